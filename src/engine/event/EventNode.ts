@@ -1,0 +1,84 @@
+import { reportFault } from './fault';
+import type { Fn } from './Handler';
+
+interface Listener {
+  caller: any;
+  fn: Fn;
+  args: any[] | undefined;
+  once: boolean;
+  /** A listener that was taken off while its event is delivered must not run any more. */
+  off: boolean;
+}
+
+/** Base of everything that raises events: display objects and the records of the game. */
+export class EventNode {
+  private listeners: Map<string, Listener[]> | null = null;
+
+  /** The same caller and function count once. */
+  on(type: string, caller: any, fn: Fn, args?: any[]): this {
+    return this.listen(type, caller, fn, args, false);
+  }
+
+  once(type: string, caller: any, fn: Fn, args?: any[]): this {
+    return this.listen(type, caller, fn, args, true);
+  }
+
+  /** Without a function, all of the caller's listeners of the type go. */
+  off(type: string, caller: any, fn?: Fn): this {
+    this.drop(type, (l) => l.caller === caller && (!fn || l.fn === fn));
+    return this;
+  }
+
+  offAll(type?: string): this {
+    for (const name of type ? [type] : [...(this.listeners?.keys() ?? [])]) this.drop(name, () => true);
+    return this;
+  }
+
+  offAllCaller(caller: any): this {
+    for (const name of [...(this.listeners?.keys() ?? [])]) this.drop(name, (l) => l.caller === caller);
+    return this;
+  }
+
+  /** Calls this object's own listeners. A list of data is spread over the listener's arguments. */
+  event(type: string, data?: any): boolean {
+    const list = this.listeners?.get(type);
+    if (!list?.length) return false;
+    const values = Array.isArray(data) ? data : data === undefined ? [] : [data];
+    // Lists are replaced on every change, so the one at hand stays as it was when the event was raised.
+    for (const l of list) {
+      if (l.off) continue;
+      if (l.once) this.drop(type, (other) => other === l);
+      try {
+        l.fn.apply(l.caller, l.args ? l.args.concat(values) : values);
+      } catch (fault) {
+        reportFault(fault, `event ${type}`);
+      }
+    }
+    return true;
+  }
+
+  hasListener(type: string): boolean {
+    return !!this.listeners?.get(type)?.length;
+  }
+
+  private listen(type: string, caller: any, fn: Fn, args: any[] | undefined, once: boolean): this {
+    this.listeners ??= new Map();
+    const list = this.listeners.get(type) ?? [];
+    if (!list.some((l) => l.caller === caller && l.fn === fn)) {
+      this.listeners.set(type, [...list, { caller, fn, args, once, off: false }]);
+    }
+    return this;
+  }
+
+  private drop(type: string, matches: (l: Listener) => boolean): void {
+    const list = this.listeners?.get(type);
+    if (!list) return;
+    const kept: Listener[] = [];
+    for (const l of list) {
+      if (matches(l)) l.off = true;
+      else kept.push(l);
+    }
+    if (kept.length) this.listeners!.set(type, kept);
+    else this.listeners!.delete(type);
+  }
+}

@@ -1,0 +1,65 @@
+import { execFileSync } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+
+function findChromium(): string {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  try {
+    return execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome'])
+      .toString()
+      .trim();
+  } catch {
+    return 'chromium';
+  }
+}
+
+const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
+
+/** Tests named `*.browser.test.ts` run in a real browser, all others in Node. */
+export default defineConfig({
+  cacheDir: '.cache/vite',
+  resolve: { alias },
+  optimizeDeps: { include: ['pixi.js', 'fflate'] },
+  test: {
+    projects: [
+      {
+        resolve: { alias },
+        test: {
+          name: 'node',
+          environment: 'node',
+          include: ['{src,world,tools,test,unversion}/**/*.test.ts'],
+          exclude: ['**/*.browser.test.ts'],
+        },
+      },
+      {
+        resolve: { alias },
+        optimizeDeps: { include: ['pixi.js', 'fflate'] },
+        test: {
+          name: 'browser',
+          include: ['{src,world,test}/**/*.browser.test.ts'],
+          testTimeout: 20000,
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 720, height: 1280 },
+            provider: playwright({
+              launchOptions: {
+                executablePath: findChromium(),
+                args: [
+                  '--use-angle=swiftshader',
+                  '--enable-unsafe-swiftshader',
+                  '--ignore-gpu-blocklist',
+                  '--no-sandbox',
+                  '--disable-background-networking',
+                ],
+              },
+            }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});
