@@ -2,3 +2,4 @@ export { Dispatcher } from './event/Dispatcher';
 export { EventNode } from './event/EventNode';
 export { reportFault, setFaultSink } from './event/fault';
 export { type Callback, type Fn, Handler, runCallback } from './event/Handler';
+export { type Picture, Texture, TextureSource } from './texture/Texture';
