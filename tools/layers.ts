@@ -1,0 +1,76 @@
+// Keeps the house in order: imports go downwards only, one folder alone knows the renderer, and a screen is
+// opened through its command, never imported from elsewhere.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const src = fileURLToPath(new URL('../src', import.meta.url));
+
+/** From the ground up. Folders of one line may import each other. */
+const layers = [
+  ['engine'],
+  ['core'],
+  ['conf', 'interfaces', 'utils', 'model/meta'],
+  ['model/service'],
+  ['view', 'component'],
+  ['modules'],
+  ['main.ts'],
+];
+
+/** Commands import only the core and the model, so every layer may start them. */
+const isCommandTable = (file: string) => /^modules\/\w+\/commands$/.test(file.replace(/\.ts$/, ''));
+
+const levelOf = (file: string) => {
+  if (isCommandTable(file)) return 2;
+  return layers.findIndex((folders) => folders.some((folder) => file === folder || file.startsWith(`${folder}/`)));
+};
+
+function* sources(folder: string): Generator<string> {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) yield* sources(path);
+    else if (/\.ts$/.test(entry.name)) yield path;
+  }
+}
+
+export function check(file: string, target: string): string | null {
+  if (target === 'pixi.js' || target.startsWith('pixi.js/') || target.startsWith('@pixi/')) {
+    return file.startsWith('engine/') ? null : 'only src/engine imports the renderer';
+  }
+  if (!/^[@.]/.test(target) || /^@(?!\/)/.test(target)) return null;
+  const to = target.startsWith('@/') ? target.slice(2) : relative(src, join(src, dirname(file), target));
+  if (to.startsWith('..')) return 'src imports nothing outside itself';
+  if (to.startsWith('engine/') && !file.startsWith('engine/')) return 'the engine is imported as @/engine alone';
+  const from = levelOf(file);
+  const into = levelOf(to);
+  if (into < 0) return `${to} lies in no layer`;
+  if (into > from) return 'imports go downwards only';
+  const [, module, feature] = file.match(/^modules\/(\w+)\/(\w+)\//) ?? [];
+  const [, otherModule, otherFeature] = to.match(/^modules\/(\w+)\/(\w+)\//) ?? [];
+  if (feature && otherFeature && (module !== otherModule || feature !== otherFeature)) {
+    return "another screen's folder is opened through its command";
+  }
+  return null;
+}
+
+const isTest = (file: string) => /\.test\.ts$/.test(file);
+// A type costs nothing at run time, yet an import of it upwards ties the layers together all the same.
+const importing =
+  /(?:^|\n)\s*(?:import|export)\s[^;'"]*?from\s*['"]([^'"]+)['"]|import\(\s*['"]([^'"]+)['"]\s*\)|(?:^|\n)\s*import\s*['"]([^'"]+)['"]/g;
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const faults: string[] = [];
+  for (const path of sources(src)) {
+    const file = relative(src, path);
+    if (isTest(file)) continue;
+    for (const match of readFileSync(path, 'utf8').matchAll(importing)) {
+      const target = match[1] ?? match[2] ?? match[3];
+      const fault = check(file, target);
+      if (fault) faults.push(`src/${file}: ${target}: ${fault}`);
+    }
+  }
+  if (faults.length) {
+    console.error(faults.join('\n'));
+    process.exit(1);
+  }
+}

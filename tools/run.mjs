@@ -1,0 +1,8 @@
+// Runs a TypeScript file of the tools or the world: node tools/run.mjs tools/build.ts [arguments]
+import { spawn } from 'node:child_process';
+import { installPackages, root } from './setup.mjs';
+
+installPackages();
+const child = spawn(process.execPath, ['--import', 'tsx', ...process.argv.slice(2)], { cwd: root, stdio: 'inherit' });
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+child.on('exit', (code, signal) => process.exit(code ?? (signal ? 1 : 0)));

@@ -1,0 +1,62 @@
+// Gets a fresh machine ready: packages for everything, a browser and Chinese fonts for the tests. Plain
+// JavaScript without imports from packages, since it runs before there are any.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+export function fail(text) {
+  console.error(text);
+  process.exit(1);
+}
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    fail(`Node.js 20.19 or newer is needed; this is ${process.versions.node}.`);
+  }
+}
+
+/** Installs the packages when there are none or when the list of packages has changed since. */
+export function installPackages() {
+  checkNode();
+  const lock = readFileSync(`${root}package-lock.json`, 'utf8');
+  const mark = `${root}node_modules/.installed`;
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  console.log('Installing packages …');
+  const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
+  if (npm.status !== 0) fail('The packages could not be installed. Is there a network? Try again once it is back.');
+  writeFileSync(mark, lock);
+}
+
+const finds = (command, args) => {
+  try {
+    return execFileSync(command, args, { stdio: ['ignore', 'pipe', 'ignore'] })
+      .toString()
+      .trim();
+  } catch {
+    return '';
+  }
+};
+
+export const findChromium = () =>
+  process.env.CHROMIUM ||
+  finds('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']);
+
+/** The tests in a browser need Chromium and a Chinese font. On Debian they are installed, elsewhere asked for. */
+export function installBrowser() {
+  const missing = [];
+  if (!findChromium()) missing.push('chromium');
+  if (!finds('fc-list', [':lang=zh-tw', 'family'])) missing.push('fonts-noto-cjk', 'fontconfig');
+  if (!missing.length) return;
+  if (!finds('sh', ['-c', 'command -v apt-get']) || process.getuid?.() !== 0) {
+    fail(`Please install ${missing.join(', ')} first (a path to the browser may stand in CHROMIUM).`);
+  }
+  console.log(`Installing ${missing.join(', ')} …`);
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const options = { stdio: ['ignore', 'ignore', 'inherit'], env };
+  spawnSync('apt-get', ['update', '-qq'], options);
+  const apt = spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...missing], options);
+  if (apt.status !== 0) fail(`Could not install ${missing.join(', ')}. Is there a network?`);
+}
