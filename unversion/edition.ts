@@ -1,0 +1,32 @@
+// The settings of an edition: addresses, ids and shipped versions. They stand in `android.js` and `ios.js`, plain
+// scripts that set `window.edition`, so that a deployment changes them without a build.
+
+export interface Edition {
+  name: 'android' | 'ios';
+  LOGIN_URL: string;
+  SERVER_LIST_URL: string;
+  NOTICE_LIST_URL: string;
+  QUERY_LOGIN_NAME: string;
+  GET_IP_URL: string;
+  /** The operator's access log. */
+  LOG_URL: string;
+  /** Takes the place of the entry data's asset base, for trying out assets. */
+  DEBUG_ASSETS_URL: string | null;
+  /** Told to the game server. */
+  appId: string;
+  gameId?: string;
+  /** Sent to the login endpoint where the SDK's answer has none. */
+  appVersion?: string;
+  /** Versions that lie in the app's package. */
+  nativeAssetsVersionMap: Record<string, string>;
+  /** Shows the box for the agreement on the server screen. */
+  showAgree?: boolean;
+  /** Set on test platforms only. */
+  debugPlatform?: boolean;
+}
+
+declare global {
+  interface Window {
+    edition: Edition;
+  }
+}
