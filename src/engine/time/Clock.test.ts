@@ -1,0 +1,88 @@
+import { beforeEach, expect, it } from 'vitest';
+import { setFaultSink } from '../event/fault';
+import { Clock } from './Clock';
+
+let clock: Clock;
+let owner: { destroyed: boolean };
+let heard: string[];
+const say = (word: string) => heard.push(word);
+
+beforeEach(() => {
+  clock = new Clock();
+  owner = { destroyed: false };
+  heard = [];
+});
+
+it('ticks every 40 ms and catches up at most five ticks after a pause', () => {
+  clock.frameLoop(owner, 1, null, say, ['tick']);
+  clock.advance(400);
+  expect(heard.length).toBe(10);
+  clock.step(60_000);
+  expect(heard.length).toBe(15);
+  clock.tick(3000);
+  expect(heard.length).toBe(3015);
+});
+
+it('runs short loops as often as time has passed, at most five times a frame', () => {
+  clock.loop(owner, 10, null, say, ['spin']);
+  clock.advance(20);
+  expect(heard.length).toBe(2);
+  clock.step(35);
+  expect(heard.length).toBe(5);
+  clock.step(5000);
+  expect(heard.length).toBe(10);
+});
+
+it('replaces a running timer of the same caller and function unless told otherwise', () => {
+  clock.once(owner, 100, owner, say, ['old']);
+  clock.once(owner, 100, owner, say, ['new']);
+  clock.once(owner, 100, owner, say, ['beside'], false);
+  clock.advance(200);
+  expect(heard).toEqual(['new', 'beside']);
+});
+
+it('calls no timer of a destroyed owner nor one that was cleared during the run', () => {
+  const second = () => say('second');
+  clock.frameLoop(owner, 1, null, () => {
+    say('first');
+    clock.clear(owner, null, second);
+  });
+  clock.frameLoop(owner, 1, null, second);
+  clock.callLater(owner, null, second);
+  clock.step(80);
+  expect(heard).toEqual(['first', 'first']);
+  clock.callLater(owner, null, second);
+  owner.destroyed = true;
+  clock.advance(400);
+  expect(heard.length).toBe(2);
+});
+
+it('keeps going when a callback fails', () => {
+  const before = setFaultSink((_, place) => say(place));
+  clock.once(owner, 10, null, function broken() {
+    throw new Error('broken');
+  });
+  clock.once(owner, 10, null, say, ['next']);
+  clock.advance(20);
+  setFaultSink(before);
+  expect(heard).toEqual(['timer broken', 'next']);
+});
+
+it('does what was put off once, before the next picture, what comes up meanwhile included', () => {
+  const layout = (word: string) => {
+    say(word);
+    clock.callLater(owner, null, say, ['cells']);
+  };
+  clock.callLater(owner, null, layout, ['old size']);
+  clock.callLater(owner, null, layout, ['new size']);
+  clock.advance(0);
+  expect(heard).toEqual(['new size', 'cells']);
+});
+
+it('counts from the first picture on when building took long', () => {
+  clock.once(owner, 100, null, say, ['shown']);
+  clock.step(300);
+  expect(heard).toEqual([]);
+  clock.advance(80);
+  expect(heard).toEqual(['shown']);
+});
