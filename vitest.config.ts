@@ -14,6 +14,17 @@ function findChromium(): string {
   }
 }
 
+// Vitest groups its failures with this, and Node has it only from version 21 on.
+(Map as any).groupBy ??= (items: Iterable<unknown>, keyOf: (item: unknown, i: number) => unknown) => {
+  const groups = new Map<unknown, unknown[]>();
+  let i = 0;
+  for (const item of items) {
+    const key = keyOf(item, i++);
+    groups.set(key, [...(groups.get(key) ?? []), item]);
+  }
+  return groups;
+};
+
 const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
 /** Tests named `*.browser.test.ts` run in a real browser, all others in Node. */
