@@ -1,0 +1,13 @@
+// Settings of the Android edition. The hosts belong to the operator who runs this edition.
+window.edition = {
+  name: 'android',
+  LOGIN_URL: 'https://login.invalid/kvtLogin.php',
+  SERVER_LIST_URL: 'https://api.invalid/api/pub/getServerList?pid={0}',
+  NOTICE_LIST_URL: 'https://api.invalid/api/pub/getNoticeList?pid={0}',
+  QUERY_LOGIN_NAME: 'https://api.invalid/api/pub/queryLoginInfo',
+  GET_IP_URL: 'https://api.invalid/api/pub/getip',
+  LOG_URL: 'https://log.invalid/zemlog.php',
+  DEBUG_ASSETS_URL: null,
+  appId: '',
+  nativeAssetsVersionMap: {},
+};

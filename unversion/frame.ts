@@ -1,0 +1,302 @@
+// The game frame: logs in through the publisher's SDK, asks the operator which version to play, loads the two
+// scripts, fills the client's settings and starts the game.
+import { AccessLog, logAddress } from './access-log';
+import { isAssetBase, isFolderName } from './addresses';
+import type { Edition } from './edition';
+import { drawLoadingPicture } from './loading-picture';
+import type { OuterPage } from './outer';
+
+const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
+const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
+
+const RETRY_AFTER = 3000;
+const ANSWER_WITHIN = 15_000;
+const SCRIPT_WITHIN = 60_000;
+
+const zemFrameworkLoaded = 1;
+const zemGameLoaded = 2;
+
+interface EntryData {
+  version: string;
+  libversion: string;
+  assets: string;
+  timeVer: string;
+  platform_id: number;
+  openTime?: unknown;
+  openLink?: unknown;
+  signInFaceBook?: unknown;
+  signInDiscord?: unknown;
+  /** Digests ("sha256-…") that the scripts must match, where the operator gives them. */
+  integrity?: { framework?: string; game?: string };
+}
+
+const edition: Edition = window.edition;
+const isIos = edition.name === 'ios';
+const outer = window.parent as unknown as OuterPage & Window;
+const game = window as any;
+
+let sdkUserInfo: Record<string, any> = {};
+let zemUserInfo = {} as EntryData;
+let reloadGameData: Record<string, unknown> | null = null;
+let zemLoadingFlag = zemFrameworkLoaded | zemGameLoaded;
+const log = new AccessLog();
+
+const sdkError = (message: string) => alert(message);
+
+/** Tells the player that the network failed and runs the step again once he has read it. */
+function retry(step: () => void, startedAt: number) {
+  alert(NETWORK_LOST);
+  setTimeout(step, Math.max(0, startedAt + RETRY_AFTER - Date.now()));
+}
+
+function sdkInit() {
+  outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), sdkError);
+  sdkLogin();
+}
+
+function sdkLogin() {
+  outer.getSdk()?.sdkLogin((answer) => {
+    try {
+      const info = JSON.parse(answer);
+      if (!info || typeof info !== 'object') throw new Error('no record');
+      sdkUserInfo = info;
+    } catch {
+      retry(sdkLogin, Date.now());
+      return;
+    }
+    askEntryData();
+  }, sdkError);
+}
+
+function askEntryData() {
+  const startedAt = Date.now();
+  const uid = isIos ? sdkUserInfo.uid : sdkUserInfo.userId;
+  const appVersion = isIos ? edition.appVersion : sdkUserInfo.appVersion;
+  const values: [string, unknown][] = [
+    ['time', startedAt],
+    ['uid', uid],
+    ['appVersion', appVersion],
+  ];
+  const query = [...values, ...Object.entries(sdkUserInfo)]
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value ?? ''))}`)
+    .join('&');
+  const request = new XMLHttpRequest();
+  request.open('GET', `${edition.LOGIN_URL}?${query}`);
+  request.timeout = ANSWER_WITHIN;
+  request.onloadend = () => {
+    const entry = request.status === 200 ? readEntryData(request.responseText) : null;
+    if (!entry) return retry(askEntryData, startedAt);
+    zemUserInfo = entry;
+    if (edition.DEBUG_ASSETS_URL) zemUserInfo.assets = edition.DEBUG_ASSETS_URL;
+    loadZem();
+  };
+  request.send();
+}
+
+function readEntryData(text: string): EntryData | null {
+  try {
+    const entry = JSON.parse(text);
+    return entry?.version ? entry : null;
+  } catch {
+    return null;
+  }
+}
+
+function loadZem() {
+  const { version, libversion, assets, integrity } = zemUserInfo;
+  if (!isFolderName(version) || !isFolderName(libversion) || !isAssetBase(assets)) return alert(VERSION_GONE);
+  loadScript(libversion, 'unversion/framework.js', zemFrameworkLoaded, integrity?.framework);
+  loadScript(version, `${version}/zem.max.js`, zemGameLoaded, integrity?.game);
+}
+
+function loadScript(version: string, path: string, bit: number, digest?: string) {
+  const { assets, timeVer } = zemUserInfo;
+  const shipped = Object.hasOwn(edition.nativeAssetsVersionMap, version);
+  const src = shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timeVer ?? '')}`;
+  const startedAt = Date.now();
+  loadZemScript(
+    src,
+    () => {
+      if (!(zemLoadingFlag & bit)) return;
+      // Bits are only ever cleared, so that a script that reports twice does no harm.
+      zemLoadingFlag &= ~bit;
+      if (!zemLoadingFlag) startGame();
+    },
+    () => retry(() => loadScript(version, path, bit, digest), startedAt),
+    shipped ? undefined : digest,
+  );
+}
+
+function loadZemScript(src: string, callback: () => void, failed: () => void, digest?: string) {
+  const script = document.createElement('script') as HTMLScriptElement & { readyState?: string };
+  // A script can't be called back, and one that came late would run beside its second copy: start the page anew.
+  const patience = setTimeout(() => {
+    alert(NETWORK_LOST);
+    reloadGameVersion(zemUserInfo.version, reloadGameData ?? {});
+  }, SCRIPT_WITHIN);
+  const done = () => {
+    clearTimeout(patience);
+    callback();
+  };
+  script.charset = 'UTF-8';
+  if (digest) {
+    script.crossOrigin = 'anonymous';
+    script.integrity = digest;
+  }
+  script.onload = done;
+  (script as any).onreadystatechange = () => script.readyState === 'loaded' && done();
+  script.onerror = () => {
+    clearTimeout(patience);
+    script.remove();
+    failed();
+  };
+  script.src = src;
+  document.head.appendChild(script);
+}
+
+function startGame() {
+  const { ClientConfig, instance } = game.zem;
+  const { NOTICE_LIST_URL, QUERY_LOGIN_NAME, SERVER_LIST_URL, GET_IP_URL, nativeAssetsVersionMap } = edition;
+  Object.assign(ClientConfig, {
+    timesign: zemUserInfo.timeVer,
+    libversion: zemUserInfo.libversion,
+    version: zemUserInfo.version,
+    assets: zemUserInfo.assets,
+    platform_id: zemUserInfo.platform_id,
+    nativeAssetsVersionMap,
+    debug: !!edition.debugPlatform,
+    signature: true,
+    GET_IP_URL,
+    NOTICE_LIST_URL,
+    QUERY_LOGIN_NAME,
+    SERVER_LIST_URL,
+    ...(isIos ? iosConfig() : androidConfig()),
+  });
+  if (edition.showAgree !== undefined) ClientConfig.SHOW_AGREE = edition.showAgree;
+  const area = outer.getSafeArea();
+  if (area) {
+    ClientConfig.safeTop = area.safeTop || 0;
+    ClientConfig.safeBottom = area.safeBottom || 0;
+  }
+  instance.start();
+}
+
+const androidConfig = () => ({
+  locale: 'zh_TW',
+  loginType: 'kvt_android',
+  worker: false,
+  isbn: null,
+  SHOW_AGREE: false,
+  uid: sdkUserInfo.userId,
+  extra: {
+    openTime: zemUserInfo.openTime,
+    faceBookLink: zemUserInfo.openLink,
+    switchUserBtn: '1',
+    signInFaceBook: zemUserInfo.signInFaceBook,
+    signInDiscord: zemUserInfo.signInDiscord,
+  },
+  userInfo: {
+    token: sdkUserInfo.access_token,
+    uid: sdkUserInfo.userId,
+    pf: 'kvt_android',
+    countryCode: sdkUserInfo.countryCode,
+    appId: edition.appId,
+  },
+});
+
+const iosConfig = () => ({
+  locale: 'zh_CN',
+  loginType: 'zk_ios',
+  isbn: 'default',
+  logoName: '',
+  loginTopName: '',
+  loadingBgName: 'zkad',
+  loginName: 'zkad',
+  uid: sdkUserInfo.uid,
+  extra: { switchUserBtn: '1' },
+  userInfo: { token: sdkUserInfo.token, uid: sdkUserInfo.uid, pf: 'zk', appId: edition.appId, gid: edition.gameId },
+});
+
+function loginVelantra() {
+  reloadGameData = outer.getReloadVersionGameData();
+  outer.setReloadVersionGameData(null);
+  if (!reloadGameData) return sdkInit();
+  sdkUserInfo = reloadGameData.__sdkUserInfo as Record<string, any>;
+  zemUserInfo = reloadGameData.__zemUserInfo as EntryData;
+  // The frame is new: the SDK must reach this one when the player logs out.
+  outer.getSdk()?.sdkLogout(isIos ? doLogout : () => outer.doSdkLogout?.(), sdkError);
+  loadZem();
+}
+
+function doLogout() {
+  if (!isIos) return outer.doSdkLogout?.();
+  outer.setReload?.(true);
+  location.reload();
+}
+
+function reloadGameVersion(version: string, data: Record<string, unknown>) {
+  if (!isFolderName(version)) return alert(VERSION_GONE);
+  zemUserInfo.version = version;
+  outer.setReloadVersionGameData({ ...data, __zemUserInfo: zemUserInfo, __sdkUserInfo: sdkUserInfo });
+  location.reload();
+}
+
+function splashScreen(show: boolean) {
+  try {
+    const screen = outer.navigator.splashscreen;
+    if (show) screen?.show();
+    else screen?.hide();
+  } catch {
+    // Not every shell has one.
+  }
+}
+
+/** What the outer page, the SDK and the game call on this page. */
+const page = {
+  onPause() {
+    if (zemLoadingFlag) return;
+    game.zemEngine.stopRendering();
+    game.zem.instance.pause();
+  },
+  onResume() {
+    if (zemLoadingFlag) return;
+    game.zemEngine.startRendering();
+    game.zem.instance.resume();
+  },
+  sdkPay: (data: unknown) => outer.getSdk()?.sdkPay(JSON.stringify(data), null, sdkError),
+  sdkRoleInfo: (data: unknown) => outer.getSdk()?.roleInfoUpdate(JSON.stringify(data), null, sdkError),
+  createRole: (data: unknown) => outer.getSdk()?.createRole(JSON.stringify(data), null, sdkError),
+  sdkAgreeMent: () => outer.getSdk()?.showAgreement(null, null),
+  sdkPrivacy: () => outer.getSdk()?.showAgreement(null, null),
+  sdkLogout() {},
+  doLogout,
+  reloadGameVersion,
+  getReloadGameVersion() {
+    const data = reloadGameData;
+    reloadGameData = null;
+    return data;
+  },
+  hideNativeLoading: () => splashScreen(false),
+  showNativeLoading: () => splashScreen(true),
+  hideImg() {
+    const canvas = document.getElementById('velantraLoadingCanvas');
+    if (canvas) canvas.style.visibility = 'collapse';
+  },
+  getSdk: () => outer.getSdk(),
+  sdkError,
+  postAccessLog(type: string, data: unknown = '', sid: unknown = '') {
+    const config = game.zem?.ClientConfig;
+    if (!config) return;
+    const sysinfo = new URLSearchParams(location.search).get('sysinfo') ?? '';
+    log.post(
+      logAddress(edition.LOG_URL, { sysinfo, type, data: String(data), sid: String(sid), uid: config.uid ?? '' }),
+    );
+  },
+};
+Object.assign(window, page);
+export type GamePage = typeof page;
+
+window.addEventListener('load', () => {
+  if (isIos && !outer.isReload?.()) loginVelantra();
+  else drawLoadingPicture('default.jpg', loginVelantra);
+});

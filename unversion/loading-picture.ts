@@ -1,0 +1,34 @@
+// The picture that stands while the game loads.
+
+/** The part of a picture that fills a screen with its proportions kept; what overhangs is cut evenly on both sides. */
+export function coverRect(width: number, height: number, screenWidth: number, screenHeight: number) {
+  const scale = Math.max(screenWidth / width, screenHeight / height);
+  const w = screenWidth / scale;
+  const h = screenHeight / scale;
+  return { x: (width - w) / 2, y: (height - h) / 2, width: w, height: h };
+}
+
+/** Draws the picture and goes on, once, whether it has loaded or not. */
+export function drawLoadingPicture(url: string, then: () => void): void {
+  let went = false;
+  const go = () => {
+    if (went) return;
+    went = true;
+    then();
+  };
+  const picture = new Image();
+  picture.onload = () => {
+    const canvas = document.getElementById('velantraLoadingCanvas') as HTMLCanvasElement | null;
+    const pen = canvas?.getContext('2d');
+    if (canvas && pen) {
+      const ratio = Math.min(window.devicePixelRatio || 1, 2);
+      canvas.width = Math.round(document.documentElement.clientWidth * ratio);
+      canvas.height = Math.round(document.documentElement.clientHeight * ratio);
+      const cut = coverRect(picture.width, picture.height, canvas.width, canvas.height);
+      pen.drawImage(picture, cut.x, cut.y, cut.width, cut.height, 0, 0, canvas.width, canvas.height);
+    }
+    go();
+  };
+  picture.onerror = go;
+  picture.src = url;
+}

@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AccessLog, logAddress } from './access-log';
+import { isAssetBase, isFolderName } from './addresses';
+import { coverRect } from './loading-picture';
+
+it.each([
+  ['1.230323', true],
+  ['2.0_beta-1', true],
+  ['../evil', false],
+  ['a/b', false],
+  ['%2e%2e', false],
+  ['', false],
+  ['.x', false],
+  [undefined, false],
+])('takes %s as a folder: %s', (name, sound) => expect(isFolderName(name)).toBe(sound));
+
+it.each([
+  ['https://cdn.invalid/game/', true],
+  ['http://127.0.0.1:8080/', true],
+  ['http://cdn.invalid/game/', false],
+  ['http://localhost.invalid/', false],
+  ['javascript:alert(1)', false],
+  ['/game/', false],
+])('takes %s as an asset base: %s', (base, sound) => expect(isAssetBase(base)).toBe(sound));
+
+it.each([
+  [720, 1280],
+  [720, 1580],
+  [1080, 1920],
+  [1000, 500],
+])('fills a screen of %i × %i with the picture and keeps its proportions', (width, height) => {
+  const cut = coverRect(720, 1580, width, height);
+  expect(cut.width / cut.height).toBeCloseTo(width / height);
+  expect(cut.x).toBeGreaterThanOrEqual(0);
+  expect(cut.y).toBeGreaterThanOrEqual(0);
+  expect(cut.x * 2 + cut.width).toBeCloseTo(720);
+  expect(cut.y * 2 + cut.height).toBeCloseTo(1580);
+});
+
+it('encodes what may hold an ampersand', () => {
+  const line = { sysinfo: 'a&b', type: 'onEnter', data: 'fps=60&x', sid: 's1', uid: 'u&1' };
+  expect(logAddress('https://log.invalid/zemlog.php', line)).toBe(
+    'https://log.invalid/zemlog.php?sysinfo=a%26b&debug=false&logtype=onEnter&logdata=fps%3D60%26x&sid=s1&uid=u%261&platformid=1001&usetime=0',
+  );
+});
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it('sends log lines one at a time, past one that fails and one that never ends', async () => {
+  const sent: string[] = [];
+  vi.stubGlobal('fetch', (address: string) => {
+    sent.push(address);
+    if (address.startsWith('2')) return Promise.reject(new Error('lost'));
+    return address.startsWith('3') ? new Promise(() => {}) : Promise.resolve();
+  });
+  const log = new AccessLog();
+  for (const line of ['1', '2', '3', '4']) log.post(line);
+  expect(sent).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(sent).toHaveLength(3);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(sent).toEqual(['1', '2', '3', '4'].map((line) => `${line}&requestType=fetch`));
+});
