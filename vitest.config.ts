@@ -27,6 +27,9 @@ function findChromium(): string {
 
 const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
+/** The game's state exists before any test. */
+const setupFiles = ['./src/model/meta/areas.ts'];
+
 /** Tests named `*.browser.test.ts` run in a real browser, all others in Node. */
 export default defineConfig({
   cacheDir: '.cache/vite',
@@ -38,6 +41,7 @@ export default defineConfig({
         resolve: { alias },
         test: {
           name: 'node',
+          setupFiles,
           environment: 'node',
           include: ['{src,world,tools,test,unversion}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
@@ -48,6 +52,7 @@ export default defineConfig({
         optimizeDeps: { include: ['pixi.js', 'fflate'] },
         test: {
           name: 'browser',
+          setupFiles,
           include: ['{src,world,test}/**/*.browser.test.ts'],
           testTimeout: 20000,
           browser: {

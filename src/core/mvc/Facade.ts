@@ -1,0 +1,131 @@
+import { EventNode, reportFault } from '@/engine';
+import type { Mediator } from './Mediator';
+import type { Service } from './Service';
+import type { Ctor, NoticeHandler } from './types';
+
+/** The way to services, notifications and open screens for any code. */
+export class Facade {
+  /** Holds what belongs to the logged-in player and forgets it before another one logs in. */
+  static playerState: { drop(): void } | null = null;
+
+  /** The view layer undoes here what a screen did to the others while it was open. */
+  static mediatorRemoved: ((mediator: Mediator) => void) | null = null;
+
+  /** Hears every notification. */
+  static listener: ((name: string, data: any) => void) | null = null;
+
+  private static notices = new EventNode();
+  private static services = new Map<Ctor<Service>, Service>();
+  private static initialized = new Set<Service>();
+  private static playing = false;
+  private static mediators: Mediator[] = [];
+
+  /** The one instance of the class. It is made and registered on first use. */
+  static getService<T extends Service>(cls: Ctor<T>): T {
+    const known = Facade.services.get(cls);
+    if (known) return known as T;
+    const service = new cls();
+    Facade.services.set(cls, service);
+    Facade.guard(cls, 'onRegister', () => service.onRegister());
+    if (Facade.playing) Facade.initialize(service);
+    return service;
+  }
+
+  static notify(name: string, data?: any): void {
+    Facade.listener?.(name, data);
+    if (name === 'DATA_RESET') Facade.dropPlayer();
+    Facade.notices.event(name, [data === undefined ? {} : { data }]);
+  }
+
+  static addNotify(name: string, caller: any, fn: NoticeHandler): void {
+    Facade.notices.on(name, caller, fn);
+  }
+
+  /** Removes every listener of the caller for the name. */
+  static removeNotify(name: string, caller: any): void {
+    Facade.notices.off(name, caller);
+  }
+
+  static removeAllNotify(caller: any): void {
+    Facade.notices.offAllCaller(caller);
+  }
+
+  /** The player's data is loaded. After a re-login, what the services bound the first time goes before they bind again. */
+  static initializeServices(): void {
+    Facade.uninitializeServices();
+    Facade.playing = true;
+    for (const service of Facade.services.values()) Facade.initialize(service);
+  }
+
+  static uninitializeServices(): void {
+    Facade.playing = false;
+    const services = [...Facade.initialized];
+    Facade.initialized.clear();
+    for (const service of services) {
+      Facade.guard(service.constructor, 'onUninitialize', () => service.onUninitialize());
+    }
+  }
+
+  /** Open screens in the order of opening. */
+  static getMediators(): readonly Mediator[] {
+    return Facade.mediators;
+  }
+
+  static hasMediator(cls: Ctor<Mediator>): boolean {
+    return !!Facade.getMediator(cls);
+  }
+
+  static getMediator<T extends Mediator>(cls: Ctor<T>): T | null {
+    return (Facade.mediators.find((m) => m.constructor === cls) as T) ?? null;
+  }
+
+  static registerMediator(mediator: Mediator): void {
+    if (mediator.removed || Facade.mediators.includes(mediator)) return;
+    Facade.mediators = [...Facade.mediators, mediator];
+    mediator.onRegister();
+  }
+
+  /** Removes the screen whatever it thinks of it. A screen that may refuse is asked by its own `removeMediator`. */
+  static removeMediator(mediator: Mediator): void {
+    if (!Facade.mediators.includes(mediator)) return;
+    Facade.mediators = Facade.mediators.filter((m) => m !== mediator);
+    mediator.removed = true;
+    Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove());
+    Facade.mediatorRemoved?.(mediator);
+  }
+
+  static removeMediatorByType(cls: Ctor<Mediator>): void {
+    for (const mediator of Facade.mediators) {
+      if (mediator.constructor === cls) mediator.removeMediator(mediator);
+    }
+  }
+
+  /** Back to the moment before the start: tests begin here. */
+  static reset(): void {
+    Facade.dropPlayer();
+    Facade.notices.offAll();
+    Facade.services.clear();
+    Facade.mediators = [];
+    Facade.listener = null;
+  }
+
+  private static initialize(service: Service): void {
+    if (Facade.initialized.has(service)) return;
+    Facade.initialized.add(service);
+    Facade.guard(service.constructor, 'onInitialize', () => service.onInitialize());
+  }
+
+  private static dropPlayer(): void {
+    Facade.uninitializeServices();
+    Facade.playerState?.drop();
+  }
+
+  /** One class that fails must not keep the others from their turn. */
+  private static guard(cls: Function, hook: string, run: () => void): void {
+    try {
+      run();
+    } catch (fault) {
+      reportFault(fault, `${cls.name}.${hook}`);
+    }
+  }
+}

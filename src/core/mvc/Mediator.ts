@@ -1,0 +1,64 @@
+import type { Command } from './Command';
+import { Facade } from './Facade';
+import { Service } from './Service';
+import type { Ctor, NoticeHandler } from './types';
+
+/** Sends the single remote calls that screens make themselves. */
+class ScreenCalls extends Service {}
+
+/** Drives one view: binds its events, listens to notifications and calls services. */
+export abstract class Mediator {
+  /** Late callbacks test it and stop. */
+  removed = false;
+
+  constructor(
+    readonly viewComponent: any,
+    readonly command?: Command,
+  ) {}
+
+  onRegister(): void {
+    this.listNotify();
+  }
+
+  /** Bind notifications here, after the base's. */
+  listNotify(): void {}
+
+  /** Own clean-up first, the base last: it destroys the view. */
+  onRemove(): void {
+    Facade.removeAllNotify(this);
+    this.viewComponent?.destroy?.();
+  }
+
+  onNotify(name: string, handler: NoticeHandler): void {
+    Facade.addNotify(name, this, handler);
+  }
+
+  notify(name: string, data?: any): void {
+    Facade.notify(name, data);
+  }
+
+  getService<T extends Service>(cls: Ctor<T>): T {
+    return Facade.getService(cls);
+  }
+
+  rpc(remote: string, method: string, args: any[] = []): void {
+    Facade.getService(ScreenCalls).rpc(remote, method, args);
+  }
+
+  registerMediator(mediator: Mediator): void {
+    Facade.registerMediator(mediator);
+  }
+
+  hasMediator(cls: Ctor<Mediator>): boolean {
+    return Facade.hasMediator(cls);
+  }
+
+  /** A subclass may refuse to go by not calling the base. */
+  removeMediator(mediator: Mediator): void {
+    Facade.removeMediator(mediator);
+  }
+
+  removeMediatorByType(cls: Ctor<Mediator>): void {
+    Facade.removeMediatorByType(cls);
+  }
+}

@@ -1,0 +1,125 @@
+import { strToU8, zlibSync } from 'fflate';
+import { reportFault } from '@/engine';
+import { Facade } from './Facade';
+import type { Ctor, NoticeHandler } from './types';
+
+/** What the services need of a socket; the browser's WebSocket has it. */
+export interface WebSocketLike {
+  readonly readyState: number;
+  send(message: string | Uint8Array<ArrayBuffer>): void;
+  close(): void;
+}
+
+/** A remote call: object, method, arguments, and whether it goes out compressed. */
+export type Call = [remote: string, method: string, args: any[], binary: boolean];
+
+const SOCKET_OPEN = 1;
+const LOGIN_OBJECT = 'accountRO';
+
+/** One area of the game on its way between the server and the client's state. */
+export abstract class Service {
+  /** The one connection that all services share. */
+  static socket: WebSocketLike | null = null;
+  /** Sent with every call; the server gives it out at the start of a connection. */
+  static key = -1;
+  static submsg = 0;
+  static binaryListMsg = 0;
+  /** Moment (ms) after which a silent connection counts as lost; 0: not watched. */
+  static nextTimeOut = 0;
+  /** The handshake of the current connection is done, so calls may go out. */
+  static handshaken = false;
+  /** A call that waits for the handshake, usually the login. */
+  static loginParam: Call | null = null;
+
+  private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
+
+  static isConnected(): boolean {
+    return Service.handshaken && Service.socket?.readyState === SOCKET_OPEN;
+  }
+
+  static isSocketTimeOut(): boolean {
+    return Service.nextTimeOut > 0 && Date.now() > Service.nextTimeOut;
+  }
+
+  /** Hands a message of the server to the one handler of its code. False when nobody handles it. */
+  static receive(code: number, payload: any): boolean {
+    const bound = Service.handlers.get(code);
+    if (!bound) return false;
+    try {
+      bound.handler.call(bound.service, payload);
+    } catch (fault) {
+      reportFault(fault, `answer ${code}`);
+    }
+    return true;
+  }
+
+  /** Back to the moment before the start: tests begin here. */
+  static reset(): void {
+    Service.socket = null;
+    Service.key = -1;
+    Service.submsg = 0;
+    Service.binaryListMsg = 0;
+    Service.nextTimeOut = 0;
+    Service.handshaken = false;
+    Service.loginParam = null;
+    Service.handlers.clear();
+  }
+
+  /** Once, before any connection: bind codes and notifications. */
+  onRegister(): void {}
+
+  /** The player's data is loaded: bind data and time, queue the checks of red dots. */
+  onInitialize(): void {}
+
+  /** Undo all of `onInitialize`. */
+  onUninitialize(): void {}
+
+  onRemove(): void {}
+
+  /** A code has one handler; a later one takes its place. */
+  onRpc(code: number, handler: (payload: any) => void): void {
+    Service.handlers.set(code, { service: this, handler });
+  }
+
+  onNotify(name: string, handler: NoticeHandler): void {
+    Facade.addNotify(name, this, handler);
+  }
+
+  notify(name: string, data?: any): void {
+    Facade.notify(name, data);
+  }
+
+  getService<T extends Service>(cls: Ctor<T>): T {
+    return Facade.getService(cls);
+  }
+
+  rpc(remote: string, method: string, args: any[] = []): void {
+    this.request([remote, method, args, false]);
+  }
+
+  /** As `rpc`, with a compressed body. */
+  rpcBinary(remote: string, method: string, args: any[] = []): void {
+    this.request([remote, method, args, true]);
+  }
+
+  doRpc(remote: string, method: string, args: any[], binary: boolean): void {
+    const text = JSON.stringify([Service.key, remote, method, args]);
+    Service.socket?.send(binary ? zlibSync(strToU8(text)) : text);
+  }
+
+  private request(call: Call): void {
+    if (Service.isConnected()) this.doRpc(...call);
+    else this.park(call);
+  }
+
+  /** Before the handshake one call can wait. A waiting login gives way to another login only, or a timer's call would lose it. */
+  private park(call: Call): void {
+    const [remote, method] = call;
+    if (Service.loginParam?.[0] === LOGIN_OBJECT && remote !== LOGIN_OBJECT) {
+      console.info(`not connected, dropped: ${remote}.${method}`);
+      this.notify('REQUEST_REFUSED', { object: remote, method, text: '' });
+      return;
+    }
+    Service.loginParam = call;
+  }
+}

@@ -1,0 +1,5 @@
+export { Command, type ModuleName, type ResRequest } from './Command';
+export { Facade } from './Facade';
+export { Mediator } from './Mediator';
+export { type Call, Service, type WebSocketLike } from './Service';
+export type { Bind, Ctor, Notice, NoticeHandler } from './types';

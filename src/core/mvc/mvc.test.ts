@@ -1,0 +1,93 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { setFaultSink } from '@/engine';
+import { Facade, Mediator, Service } from '.';
+import { RecordingSocket, testGame } from './testing';
+
+class Letters extends Service {
+  read: any[] = [];
+  hooks: string[] = [];
+  override onRegister() {
+    this.onRpc(7, () => this.read.push('replaced'));
+    this.onRpc(7, this.setLetter);
+    this.onRpc(8, () => {
+      throw new Error('broken');
+    });
+  }
+  override onInitialize() {
+    this.hooks.push('on');
+  }
+  override onUninitialize() {
+    this.hooks.push('off');
+  }
+  setLetter(letter: any) {
+    this.read.push(letter);
+    this.notify('LETTER', letter);
+  }
+}
+
+class Broken extends Service {
+  override onInitialize() {
+    throw new Error('broken');
+  }
+}
+
+const sink = setFaultSink(() => {});
+afterEach(() => setFaultSink(sink));
+
+it('brings an answer to the one handler of its code, and survives a handler that fails', () => {
+  const faults: string[] = [];
+  setFaultSink((_, place) => faults.push(place));
+  const game = testGame(Letters);
+  game.answer(8);
+  game.answer(7, { id: 1 });
+  expect(Facade.getService(Letters).read).toEqual([{ id: 1 }]);
+  expect(game.notices).toEqual([['LETTER', { id: 1 }]]);
+  expect(faults).toEqual(['answer 8']);
+  expect(Service.receive(9, null)).toBe(false);
+});
+
+it('keeps a waiting login when a timer calls before the handshake', () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const game = testGame(Letters);
+  Service.handshaken = false;
+  const service = Facade.getService(Letters);
+  service.rpc('letterRO', 'early');
+  service.rpcBinary('accountRO', 'loginPlatform', ['a']);
+  service.rpcBinary('accountRO', 'loginPlatform', ['b']);
+  service.rpc('letterRO', 'list');
+  expect(game.notices).toEqual([['REQUEST_REFUSED', { object: 'letterRO', method: 'list', text: '' }]]);
+  expect(game.calls).toEqual([]);
+
+  const socket = new RecordingSocket();
+  Service.socket = socket;
+  service.doRpc(...Service.loginParam!);
+  expect(socket.calls).toEqual([['accountRO', 'loginPlatform', 'b']]);
+});
+
+it('initialises every service once a login, and takes the first binding back before', () => {
+  setFaultSink(() => {});
+  const game = testGame(Broken, Letters);
+  game.play();
+  game.play();
+  Facade.notify('DATA_RESET');
+  Facade.notify('DATA_RESET');
+  expect(Facade.getService(Letters).hooks).toEqual(['on', 'off', 'on', 'off']);
+});
+
+it('hears nothing any more once a screen is removed, also within the same notification', () => {
+  testGame();
+  const heard: string[] = [];
+  class Screen extends Mediator {
+    override listNotify() {
+      super.listNotify();
+      this.onNotify('X', (n) => heard.push(n.data));
+    }
+  }
+  const destroy = vi.fn();
+  const screen = new Screen({ destroy });
+  Facade.addNotify('X', heard, () => screen.removeMediator(screen));
+  Facade.registerMediator(screen);
+  Facade.notify('X', 'a');
+  expect([heard, screen.removed, Facade.hasMediator(Screen)]).toEqual([[], true, false]);
+  expect(destroy).toHaveBeenCalledOnce();
+});

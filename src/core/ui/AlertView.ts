@@ -1,0 +1,62 @@
+import { gateway } from './gateway';
+import type { Callback, Goods } from './types';
+
+/** What a question or a message says and does. */
+export class AlertContext {
+  title = '';
+  yesLabel = '';
+  cancelLabel = '';
+  cancelHandler: Callback = null;
+
+  /** A box to tick; its state is appended to the handlers' arguments. */
+  check = false;
+  /** Without `check`, the dialog itself remembers the answer until the next login. */
+  checkText = '';
+
+  leading = 0;
+  contentFontSize = 0;
+  wordWrap = true;
+  stokeColor = '';
+
+  /** Closing counts as yes. */
+  closeYes = false;
+  /** Closing runs the cancel callback. */
+  closeRunCancel = true;
+  closeAnyWhere = true;
+  closable = true;
+  onlyShowYes = false;
+  countDown = 0;
+  /** A second dialog with the same content does not open. */
+  singleton = false;
+  swap = false;
+
+  itemList: Goods[] = [];
+  showList = false;
+  itemRender: any = null;
+  gap = 0;
+  received = false;
+  yesConsume: Goods | null = null;
+  bottomContent = '';
+  bottomContentFontSize = 0;
+
+  constructor(
+    public content: string,
+    public yesHandler: Callback = null,
+    third?: Callback | boolean,
+    public align = '',
+  ) {
+    if (typeof third !== 'boolean') this.cancelHandler = third ?? null;
+  }
+}
+
+interface AlertEntries {
+  /** Yes and cancel. */
+  confirm(context: AlertContext): void;
+  /** One button. */
+  alert(context: AlertContext): void;
+  alertAwardView(context: AlertContext): void;
+  alertConfirmAwardView(context: AlertContext): void;
+}
+
+/** Questions and messages that wait for the player. */
+export const AlertView = gateway<AlertEntries>('AlertView');

@@ -1,0 +1,39 @@
+import { gateway } from './gateway';
+import type { Callback, Goods } from './types';
+
+export interface AwardResult {
+  awardList: Goods[];
+  content?: string;
+  notMerge?: boolean;
+  sortMethod?: ((a: any, b: any) => number) | null;
+  sound?: string | null;
+  proxy?: any;
+  flyEnd?: any;
+  countDown?: number;
+  showShare?: boolean;
+  shareHandler?: Callback;
+  yes?: Callback;
+}
+
+export class AwardResultContext implements AwardResult {
+  content = '';
+  yes: Callback = null;
+  sortMethod: ((a: any, b: any) => number) | null = null;
+  notMerge = false;
+
+  constructor(public awardList: Goods[]) {}
+}
+
+interface AwardResultEntries {
+  /** `closed` runs once, when the popup has gone. */
+  alert(result: AwardResult, closed?: Callback): void;
+  confirm(result: AwardResult): void;
+}
+
+/** Shows what the player has just got. */
+export const AwardResultView = gateway<AwardResultEntries>('AwardResultView');
+
+/** As `AwardResultView`, in the order of the list. */
+export const AwardResultOrderView = gateway<{ alert(awards: Goods[], closed?: Callback): void }>(
+  'AwardResultOrderView',
+);

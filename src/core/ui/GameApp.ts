@@ -1,0 +1,17 @@
+import { gateway } from './gateway';
+
+/** What services ask of the game's view. */
+export interface GameAppView {
+  /** Null until the main view stands. */
+  readonly mainView: any;
+  pveSceneExit: boolean;
+  enableChat(): void;
+  enableDebug(): void;
+  /** Watches how long a minor plays. */
+  initFcm(): void;
+}
+
+const view = gateway<GameAppView>('GameApp', { mainView: null, pveSceneExit: false });
+
+/** The game's view with its layers. */
+export const GameApp = { getInstance: (): GameAppView => view };

@@ -1,0 +1,42 @@
+/** A call of a screen's entry that no view layer was there to answer. */
+export interface UiCall {
+  /** As in "TipsView.showAlert". */
+  entry: string;
+  args: any[];
+}
+
+/** Filled while no view layer is installed: tests read here what the player would have seen. */
+export const uiCalls: UiCall[] = [];
+
+const installed = new Map<object, object>();
+
+/**
+ * An entry to the view layer for the layers below it. Calls go to the class that `installView` has named; without one
+ * they are recorded and give the answer listed here, or nothing.
+ */
+export function gateway<T extends object>(name: string, answers: Partial<T> = {}): T {
+  const fields: any = { ...answers };
+  const view: T = new Proxy({} as T, {
+    get(_, key) {
+      const real: any = installed.get(view);
+      if (real) return real[key];
+      if (key in fields && typeof fields[key] !== 'function') return fields[key];
+      return (...args: any[]) => {
+        uiCalls.push({ entry: `${name}.${String(key)}`, args });
+        return fields[key]?.(...args);
+      };
+    },
+    set(_, key, value) {
+      const real: any = installed.get(view) ?? fields;
+      real[key] = value;
+      return true;
+    },
+  });
+  return view;
+}
+
+/** The view layer hands in its own class for a gateway. */
+export function installView<T extends object>(view: T, real: T | null): void {
+  if (real) installed.set(view, real);
+  else installed.delete(view);
+}

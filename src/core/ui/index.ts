@@ -1,0 +1,19 @@
+export { AlertContext, AlertView } from './AlertView';
+export { type AwardResult, AwardResultContext, AwardResultOrderView, AwardResultView } from './AwardResultView';
+export {
+  AlertVipPrivilegeView,
+  CdBuyCountView,
+  CommonRuleView,
+  HornView,
+  ItemInfoView,
+  LuckyWheelFinishAlert,
+  MenuContext,
+  MenuView,
+  ProgressView,
+} from './dialogs';
+export { GameApp, type GameAppView } from './GameApp';
+export { type GuideStep, GuideView } from './GuideView';
+export { installView, type UiCall, uiCalls } from './gateway';
+export { LoadingView } from './LoadingView';
+export { TipsView } from './TipsView';
+export type { Goods, Place } from './types';

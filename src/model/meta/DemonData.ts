@@ -1,0 +1,8 @@
+import { Updater } from './Updater';
+
+/** Demons on the world map. */
+export class DemonData extends Updater {
+  bossList: any[] = [];
+  targetBoss: any = null;
+  listVisible = false;
+}

@@ -1,0 +1,49 @@
+import type { Fn } from '@/engine';
+import { Updater } from './Updater';
+
+const FLAG_CHANGE = '$flag';
+
+/** Data with bit flags that announce their changes by themselves. */
+export class Flagable extends Updater {
+  flags = 0;
+
+  hasFlag(bit: number): boolean {
+    return (this.flags & bit) !== 0;
+  }
+
+  /** True when the flag changed. */
+  addFlag(bit: number): boolean {
+    return this.setFlags(this.flags | bit);
+  }
+
+  /** True when the flag changed. */
+  removeFlag(bit: number): boolean {
+    return this.setFlags(this.flags & ~bit);
+  }
+
+  onFlagChange(caller: any, fn: Fn): void {
+    this.on(FLAG_CHANGE, caller, fn);
+  }
+
+  offFlagChange(caller: any, fn: Fn): void {
+    this.off(FLAG_CHANGE, caller, fn);
+  }
+
+  /** Holds the flag changes of that time and announces them together. */
+  lockFlagChange(ms: number): void {
+    this.holdEvent(FLAG_CHANGE, ms);
+  }
+
+  override setData(record: any, ...more: any[]): void {
+    const before = this.flags;
+    super.setData(record, ...more);
+    if (this.flags !== before) this.announce(FLAG_CHANGE);
+  }
+
+  private setFlags(flags: number): boolean {
+    if (flags === this.flags) return false;
+    this.flags = flags;
+    this.announce(FLAG_CHANGE);
+    return true;
+  }
+}

@@ -1,0 +1,7 @@
+import { Updater } from './Updater';
+
+/** The gu towers. */
+export class GuTowerData extends Updater {
+  guTowerMap: Record<number, any> = {};
+  guTowerList: any[] = [];
+}

@@ -1,0 +1,10 @@
+import { Updater } from './Updater';
+
+/** The inn: guests, waiters, orders and income. */
+export class InnData extends Updater {
+  inn: any = null;
+  innNpcList: any[] = [];
+  offlineAward: any = null;
+  waiterList: any[] = [];
+  professionMap: Record<number, any> = {};
+}

@@ -1,0 +1,9 @@
+import { Updater } from './Updater';
+
+/** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
+export class ProfileActivityData extends Updater {
+  feastItemList: any[] = [];
+  ejectedTeamPoints: number[] = [];
+  demonEnterList: number[] = [];
+  todayRecharge = 0;
+}

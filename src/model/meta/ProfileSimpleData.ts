@@ -1,0 +1,52 @@
+import { Updater } from './Updater';
+
+/** Small records of the player: guides, titles, sounds, what was shown and what was shared. */
+export class ProfileSimpleData extends Updater {
+  /** First step of a guide → how often the guide was finished. */
+  guide: Record<number, number> = {};
+  /** Dialogues that wait to be shown, oldest first. */
+  waitShowDialogues: number[] = [];
+  finishDrama: number[] = [];
+  entriesStatus: Record<number, number> = {};
+  placeStatus: Record<number, number> = {};
+
+  dailyAward: number[] = [];
+  weekAward: number[] = [];
+  chapterAward: number[] = [];
+  chapterQuestsId = 0;
+  chapterInfoReads: number[] = [];
+
+  /** Title → the moment at which it ends. */
+  warriorTitlesMap: Record<number, number> = {};
+  warriorTitleMap: Record<number, any> = {};
+  warriorTitleList: any[] = [];
+  warriorTitleColors: number[] = [];
+
+  fairySoundMap: Record<number, any> = {};
+  fairySoundList: any[] = [];
+  fairySoundActivateds: number[] = [];
+  fairySoundListenedCountMap: Record<number, number> = {};
+  /** Place → the sound chosen for it. */
+  fairySound: Record<number, number> = {};
+
+  featureForeshowList: number[] = [];
+  currForeshow: any = null;
+  dreamInfoPreviewReceiveds: number[] = [];
+  versionForeshowReceivedIds: number[] = [];
+
+  shareBoxOpenCount = 0;
+  shareInfoList: any[] = [];
+  shareAwardTotalReceivedMap: Record<number, number> = {};
+  shareMonthCardList: any[] = [];
+
+  /** The offer of a new hero in the first summoning pool is over. */
+  warriorNewClosed = false;
+  showResetWarrior = false;
+  clanForestAwards: number[] = [];
+  troubleTime = 0;
+  yamaPrompInfo: any = null;
+  newHandDailyAwardTime = 0;
+  supplyGiftReceiveds: number[] = [];
+  alipayAddHome = false;
+  soulSelect: any = null;
+}

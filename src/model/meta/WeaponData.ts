@@ -1,0 +1,4 @@
+import { Updater } from './Updater';
+
+/** The forge of the divine weapons. */
+export class WeaponData extends Updater {}

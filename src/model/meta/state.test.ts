@@ -1,0 +1,52 @@
+import { expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { Flagable } from './Flagable';
+import { GameData } from './GameData';
+
+it('keeps every object through a second login and empties it', () => {
+  const { profile, uiStatus } = GameData;
+  const { simpleData } = profile;
+  const cd = profile.getCd(2001);
+  const changed = vi.fn();
+  cd.onUpdate(cd, changed);
+  profile.setData({ name: 'A', simpleData: { guide: { 1: 2 } } });
+  profile.setCd([{ templateId: 2001, value: 3 } as any]);
+  GameData.inited = true;
+
+  Facade.notify('DATA_RESET');
+  expect([GameData.inited, profile.name, simpleData.guide, cd.value, cd.templateId]).toEqual([false, '', {}, 0, 2001]);
+  expect([GameData.profile, profile.simpleData, profile.getCd(2001), GameData.uiStatus]).toEqual([
+    profile,
+    simpleData,
+    cd,
+    uiStatus,
+  ]);
+  profile.setCd([{ templateId: 2001, value: 5 } as any]);
+  expect(changed).toHaveBeenCalledTimes(2);
+});
+
+it('takes over only fields that the record is known to have', () => {
+  const item = new Flagable();
+  const changed = vi.fn();
+  item.onFlagChange(item, changed);
+  item.setData(JSON.parse('{"flags":4,"hasFlag":1,"listeners":5,"other":1,"__proto__":{"evil":1},"constructor":2}'));
+  expect(Object.keys(item).sort()).toEqual(['flags', 'listeners']);
+  expect([item.hasFlag(4), (item as any).evil, item.constructor]).toEqual([true, undefined, Flagable]);
+  expect(changed).toHaveBeenCalledOnce();
+});
+
+it('delivers held updates once, when their time is over', () => {
+  vi.useFakeTimers();
+  const item = new Flagable();
+  const changed = vi.fn();
+  item.onUpdate(item, changed);
+  item.lockUpdate(100);
+  item.update();
+  item.update();
+  expect(changed).toHaveBeenCalledTimes(0);
+  vi.advanceTimersByTime(100);
+  expect(changed).toHaveBeenCalledTimes(1);
+  item.update();
+  expect(changed).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
+});

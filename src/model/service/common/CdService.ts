@@ -1,0 +1,25 @@
+import { Service } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+
+interface CdRecord {
+  templateId: number;
+}
+
+/** The numbered counters of what the player may do in a day or a week. */
+export class CdService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1530, this.setCdUpdate);
+    this.onRpc(1531, this.setAreaCdList);
+  }
+
+  private setCdUpdate(record: CdRecord) {
+    GameData.profile.setCd([record]);
+  }
+
+  /** Counters that the servers of an area share. */
+  private setAreaCdList(records: CdRecord[]) {
+    GameData.profile.setCd(records);
+    this.notify('AREA_CD_UPDATE');
+  }
+}
