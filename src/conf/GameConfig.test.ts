@@ -1,0 +1,104 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { setFaultSink } from '@/engine';
+import { AwardItem } from '@/model/meta/AwardItem';
+import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { ConstantTemplate } from './ConstantTemplate';
+import { GameConfig } from './GameConfig';
+import { Template } from './Template';
+
+const item = (id: number, color = 0) => ({ id, name: `item ${id}`, color });
+
+function load(sheets: Record<string, object[]>) {
+  GameConfig.load({ item: [item(1, 2), item(2, 5), item(3, 5)], ...sheets });
+}
+
+afterEach(() => {
+  Template.fieldReplaceDelegate = null;
+});
+
+describe('the configuration', () => {
+  it('finds records by one key and by several', () => {
+    load({ warriorStar: [{ formId: 7, star: 2, consumeList: [{ id: 1, num: 30 }] }] });
+    expect(GameConfig.getItemTemplate(2)?.name).toBe('item 2');
+    expect(GameConfig.getItemTemplate(9)).toBeNull();
+    const star = GameConfig.getWarriorStarTemplate(7, 2);
+    expect(star?.consumeList[0]).toBeInstanceOf(ConsumeItem);
+    expect(star?.consumeList[0].getTemplate().name).toBe('item 1');
+    expect(GameConfig.getWarriorStarTemplate(7, 3)).toBeNull();
+    expect(GameConfig.getWarriorStarTemplate(8, 1)).toBeNull();
+  });
+
+  it('lists a sheet in the order of a field, each time anew', () => {
+    load({ fisherLevel: [{ level: 10 }, { level: 9 }, { level: 1 }] });
+    const list = GameConfig.getSheetList('fisherLevel', 'level');
+    expect(list.map((row) => row.level)).toEqual([1, 9, 10]);
+    list.pop();
+    expect(GameConfig.getSheetList('fisherLevel', 'level')).toHaveLength(3);
+  });
+
+  it('lets nobody change a record', () => {
+    load({ vip: [{ id: 1, awards: [{ id: 1, num: 5 }] }] });
+    const vip = GameConfig.getVipTemplate(1)!;
+    expect(() => vip.awards.push(AwardItem.createBy(2, 1))).toThrow();
+    expect(() => (vip.awards[0].num = 6)).toThrow();
+    expect(() => (GameConfig.getSheetMap('item')[1].name = '')).toThrow();
+  });
+
+  it('passes texts through the fixer, also those read before it was set', () => {
+    load({});
+    expect(GameConfig.getItemTemplate(1)?.name).toBe('item 1');
+    Template.fieldReplaceDelegate = (text) => text.replace('item', 'thing');
+    expect(GameConfig.getItemTemplate(1)?.name).toBe('thing 1');
+  });
+
+  it('keeps what it has when a new file is unreadable, and misses a sheet aloud once', () => {
+    load({});
+    for (const file of [null, [], 'x', { item: [null] }, { item: {} }]) expect(() => GameConfig.load(file)).toThrow();
+    expect(GameConfig.getItemTemplate(1)).not.toBeNull();
+    const sink = vi.fn();
+    const before = setFaultSink(sink);
+    expect(GameConfig.getVipTemplate(1)).toBeNull();
+    expect(GameConfig.getVipTemplate(2)).toBeNull();
+    setFaultSink(before);
+    expect(sink).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('reads constants in their forms', () => {
+  const constant = (id: number, value: string) => ({ id, value });
+  load({ constant: [constant(1, '12.5'), constant(2, '3#4#5'), constant(3, '60_300'), constant(4, '1_2#3_4')] });
+  expect(ConstantTemplate.getIntValue(1)).toBe(12);
+  expect(ConstantTemplate.getNumberValue(1)).toBe(12.5);
+  expect(ConstantTemplate.getValueList(2)).toEqual([3, 4, 5]);
+  expect(ConstantTemplate.getKeyValue(3)).toEqual({ key: 60, value: 300 });
+  expect(ConstantTemplate.getKeyValueList(4)).toHaveLength(2);
+  expect(ConstantTemplate.getConsumeItemList(4)[1]).toEqual(ConsumeItem.createBy(3, 4));
+});
+
+describe('awards', () => {
+  it('merge into one entry an item, the best quality first', () => {
+    load({});
+    const list = [
+      AwardItem.createBy(1, 5),
+      AwardItem.createBy(3, 1),
+      AwardItem.createBy(1, 7),
+      AwardItem.createBy(2, 1),
+    ];
+    const merged = AwardItem.mergeAwardItemListSort(list);
+    expect(merged.map(({ id, num }) => [id, num])).toEqual([
+      [2, 1],
+      [3, 1],
+      [1, 12],
+    ]);
+    expect(list[0].num).toBe(5);
+  });
+
+  it('are read from a text without what is no pair', () => {
+    expect(AwardItem.parseAwardList('1_2#x#3_4#5_')).toEqual([
+      AwardItem.createBy(1, 2),
+      AwardItem.createBy(3, 4),
+      AwardItem.createBy(5, 0),
+    ]);
+    expect(AwardItem.parseAwardList('')).toEqual([]);
+  });
+});

@@ -1,0 +1,75 @@
+import { AwardItem } from '@/model/meta/AwardItem';
+import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { type Getter, type Key, Sheet } from './Sheet';
+import { itemSheets } from './sheets/item';
+import { openSheets } from './sheets/open';
+
+/** What the player pays stands in columns of these names, what he receives in all others. */
+const COST_COLUMN = /consume|cost/i;
+
+const getters = { ...itemSheets, ...openSheets };
+
+type Getters = typeof getters;
+
+/** The record of each sheet by the sheet's name: `vip` for `getVipTemplate`. */
+export type Templates = {
+  [G in keyof Getters as G extends `get${infer Kind}Template` ? Uncapitalize<Kind> : never]: Getters[G] extends Getter<
+    infer T,
+    any
+  >
+    ? T
+    : never;
+};
+export type SheetName = keyof Templates;
+
+/** A record as the sheet has it: goods without their methods, and no methods of its own. */
+type Plain<T> = {
+  [C in keyof T as T[C] extends (...args: any[]) => any ? never : C]: T[C];
+};
+
+const sheets = new Map<string, Sheet<any>>();
+for (const [getter, { sheet }] of Object.entries<Getter<any, any>>(getters)) {
+  sheet.name = getter.charAt(3).toLowerCase() + getter.slice(4, -'Template'.length);
+  sheets.set(sheet.name, sheet);
+}
+
+Sheet.readGoods = (column, goods) =>
+  COST_COLUMN.test(column) ? ConsumeItem.newInstance(goods) : AwardItem.create(goods);
+
+/** The configuration sheets, read-only once they are loaded. Each getter gives null for an id that its sheet lacks. */
+export const GameConfig = {
+  ...getters,
+
+  /** Takes all sheets at once, or none when the file is no table of records. */
+  load(file: unknown): void {
+    if (!isSheetFile(file)) throw new Error('the configuration is unreadable');
+    for (const [name, sheet] of sheets) sheet.load(Object.hasOwn(file, name) ? file[name] : null);
+  },
+
+  /** All templates of a sheet in ascending order of the field; the list is the caller's own. */
+  getSheetList<S extends SheetName>(name: S, keyField: keyof Templates[S] & string): Templates[S][] {
+    const list = sheets.get(name)!.all();
+    return list.sort((a, b) => (a[keyField] < b[keyField] ? -1 : a[keyField] > b[keyField] ? 1 : 0));
+  },
+
+  /** The plain records of a sheet by their id. */
+  getSheetMap<S extends SheetName>(name: S): Record<Key, Plain<Templates[S]>> {
+    return sheets.get(name)!.map() as Record<Key, Plain<Templates[S]>>;
+  },
+
+  /** The templates whose column has the value, in the order of the sheet. */
+  getGroup<S extends SheetName>(name: S, column: keyof Templates[S] & string, value: Key): readonly Templates[S][] {
+    return sheets.get(name)!.group(column, value);
+  },
+
+  get assetsMap(): Record<Key, Plain<Templates['assets']>> {
+    return GameConfig.getSheetMap('assets');
+  },
+};
+
+function isSheetFile(file: unknown): file is Record<string, Record<string, any>[]> {
+  if (typeof file !== 'object' || file === null || Array.isArray(file)) return false;
+  return Object.values(file).every(
+    (rows) => Array.isArray(rows) && rows.every((row) => typeof row === 'object' && row !== null),
+  );
+}

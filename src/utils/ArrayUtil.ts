@@ -1,0 +1,105 @@
+/** Flags of `ArrayUtil.sortOn`; they add up. */
+const DESCENDING = 2;
+const NUMERIC = 16;
+
+/** Lists. A missing list counts as an empty one. */
+export class ArrayUtil {
+  static isEmpty(list: readonly any[] | null | undefined): boolean {
+    return !list?.length;
+  }
+
+  static isNotEmpty<T>(list: readonly T[] | null | undefined): list is readonly T[] {
+    return !!list?.length;
+  }
+
+  static getLength(list: readonly any[] | null | undefined): number {
+    return list?.length ?? 0;
+  }
+
+  static contains(list: readonly any[] | null | undefined, value: any): boolean {
+    return !!list?.includes(value);
+  }
+
+  /** Appends one value or each value of a list. Keep the result: a missing list becomes a new one. */
+  static add<T>(list: T[] | null | undefined, value: T | readonly T[]): T[] {
+    const target = list ?? [];
+    if (Array.isArray(value)) for (const one of value) target.push(one);
+    else target.push(value as T);
+    return target;
+  }
+
+  static remove(list: any[] | null | undefined, value: any): void {
+    const index = list?.indexOf(value) ?? -1;
+    if (index >= 0) list!.splice(index, 1);
+  }
+
+  /** Removes every element whose field has the value. */
+  static removeOfField<T>(list: T[] | null | undefined, field: keyof T & string, value: any): void {
+    if (!list) return;
+    let kept = 0;
+    for (const one of list) if (one[field] !== value) list[kept++] = one;
+    list.length = kept;
+  }
+
+  static indexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: any): number {
+    return list ? list.findIndex((one) => one[field] === value) : -1;
+  }
+
+  static lastIndexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: any): number {
+    for (let i = (list?.length ?? 0) - 1; i >= 0; i--) if (list![i][field] === value) return i;
+    return -1;
+  }
+
+  /**
+   * Sorts in place by one field or several, the first one counting most.
+   * Flags: 2 descending, 16 as numbers (else as texts, where "10" comes before "9"). One flag serves all fields.
+   */
+  static sortOn<T>(list: T[], fields: string | readonly string[], flags: number | readonly number[] = 0): T[] {
+    const rules = (typeof fields === 'string' ? [fields] : fields).map((field, i) => {
+      const flag = typeof flags === 'number' ? flags : (flags[i] ?? 0);
+      return { field, compare: flag & NUMERIC ? compareNumbers : compareTexts, sign: flag & DESCENDING ? -1 : 1 };
+    });
+    return list.sort((a: any, b: any) => {
+      for (const { field, compare, sign } of rules) {
+        const order = compare(a[field], b[field]);
+        if (order) return order * sign;
+      }
+      return 0;
+    });
+  }
+
+  /** Ascending: numbers by their value, all else as text. */
+  static sort<T>(list: T[]): T[] {
+    return list.sort((a, b) => (typeof a === 'number' && typeof b === 'number' ? a - b : compareTexts(a, b)));
+  }
+
+  static swap(list: any[], i: number, j: number): void {
+    [list[i], list[j]] = [list[j], list[i]];
+  }
+
+  static getLastItem<T>(list: readonly T[]): T {
+    return list[list.length - 1];
+  }
+
+  static getRandom<T>(list: readonly T[]): T {
+    return list[Math.floor(Math.random() * list.length)];
+  }
+
+  /** Brings all elements into a random order; with `copy` the list itself stays as it is. */
+  static random<T>(list: T[], copy = false): T[] {
+    const mixed = copy ? [...list] : list;
+    for (let i = mixed.length - 1; i > 0; i--) ArrayUtil.swap(mixed, i, Math.floor(Math.random() * (i + 1)));
+    return mixed;
+  }
+}
+
+/** What isn't a number counts as 0, so that one bad entry can't mix up the others. */
+function compareNumbers(a: any, b: any): number {
+  return (Number(a) || 0) - (Number(b) || 0);
+}
+
+function compareTexts(a: any, b: any): number {
+  const left = String(a ?? '');
+  const right = String(b ?? '');
+  return left < right ? -1 : left > right ? 1 : 0;
+}

@@ -1,0 +1,54 @@
+import { type Fn, reportFault } from '@/engine';
+
+interface Entry {
+  caller: any;
+  fn: Fn;
+  priority: number;
+  off: boolean;
+}
+
+/**
+ * Callbacks that run together, higher priority first, else in the order of their registration.
+ * One that fails doesn't stop the others; those of a destroyed view leave by themselves.
+ */
+export class CallbackList {
+  /** Replaced on every change, so that a run goes on over the list it began with. */
+  private entries: readonly Entry[] = [];
+
+  constructor(private readonly name: string) {}
+
+  /** The same caller and function count once. */
+  add(caller: any, fn: Fn, priority = 0): void {
+    if (this.entries.some((e) => e.caller === caller && e.fn === fn)) return;
+    const entries = [...this.entries, { caller, fn, priority, off: false }];
+    this.entries = entries.sort((a, b) => b.priority - a.priority);
+  }
+
+  remove(caller: any, fn: Fn): void {
+    this.drop((e) => e.caller === caller && e.fn === fn);
+  }
+
+  run(): void {
+    let orphans = false;
+    for (const entry of this.entries) {
+      if (entry.off) continue;
+      if (entry.caller?.destroyed) {
+        orphans = true;
+        continue;
+      }
+      try {
+        entry.fn.call(entry.caller);
+      } catch (fault) {
+        reportFault(fault, this.name);
+      }
+    }
+    if (orphans) this.drop((e) => e.caller?.destroyed);
+  }
+
+  private drop(matches: (entry: Entry) => boolean): void {
+    const kept = this.entries.filter((e) => !matches(e));
+    if (kept.length === this.entries.length) return;
+    for (const e of this.entries) if (!kept.includes(e)) e.off = true;
+    this.entries = kept;
+  }
+}
