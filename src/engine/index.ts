@@ -2,10 +2,12 @@ export type { FigureAction, FigureFile, FigureKey, FigurePart } from './clip/Fig
 export { Dispatcher } from './event/Dispatcher';
 export { EventNode } from './event/EventNode';
 export { reportFault, setFaultSink } from './event/fault';
-export { type Callback, type Fn, Handler, runCallback } from './event/Handler';
+export { type Callback, type Fn, Handler, isDropped, runCallback } from './event/Handler';
 export type { AtlasFile, AtlasFrame } from './loader/AtlasFile';
 export { Font } from './text/Font';
 export { buttonTag, escapeText, type InlineImage, imageTag } from './text/markup';
 export { measureText, measureTextHeight, measureTextWidth } from './text/TextBlock';
 export { type Picture, Texture, TextureSource } from './texture/Texture';
 export { Clock, clock, type Owner, TICK_MS } from './time/Clock';
+export { Ease } from './time/Ease';
+export { Tween } from './time/Tween';

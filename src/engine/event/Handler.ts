@@ -23,6 +23,11 @@ export class Handler {
     return this.call(this.args ? this.args.concat(more) : more);
   }
 
+  /** Whoever waited for the call was destroyed meanwhile. */
+  get isDropped(): boolean {
+    return this.caller?.destroyed === true;
+  }
+
   recover(): void {
     this.fn = null;
     this.caller = null;
@@ -42,4 +47,9 @@ export type Callback = Handler | Fn | null | undefined;
 export function runCallback(callback: Callback, ...values: any[]): any {
   if (!callback) return undefined;
   return callback instanceof Handler ? callback.runWith(values) : callback(...values);
+}
+
+/** Loads, tweens and clips don't call back to a destroyed view. */
+export function isDropped(callback: Callback): boolean {
+  return callback instanceof Handler && callback.isDropped;
 }
