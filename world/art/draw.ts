@@ -1,5 +1,5 @@
 /** Drawing base: seeded random numbers, soft curves, tapered ribbons, text. Everything returns SVG markup. */
-import { font, size as sizes } from './tokens';
+import { font } from './tokens';
 
 export type Point = [number, number];
 export type Random = () => number;
@@ -129,7 +129,7 @@ export interface TextStyle {
 }
 /** One line of title text; y is its middle. A rim keeps it legible on pictures. */
 export function text(x: number, y: number, value: string | number, style: TextStyle = {}): string {
-  const { size = sizes.body, color = '#33241C', align = 'start', rim, gap = 0 } = style;
+  const { size = 22, color = '#33241C', align = 'start', rim, gap = 0 } = style;
   const safe = String(value).replace(/&/g, '&amp;').replace(/</g, '&lt;');
   const face = `font-family="${font}" font-weight="900" font-size="${size}" text-anchor="${align}" letter-spacing="${gap}"`;
   const place = `x="${f(x)}" y="${f(y + size * 0.36)}"`;
@@ -142,7 +142,5 @@ export function text(x: number, y: number, value: string | number, style: TextSt
 /** Title set top to bottom, as on a hanging scroll. */
 export const column = (x: number, y: number, value: string, style: TextStyle & { lead?: number } = {}) =>
   [...value]
-    .map((c, i) =>
-      text(x, y + i * (style.size ?? sizes.title) * (style.lead ?? 1.12), c, { align: 'middle', ...style }),
-    )
+    .map((c, i) => text(x, y + i * (style.size ?? 40) * (style.lead ?? 1.12), c, { align: 'middle', ...style }))
     .join('');
