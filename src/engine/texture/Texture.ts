@@ -22,6 +22,9 @@ export class TextureSource {
 
 /** What is drawn: a cut of a source. A trimmed frame keeps its full size and the offset of what is left. */
 export class Texture {
+  /** Finds a loaded texture by its address. The loader takes this place. */
+  static find: (url: string) => Texture | null = () => null;
+
   destroyed = false;
 
   constructor(

@@ -1,0 +1,1 @@
+export type { AtlasFile, AtlasFrame } from './AtlasFile';
