@@ -4,7 +4,12 @@ export type Picture = HTMLImageElement | HTMLCanvasElement | OffscreenCanvas | I
 export class TextureSource {
   /** Raised when the picture's pixels change, so that the renderer sends them again. */
   version = 0;
+  /** The pixels were given back. Textures that were cut from it stay valid. */
   destroyed = false;
+  /** Clock time of the last picture that it was drawn in; the renderer notes it. */
+  drawnAt = 0;
+  /** Brings the pixels back; the renderer calls it when it has to draw a destroyed source. */
+  restore: (() => void) | null = null;
 
   constructor(
     public picture: Picture | null,
@@ -18,6 +23,12 @@ export class TextureSource {
     this.picture = null;
     this.version++;
   }
+
+  revive(picture: Picture): void {
+    this.destroyed = false;
+    this.picture = picture;
+    this.version++;
+  }
 }
 
 /** What is drawn: a cut of a source. A trimmed frame keeps its full size and the offset of what is left. */
@@ -25,7 +36,7 @@ export class Texture {
   /** Finds a loaded texture by its address. The loader takes this place. */
   static find: (url: string) => Texture | null = () => null;
 
-  destroyed = false;
+  private cutAway = false;
 
   constructor(
     readonly source: TextureSource,
@@ -41,8 +52,13 @@ export class Texture {
     readonly sourceHeight = height,
   ) {}
 
-  /** A cut shares its source, so only the loader, who knows all cuts, frees the source. */
+  /** Without pixels. Where the loader brought them, drawing the texture brings them back. */
+  get destroyed(): boolean {
+    return this.cutAway || this.source.destroyed;
+  }
+
+  /** Its place in the source was given to another. */
   destroy(): void {
-    this.destroyed = true;
+    this.cutAway = true;
   }
 }

@@ -1,1 +1,0 @@
-export type { FigureAction, FigureFile, FigureKey, FigurePart } from './FigureFile';

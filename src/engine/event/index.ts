@@ -1,4 +1,0 @@
-export { Dispatcher } from './Dispatcher';
-export { EventNode } from './EventNode';
-export { reportFault, setFaultSink } from './fault';
-export { type Callback, type Fn, Handler, isDropped, runCallback } from './Handler';

@@ -1,0 +1,146 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Handler, setFaultSink } from '..';
+import type { AtlasFile } from './AtlasFile';
+import { Loader } from './Loader';
+
+const kit: AtlasFile = {
+  images: ['kit.png'],
+  scale: 2,
+  frames: {
+    'panel.png': { x: 10, y: 20, width: 40, height: 60, offsetX: 2, offsetY: 4, sourceWidth: 50, sourceHeight: 70 },
+  },
+};
+
+let loader: Loader;
+let asked: string[];
+let faults: string[];
+/** What the server has; an error is an answer that fails, a function an answer that waits. */
+let server: Record<string, any>;
+const sinkBefore = setFaultSink(() => {});
+
+beforeEach(() => {
+  loader = new Loader();
+  loader.configure('https://assets.test/game', 'v=7');
+  asked = [];
+  faults = [];
+  setFaultSink((fault) => faults.push(`${fault}`));
+  server = { 'a.png': 'picture', 'b.json': { b: 1 }, 'ui/kit.json': kit, 'ui/kit.png': 'picture' };
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 100, height: 200 }));
+  vi.stubGlobal('fetch', async (address: string, { signal }: { signal: AbortSignal }) => {
+    const path = address.replace('https://assets.test/game/', '').replace('?v=7', '');
+    asked.push(path);
+    let data = server[path];
+    if (typeof data === 'function') {
+      data = await Promise.race([data(), new Promise((_, no) => signal.addEventListener('abort', no))]);
+    }
+    if (data instanceof Error) throw data;
+    if (data === undefined) return { ok: false, status: 404 };
+    return { ok: true, status: 200, json: async () => data, blob: async () => data, text: async () => data };
+  });
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+  setFaultSink(sinkBefore);
+});
+
+const load = (url: string | string[], priority?: 0 | 1 | 4) =>
+  new Promise<any>((done) => loader.load(url, done, null, undefined, priority));
+
+it('asks once for what several want and calls all of them back', async () => {
+  const [first, second] = await Promise.all([load('a.png'), load(['a.png', 'b.json'])]);
+  expect(first.width).toBe(100);
+  expect(second).toEqual([first, { b: 1 }]);
+  expect(await load('a.png')).toBe(first);
+  expect(asked).toEqual(['a.png', 'b.json']);
+});
+
+it('asks for five files at once, the urgent ones first', async () => {
+  const answers: (() => void)[] = [];
+  const names = ['1.txt', '2.txt', '3.txt', '4.txt', '5.txt', '6.txt'];
+  for (const name of names) server[name] = () => new Promise<void>((resolve) => answers.push(resolve));
+  for (const name of names.slice(0, 5)) loader.load(name, null, null, 'text', 4);
+  loader.load('6.txt', null, null, 'text', 0);
+  await vi.waitFor(() => expect(answers.length).toBe(5));
+  expect(asked).toEqual(['6.txt', '1.txt', '2.txt', '3.txt', '4.txt']);
+  answers[0]!();
+  await vi.waitFor(() => expect(asked[5]).toBe('5.txt'));
+});
+
+it('gives the frames of an atlas by their own addresses, in units of the stage', async () => {
+  loader.atlasFolders.add('ui/kit');
+  const panel = await load('ui/kit/panel.png');
+  expect(panel).toMatchObject({ url: 'ui/kit/panel.png', x: 5, y: 10, width: 20, height: 30 });
+  expect(panel).toMatchObject({ offsetX: 1, offsetY: 2, sourceWidth: 25, sourceHeight: 35 });
+  expect(loader.getRes('ui/kit/panel.png')).toBe(panel);
+  server['ui/kit/alone.png'] = 'picture';
+  expect((await load('ui/kit/alone.png')).width).toBe(100);
+  expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit/alone.png']);
+});
+
+it('tries again while the network fails, not when there is no such file, and once more when asked again', async () => {
+  vi.useFakeTimers();
+  server['a.png'] = new Error('offline');
+  const result = load('a.png');
+  await vi.runAllTimersAsync();
+  expect(await result).toBe(null);
+  expect(await load('none.png')).toBe(null);
+  expect(asked).toEqual(['a.png', 'a.png', 'a.png', 'none.png']);
+  expect(faults).toEqual(['Error: offline', 'Error: status 404']);
+  server['a.png'] = 'picture';
+  expect(await load('a.png')).not.toBe(null);
+});
+
+it('neither loads for nor calls back a view that was destroyed', async () => {
+  const view = { destroyed: false };
+  const called = vi.fn();
+  loader.load('a.png', Handler.create(view, called));
+  view.destroyed = true;
+  await load('b.json');
+  expect(called).not.toHaveBeenCalled();
+  expect(asked).toEqual(['b.json']);
+});
+
+it('calls back without a file whose load was cancelled', async () => {
+  server['slow.txt'] = () => new Promise(() => {});
+  const slow = load('slow.txt');
+  await load('b.json');
+  loader.cancelLoad('slow.txt');
+  expect(await slow).toBe(null);
+  expect(faults).toEqual([]);
+});
+
+it.each(['../secret.json', 'ui/../../x.json', './x.json', ''])('refuses the address "%s"', async (url) => {
+  expect(await load(url)).toBe(null);
+  expect(asked).toEqual([]);
+});
+
+it('takes signs in a name as a part of the name', async () => {
+  await load('ui/%2e%2e/a?b#c.txt');
+  expect(asked).toEqual(['ui/%252e%252e/a%3Fb%23c.txt']);
+});
+
+it('brings cleared pixels back into the same texture when it is still drawn', async () => {
+  const texture = await load('a.png');
+  loader.clearRes('a.png');
+  expect([texture.destroyed, loader.getRes('a.png')]).toEqual([true, null]);
+  texture.source.restore();
+  texture.source.restore();
+  await vi.waitFor(() => expect(loader.getRes('a.png')).toBe(texture));
+  expect(asked).toEqual(['a.png', 'a.png']);
+});
+
+it('runs the script of a module once, and tries a failed one again', async () => {
+  const run = (module: string) => new Promise((done) => loader.loadScript(module, done));
+  const attempts: number[] = [];
+  let online = false;
+  loader.importModule = async (_, attempt) => {
+    attempts.push(attempt);
+    if (!online) throw new Error('offline');
+  };
+  expect(await run('fight')).toBe(false);
+  online = true;
+  expect(await Promise.all([run('fight'), run('fight')])).toEqual([true, true]);
+  expect(attempts).toEqual([0, 1, 2, 3]);
+});

@@ -1,0 +1,282 @@
+import { reportFault } from '../event/fault';
+import { type Callback, isDropped, runCallback } from '../event/Handler';
+import { Texture, type TextureSource } from '../texture/Texture';
+import { clock } from '../time/Clock';
+import { files } from './files';
+import { isAtlasFile, Reading } from './Reading';
+
+export type ResType = 'image' | 'atlas' | 'json' | 'text' | 'buffer' | 'sound' | 'skeleton';
+
+/** 0 comes first. Screens wait for 1, preloading takes 4. */
+export type Priority = 0 | 1 | 2 | 3 | 4;
+
+/** More at once would only slow down the one that the player waits for. */
+const MAX_REQUESTS = 5;
+
+/** A picture that is drawn but can't be had is asked for again after this time. */
+const ASK_AGAIN_MS = 10_000;
+
+const SCRIPT_TRIES = 3;
+
+/** Something loaded. Its textures outlive their pixels: whoever still draws one gets the pixels again. */
+interface Resource {
+  value: any;
+  sources: Map<string, TextureSource>;
+}
+
+interface Waiter {
+  /** Tells whether somebody still waits. */
+  callback: Callback;
+  arrived: () => void;
+}
+
+interface Request {
+  url: string;
+  type: ResType;
+  priority: Priority;
+  waiters: Waiter[];
+  cancel: AbortController;
+}
+
+const TYPES: Record<string, ResType> = {
+  png: 'image',
+  jpg: 'image',
+  jpeg: 'image',
+  webp: 'image',
+  json: 'json',
+  txt: 'text',
+  mp3: 'sound',
+  m4a: 'sound',
+  ogg: 'sound',
+  wav: 'sound',
+};
+
+/** Brings pictures, atlases, figures, sounds and other files, five at a time, each once however many ask for it. */
+export class Loader {
+  /** Folders whose pictures lie in an atlas: asking for `ui/kit/panel.png` loads `ui/kit.json`. */
+  readonly atlasFolders = new Set<string>();
+  /** Loads the script of a module. `attempt` counts from 0: browsers remember a failed address. */
+  importModule: (module: string, attempt: number) => Promise<unknown> = async (module) => {
+    throw new Error(`no script for ${module}`);
+  };
+  /** Told of every file that has come or failed, after those who waited for it. */
+  onArrival: (url: string) => void = () => {};
+
+  private readonly resources = new Map<string, Resource>();
+  /** All textures, single ones and frames, with the file that they came in. */
+  private readonly textures = new Map<string, { texture: Texture; file: string }>();
+  private readonly requests = new Map<string, Request>();
+  private queue: Request[] = [];
+  private running = 0;
+  private readonly scripts = new Map<string, Promise<boolean>>();
+  private readonly scriptFaults = new Map<string, number>();
+
+  /** Where files come from: the address of their folder, and what follows each address behind a "?". */
+  configure(base: string, query = ''): void {
+    files.base = base;
+    files.query = query;
+  }
+
+  /**
+   * Loads one file or several. `done` gets what was loaded, null for what couldn't be had, a list for several; it is
+   * never called within this call, nor when its caller was destroyed meanwhile. `progress` gets the share from 0 to 1.
+   */
+  load(
+    url: string | string[] | { url: string; type?: ResType }[],
+    done: Callback = null,
+    progress: Callback = null,
+    type?: ResType,
+    priority: Priority = 1,
+  ): void {
+    const items = Array.isArray(url) ? url : [url];
+    const values: any[] = [];
+    let left = items.length;
+    const finish = () => this.call(done, Array.isArray(url) ? values : values[0]);
+    if (!left) queueMicrotask(finish);
+    items.forEach((item, i) => {
+      const one = typeof item === 'string' ? { url: item, type } : item;
+      this.want(one.url, one.type ?? type, priority, done, () => {
+        values[i] = this.getRes(one.url);
+        left--;
+        this.call(progress, 1 - left / items.length);
+        if (!left) finish();
+      });
+    });
+  }
+
+  /** What was loaded from the address: a texture, an atlas, data, a figure … Null when it isn't here. */
+  getRes(url: string): any {
+    const resource = this.resources.get(url);
+    if (!resource) {
+      const texture = this.textures.get(url)?.texture;
+      return texture && !texture.destroyed ? texture : null;
+    }
+    for (const source of resource.sources.values()) if (source.destroyed) return null;
+    return resource.value;
+  }
+
+  /** Keeps something under an address as if it had been loaded. */
+  cacheRes(url: string, data: any): void {
+    this.resources.set(url, { value: data, sources: new Map() });
+  }
+
+  /** Gives memory back. Textures lose their pixels; one that is drawn all the same gets them again. */
+  clearRes(url: string): void {
+    const resource = this.resources.get(url);
+    if (!resource) return;
+    if (!resource.sources.size) this.resources.delete(url);
+    for (const source of resource.sources.values()) source.destroy();
+  }
+
+  /** Those who wait are called back without the file. */
+  cancelLoad(url: string): void {
+    const request = this.requests.get(url);
+    if (!request) return;
+    request.cancel.abort();
+    if (!this.queue.includes(request)) return;
+    this.queue = this.queue.filter((other) => other !== request);
+    this.finish(request);
+  }
+
+  /** The file that an address came in or will come in: its own, or the atlas of its folder. */
+  fileOf(url: string): string {
+    const known = this.textures.get(url);
+    if (known) return known.file;
+    const folder = url.slice(0, url.lastIndexOf('/'));
+    return this.atlasFolders.has(folder) ? `${folder}.json` : url;
+  }
+
+  /** When something of the file was last drawn, on the clock. */
+  drawnAt(file: string): number {
+    let latest = 0;
+    for (const source of this.resources.get(file)?.sources.values() ?? []) latest = Math.max(latest, source.drawnAt);
+    return latest;
+  }
+
+  isLoading(file: string): boolean {
+    return this.requests.has(file);
+  }
+
+  /** Runs a module's script, once. `done` gets false when it can't be had; the next call tries again. */
+  loadScript(module: string, done: Callback): void {
+    let script = this.scripts.get(module);
+    if (!script) {
+      script = this.runScript(module);
+      this.scripts.set(module, script);
+    }
+    script.then((ready) => this.call(done, ready));
+  }
+
+  private async runScript(module: string): Promise<boolean> {
+    for (let tries = 0; tries < SCRIPT_TRIES; tries++) {
+      const faults = this.scriptFaults.get(module) ?? 0;
+      try {
+        await this.importModule(module, faults);
+        return true;
+      } catch (fault) {
+        this.scriptFaults.set(module, faults + 1);
+        reportFault(fault, `script ${module}`);
+      }
+    }
+    this.scripts.delete(module);
+    return false;
+  }
+
+  private want(url: string, type: ResType | undefined, priority: Priority, callback: Callback, arrived: () => void) {
+    const file = this.fileOf(url);
+    if (this.getRes(url) !== null) queueMicrotask(arrived);
+    else if (file === url || this.getRes(file)) this.request(url, type, priority, { callback, arrived });
+    else {
+      // A picture that its folder's atlas lacks may still lie there by itself.
+      const orAlone = () => {
+        if (this.getRes(url)) arrived();
+        else this.request(url, type, priority, { callback, arrived });
+      };
+      this.request(file, 'atlas', priority, { callback, arrived: orAlone });
+    }
+  }
+
+  private request(url: string, type: ResType | undefined, priority: Priority, waiter: Waiter): void {
+    const running = this.requests.get(url);
+    if (running) {
+      running.waiters.push(waiter);
+      running.priority = Math.min(running.priority, priority) as Priority;
+      return;
+    }
+    type ??= TYPES[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
+    const request = { url, type, priority, waiters: [waiter], cancel: new AbortController() };
+    this.requests.set(url, request);
+    this.queue.push(request);
+    // What one screen asks for in one go is sorted before the first request leaves.
+    queueMicrotask(() => this.next());
+  }
+
+  private next(): void {
+    while (this.running < MAX_REQUESTS && this.queue.length) {
+      const first = this.queue.reduce((best, other) => (other.priority < best.priority ? other : best));
+      this.queue = this.queue.filter((other) => other !== first);
+      if (first.waiters.every((waiter) => isDropped(waiter.callback))) {
+        this.requests.delete(first.url);
+        continue;
+      }
+      this.running++;
+      this.bring(first)
+        .catch((fault) => {
+          if (!first.cancel.signal.aborted) reportFault(`${fault}`, `loading ${first.url}`);
+        })
+        .then(() => {
+          this.running--;
+          this.finish(first);
+          this.next();
+        });
+    }
+  }
+
+  private async bring({ url, type, cancel }: Request): Promise<void> {
+    const known = this.resources.get(url);
+    if (known) {
+      for (const [path, source] of known.sources) {
+        if (source.destroyed) source.revive(await files.picture(path, cancel.signal));
+      }
+      return;
+    }
+    const reading = new Reading(url, cancel.signal);
+    const value = await readAs(type, reading);
+    this.resources.set(url, { value, sources: reading.sources });
+    for (const texture of reading.textures) this.textures.set(texture.url, { texture, file: url });
+    let askedAt = -ASK_AGAIN_MS;
+    const restore = () => {
+      if (this.requests.has(url) || clock.now - askedAt < ASK_AGAIN_MS) return;
+      askedAt = clock.now;
+      this.load(url, null, null, type, 0);
+    };
+    for (const source of reading.sources.values()) source.restore = restore;
+  }
+
+  private finish(request: Request): void {
+    this.requests.delete(request.url);
+    for (const waiter of request.waiters) waiter.arrived();
+    this.onArrival(request.url);
+  }
+
+  private call(callback: Callback, value: any): void {
+    if (isDropped(callback)) return;
+    try {
+      runCallback(callback, value);
+    } catch (fault) {
+      reportFault(fault, 'load callback');
+    }
+  }
+}
+
+async function readAs(type: ResType, reading: Reading): Promise<any> {
+  if (type === 'image') return reading.texture();
+  if (type === 'text') return reading.text();
+  if (type === 'buffer' || type === 'sound') return reading.buffer();
+  const data = await reading.json();
+  return isAtlasFile(data) ? reading.atlas(data) : data;
+}
+
+export const loader = new Loader();
+
+Texture.find = (url) => loader.getRes(url);

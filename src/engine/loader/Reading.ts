@@ -1,0 +1,83 @@
+import { Texture, TextureSource } from '../texture/Texture';
+import type { AtlasFile } from './AtlasFile';
+import { besideFile } from './address';
+import { files } from './files';
+
+/** The textures of one atlas file. */
+export interface Atlas {
+  /** By the names that the file gives them. */
+  frames: ReadonlyMap<string, Texture>;
+  /** The point of the untrimmed frame that stands where a clip is put. Null: its middle. */
+  origin: { x: number; y: number } | null;
+}
+
+/** One thing being loaded, with all files that belong to it. Notes the pictures and textures that it brings. */
+export class Reading {
+  /** By the addresses of their pictures. */
+  readonly sources = new Map<string, TextureSource>();
+  readonly textures: Texture[] = [];
+
+  constructor(
+    readonly url: string,
+    readonly cancel: AbortSignal,
+  ) {}
+
+  json(path = this.url): Promise<any> {
+    return files.json(path, this.cancel);
+  }
+
+  text(): Promise<string> {
+    return files.text(this.url, this.cancel);
+  }
+
+  buffer(): Promise<ArrayBuffer> {
+    return files.buffer(this.url, this.cancel);
+  }
+
+  async texture(): Promise<Texture> {
+    const texture = new Texture(await this.source(this.url, 1), this.url);
+    this.textures.push(texture);
+    return texture;
+  }
+
+  async atlas(file: AtlasFile, url = this.url): Promise<Atlas> {
+    const scale = file.scale ?? 1;
+    const sources: TextureSource[] = [];
+    for (const image of file.images) sources.push(await this.source(besideFile(url, image), scale));
+    const frames = new Map<string, Texture>();
+    for (const [name, f] of Object.entries(file.frames)) {
+      const texture = new Texture(
+        sources[f.image ?? 0]!,
+        `${atlasFolder(url)}/${name}`,
+        f.x / scale,
+        f.y / scale,
+        f.width / scale,
+        f.height / scale,
+        (f.offsetX ?? 0) / scale,
+        (f.offsetY ?? 0) / scale,
+        (f.sourceWidth ?? f.width) / scale,
+        (f.sourceHeight ?? f.height) / scale,
+      );
+      frames.set(name, texture);
+      this.textures.push(texture);
+    }
+    return { frames, origin: file.origin ? { x: file.origin[0] / scale, y: file.origin[1] / scale } : null };
+  }
+
+  private async source(path: string, scale: number): Promise<TextureSource> {
+    const picture = await files.picture(path, this.cancel);
+    const source = new TextureSource(picture, picture.width / scale, picture.height / scale);
+    this.sources.set(path, source);
+    return source;
+  }
+}
+
+/** The folder whose pictures an atlas holds: "ui/kit" for "ui/kit.json". */
+export function atlasFolder(url: string): string {
+  return url.replace(/\.json$/, '');
+}
+
+/** Tells an atlas from other files of the same ending. */
+export function isAtlasFile(data: any): data is AtlasFile {
+  return Array.isArray(data?.images) && typeof data.frames === 'object';
+}

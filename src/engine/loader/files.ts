@@ -1,0 +1,60 @@
+import type { Picture } from '../texture/Texture';
+import { fileAddress } from './address';
+
+/** A server that doesn't answer in this time is asked again. */
+const TIME_OUT_MS = 30_000;
+
+/** Waits before the second and the third try: a phone that changes its network is back within seconds. */
+const RETRY_AFTER_MS = [400, 2000];
+
+/** The server answered that there is no such file, so that another try would be in vain. */
+class Refusal extends Error {}
+
+/** Reads files from where the operator keeps them. */
+export const files = {
+  /** Folder of all files, with its host or on the page's own. */
+  base: '',
+  /** Follows every address, so that a new version isn't taken from the phone's store. */
+  query: '',
+
+  async json(path: string, cancel: AbortSignal): Promise<any> {
+    return read(path, cancel, (answer) => answer.json());
+  },
+
+  async text(path: string, cancel: AbortSignal): Promise<string> {
+    return read(path, cancel, (answer) => answer.text());
+  },
+
+  async buffer(path: string, cancel: AbortSignal): Promise<ArrayBuffer> {
+    return read(path, cancel, (answer) => answer.arrayBuffer());
+  },
+
+  /** Decoded beside the game, so that a large background doesn't make it stutter. */
+  async picture(path: string, cancel: AbortSignal): Promise<Picture> {
+    return read(path, cancel, async (answer) => createImageBitmap(await answer.blob()));
+  },
+};
+
+async function read<T>(path: string, cancel: AbortSignal, take: (answer: Response) => Promise<T>): Promise<T> {
+  const address = fileAddress(files.base, path, files.query);
+  if (!address) throw new Error('the address leaves its folder');
+  for (let tries = 0; ; tries++) {
+    const attempt = new AbortController();
+    const stop = () => attempt.abort();
+    const timeOut = setTimeout(stop, TIME_OUT_MS);
+    cancel.addEventListener('abort', stop);
+    try {
+      const answer = await fetch(address, { signal: attempt.signal });
+      if (answer.status >= 400 && answer.status < 500) throw new Refusal(`status ${answer.status}`);
+      if (!answer.ok) throw new Error(`status ${answer.status}`);
+      return await take(answer);
+    } catch (fault) {
+      const wait = RETRY_AFTER_MS[tries];
+      if (cancel.aborted || fault instanceof Refusal || wait === undefined) throw fault;
+      await new Promise((resolve) => setTimeout(resolve, wait));
+    } finally {
+      clearTimeout(timeOut);
+      cancel.removeEventListener('abort', stop);
+    }
+  }
+}

@@ -1,1 +1,0 @@
-export type { AtlasFile, AtlasFrame } from './AtlasFile';

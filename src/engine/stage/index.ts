@@ -1,3 +1,0 @@
-export { PointerEvt } from './PointerEvt';
-export { pointer } from './pointer';
-export { Stage } from './Stage';

@@ -1,1 +1,0 @@
-export { type Picture, Texture, TextureSource } from './Texture';
