@@ -1,0 +1,1 @@
+export type { FigureAction, FigureFile, FigureKey, FigurePart } from './FigureFile';

@@ -1,0 +1,119 @@
+import type { Texture, TextureSource } from '../texture/Texture';
+
+/** Numbers a quad: x, y, u, v of its four corners. */
+export const QUAD_SIZE = 16;
+
+/** Quads in the coordinates of the sprite that draws them. The corners run around, from the top left one. */
+export class QuadList {
+  count = 0;
+  corners = new Float32Array(QUAD_SIZE);
+  /** The picture of each quad; null for plain colour. */
+  readonly sources: (TextureSource | null)[] = [];
+  /** Colour to multiply with, red in the lowest byte. */
+  readonly tints: number[] = [];
+  readonly alphas: number[] = [];
+  /** Bits of the corners that are transparent: the soft edge of shapes. */
+  readonly soft: number[] = [];
+
+  clear(): void {
+    this.count = 0;
+    this.sources.length = 0;
+  }
+
+  /** Draws a cut of the picture, given in pixels of its full size, into a box. What was trimmed off stays empty. */
+  part(
+    t: Texture,
+    sx: number,
+    sy: number,
+    sw: number,
+    sh: number,
+    x: number,
+    y: number,
+    w: number,
+    h: number,
+    tint: number,
+    alpha: number,
+    inset = 0,
+  ): void {
+    const left = Math.max(sx, t.offsetX);
+    const top = Math.max(sy, t.offsetY);
+    const right = Math.min(sx + sw, t.offsetX + t.width);
+    const bottom = Math.min(sy + sh, t.offsetY + t.height);
+    if (right <= left || bottom <= top || !w || !h) return;
+    const scaleX = w / sw;
+    const scaleY = h / sh;
+    const x0 = x + (left - sx) * scaleX;
+    const y0 = y + (top - sy) * scaleY;
+    const x1 = x + (right - sx) * scaleX;
+    const y1 = y + (bottom - sy) * scaleY;
+    const { source } = t;
+    const u0 = (t.x + left - t.offsetX + inset) / source.width;
+    const v0 = (t.y + top - t.offsetY + inset) / source.height;
+    const u1 = (t.x + right - t.offsetX - inset) / source.width;
+    const v1 = (t.y + bottom - t.offsetY - inset) / source.height;
+    this.quad(source, tint, alpha, 0, x0, y0, x1, y0, x1, y1, x0, y1, u0, v0, u1, v1);
+  }
+
+  /** Four corners, the upright cut of the picture between them. */
+  quad(
+    source: TextureSource | null,
+    tint: number,
+    alpha: number,
+    soft: number,
+    x0: number,
+    y0: number,
+    x1: number,
+    y1: number,
+    x2: number,
+    y2: number,
+    x3: number,
+    y3: number,
+    u0 = 0,
+    v0 = 0,
+    u1 = 0,
+    v1 = 0,
+  ): void {
+    const i = this.count++;
+    let at = i * QUAD_SIZE;
+    if (at === this.corners.length) {
+      const more = new Float32Array(at * 2);
+      more.set(this.corners);
+      this.corners = more;
+    }
+    const c = this.corners;
+    c[at++] = x0;
+    c[at++] = y0;
+    c[at++] = u0;
+    c[at++] = v0;
+    c[at++] = x1;
+    c[at++] = y1;
+    c[at++] = u1;
+    c[at++] = v0;
+    c[at++] = x2;
+    c[at++] = y2;
+    c[at++] = u1;
+    c[at++] = v1;
+    c[at++] = x3;
+    c[at++] = y3;
+    c[at++] = u0;
+    c[at] = v1;
+    this.sources[i] = source;
+    this.tints[i] = tint;
+    this.alphas[i] = alpha;
+    this.soft[i] = soft;
+  }
+
+  /** Turns the quads from the given one on about a point. */
+  turn(from: number, degrees: number, cx: number, cy: number): void {
+    const angle = (degrees * Math.PI) / 180;
+    const cos = Math.cos(angle);
+    const sin = Math.sin(angle);
+    const c = this.corners;
+    for (let at = from * QUAD_SIZE; at < this.count * QUAD_SIZE; at += 4) {
+      const x = c[at]! - cx;
+      const y = c[at + 1]! - cy;
+      c[at] = cx + x * cos - y * sin;
+      c[at + 1] = cy + x * sin + y * cos;
+    }
+  }
+}

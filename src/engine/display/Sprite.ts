@@ -1,0 +1,692 @@
+import { EventNode } from '../event/EventNode';
+import type { Fn } from '../event/Handler';
+import { Matrix } from '../geom/Matrix';
+import { Point } from '../geom/Point';
+import type { Polygon } from '../geom/Polygon';
+import { Rect } from '../geom/Rect';
+import { isPointerEvent } from '../stage/PointerEvt';
+import { pointer } from '../stage/pointer';
+import { clock } from '../time/Clock';
+import type { ColorFilter } from './ColorFilter';
+import { changes } from './changes';
+import type { GlowFilter } from './GlowFilter';
+import { Graphics } from './Graphics';
+
+export type Filter = ColorFilter | GlowFilter;
+
+const DEGREE = Math.PI / 180;
+const scratch = new Rect();
+
+/**
+ * Everything that shows is a sprite: it draws its `graphics`, then its children above them.
+ * Besides the pointer's events it raises "added" and "removed", "display" and "undisplay" as it comes onto the stage and
+ * leaves it, and "destroyed".
+ */
+export class Sprite extends EventNode {
+  name = '';
+  /** The data that a cell shows. Cells draw themselves anew when it is set. */
+  private _dataSource: any = null;
+
+  private _x = 0;
+  private _y = 0;
+  private _width = Number.NaN;
+  private _height = Number.NaN;
+  private _scaleX = 1;
+  private _scaleY = 1;
+  private _rotation = 0;
+  private _pivotX = 0;
+  private _pivotY = 0;
+  private _anchorX: number | undefined;
+  private _anchorY: number | undefined;
+  private _alpha = 1;
+  private _visible = true;
+  private _gray = false;
+  private _disabled = false;
+  private _filters: Filter[] | null = null;
+  private _scrollRect: Rect | null = null;
+  private _mask: Sprite | null = null;
+
+  /** Whether the matrix says where the sprite is now. */
+  private _placed = false;
+  private readonly _matrix = new Matrix();
+
+  private _parent: Sprite | null = null;
+  private readonly _children: Sprite[] = [];
+  private _graphics: Graphics | null = null;
+  private _destroyed = false;
+  private _displayed = false;
+  private _built = false;
+
+  /** Undecided until someone sets it; a listener for the pointer decides for true. */
+  private _mouseEnabled: boolean | undefined;
+  private _listens = false;
+  /** Whether anything in here may take taps at all, so that the search can leave out the rest. */
+  private _mayHit = false;
+  /** True: where nothing is drawn, taps go through to what lies behind. Children still get theirs. */
+  mouseThrough = false;
+  /** Where taps count, in own coordinates. Null: the set size, else what is drawn. */
+  hitArea: Rect | Polygon | null = null;
+  /** Says that the content seldom changes while the sprite moves. What is drawn is kept in any case. */
+  cacheAs: 'none' | 'normal' | 'bitmap' = 'none';
+
+  /** What the renderer remembers about this sprite between two frames. */
+  drawState: object | null = null;
+  /** Masks are not drawn themselves. */
+  isMask = false;
+  private _lifted: Sprite | null = null;
+
+  // --- place and size ---
+
+  get x(): number {
+    return this._x;
+  }
+
+  set x(v: number) {
+    if (v === this._x) return;
+    this._x = v;
+    this._moved();
+  }
+
+  get y(): number {
+    return this._y;
+  }
+
+  set y(v: number) {
+    if (v === this._y) return;
+    this._y = v;
+    this._moved();
+  }
+
+  /** The set size, else the content's. NaN gives the size back to the content. */
+  get width(): number {
+    return Number.isNaN(this._width) ? this.measureWidth() : this._width;
+  }
+
+  set width(v: number) {
+    this.size(v, this._height);
+  }
+
+  get height(): number {
+    return Number.isNaN(this._height) ? this.measureHeight() : this._height;
+  }
+
+  set height(v: number) {
+    this.size(this._width, v);
+  }
+
+  get scaleX(): number {
+    return this._scaleX;
+  }
+
+  set scaleX(v: number) {
+    if (v === this._scaleX) return;
+    this._scaleX = v;
+    this._moved();
+  }
+
+  get scaleY(): number {
+    return this._scaleY;
+  }
+
+  set scaleY(v: number) {
+    if (v === this._scaleY) return;
+    this._scaleY = v;
+    this._moved();
+  }
+
+  /** Degrees, clockwise. */
+  get rotation(): number {
+    return this._rotation;
+  }
+
+  set rotation(v: number) {
+    if (v === this._rotation) return;
+    this._rotation = v;
+    this._moved();
+  }
+
+  /** The own point that lies at x and y, and about which the sprite turns and grows. */
+  get pivotX(): number {
+    return this._anchorX === undefined ? this._pivotX : this._anchorX * this.width;
+  }
+
+  set pivotX(v: number) {
+    this._pivotX = v;
+    this._anchorX = undefined;
+    this._moved();
+  }
+
+  get pivotY(): number {
+    return this._anchorY === undefined ? this._pivotY : this._anchorY * this.height;
+  }
+
+  set pivotY(v: number) {
+    this._pivotY = v;
+    this._anchorY = undefined;
+    this._moved();
+  }
+
+  /** The pivot as a share of the size: 0.5 is the middle, whatever the size becomes. */
+  get anchorX(): number | undefined {
+    return this._anchorX;
+  }
+
+  set anchorX(v: number | undefined) {
+    this._anchorX = v === undefined || Number.isNaN(v) ? undefined : v;
+    this._moved();
+  }
+
+  get anchorY(): number | undefined {
+    return this._anchorY;
+  }
+
+  set anchorY(v: number | undefined) {
+    this._anchorY = v === undefined || Number.isNaN(v) ? undefined : v;
+    this._moved();
+  }
+
+  pos(x: number, y: number, _fast?: boolean): this {
+    this.x = x;
+    this.y = y;
+    return this;
+  }
+
+  size(w: number, h: number): this {
+    if (Object.is(w, this._width) && Object.is(h, this._height)) return this;
+    this._width = w;
+    this._height = h;
+    this._moved();
+    this.sizeChanged();
+    return this;
+  }
+
+  scale(x: number, y = x): this {
+    this.scaleX = x;
+    this.scaleY = y;
+    return this;
+  }
+
+  pivot(x: number, y: number): this {
+    this.pivotX = x;
+    this.pivotY = y;
+    return this;
+  }
+
+  /** Whether a size has been set, as opposed to following the content. */
+  protected get hasWidth(): boolean {
+    return !Number.isNaN(this._width);
+  }
+
+  protected get hasHeight(): boolean {
+    return !Number.isNaN(this._height);
+  }
+
+  /** Runs when another size has been set. */
+  protected sizeChanged(): void {}
+
+  /** The width without a set one. */
+  protected measureWidth(): number {
+    return this._drawnBounds(new Rect()).width;
+  }
+
+  protected measureHeight(): number {
+    return this._drawnBounds(new Rect()).height;
+  }
+
+  // --- look ---
+
+  get alpha(): number {
+    return this._alpha;
+  }
+
+  set alpha(v: number) {
+    if (v === this._alpha) return;
+    this._alpha = v;
+    changes.count++;
+  }
+
+  get visible(): boolean {
+    return this._visible;
+  }
+
+  set visible(v: boolean) {
+    if (v === this._visible) return;
+    this._visible = v;
+    changes.count++;
+  }
+
+  get gray(): boolean {
+    return this._gray;
+  }
+
+  set gray(v: boolean) {
+    if (v === this._gray) return;
+    this._gray = v;
+    changes.count++;
+  }
+
+  /** Grey, and takes no taps. */
+  get disabled(): boolean {
+    return this._disabled;
+  }
+
+  set disabled(v: boolean) {
+    if (v === this._disabled) return;
+    this._disabled = v;
+    changes.count++;
+  }
+
+  get filters(): Filter[] | null {
+    return this._filters;
+  }
+
+  set filters(v: Filter[] | null) {
+    this._filters = v?.length ? v : null;
+    changes.count++;
+  }
+
+  /** Shows only this cut of the content, moved to the sprite's place. */
+  get scrollRect(): Rect | null {
+    return this._scrollRect;
+  }
+
+  set scrollRect(v: Rect | null) {
+    this._scrollRect = v;
+    this._moved();
+  }
+
+  /** Shows the content only where the mask draws something. A mask without a parent counts in this sprite's coordinates. */
+  get mask(): Sprite | null {
+    return this._mask;
+  }
+
+  set mask(v: Sprite | null) {
+    if (v === this._mask) return;
+    if (this._mask) this._mask.isMask = false;
+    if (v) v.isMask = true;
+    this._mask = v;
+    changes.count++;
+  }
+
+  get graphics(): Graphics {
+    this._graphics ??= new Graphics();
+    return this._graphics;
+  }
+
+  /** What is drawn here, without making a list for sprites that draw nothing themselves. */
+  get ownGraphics(): Graphics | null {
+    return this._graphics;
+  }
+
+  /**
+   * Draws this sprite in another one's place in the order, above that one's own content, while it keeps its parent: place,
+   * scale, alpha, colours, clipping and taps stay as they are. So equal layers of all cells of a list draw together.
+   * The other sprite must come later in the order than this one. Null puts it back.
+   */
+  liftTo(top: Sprite | null): void {
+    if (top === this._lifted) return;
+    this._lifted = top;
+    changes.count++;
+  }
+
+  get lifted(): Sprite | null {
+    return this._lifted;
+  }
+
+  // --- tree ---
+
+  get parent(): Sprite | null {
+    return this._parent;
+  }
+
+  get children(): readonly Sprite[] {
+    return this._children;
+  }
+
+  get numChildren(): number {
+    return this._children.length;
+  }
+
+  get destroyed(): boolean {
+    return this._destroyed;
+  }
+
+  get displayedInStage(): boolean {
+    return this._displayed;
+  }
+
+  get dataSource(): any {
+    return this._dataSource;
+  }
+
+  set dataSource(v: any) {
+    this._dataSource = v;
+  }
+
+  addChild<T extends Sprite>(c: T): T {
+    return this.addChildAt(c, this._children.length);
+  }
+
+  addChildAt<T extends Sprite>(c: T, i: number): T {
+    if (c === (this as Sprite) || c.contains(this)) throw new Error('a sprite cannot lie in itself');
+    if (c._parent === this) {
+      this.setChildIndex(c, i);
+      return c;
+    }
+    c.removeSelf();
+    const kids = this._children;
+    kids.splice(c.placeAmong(kids, Math.max(0, Math.min(i, kids.length))), 0, c);
+    c._parent = this;
+    if (c._mayHit) this._expectHits();
+    changes.count++;
+    c.initChildren();
+    c.event('added');
+    if (this._displayed && c._parent === this) c._setOnStage(true);
+    return c;
+  }
+
+  addChildren(...c: Sprite[]): void {
+    for (const child of c) this.addChild(child);
+  }
+
+  removeChild(c: Sprite): Sprite {
+    const i = this._children.indexOf(c);
+    if (i >= 0) this.removeChildAt(i);
+    return c;
+  }
+
+  removeChildAt(i: number): Sprite {
+    const c = this.getChildAt(i);
+    this._children.splice(i, 1);
+    c._parent = null;
+    changes.count++;
+    c.event('removed');
+    if (c._displayed && !c._parent) c._setOnStage(false);
+    return c;
+  }
+
+  /** Takes off the children from one index to another, both included. */
+  removeChildren(from = 0, to = this._children.length - 1): void {
+    for (let i = Math.min(to, this._children.length - 1); i >= from; i--) this.removeChildAt(i);
+  }
+
+  removeSelf(): this {
+    this._parent?.removeChild(this);
+    return this;
+  }
+
+  getChildAt(i: number): Sprite {
+    const c = this._children[i];
+    if (!c) throw new RangeError(`no child ${i} of ${this._children.length}`);
+    return c;
+  }
+
+  getChildIndex(c: Sprite): number {
+    return this._children.indexOf(c);
+  }
+
+  setChildIndex(c: Sprite, i: number): void {
+    const kids = this._children;
+    const from = kids.indexOf(c);
+    if (from < 0) return;
+    kids.splice(from, 1);
+    const to = c.placeAmong(kids, Math.max(0, Math.min(i, kids.length)));
+    kids.splice(to, 0, c);
+    if (to !== from) changes.count++;
+  }
+
+  getChildByName(n: string): Sprite | null {
+    return this._children.find((c) => c.name === n) ?? null;
+  }
+
+  contains(c: Sprite): boolean {
+    for (let s: Sprite | null = c; s; s = s._parent) if (s === this) return true;
+    return false;
+  }
+
+  /** Makes the sprite's parts. Runs once: when it first joins a parent, or earlier through `initChildren`. */
+  createChildren(): void {}
+
+  /** Makes the parts now, for who needs them before the sprite has a parent. */
+  initChildren(): void {
+    if (this._built) return;
+    this._built = true;
+    this.createChildren();
+  }
+
+  /** Where this sprite goes among its coming siblings. */
+  protected placeAmong(_siblings: readonly Sprite[], wanted: number): number {
+    return wanted;
+  }
+
+  /** Ends the sprite with all that it has started. A late call on a destroyed one does no harm. */
+  destroy(destroyChildren = true): void {
+    if (this._destroyed) return;
+    this._destroyed = true;
+    this.stopDrag();
+    clock.clearAll(this);
+    for (let i = this._children.length - 1; i >= 0; i--) {
+      const c = this._children[i];
+      if (!c) continue;
+      if (destroyChildren) c.destroy();
+      c.removeSelf();
+    }
+    this.removeSelf();
+    this.event('destroyed');
+    this.offAll();
+    this.mask = null;
+    this._lifted = null;
+    this._graphics?.clear();
+    this.drawState = null;
+  }
+
+  // --- coordinates ---
+
+  /** From own coordinates to those of the parent. */
+  get localMatrix(): Matrix {
+    const m = this._matrix;
+    // Without a set size an anchored sprite moves whenever its content grows.
+    if (
+      this._placed &&
+      (this._anchorX === undefined || this.hasWidth) &&
+      (this._anchorY === undefined || this.hasHeight)
+    )
+      return m;
+    this._placed = true;
+    const pivX = this.pivotX + (this._scrollRect?.x ?? 0);
+    const pivY = this.pivotY + (this._scrollRect?.y ?? 0);
+    const sx = this._scaleX;
+    const sy = this._scaleY;
+    if (this._rotation === 0) return m.setTo(sx, 0, 0, sy, this._x - pivX * sx, this._y - pivY * sy);
+    const cos = Math.cos(this._rotation * DEGREE);
+    const sin = Math.sin(this._rotation * DEGREE);
+    const a = cos * sx;
+    const b = sin * sx;
+    const c = -sin * sy;
+    const d = cos * sy;
+    return m.setTo(a, b, c, d, this._x - pivX * a - pivY * c, this._y - pivX * b - pivY * d);
+  }
+
+  /** Changes the given point unless a copy is asked for. */
+  localToGlobal(p: Point, copy = false): Point {
+    const point = copy ? p.clone() : p;
+    for (let s: Sprite | null = this; s; s = s._parent) s.localMatrix.apply(point);
+    return point;
+  }
+
+  globalToLocal(p: Point, copy = false): Point {
+    const point = copy ? p.clone() : p;
+    this._parent?.globalToLocal(point);
+    return this.localMatrix.applyInverse(point);
+  }
+
+  /** The upright rectangle around the sprite, in its parent's coordinates. */
+  getBounds(): Rect {
+    return this.localMatrix.applyRect(this.getOwnBounds());
+  }
+
+  /** The rectangle of the sprite in its own coordinates: its set size, else around all it shows. */
+  getOwnBounds(): Rect {
+    return this._addBounds(new Rect());
+  }
+
+  private _addBounds(to: Rect): Rect {
+    const clip = this._scrollRect;
+    if (clip) return to.setTo(clip.x, clip.y, clip.width, clip.height);
+    if (this.hasWidth && this.hasHeight) return to.setTo(0, 0, this._width, this._height);
+    this._drawnBounds(to);
+    if (this.hasWidth) to.setTo(0, to.y, this._width, to.height);
+    else if (this.hasHeight) to.setTo(to.x, 0, to.width, this._height);
+    return to;
+  }
+
+  /** Around all that shows here, children included. */
+  private _drawnBounds(to: Rect): Rect {
+    const own = this._graphics?.ownBounds();
+    if (own) to.setTo(own.x, own.y, own.width, own.height);
+    for (const c of this._children) {
+      if (c._visible && !c.isMask) to.add(c.localMatrix.applyRect(c._addBounds(new Rect()), scratch));
+    }
+    return to;
+  }
+
+  private _moved(): void {
+    this._placed = false;
+    changes.count++;
+  }
+
+  private _setOnStage(on: boolean): void {
+    this._displayed = on;
+    this.event(on ? 'display' : 'undisplay');
+    // A listener may have changed the children or taken this sprite off again.
+    for (const c of [...this._children]) {
+      if (this._displayed !== on) return;
+      if (c._parent === this && c._displayed !== on) c._setOnStage(on);
+    }
+  }
+
+  /** The stage's own root: what lies in it is displayed. */
+  protected becomeRoot(): void {
+    this._setOnStage(true);
+  }
+
+  // --- pointer ---
+
+  /** False keeps taps from the sprite and all in it. Until it is set, listening to the pointer makes it true. */
+  get mouseEnabled(): boolean {
+    return this._mouseEnabled ?? this._listens;
+  }
+
+  set mouseEnabled(v: boolean) {
+    this._mouseEnabled = v;
+    if (v) this._expectHits();
+  }
+
+  override on(type: string, caller: any, fn: Fn, args?: any[]): this {
+    if (isPointerEvent(type)) this._listenToPointer();
+    return super.on(type, caller, fn, args);
+  }
+
+  override once(type: string, caller: any, fn: Fn, args?: any[]): this {
+    if (isPointerEvent(type)) this._listenToPointer();
+    return super.once(type, caller, fn, args);
+  }
+
+  /** Whether a point of the stage lies on the sprite, whatever covers it. */
+  hitTestPoint(stageX: number, stageY: number): boolean {
+    const p = this.globalToLocal(new Point(stageX, stageY));
+    return this._isHit(p.x, p.y);
+  }
+
+  /** The topmost sprite that takes taps at a point given in the parent's coordinates. */
+  findHit(x: number, y: number): Sprite | null {
+    if (!this._mayHit || !this._visible || this._disabled || this._mouseEnabled === false || this.isMask) return null;
+    const p = this.localMatrix.applyInverse(new Point(x, y));
+    if (!this._isUncovered(p.x, p.y)) return null;
+    for (let i = this._children.length - 1; i >= 0; i--) {
+      const hit = this._children[i]!.findHit(p.x, p.y);
+      if (hit) return hit;
+    }
+    return this.mouseEnabled && this._isHit(p.x, p.y) ? this : null;
+  }
+
+  /** Lets the sprite follow the pointer until it is released. `elastic`: how far it may be pulled out of the area before it springs back. */
+  startDrag(area?: Rect, elastic = 0): void {
+    pointer.startDrag(this, area ?? null, elastic);
+  }
+
+  stopDrag(): void {
+    pointer.stopDrag(this);
+  }
+
+  /** Whether clipping and mask leave the point to be seen. */
+  private _isUncovered(x: number, y: number): boolean {
+    if (this._scrollRect && !this._scrollRect.contains(x, y)) return false;
+    const mask = this._mask;
+    if (!mask) return true;
+    const p = new Point(x, y);
+    if (mask._parent) mask._parent.globalToLocal(this.localToGlobal(p));
+    mask.localMatrix.applyInverse(p);
+    return mask._isDrawnAt(p.x, p.y);
+  }
+
+  private _isHit(x: number, y: number): boolean {
+    if (this.hitArea) return this.hitArea.contains(x, y);
+    if (!this.mouseThrough) {
+      if (this._scrollRect) return this._scrollRect.contains(x, y);
+      if (this.hasWidth && this.hasHeight) return x >= 0 && y >= 0 && x < this._width && y < this._height;
+    }
+    return this._isDrawnAt(x, y);
+  }
+
+  private _isDrawnAt(x: number, y: number): boolean {
+    if (this._graphics?.ownBounds().contains(x, y)) return true;
+    for (const c of this._children) {
+      if (!c._visible || c.isMask) continue;
+      const p = c.localMatrix.applyInverse(new Point(x, y));
+      if ((!c._scrollRect || c._scrollRect.contains(p.x, p.y)) && c._isDrawnAt(p.x, p.y)) return true;
+    }
+    return false;
+  }
+
+  private _listenToPointer(): void {
+    this._listens = true;
+    this._expectHits();
+  }
+
+  private _expectHits(): void {
+    for (let s: Sprite | null = this; s && !s._mayHit; s = s._parent) s._mayHit = true;
+  }
+
+  // --- timers; they end with the sprite ---
+
+  /** `replace`: a running timer of the same caller and function ends. */
+  timerOnce(ms: number, caller: any, fn: Fn, args?: any[], replace = true): void {
+    if (!this._destroyed) clock.once(this, ms, caller, fn, args, replace);
+  }
+
+  timerLoop(ms: number, caller: any, fn: Fn, args?: any[], replace = true): void {
+    if (!this._destroyed) clock.loop(this, ms, caller, fn, args, replace);
+  }
+
+  frameOnce(ticks: number, caller: any, fn: Fn, args?: any[], replace = true): void {
+    if (!this._destroyed) clock.frameOnce(this, ticks, caller, fn, args, replace);
+  }
+
+  frameLoop(ticks: number, caller: any, fn: Fn, args?: any[], replace = true): void {
+    if (!this._destroyed) clock.frameLoop(this, ticks, caller, fn, args, replace);
+  }
+
+  /** Calls once before the next picture, however often it is asked for. */
+  callLater(caller: any, fn: Fn, args?: any[]): void {
+    if (!this._destroyed) clock.callLater(this, caller, fn, args);
+  }
+
+  clearTimer(caller: any, fn: Fn): void {
+    clock.clear(this, caller, fn);
+  }
+
+  clearAllTimers(): void {
+    clock.clearAll(this);
+  }
+}

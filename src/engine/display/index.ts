@@ -1,0 +1,7 @@
+export { ColorFilter } from './ColorFilter';
+export type { DrawCmd } from './DrawCmd';
+export { type DrawnText, type TextQuad, textSource } from './DrawnText';
+export { GlowFilter } from './GlowFilter';
+export { type DrawOptions, Graphics } from './Graphics';
+export { type Filter, Sprite } from './Sprite';
+export { SpriteLayer } from './SpriteLayer';

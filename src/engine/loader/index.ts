@@ -1,0 +1,3 @@
+export type { AtlasFile, AtlasFrame } from './AtlasFile';
+export { Loader, loader, type Priority, type ResType } from './Loader';
+export type { Atlas } from './Reading';

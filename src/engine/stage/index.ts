@@ -1,0 +1,3 @@
+export { PointerEvt } from './PointerEvt';
+export { pointer } from './pointer';
+export { Stage } from './Stage';

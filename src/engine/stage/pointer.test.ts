@@ -1,0 +1,87 @@
+import { beforeEach, expect, it } from 'vitest';
+import { clock, type PointerEvt, pointer, Rect, Sprite, Stage } from '..';
+
+let heard: string[];
+let panel: Sprite;
+let button: Sprite;
+
+function listen(s: Sprite, name: string): void {
+  for (const type of ['mousedown', 'mouseup', 'mouseover', 'mouseout', 'click'])
+    s.on(type, null, (e: PointerEvt) => heard.push(`${name} ${type}${e.target === s ? '' : ' below'}`));
+}
+
+beforeEach(() => {
+  Stage.root.removeChildren();
+  pointer.cancel();
+  heard = [];
+  panel = Stage.root.addChild(new Sprite().size(400, 400));
+  button = panel.addChild(new Sprite().size(100, 50));
+});
+
+it('sends a tap from the topmost sprite up through its parents', () => {
+  listen(button, 'button');
+  panel.on('click', null, (e: PointerEvt) => heard.push(`panel ${e.currentTarget === panel}`));
+  pointer.down(10, 10);
+  pointer.up(12, 11);
+  expect(heard).toEqual([
+    'button mouseover',
+    'button mousedown',
+    'button mouseup',
+    'button click',
+    'panel true',
+    'button mouseout',
+  ]);
+});
+
+it('gives no click when the release lies elsewhere, but the stage hears it', () => {
+  listen(button, 'button');
+  Stage.root.once('mouseup', null, () => heard.push('released'));
+  pointer.down(10, 10);
+  pointer.move(600, 600);
+  pointer.up(600, 600);
+  expect(heard).toEqual(['button mouseover', 'button mousedown', 'button mouseout', 'released']);
+});
+
+it('tells the stage of a release that someone stopped on its way', () => {
+  button.on('mouseup', null, (e: PointerEvt) => e.stopPropagation());
+  Stage.root.once('mouseup', null, () => heard.push('released'));
+  pointer.down(10, 10);
+  pointer.up(10, 10);
+  expect(heard).toEqual(['released']);
+});
+
+it('lets the button go when a list claims the press, and only one list can', () => {
+  listen(button, 'button');
+  pointer.down(10, 10);
+  heard = [];
+  expect(pointer.claim(panel)).toBe(true);
+  expect(pointer.claim(Stage.root)).toBe(false);
+  pointer.up(10, 10);
+  expect(heard).toEqual(['button mouseout']);
+});
+
+it('lets a dragged sprite give way beyond its area and spring back', () => {
+  button.on('mousedown', null, () => button.startDrag(new Rect(0, 0, 200, 0), 50));
+  button.on('dragend', null, () => heard.push(`end ${button.x > 200 && button.x < 250}`));
+  button.on('click', null, () => heard.push('click'));
+  pointer.down(10, 10);
+  pointer.move(110, 40);
+  expect([button.x, button.y > 0 && button.y < 30]).toEqual([100, true]);
+  pointer.move(500, 10);
+  pointer.up(500, 10);
+  clock.advance(1000);
+  expect([button.x, button.y]).toEqual([200, 0]);
+  expect(heard).toEqual(['end true']);
+});
+
+it.each([
+  [360, 640, 1280, 0, 0],
+  [390, 844, 1558, 0, 0],
+  [360, 900, 1580, 0, 55],
+  [1280, 720, 1280, 437.5, 0],
+])('fits the stage into a window of %i × %i', (w, h, height, left, top) => {
+  const at = Stage.fit(w, h);
+  expect(Stage.height).toBe(height);
+  expect(at.left).toBeCloseTo(left, 0);
+  expect(at.top).toBeCloseTo(top, 0);
+});

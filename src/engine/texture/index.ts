@@ -1,0 +1,1 @@
+export { type Picture, Texture, TextureSource } from './Texture';
