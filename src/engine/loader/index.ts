@@ -1,3 +1,4 @@
+export { AssetsPool } from './AssetsPool';
 export type { AtlasFile, AtlasFrame } from './AtlasFile';
 export { Loader, loader, type Priority, type ResType } from './Loader';
 export type { Atlas } from './Reading';
