@@ -1,0 +1,84 @@
+/** The longest wait that the system's own timers take. */
+const LONGEST = 2 ** 31 - 1;
+const DAY = 86_400_000;
+/** Time began on a Thursday, 3 days into its week. */
+const MONDAY = 3;
+
+interface Task {
+  due: number;
+  run: () => void;
+}
+
+/**
+ * The server's time and everything that waits for it. It follows the real time and can be moved forward; made with a
+ * start time it stands still until it is moved.
+ */
+export class Clock {
+  /** East of UTC. Days of the game begin at midnight there. */
+  readonly offset = 8 * 3_600_000;
+
+  private ahead = 0;
+  private tasks: Task[] = [];
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(private readonly start?: number) {}
+
+  now(): number {
+    return (this.start ?? Date.now()) + this.ahead;
+  }
+
+  /** The last midnight before a time. */
+  dayStart(time = this.now()): number {
+    return time - ((time + this.offset) % DAY);
+  }
+
+  /** The last midnight on which a Monday began. */
+  weekStart(time = this.now()): number {
+    const day = Math.floor((time + this.offset) / DAY);
+    return this.dayStart(time) - ((day + MONDAY) % 7) * DAY;
+  }
+
+  untilMidnight(): number {
+    return this.dayStart() + DAY - this.now();
+  }
+
+  isToday(time: number): boolean {
+    return this.dayStart(time) === this.dayStart();
+  }
+
+  /** Runs a function once the time has passed; what it returns takes that back. */
+  after(ms: number, run: () => void): () => void {
+    const task = { due: this.now() + ms, run };
+    const later = this.tasks.findIndex((other) => other.due > task.due);
+    this.tasks.splice(later < 0 ? this.tasks.length : later, 0, task);
+    this.wait();
+    return () => {
+      this.tasks = this.tasks.filter((other) => other !== task);
+    };
+  }
+
+  /** Moves the time forward; what falls due on the way runs in its order, each at its own time. */
+  advance(ms: number) {
+    const end = this.now() + ms;
+    while (this.tasks.length && this.tasks[0].due <= end) {
+      const task = this.tasks.shift()!;
+      this.ahead += Math.max(0, task.due - this.now());
+      task.run();
+    }
+    this.ahead += Math.max(0, end - this.now());
+    this.wait();
+  }
+
+  stop() {
+    clearTimeout(this.timer);
+    this.tasks = [];
+  }
+
+  private wait() {
+    clearTimeout(this.timer);
+    if (this.start !== undefined || !this.tasks.length) return;
+    this.timer = setTimeout(() => this.advance(0), Math.min(LONGEST, Math.max(0, this.tasks[0].due - this.now())));
+    // A world that only waits keeps no program alive.
+    (this.timer as { unref?: () => void }).unref?.();
+  }
+}

@@ -1,0 +1,150 @@
+import { BadArgument } from './args';
+import { type Call, decodeCall, encode, encodeList, type Frame, type Message } from './framing';
+import type { Player } from './Player';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+/** The far end of a client's socket. */
+export interface Wire {
+  send(frame: Frame): void;
+  close(): void;
+}
+
+const KEY = 1;
+const HANDSHAKE = 2;
+const TIME = 3;
+const HEARTBEAT = 4;
+const CLOSING = 5;
+/** A refusal that has no code of its own: `{object, method, text}`. */
+const REFUSED = 1099;
+
+/** One client, from the opening of its socket to the end of it. */
+export class Connection {
+  /** Stands in every call, so that a late call of another connection is known. */
+  readonly key = 1 + Math.floor(Math.random() * 1e9);
+  /** Who plays here, once a login was accepted. */
+  player: Player | null = null;
+  loginId = 0;
+  open = true;
+
+  private calls: Promise<void> = Promise.resolve();
+  private gathered: Message[] | null = null;
+
+  constructor(
+    readonly world: World,
+    private readonly wire: Wire,
+    readonly address: string,
+  ) {
+    const { clock, versions } = world;
+    this.send([KEY, this.key]);
+    this.send([HANDSHAKE, { time: clock.now(), offset: clock.offset, version: versions.game }]);
+  }
+
+  /** Takes a frame of the client. Calls are answered one after another, in the order in which they came. */
+  receive(frame: Frame) {
+    this.calls = this.calls.then(() => this.handle(frame));
+  }
+
+  /** Sends now, or with the rest once the step that runs has gone well. */
+  send(message: Message) {
+    if (this.gathered) this.gathered.push(message);
+    else this.world.post(this, [message], false);
+  }
+
+  /** Everything that is sent meanwhile goes out as one list. */
+  sendTogether(run: () => void) {
+    const messages: Message[] = [];
+    this.gathered = messages;
+    try {
+      run();
+    } finally {
+      this.gathered = null;
+    }
+    this.world.post(this, messages, true);
+  }
+
+  /** Puts messages on the wire, whatever faults are being played. */
+  deliver(messages: Message[], list: boolean) {
+    const { faults, clock } = this.world;
+    const kept = messages.filter(([code]) => !faults.loses(code));
+    if (!this.open || faults.silent || !kept.length) return;
+    const frames = list ? [encodeList(kept)] : kept.flatMap(encode);
+    if (!faults.delay) return this.write(frames);
+    clock.after(faults.delay, () => this.write(frames));
+  }
+
+  sendTime() {
+    const { clock } = this.world;
+    this.send([TIME, { time: clock.now(), offset: clock.offset }]);
+  }
+
+  /** Says goodbye first, with a text where there is something to say. */
+  closeSoon(text = '') {
+    this.send([CLOSING, text]);
+    this.close();
+  }
+
+  close() {
+    if (!this.open) return;
+    this.lost();
+    this.wire.close();
+  }
+
+  /** The socket is gone, from either side. */
+  lost() {
+    this.open = false;
+    this.world.connections.delete(this);
+    if (this.player?.connection === this) this.player.connection = null;
+  }
+
+  private write(frames: Frame[]) {
+    if (this.open) for (const frame of frames) this.wire.send(frame);
+  }
+
+  private async handle(frame: Frame) {
+    if (!this.open || this.world.faults.silent) return;
+    const call = decodeCall(frame);
+    if (!call) return this.world.log('a message that is no call was dropped');
+    if (call.key !== this.key) {
+      this.world.log('a call with the key of another connection: closed');
+      return this.close();
+    }
+    if (!call.object) return this.send([HEARTBEAT, this.world.clock.now()]);
+    try {
+      await this.run(call);
+    } catch (fault) {
+      this.refuse(call, fault);
+    }
+  }
+
+  private async run({ object, method, args }: Call) {
+    const { remotes, faults } = this.world;
+    const remote = remotes.get(object!);
+    const methods = remote && ('methods' in remote ? remote.methods : remote.entrance);
+    if (!remote || !methods || !Object.hasOwn(methods, method!)) {
+      this.world.log(`${object}.${method}: nobody has built this yet`);
+      throw new Refusal('功能尚未開放');
+    }
+    if ('entrance' in remote) return remote.entrance[method!](this, ...args);
+    const { player } = this;
+    if (!player) throw new Refusal('請先登入遊戲');
+    this.world.log(`${player.account} ${object}.${method} ${withoutTexts(args)}`);
+    faults.checkCall(method!);
+    this.world.step(() => remote.methods[method!](player, ...args));
+  }
+
+  private refuse({ object, method }: Call, fault: unknown) {
+    if (fault instanceof Refusal && typeof fault.why !== 'string') return this.send(fault.why);
+    let text = '伺服器繁忙，請稍後再試！';
+    if (fault instanceof Refusal) text = fault.why as string;
+    else if (fault instanceof BadArgument) {
+      text = '請求參數有誤';
+      this.world.log(`${object}.${method}: ${fault.message}`);
+    } else this.world.log(`${object}.${method} failed: ${(fault as Error).stack ?? fault}`);
+    this.send([REFUSED, { object, method, text }]);
+  }
+}
+
+/** Names, numbers of identity cards and whatever else a player types stay out of the log. */
+const withoutTexts = (args: unknown[]) =>
+  JSON.stringify(args, (_, value) => (typeof value === 'string' ? '…' : value)).slice(0, 200);

@@ -1,0 +1,100 @@
+import { needRow } from '../sheets';
+import { area } from './area';
+import type { Player } from './Player';
+import { Refusal } from './Refusal';
+
+/** A counter as the client gets it. */
+export interface CounterRecord {
+  templateId: number;
+  value: number;
+  startTime: number;
+  buyCount: number;
+  buyTime: number;
+}
+
+interface CounterRow {
+  max: number;
+  /** ms until one use comes back; 0: all come back when the cycle begins. */
+  interval: number;
+  /** 1: a day, 2: a week. */
+  cycle: number;
+  /** In jade, for one use more each; the last one repeats. */
+  prices: number[];
+}
+
+const WEEK = 2;
+const CHANGED = 1530;
+const JADE = 10100001;
+
+const countersOf = area('counters', () => ({}) as Record<number, CounterRecord>);
+
+/** Uses of something that come back with time: fights in the arena, stamina, free draws. */
+export class Counter {
+  private readonly row: CounterRow;
+
+  constructor(
+    private readonly player: Player,
+    private readonly templateId: number,
+  ) {
+    this.row = needRow('cd', templateId);
+  }
+
+  static records = (player: Player) => Object.values(countersOf(player));
+
+  /** Uses left now. */
+  get left(): number {
+    const { value, startTime } = this.record;
+    const { max, interval } = this.row;
+    if (!interval) return this.isThisCycle(startTime) ? value : max;
+    return Math.max(value, Math.min(max, value + Math.floor((this.now - startTime) / interval)));
+  }
+
+  /** Uses bought in this cycle. */
+  get bought(): number {
+    const { buyCount, buyTime } = this.record;
+    return this.isThisCycle(buyTime) ? buyCount : 0;
+  }
+
+  spend(num = 1) {
+    if (this.left < num) throw new Refusal('次數不足');
+    this.add(-num);
+  }
+
+  add(num: number) {
+    const { left, record } = this;
+    const { max, interval } = this.row;
+    // The use that is just coming back keeps the time that it has waited.
+    const waited = interval && left < max ? (this.now - record.startTime) % interval : 0;
+    this.change({ value: left + num, startTime: this.now - waited });
+  }
+
+  /** Sells more uses for jade, as far as the limit allows. */
+  buy(num: number, limit: number) {
+    if (this.bought + num > limit) throw new Refusal('購買次數已達上限');
+    const { prices } = this.row;
+    let price = 0;
+    for (let i = this.bought; i < this.bought + num; i++) price += prices[i] ?? prices.at(-1) ?? 0;
+    this.player.bag.take([{ id: JADE, num: price }]);
+    this.change({ buyCount: this.bought + num, buyTime: this.now });
+    this.add(num);
+  }
+
+  private get now() {
+    return this.player.world.clock.now();
+  }
+
+  private get record(): CounterRecord {
+    const { templateId } = this;
+    const counters = countersOf(this.player);
+    return (counters[templateId] ??= { templateId, value: this.row.max, startTime: this.now, buyCount: 0, buyTime: 0 });
+  }
+
+  private isThisCycle(time: number): boolean {
+    const { clock } = this.player.world;
+    return this.row.cycle === WEEK ? clock.weekStart(time) === clock.weekStart() : clock.isToday(time);
+  }
+
+  private change(values: Partial<CounterRecord>) {
+    this.player.push(CHANGED, Object.assign(this.record, values));
+  }
+}

@@ -1,0 +1,38 @@
+import type { Message } from './framing';
+import { Refusal } from './Refusal';
+
+/** What can go wrong between a phone and its server, played on demand. */
+export class Faults {
+  /** Every message comes this many ms late. */
+  delay = 0;
+  /** Nothing is heard and nothing answered, though the socket stands. */
+  silent = false;
+  /** Answers the next login instead of letting it in. */
+  login: Message | null = null;
+
+  private readonly lost: number[] = [];
+  private refused: { text: string; method?: string } | null = null;
+
+  /** Loses the next message of a code on the way. */
+  lose(code: number) {
+    this.lost.push(code);
+  }
+
+  /** Refuses the next call, or the next call of one method. */
+  refuse(text = '操作失敗，請稍後再試！', method?: string) {
+    this.refused = { text, method };
+  }
+
+  loses(code: number): boolean {
+    const at = this.lost.indexOf(code);
+    if (at >= 0) this.lost.splice(at, 1);
+    return at >= 0;
+  }
+
+  checkCall(method: string) {
+    const { refused } = this;
+    if (!refused || (refused.method && refused.method !== method)) return;
+    this.refused = null;
+    throw new Refusal(refused.text);
+  }
+}

@@ -1,0 +1,96 @@
+/** Saved values by the name of their area. */
+export type States = Record<string, any>;
+
+export interface Saved {
+  version: number;
+  /** What all players share: clans, ranks, mails of the server. */
+  shared: States;
+  /** By account and server. */
+  roles: Record<string, States>;
+}
+
+/** Where the world keeps what has to outlast it. */
+export interface Store {
+  read(): Promise<string | null>;
+  write(text: string): Promise<void>;
+  /** Puts an unreadable save out of the way, so that nothing is lost. */
+  setAside(): Promise<void>;
+}
+
+/**
+ * Brings an older save to the newest shape. New fields need nothing here: they come from their area's beginning.
+ * Only a field that changed its meaning needs a function at the end of this list.
+ */
+const upgrades: ((saved: Saved) => void)[] = [];
+
+/**
+ * Everything that lasts. It changes in steps, and a step that fails leaves nothing changed: an area is copied when a
+ * step first opens it, and the copy takes its place again when the step fails.
+ */
+export class Memory {
+  saved: Saved = { version: upgrades.length, shared: {}, roles: {} };
+
+  /** Areas that already have every field. */
+  private readonly complete = new WeakSet<object>();
+  private copies: Map<States, Map<string, unknown>> | null = null;
+
+  constructor(
+    private readonly store?: Store,
+    private readonly steps = upgrades,
+  ) {}
+
+  async load(log: (line: string) => void) {
+    const text = await this.store?.read();
+    if (!text) return;
+    try {
+      const saved = JSON.parse(text) as Saved;
+      if (!saved.roles || !saved.shared || !(saved.version <= this.steps.length)) throw new Error('of another world');
+      for (const upgrade of this.steps.slice(saved.version)) upgrade(saved);
+      this.saved = { ...saved, version: this.steps.length };
+    } catch (fault) {
+      log(`the saved world can't be read and was set aside: ${fault}`);
+      await this.store!.setAside();
+    }
+  }
+
+  write(): Promise<void> {
+    return this.store?.write(JSON.stringify(this.saved)) ?? Promise.resolve();
+  }
+
+  open<T extends object>(states: States, name: string, begin: () => T): T {
+    let state = Object.hasOwn(states, name) ? states[name] : undefined;
+    if (this.copies) this.keep(states, name, state);
+    if (state && this.complete.has(state)) return state;
+    state = { ...begin(), ...state };
+    this.complete.add(state);
+    states[name] = state;
+    return state;
+  }
+
+  beginStep() {
+    this.copies = new Map();
+  }
+
+  /** True when the step opened anything, so that there may be something to save. */
+  endStep(): boolean {
+    const touched = this.copies!.size > 0;
+    this.copies = null;
+    return touched;
+  }
+
+  undoStep() {
+    for (const [states, copies] of this.copies!) {
+      for (const [name, copy] of copies) {
+        if (copy === undefined) delete states[name];
+        else states[name] = copy;
+      }
+    }
+    this.copies = null;
+  }
+
+  private keep(states: States, name: string, state: unknown) {
+    const copies = this.copies!.get(states) ?? new Map<string, unknown>();
+    this.copies!.set(states, copies);
+    if (!copies.has(name)) copies.set(name, structuredClone(state));
+  }
+}

@@ -1,0 +1,105 @@
+import { row, rowsOf } from '../sheets';
+import { area } from './area';
+import { Bag } from './Bag';
+import type { Connection } from './Connection';
+import { Counter } from './Counter';
+import type { Message } from './framing';
+import type { States } from './Memory';
+import { type Profile, profileOf } from './profile';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+const FEATURES_OPENED = 1035;
+const PROFILE_CHANGED = 1039;
+
+interface FeatureRow {
+  id: number;
+  level: number;
+  openDay: number;
+  quests: number;
+}
+
+const daysOf = area('days', () => ({ renewed: 0 }));
+
+/** One role, online or not: what remote methods work with. */
+export class Player {
+  connection: Connection | null = null;
+  readonly bag = new Bag(this);
+  readonly states: States;
+
+  constructor(
+    readonly world: World,
+    readonly account: string,
+    readonly server: string,
+    /** Begins as somebody who has played for long, so that every screen has something to show. */
+    readonly practised: boolean,
+  ) {
+    this.states = world.memory.saved.roles[`${account}@${server}`] ??= {};
+  }
+
+  get profile(): Profile {
+    return profileOf(this);
+  }
+
+  /** Sends a code to this player, if he is online. */
+  push(code: number, payload?: unknown) {
+    this.connection?.send([code, payload]);
+  }
+
+  /** Ends the call: nothing that it changed stays, and the player reads why. */
+  refuse(why: string | Message): never {
+    throw new Refusal(why);
+  }
+
+  /** A counter of sheet "cd". */
+  counter(templateId: number): Counter {
+    return new Counter(this, templateId);
+  }
+
+  /** Changes fields of the profile and tells the client of them. */
+  changeProfile(fields: Partial<Profile>) {
+    Object.assign(this.profile, fields);
+    this.push(PROFILE_CHANGED, fields);
+  }
+
+  hasFeature(id: number): boolean {
+    return this.profile.features.includes(id);
+  }
+
+  /** Opens features, and what stands above them, so that no open one lies in a closed branch. */
+  openFeatures(ids: number[]) {
+    const { features } = this.profile;
+    const opened = [...new Set(ids.flatMap(withAncestors))].filter((id) => !features.includes(id));
+    if (!opened.length) return;
+    features.push(...opened);
+    this.push(FEATURES_OPENED, opened);
+  }
+
+  /** Opens what the role's level and the server's age allow. What a quest opens, that quest opens. */
+  checkFeatures() {
+    const { level } = this.profile;
+    const day = this.world.openDay;
+    const due = rowsOf<FeatureRow>('feature').filter(
+      (feature) => feature.level <= level && feature.openDay <= day && (this.practised || !feature.quests),
+    );
+    this.openFeatures(due.map(({ id }) => id));
+  }
+
+  /** Renews what each day renews, once a day, however long the player was away. */
+  checkDay() {
+    this.world.step(() => {
+      const days = daysOf(this);
+      const today = this.world.clock.dayStart();
+      if (days.renewed === today) return;
+      days.renewed = today;
+      this.profile.dailyOnlineTime = 0;
+      this.world.forEachRemote((remote) => remote.daily?.(this));
+    });
+  }
+}
+
+/** A child's id is its parent's followed by two digits. */
+function withAncestors(id: number): number[] {
+  const parent = Math.floor(id / 100);
+  return row('feature', parent) ? [...withAncestors(parent), id] : [id];
+}

@@ -1,0 +1,187 @@
+import { accountOf } from '../operator/accounts';
+import { Operator } from '../operator/Operator';
+import type { Clock } from './Clock';
+import { Connection, type Wire } from './Connection';
+import { Faults } from './Faults';
+import type { Message } from './framing';
+import { globalInfoOf } from './globalInfo';
+import type { Memory } from './Memory';
+import { Player } from './Player';
+import type { Entrance, Remote } from './remote';
+
+/** Changes that follow each other quickly are saved once. */
+const SAVE_DELAY = 300;
+/** Lines of the log that the operator's console can still show. */
+const LOG_LENGTH = 500;
+const DAY = 86_400_000;
+
+export interface Versions {
+  /** The game version that the server runs; a client with another one has to switch. */
+  game: string;
+  /** The engine script's. */
+  engine: string;
+}
+
+interface Post {
+  connection: Connection;
+  messages: Message[];
+  list: boolean;
+}
+
+/** The game server: everybody who plays, everything that is saved, and the time. */
+export class World {
+  readonly connections = new Set<Connection>();
+  readonly faults = new Faults();
+  readonly operator = new Operator(this);
+  readonly startTime: number;
+  readonly lines: string[] = [];
+  /** Set after a line was logged; the operator's console listens. */
+  onLine: ((line: string) => void) | null = null;
+
+  private readonly players = new Map<string, Player>();
+  private posts: Post[] | null = null;
+  private saving: ReturnType<typeof setTimeout> | undefined;
+  private closedUntil = 0;
+
+  constructor(
+    readonly clock: Clock,
+    readonly memory: Memory,
+    readonly remotes: Map<string, Remote | Entrance>,
+    readonly versions: Versions,
+  ) {
+    this.startTime = clock.now();
+    this.waitForMidnight();
+  }
+
+  /** Answers a new socket, unless the server is just restarting. */
+  accept(wire: Wire, address = '127.0.0.1'): Connection | null {
+    if (this.clock.now() < this.closedUntil) {
+      wire.close();
+      return null;
+    }
+    const connection = new Connection(this, wire, address);
+    this.connections.add(connection);
+    return connection;
+  }
+
+  /** The role of an account on one server; it is made on the first visit. */
+  player(account: string, server: string): Player {
+    const key = `${account}@${server}`;
+    const player = this.players.get(key) ?? new Player(this, account, server, accountOf(account).practised ?? false);
+    this.players.set(key, player);
+    return player;
+  }
+
+  hasRole(account: string, server: string): boolean {
+    return Object.hasOwn(this.memory.saved.roles, `${account}@${server}`);
+  }
+
+  /** Whether a role of any server bears that name. */
+  hasName(name: string): boolean {
+    return Object.values(this.memory.saved.roles).some(({ profile }) => profile?.name === name);
+  }
+
+  /** 1 on the server's first day. */
+  get openDay(): number {
+    return Math.floor((this.clock.now() - this.clock.dayStart(globalInfoOf(this).openTime)) / DAY) + 1;
+  }
+
+  /** Asks every area of the game to do its part; one that fails doesn't keep the others from it. */
+  forEachRemote(run: (remote: Remote) => void) {
+    for (const [name, remote] of this.remotes) {
+      if (!('methods' in remote)) continue;
+      try {
+        run(remote);
+      } catch (fault) {
+        this.log(`${name} failed: ${(fault as Error).stack ?? fault}`);
+      }
+    }
+  }
+
+  get online(): Player[] {
+    return [...this.connections].flatMap(({ player }) => player ?? []);
+  }
+
+  /**
+   * Runs something that changes the game. Its messages go out when it has ended; when it fails, nothing has changed and
+   * nothing is sent. Calls, timers and switches are steps of their own.
+   */
+  step<T>(run: () => T): T {
+    if (this.posts) return run();
+    const posts: Post[] = [];
+    this.posts = posts;
+    this.memory.beginStep();
+    try {
+      const result = run();
+      if (this.memory.endStep()) this.saveSoon();
+      this.posts = null;
+      for (const { connection, messages, list } of posts) connection.deliver(messages, list);
+      return result;
+    } catch (fault) {
+      this.memory.undoStep();
+      this.posts = null;
+      throw fault;
+    }
+  }
+
+  /** Runs a step once the time has passed; what it returns takes that back. */
+  after(ms: number, run: () => void): () => void {
+    return this.clock.after(ms, () => {
+      try {
+        this.step(run);
+      } catch (fault) {
+        this.log(`a timer failed: ${(fault as Error).stack ?? fault}`);
+      }
+    });
+  }
+
+  post(connection: Connection, messages: Message[], list: boolean) {
+    if (this.posts) this.posts.push({ connection, messages, list });
+    else connection.deliver(messages, list);
+  }
+
+  log(line: string) {
+    this.lines.push(line);
+    if (this.lines.length > LOG_LENGTH) this.lines.shift();
+    this.onLine?.(line);
+  }
+
+  /** Moves the server's time forward, as if everybody had waited. */
+  advance(ms: number) {
+    this.clock.advance(ms);
+    for (const connection of this.connections) connection.sendTime();
+  }
+
+  /** Closes every connection and takes no new one for a while. The players stay as they were saved. */
+  async restart(ms = 0) {
+    for (const connection of [...this.connections]) connection.closeSoon();
+    this.players.clear();
+    this.closedUntil = this.clock.now() + ms;
+    await this.save();
+  }
+
+  async stop() {
+    for (const connection of [...this.connections]) connection.close();
+    this.clock.stop();
+    await this.save();
+  }
+
+  private saveSoon() {
+    this.saving ??= setTimeout(() => {
+      this.save().catch((fault) => this.log(`the world could not be saved: ${fault}`));
+    }, SAVE_DELAY);
+  }
+
+  private save(): Promise<void> {
+    clearTimeout(this.saving);
+    this.saving = undefined;
+    return this.memory.write();
+  }
+
+  private waitForMidnight() {
+    this.clock.after(this.clock.untilMidnight(), () => {
+      this.waitForMidnight();
+      for (const player of this.online) player.checkDay();
+    });
+  }
+}

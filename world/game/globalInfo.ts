@@ -1,0 +1,18 @@
+import { shared } from './area';
+
+const DAY = 86_400_000;
+const PAY_OPEN = 2;
+/** How long the server has been open when its world begins. */
+const AGE = 40;
+
+/** What holds for the whole server, as code 103 carries it. */
+export const globalInfoOf = shared('globalInfo', (world) => ({
+  openTime: world.clock.dayStart() - AGE * DAY,
+  flags: PAY_OPEN,
+  areaOnline: true,
+  versionUnLock: false,
+  serverRandomId: 1 + Math.floor(Math.random() * 1e6),
+  weather: 0,
+  /** Switched off for everybody, as code 104 carries them. */
+  disabledFeatures: [] as number[],
+}));

@@ -1,0 +1,53 @@
+import { area, shared } from './area';
+
+const PROTAGONIST = 101;
+
+const ids = shared('profileIds', () => ({ next: 10001 }));
+
+/**
+ * The role's own record, as the client gets it at login. Areas that keep a small number of the role (the clan's id, the
+ * worn title) write it here; the four records at the end hold whatever their areas put there.
+ */
+export const profileOf = area('profile', (player) => {
+  const { world, practised } = player;
+  const now = world.clock.now();
+  return {
+    id: ids(world).next++,
+    sid: player.server,
+    account: player.account,
+    /** Empty until the player has named his role. */
+    name: practised ? '秤星' : '',
+    sex: 1,
+    templateId: PROTAGONIST,
+    level: practised ? 60 : 1,
+    vip: practised ? 6 : 0,
+    fc: practised ? 182_400 : 1200,
+    /** 1 for a tester's account. */
+    authority: practised ? 1 : 0,
+    avatar: 1,
+    avatarBox: 1,
+    warriorTitle: {} as Record<number, number>,
+    warriorTitleColor: 0,
+    clanId: 0,
+    clanPos: 0,
+    clanJoinTime: 0,
+    clanLastExitTime: 0,
+    clanSkill: 0,
+    createTime: practised ? now - 40 * 86_400_000 : now,
+    loginTime: now,
+    logoutTime: 0,
+    dailyOnlineTime: 0,
+    /** What the server has opened; `player.openFeatures` adds to it. */
+    features: [] as number[],
+    flags: 0,
+    settingFlags: 3,
+    sceneType: 1,
+    firstRechargeTimes: {} as Record<number, number>,
+    simpleData: {} as Record<string, any>,
+    commonData: {} as Record<string, any>,
+    activityData: {} as Record<string, any>,
+    festivalData: {} as Record<string, any>,
+  };
+});
+
+export type Profile = ReturnType<typeof profileOf>;

@@ -1,0 +1,30 @@
+import type { Check, Values } from './args';
+import type { Connection } from './Connection';
+import type { Player } from './Player';
+
+export type Method = (player: Player, ...args: unknown[]) => void;
+
+/** One remote object: a file of `world/server/`, named like the object. */
+export interface Remote {
+  /** What the client calls, by name. */
+  methods: Record<string, Method>;
+  /** Pushes this part of the role while the profile loads. */
+  enter?(player: Player): void;
+  /** Renews what a new day renews, for every player who is online, and for others when they come. */
+  daily?(player: Player): void;
+  /** Buttons of the operator's console; `value` is what stands in its text field. */
+  switches?: Record<string, (player: Player, value: string) => void>;
+}
+
+export const remote = (parts: Remote): Remote => parts;
+
+/** A method with arguments: each is checked before the method runs, and has its type there. */
+export const takes =
+  <Checks extends Check<any>[]>(checks: [...Checks], run: (player: Player, ...args: Values<Checks>) => void): Method =>
+  (player, ...args) =>
+    run(player, ...(checks.map((check, i) => check(args[i])) as Values<Checks>));
+
+/** The remote object that lets players in: its methods know a connection, and no player yet. */
+export interface Entrance {
+  entrance: Record<string, (connection: Connection, ...args: unknown[]) => Promise<void> | void>;
+}

@@ -1,0 +1,39 @@
+import { Client } from './game/Client';
+import { Clock } from './game/Clock';
+import { LocalSocket } from './game/LocalSocket';
+import { Memory, type Store } from './game/Memory';
+import { type Versions, World } from './game/World';
+import { remotes } from './server';
+
+export interface WorldOptions {
+  /** Makes the time stand still at this moment, until `world.advance(ms)` moves it. */
+  now?: number;
+  versions?: Versions;
+  /** Without one, the world forgets everything when it ends. */
+  store?: Store;
+}
+
+/** A world in the same program, with ways into it that need no network. */
+export interface LocalWorld extends World {
+  /** Has the face of a WebSocket: for a client that makes its own messages. */
+  socket(): LocalSocket;
+  /** Somebody who has signed in and loaded his profile. */
+  client(account?: string, sid?: string): Promise<Client>;
+}
+
+/**
+ *     const world = await startWorld();
+ *     const client = await world.client();
+ *     await client.call('mailRO', 'readMail', 3);
+ *     expect(client.last(1712)).toBe(3);
+ */
+export async function startWorld({ now, versions, store }: WorldOptions = {}): Promise<LocalWorld> {
+  const memory = new Memory(store);
+  const faults: string[] = [];
+  await memory.load((line) => faults.push(line));
+  const world = new World(new Clock(now), memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
+  for (const fault of faults) world.log(fault);
+  const socket = () => new LocalSocket(world);
+  const client = (account?: string, sid?: string) => new Client(world, socket()).login(account, sid);
+  return Object.assign(world, { socket, client });
+}

@@ -1,0 +1,31 @@
+export interface Notice {
+  id: number;
+  title: string;
+  /** What operators write: tags of their own kind among the text. */
+  content: string;
+  contentType: number;
+  /** 0 stands on the server screen. */
+  type: number;
+  sortId: number;
+}
+
+export const notices: Notice[] = [
+  {
+    id: 9,
+    title: '渡口公告',
+    content: '<p>霧燈渡口的燈<b>已經修好</b>。<br>夜裡過河的旅人，請慢行。</p>',
+    contentType: 0,
+    type: 0,
+    sortId: 2,
+  },
+  {
+    id: 10,
+    title: '新版本',
+    content: '石磨谷開放了。<img src="x" onerror="alert(1)"><script>alert(2)</script>帶上燈油再去。',
+    contentType: 0,
+    type: 0,
+    sortId: 1,
+  },
+  { id: 8, title: '', content: '沒有標題的公告。', contentType: 0, type: 0, sortId: 3 },
+  { id: 7, title: '遊戲內公告', content: '這一則只在遊戲裡出現。', contentType: 0, type: 1, sortId: 4 },
+];

@@ -1,0 +1,14 @@
+const SURNAMES = ['秤', '葦', '石', '舟', '燈', '磨', '霜', '鷺', '雲', '橋', '渡', '蘆'];
+const BOYS = ['無咎', '三更', '聽濤', '問渠', '折柳', '小滿', '長庚', '見山'];
+const GIRLS = ['如晦', '采薇', '照影', '晚晴', '拾螢', '半夏', '青禾', '聞笛'];
+const GIRL = 2;
+
+/** Names that nobody may take. */
+export const refusedNames = new Set(['管理員', '系統']);
+
+/** People of the story. A player's name is taken, too. */
+export const storyNames = new Set(['阿蒲', '秤伯', '鵝賬房', '石七']);
+
+const pick = (list: string[]) => list[Math.floor(Math.random() * list.length)];
+
+export const randomName = (sex: number) => pick(SURNAMES) + pick(sex === GIRL ? GIRLS : BOYS);
