@@ -3,11 +3,12 @@ import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { type Getter, type Key, Sheet } from './Sheet';
 import { itemSheets } from './sheets/item';
 import { openSheets } from './sheets/open';
+import { playSheets } from './sheets/play';
 
 /** What the player pays stands in columns of these names, what he receives in all others. */
 const COST_COLUMN = /consume|cost/i;
 
-const getters = { ...itemSheets, ...openSheets };
+const getters = { ...itemSheets, ...playSheets, ...openSheets };
 
 type Getters = typeof getters;
 

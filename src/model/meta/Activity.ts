@@ -2,12 +2,12 @@ import { Updater } from './Updater';
 
 /** One run of an activity. Times are the server's, in ms. */
 export class Activity extends Updater {
-  static readonly WAITING = 0;
-  static readonly RUNNING = 1;
-  static readonly CLOSED = 2;
+  static readonly WAITING = 1;
+  static readonly RUNNING = 2;
+  static readonly CLOSED = 3;
 
   id = 0;
-  status = Activity.WAITING;
+  status = 0;
   stage = 0;
   launchTime = 0;
   stopTime = 0;

@@ -1,7 +1,7 @@
 import type { Fn } from '@/engine';
 import { Updater } from './Updater';
 
-const FLAG_CHANGE = '$flag';
+const FLAG_CHANGE = 'FLAG_CHANGE';
 
 /** Data with bit flags that announce their changes by themselves. */
 export class Flagable extends Updater {

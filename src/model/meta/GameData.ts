@@ -1,3 +1,6 @@
+import { CallLater } from '@/utils/CallLater';
+import { DateUtil } from '@/utils/DateUtil';
+import { LocalValues } from '@/utils/LocalValues';
 import type { Account } from './Account';
 import type { AchieveData } from './AchieveData';
 import type { ActivityData } from './ActivityData';
@@ -88,6 +91,7 @@ import type { TrainData } from './TrainData';
 import type { TrialData } from './TrialData';
 import type { UIStatus } from './UIStatus';
 import { Updater } from './Updater';
+
 import type { WarriorData } from './WarriorData';
 import type { WarriorUpData } from './WarriorUpData';
 import type { WeaponData } from './WeaponData';
@@ -208,11 +212,60 @@ export class GameData {
   static quicklyLoginTimeout = '';
   static quicklyLoginKey = '';
 
-  /** Another player logs in: the areas empty themselves. */
+  /** Another player logs in: the areas empty themselves, and what waits for the old one is forgotten. */
   static drop(): void {
     GameData.inited = false;
+    CallLater.clear();
     for (const area of Object.values(GameData)) {
       if (area instanceof Updater) area.dropData();
     }
   }
+
+  /** Made once for this device. */
+  static getDeviceUUID(): string | null {
+    if (!LocalValues.has(DEVICE)) LocalValues.set(DEVICE, randomId());
+    return LocalValues.get(DEVICE);
+  }
+
+  /** Keeps a value on the device. Keys that belong to one player start with `profile.id`. */
+  static setLocalValue(key: string, value: string | number | boolean): void {
+    LocalValues.set(key, String(value));
+  }
+
+  static hasLocalValue(key: string): boolean {
+    return LocalValues.has(key);
+  }
+
+  static getLocalString(key: string): string {
+    return LocalValues.get(key) ?? '';
+  }
+
+  static getLocalNumber(key: string): number {
+    return Math.trunc(GameData.getLocalFloatNumber(key));
+  }
+
+  static getLocalFloatNumber(key: string): number {
+    const value = Number(LocalValues.get(key));
+    return Number.isFinite(value) ? value : 0;
+  }
+
+  static getLocalBoolean(key: string): boolean {
+    return LocalValues.get(key) === 'true';
+  }
+
+  /** True when the daily reminder is due: it was not silenced on this day of the server. */
+  static checkLocalTipTime(key: string): boolean {
+    return !DateUtil.isToday(GameData.getLocalFloatNumber(key));
+  }
+
+  static setLocalTipTime(key: string): void {
+    GameData.setLocalValue(key, DateUtil.now());
+  }
+}
+
+const DEVICE = 'LOCAL_DEVICE_UUID';
+
+function randomId(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 }

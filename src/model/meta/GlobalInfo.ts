@@ -1,3 +1,4 @@
+import { DateUtil } from '@/utils/DateUtil';
 import { Flagable } from './Flagable';
 
 /** What holds for the whole server. Flag 2: payment is open. */
@@ -35,4 +36,10 @@ export class GlobalInfo extends Flagable {
   sharpPlusTotalScore = 0;
   warriorUpGroupMap: Record<number, any> = {};
   circleLimitLotteryIds: number[] = [];
+
+  /** 1 on the day on which the server opened; 0 while that day is unknown or to come. */
+  getOpenDay(): number {
+    if (this.openTime <= 0) return 0;
+    return Math.max(0, DateUtil.getOffsetOfTowDate(this.openTime, DateUtil.now()) + 1);
+  }
 }

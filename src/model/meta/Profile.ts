@@ -1,11 +1,25 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { VipTemplate } from '@/conf/template/VipTemplate';
+import { DateUtil } from '@/utils/DateUtil';
 import { Cd } from './Cd';
 import { Flagable } from './Flagable';
+import { GameData } from './GameData';
 import { ProfileActivityData } from './ProfileActivityData';
 import { ProfileCommonData } from './ProfileCommonData';
 import { ProfileFestivalData } from './ProfileFestivalData';
 import { ProfileSimpleData } from './ProfileSimpleData';
+import { RoleData } from './RoleData';
 
-/** The player. */
+const FRIDAY = 4;
+const MINORS_PLAY_AT = 20;
+const HOUR = 3_600_000;
+
+/** Where a player last stood in a kind of scene. */
+interface KeptScene {
+  sceneId: number;
+}
+
+/** The player. Events: "PROFILE_VIP_UPDATE", "PROFILE_LEVEL_UPDATE", "GAME_CLUB_ENTER". */
 export class Profile extends Flagable {
   id = 0;
   name = '';
@@ -25,6 +39,9 @@ export class Profile extends Flagable {
   /** Kind of title → the worn one. */
   warriorTitle: Record<number, number> = {};
   warriorTitleColor = 0;
+  /** Worn clothes and weapon skin. */
+  bodyApparel = 0;
+  weaponApparel = 0;
 
   /** 0 or less: in no clan. */
   clanId = 0;
@@ -46,6 +63,7 @@ export class Profile extends Flagable {
   devilStoneEquipMaxNum = 0;
   devilHighEquipMaxNum = 0;
   dailyFactor = 0;
+  /** Above 0 on days on which minors may play although it is no weekend. */
   fcm = 0;
   banned = 0;
   /** Where the player stands: 1 PvE, 3 maze, 5 clan forest, 6 hang-up scene. */
@@ -53,32 +71,84 @@ export class Profile extends Flagable {
   /** 1 music, 2 sound, 4 hide other players. */
   settingFlags = 0;
 
+  /** The player has shared the game before. */
+  shared = false;
+
   readonly simpleData = new ProfileSimpleData();
   readonly commonData = new ProfileCommonData();
   readonly activityData = new ProfileActivityData();
   readonly festivalData = new ProfileFestivalData();
 
-  private cds: Record<number, Cd> = {};
+  /** Kept apart from the fields, which records of the server may fill and a new login replaces. */
+  readonly #cds: Record<number, Cd> = {};
+  readonly #scenes: Record<number, KeptScene> = {};
 
   /** The same object for ever, also before the server has sent it. */
   getCd(id: number): Cd {
-    return (this.cds[id] ??= new Cd(id));
+    return (this.#cds[id] ??= new Cd(id));
   }
 
   /** Copies the records into the counters that screens listen to. */
   setCd(records: { templateId: number }[]): void {
     for (const record of records) {
       const cd = this.getCd(record.templateId);
-      cd.setData(record);
+      cd.setCd(record);
       cd.update();
     }
   }
 
-  override dropData(): void {
-    const cds = this.cds;
-    super.dropData();
-    this.cds = cds;
-    for (const cd of Object.values(cds)) cd.dropData();
+  /** The counters that the achievement hub lists. */
+  getShowCds(): Cd[] {
+    return GameConfig.getSheetList('cd', 'id')
+      .filter((template) => template.show)
+      .map((template) => this.getCd(template.id));
+  }
+
+  /** 1 on the day of creation. */
+  getCreateDay(): number {
+    return DateUtil.getOffsetOfTowDate(this.createTime, DateUtil.now()) + 1;
+  }
+
+  /** The scene in which the player last stood, by kind (see `sceneType`). */
+  getSceneType(kind: number): KeptScene {
+    return (this.#scenes[kind] ??= { sceneId: 0 });
+  }
+
+  /** Null for a new player. */
+  getSceneTemplate() {
+    return GameConfig.getPveSceneTemplate(this.getSceneType(1).sceneId);
+  }
+
+  getVipTemplate(): VipTemplate {
+    return GameConfig.getVipTemplate(this.vip)!;
+  }
+
+  getNextVipTemplate(): VipTemplate | null {
+    return GameConfig.getVipTemplate(this.vip + 1);
+  }
+
+  getBodyApparel(): any {
+    return GameData.apparelData.apparelMap[this.bodyApparel] ?? null;
+  }
+
+  getWeaponApparel(): any {
+    return GameData.apparelData.apparelMap[this.weaponApparel] ?? null;
+  }
+
+  getBodyAssets(): number {
+    return this.getBodyApparel()?.getTemplate().assets ?? this.templateId;
+  }
+
+  /** The player's figure with his name and titles. */
+  getRoleData(): RoleData {
+    const role = new RoleData();
+    role.id = this.id;
+    role.name = this.name;
+    role.bodyAssets = this.getBodyAssets();
+    role.weaponAssets = this.getWeaponApparel()?.getTemplate().assets ?? 0;
+    role.title = this.warriorTitle;
+    role.titleColor = this.warriorTitleColor;
+    return role;
   }
 
   hasSettingFlag(bit: number): boolean {
@@ -91,5 +161,34 @@ export class Profile extends Flagable {
 
   removeSettingFlag(bit: number): void {
     this.settingFlags &= ~bit;
+  }
+
+  /** The guide can still be shown. */
+  guideable(guideId: number): boolean {
+    return !this.simpleData.isGuideFinish(guideId);
+  }
+
+  isFirstShare(): boolean {
+    return !this.shared;
+  }
+
+  /** Minors play from Friday to Sunday and on holidays, from 20 to 21 o'clock. */
+  isFcmTimeLimit(): boolean {
+    const now = DateUtil.now();
+    const hour = Math.floor(DateUtil.getDailyTime(now) / HOUR);
+    const weekday = DateUtil.getOffsetOfTowDate(DateUtil.getWeekZeroOffset(now, 0), now);
+    return hour !== MINORS_PLAY_AT || (weekday < FRIDAY && this.fcm <= 0);
+  }
+
+  override setData(record: any): void {
+    super.setData(record);
+    if (record?.cds) this.setCd(record.cds);
+    for (const { type, sceneId } of record?.scenes ?? []) this.getSceneType(type).sceneId = sceneId;
+  }
+
+  override dropData(): void {
+    super.dropData();
+    for (const cd of Object.values(this.#cds)) cd.dropData();
+    for (const scene of Object.values(this.#scenes)) scene.sceneId = 0;
   }
 }

@@ -6,6 +6,8 @@ export class ProfileSimpleData extends Updater {
   guide: Record<number, number> = {};
   /** Dialogues that wait to be shown, oldest first. */
   waitShowDialogues: number[] = [];
+  /** Dialogues of guides that were shown; each comes once. */
+  guideDialogues: number[] = [];
   finishDrama: number[] = [];
   entriesStatus: Record<number, number> = {};
   placeStatus: Record<number, number> = {};
@@ -49,4 +51,17 @@ export class ProfileSimpleData extends Updater {
   supplyGiftReceiveds: number[] = [];
   alipayAddHome = false;
   soulSelect: any = null;
+
+  /** A guide is known by the first of its steps. */
+  static getGuideGroup(guideId: number): number {
+    return guideId - (guideId % 100) + 1;
+  }
+
+  isGuideFinish(guideId: number): boolean {
+    return (this.guide[ProfileSimpleData.getGuideGroup(guideId)] ?? 0) > 0;
+  }
+
+  isGuideDialogueFinish(dialogueId: number): boolean {
+    return this.guideDialogues.includes(dialogueId);
+  }
 }

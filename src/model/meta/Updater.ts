@@ -1,11 +1,11 @@
 import type { Ctor } from '@/core/mvc';
-import { EventNode, type Fn } from '@/engine';
+import { clock, EventNode, type Fn } from '@/engine';
 
-const UPDATE = '$update';
+const UPDATE = 'UPDATE';
 
 interface Hold {
-  timer: ReturnType<typeof setTimeout> | undefined;
   due: boolean;
+  end: Fn;
 }
 
 /** Announcements that are held back. Few objects ever hold one, so this lies beside them. */
@@ -65,16 +65,16 @@ export class Updater extends EventNode {
   /** Many announcements become one, which comes after the given time. */
   protected holdEvent(event: string, ms?: number): void {
     const own = holds.get(this) ?? new Map<string, Hold>();
-    const before = own.get(event);
-    clearTimeout(before?.timer);
-    const timer = ms === undefined ? undefined : setTimeout(() => this.releaseEvent(event), ms);
-    holds.set(this, own.set(event, { timer, due: before?.due ?? false }));
+    const hold = own.get(event) ?? { due: false, end: () => this.releaseEvent(event) };
+    holds.set(this, own.set(event, hold));
+    clock.clear(null, hold, hold.end);
+    if (ms !== undefined) clock.once(null, ms, hold, hold.end);
   }
 
   protected releaseEvent(event: string): void {
     const hold = holds.get(this)?.get(event);
     if (!hold) return;
-    clearTimeout(hold.timer);
+    clock.clear(null, hold, hold.end);
     holds.get(this)!.delete(event);
     if (hold.due) this.event(event);
   }

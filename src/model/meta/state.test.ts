@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { clock } from '@/engine';
 import { Flagable } from './Flagable';
 import { GameData } from './GameData';
 
@@ -36,7 +37,6 @@ it('takes over only fields that the record is known to have', () => {
 });
 
 it('delivers held updates once, when their time is over', () => {
-  vi.useFakeTimers();
   const item = new Flagable();
   const changed = vi.fn();
   item.onUpdate(item, changed);
@@ -44,9 +44,8 @@ it('delivers held updates once, when their time is over', () => {
   item.update();
   item.update();
   expect(changed).toHaveBeenCalledTimes(0);
-  vi.advanceTimersByTime(100);
+  clock.advance(100);
   expect(changed).toHaveBeenCalledTimes(1);
   item.update();
   expect(changed).toHaveBeenCalledTimes(2);
-  vi.useRealTimers();
 });
