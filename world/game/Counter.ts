@@ -36,7 +36,7 @@ export class Counter {
     private readonly player: Player,
     private readonly templateId: number,
   ) {
-    this.row = needRow('cd', templateId);
+    this.row = { max: 0, interval: 0, cycle: 1, prices: [], ...needRow('cd', templateId) };
   }
 
   static records = (player: Player) => Object.values(countersOf(player));
