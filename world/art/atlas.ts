@@ -16,24 +16,62 @@ const GAP = 2;
 const framed = (x: number, y: number, { width, height, body }: Drawing) =>
   `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
-/** Places boxes on a sheet: each as high up as the ones before it allow. */
-function skyline(width: number) {
+interface Box {
+  key: string;
+  frame: Drawing;
+  width: number;
+  height: number;
+}
+interface Sheet {
+  width: number;
+  height: number;
+  placed: (Box & { x: number; y: number })[];
+  left: Box[];
+}
+
+/** Places the boxes in their order, each as high up as the ones before it allow. */
+function lay(boxes: Box[], width: number, longest: number): Sheet {
   let steps = [{ x: 0, y: 0, width }];
   const topAt = (x: number, w: number) =>
     Math.max(...steps.filter((s) => s.x < x + w && s.x + s.width > x).map((s) => s.y));
-  return {
-    place(w: number, h: number): [x: number, y: number] {
-      const starts = steps.map((s) => s.x).filter((x) => x + w <= width);
-      const spots = starts.map((x): [number, number] => [x, topAt(x, w)]);
-      const [x, y] = spots.reduce((a, b) => (b[1] < a[1] ? b : a));
-      const rest = steps.flatMap((s) => [
-        { ...s, width: Math.min(s.width, x - s.x) },
-        { x: Math.max(s.x, x + w), y: s.y, width: s.x + s.width - Math.max(s.x, x + w) },
-      ]);
-      steps = [...rest.filter((s) => s.width > 0), { x, y: y + h, width: w }].sort((a, b) => a.x - b.x);
-      return [x, y];
-    },
-  };
+  const sheet: Sheet = { width, height: 0, placed: [], left: [] };
+  for (const box of boxes) {
+    const starts = steps.map((s) => s.x).filter((x) => x + box.width <= width);
+    const spots = starts.map((x) => ({ x, y: topAt(x, box.width) }));
+    const { x, y } = spots.reduce((a, b) => (b.y < a.y ? b : a));
+    const end = x + box.width;
+    if (y + box.height > longest) {
+      sheet.left.push(box);
+      continue;
+    }
+    const rest = steps.flatMap((s) => [
+      { ...s, width: Math.min(s.width, x - s.x) },
+      { x: Math.max(s.x, end), y: s.y, width: s.x + s.width - Math.max(s.x, end) },
+    ]);
+    steps = [...rest.filter((s) => s.width > 0), { x, y: y + box.height, width: box.width }].sort((a, b) => a.x - b.x);
+    sheet.placed.push({ ...box, x, y });
+    sheet.height = Math.max(sheet.height, y + box.height);
+  }
+  return sheet;
+}
+
+/** The smallest sheet of a few tries that leaves the least for the next one. */
+function pack(boxes: Box[], longest: number): Sheet {
+  const area = boxes.reduce((sum, box) => sum + box.width * box.height, 0);
+  const widest = Math.max(...boxes.map((b) => b.width));
+  const orders = [
+    (b: Box) => b.height,
+    (b: Box) => b.width,
+    (b: Box) => Math.max(b.width, b.height),
+    (b: Box) => b.width * b.height,
+  ];
+  const tries = orders.flatMap((size) => {
+    const sorted = [...boxes].sort((a, b) => size(b) - size(a));
+    const widths = [1, 1.15, 1.4].map((k) => Math.min(longest, Math.max(widest, Math.ceil(Math.sqrt(area) * k))));
+    return widths.map((width) => lay(sorted, width, longest));
+  });
+  const cost = (s: Sheet) => s.left.length * longest * longest + s.width * s.height;
+  return tries.reduce((a, b) => (cost(b) < cost(a) ? b : a));
 }
 
 /** `path` is the atlas's address without its ending. */
@@ -45,40 +83,26 @@ export function atlas(
   const { scale = 1, origin } = options;
   const name = path.split('/').pop()!;
   const longest = Math.floor(LONGEST / scale);
-  const boxes = Object.entries(frames).map(([key, frame]) => {
-    return { key, frame, width: Math.ceil(frame.width) + GAP, height: Math.ceil(frame.height) + GAP };
-  });
-  boxes.sort((a, b) => b.height - a.height);
-  const area = boxes.reduce((sum, box) => sum + box.width * box.height, 0);
-  const width = Math.min(longest, Math.max(...boxes.map((b) => b.width), Math.ceil(Math.sqrt(area * 1.1))));
-
   const places: Record<string, AtlasFrame> = {};
   const images: Atlas['images'] = [];
-  let left = boxes;
+  let left = Object.entries(frames).map(([key, frame]): Box => {
+    return { key, frame, width: Math.ceil(frame.width) + GAP, height: Math.ceil(frame.height) + GAP };
+  });
   while (left.length) {
-    const sheet = skyline(width);
-    const later: typeof boxes = [];
-    let height = 0;
-    let body = '';
-    for (const box of left) {
-      const [x, y] = sheet.place(box.width, box.height);
-      if (y + box.height > longest) {
-        later.push(box);
-        continue;
-      }
-      height = Math.max(height, y + box.height);
-      body += framed(x, y, box.frame);
-      places[box.key] = {
+    const sheet = pack(left, longest);
+    if (!sheet.placed.length) throw new Error(`${path}: ${left[0].key} is too large for an atlas`);
+    for (const { key, frame, x, y } of sheet.placed) {
+      places[key] = {
         x: x * scale,
         y: y * scale,
-        width: Math.ceil(box.frame.width * scale),
-        height: Math.ceil(box.frame.height * scale),
+        width: Math.ceil(frame.width * scale),
+        height: Math.ceil(frame.height * scale),
         ...(images.length ? { image: images.length } : undefined),
       };
     }
-    if (!body) throw new Error(`A frame of ${path} is too large for an atlas`);
-    images.push({ width, height, body, scale });
-    left = later;
+    const body = sheet.placed.map(({ x, y, frame }) => framed(x, y, frame)).join('');
+    images.push({ width: sheet.width, height: sheet.height, body, scale });
+    left = sheet.left;
   }
   return {
     file: {

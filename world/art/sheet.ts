@@ -1,0 +1,59 @@
+/**
+ * Writes contact sheets of the world's pictures to .cache/sheets/, one a group, to look at after a change.
+ * node tools/run.mjs world/art/sheet.ts [group or address …]
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { skins } from '../../src/component/layout/skins';
+import { Raster } from '../assets/raster';
+import { find } from '../assets/table';
+import { type Drawing, rect, svg, text } from './draw';
+import { onPaper } from './tokens';
+import { unknown } from './unknown';
+
+const groups: Record<string, string[]> = {
+  skins: Object.keys(skins).map((name) => `ui/kit/${name}.png`),
+};
+
+const WIDTH = 1400;
+const LABEL = 22;
+/** Larger pictures are shown smaller. */
+const TALLEST = 420;
+
+function contactSheet(addresses: string[]): Drawing {
+  let x = 16;
+  let y = 16;
+  let row = 0;
+  let body = '';
+  for (const address of addresses) {
+    const asset = find(address) ?? unknown(address);
+    if (!('body' in asset)) continue;
+    const scale = Math.min(1, TALLEST / asset.height, (WIDTH - 40) / asset.width);
+    const [w, h] = [asset.width * scale, asset.height * scale];
+    const label = address.split('/').pop()!;
+    const box = Math.max(w, label.length * 7.4);
+    if (x + box > WIDTH - 16) {
+      x = 16;
+      y += row;
+      row = 0;
+    }
+    body += `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="0 0 ${asset.width} ${asset.height}">${asset.body}</svg>`;
+    body += text(x, y + h + 11, label, { size: 13, color: onPaper.soft });
+    x += box + 16;
+    row = Math.max(row, h + LABEL + 10);
+  }
+  const height = y + row + 8;
+  return { width: WIDTH, height, body: rect(0, 0, WIDTH, height, '#D8CCAE') + body };
+}
+
+const folder = fileURLToPath(new URL('../../.cache/sheets/', import.meta.url));
+mkdirSync(folder, { recursive: true });
+const raster = new Raster(`${folder}title.otf`);
+const wanted = process.argv.slice(2);
+const sheets = Object.entries(groups).filter(([name]) => !wanted.length || wanted.includes(name));
+const single = wanted.filter((name) => !groups[name]);
+if (single.length) sheets.push(['picked', single]);
+for (const [name, addresses] of sheets) {
+  writeFileSync(`${folder}${name}.png`, await raster.png(svg(contactSheet(addresses))));
+  console.log(`${folder}${name}.png`);
+}
