@@ -1,5 +1,5 @@
 /** Small creatures, about 100 across, around (0, 0). Gu are insects cut from dark paper. Spirits are light: no ink line, a gold one. */
-import { at, between, blob, circle, type Point, pick, random, ribbon, shape, stroked, wash } from './draw';
+import { at, between, blob, circle, type Point, pick, pts, random, ribbon, shape, stroked, wash } from './draw';
 import { type Element, element, gold, ink, paper, seal } from './tokens';
 
 const shells = [
@@ -46,42 +46,14 @@ export function gu(id: string | number): string {
     circle(4, -28, 2.6, gold[100]);
   if (kind === 'moth') {
     const wing =
-      P(
-        blob([
-          [-5, -14],
-          [-30, -34],
-          [-48, -24],
-          [-40, 2],
-          [-8, 4],
-        ]),
-        light,
-      ) +
-      P(
-        blob([
-          [-6, 2],
-          [-32, 6],
-          [-34, 30],
-          [-16, 34],
-          [-4, 14],
-        ]),
-        deep,
-      ) +
+      P(blob(pts('-5 -14, -30 -34, -48 -24, -40 2, -8 4')), light) +
+      P(blob(pts('-6 2, -32 6, -34 30, -16 34, -4 14')), deep) +
       circle(-31, -15, 8, paper[100], edge) +
       circle(-31, -15, 3.4, seal[500]) +
       circle(-21, 18, 4.4, gold[300]);
     return (
       twice(wing) +
-      P(
-        blob([
-          [0, -18],
-          [8, -4],
-          [6, 22],
-          [0, 34],
-          [-6, 22],
-          [-8, -4],
-        ]),
-        deep,
-      ) +
+      P(blob(pts('0 -18, 8 -4, 6 22, 0 34, -6 22, -8 -4')), deep) +
       stroked('M-6 2H6M-6 11H6M-5 20H5', gold[300], 2) +
       head
     );
@@ -133,28 +105,8 @@ export function spirit(id: string | number, e: Element): string {
   const ear = {
     fox: shape('M-22 -14L-28 -46L-6 -28Z', color, line1),
     antler: stroked('M-9 -27L-16 -50M-13 -40L-26 -48M-15 -46L-8 -54', gold[100], 3.6),
-    leaf: shape(
-      blob([
-        [-6, -28],
-        [-22, -34],
-        [-32, -52],
-        [-12, -48],
-      ]),
-      color,
-      line1,
-    ),
-    fin: shape(
-      ribbon(
-        [
-          [-22, -8],
-          [-38, -18],
-          [-50, -14],
-        ],
-        [20, 14, 0.5],
-      ),
-      color,
-      line1,
-    ),
+    leaf: shape(blob(pts('-6 -28, -22 -34, -32 -52, -12 -48')), color, line1),
+    fin: shape(ribbon(pts('-22 -8, -38 -18, -50 -14'), [20, 14, 0.5]), color, line1),
   }[ears];
   return (
     circle(
@@ -180,17 +132,7 @@ export function spirit(id: string | number, e: Element): string {
       line1,
     ) +
     twice(
-      shape(
-        ribbon(
-          [
-            [-17, -5],
-            [-10, 2],
-            [-5, 3],
-          ],
-          [0.6, 4.6, 0.6],
-        ),
-        ink[900],
-      ) + stroked('M-14 10L-9 13', seal[500], 2.6),
+      shape(ribbon(pts('-17 -5, -10 2, -5 3'), [0.6, 4.6, 0.6]), ink[900]) + stroked('M-14 10L-9 13', seal[500], 2.6),
     ) +
     shape('M0 -24Q4 -18 0 -12Q-4 -18 0 -24Z', seal[500]) +
     Array.from({ length: 5 }, () =>

@@ -1,90 +1,80 @@
 /**
- * Demons are spilled ink: a soft black body without an edge, and a bone mask. Feet at (0, 0), about 200 high, looking to the right.
+ * Demons are spilled ink: a soft black body without an edge, and a bone mask. Feet at (0, 0), about 200 high, looking
+ * to the right.
  */
-import { at, between, blob, circle, type Point, pick, type Random, random, ribbon, shape, stroked, wash } from './draw';
+import {
+  at,
+  between,
+  blob,
+  circle,
+  type Point,
+  pick,
+  pts,
+  type Random,
+  random,
+  ribbon,
+  shape,
+  stroked,
+  wash,
+} from './draw';
 import { ink, seal } from './tokens';
 
-export type Form = 'brute' | 'serpent' | 'weaver' | 'wraith';
+export const forms = ['brute', 'serpent', 'weaver', 'wraith'] as const;
+export type Form = (typeof forms)[number];
 const black = '#161923';
-const claw = (h: Point, dx: number, dy: number) =>
+const bodyInk = wash([
+  [0, '#12141C'],
+  [0.66, '#1C202B'],
+  [1, '#2B3140', 0],
+]);
+const haze = wash([
+  [0, '#2B3140', 0.5],
+  [0.7, '#2B3140', 0.4],
+  [1, '#2B3140', 0],
+]);
+
+const soft = (d: string) => shape(d, haze);
+const limb = (p: Point[], widths: number[]) => shape(ribbon(p, widths), black);
+const stretched = (p: Point[], x: number, y: number, down = 0) => p.map((q): Point => [q[0] * x, q[1] * y + down]);
+const mix = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
+
+const claw = ([x, y]: Point, dx: number, dy: number) =>
   [-1, 0, 1]
-    .map((k) =>
-      shape(
-        ribbon(
-          [
-            h,
-            [h[0] + dx * 9 + k * 7 * dy, h[1] + dy * 10 + k * 7 * dx],
-            [h[0] + dx * 22 + k * 8 * dy, h[1] + dy * 22 + k * 8 * dx],
-          ],
-          [7, 5, 0.4],
-        ),
-        '#E9DCBF',
-        `stroke="${ink[900]}" stroke-width="1.1"`,
-      ),
-    )
+    .map((k) => {
+      const spine = pts(
+        `${x} ${y}, ${x + dx * 9 + k * 7 * dy} ${y + dy * 10 + k * 7 * dx}, ${x + dx * 22 + k * 8 * dy} ${y + dy * 22 + k * 8 * dx}`,
+      );
+      return shape(ribbon(spine, [7, 5, 0.4]), '#E9DCBF', `stroke="${ink[900]}" stroke-width="1.1"`);
+    })
     .join('');
 
 /** The bone mask, around (0, 0). */
 function mask(r: Random, long: boolean): string {
-  const edge = `stroke="${ink[900]}" stroke-width="2" stroke-linejoin="round"`,
-    bone = wash([
-      [0, '#FBF4E2'],
-      [1, '#C4AC82'],
-    ]),
-    eyes = pick(r, [1, 2, 2, 3]),
-    horns = pick(r, [1, 2, 2, 4]);
+  const edge = `stroke="${ink[900]}" stroke-width="2" stroke-linejoin="round"`;
+  const bone = wash([
+    [0, '#FBF4E2'],
+    [1, '#C4AC82'],
+  ]);
+  const eyes = pick(r, [1, 2, 2, 3]);
+  const horns = pick(r, [1, 2, 2, 4]);
   const horn = (x: number, y: number, lean: number, l: number) =>
     shape(
       ribbon(
-        [
-          [x, y],
-          [x + lean, y - l * 0.35],
-          [x + lean * 0.9, y - l * 0.72],
-          [x + lean * 0.45, y - l],
-        ],
+        pts(`${x} ${y}, ${x + lean} ${y - l * 0.35}, ${x + lean * 0.9} ${y - l * 0.72}, ${x + lean * 0.45} ${y - l}`),
         [13, 11, 7, 0.4],
       ),
       bone,
       edge,
     ) + stroked(`M${x + lean * 0.45 - 5} ${y - l * 0.2}l9 3M${x + lean * 0.9 - 4} ${y - l * 0.42}l8 2`, ink[500], 1);
   const plate: Point[] = long
-    ? [
-        [-20, -16],
-        [1, -25],
-        [24, -16],
-        [22, 2],
-        [14, 18],
-        [8, 42],
-        [2, 44],
-        [-4, 20],
-        [-17, 4],
-      ]
-    : [
-        [-23, -15],
-        [1, -25],
-        [27, -15],
-        [27, 2],
-        [20, 20],
-        [4, 29],
-        [-12, 21],
-        [-22, 4],
-      ];
+    ? pts('-20 -16, 1 -25, 24 -16, 22 2, 14 18, 8 42, 2 44, -4 20, -17 4')
+    : pts('-23 -15, 1 -25, 27 -15, 27 2, 20 20, 4 29, -12 21, -22 4');
   const socket = (s: number, x: number) =>
     at(
       x,
       0,
       shape('M-10 -8L5 -1Q5 7 -3 7Q-10 5 -10 -8Z', ink[900]) +
-        shape(
-          ribbon(
-            [
-              [-7, -2],
-              [-2, 1.6],
-              [3, 2.4],
-            ],
-            [0.5, 4.4, 0.5],
-          ),
-          '#FFD65A',
-        ),
+        shape(ribbon(pts('-7 -2, -2 1.6, 3 2.4'), [0.5, 4.4, 0.5]), '#FFD65A'),
       `${s} 1`,
     );
   const gaze =
@@ -110,22 +100,7 @@ function mask(r: Random, long: boolean): string {
         (horns === 4 ? horn(-7, -21, -9, 34) + horn(13, -21, 10, 34) : '')) +
     shape(blob(plate), bone, edge) +
     shape(
-      ribbon(
-        [
-          [-17, 8],
-          [-15, 14],
-          [-11, 19],
-        ],
-        [3.6, 3, 0.5],
-      ) +
-        ribbon(
-          [
-            [23, 8],
-            [21, 14],
-            [18, 18],
-          ],
-          [3.6, 3, 0.5],
-        ),
+      ribbon(pts('-17 8, -15 14, -11 19'), [3.6, 3, 0.5]) + ribbon(pts('23 8, 21 14, 18 18'), [3.6, 3, 0.5]),
       seal[500],
     ) +
     gaze +
@@ -134,235 +109,162 @@ function mask(r: Random, long: boolean): string {
   );
 }
 
-export function demon(
-  id: string | number,
-  pose: 'idle' | 'attack' = 'idle',
-  form: Form = pick(random('form' + id), ['brute', 'serpent', 'weaver', 'wraith'] as const),
-): string {
-  const r = random('demon' + id),
-    go = pose === 'attack' ? 1 : 0,
-    glow = pick(r, ['#E4573A', '#4FB39F', '#9C74D6', '#E0A238']);
-  const dark = wash([
-      [0, '#12141C'],
-      [0.66, '#1C202B'],
-      [1, '#2B3140', 0],
-    ]),
-    soft = (d: string) =>
-      shape(
-        d,
-        wash([
-          [0, '#2B3140', 0.5],
-          [0.7, '#2B3140', 0.4],
-          [1, '#2B3140', 0],
-        ]),
-      ),
-    limb = (p: Point[], w: number[]) => shape(ribbon(p, w), black);
-  const drops = Array.from({ length: 9 }, () =>
-    circle(between(r, -76, 76), between(r, -176, -6), between(r, 1, 4), black, 'opacity=".65"'),
-  ).join('');
-  const smoke = Array.from({ length: 8 }, (_, i) => {
-    const x = -52 + i * 15 + between(r, -5, 5);
-    return shape(
-      ribbon(
-        [
-          [x * 0.6, -46],
-          [x, -16],
-          [x + between(r, -14, 14), between(r, 0, 10)],
-        ],
-        [22, 12, 0.5],
-      ),
-      '#1D212C',
-      'opacity=".5"',
-    );
-  }).join('');
-  const mane = (t: Point, from: number, to: number, l: number) =>
-    Array.from({ length: 9 }, (_, i) => {
-      const a = from + ((to - from) * i) / 8,
-        k = l * between(r, 0.75, 1.2);
-      return limb(
-        [
-          t,
-          [t[0] + Math.cos(a) * k * 0.6, t[1] + Math.sin(a) * k * 0.6],
-          [t[0] + Math.cos(a - 0.3) * k, t[1] + Math.sin(a - 0.3) * k],
-        ],
-        [24, 14, 0.4],
-      );
+/** What the forms share. Drops and smoke are drawn from the same seed in every pose, so that only the limbs move. */
+class Spill {
+  private readonly glow: string;
+  readonly drops: string;
+  readonly smoke: string;
+
+  constructor(readonly r: Random) {
+    this.glow = pick(r, ['#E4573A', '#4FB39F', '#9C74D6', '#E0A238']);
+    const drop = () => circle(between(r, -76, 76), between(r, -176, -6), between(r, 1, 4), black, 'opacity=".65"');
+    this.drops = Array.from({ length: 9 }, drop).join('');
+    this.smoke = Array.from({ length: 8 }, (_, i) => {
+      const x = -52 + i * 15 + between(r, -5, 5);
+      const wisp = pts(`${x * 0.6} -46, ${x} -16, ${x + between(r, -14, 14)} ${between(r, 0, 10)}`);
+      return shape(ribbon(wisp, [22, 12, 0.5]), '#1D212C', 'opacity=".5"');
     }).join('');
-  const cracks = (x: number, y: number, s: number) =>
-    [-1, 0, 1]
-      .map((k) =>
-        shape(
-          ribbon(
-            [
-              [x + k * 17 * s, y - 24 * s],
-              [x + k * 13 * s - 5, y],
-              [x + k * 20 * s, y + 22 * s],
-            ],
-            [0.5, 4.4, 0.5],
-          ),
-          glow,
-        ),
-      )
-      .join('');
-  if (form === 'serpent') {
-    const spine: Point[] = [
-        [-64, -4],
-        [-10, -12],
-        [44, -26],
-        [34, -62],
-        [-20, -74],
-        [-30, -112],
-        [2 + go * 30, -138 + go * 10],
-        [20 + go * 50, -134 + go * 16],
-      ],
-      w = [2, 34, 42, 40, 38, 34, 30, 20];
-    const fins = spine
-      .slice(1, 6)
-      .map(([x, y]) =>
-        limb(
-          [
-            [x, y],
-            [x - 18, y - 26],
-            [x - 34, y - 30],
-          ],
-          [24, 12, 0.4],
-        ),
-      )
-      .join('');
-    return (
-      soft(
-        ribbon(
-          spine.map(([x, y]) => [x - 3, y + 4] as Point),
-          w.map((v) => v + 16),
-        ),
-      ) +
-      drops +
-      fins +
-      limb(spine, w) +
-      shape(ribbon(spine.slice(1, 7), [0.5, 5, 5, 5, 4, 0.5]), glow, 'opacity=".8"') +
-      mane(spine[7], -3.6, -1.2, 46) +
-      at(spine[7][0] + 6, spine[7][1], mask(r, true), 1, -14 + go * 10)
-    );
   }
-  if (form === 'weaver') {
-    const top: Point = [14 + go * 22, -98],
-      legs = (s: number) =>
-        [0, 1, 2]
-          .map((i) =>
-            limb(
-              [
-                [s * 18, -84 + i * 10],
-                [s * (50 + i * 12), -132 + i * 26 - (s > 0 ? go * 26 : 0)],
-                [s * (70 + i * 9) + (s > 0 ? go * 18 : 0), -62 + i * 12 - (s > 0 && !i ? go * 50 : 0)],
-                [s * (62 + i * 14) + (s > 0 ? go * 30 : 0), s > 0 && !i ? -go * 58 : 0],
-              ],
-              [15, 11, 8, 0.5],
-            ),
-          )
-          .join('');
-    const sack: Point[] = [
-      [-50, -70],
-      [-44, -116],
-      [-6, -134],
-      [32, -116],
-      [40, -74],
-      [10, -44],
-      [-26, -42],
-    ];
-    return (
-      soft(blob(sack.map(([x, y]) => [x * 1.2, y * 1.05 + 8] as Point))) +
-      drops +
-      legs(-1) +
-      shape(blob(sack), black) +
-      cracks(-18, -92, 0.9) +
-      legs(1) +
-      mane(top, -2.9, -0.4, 40) +
-      at(top[0] + 4, top[1], mask(r, false), 0.95, go * 8)
-    );
+
+  mane([x, y]: Point, from: number, to: number, length: number): string {
+    return Array.from({ length: 9 }, (_, i) => {
+      const a = from + ((to - from) * i) / 8;
+      const l = length * between(this.r, 0.75, 1.2);
+      const middle = `${x + Math.cos(a) * l * 0.6} ${y + Math.sin(a) * l * 0.6}`;
+      const tip = `${x + Math.cos(a - 0.3) * l} ${y + Math.sin(a - 0.3) * l}`;
+      return limb(pts(`${x} ${y}, ${middle}, ${tip}`), [24, 14, 0.4]);
+    }).join('');
   }
-  if (form === 'wraith') {
-    const top: Point = [6 + go * 30, -150 + go * 12],
-      cloak: Point[] = [
-        [top[0] - 20, top[1] + 4],
-        [top[0] + 20, top[1] + 6],
-        [34, -92],
-        [40, -40],
-        [48, 0],
-        [0, 8],
-        [-46, 2],
-        [-34, -44],
-        [-28, -92],
-      ];
-    const arm = (s: number) => {
-      const h: Point = s > 0 ? [58 + go * 34, -92 - go * 16] : [-50, -64];
-      return (
-        claw(h, s > 0 ? 0.9 : -0.3, s > 0 ? 0.35 : 0.95) +
-        limb([[s * 16 + go * 18, -122], [s * 44, s > 0 ? -118 - go * 16 : -100], h], [17, 12, 10])
-      );
-    };
-    return (
-      soft(blob(cloak.map(([x, y]) => [x * 1.25, y] as Point))) +
-      drops +
-      smoke +
-      arm(-1) +
-      shape(blob(cloak), dark) +
-      Array.from({ length: 6 }, (_, i) =>
-        limb(
-          [
-            [top[0] - 14 + i * 6, top[1]],
-            [top[0] - 34 + i * 11 - go * 20, top[1] + 44],
-            [top[0] - 44 + i * 13 - go * 34, top[1] + between(r, 70, 104)],
-          ],
-          [13, 9, 0.4],
-        ),
-      ).join('') +
-      cracks(2 + go * 8, -80, 0.8) +
-      arm(1) +
-      at(top[0] + 4, top[1], mask(r, true), 0.9, 6 + go * 8)
-    );
+
+  cracks(x: number, y: number, s: number): string {
+    const crack = (k: number) =>
+      pts(`${x + k * 17 * s} ${y - 24 * s}, ${x + k * 13 * s - 5} ${y}, ${x + k * 20 * s} ${y + 22 * s}`);
+    return [-1, 0, 1].map((k) => shape(ribbon(crack(k), [0.5, 4.4, 0.5]), this.glow)).join('');
   }
-  const top: Point = [14 + go * 26, -124 + go * 14],
-    wide = between(r, 1, 1.2),
-    back: Point[] = [
-      [0, 6],
-      [-34 * wide, -16],
-      [-50 * wide, -62],
-      [-54 * wide + go * 16, -112],
-      [-24 + go * 18, -146],
-      [top[0] + 18, top[1] - 20],
-      [52 * wide + go * 12, -108],
-      [46 * wide, -56],
-      [32 * wide, -12],
-    ];
-  const arm = (s: number) => {
-    const a: Point = [s * 40 * wide + go * 12, -112],
-      front = s > 0 && go,
-      e: Point = front ? [a[0] + 34, a[1] - 24] : [a[0] + s * 28, a[1] + 30],
-      h: Point = front ? [a[0] + 70, a[1] + 4] : [a[0] + s * 20, a[1] + 74];
-    return claw(h, front ? 0.8 : s * 0.1, front ? 0.6 : 1) + limb([a, e, h], [34, 25, 20]);
-  };
-  const spikes = Array.from({ length: 5 }, (_, i) => {
-    const x = -48 * wide + i * 17 + go * 12,
-      y = -112 - i * 9;
-    return limb(
-      [
-        [x, y + 14],
-        [x - 12, y - 12],
-        [x - 24, y - 24 - between(r, 0, 14)],
-      ],
-      [20, 11, 0.4],
-    );
-  }).join('');
-  return (
-    soft(blob(back.map(([x, y]) => [x * 1.22, y * 1.03] as Point))) +
-    drops +
-    smoke +
-    spikes +
-    arm(-1) +
-    shape(blob(back), dark) +
-    cracks(2, -66, 1) +
-    mane(top, -2.9, -0.2, 46) +
-    arm(1) +
-    at(top[0] + 4, top[1], mask(r, false), 1, go * 10)
-  );
+
+  vein(p: Point[]): string {
+    return shape(ribbon(p, [0.5, 5, 5, 5, 4, 0.5]), this.glow, 'opacity=".8"');
+  }
 }
+
+type Draw = (ink: Spill, reach: number) => string;
+
+const serpent: Draw = (s, reach) => {
+  const neck = `${2 + reach * 30} ${-138 + reach * 10}, ${20 + reach * 50} ${-134 + reach * 16}`;
+  const spine = pts(`-64 -4, -10 -12, 44 -26, 34 -62, -20 -74, -30 -112, ${neck}`);
+  const widths = [2, 34, 42, 40, 38, 34, 30, 20];
+  const fins = spine
+    .slice(1, 6)
+    .map(([x, y]) => limb(pts(`${x} ${y}, ${x - 18} ${y - 26}, ${x - 34} ${y - 30}`), [24, 12, 0.4]));
+  const [headX, headY] = spine[7];
+  const edge = spine.map(([x, y]): Point => [x - 3, y + 4]);
+  return (
+    soft(
+      ribbon(
+        edge,
+        widths.map((w) => w + 16),
+      ),
+    ) +
+    s.drops +
+    fins.join('') +
+    limb(spine, widths) +
+    s.vein(spine.slice(1, 7)) +
+    s.mane(spine[7], -3.6, -1.2, 46) +
+    at(headX + 6, headY, mask(s.r, true), 1, -14 + reach * 10)
+  );
+};
+
+const weaver: Draw = (s, reach) => {
+  const top: Point = [14 + reach * 22, -98];
+  const leg = (side: number, i: number) => {
+    const front = side > 0 ? reach : 0;
+    const foremost = i ? 0 : front;
+    const p = [
+      `${side * 18} ${-84 + i * 10}`,
+      `${side * (50 + i * 12)} ${-132 + i * 26 - front * 26}`,
+      `${side * (70 + i * 9) + front * 18} ${-62 + i * 12 - foremost * 50}`,
+      `${side * (62 + i * 14) + front * 30} ${-foremost * 58}`,
+    ];
+    return limb(pts(p.join()), [15, 11, 8, 0.5]);
+  };
+  const legs = (side: number) => [0, 1, 2].map((i) => leg(side, i)).join('');
+  const sack = pts('-50 -70, -44 -116, -6 -134, 32 -116, 40 -74, 10 -44, -26 -42');
+  return (
+    soft(blob(stretched(sack, 1.2, 1.05, 8))) +
+    s.drops +
+    legs(-1) +
+    shape(blob(sack), black) +
+    s.cracks(-18, -92, 0.9) +
+    legs(1) +
+    s.mane(top, -2.9, -0.4, 40) +
+    at(top[0] + 4, top[1], mask(s.r, false), 0.95, reach * 8)
+  );
+};
+
+const wraith: Draw = (s, reach) => {
+  const [x, y] = [6 + reach * 30, -150 + reach * 12];
+  const cloak = pts(`${x - 20} ${y + 4}, ${x + 20} ${y + 6}, 34 -92, 40 -40, 48 0, 0 8, -46 2, -34 -44, -28 -92`);
+  const arm = (side: number) => {
+    const hand: Point = side > 0 ? [58 + reach * 34, -92 - reach * 16] : [-50, -64];
+    const elbow: Point = [side * 44, side > 0 ? -118 - reach * 16 : -100];
+    return (
+      claw(hand, side > 0 ? 0.9 : -0.3, side > 0 ? 0.35 : 0.95) +
+      limb([[side * 16 + reach * 18, -122], elbow, hand], [17, 12, 10])
+    );
+  };
+  const strand = (i: number) => {
+    const middle = `${x - 34 + i * 11 - reach * 20} ${y + 44}`;
+    const tip = `${x - 44 + i * 13 - reach * 34} ${y + between(s.r, 70, 104)}`;
+    return limb(pts(`${x - 14 + i * 6} ${y}, ${middle}, ${tip}`), [13, 9, 0.4]);
+  };
+  return (
+    soft(blob(stretched(cloak, 1.25, 1))) +
+    s.drops +
+    s.smoke +
+    arm(-1) +
+    shape(blob(cloak), bodyInk) +
+    [0, 1, 2, 3, 4, 5].map(strand).join('') +
+    s.cracks(2 + reach * 8, -80, 0.8) +
+    arm(1) +
+    at(x + 4, y, mask(s.r, true), 0.9, 6 + reach * 8)
+  );
+};
+
+const brute: Draw = (s, reach) => {
+  const [x, y] = [14 + reach * 26, -124 + reach * 14];
+  const wide = between(s.r, 1, 1.2);
+  const left = `-34 -16, -50 -62, ${-54 + reach * 14} -112, ${-24 + reach * 18} -146`;
+  const right = `${52 + reach * 10} -108, 46 -56, 32 -12`;
+  const back = pts(`0 6, ${left}, ${x + 18} ${y - 20}, ${right}`).map((p): Point => [p[0] * wide, p[1]]);
+  const arm = (side: number) => {
+    const shoulder: Point = [side * 40 * wide + reach * 12, -112];
+    const [a, b] = shoulder;
+    const front = side > 0 ? reach : 0;
+    const elbow = mix([a + side * 28, b + 30], [a + 34, b - 24], front);
+    const hand = mix([a + side * 20, b + 74], [a + 70, b + 4], front);
+    return claw(hand, side * 0.1 + front * 0.7, 1 - front * 0.4) + limb([shoulder, elbow, hand], [34, 25, 20]);
+  };
+  const spike = (i: number) => {
+    const [a, b] = [-48 * wide + i * 17 + reach * 12, -112 - i * 9];
+    return limb(pts(`${a} ${b + 14}, ${a - 12} ${b - 12}, ${a - 24} ${b - 24 - between(s.r, 0, 14)}`), [20, 11, 0.4]);
+  };
+  return (
+    soft(blob(stretched(back, 1.22, 1.03))) +
+    s.drops +
+    s.smoke +
+    [0, 1, 2, 3, 4].map(spike).join('') +
+    arm(-1) +
+    shape(blob(back), bodyInk) +
+    s.cracks(2, -66, 1) +
+    s.mane([x, y], -2.9, -0.2, 46) +
+    arm(1) +
+    at(x + 4, y, mask(s.r, false), 1, reach * 10)
+  );
+};
+
+const draws: Record<Form, Draw> = { brute, serpent, weaver, wraith };
+export const formOf = (id: string | number): Form => pick(random(`form${id}`), forms);
+
+/** `reach` goes from 0, at rest, to 1, striking. */
+export const demon = (id: string | number, reach = 0, form = formOf(id)) =>
+  draws[form](new Spill(random(`demon${id}`)), reach);

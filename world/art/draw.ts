@@ -28,6 +28,8 @@ function hash(text: string): number {
 }
 export const between = (r: Random, a: number, b: number) => a + (b - a) * r();
 export const pick = <T>(r: Random, list: readonly T[]): T => list[Math.floor(r() * list.length)];
+/** Points written as pairs: "3 4, 5 6". */
+export const pts = (pairs: string): Point[] => pairs.split(',').map((p) => p.trim().split(' ').map(Number) as Point);
 const f = (v: number) => String(Math.round(v * 10) / 10);
 
 /** A soft line through the points (Catmull-Rom as Béziers), without the leading M. */

@@ -1,5 +1,5 @@
 /** Fight effects as brush marks. t runs from 0 to 1; draw a frame for each t or tween the same points. All are about 160 across, around (0, 0). */
-import { at, between, blob, circle, type Point, polygon, random, ribbon, shape, stroked, wash } from './draw';
+import { at, between, blob, circle, type Point, polygon, pts, random, ribbon, shape, stroked, wash } from './draw';
 import { paper, seal } from './tokens';
 
 /** One stroke of the blade: pale paper, then the colour close behind. Whole at t 0.5, then it dissolves from its root. */
@@ -103,16 +103,7 @@ export function petals(t: number, color = '#A7F06A', seed = 1): string {
       return at(
         x + Math.sin(t * 5 + x) * 8,
         y,
-        shape(
-          blob([
-            [0, -8],
-            [5, 0],
-            [0, 8],
-            [-5, 0],
-          ]),
-          color,
-          'opacity=".9"',
-        ),
+        shape(blob(pts('0 -8, 5 0, 0 8, -5 0')), color, 'opacity=".9"'),
         s,
         x * 3 + t * 160,
       );

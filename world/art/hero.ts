@@ -1,114 +1,11 @@
 /**
- * People are cut from paper: flat parts with an ink line and a pale cut edge, held by gold pins at the joints, robes dipped in ink at the hem.
- * All figures stand with their feet at (0, 0), about 200 high, and look to the right. Mirror them with scale -1 1.
+ * People are cut from paper: flat parts with an ink line and a pale cut edge, held by gold pins at the joints, robes
+ * dipped in ink at the hem. They stand with their feet at (0, 0), are about 200 high and look to the right.
  */
-import { at, blob, circle, faded, line, type Point, pick, polygon, random, ribbon, shape, stroked, wash } from './draw';
+import { at, blob, circle, faded, line, type Point, polygon, pts, ribbon, shape, stroked, wash } from './draw';
+import { type Look, lookOf, robes } from './look';
+import { type Pose, standing } from './pose';
 import { gold, ink, paper, seal } from './tokens';
-
-type Arm = [shoulder: Point, elbow: Point, hand: Point];
-export interface Pose {
-  hip: Point;
-  neck: Point;
-  head: Point;
-  tilt: number;
-  near: Arm;
-  far: Arm;
-  feet: [near: Point, far: Point];
-  wind: number;
-  weapon: number;
-}
-
-/** Animate by moving these joints between two poses. */
-export const poses: Record<'idle' | 'attack', Pose> = {
-  idle: {
-    hip: [0, -88],
-    neck: [1, -138],
-    head: [3, -164],
-    tilt: 0,
-    near: [
-      [-15, -130],
-      [-30, -108],
-      [-33, -84],
-    ],
-    far: [
-      [14, -130],
-      [27, -110],
-      [23, -88],
-    ],
-    feet: [
-      [-13, -2],
-      [12, -4],
-    ],
-    wind: 5,
-    weapon: -17,
-  },
-  attack: {
-    hip: [4, -76],
-    neck: [26, -123],
-    head: [37, -148],
-    tilt: 8,
-    near: [
-      [13, -113],
-      [46, -113],
-      [76, -119],
-    ],
-    far: [
-      [34, -112],
-      [4, -100],
-      [-22, -116],
-    ],
-    feet: [
-      [-48, -3],
-      [42, -3],
-    ],
-    wind: 34,
-    weapon: 70,
-  },
-};
-
-/** Robe, lining, trim. */
-const robes = [
-  ['#31506E', '#EFE4CB', '#C9A25B'],
-  ['#B53A25', '#2C2F3A', '#E2BE74'],
-  ['#3D7A6C', '#F1E6CC', '#D8B567'],
-  ['#6A4468', '#EBD3C2', '#D9B25F'],
-  ['#C28B3B', '#4B2D25', '#F3DFA8'],
-  ['#EDE3CD', '#35566F', '#B53A25'],
-  ['#2D303B', '#A93425', '#C9A25B'],
-  ['#7EA6B4', '#F8EFDC', '#31506E'],
-] as const;
-const hairs = ['long', 'tail', 'knot', 'buns', 'hat', 'crown'] as const;
-const faces = ['calm', 'stern', 'sly', 'elder', 'rough', 'veiled'] as const;
-const weapons = ['sword', 'spear', 'fan', 'brush', 'saber', 'staff'] as const;
-export interface Look {
-  robe: number;
-  hair: (typeof hairs)[number];
-  face: (typeof faces)[number];
-  weapon: (typeof weapons)[number];
-  hairColor: string;
-  skin: string;
-  dress: 'long' | 'short' | 'armour';
-  scarf: boolean;
-  fringe: boolean;
-}
-/** The look that belongs to an id. Override fields for people whom the story describes. */
-export function heroLook(id: string | number): Look {
-  const r = random('hero' + id),
-    face = pick(r, [...faces, 'calm', 'calm', 'stern'] as const),
-    man = face === 'elder' || face === 'rough';
-  return {
-    face,
-    robe: Math.floor(r() * robes.length),
-    hair: pick(r, man ? (['knot', 'hat', 'knot', 'tail'] as const) : hairs),
-    weapon: pick(r, weapons),
-    scarf: r() < 0.35,
-    fringe: r() < 0.6,
-    hairColor:
-      face === 'elder' ? '#DAD6CB' : pick(r, ['#20232D', '#20232D', '#20232D', '#43302B', '#D9D4C8', '#5A2630']),
-    skin: pick(r, ['#F8E3C9', '#F3D7B6', '#E3BC94']),
-    dress: pick(r, ['long', 'long', 'short', 'armour'] as const),
-  };
-}
 
 const mix = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
 const dot = ([x, y]: Point, r: number) =>
@@ -118,260 +15,337 @@ const dot = ([x, y]: Point, r: number) =>
     [x + r, y],
     [x, y + r],
   ]);
-const leather = '#4A2A26',
-  jadeStone = '#8FB9A8';
+const leather = '#4A2A26';
+const jadeStone = '#8FB9A8';
 
-/** Scissors: collects the parts of one figure. `part` belongs to the silhouette, `detail` lies on top of it. */
-function scissors(pen: number) {
-  const silhouettes: string[] = [],
-    out: string[] = [],
-    outline = `stroke="${ink[900]}" stroke-width="${pen}" stroke-linejoin="round"`;
-  const cut = (color: string) =>
-    silhouettes
-      .map(
-        (d) => `<path d="${d}" fill="${color}" stroke="${color}" stroke-width="${pen * 3.5}" stroke-linejoin="round"/>`,
-      )
-      .join('');
-  return {
-    pen,
-    outline,
-    part(d: string, fill: string) {
-      silhouettes.push(d);
-      out.push(shape(d, fill, outline));
-    },
-    detail(...markup: string[]) {
-      out.push(...markup);
-    },
-    /** A crease: a soft stroke that is thin at both ends. */
-    fold(p: Point[], w = 2.2) {
-      out.push(
-        shape(
-          ribbon(
-            p,
-            p.map((_, i) => (i && i < p.length - 1 ? w : 0.3)),
-          ),
-          ink[900],
-          'opacity=".38"',
-        ),
-      );
-    },
-    pin([x, y]: Point) {
-      out.push(circle(x, y, 2.1, gold[300], `stroke="${ink[900]}" stroke-width="${pen * 0.7}"`));
-    },
-    /** Everything, with a thin shadow and the pale cut edge below. */
-    finish: () => at(2.5, 3.5, faded(0.28, cut(ink[900]))) + cut(paper[50]) + out.join(''),
-  };
-}
-type Cut = ReturnType<typeof scissors>;
-interface Body {
-  c: Cut;
-  pose: Pose;
-  look: Look;
-  main: string;
-  lining: string;
-  trim: string;
-  onHead: (p: Point[]) => Point[];
-}
+/** What moves as one, the hindmost first. */
+export const limbs = ['hair', 'farArm', 'legs', 'body', 'head', 'nearArm', 'weapon'] as const;
+export type Limb = (typeof limbs)[number];
 
-function hairBehind({
-  c,
-  pose: {
-    neck: [nx, ny],
-    wind,
-  },
-  look,
-  onHead,
-}: Body) {
-  if (look.hair === 'long' || look.hair === 'crown') {
-    const fall: Point[] = [
-      ...onHead([
-        [-5, -10],
-        [-15, 12],
+/** One figure in one pose, cut part by part. */
+class PaperFigure {
+  private readonly limbs = new Map<Limb, { silhouettes: string[]; markup: string }>();
+  private limb = { silhouettes: [] as string[], markup: '' };
+  private readonly outline: string;
+  private readonly main: string;
+  private readonly lining: string;
+  private readonly trim: string;
+
+  constructor(
+    private readonly look: Look,
+    private readonly pose: Pose,
+    private readonly pen: number,
+  ) {
+    [this.main, this.lining, this.trim] = robes[look.robe];
+    this.outline = `stroke="${ink[900]}" stroke-width="${pen}" stroke-linejoin="round"`;
+    this.start('hair');
+    this.hairBehind();
+    this.start('farArm');
+    this.part(dot(this.handOf(pose.far), 5.6), look.skin);
+    this.sleeve(
+      pose.far,
+      wash([
+        [0, this.main],
+        [1, '#262A36'],
       ]),
-      [nx - 20 - wind * 0.9, ny + 24],
-      [nx - 21 - wind * 1.7, ny + 62 - wind],
-    ];
-    c.part(ribbon(fall, [28, 27, 21, 2]), look.hairColor);
-    c.detail(
-      stroked(line([mix(fall[0], fall[1], 0.9), fall[2], mix(fall[2], fall[3], 0.5)]), '#8E95A8', 1, 'opacity=".5"'),
+    );
+    this.start('legs');
+    this.legs();
+    this.start('body');
+    this.robe();
+    this.torso();
+    this.start('head');
+    this.head();
+    this.start('nearArm');
+    this.sleeve(pose.near, this.main);
+    this.crease([mix(pose.near[0], pose.near[1], 0.3), pose.near[1], mix(pose.near[1], pose.near[2], 0.6)]);
+    if (look.dress === 'armour') this.shoulderPlate();
+    this.pin([pose.near[0][0] - 1, pose.near[0][1] + 1]);
+    this.pin(pose.near[1]);
+    this.start('weapon');
+    const hand = this.handOf(pose.near);
+    if (look.weapon !== 'none') {
+      this.detail(at(hand[0], hand[1], weapon(look.weapon, this.trim, pen), 1, pose.weapon));
+    }
+    this.detail(shape(dot(hand, 5.8), look.skin, this.outline));
+  }
+
+  /** The whole figure, with a thin shadow and the pale cut edge below. */
+  draw(): string {
+    const all = [...this.limbs.values()];
+    const under = all.flatMap((limb) => limb.silhouettes);
+    const shadow = at(2.5, 3.5, faded(0.28, this.cut(under, ink[900])));
+    return shadow + this.cut(under, paper[50]) + all.map((limb) => limb.markup).join('');
+  }
+
+  /** One limb: its cut edge, which lies below all limbs, and itself. */
+  drawLimb(name: Limb): { edge: string; front: string } {
+    const { silhouettes, markup } = this.limbs.get(name)!;
+    return { edge: silhouettes.length ? this.cut(silhouettes, paper[50]) : '', front: markup };
+  }
+
+  private cut(silhouettes: string[], color: string) {
+    return `<path d="${silhouettes.join('')}" fill="${color}" stroke="${color}" stroke-width="${this.pen * 3.5}" stroke-linejoin="round"/>`;
+  }
+
+  private start(name: Limb) {
+    this.limb = { silhouettes: [], markup: '' };
+    this.limbs.set(name, this.limb);
+  }
+  /** Belongs to the silhouette. */
+  private part(d: string, fill: string) {
+    this.limb.silhouettes.push(d);
+    this.limb.markup += shape(d, fill, this.outline);
+  }
+  /** Lies on top of a part. */
+  private detail(...markup: string[]) {
+    this.limb.markup += markup.join('');
+  }
+  /** A soft stroke that is thin at both ends. */
+  private crease(p: Point[], width = 2.2) {
+    const widths = p.map((_, i) => (i && i < p.length - 1 ? width : 0.3));
+    this.detail(shape(ribbon(p, widths), ink[900], 'opacity=".38"'));
+  }
+  private pin([x, y]: Point) {
+    this.detail(circle(x, y, 2.1, gold[300], `stroke="${ink[900]}" stroke-width="${this.pen * 0.7}"`));
+  }
+  /** From the middle of the upright head to where it is. */
+  private onHead(p: Point[]): Point[] {
+    const turn = (this.pose.tilt * Math.PI) / 180;
+    const [x0, y0] = this.pose.head;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    return p.map(([x, y]) => [x0 + x * cos - y * sin, y0 + x * sin + y * cos]);
+  }
+  /** Where the hand shows below the cuff. */
+  private handOf([, elbow, hand]: Point[]): Point {
+    return mix(elbow, hand, 1 + 5 / Math.hypot(hand[0] - elbow[0], hand[1] - elbow[1]));
+  }
+
+  private hairBehind() {
+    const { neck, wind } = this.pose;
+    const [nx, ny] = neck;
+    const { hair, hairColor, scarf } = this.look;
+    if (hair === 'long' || hair === 'crown') {
+      const fall: Point[] = [
+        ...this.onHead(pts('-5 -10, -15 12')),
+        [nx - 20 - wind * 0.9, ny + 24],
+        [nx - 21 - wind * 1.7, ny + 62 - wind],
+      ];
+      this.part(ribbon(fall, [28, 27, 21, 2]), hairColor);
+      const gleam = line([mix(fall[0], fall[1], 0.9), fall[2], mix(fall[2], fall[3], 0.5)]);
+      this.detail(stroked(gleam, '#8E95A8', 1, 'opacity=".5"'));
+    }
+    if (hair === 'tail') {
+      const top = this.onHead([
+        [-8, -22],
+        [-27, -27],
+        [-37 - wind * 0.4, 0],
+      ]);
+      this.part(ribbon([...top, [nx - 32 - wind * 1.5, ny + 40 - wind]], [8, 15, 17, 1]), hairColor);
+    }
+    if (scarf) {
+      const spine: Point[] = [
+        [nx, ny],
+        [nx - 26 - wind, ny + 8],
+        [nx - 42 - wind * 1.5, ny + 32 - wind * 0.8],
+        [nx - 60 - wind * 1.8, ny + 36 - wind],
+      ];
+      this.part(ribbon(spine, [12, 11, 15, 8]), seal[500]);
+    }
+  }
+
+  private sleeve([s, e, h]: Point[], fill: string) {
+    const stretched = h[0] > s[0] + 20;
+    this.part(ribbon([[s[0] + (stretched ? -6 : 1), s[1] - 6], s, e, h], [7, 17, 21, 32]), fill);
+    this.detail(
+      shape(ribbon([mix(e, h, 0.72), h], [27.5, 32]), this.lining, this.outline),
+      shape(ribbon([mix(e, h, 0.93), h], [29, 31]), ink[700]),
+      stroked(ribbon([mix(e, h, 0.78), mix(e, h, 0.8)], [27, 27]), this.trim, 1),
     );
   }
-  if (look.hair === 'tail')
-    c.part(
-      ribbon(
-        [
-          ...onHead([
-            [-8, -22],
-            [-27, -27],
-            [-37 - wind * 0.4, 0],
-          ]),
-          [nx - 32 - wind * 1.5, ny + 40 - wind],
-        ],
-        [8, 15, 17, 1],
-      ),
-      look.hairColor,
-    );
-  if (look.scarf)
-    c.part(
-      ribbon(
-        [
-          [nx, ny],
-          [nx - 26 - wind, ny + 8],
-          [nx - 42 - wind * 1.5, ny + 32 - wind * 0.8],
-          [nx - 60 - wind * 1.8, ny + 36 - wind],
-        ],
-        [12, 11, 15, 8],
-      ),
-      seal[500],
-    );
-}
 
-function sleeve({ c, lining, trim }: Body, [s, e, h]: Arm, fill: string, creased: boolean) {
-  const stretched = h[0] > s[0] + 20;
-  c.part(ribbon([[s[0] + (stretched ? -6 : 1), s[1] - 6], s, e, h], [7, 17, 21, 32]), fill);
-  c.detail(
-    shape(ribbon([mix(e, h, 0.72), h], [27.5, 32]), lining, c.outline),
-    shape(ribbon([mix(e, h, 0.93), h], [29, 31]), ink[700]),
-    stroked(ribbon([mix(e, h, 0.78), mix(e, h, 0.8)], [27, 27]), trim, 1),
-  );
-  if (creased) c.fold([mix(s, e, 0.3), e, mix(e, h, 0.6)]);
-}
-/** Where the hand shows below the cuff. */
-const handOf = ([, e, h]: Arm): Point => mix(e, h, 1 + 5 / Math.hypot(h[0] - e[0], h[1] - e[1]));
+  private legs() {
+    const [hx, hy] = this.pose.hip;
+    this.pose.feet.forEach(([x, y], far) => {
+      const top: Point = [hx + (far ? 8 : -8), hy + 6];
+      const knee: Point = [(top[0] + x) / 2 + (far ? 8 : 2), (top[1] + y) / 2];
+      this.part(ribbon([top, knee, [x, y - 12]], [20, 17, 11]), far ? '#343846' : '#3E4352');
+      const boot = `M${x - 6.5} ${y - 21}H${x + 5.5}L${x + 6} ${y - 8}Q${x + 15} ${y - 6} ${x + 14} ${y + 2}H${x - 6.5}Z`;
+      this.part(boot, ink[900]);
+      this.detail(stroked(`M${x - 5} ${y - 17}H${x + 4}`, this.trim, 1.6));
+    });
+  }
 
-function legs({
-  c,
-  pose: {
-    hip: [hx, hy],
-    feet,
-  },
-  trim,
-}: Body) {
-  feet.forEach(([x, y], far) => {
-    const top: Point = [hx + (far ? 8 : -8), hy + 6],
-      knee: Point = [(top[0] + x) / 2 + (far ? 8 : 2), (top[1] + y) / 2];
-    c.part(ribbon([top, knee, [x, y - 12]], [20, 17, 11]), far ? '#343846' : '#3E4352');
-    c.part(
-      `M${x - 6.5} ${y - 21}H${x + 5.5}L${x + 6} ${y - 8}Q${x + 15} ${y - 6} ${x + 14} ${y + 2}H${x - 6.5}Z`,
-      ink[900],
+  private robe() {
+    const { hip, feet, wind } = this.pose;
+    const [hx, hy] = hip;
+    const { dress } = this.look;
+    const { main, trim, lining } = this;
+    // A figure that kneels or lies keeps its hem on the ground.
+    const length = Math.min(1, -hy / 80);
+    const lift = (dress === 'long' ? 0 : Math.max(4, 26 - wind * 0.6)) * length;
+    const [back, front] = feet[0][0] < feet[1][0] ? feet : [feet[1], feet[0]];
+    const left: Point = [back[0] - 17 - wind * 0.5, (-14 - wind * 0.7) * length - lift];
+    const right: Point = [front[0] + 18, (-17 - wind * 0.35) * length - lift];
+    const low = Math.max(left[1], right[1]);
+    const middle = (left[0] + right[0]) / 2;
+    const lap: Point = [hx + 10 + (right[0] - hx) * 0.32, low + 1 - wind * 0.3];
+    const hem = `${left[0]} ${left[1]}Q${middle} ${low + 11 - wind * 0.6} ${right[0]} ${right[1]}`;
+    this.part(
+      `M${hx - 15} ${hy - 8}C${hx - 22} ${hy + 20} ${left[0] + 6} ${left[1] - 22} ${hem}C${right[0] - 5} ${right[1] - 22} ${hx + 21} ${hy + 20} ${hx + 15} ${hy - 8}Z`,
+      wash([
+        [0, main],
+        [0.48, main],
+        [1, '#262A36'],
+      ]),
     );
-    c.detail(stroked(`M${x - 5} ${y - 17}H${x + 4}`, trim, 1.6));
-  });
-}
-
-function robe({
-  c,
-  pose: {
-    hip: [hx, hy],
-    feet,
-    wind,
-  },
-  look,
-  main,
-  lining,
-  trim,
-}: Body) {
-  const lift = look.dress === 'long' ? 0 : Math.max(4, 26 - wind * 0.6),
-    left: Point = [feet[0][0] - 17 - wind * 0.5, -14 - lift - wind * 0.7],
-    right: Point = [feet[1][0] + 18, -17 - lift - wind * 0.35];
-  const low = Math.max(left[1], right[1]),
-    middle = (left[0] + right[0]) / 2,
-    lap: Point = [hx + 10 + (right[0] - hx) * 0.32, low + 1 - wind * 0.3];
-  c.part(
-    `M${hx - 15} ${hy - 8}C${hx - 22} ${hy + 20} ${left[0] + 6} ${left[1] - 22} ${left[0]} ${left[1]}Q${middle} ${low + 11 - wind * 0.6} ${right[0]} ${right[1]}C${right[0] - 5} ${right[1] - 22} ${hx + 21} ${hy + 20} ${hx + 15} ${hy - 8}Z`,
-    wash([
-      [0, main],
-      [0.48, main],
-      [1, '#262A36'],
-    ]),
-  );
-  c.detail(
-    stroked(
-      `M${left[0] + 2} ${left[1] - 6}Q${middle} ${low + 5 - wind * 0.6} ${right[0] - 2} ${right[1] - 6}`,
-      trim,
-      1.6,
-    ),
-  );
-  c.fold([[hx - 10, hy + 4], mix([hx - 15, hy + 10], left, 0.45), [left[0] + 11, left[1] - 5]], 2.8);
-  c.fold([[hx + 14, hy + 6], mix([hx + 18, hy + 10], right, 0.45), [right[0] - 7, right[1] - 6]], 2.4);
-  c.part(
-    `M${hx - 4} ${hy - 6}H${hx + 10}L${lap[0] + 9} ${lap[1]}Q${lap[0] - 4} ${lap[1] + 5} ${lap[0] - 16} ${lap[1] + 1}Z`,
-    lining,
-  );
-  c.detail(
-    stroked(
-      `M${lap[0] - 14} ${lap[1] - 6}Q${lap[0] - 4} ${lap[1] - 2} ${lap[0] + 7} ${lap[1] - 7}M${lap[0] - 13} ${lap[1] - 11}Q${lap[0] - 4} ${lap[1] - 7} ${lap[0] + 6} ${lap[1] - 12}`,
-      trim,
-      1.6,
-    ),
-  );
-  if (look.dress !== 'armour') return;
-  for (const side of [-1, 1]) {
-    const a: Point = [hx + side * 13, hy - 2],
-      b: Point = [hx + side * 21 - wind * 0.2, hy + 34];
-    c.part(ribbon([a, b], [15, 20]), leather);
-    c.detail(
-      ...[0.25, 0.5, 0.75].map((t) =>
+    const seam = `M${left[0] + 2} ${left[1] - 6}Q${middle} ${low + 5 - wind * 0.6} ${right[0] - 2} ${right[1] - 6}`;
+    this.detail(stroked(seam, trim, 1.6));
+    this.crease([[hx - 10, hy + 4], mix([hx - 15, hy + 10], left, 0.45), [left[0] + 11, left[1] - 5]], 2.8);
+    this.crease([[hx + 14, hy + 6], mix([hx + 18, hy + 10], right, 0.45), [right[0] - 7, right[1] - 6]], 2.4);
+    const [lx, ly] = lap;
+    this.part(`M${hx - 4} ${hy - 6}H${hx + 10}L${lx + 9} ${ly}Q${lx - 4} ${ly + 5} ${lx - 16} ${ly + 1}Z`, lining);
+    const bands = [6, 11].map((up) => `M${lx - 14} ${ly - up}Q${lx - 4} ${ly + 4 - up} ${lx + 7} ${ly - up - 1}`);
+    this.detail(stroked(bands.join(''), trim, 1.6));
+    if (dress !== 'armour') return;
+    for (const side of [-1, 1]) {
+      const a: Point = [hx + side * 13, hy - 2];
+      const b: Point = [hx + side * 21 - wind * 0.2, hy + 34 * length];
+      this.part(ribbon([a, b], [15, 20]), leather);
+      const bars = [0.25, 0.5, 0.75].map((t) =>
         stroked(ribbon([mix(a, b, t), mix(a, b, t + 0.01)], [14 + t * 5, 14 + t * 5]), trim, 1.2),
-      ),
+      );
+      this.detail(...bars);
+    }
+  }
+
+  private torso() {
+    const { hip, neck, near, far, wind } = this.pose;
+    const [hx, hy] = hip;
+    const [nx, ny] = neck;
+    const [s] = near;
+    const [t] = far;
+    const { outline, trim, lining } = this;
+    this.part(
+      `M${nx - 8} ${ny + 2}L${s[0] - 3} ${s[1] - 4}Q${s[0] - 7} ${s[1] + 14} ${hx - 15} ${hy - 2}H${hx + 15}Q${t[0] + 5} ${t[1] + 16} ${t[0] + 3} ${t[1] - 3}L${nx + 8} ${ny + 2}Z`,
+      this.main,
     );
+    const lapel = (a: Point, b: Point) => {
+      const edge = line([
+        [a[0] + 1.6, a[1] + 1],
+        [b[0] + 1.6, b[1] - 1],
+      ]);
+      this.detail(shape(ribbon([a, b], [8, 9]), lining, outline), stroked(edge, trim, 1.1));
+    };
+    this.detail(shape(`M${nx - 8} ${ny - 1}L${nx + 5} ${ny + 22}L${nx + 10} ${ny - 1}Z`, '#FBF4E2', outline));
+    lapel([nx + 10, ny - 1], [nx + 1, ny + 17]);
+    lapel([nx - 9, ny - 1], [hx + 11, hy - 10]);
+    this.crease([[s[0] + 2, s[1] + 8], mix(s, [hx - 11, hy - 10], 0.6), [hx - 10, hy - 10]]);
+    const sash: Point[] = [
+      [hx + 6, hy],
+      [hx + 12 - wind * 0.5, hy + 22],
+      [hx + 8 - wind, hy + 48 - wind * 0.4],
+    ];
+    this.part(ribbon(sash, [5, 7, 6]), trim);
+    const belt = `M${hx - 16} ${hy - 10}Q${hx} ${hy - 5} ${hx + 16} ${hy - 10}L${hx + 16} ${hy}Q${hx} ${hy + 5} ${hx - 16} ${hy}Z`;
+    this.detail(
+      shape(belt, this.look.dress === 'armour' ? leather : trim, outline),
+      circle(hx + 6, hy - 2, 5.2, jadeStone, outline),
+      circle(hx + 6, hy - 2, 1.7, ink[900]),
+    );
+  }
+
+  private head() {
+    const { pose, look, trim, outline, pen } = this;
+    const { hair, hairColor } = look;
+    const part = (outer: string, fill = hairColor) => this.part(blob(this.onHead(pts(outer))), fill);
+    const lock = (p: Point[], widths: number[]) => this.part(ribbon(this.onHead(p), widths), hairColor);
+    const detail = (...markup: string[]) => this.detail(at(pose.head[0], pose.head[1], markup.join(''), 1, pose.tilt));
+
+    const [nx, ny] = pose.neck;
+    this.detail(shape(ribbon([[nx, ny + 2], ...this.onHead([[1, 14]])], [12, 12]), '#DDB893', outline));
+    part('-13 -6, -9 -19, 6 -21, 17.6 -10, 17.8 3, 13.4 12.4, 7 19.6, -2 16.4, -10 9', look.skin);
+    detail(face(look));
+    if (hair === 'knot') part('-13 -31, -6 -42, 5 -39, 7 -29, -3 -24');
+    if (hair === 'buns') {
+      part('-27 -20, -23 -33, -10 -33, -7 -21, -17 -13');
+      part('8 -29, 12 -39, 23 -36, 24 -24, 15 -18');
+    }
+    part(
+      '-13 14, -21 4, -21.5 -12, -10 -26, 7 -28, 18.5 -20, 20.5 -6, 16.5 -11, 9 -16.5, 0 -15.6, -6.4 -9, -8.6 -1, -12 -1, -13.4 5',
+    );
+    detail(
+      shape(blob(pts('-13.6 3, -10.6 -1.6, -7.6 2, -9.6 8.6')), look.skin, outline),
+      stroked('M-17 -8Q-13 -20 -1 -23M-15 -1Q-11 -14 3 -19', '#9AA1B4', 1.1, 'opacity=".55"'),
+    );
+    if (look.fringe && hair !== 'hat') {
+      lock(pts('5 -25, 13 -17, 19.5 1'), [5, 7.6, 0.5]);
+      lock(pts('5 -25, -3 -16, -8 3'), [5, 9, 0.5]);
+    }
+    if (hair !== 'knot' && look.face !== 'rough') {
+      lock(
+        [
+          [-10.6, -4],
+          [-11.6, 10],
+          [-8 - pose.wind * 0.25, 27],
+        ],
+        [4.4, 5, 0.4],
+      );
+    }
+
+    if (hair === 'knot' || hair === 'tail') {
+      detail(
+        shape('M-12 -30H5V-25H-12Z', trim, outline),
+        stroked('M-19 -33L13 -24', ink[900], 3.6),
+        stroked('M-19 -33L13 -24', gold[300], 1.8),
+      );
+    }
+    if (hair === 'buns' || hair === 'long') {
+      const edge = `stroke="${ink[900]}" stroke-width="${pen * 0.5}"`;
+      const petal = circle(0, -3.4, 2.7, hair === 'buns' ? seal[500] : '#F3B9A4', edge);
+      detail(...[0, 72, 144, 216, 288].map((turn) => at(-14, -15, petal, 1, turn)), circle(-14, -15, 1.7, gold[300]));
+    }
+    if (hair === 'crown') {
+      const crown = pts('-8 -25, -11 -36, -4 -32, 1 -44, 6 -32, 13 -35, 11 -24, 2 -27');
+      this.part(polygon(this.onHead(crown)), gold[300]);
+      detail(circle(1.4, -30.4, 2.6, seal[500], outline));
+    }
+    if (hair === 'hat') {
+      part('-39 -9, -20 -24, 2 -41, 24 -26, 42 -8, 22 -12, 2 -14, -20 -13', '#D9B66E');
+      detail(
+        stroked('M2 -39L-30 -12M2 -39L-14 -13M2 -39L2 -14M2 -39L18 -13M2 -39L33 -12', '#8A6532', 1.1),
+        shape('M-6 -33L2 -41L10 -33Q2 -29 -6 -33Z', seal[500], outline),
+        stroked('M-14 -12Q-12 8 4 21M20 -12Q20 6 10 19', seal[500], 1.3),
+      );
+    }
+  }
+
+  private shoulderPlate() {
+    const [x, y] = this.pose.near[0];
+    for (const [dy, w] of pts('14 14, 8 13, 2 11')) {
+      const low = y + dy;
+      this.part(
+        `M${x - w} ${low}Q${x - w - 1} ${low - 11} ${x} ${low - 11}Q${x + w} ${low - 10} ${x + w - 1} ${low}Q${x} ${low + 5} ${x - w} ${low}Z`,
+        leather,
+      );
+      this.detail(stroked(`M${x - w + 2} ${low - 2}Q${x} ${low + 2} ${x + w - 2} ${low - 2}`, this.trim, 1.3));
+    }
   }
 }
 
-function torso({
-  c,
-  pose: {
-    hip: [hx, hy],
-    neck: [nx, ny],
-    near: [s],
-    far: [t],
-    wind,
-  },
-  look,
-  main,
-  lining,
-  trim,
-}: Body) {
-  c.part(
-    `M${nx - 8} ${ny + 2}L${s[0] - 3} ${s[1] - 4}Q${s[0] - 7} ${s[1] + 14} ${hx - 15} ${hy - 2}H${hx + 15}Q${t[0] + 5} ${t[1] + 16} ${t[0] + 3} ${t[1] - 3}L${nx + 8} ${ny + 2}Z`,
-    main,
-  );
-  const lapel = (a: Point, b: Point) =>
-    c.detail(
-      shape(ribbon([a, b], [8, 9]), lining, c.outline),
-      stroked(
-        line([
-          [a[0] + 1.6, a[1] + 1],
-          [b[0] + 1.6, b[1] - 1],
-        ]),
-        trim,
-        1.1,
-      ),
-    );
-  c.detail(shape(`M${nx - 8} ${ny - 1}L${nx + 5} ${ny + 22}L${nx + 10} ${ny - 1}Z`, '#FBF4E2', c.outline));
-  lapel([nx + 10, ny - 1], [nx + 1, ny + 17]);
-  lapel([nx - 9, ny - 1], [hx + 11, hy - 10]);
-  c.fold([[s[0] + 2, s[1] + 8], mix(s, [hx - 11, hy - 10], 0.6), [hx - 10, hy - 10]]);
-  c.part(
-    ribbon(
-      [
-        [hx + 6, hy],
-        [hx + 12 - wind * 0.5, hy + 22],
-        [hx + 8 - wind, hy + 48 - wind * 0.4],
-      ],
-      [5, 7, 6],
-    ),
-    trim,
-  );
-  c.detail(
-    shape(
-      `M${hx - 16} ${hy - 10}Q${hx} ${hy - 5} ${hx + 16} ${hy - 10}L${hx + 16} ${hy}Q${hx} ${hy + 5} ${hx - 16} ${hy}Z`,
-      look.dress === 'armour' ? leather : trim,
-      c.outline,
-    ),
-    circle(hx + 6, hy - 2, 5.2, jadeStone, c.outline),
-    circle(hx + 6, hy - 2, 1.7, ink[900]),
-  );
+interface Manner {
+  pose?: Pose;
+  look?: Look;
+  /** Width of the ink line: 2 in fights and on cards, about 1.3 for figures that fill half the stage. */
+  pen?: number;
+}
+const figure = (id: string | number, { pose = standing, look = lookOf(id), pen = 2 }: Manner) =>
+  new PaperFigure(look, pose, pen);
+export const hero = (id: string | number, manner: Manner = {}) => figure(id, manner).draw();
+/** The figure in limbs that can be moved one by one. */
+export function heroLimbs(id: string | number, manner: Manner = {}) {
+  const whole = figure(id, manner);
+  return limbs.map((name) => ({ name, ...whole.drawLimb(name) }));
 }
 
 /** Around the middle of the head. The red flick at the eye belongs to all people of this world. */
@@ -401,17 +375,7 @@ function face({ face: f, hairColor }: Look): string {
       shape('M-4.6 1Q-1.4 -4.4 4.6 -0.8Q2 3.8 -4.6 1Z', '#FFFDF6') +
         `<ellipse cx="${wide > 0 ? 0.9 : -0.4}" cy="-0.2" rx="2.5" ry="3" fill="${ink[900]}"/>` +
         circle(wide > 0 ? 1.7 : -1.2, -1.5, 0.9, '#FFF') +
-        shape(
-          ribbon(
-            [
-              [-5.6, 1.6],
-              [-1, -3.7],
-              [5, -0.9],
-            ],
-            [0.6, 2.6, 0.8],
-          ),
-          ink[900],
-        ),
+        shape(ribbon(pts('-5.6 1.6, -1 -3.7, 5 -0.9'), [0.6, 2.6, 0.8]), ink[900]),
       `${wide} ${open}`,
     );
   const brow = (p: Point[], k: number) =>
@@ -419,17 +383,7 @@ function face({ face: f, hairColor }: Look): string {
   let out =
     eye(0, 0.98) +
     eye(13, -0.72) +
-    shape(
-      ribbon(
-        [
-          [-4.8, 3],
-          [-8, 0.6],
-          [-10, -2.6],
-        ],
-        [2.6, 2, 0.3],
-      ),
-      seal[500],
-    ) +
+    shape(ribbon(pts('-4.8 3, -8 0.6, -10 -2.6'), [2.6, 2, 0.3]), seal[500]) +
     brow(
       [
         [-7, -5.2 + lift],
@@ -446,80 +400,20 @@ function face({ face: f, hairColor }: Look): string {
       ],
       0.8,
     ) +
-    shape(
-      ribbon(
-        [
-          [9.2, 4],
-          [11, 8],
-          [9, 8.8],
-        ],
-        [0.4, 1.3, 0.5],
-      ),
-      '#B9785A',
-    ) +
+    shape(ribbon(pts('9.2 4, 11 8, 9 8.8'), [0.4, 1.3, 0.5]), '#B9785A') +
     circle(-3.4, 9, 4, seal[300], 'opacity=".2"');
   if (mouth) out += stroked(mouth, f === 'calm' || f === 'sly' ? seal[500] : '#8A4A3A', 1.6);
   if (f === 'elder')
     out +=
-      shape(
-        ribbon(
-          [
-            [7.5, 16],
-            [8, 30],
-            [3, 48],
-          ],
-          [13, 13, 0.5],
-        ),
-        white,
-        `stroke="${ink[900]}" stroke-width="1.3"`,
-      ) +
-      shape(
-        ribbon(
-          [
-            [8, 11],
-            [1, 13],
-            [-3, 21],
-          ],
-          [3, 3.4, 0.4],
-        ) +
-          ribbon(
-            [
-              [8, 11],
-              [14, 13],
-              [16, 20],
-            ],
-            [3, 3, 0.4],
-          ),
-        white,
-      ) +
+      shape(ribbon(pts('7.5 16, 8 30, 3 48'), [13, 13, 0.5]), white, `stroke="${ink[900]}" stroke-width="1.3"`) +
+      shape(ribbon(pts('8 11, 1 13, -3 21'), [3, 3.4, 0.4]) + ribbon(pts('8 11, 14 13, 16 20'), [3, 3, 0.4]), white) +
       stroked('M8 18V38M4 20L3 34', '#A9A69C', 0.8);
   if (f === 'rough')
     out +=
       shape(
-        blob([
-          [2, 15.5],
-          [7, 17],
-          [13, 14.4],
-          [11, 19],
-          [6.5, 23],
-          [3, 19],
-        ]) +
-          ribbon(
-            [
-              [8, 10.8],
-              [3, 11.4],
-              [0.4, 14],
-            ],
-            [1.6, 2.4, 0.4],
-          ) +
-          ribbon(
-            [
-              [8, 10.8],
-              [12.6, 11],
-              [14.6, 13.4],
-            ],
-            [1.6, 2.2, 0.4],
-          ),
+        blob(pts('2 15.5, 7 17, 13 14.4, 11 19, 6.5 23, 3 19')) +
+          ribbon(pts('8 10.8, 3 11.4, 0.4 14'), [1.6, 2.4, 0.4]) +
+          ribbon(pts('8 10.8, 12.6 11, 14.6 13.4'), [1.6, 2.2, 0.4]),
         hairColor,
       ) + stroked('M15 -1L17 9', '#B9785A', 1.2);
   if (f === 'veiled')
@@ -532,195 +426,8 @@ function face({ face: f, hairColor }: Look): string {
   return out;
 }
 
-function head({ c, pose, look, trim, onHead }: Body) {
-  const { hair, hairColor } = look,
-    [nx, ny] = pose.neck,
-    part = (p: Point[], fill = hairColor) => c.part(blob(onHead(p)), fill),
-    lock = (p: Point[], w: number[]) => c.part(ribbon(onHead(p), w), hairColor);
-  const detail = (...markup: string[]) => c.detail(at(pose.head[0], pose.head[1], markup.join(''), 1, pose.tilt));
-  c.detail(shape(ribbon([[nx, ny + 2], ...onHead([[1, 14]])], [12, 12]), '#DDB893', c.outline));
-  part(
-    [
-      [-13, -6],
-      [-9, -19],
-      [6, -21],
-      [17.6, -10],
-      [17.8, 3],
-      [13.4, 12.4],
-      [7, 19.6],
-      [-2, 16.4],
-      [-10, 9],
-    ],
-    look.skin,
-  );
-  detail(face(look));
-  if (hair === 'knot')
-    part([
-      [-13, -31],
-      [-6, -42],
-      [5, -39],
-      [7, -29],
-      [-3, -24],
-    ]);
-  if (hair === 'buns') {
-    part([
-      [-27, -20],
-      [-23, -33],
-      [-10, -33],
-      [-7, -21],
-      [-17, -13],
-    ]);
-    part([
-      [8, -29],
-      [12, -39],
-      [23, -36],
-      [24, -24],
-      [15, -18],
-    ]);
-  }
-  part([
-    [-13, 14],
-    [-21, 4],
-    [-21.5, -12],
-    [-10, -26],
-    [7, -28],
-    [18.5, -20],
-    [20.5, -6],
-    [16.5, -11],
-    [9, -16.5],
-    [0, -15.6],
-    [-6.4, -9],
-    [-8.6, -1],
-    [-12, -1],
-    [-13.4, 5],
-  ]);
-  detail(
-    shape(
-      blob([
-        [-13.6, 3],
-        [-10.6, -1.6],
-        [-7.6, 2],
-        [-9.6, 8.6],
-      ]),
-      look.skin,
-      c.outline,
-    ),
-    stroked('M-17 -8Q-13 -20 -1 -23M-15 -1Q-11 -14 3 -19', '#9AA1B4', 1.1, 'opacity=".55"'),
-  );
-  if (look.fringe && hair !== 'hat') {
-    lock(
-      [
-        [5, -25],
-        [13, -17],
-        [19.5, 1],
-      ],
-      [5, 7.6, 0.5],
-    );
-    lock(
-      [
-        [5, -25],
-        [-3, -16],
-        [-8, 3],
-      ],
-      [5, 9, 0.5],
-    );
-  }
-  if (hair !== 'knot' && look.face !== 'rough')
-    lock(
-      [
-        [-10.6, -4],
-        [-11.6, 10],
-        [-8 - pose.wind * 0.25, 27],
-      ],
-      [4.4, 5, 0.4],
-    );
-  if (hair === 'knot' || hair === 'tail')
-    detail(
-      shape('M-12 -30H5V-25H-12Z', trim, c.outline),
-      stroked('M-19 -33L13 -24', ink[900], 3.6),
-      stroked('M-19 -33L13 -24', gold[300], 1.8),
-    );
-  if (hair === 'buns' || hair === 'long')
-    detail(
-      ...[0, 72, 144, 216, 288].map((a) =>
-        at(
-          -14,
-          -15,
-          circle(
-            0,
-            -3.4,
-            2.7,
-            hair === 'buns' ? seal[500] : '#F3B9A4',
-            `stroke="${ink[900]}" stroke-width="${c.pen * 0.5}"`,
-          ),
-          1,
-          a,
-        ),
-      ),
-      circle(-14, -15, 1.7, gold[300]),
-    );
-  if (hair === 'crown') {
-    c.part(
-      polygon(
-        onHead([
-          [-8, -25],
-          [-11, -36],
-          [-4, -32],
-          [1, -44],
-          [6, -32],
-          [13, -35],
-          [11, -24],
-          [2, -27],
-        ]),
-      ),
-      gold[300],
-    );
-    detail(circle(1.4, -30.4, 2.6, seal[500], c.outline));
-  }
-  if (hair === 'hat') {
-    part(
-      [
-        [-39, -9],
-        [-20, -24],
-        [2, -41],
-        [24, -26],
-        [42, -8],
-        [22, -12],
-        [2, -14],
-        [-20, -13],
-      ],
-      '#D9B66E',
-    );
-    detail(
-      stroked('M2 -39L-30 -12M2 -39L-14 -13M2 -39L2 -14M2 -39L18 -13M2 -39L33 -12', '#8A6532', 1.1),
-      shape('M-6 -33L2 -41L10 -33Q2 -29 -6 -33Z', seal[500], c.outline),
-      stroked('M-14 -12Q-12 8 4 21M20 -12Q20 6 10 19', seal[500], 1.3),
-    );
-  }
-}
-
-function shoulderPlate({
-  c,
-  pose: {
-    near: [[x, y]],
-  },
-  trim,
-}: Body) {
-  for (const [dy, w] of [
-    [14, 14],
-    [8, 13],
-    [2, 11],
-  ]) {
-    c.part(
-      `M${x - w} ${y + dy}Q${x - w - 1} ${y + dy - 11} ${x} ${y + dy - 11}Q${x + w} ${y + dy - 10} ${x + w - 1} ${y + dy}Q${x} ${y + dy + 5} ${x - w} ${y + dy}Z`,
-      leather,
-    );
-    c.detail(stroked(`M${x - w + 2} ${y + dy - 2}Q${x} ${y + dy + 2} ${x + w - 2} ${y + dy - 2}`, trim, 1.3));
-  }
-}
-
 /** Grip at (0, 0), pointing up. */
-function weapon(kind: Look['weapon'], trim: string, pen: number): string {
+function weapon(kind: Exclude<Look['weapon'], 'none'>, trim: string, pen: number): string {
   const steel = wash(
       [
         [0, '#F4F1E6'],
@@ -804,40 +511,4 @@ function weapon(kind: Look['weapon'], trim: string, pen: number): string {
         -20,
       );
   }
-}
-
-/** pen is the width of the ink line: 2 in fights and on cards, about 1.3 for figures that fill half the stage. */
-export function hero(id: string | number, pose: Pose = poses.idle, look: Look = heroLook(id), pen = 2): string {
-  const c = scissors(pen),
-    [main, lining, trim] = robes[look.robe],
-    turn = (pose.tilt * Math.PI) / 180,
-    [x0, y0] = pose.head;
-  const onHead = (p: Point[]): Point[] =>
-    p.map(([x, y]) => [x0 + x * Math.cos(turn) - y * Math.sin(turn), y0 + x * Math.sin(turn) + y * Math.cos(turn)]);
-  const body: Body = { c, pose, look, main, lining, trim, onHead },
-    hand = handOf(pose.near);
-  hairBehind(body);
-  c.part(dot(handOf(pose.far), 5.6), look.skin);
-  sleeve(
-    body,
-    pose.far,
-    wash([
-      [0, main],
-      [1, '#262A36'],
-    ]),
-    false,
-  );
-  legs(body);
-  robe(body);
-  torso(body);
-  head(body);
-  sleeve(body, pose.near, main, true);
-  if (look.dress === 'armour') shoulderPlate(body);
-  c.pin([pose.near[0][0] - 1, pose.near[0][1] + 1]);
-  c.pin(pose.near[1]);
-  return (
-    c.finish() +
-    at(hand[0], hand[1], weapon(look.weapon, trim, pen), 1, pose.weapon) +
-    shape(dot(hand, 5.8), look.skin, c.outline)
-  );
 }

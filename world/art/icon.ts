@@ -1,5 +1,5 @@
 /** Icons. Objects are small paper cut-outs in a 64 box around (0, 0). Skills are one brushed character on a stroke of colour. */
-import { at, between, blob, circle, type Point, random, ribbon, shape, stroked, text } from './draw';
+import { at, between, blob, circle, type Point, pts, random, ribbon, shape, stroked, text } from './draw';
 import { type Element, element, gold, ink, jade, paper, seal } from './tokens';
 
 const edge = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
@@ -54,33 +54,9 @@ export const objects = {
     P('M-9 -27H9V-19H-9Z', red),
   herb:
     L('M0 27Q-2 4 2 -20', '#36562F', 4) +
-    P(
-      blob([
-        [2, -28],
-        [12, -18],
-        [4, -4],
-        [-6, -14],
-      ]),
-      leaf,
-    ) +
-    P(
-      blob([
-        [-2, 8],
-        [-24, 4],
-        [-26, -10],
-        [-10, -8],
-      ]),
-      leaf,
-    ) +
-    P(
-      blob([
-        [0, 16],
-        [22, 12],
-        [26, -4],
-        [10, 0],
-      ]),
-      '#86B56B',
-    ) +
+    P(blob(pts('2 -28, 12 -18, 4 -4, -6 -14')), leaf) +
+    P(blob(pts('-2 8, -24 4, -26 -10, -10 -8')), leaf) +
+    P(blob(pts('0 16, 22 12, 26 -4, 10 0')), '#86B56B') +
     circle(3, -21, 4, red, edge),
   beetle:
     L(
@@ -157,15 +133,7 @@ export const objects = {
   peach:
     P('M0 -14C-14 -28 -30 -8 -22 8C-16 20 -6 26 0 28C6 26 16 20 22 8C30 -8 14 -28 0 -14Z', '#EBA08C') +
     L('M0 -13Q-9 4 1 24', '#B9503F', 2) +
-    P(
-      blob([
-        [2, -16],
-        [10, -28],
-        [26, -24],
-        [16, -14],
-      ]),
-      leaf,
-    ),
+    P(blob(pts('2 -16, 10 -28, 26 -24, 16 -14')), leaf),
   fish:
     P('M-26 2C-14 -18 10 -16 18 0L29 -11V14L18 4C10 18 -14 18 -26 2Z', '#D9694A') +
     L('M-12 -7Q-7 2 -12 10', ink[900], 2) +
@@ -237,34 +205,8 @@ export function skillIcon(
   }[kind];
   const spin = (p: Point): Point => [p[0] * Math.cos(a) - p[1] * Math.sin(a), p[0] * Math.sin(a) + p[1] * Math.cos(a)];
   const sweep =
-    shape(
-      ribbon(
-        (
-          [
-            [-27, 9],
-            [-8, -9],
-            [12, -5],
-            [28, 6],
-          ] as Point[]
-        ).map(spin),
-        [3, 24, 19, 1],
-      ),
-      color,
-    ) +
-    shape(
-      ribbon(
-        (
-          [
-            [-20, 17],
-            [2, 8],
-            [22, 15],
-          ] as Point[]
-        ).map(spin),
-        [1, 8, 0.5],
-      ),
-      color,
-      'opacity=".7"',
-    );
+    shape(ribbon((pts('-27 9, -8 -9, 12 -5, 28 6') as Point[]).map(spin), [3, 24, 19, 1]), color) +
+    shape(ribbon((pts('-20 17, 2 8, 22 15') as Point[]).map(spin), [1, 8, 0.5]), color, 'opacity=".7"');
   const dots = Array.from({ length: 6 }, () =>
     circle(between(r, -25, 25), between(r, -25, 25), between(r, 0.8, 2.4), color),
   ).join('');

@@ -12,6 +12,7 @@ import {
   type Point,
   pick,
   polygon,
+  pts,
   random,
   rect,
   ribbon,
@@ -231,12 +232,7 @@ export function mistBand(
           ],
       'right',
     );
-  const d = [
-    [0.14, 0.62],
-    [0, 0.86],
-    [0.3, 0.7],
-    [0.1, 0.42],
-  ]
+  const d = pts('0.14 0.62, 0 0.86, 0.3 0.7, 0.1 0.42')
     .map(([a, l], i) => {
       const len = w * l * between(r, 0.85, 1.1),
         x0 = left ? x + w * a : x + w - w * a - len,

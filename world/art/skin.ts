@@ -11,6 +11,7 @@ import {
   type Drawing,
   line,
   type Point,
+  pts,
   random,
   rect,
   ribbon,
@@ -59,10 +60,7 @@ const panel: Draw = (w, h) => {
 
 const ridge: Draw = (w, h) => {
   const r = random('ridge');
-  const hills = [
-    [1, 0.1],
-    [0.6, 0.13],
-  ].map(([lift, alpha]) => {
+  const hills = pts('1 0.1, 0.6 0.13').map(([lift, alpha]) => {
     const p: Point[] = Array.from({ length: 15 }, (_, i) => [(i / 14) * w, h - between(r, 0.2, 0.98) * h * lift]);
     const mist = wash([
       [0, '#3C5A62', alpha],
@@ -275,22 +273,8 @@ const draws: Partial<Record<SkinName, Draw>> = {
   buttonSmallDisabled: button('disabled', true),
   close: (w) => {
     const strokes: [Point[], number[]][] = [
-      [
-        [
-          [-12, -11],
-          [0, 1],
-          [13, 12],
-        ],
-        [2, 8, 3],
-      ],
-      [
-        [
-          [12, -12],
-          [1, 0],
-          [-12, 12],
-        ],
-        [3, 8, 2],
-      ],
+      [pts('-12 -11, 0 1, 13 12'), [2, 8, 3]],
+      [pts('12 -12, 1 0, -12 12'), [3, 8, 2]],
     ];
     const cross = strokes.map(([p, widths]) => shape(ribbon(p, widths), gold[100])).join('');
     return circle(w / 2, w / 2 + 3, w / 2 - 1, ink[900], 'opacity=".4"') + roundButton(w) + at(w / 2, w / 2, cross);

@@ -1,0 +1,48 @@
+import { pick, random } from './draw';
+
+/** Robe, lining, trim. */
+export const robes = [
+  ['#31506E', '#EFE4CB', '#C9A25B'],
+  ['#B53A25', '#2C2F3A', '#E2BE74'],
+  ['#3D7A6C', '#F1E6CC', '#D8B567'],
+  ['#6A4468', '#EBD3C2', '#D9B25F'],
+  ['#C28B3B', '#4B2D25', '#F3DFA8'],
+  ['#EDE3CD', '#35566F', '#B53A25'],
+  ['#2D303B', '#A93425', '#C9A25B'],
+  ['#7EA6B4', '#F8EFDC', '#31506E'],
+] as const;
+
+const hairs = ['long', 'tail', 'knot', 'buns', 'hat', 'crown'] as const;
+const faces = ['calm', 'stern', 'sly', 'elder', 'rough', 'veiled'] as const;
+const weapons = ['sword', 'spear', 'fan', 'brush', 'saber', 'staff'] as const;
+
+export interface Look {
+  robe: number;
+  hair: (typeof hairs)[number];
+  face: (typeof faces)[number];
+  weapon: (typeof weapons)[number] | 'none';
+  hairColor: string;
+  skin: string;
+  dress: 'long' | 'short' | 'armour';
+  scarf: boolean;
+  fringe: boolean;
+}
+
+/** The look that belongs to an id. Override fields for people whom the story describes. */
+export function lookOf(id: string | number): Look {
+  const r = random(`hero${id}`);
+  const face = pick(r, [...faces, 'calm', 'calm', 'stern'] as const);
+  const man = face === 'elder' || face === 'rough';
+  return {
+    face,
+    robe: Math.floor(r() * robes.length),
+    hair: pick(r, man ? (['knot', 'hat', 'knot', 'tail'] as const) : hairs),
+    weapon: pick(r, weapons),
+    scarf: r() < 0.35,
+    fringe: r() < 0.6,
+    hairColor:
+      face === 'elder' ? '#DAD6CB' : pick(r, ['#20232D', '#20232D', '#20232D', '#43302B', '#D9D4C8', '#5A2630']),
+    skin: pick(r, ['#F8E3C9', '#F3D7B6', '#E3BC94']),
+    dress: pick(r, ['long', 'long', 'short', 'armour'] as const),
+  };
+}
