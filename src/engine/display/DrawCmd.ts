@@ -89,7 +89,7 @@ export class TextCmd extends DrawCmd {
   build(out: QuadList): void {
     for (const q of this.quads) {
       const t = q.texture;
-      out.part(t, 0, 0, t.sourceWidth, t.sourceHeight, this.x + q.x, this.y + q.y, q.width, q.height, WHITE, 1);
+      out.part(t, 0, 0, t.sourceWidth, t.sourceHeight, this.x + q.x, this.y + q.y, q.width, q.height, q.tint, 1);
     }
   }
 }

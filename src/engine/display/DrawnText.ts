@@ -8,6 +8,8 @@ export interface TextQuad {
   y: number;
   width: number;
   height: number;
+  /** Colour to multiply with, as `parseColor` gives it. */
+  tint: number;
 }
 
 /** A text that `Graphics` can place. It is measured at once, but takes room in a texture only while it shows. */

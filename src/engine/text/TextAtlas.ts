@@ -1,3 +1,5 @@
+import { changes } from '../display/changes';
+import { Stage } from '../stage/Stage';
 import { Texture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { Font, preparePen } from './Font';
@@ -58,6 +60,7 @@ export class TextAtlas {
   generation = 0;
   private readonly pages: Page[] = [];
   private readonly pieces = new Map<string, AtlasPiece>();
+  /** Pixels a stage unit. Texts are drawn at the size in which they show, so that they are sharp. */
   private resolution = 1;
   private now = 0;
   private clockTime = 0;
@@ -71,18 +74,12 @@ export class TextAtlas {
     return this.pages.length;
   }
 
-  /** Pixels a stage unit. Texts are drawn at the size in which they show, so that they are sharp. */
-  setResolution(resolution: number): void {
-    if (resolution === this.resolution) return;
-    this.resolution = resolution;
-    this.clear();
-  }
-
   clear(): void {
     for (const page of this.pages) page.source.destroy();
     this.pages.length = 0;
     this.pieces.clear();
     this.generation++;
+    changes.count++;
   }
 
   /** Says that the pieces show in this frame. False when one of them has lost its place. */
@@ -110,10 +107,10 @@ export class TextAtlas {
   private draw(key: string, text: string, { font, size, fill, rim, rimWidth }: Ink): AtlasPiece {
     const em = font.width(text);
     // What is too large for a page is drawn smaller and shown larger.
-    const scale = Math.min(this.resolution, (PAGE_SIZE - 8) / (Math.max(em + 0.2, 1.5) * size + rimWidth));
+    const scale = Math.min(this.resolution, (PAGE_SIZE - 8) / (Math.max(em + 0.3, 1.5) * size + rimWidth));
     const pixels = size * scale;
     // Accents, tails and leaning letters reach a little beyond their box.
-    const edge = Math.ceil((rimWidth / 2) * scale + pixels * 0.08) + 1;
+    const edge = Math.ceil((rimWidth / 2) * scale + pixels * 0.11) + 1;
     const originY = Math.ceil(pixels * 0.95) + edge;
     const width = Math.ceil(em * pixels) + edge * 2;
     const height = originY + Math.ceil(pixels * 0.2) + edge;
@@ -157,8 +154,12 @@ export class TextAtlas {
     return null;
   }
 
-  /** Counts the time in which pictures were drawn, and now and then takes back unused places. */
+  /** Follows the stage's size, counts the time in which pictures were drawn, and now and then takes back unused places. */
   private pass(): void {
+    if (Stage.resolution !== this.resolution) {
+      this.resolution = Stage.resolution;
+      this.clear();
+    }
     if (clock.now === this.clockTime) return;
     this.now += Math.min(clock.now - this.clockTime, LONGEST_FRAME_MS);
     this.clockTime = clock.now;

@@ -1,3 +1,5 @@
+import './AtlasText';
+
 export { Font } from './Font';
 export { buttonTag, escapeText, type InlineImage, imageTag } from './markup';
 export { measureText, measureTextHeight, measureTextWidth } from './TextBlock';
