@@ -142,7 +142,8 @@ export class Graphics {
     return this.list;
   }
 
-  private add<T extends DrawCmd>(cmd: T): T {
+  /** Draws what was made elsewhere; one command may stand in several graphics. */
+  add<T extends DrawCmd>(cmd: T): T {
     this.cmds.push(cmd);
     this.change();
     return cmd;
@@ -152,7 +153,8 @@ export class Graphics {
     return this.add(new RectCmd(x, y, 0, 0, null, null, 0, 0));
   }
 
-  private change(): void {
+  /** Says that a command draws something else from now on. */
+  change(): void {
     this.bounds = null;
     this.stale = true;
     changes.count++;

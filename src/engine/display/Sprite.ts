@@ -355,6 +355,13 @@ export class Sprite extends EventNode {
     return this._displayed;
   }
 
+  /** On the stage, and neither it nor anything it lies in is hidden. What moves by itself draws only then. */
+  get isSeen(): boolean {
+    if (!this._displayed) return false;
+    for (let s: Sprite | null = this; s; s = s._parent) if (!s._visible) return false;
+    return true;
+  }
+
   get dataSource(): any {
     return this._dataSource;
   }

@@ -1,3 +1,4 @@
+import { Figure, isFigureFile } from '../clip/Figure';
 import { reportFault } from '../event/fault';
 import { type Callback, isDropped, runCallback } from '../event/Handler';
 import { Texture, type TextureSource } from '../texture/Texture';
@@ -274,7 +275,8 @@ async function readAs(type: ResType, reading: Reading): Promise<any> {
   if (type === 'text') return reading.text();
   if (type === 'buffer' || type === 'sound') return reading.buffer();
   const data = await reading.json();
-  return isAtlasFile(data) ? reading.atlas(data) : data;
+  if (isAtlasFile(data)) return reading.atlas(data);
+  return isFigureFile(data) ? Figure.read(data, reading) : data;
 }
 
 export const loader = new Loader();

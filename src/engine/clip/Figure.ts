@@ -1,0 +1,169 @@
+import { Rect } from '../geom/Rect';
+import { besideFile } from '../loader/address';
+import type { Reading } from '../loader/Reading';
+import type { Texture } from '../texture/Texture';
+import { Ease } from '../time/Ease';
+import type { FigureAction, FigureFile, FigureKey } from './FigureFile';
+
+/** Numbers a part: x, y, angle, scale across and down, alpha. */
+export const POSE_SIZE = 6;
+
+/** The same in a key, with the value that changes nothing. */
+const FIELDS = ['x', 'y', 'rotation', 'scaleX', 'scaleY', 'alpha'] as const;
+const REST = [0, 0, 0, 1, 1, 1];
+
+const EASES: Record<NonNullable<FigureKey['ease']>, Ease> = {
+  sine: Ease.sineInOut,
+  linear: Ease.linear,
+  in: Ease.sineIn,
+  out: Ease.sineOut,
+  hold: () => 0,
+};
+
+interface Part {
+  /** Index of the part that it is pinned to; -1: the ground point. */
+  parent: number;
+  pinX: number;
+  pinY: number;
+  rest: number[];
+  picture: Texture | null;
+}
+
+interface Action {
+  ticks: number;
+  /** By index of the part. */
+  tracks: (FigureKey[] | undefined)[];
+  labels: [name: string, tick: number][];
+}
+
+/** A jointed figure as it was loaded; any number of skeletons move after it. */
+export class Figure {
+  readonly parts: Part[];
+  readonly actions = new Map<string, Action>();
+  /** Each part after the one that it is pinned to. */
+  readonly order: number[] = [];
+  /** Around the figure at rest. */
+  readonly bounds = new Rect();
+
+  private constructor(
+    url: string,
+    file: FigureFile,
+    private readonly pictures: ReadonlyMap<string, Texture>,
+  ) {
+    const indexes = new Map(file.parts.map((part, i) => [part.name, i]));
+    this.parts = file.parts.map((part) => ({
+      parent: part.parent === undefined ? -1 : (indexes.get(part.parent) ?? Number.NaN),
+      pinX: part.pinX ?? 0,
+      pinY: part.pinY ?? 0,
+      rest: FIELDS.map((field, i) => part[field] ?? REST[i]!),
+      picture: this.picture(part.picture),
+    }));
+    this.sortParts(url);
+    for (const [name, action] of Object.entries(file.actions)) this.actions.set(name, readAction(action, indexes));
+    this.measure();
+  }
+
+  static async read(file: FigureFile, reading: Reading): Promise<Figure> {
+    const atlasUrl = besideFile(reading.url, file.atlas);
+    const atlas = await reading.atlas(await reading.json(atlasUrl), atlasUrl);
+    return new Figure(reading.url, file, atlas.frames);
+  }
+
+  /** Writes how all parts stand at a moment of an action, each as seen from the part that it is pinned to. */
+  pose(action: Action, tick: number, values: Float32Array, pictures: (Texture | null)[]): void {
+    for (let i = 0; i < this.parts.length; i++) {
+      const part = this.parts[i]!;
+      const at = i * POSE_SIZE;
+      for (let f = 0; f < POSE_SIZE; f++) values[at + f] = part.rest[f]!;
+      pictures[i] = part.picture;
+      const keys = action.tracks[i];
+      if (!keys?.length) continue;
+      let k = 0;
+      while (k + 1 < keys.length && keys[k + 1]!.tick <= tick) k++;
+      const key = keys[k]!;
+      const next = keys[k + 1] ?? key;
+      const share = next === key || tick <= key.tick ? 0 : (tick - key.tick) / (next.tick - key.tick);
+      const way = share && EASES[key.ease ?? 'sine'](share);
+      for (let f = 0; f < POSE_SIZE; f++) {
+        const from = key[FIELDS[f]!] ?? REST[f]!;
+        const value = from + ((next[FIELDS[f]!] ?? REST[f]!) - from) * way;
+        values[at + f] = f < 3 ? values[at + f]! + value : values[at + f]! * value;
+      }
+      while (k > 0 && keys[k]!.picture === undefined) k--;
+      if (keys[k]!.picture !== undefined) pictures[i] = this.picture(keys[k]!.picture);
+    }
+  }
+
+  private picture(name: string | undefined): Texture | null {
+    return (name !== undefined && this.pictures.get(name)) || null;
+  }
+
+  private sortParts(url: string): void {
+    const placed = new Set([-1]);
+    while (this.order.length < this.parts.length) {
+      const before = this.order.length;
+      this.parts.forEach((part, i) => {
+        if (placed.has(i) || !placed.has(part.parent)) return;
+        placed.add(i);
+        this.order.push(i);
+      });
+      if (this.order.length === before) throw new Error(`parts of ${url} hang on nothing`);
+    }
+  }
+
+  private measure(): void {
+    const matrices = new Float32Array(this.parts.length * POSE_SIZE);
+    const values = Float32Array.from(this.parts.flatMap((part) => part.rest));
+    placeParts(this, values, matrices);
+    this.parts.forEach(({ picture, pinX, pinY }, i) => {
+      if (!picture) return;
+      const [a, b, c, d, tx, ty] = matrices.subarray(i * POSE_SIZE) as unknown as number[];
+      for (const x of [-pinX, picture.sourceWidth - pinX]) {
+        for (const y of [-pinY, picture.sourceHeight - pinY]) {
+          this.bounds.add(new Rect(a! * x + c! * y + tx!, b! * x + d! * y + ty!, 1, 1));
+        }
+      }
+    });
+  }
+}
+
+/** Turns what each part does into where it stands, seen from the ground point: a, b, c, d, tx, ty. */
+export function placeParts({ parts, order }: Figure, values: Float32Array, matrices: Float32Array): void {
+  for (const i of order) {
+    const at = i * POSE_SIZE;
+    const angle = (values[at + 2]! * Math.PI) / 180;
+    const cos = Math.cos(angle);
+    const sin = Math.sin(angle);
+    const scaleX = values[at + 3]!;
+    const scaleY = values[at + 4]!;
+    const x = values[at]!;
+    const y = values[at + 1]!;
+    const up = parts[i]!.parent * POSE_SIZE;
+    // The ground point itself: nothing turned, nothing moved.
+    const a = up < 0 ? 1 : matrices[up]!;
+    const b = up < 0 ? 0 : matrices[up + 1]!;
+    const c = up < 0 ? 0 : matrices[up + 2]!;
+    const d = up < 0 ? 1 : matrices[up + 3]!;
+    matrices[at] = (a * cos + c * sin) * scaleX;
+    matrices[at + 1] = (b * cos + d * sin) * scaleX;
+    matrices[at + 2] = (c * cos - a * sin) * scaleY;
+    matrices[at + 3] = (d * cos - b * sin) * scaleY;
+    matrices[at + 4] = a * x + c * y + (up < 0 ? 0 : matrices[up + 4]!);
+    matrices[at + 5] = b * x + d * y + (up < 0 ? 0 : matrices[up + 5]!);
+  }
+}
+
+function readAction(action: FigureAction, indexes: Map<string, number>): Action {
+  const tracks: (FigureKey[] | undefined)[] = [];
+  for (const [part, keys] of Object.entries(action.tracks)) {
+    const i = indexes.get(part);
+    // Actions are shared by figures of different build; what one lacks doesn't move.
+    if (i !== undefined) tracks[i] = [...keys].sort((a, b) => a.tick - b.tick);
+  }
+  const labels = Object.entries(action.labels ?? {}).sort((a, b) => a[1] - b[1]);
+  return { ticks: Math.max(1, action.ticks), tracks, labels };
+}
+
+export function isFigureFile(data: any): data is FigureFile {
+  return Array.isArray(data?.parts) && typeof data.actions === 'object' && typeof data.atlas === 'string';
+}
