@@ -1,10 +1,16 @@
+import { loader, type ResType } from '@/engine';
 import type { Ctor } from './types';
 
 /** Each module is one script, loaded when its first screen opens. */
 export type ModuleName = 'login' | 'common' | 'fight' | 'major' | 'pve' | 'clan' | 'activity' | 'debug';
 
 /** An address, or one with the kind of file that it names. */
-export type ResRequest = string | { url: string; type?: string };
+export type ResRequest = string | { url: string; type?: ResType };
+
+/** The entry of a module's script: makes the screen that belongs to a command. */
+export interface CommandModule {
+  run(command: Command): void;
+}
 
 /**
  * Opens a screen from anywhere: `MailCmd.start(context)`. The class is one line in its module's `commands.ts`; the
@@ -13,8 +19,10 @@ export type ResRequest = string | { url: string; type?: string };
 export abstract class Command<C = any> {
   static readonly module: ModuleName;
 
-  /** Loads what the command lists and its module's script, then lets the module run it. The view layer sets it. */
-  static opener: ((command: Command) => void) | null = null;
+  /** Tests look here at what would have opened. */
+  static opener: (command: Command) => void = openScreen;
+
+  private static modules: Partial<Record<ModuleName, CommandModule>> = {};
 
   /** What the one argument of `start` was. */
   context!: C;
@@ -26,13 +34,21 @@ export abstract class Command<C = any> {
     command.init();
   }
 
+  /** Each module's script names its entry here when it runs. */
+  static register(name: ModuleName, module: CommandModule): void {
+    Command.modules[name] = module;
+  }
+
+  static getModule(name: ModuleName): CommandModule | null {
+    return Command.modules[name] ?? null;
+  }
+
   get module(): ModuleName {
     return (this.constructor as typeof Command).module;
   }
 
   init(): void {
-    if (Command.opener) Command.opener(this);
-    else this.notOpened();
+    Command.opener(this);
   }
 
   /** More to load before the screen is made. */
@@ -47,4 +63,23 @@ export abstract class Command<C = any> {
 
   /** The screen could not be opened. Whatever waits for its end goes on here. */
   notOpened(): void {}
+}
+
+/** Loads the module's script beside what else the command needs; then the module shows the screen. */
+function openScreen(command: Command): void {
+  let missing = 2;
+  const arrived = () => {
+    if (--missing) return;
+    const module = Command.getModule(command.module);
+    if (module) module.run(command);
+    else {
+      console.info(`no screen for ${command.constructor.name}`);
+      command.notOpened();
+    }
+  };
+  loader.load(
+    command.initRes().map((res) => (typeof res === 'string' ? { url: res } : res)),
+    arrived,
+  );
+  loader.loadScript(command.module, arrived);
 }

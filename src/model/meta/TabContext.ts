@@ -1,0 +1,9 @@
+import type { Feature } from './Feature';
+
+/** Which tab a screen opens on, and what that tab should show. */
+export class TabContext<D = any> {
+  constructor(
+    public feature: Feature,
+    public data?: D,
+  ) {}
+}

@@ -1,0 +1,42 @@
+import { Command } from '@/core/mvc';
+import { runCallback } from '@/engine';
+import type { DialogueContext } from '@/model/meta/DialogueContext';
+import type { Feature } from '@/model/meta/Feature';
+import type { FeatureTable } from '@/model/meta/FeatureTable';
+import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
+
+/** Screens of the main view and what belongs to every day. */
+abstract class CommonCommand<C = any> extends Command<C> {
+  static override readonly module = 'common';
+}
+
+export class ChatCmd extends CommonCommand<number | undefined> {}
+export class DialogueCmd extends CommonCommand<DialogueContext> {
+  /** The story goes on without the words. */
+  override notOpened() {
+    const { callback } = this.context;
+    this.context.callback = null;
+    runCallback(callback, this.context);
+  }
+}
+/** Announces a feature that has just opened. */
+export class FeatureOpenCmd extends CommonCommand<Feature> {
+  /** Quests and cut-scenes wait for the announcement. */
+  override notOpened() {
+    GameData.profile.commonData.ejectedFeature = null;
+  }
+}
+export class ItemPathCmd extends CommonCommand<number> {}
+export class MainCmd extends CommonCommand {}
+export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
+export class RankTypeCmd extends CommonCommand<number> {}
+export class RecommendCmd extends CommonCommand {}
+export class ShopCmd extends CommonCommand {}
+export class ShopItemBuyCmd extends CommonCommand {}
+export class SurfaceCmd extends CommonCommand {}
+export class VipCmd extends CommonCommand<TabContext | undefined> {}
+
+export const features: FeatureTable = {
+  9101: (feature, context) => VipCmd.start(context ?? new TabContext(feature)),
+};

@@ -1,0 +1,12 @@
+import { Command } from '@/core/mvc';
+
+/** Screens of the developers' console. */
+abstract class DebugCommand<C = any> extends Command<C> {
+  static override readonly module = 'debug';
+}
+
+export class DebugBoneShowCmd extends DebugCommand {}
+export class DebugFloatCmd extends DebugCommand {}
+export class DebugFormationCmd extends DebugCommand {}
+export class DebugPayCmd extends DebugCommand {}
+export class DebugShopCmd extends DebugCommand {}

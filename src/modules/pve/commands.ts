@@ -1,0 +1,9 @@
+import { Command } from '@/core/mvc';
+
+/** Screens of the scenes, the maze, the trials and the small games. */
+abstract class PveCommand<C = any> extends Command<C> {
+  static override readonly module = 'pve';
+}
+
+export class NotWhiteCmd extends PveCommand {}
+export class TeamPointJoinCmd extends PveCommand {}
