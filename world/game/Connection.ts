@@ -78,6 +78,12 @@ export class Connection {
     this.send([TIME, { time: clock.now(), offset: clock.offset }]);
   }
 
+  /** A list whose last record is cut short, as a bad network leaves it. */
+  sendBroken() {
+    const list = encodeList([[TIME, { time: 0 }]]) as Uint8Array;
+    this.write([list.slice(0, -6)]);
+  }
+
   /** Says goodbye first, with a text where there is something to say. */
   closeSoon(text = '') {
     this.send([CLOSING, text]);

@@ -35,8 +35,8 @@ export class World {
   readonly operator = new Operator(this);
   readonly startTime: number;
   readonly lines: string[] = [];
-  /** Set after a line was logged; the operator's console listens. */
-  onLine: ((line: string) => void) | null = null;
+  /** Hear of every new line. */
+  readonly listeners = new Set<(line: string) => void>();
 
   private readonly players = new Map<string, Player>();
   private posts: Post[] | null = null;
@@ -143,7 +143,7 @@ export class World {
   log(line: string) {
     this.lines.push(line);
     if (this.lines.length > LOG_LENGTH) this.lines.shift();
-    this.onLine?.(line);
+    for (const listen of this.listeners) listen(line);
   }
 
   /** Moves the server's time forward, as if everybody had waited. */

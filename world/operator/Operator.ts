@@ -1,3 +1,4 @@
+import type { Edition } from '../../unversion/edition';
 import { profileOf } from '../game/profile';
 import { seal } from '../game/secrets';
 import type { World } from '../game/World';
@@ -49,6 +50,8 @@ export class Operator {
   clientAddress: string | null = null;
   /** Read out to whom a server under maintenance refuses. */
   horn = '';
+  /** What this world sets otherwise than the edition's own settings. */
+  edition: Partial<Edition> = {};
 
   private readonly endpoints: Record<string, Endpoint> = {
     '/kvtLogin.php': (request) => this.entryData(request),
@@ -72,6 +75,26 @@ export class Operator {
     if (delay) await new Promise<void>((done) => this.world.clock.after(delay, done));
     const text = body ?? (status === 200 ? await this.endpoints[request.path](request) : '');
     return { status, type: text.startsWith('{') ? 'application/json' : 'text/plain', body: text };
+  }
+
+  /** The settings that the start pages read, with this world's addresses. */
+  editionFor(name: Edition['name'], host: string): Edition {
+    const at = (path: string) => `http://${host}${path}`;
+    return {
+      name,
+      LOGIN_URL: at(name === 'ios' ? '/zkLogin.php' : '/kvtLogin.php'),
+      SERVER_LIST_URL: at('/api/pub/getServerList?pid={0}'),
+      NOTICE_LIST_URL: at('/api/pub/getNoticeList?pid={0}'),
+      QUERY_LOGIN_NAME: at('/api/pub/queryLoginInfo'),
+      GET_IP_URL: at('/api/pub/getip'),
+      LOG_URL: at('/zemlog.php'),
+      DEBUG_ASSETS_URL: null,
+      appId: '1',
+      gameId: '1',
+      appVersion: '1.0.1',
+      nativeAssetsVersionMap: {},
+      ...this.edition,
+    };
   }
 
   isWhiteListed(address: string): boolean {

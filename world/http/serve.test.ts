@@ -1,0 +1,91 @@
+import { mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { WebSocket } from 'ws';
+import { type LocalWorld, startWorld } from '..';
+import { Client } from '../game/Client';
+import { type Served, serve } from './serve';
+
+let folder: string;
+let world: LocalWorld;
+let served: Served;
+
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'world-'));
+  await mkdir(join(folder, 'dist/1.0.0'), { recursive: true });
+  await mkdir(join(folder, 'dist-secret'));
+  await writeFile(join(folder, 'dist/1.0.0/zem.max.js'), 'game');
+  await writeFile(join(folder, 'secret.txt'), 'secret');
+  await writeFile(join(folder, 'dist-secret/secret.txt'), 'secret');
+  await symlink(join(folder, 'secret.txt'), join(folder, 'dist/link.txt'));
+  world = await startWorld();
+  served = await serve(world, { dist: join(folder, 'dist') });
+});
+
+afterAll(async () => {
+  await served.close();
+  await world.stop();
+  await rm(folder, { recursive: true });
+});
+
+/** Sends a path as it stands; `fetch` would tidy it up first. */
+function get(path: string, options: { method?: string; headers?: Record<string, string> } = {}) {
+  return new Promise<{ status: number; body: string }>((done, fail) => {
+    const { port } = new URL(served.url);
+    request({ port, path, ...options }, (response) => {
+      let body = '';
+      response.on('data', (part) => (body += part));
+      response.on('end', () => done({ status: response.statusCode!, body }));
+    })
+      .on('error', fail)
+      .end();
+  });
+}
+
+it.each([
+  '/assets/../secret.txt',
+  '/assets/%2e%2e/secret.txt',
+  '/assets/..%2fsecret.txt',
+  '/assets/..%2fdist-secret%2fsecret.txt',
+  '/assets/..%5csecret.txt',
+  '/assets/%2fetc%2fpasswd',
+  '/assets/link.txt',
+  '/assets/1.0.0/zem.max.js%00.txt',
+  '/app/..%2fsecret.txt',
+  '/shell/..%2fmain.ts',
+  '/constructor/x',
+])('gives nothing for %s', async (path) => {
+  expect((await get(path)).status).toBe(404);
+});
+
+it('serves the game, the sheets and the pages', async () => {
+  expect(await get('/assets/1.0.0/zem.max.js?123')).toEqual({ status: 200, body: 'game' });
+  expect(JSON.parse((await get('/assets/1.0.0/config.json')).body).feature).toContainEqual(
+    expect.objectContaining({ id: 1001 }),
+  );
+  expect((await get('/')).body).toContain('id="phone"');
+  expect((await get('/app/unversion/android.js')).body).toContain('/kvtLogin.php');
+  expect((await get('/%')).status).toBe(400);
+});
+
+it('signs an account in, tells it where to play, and lets it in over a socket', async () => {
+  const { host } = new URL(served.url);
+  const { token } = JSON.parse((await get('/console/sign-in?account=new', { method: 'POST' })).body);
+  const entry = JSON.parse((await get(`/kvtLogin.php?time=1&uid=new&access_token=${token}`)).body);
+  expect(entry).toMatchObject({ version: '1.0.0', assets: `http://${host}/assets/` });
+  expect(JSON.parse((await get('/kvtLogin.php?uid=new&access_token=guess')).body).version).toBeUndefined();
+
+  const { pages, refer } = JSON.parse((await get('/api/pub/getServerList?pid=1001')).body);
+  const server = pages[1].servers.find(({ sid }: { sid: string }) => sid === refer[0]);
+  const socket = new WebSocket(`ws://${server.domain}:${server.gamePort}`);
+  const client = await new Client(world, socket).login('new', server.sid);
+  expect(client.last(1008)).toMatchObject({ account: 'new', sid: server.sid });
+  client.close();
+});
+
+it('lets no other site press a button or sign in', async () => {
+  const headers = { origin: 'http://elsewhere.example' };
+  expect((await get('/console/sign-in?account=new', { method: 'POST', headers })).status).toBe(403);
+});

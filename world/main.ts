@@ -1,0 +1,65 @@
+// npm start: the world on this machine, and the address to play in it.
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { startWorld } from '.';
+import { handle } from './assets';
+import { fileStore } from './http/fileStore';
+import { serve } from './http/serve';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+
+const HELP = `npm start -- [--port 8080] [--host 0.0.0.0] [--new]
+  --port   where to listen
+  --host   0.0.0.0 lets phones in the same network play, too
+  --new    begins a new world; the saved one is forgotten`;
+
+function fail(text: string): never {
+  console.error(text);
+  process.exit(1);
+}
+
+function readOptions() {
+  try {
+    const { values } = parseArgs({
+      options: {
+        port: { type: 'string', default: process.env.PORT ?? '8080' },
+        host: { type: 'string', default: '127.0.0.1' },
+        new: { type: 'boolean', default: false },
+        help: { type: 'boolean', default: false },
+      },
+    });
+    return values;
+  } catch (fault) {
+    return fail(`${(fault as Error).message}\n${HELP}`);
+  }
+}
+
+const { port, host, new: anew, help } = readOptions();
+if (help) {
+  console.log(HELP);
+  process.exit();
+}
+
+const dist = `${root}dist`;
+const mark = `${dist}/build.json`;
+if (!existsSync(mark)) fail('The client is not built yet: npm run build');
+const build = JSON.parse(readFileSync(mark, 'utf8'));
+
+const store = fileStore(`${root}.cache/world/save.json`);
+if (anew) await store.setAside().catch(() => {});
+const world = await startWorld({ versions: { game: build.version, engine: build.libversion }, store });
+
+const served = await serve(world, { port: Number(port), host, dist, draw: handle }).catch((fault) => {
+  if (fault.code === 'EADDRINUSE') fail(`Port ${port} is in use. Another one: npm start -- --port ${Number(port) + 1}`);
+  return fail(`The world can't listen on ${host}:${port}: ${fault.message}`);
+});
+console.log(served.url);
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.once(signal, async () => {
+    await world.stop();
+    await served.close();
+    process.exit();
+  });
+}

@@ -1,0 +1,86 @@
+import type { Message } from '../game/framing';
+import type { World } from '../game/World';
+
+const ELSEWHERE = 1000;
+const KICKED = 990;
+
+/** "1014" or "1014 {"text": "…"}", as it stands in the console's text field. */
+function readMessage(value: string): Message {
+  const [, code, payload] = value.match(/^\s*(\d+)\s*([\s\S]*)$/) ?? [];
+  if (!code) throw new Error('a code comes first, then its payload as JSON');
+  return [Number(code), payload ? JSON.parse(payload) : null];
+}
+
+const push = (world: World, message: Message) => {
+  for (const player of world.online) player.connection?.send(message);
+};
+
+const end = (world: World, code: number) => {
+  push(world, [code]);
+  for (const { connection } of world.online) connection?.close();
+};
+
+/** What the operator's console can do to the whole world; each remote object adds its own. */
+export const worldSwitches: Record<string, Record<string, (world: World, value: string) => unknown>> = {
+  連線: {
+    斷開連線: (world) => {
+      for (const connection of [...world.connections]) connection.close();
+    },
+    '先告知再關閉 (文字)': (world, text) => {
+      for (const connection of [...world.connections]) connection.closeSoon(text);
+    },
+    '沉默 (1 / 0)': (world, value) => {
+      world.faults.silent = value !== '0';
+    },
+    '延遲 (毫秒)': (world, value) => {
+      world.faults.delay = Number(value) || 0;
+    },
+    '重新啟動 (停機毫秒)': (world, value) => world.restart(Number(value) || 0),
+    '遺失下一則 (代碼)': (world, value) => world.faults.lose(Number(value)),
+    壞掉的清單: (world) => {
+      for (const connection of world.connections) connection.sendBroken();
+    },
+    '推送 (代碼 JSON)': (world, value) => push(world, readMessage(value)),
+  },
+  登入: {
+    '拒絕下次登入 (代碼)': (world, value) => {
+      world.faults.login = readMessage(value);
+    },
+    '拒絕下次請求 (文字)': (world, text) => world.faults.refuse(text || undefined),
+    在別處登入: (world) => end(world, ELSEWHERE),
+    移出伺服器: (world) => end(world, KICKED),
+    '遊戲版本 (資料夾)': (world, version) => {
+      world.versions.game = version;
+    },
+    '白名單 (地址)': (world, address) => {
+      world.operator.whiteList = address ? [address] : [];
+    },
+    '客戶端地址 (地址)': (world, address) => {
+      world.operator.clientAddress = address || null;
+    },
+    '維護公告 (文字)': (world, text) => {
+      world.operator.horn = text;
+    },
+  },
+  時間: {
+    '前進 (分鐘)': (world, value) => world.advance((Number(value) || 1) * 60_000),
+    到明天: (world) => world.advance(world.clock.untilMidnight()),
+  },
+  啟動頁: {
+    '接口故障 (路徑 狀態 延遲)': (world, value) => {
+      const [path, status, delay] = value.trim().split(/\s+/);
+      if (status) world.operator.faults.set(path, { status: Number(status), delay: Number(delay) || 0 });
+      else world.operator.faults.delete(path);
+    },
+    '接口內容 (路徑 文字)': (world, value) => {
+      const [, path, body] = value.match(/^\s*(\S+)\s?([\s\S]*)$/) ?? [];
+      if (path) world.operator.faults.set(path, { body });
+    },
+    '協議勾選框 (1 / 0)': (world, value) => {
+      world.operator.edition.showAgree = value !== '0';
+    },
+    '除錯平台 (1 / 0)': (world, value) => {
+      world.operator.edition.debugPlatform = value !== '0';
+    },
+  },
+};

@@ -1,0 +1,195 @@
+import type { Answer, Failure, SafeArea, SdkBridge } from '../../unversion/shell';
+
+/** How an operation of the publisher's SDK ends. */
+export type Mode = 'ok' | 'fail' | 'silent';
+
+export const sdkOperations = [
+  'getSafeArea',
+  'sdkLogin',
+  'sdkLogout',
+  'sdkPay',
+  'roleInfoUpdate',
+  'createRole',
+  'showAgreement',
+  'share',
+] as const;
+
+export type SdkOperation = (typeof sdkOperations)[number];
+
+/** Parts of the shell that some phones lack. */
+export const shellParts = ['deviceready', 'StatusBar', 'splashscreen', 'pause'] as const;
+
+export type ShellPart = (typeof shellParts)[number];
+
+interface Choice {
+  label: string;
+  run(): void;
+}
+
+export interface PhoneOptions {
+  edition: 'android' | 'ios';
+  account: string;
+  /** A line for the console. */
+  log(line: string): void;
+  /** Signs the account in with the publisher's stand-in. */
+  signIn(account: string): Promise<string>;
+  /** Tells the world that an order was paid; the answer is shown when it went wrong. */
+  paid(order: string): Promise<void>;
+}
+
+const SHEET_TITLE: Record<string, string> = {
+  agreement: '用戶協議與隱私政策\n\n這裡是發行商的頁面。',
+  closed: '遊戲已關閉',
+};
+
+/** Plays the phone around the game: its shell's events and the publisher's SDK. */
+export class Phone {
+  readonly modes = Object.fromEntries(sdkOperations.map((name) => [name, 'ok'])) as Record<SdkOperation, Mode>;
+  readonly missing = new Set<ShellPart>();
+  safeArea: SafeArea = { safeTop: 0, safeBottom: 0 };
+
+  private page: Window | null = null;
+  private loggedOut: (() => void) | null = null;
+
+  constructor(
+    private readonly frame: HTMLIFrameElement,
+    private readonly splash: HTMLElement,
+    private readonly sheet: HTMLElement,
+    private readonly options: PhoneOptions,
+  ) {
+    document.addEventListener('visibilitychange', () => this.raise(document.hidden ? 'pause' : 'resume'));
+  }
+
+  open() {
+    this.splash.hidden = false;
+    this.sheet.hidden = true;
+    const { edition } = this.options;
+    this.frame.src = `/app/index_${edition}.html`;
+  }
+
+  /** Called by the app's page before its own script runs. */
+  attach(page: Window) {
+    this.page = page;
+    this.loggedOut = null;
+    page.sdkBridge = this.bridge();
+    if (!this.missing.has('StatusBar')) {
+      page.StatusBar = { hide: () => this.options.log('狀態列已隱藏'), show: () => this.options.log('狀態列已顯示') };
+    }
+    this.splash.hidden = this.missing.has('splashscreen');
+    if (!this.missing.has('splashscreen')) page.navigator.splashscreen = this.splashscreen;
+    page.addEventListener('load', () => {
+      this.splash.hidden = true;
+      if (!this.missing.has('deviceready')) this.raise('deviceready');
+    });
+  }
+
+  /** An event of the phone's shell. */
+  raise(name: 'deviceready' | 'pause' | 'resume' | 'backbutton') {
+    if ((name === 'pause' || name === 'resume') && this.missing.has('pause')) return;
+    this.page?.document.dispatchEvent(new Event(name));
+  }
+
+  /** The player logs out of the publisher's account. */
+  logOut() {
+    this.options.log(this.loggedOut ? 'SDK 登出' : '遊戲還沒有登記登出');
+    this.loggedOut?.();
+  }
+
+  private readonly splashscreen = {
+    show: () => {
+      this.splash.hidden = false;
+    },
+    hide: () => {
+      this.splash.hidden = true;
+    },
+  };
+
+  private bridge(): SdkBridge {
+    const { edition, account, signIn, paid, log } = this.options;
+    return {
+      getSafeArea: (done) => this.answer('getSafeArea', '', () => done(this.safeArea)),
+      sdkLogin: (done, failed) =>
+        this.answer(
+          'sdkLogin',
+          '',
+          async () => {
+            const token = await signIn(account);
+            const user =
+              edition === 'ios'
+                ? { uid: account, token }
+                : { userId: account, appVersion: '1.0.1', access_token: token, countryCode: 'TW' };
+            done(JSON.stringify(user));
+          },
+          failed,
+        ),
+      sdkLogout: (loggedOut, failed) =>
+        this.answer(
+          'sdkLogout',
+          '',
+          () => {
+            this.loggedOut = loggedOut;
+          },
+          failed,
+        ),
+      sdkPay: (order, done, failed) =>
+        this.answer(
+          'sdkPay',
+          order,
+          () =>
+            this.ask(`付款\n\n${order}`, [
+              {
+                label: '付款',
+                run: () =>
+                  paid(order).then(
+                    () => done?.('{}'),
+                    (fault) => failed(fault.message),
+                  ),
+              },
+              { label: '取消', run: () => failed('已取消付款') },
+              { label: '失敗', run: () => failed('付款失敗') },
+            ]),
+          failed,
+        ),
+      roleInfoUpdate: (role, done, failed) => this.answer('roleInfoUpdate', role, () => done?.('{}'), failed),
+      createRole: (role, done, failed) => this.answer('createRole', role, () => done?.('{}'), failed),
+      showAgreement: (done, failed) =>
+        this.answer(
+          'showAgreement',
+          '',
+          () => this.ask(SHEET_TITLE.agreement, [{ label: '關閉', run: () => done?.('{}') }]),
+          failed,
+        ),
+      share: (data, done, failed) => this.answer('share', data, () => done('{}'), failed),
+      track: (event, data) => log(`SDK track ${event} ${data}`),
+      exitApp: () => this.ask(SHEET_TITLE.closed, [{ label: '重新打開', run: () => this.open() }]),
+    };
+  }
+
+  private answer(name: SdkOperation, data: string, succeed: () => unknown, failed?: Failure | Answer | null) {
+    const mode = this.modes[name];
+    this.options.log(`SDK ${name} ${data}${mode === 'ok' ? '' : ` → ${mode}`}`);
+    // Like a real bridge, it never answers before the call has returned.
+    if (mode === 'ok') setTimeout(succeed);
+    else if (mode === 'fail') setTimeout(() => failed?.(`${name} 失敗`));
+  }
+
+  private ask(text: string, choices: Choice[]) {
+    const card = document.createElement('div');
+    card.className = 'card';
+    card.append(text, document.createElement('hr'));
+    const row = document.createElement('div');
+    row.className = 'row';
+    for (const { label, run } of choices) {
+      const button = document.createElement('button');
+      button.textContent = label;
+      button.onclick = () => {
+        this.sheet.hidden = true;
+        run();
+      };
+      row.append(button);
+    }
+    card.append(row);
+    this.sheet.replaceChildren(card);
+    this.sheet.hidden = false;
+  }
+}

@@ -1,0 +1,135 @@
+// The page around the game: a phone, and beside it, where there is room, the operator's console.
+import type { ConsoleState } from '../http/Console';
+import { type Mode, Phone, type SdkOperation, type ShellPart, sdkOperations, shellParts } from './Phone';
+
+declare global {
+  interface Window {
+    phone: Phone;
+  }
+}
+
+const LOG_LINES = 300;
+/** Stage heights, from the shortest phone to the tallest. */
+const SIZES = { '720 × 1280': 1280, '720 × 1480': 1480, '720 × 1580': 1580 };
+const MODES: Record<Mode, string> = { ok: '成功', fail: '失敗', silent: '不回答' };
+
+const query = new URLSearchParams(location.search);
+const edition = query.get('edition') === 'ios' ? 'ios' : 'android';
+const account = query.get('account') ?? 'player';
+
+const byId = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
+
+function make<K extends keyof HTMLElementTagNameMap>(
+  tag: K,
+  fields: Partial<HTMLElementTagNameMap[K]> = {},
+  ...children: (Node | string)[]
+): HTMLElementTagNameMap[K] {
+  const element = Object.assign(document.createElement(tag), fields);
+  element.append(...children);
+  return element;
+}
+
+const lines = make('pre', { id: 'log' });
+
+function log(line: string) {
+  const atEnd = lines.scrollTop + lines.clientHeight >= lines.scrollHeight - 20;
+  lines.append(`${line}\n`);
+  while (lines.childNodes.length > LOG_LINES) lines.firstChild!.remove();
+  if (atEnd) lines.scrollTop = lines.scrollHeight;
+}
+
+const post = async (path: string, body?: object) => {
+  const answer = await fetch(`/console/${path}`, { method: 'POST', body: body && JSON.stringify(body) });
+  return answer.json();
+};
+
+const press = (group: string, name: string, value = ''): Promise<string> => post('press', { group, name, value });
+
+const phone = new Phone(byId('app'), byId('splash'), byId('sheet'), {
+  edition,
+  account,
+  log,
+  async signIn(name) {
+    return (await post(`sign-in?account=${encodeURIComponent(name)}`)).token;
+  },
+  async paid(order) {
+    const result = await press('payRO', '付款', order);
+    if (result !== '完成') throw new Error(result);
+  },
+});
+window.phone = phone;
+phone.open();
+
+/** Choices that take a new start stand in the address, so that a reload keeps them. */
+function restartWith(name: string, value: string) {
+  query.set(name, value);
+  location.search = query.toString();
+}
+
+function choose(title: string, options: Record<string, string>, value: string, chosen: (value: string) => void) {
+  const select = make('select', { onchange: () => chosen(select.value) });
+  for (const [key, text] of Object.entries(options)) select.append(make('option', { value: key }, text));
+  if (!Object.hasOwn(options, value)) select.append(make('option', { value }, value));
+  select.value = value;
+  return make('label', {}, title, select);
+}
+
+const group = (title: string, ...children: Node[]) => make('details', {}, make('summary', {}, title), ...children);
+
+/** Buttons of one group, with a text field for those that take something. */
+function switches({ name, switches }: ConsoleState['groups'][number]) {
+  const field = make('input', { placeholder: '數值' });
+  const buttons = switches.map((title) =>
+    make('button', { onclick: async () => log(`${title}：${await press(name, title, field.value)}`) }, title),
+  );
+  return group(name, make('div', { className: 'row' }, field, ...buttons));
+}
+
+function phoneGroup() {
+  const events = { pause: '切到背景', resume: '回到前景', backbutton: '返回鍵' } as const;
+  const buttons = Object.entries(events).map(([name, title]) =>
+    make('button', { onclick: () => phone.raise(name as keyof typeof events) }, title),
+  );
+  const parts = shellParts.map((part: ShellPart) =>
+    choose(part, { yes: '有', no: '沒有' }, 'yes', (value) => {
+      if (value === 'no') phone.missing.add(part);
+      else phone.missing.delete(part);
+    }),
+  );
+  const area = choose('安全區', { '0': '無', '44': '瀏海' }, '0', (value) => {
+    phone.safeArea = { safeTop: Number(value), safeBottom: value === '0' ? 0 : 34 };
+  });
+  return group('手機', make('div', { className: 'row' }, ...buttons), area, ...parts);
+}
+
+const sdkGroup = () =>
+  group(
+    'SDK',
+    make('button', { onclick: () => phone.logOut() }, '登出帳號'),
+    ...sdkOperations.map((name: SdkOperation) =>
+      choose(name, MODES, 'ok', (mode) => {
+        phone.modes[name] = mode as Mode;
+      }),
+    ),
+  );
+
+async function showConsole() {
+  const state: ConsoleState = await (await fetch('/console/state')).json();
+  const accounts = Object.fromEntries(state.accounts.map(({ name, title }) => [name, title]));
+  const sizes = Object.fromEntries(Object.entries(SIZES).map(([title, height]) => [height, title]));
+  byId('console').append(
+    make('h1', {}, '渡口'),
+    choose('帳號', accounts, account, (value) => restartWith('account', value)),
+    choose('版本', { android: 'Android', ios: 'iOS' }, edition, (value) => restartWith('edition', value)),
+    choose('螢幕', sizes, '1480', (value) => byId('phone').style.setProperty('--tall', value)),
+    make('button', { className: 'main', onclick: () => phone.open() }, '重新打開遊戲'),
+    phoneGroup(),
+    sdkGroup(),
+    ...state.groups.map(switches),
+    lines,
+  );
+  new EventSource('/console/log').onmessage = ({ data }) => log(JSON.parse(data));
+}
+
+// A hidden console needs no connection of its own.
+if (getComputedStyle(byId('console')).display !== 'none') showConsole();
