@@ -1,6 +1,9 @@
 import './AtlasText';
 
 export { Font } from './Font';
+export { HtmlTypingText } from './HtmlTypingText';
+export { Label, type TextLook } from './Label';
 export { buttonTag, escapeText, type InlineImage, imageTag } from './markup';
+export { type RichStyle, RichText } from './RichText';
 export { measureText, measureTextHeight, measureTextWidth } from './TextBlock';
 export type { TextStyle } from './TextStyle';

@@ -1,0 +1,84 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Sprite } from '../display/Sprite';
+import { clock } from '../time/Clock';
+import { LINE_HEIGHT } from './Font';
+import { HtmlTypingText } from './HtmlTypingText';
+import { RichText } from './RichText';
+
+let field: RichText;
+
+beforeEach(() => {
+  field = new RichText();
+  field.style.fontSize = 20;
+});
+
+it('is measured in the line after its text was set, and again when its style changes', () => {
+  field.innerHTML = '一二三<font size="30">四</font><br>五';
+  expect(field.contextWidth).toBeCloseTo(90);
+  expect(field.contextHeight).toBeCloseTo(50 * LINE_HEIGHT);
+  field.style.leading = 8;
+  expect(field.contextHeight).toBeCloseTo(50 * LINE_HEIGHT + 8);
+  field.style.wordWrap = true;
+  field.width = 60;
+  expect(field.contextWidth).toBeCloseTo(60);
+  expect(field.contextHeight).toBeCloseTo(70 * LINE_HEIGHT + 16);
+});
+
+it('raises "link" with the path where a link is tapped, in each of its lines, and nowhere else', () => {
+  const paths: string[] = [];
+  field.on('link', null, (path: string) => paths.push(path));
+  field.style.wordWrap = true;
+  field.style.width = 60;
+  field.innerHTML = '一<a href="vipPower,2">二三四</a>五';
+  const parent = new Sprite();
+  parent.addChild(field);
+  for (const [x, y] of [
+    [10, 12],
+    [30, 12],
+    [10, 36],
+    [30, 36],
+  ]) {
+    const hit = parent.findHit(x, y);
+    hit?.event('click');
+    paths.push('');
+  }
+  expect(paths).toEqual(['', 'vipPower,2', '', 'vipPower,2', '', '']);
+});
+
+it('places buttons in the line and takes them away with the text', () => {
+  const made: Sprite[] = [];
+  const before = RichText.makeButton;
+  RichText.makeButton = (key, params) => {
+    const button = new Sprite().size(Number(params.w), 40);
+    button.name = key;
+    made.push(button);
+    return button;
+  };
+  field.innerHTML = '幫我<button key="guHelp" w="100">吧';
+  RichText.makeButton = before;
+  expect([made[0].name, made[0].x, made[0].parent]).toEqual(['guHelp', 40, field]);
+  expect([field.contextWidth, field.contextHeight]).toEqual([160, 40]);
+  field.innerHTML = '';
+  expect(made[0].destroyed).toBe(true);
+});
+
+it('writes letter by letter and then calls back, once', () => {
+  let ends = 0;
+  field.innerHTML = '<b>天下</b><br>風雲';
+  const typing = new HtmlTypingText();
+  typing.start(field, () => ends++);
+  expect(field.showCount).toBe(0);
+  clock.advance(120);
+  expect(field.showCount).toBeGreaterThan(0);
+  expect(field.showCount).toBeLessThan(4);
+  clock.advance(400);
+  expect([field.showCount, ends]).toEqual([-1, 1]);
+  typing.start(field, () => ends++);
+  typing.complete();
+  typing.complete();
+  expect(ends).toBe(2);
+  typing.start(field, () => ends++);
+  typing.destory();
+  clock.advance(400);
+  expect([field.showCount, ends]).toEqual([-1, 2]);
+});

@@ -1,0 +1,252 @@
+import { Sprite } from '../display/Sprite';
+import { Handler } from '../event/Handler';
+import { AssetsPool } from '../loader/AssetsPool';
+import { loader } from '../loader/Loader';
+import { Texture } from '../texture/Texture';
+import { BASELINE } from './Font';
+import { splitCharacters } from './lineBreak';
+import { type InlineImage, parseMarkup, type RichRun } from './markup';
+import { type InlineSize, RichLayout, type RichPart } from './richLayout';
+import { measureTextWidth } from './TextBlock';
+import type { TextStyle } from './TextStyle';
+
+export interface RichStyle {
+  font: string;
+  fontSize: number;
+  color: string;
+  bold: boolean;
+  /** Width of the rim. */
+  stroke: number;
+  strokeColor: string;
+  align: 'left' | 'center' | 'right';
+  valign: 'top' | 'middle' | 'bottom';
+  /** Space between two lines, beyond the lines' own height. */
+  leading: number;
+  wordWrap: boolean;
+  /** Where lines wrap and within which they are aligned. 0: the sprite's set width, else the widest line. */
+  width: number;
+  height: number;
+  /** Moves the text down. */
+  top: number;
+}
+
+const pictures = new AssetsPool();
+
+/** How far below its top a text is underlined, as a share of its size. */
+const UNDERLINE = BASELINE + 0.12;
+/** Links are easier to hit than their letters are high. */
+const LINK_MARGIN = 6;
+
+/**
+ * Text with colours, links, pictures and buttons, written in the markup of `markup.ts`. Everything is laid out as soon as
+ * `innerHTML` is set, so that its size can be asked for in the next line. A tap on a link raises "link" with its path.
+ */
+export class RichText extends Sprite {
+  /** Makes the buttons in texts: given their key and parameters, gives a sprite with its size set. */
+  static makeButton: (key: string, params: Record<string, string>) => Sprite | null = () => null;
+
+  private readonly values: RichStyle = {
+    font: 'body',
+    fontSize: 22,
+    color: '#000000',
+    bold: false,
+    stroke: 0,
+    strokeColor: '#000000',
+    align: 'left',
+    valign: 'top',
+    leading: 0,
+    wordWrap: false,
+    width: 0,
+    height: 0,
+    top: 0,
+  };
+  /** Changes show with the next picture, or as soon as the text's size is read. */
+  readonly style: RichStyle = new Proxy(this.values, {
+    set: (values, name, value) => {
+      if (Reflect.get(values, name) !== value) {
+        Reflect.set(values, name, value);
+        this.invalidate();
+      }
+      return true;
+    },
+  });
+
+  private markup = '';
+  private runs: RichRun[] = [];
+  private readonly buttons = new Map<RichRun, Sprite>();
+  private readonly links: Sprite[] = [];
+  private layout: RichLayout | null = null;
+  private shownCount = -1;
+
+  get innerHTML(): string {
+    return this.markup;
+  }
+
+  set innerHTML(markup: string) {
+    this.markup = markup;
+    this.layout = null;
+    this.update();
+  }
+
+  /** Size of the text itself, whatever size the sprite was given. */
+  get contextWidth(): number {
+    return this.update().width;
+  }
+
+  get contextHeight(): number {
+    return this.update().height;
+  }
+
+  /** Characters in all; a picture counts as one. */
+  get textLength(): number {
+    return this.update().count;
+  }
+
+  /** How many characters show; -1 for all of them. */
+  get showCount(): number {
+    return this.shownCount;
+  }
+
+  set showCount(count: number) {
+    if (count === this.shownCount) return;
+    this.shownCount = count;
+    if (this.layout) this.draw(this.layout);
+  }
+
+  protected override sizeChanged(): void {
+    this.invalidate();
+  }
+
+  protected override measureWidth(): number {
+    return this.values.width || this.contextWidth;
+  }
+
+  protected override measureHeight(): number {
+    return this.values.height || this.contextHeight;
+  }
+
+  private invalidate(): void {
+    this.layout = null;
+    this.callLater(this, this.update);
+  }
+
+  private update(): RichLayout {
+    if (this.layout) return this.layout;
+    const { fontSize: size, color, bold } = this.values;
+    this.runs = parseMarkup(this.markup, { size, color, bold, link: null });
+    this.makeButtons();
+    const width = this.values.width || (this.hasWidth ? this.width : 0);
+    this.layout = new RichLayout(this.runs, { ...this.values, width }, (run) => this.sizeOf(run));
+    this.draw(this.layout);
+    this.placeLinks(this.layout);
+    return this.layout;
+  }
+
+  private makeButtons(): void {
+    for (const button of this.buttons.values()) button.destroy();
+    this.buttons.clear();
+    for (const run of this.runs) {
+      if (run.type !== 'button') continue;
+      const button = RichText.makeButton(run.key, run.params);
+      if (button) this.buttons.set(run, this.addChild(button));
+    }
+  }
+
+  private sizeOf(run: RichRun): InlineSize {
+    if (run.type === 'image') return this.imageSize(run.image);
+    const button = this.buttons.get(run);
+    return button ? { width: button.width, height: button.height } : { width: 0, height: 0 };
+  }
+
+  private imageSize(image: InlineImage): InlineSize {
+    const { left = 0, right = 0, top = 0, bottom = 0 } = image;
+    const texture = this.findTexture(image);
+    const fills = image.width === '100%';
+    const width = fills ? 0 : ((image.width as number | undefined) ?? texture?.sourceWidth ?? 0);
+    const height = image.height ?? texture?.sourceHeight ?? 0;
+    return { width: width + left + right, height: height + top + bottom, fills };
+  }
+
+  /** The picture, if it is there. If not, the text is laid out again when it comes. */
+  private findTexture({ src, atlas }: InlineImage): Texture | null {
+    pictures.putItem(src, this);
+    const texture = Texture.find(src);
+    if (!texture) loader.load(atlas ?? src, Handler.create(this, this.onPicture, [], true));
+    return texture;
+  }
+
+  private onPicture(loaded: unknown): void {
+    if (loaded) this.invalidate();
+  }
+
+  private draw(layout: RichLayout): void {
+    this.graphics.clear();
+    const top = this.topOf(layout);
+    for (const part of layout.parts) {
+      const count = this.shownCount < 0 ? part.count : Math.min(part.count, this.shownCount - part.start);
+      if (part.run.type === 'text') this.drawText(part, top, count);
+      else if (part.run.type === 'button') this.placeButton(part, top, count > 0);
+      else if (count > 0) this.drawImage(part, part.run.image, top);
+    }
+  }
+
+  private topOf(layout: RichLayout): number {
+    const { valign, top } = this.values;
+    const height = this.values.height || (this.hasHeight ? this.height : 0);
+    const share = !height || valign === 'top' ? 0 : valign === 'middle' ? 0.5 : 1;
+    return top + (height - layout.height) * share;
+  }
+
+  private drawText(part: RichPart, top: number, count: number): void {
+    if (count <= 0) return;
+    const { font, stroke, strokeColor } = this.values;
+    const { size, color, bold, link } = part.run.format;
+    const style: TextStyle = { font, size, color, bold, stroke: stroke ? strokeColor : null, strokeWidth: stroke };
+    const y = top + part.y;
+    let { x, width } = part;
+    if (count === part.count) this.graphics.fillText(part.text, x, y, style);
+    else {
+      // While a line is being written its characters stand alone, or each step would draw the whole beginning anew.
+      for (const char of splitCharacters(part.text).slice(0, count)) {
+        this.graphics.fillText(char, x, y, style);
+        x += measureTextWidth(char, size, font, bold);
+      }
+      width = x - part.x;
+    }
+    if (link) this.graphics.drawRect(part.x, y + size * UNDERLINE, width, Math.max(1, size / 14), color);
+  }
+
+  private placeButton({ run, x, y }: RichPart, top: number, shown: boolean): void {
+    const button = this.buttons.get(run);
+    if (!button) return;
+    button.pos(x, top + y);
+    button.visible = shown;
+  }
+
+  private drawImage(part: RichPart, image: InlineImage, top: number): void {
+    const texture = Texture.find(image.src);
+    if (!texture) return;
+    const { left = 0, right = 0, top: above = 0, bottom = 0, dx = 0, dy = 0, grid } = image;
+    const width = part.width - left - right;
+    const height = part.height - above - bottom;
+    this.graphics.drawTexture(texture, part.x + left + dx, top + part.y + above + dy, width, height, { grid });
+  }
+
+  /** Links take taps through sprites of their own, so that taps beside them go where they belong. */
+  private placeLinks(layout: RichLayout): void {
+    for (const link of this.links.splice(0)) link.destroy();
+    const top = this.topOf(layout);
+    for (const { run, x, y, width, height } of layout.parts) {
+      const path = run.format.link;
+      if (!path || run.type === 'button') continue;
+      const link = this.addChild(new Sprite());
+      link.pos(x, top + y - LINK_MARGIN).size(width, height + LINK_MARGIN * 2);
+      link.on('click', this, this.followLink, [path]);
+      this.links.push(link);
+    }
+  }
+
+  private followLink(path: string): void {
+    this.event('link', path);
+  }
+}
