@@ -7,3 +7,4 @@ export * from './stage';
 export * from './text';
 export * from './texture';
 export * from './time';
+export * from './ui';

@@ -276,6 +276,11 @@ export class Sprite extends EventNode {
     changes.count++;
   }
 
+  /** Whether it shows in grey. Sprites with a picture of their own for the disabled state say no. */
+  get drawsGray(): boolean {
+    return this._gray || this._disabled;
+  }
+
   get filters(): Filter[] | null {
     return this._filters;
   }

@@ -1,0 +1,68 @@
+import type { Sprite } from '../display/Sprite';
+import { Rect } from '../geom/Rect';
+import { Box } from './Box';
+import { ScrollBar } from './ScrollBar';
+
+/** A window on content that may be larger. It scrolls once it has a scroll bar, which is never seen itself. */
+export abstract class ScrollBox extends Box {
+  private horizontal: ScrollBar | null = null;
+  private vertical: ScrollBar | null = null;
+  private readonly window = new Rect();
+
+  /** What moves: the children lie in the box itself, whose window is moved over them. */
+  get content(): Sprite {
+    return this;
+  }
+
+  get hScrollBar(): ScrollBar | null {
+    return this.horizontal;
+  }
+
+  get vScrollBar(): ScrollBar | null {
+    return this.vertical;
+  }
+
+  /** Being set, even to nothing, makes the content scroll sideways. */
+  set hScrollBarSkin(_skin: string) {
+    this.horizontal ??= this.addScrollBar(false);
+  }
+
+  /** Being set, even to nothing, makes the content scroll up and down. */
+  set vScrollBarSkin(_skin: string) {
+    this.vertical ??= this.addScrollBar(true);
+  }
+
+  override changeSize(): void {
+    this.moveWindow();
+    super.changeSize();
+    this.update();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.horizontal?.letGo();
+    this.vertical?.letGo();
+    super.destroy(destroyChildren);
+  }
+
+  /** Sets the ranges of the scroll bars by the content as it is now. */
+  abstract refresh(): void;
+
+  /** Does so before the next picture. */
+  protected abstract update(): void;
+
+  /** Runs with each step of a scroll bar, and when the box has got another size. */
+  protected abstract moveWindow(): void;
+
+  /** Puts the window over the part of the content that the scroll bars say. */
+  protected clip(): void {
+    this.window.setTo(this.horizontal?.position ?? 0, this.vertical?.position ?? 0, this.width, this.height);
+    this.scrollRect = this.window;
+  }
+
+  private addScrollBar(vertical: boolean): ScrollBar {
+    const bar = new ScrollBar(this, vertical);
+    bar.on('change', this, this.moveWindow);
+    this.update();
+    return bar;
+  }
+}

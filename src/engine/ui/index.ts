@@ -1,0 +1,15 @@
+export { Box, HBox, VBox } from './Box';
+export { Button } from './Button';
+export { CheckBox } from './CheckBox';
+export { ComboBox } from './ComboBox';
+export { Image } from './Image';
+export { type IListRenderer, List } from './List';
+export { addLayouts, addNodeType, checkLayout, findLayout, type LayoutNode, layoutNames } from './layout';
+export type { NodeClass, NodeProps, NodeTypeName } from './nodeTypes';
+export { Panel } from './Panel';
+export { ProgressBar } from './ProgressBar';
+export { ScrollBar } from './ScrollBar';
+export { HSlider, Slider, VSlider } from './Slider';
+export { View } from './View';
+
+import './nodeTypes';
