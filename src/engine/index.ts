@@ -3,6 +3,7 @@ export * from './display';
 export * from './event';
 export * from './geom';
 export * from './loader';
+export * from './sound';
 export * from './stage';
 export * from './text';
 export * from './texture';

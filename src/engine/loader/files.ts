@@ -17,6 +17,13 @@ export const files = {
   /** Follows every address, so that a new version isn't taken from the phone's store. */
   query: '',
 
+  /** Where a file lies. Fails for a path that would leave the folder. */
+  address(path: string): string {
+    const address = fileAddress(files.base, path, files.query);
+    if (!address) throw new Error('the address leaves its folder');
+    return address;
+  },
+
   async json(path: string, cancel: AbortSignal): Promise<any> {
     return read(path, cancel, (answer) => answer.json());
   },
@@ -36,8 +43,7 @@ export const files = {
 };
 
 async function read<T>(path: string, cancel: AbortSignal, take: (answer: Response) => Promise<T>): Promise<T> {
-  const address = fileAddress(files.base, path, files.query);
-  if (!address) throw new Error('the address leaves its folder');
+  const address = files.address(path);
   for (let tries = 0; ; tries++) {
     const attempt = new AbortController();
     const stop = () => attempt.abort();

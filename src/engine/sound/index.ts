@@ -1,0 +1,2 @@
+export type { SoundChannel } from './SoundChannel';
+export { sound } from './SoundPlayer';

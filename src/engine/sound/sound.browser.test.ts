@@ -1,0 +1,80 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { loader, sound } from '..';
+import { files } from '../loader/files';
+
+/** A tone as a WAV file: 8000 bytes a second. */
+function tone(seconds: number): Blob {
+  const samples = Uint8Array.from({ length: seconds * 8000 }, (_, i) => 128 + 100 * Math.sin(i / 3));
+  const head = new DataView(new ArrayBuffer(44));
+  const word = (at: number, text: string) => {
+    for (let i = 0; i < text.length; i++) head.setUint8(at + i, text.charCodeAt(i));
+  };
+  word(0, 'RIFF');
+  head.setUint32(4, 36 + samples.length, true);
+  word(8, 'WAVEfmt ');
+  head.setUint32(16, 16, true);
+  head.setUint16(20, 1, true);
+  head.setUint16(22, 1, true);
+  head.setUint32(24, 8000, true);
+  head.setUint32(28, 8000, true);
+  head.setUint16(32, 1, true);
+  head.setUint16(34, 8, true);
+  word(36, 'data');
+  head.setUint32(40, samples.length, true);
+  return new Blob([head, samples], { type: 'audio/wav' });
+}
+
+const addresses: Record<string, string> = {
+  'long.wav': URL.createObjectURL(tone(5)),
+  'other.wav': URL.createObjectURL(tone(3)),
+  'hit.wav': URL.createObjectURL(tone(0.3)),
+};
+vi.spyOn(files, 'address').mockImplementation((path) => addresses[path] ?? '/none');
+
+afterEach(() => sound.stopMusic());
+
+const plays = (channel: { position: number }) => vi.waitFor(() => expect(channel.position).toBeGreaterThan(0.05), 3000);
+
+it('plays from the first tap on', async () => {
+  const music = sound.playMusic('long.wav');
+  expect(sound.playSound('hit.wav').isStopped).toBe(true);
+  await userEvent.click(document.body);
+  await plays(music);
+  expect(music.duration).toBeCloseTo(5, 1);
+});
+
+it('goes on with music that plays already, and ends it for another', async () => {
+  const music = sound.playMusic('long.wav');
+  await plays(music);
+  expect(sound.playMusic('long.wav')).toBe(music);
+  const other = sound.playMusic('other.wav', false, 2);
+  expect(music.isStopped).toBe(true);
+  await vi.waitFor(() => expect(other.position).toBeGreaterThan(2), 3000);
+  await vi.waitFor(() => expect(other.isStopped).toBe(true), 3000);
+});
+
+it('rests while the game is away, and does not wake music that was paused', async () => {
+  const music = sound.playMusic('long.wav');
+  await plays(music);
+  sound.pause();
+  const { position } = music;
+  await new Promise((done) => setTimeout(done, 150));
+  expect(music.position).toBeCloseTo(position, 1);
+  sound.resume();
+  await vi.waitFor(() => expect(music.position).toBeGreaterThan(position + 0.05), 3000);
+  music.pause();
+  sound.pause();
+  sound.resume();
+  const held = music.position;
+  await new Promise((done) => setTimeout(done, 150));
+  expect(music.position).toBeCloseTo(held, 2);
+});
+
+it('plays an effect to its end, once for many in one moment', async () => {
+  const effect = sound.playSound('hit.wav', true);
+  expect(sound.playSound('hit.wav').isStopped).toBe(true);
+  await vi.waitFor(() => expect(effect.duration).toBeCloseTo(0.3, 1), 3000);
+  await vi.waitFor(() => expect(effect.isStopped).toBe(true), 3000);
+  expect(loader.getRes('hit.wav')).toBeInstanceOf(AudioBuffer);
+});
