@@ -1,14 +1,16 @@
 import { AwardItem } from '@/model/meta/AwardItem';
 import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { type Getter, type Key, Sheet } from './Sheet';
+import { fightSheets } from './sheets/fight';
 import { itemSheets } from './sheets/item';
+import { lookSheets } from './sheets/look';
 import { openSheets } from './sheets/open';
 import { playSheets } from './sheets/play';
 
 /** What the player pays stands in columns of these names, what he receives in all others. */
 const COST_COLUMN = /consume|cost/i;
 
-const getters = { ...itemSheets, ...playSheets, ...openSheets };
+const getters = { ...fightSheets, ...itemSheets, ...lookSheets, ...playSheets, ...openSheets };
 
 type Getters = typeof getters;
 

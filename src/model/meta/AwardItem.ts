@@ -1,11 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/template/ItemTemplate';
-
-/** Goods as answers of the server and the sheets name them. */
-export interface Goods {
-  id: number;
-  num: number;
-}
+import type { Goods } from '@/core/ui';
 
 /** Experience of the protagonist: fight results show it apart from the goods. */
 const EXPERIENCE = 10200001;

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/template/ItemTemplate';
-import { type Goods, mergeGoods } from './AwardItem';
+import type { Goods } from '@/core/ui';
+import { mergeGoods } from './AwardItem';
 
 /** Something that the player pays. `id` is the item's template. */
 export class ConsumeItem implements Goods {

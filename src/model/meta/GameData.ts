@@ -54,6 +54,7 @@ import type { GoldenHouseData } from './GoldenHouseData';
 import type { GuData } from './GuData';
 import type { GuTowerData } from './GuTowerData';
 import type { InnData } from './InnData';
+import type { ItemData } from './ItemData';
 import type { LotteryData } from './LotteryData';
 import type { LuckyWheelData } from './LuckyWheelData';
 import type { MailData } from './MailData';
@@ -110,6 +111,7 @@ export class GameData {
   static areaActivityData: AreaActivityData;
   static regionActivityData: RegionActivityData;
   static serverData: ServerData;
+  static itemData: ItemData;
   static shopData: ShopData;
   static giftData: GiftData;
   static zeroGiftData: ZeroGiftData;

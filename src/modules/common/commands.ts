@@ -1,5 +1,5 @@
 import { Command } from '@/core/mvc';
-import { runCallback } from '@/engine';
+import { type Callback, runCallback } from '@/engine';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
 import type { Feature } from '@/model/meta/Feature';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
@@ -27,7 +27,21 @@ export class FeatureOpenCmd extends CommonCommand<Feature> {
     GameData.profile.commonData.ejectedFeature = null;
   }
 }
-export class ItemPathCmd extends CommonCommand<number> {}
+/** Where an item comes from, by its template. `reopen` brings back the popup that lacked it. */
+export class ItemPathCmd extends CommonCommand<number> {
+  reopen: Callback = null;
+
+  static override start(itemId: number, reopen: Callback = null) {
+    const command = new ItemPathCmd();
+    command.context = itemId;
+    command.reopen = reopen;
+    command.init();
+  }
+
+  override notOpened() {
+    runCallback(this.reopen);
+  }
+}
 export class MainCmd extends CommonCommand {}
 export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
 export class RankTypeCmd extends CommonCommand<number> {}

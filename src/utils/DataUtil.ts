@@ -1,0 +1,78 @@
+import { TipsView } from '@/core/ui';
+import { EventNode } from '@/engine';
+
+/** Listeners belong to one object and never move on with a copy. */
+const KEPT = new Set([...Object.keys(new EventNode()), '__proto__', 'constructor', 'prototype']);
+
+export class DataUtil {
+  /** A whole number, both ends included. */
+  static random(min: number, max: number): number {
+    return min + Math.floor(Math.random() * (max - min + 1));
+  }
+
+  /** Rounded down to so many decimals. */
+  static floor(value: number, digits: number): number {
+    const scale = 10 ** digits;
+    // Multiplying makes 114.99… of 1.15, which would lose a hundredth.
+    return Math.floor(Number((value * scale).toPrecision(14))) / scale;
+  }
+
+  static hasFlag(value: number, bit: number): boolean {
+    return (value & bit) !== 0;
+  }
+
+  /** Copies every field of a record or of an object of the game. */
+  static copy(from: any, to: any): void {
+    for (const key of Object.keys(from ?? {})) if (!KEPT.has(key)) to[key] = from[key];
+  }
+
+  static copyExceptFunc(from: any, to: any): void {
+    for (const key of Object.keys(from ?? {})) {
+      if (!KEPT.has(key) && typeof from[key] !== 'function') to[key] = from[key];
+    }
+  }
+
+  /** A Chinese character takes two units, a letter one. */
+  static getStringWidth(text: string): number {
+    let width = 0;
+    for (let i = 0; i < text.length; i++) width += text.charCodeAt(i) > 128 ? 2 : 1;
+    return width;
+  }
+
+  static checkStringWidth(text: string, maxUnits: number): boolean {
+    return DataUtil.getStringWidth(text) <= maxUnits;
+  }
+
+  /** `limits` holds the longest length of each locale; one without a limit takes any text. */
+  static checkStringLength(text: string, locale: string, limits: Record<string, number>): boolean {
+    return text.length <= (limits[locale] ?? Number.POSITIVE_INFINITY);
+  }
+
+  /** The message shows once the text can be pasted. */
+  static async setClipboard(text: string, message = ''): Promise<void> {
+    if (await copyText(text)) TipsView.showAlert(message);
+  }
+}
+
+async function copyText(text: string): Promise<boolean> {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    // Web views of the phone's shell often refuse that way.
+    return copyThroughField(text);
+  }
+}
+
+function copyThroughField(text: string): boolean {
+  if (typeof document === 'undefined') return false;
+  const field = document.createElement('textarea');
+  field.value = text;
+  field.readOnly = true;
+  field.style.cssText = 'position:fixed;opacity:0';
+  document.body.append(field);
+  field.select();
+  const copied = document.execCommand('copy');
+  field.remove();
+  return copied;
+}

@@ -1,0 +1,27 @@
+export class StringUtil {
+  static hasValue(text: any): boolean {
+    return text !== null && text !== undefined && text !== '';
+  }
+
+  /** Nothing there that one could read. */
+  static isBlank(text: any): boolean {
+    return !StringUtil.hasValue(text) || String(text).trim() === '';
+  }
+
+  static isNotBlank(text: any): boolean {
+    return !StringUtil.isBlank(text);
+  }
+
+  static trim(text: string | null | undefined): string {
+    return text?.trim() ?? '';
+  }
+
+  static equal(a: string, b: string, ignoreCase = false): boolean {
+    return a === b || (ignoreCase && a?.toLowerCase() === b?.toLowerCase());
+  }
+
+  /** Every occurrence. */
+  static replace(text: string, from: string, to: string): string {
+    return text.split(from).join(to);
+  }
+}
