@@ -1,5 +1,5 @@
-import { Sprite } from '../display/Sprite';
 import { Rect } from '../geom/Rect';
+import { View } from '../ui/View';
 import { TextBlock } from './TextBlock';
 import type { TextStyle } from './TextStyle';
 
@@ -41,7 +41,7 @@ const PLAIN: TextLook = {
 };
 
 /** Text of one look. It is as large as its text, or aligned in the size that it was given. */
-export class Label extends Sprite {
+export class Label extends View {
   protected readonly look: TextLook = { ...PLAIN };
   private block: TextBlock | null = null;
 
@@ -72,6 +72,7 @@ export class Label extends Sprite {
   protected invalidate(): void {
     this.block = null;
     this.callLater(this, this.draw);
+    this.contentChanged();
   }
 
   protected override sizeChanged(): void {

@@ -3,6 +3,7 @@ import { Handler } from '../event/Handler';
 import { AssetsPool } from '../loader/AssetsPool';
 import { loader } from '../loader/Loader';
 import { Texture } from '../texture/Texture';
+import { View } from '../ui/View';
 import { BASELINE } from './Font';
 import { splitCharacters } from './lineBreak';
 import { type InlineImage, parseMarkup, type RichRun } from './markup';
@@ -41,7 +42,7 @@ const LINK_MARGIN = 6;
  * Text with colours, links, pictures and buttons, written in the markup of `markup.ts`. Everything is laid out as soon as
  * `innerHTML` is set, so that its size can be asked for in the next line. A tap on a link raises "link" with its path.
  */
-export class RichText extends Sprite {
+export class RichText extends View {
   /** Makes the buttons in texts: given their key and parameters, gives a sprite with its size set. */
   static makeButton: (key: string, params: Record<string, string>) => Sprite | null = () => null;
 
@@ -114,6 +115,7 @@ export class RichText extends Sprite {
   }
 
   protected override sizeChanged(): void {
+    super.sizeChanged();
     this.invalidate();
   }
 
@@ -139,6 +141,7 @@ export class RichText extends Sprite {
     this.layout = new RichLayout(this.runs, { ...this.values, width }, (run) => this.sizeOf(run));
     this.draw(this.layout);
     this.placeLinks(this.layout);
+    this.contentChanged();
     return this.layout;
   }
 

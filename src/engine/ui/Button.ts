@@ -1,5 +1,6 @@
 import { Sprite } from '../display/Sprite';
 import { type Callback, Handler, runCallback } from '../event/Handler';
+import { AssetsPool } from '../loader/AssetsPool';
 import { loader } from '../loader/Loader';
 import type { PointerEvt } from '../stage/PointerEvt';
 import { Stage } from '../stage/Stage';
@@ -10,6 +11,8 @@ import { Tween } from '../time/Tween';
 import { cutState } from './cutState';
 import { parseSides } from './sides';
 import { View } from './View';
+
+const pictures = new AssetsPool();
 
 /** A pressed button comes down on the page like a seal. */
 const STAMP_SCALE = 1.12;
@@ -286,8 +289,10 @@ export class Button extends View {
   protected picture(url: string): Texture | null {
     if (!url) return null;
     const texture = loader.getRes(url);
-    if (texture || this.asked.has(url)) return texture;
+    if (this.asked.has(url)) return texture;
     this.asked.add(url);
+    pictures.putItem(url, this);
+    if (texture) return texture;
     loader.load(url, Handler.create(this, this.onPicture));
     return null;
   }

@@ -1,7 +1,10 @@
 import { Handler } from '../event/Handler';
+import { AssetsPool } from '../loader/AssetsPool';
 import { loader } from '../loader/Loader';
 import type { Texture } from '../texture/Texture';
 import { View } from './View';
+
+const pictures = new AssetsPool();
 
 /** A picture by its address. It loads itself, has the picture's size unless one is set, and raises "loaded". */
 export class Image extends View {
@@ -21,6 +24,7 @@ export class Image extends View {
   set skin(url: string) {
     if (url === this._skin) return;
     this._skin = url;
+    if (url) pictures.putItem(url, this);
     const ready = url ? loader.getRes(url) : null;
     this.show(ready);
     if (ready) this.event('loaded');

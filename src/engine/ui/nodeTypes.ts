@@ -1,3 +1,4 @@
+import { Label } from '../text/Label';
 import { Box, HBox, VBox } from './Box';
 import { Button } from './Button';
 import { CheckBox } from './CheckBox';
@@ -56,6 +57,21 @@ const button = [
   'selected',
   'toggle',
 ] as const;
+const text = [
+  'text',
+  'font',
+  'fontSize',
+  'color',
+  'bold',
+  'stroke',
+  'strokeColor',
+  'align',
+  'valign',
+  'leading',
+  'wordWrap',
+  'padding',
+  'overflow',
+] as const;
 const slider = [...picture, 'barSkin', 'min', 'max', 'tick', 'value', 'showLabel'] as const;
 
 /** What a layout may set on each type of node, besides its place. */
@@ -68,6 +84,7 @@ const properties = {
   Image: picture,
   Button: button,
   CheckBox: button,
+  Label: text,
   List: [...scroll, 'repeatX', 'repeatY', 'spaceX', 'spaceY', 'margin', 'selectEnable'],
   Panel: scroll,
   ProgressBar: [...picture, 'barSkin', 'barGrid', 'padding', 'value', 'label', 'labelSize'],
@@ -86,6 +103,7 @@ const classes = {
   Image,
   Button,
   CheckBox,
+  Label,
   List,
   Panel,
   ProgressBar,
