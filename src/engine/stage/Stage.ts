@@ -18,6 +18,8 @@ export class Stage {
   static height = MIN_HEIGHT;
   /** Raises "resize" when the height has changed, and hears every "mousemove" and "mouseup". */
   static readonly root: Sprite = new Root();
+  /** What the stage is drawn on. Null where there is no page. */
+  static canvas: HTMLCanvasElement | null = null;
   /** The text field that is being written in. */
   static focus: Sprite | null = null;
   /** A mouse hovers, so things may show themselves under it; on phones a press does that. */

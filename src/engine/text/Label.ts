@@ -1,4 +1,5 @@
 import { Rect } from '../geom/Rect';
+import { parseSides, type Sides } from '../ui/sides';
 import { View } from '../ui/View';
 import { TextBlock } from './TextBlock';
 import type { TextStyle } from './TextStyle';
@@ -36,7 +37,7 @@ const PLAIN: TextLook = {
   valign: 'top',
   leading: 0,
   wordWrap: false,
-  padding: '0,0,0,0',
+  padding: '',
   overflow: 'visible',
 };
 
@@ -75,8 +76,8 @@ export class Label extends View {
     this.contentChanged();
   }
 
-  protected override sizeChanged(): void {
-    super.sizeChanged();
+  override changeSize(): void {
+    super.changeSize();
     this.invalidate();
   }
 
@@ -90,9 +91,8 @@ export class Label extends View {
     return this.textHeight + top + bottom;
   }
 
-  protected get paddings(): number[] {
-    const sides = this.look.padding.split(',').map((side) => Number(side) || 0);
-    return [sides[0] ?? 0, sides[1] ?? 0, sides[2] ?? 0, sides[3] ?? 0];
+  protected get paddings(): Sides {
+    return parseSides(this.look.padding);
   }
 
   private get textStyle(): TextStyle {

@@ -5,5 +5,7 @@ export { HtmlTypingText } from './HtmlTypingText';
 export { Label, type TextLook } from './Label';
 export { buttonTag, escapeText, type InlineImage, imageTag } from './markup';
 export { type RichStyle, RichText } from './RichText';
+export { TextArea } from './TextArea';
 export { measureText, measureTextHeight, measureTextWidth } from './TextBlock';
+export { TextInput } from './TextInput';
 export type { TextStyle } from './TextStyle';

@@ -1,3 +1,4 @@
+import type { Sprite } from '../display/Sprite';
 import { EventNode } from '../event/EventNode';
 import { type Callback, runCallback } from '../event/Handler';
 import { Point } from '../geom/Point';
@@ -7,7 +8,6 @@ import { Stage } from '../stage/Stage';
 import { clock } from '../time/Clock';
 import { Ease } from '../time/Ease';
 import { Tween } from '../time/Tween';
-import type { ScrollBox } from './ScrollBox';
 
 /** A finger that moves less is tapping. */
 const TAP_SLOP = 10;
@@ -19,6 +19,9 @@ const STANDING = 0.03;
 const MAX_SPEED = 8;
 /** How quickly the measured speed follows the finger. */
 const SPEED_MEMORY_MS = 40;
+
+/** What a scroll bar moves. */
+export type Scrollable = Sprite & { readonly hScrollBar: ScrollBar | null; readonly vScrollBar: ScrollBar | null };
 
 /**
  * Moves the content of a list or panel: by finger with momentum and elastic ends, by wheel, or by its value.
@@ -49,7 +52,7 @@ export class ScrollBar extends EventNode {
   private afterMove: Callback = null;
 
   constructor(
-    readonly target: ScrollBox,
+    readonly target: Scrollable,
     private readonly vertical: boolean,
   ) {
     super();

@@ -1,4 +1,6 @@
 import { Label } from '../text/Label';
+import { TextArea } from '../text/TextArea';
+import { TextInput } from '../text/TextInput';
 import { Box, HBox, VBox } from './Box';
 import { Button } from './Button';
 import { CheckBox } from './CheckBox';
@@ -72,6 +74,7 @@ const text = [
   'padding',
   'overflow',
 ] as const;
+const input = [...text, 'prompt', 'promptColor', 'restrict', 'editable', 'maxChars', 'type'] as const;
 const slider = [...picture, 'barSkin', 'min', 'max', 'tick', 'value', 'showLabel'] as const;
 
 /** What a layout may set on each type of node, besides its place. */
@@ -85,6 +88,8 @@ const properties = {
   Button: button,
   CheckBox: button,
   Label: text,
+  TextInput: input,
+  TextArea: input,
   List: [...scroll, 'repeatX', 'repeatY', 'spaceX', 'spaceY', 'margin', 'selectEnable'],
   Panel: scroll,
   ProgressBar: [...picture, 'barSkin', 'barGrid', 'padding', 'value', 'label', 'labelSize'],
@@ -104,6 +109,8 @@ const classes = {
   Button,
   CheckBox,
   Label,
+  TextInput,
+  TextArea,
   List,
   Panel,
   ProgressBar,

@@ -1,0 +1,158 @@
+import type { Sprite } from '../display/Sprite';
+import { Point } from '../geom/Point';
+import { Stage } from '../stage/Stage';
+import { BASELINE, type Font, LINE_HEIGHT } from './Font';
+
+/** Room that stays free between the field and the keyboard, in pixels of the page. */
+const ABOVE_KEYBOARD = 12;
+
+export interface FieldLook {
+  /** Where the text stands in the sprite. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  font: Font;
+  size: number;
+  color: string;
+  align: string;
+  leading: number;
+}
+
+export interface FieldOptions {
+  multiline: boolean;
+  type: 'text' | 'password' | 'number';
+  maxChars: number;
+  text: string;
+}
+
+/** What the player does in the field. */
+export interface FieldEvents {
+  /** The text has changed; `isFinal` is false while an input method still puts characters together. */
+  changed(isFinal: boolean): void;
+  entered(): void;
+  left(): void;
+}
+
+/**
+ * A field of the page, laid over the stage while the player writes: only such a field gets the phone's keyboard, an
+ * input method's Chinese, and the phone's own menus for copying and pasting.
+ */
+export class PageField {
+  private readonly element: HTMLInputElement | HTMLTextAreaElement;
+  private readonly host: HTMLElement;
+  private lifted = 0;
+  private place = '';
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly sprite: Sprite,
+    private readonly look: FieldLook,
+    options: FieldOptions,
+    private readonly events: FieldEvents,
+  ) {
+    this.host = canvas.parentElement!;
+    this.element = document.createElement(options.multiline ? 'textarea' : 'input');
+    this.setUp(options);
+    this.element.value = options.text;
+    this.listen(options.multiline);
+    this.follow();
+    this.host.append(this.element);
+    this.element.focus({ preventScroll: true });
+    this.element.setSelectionRange(options.text.length, options.text.length);
+    window.visualViewport?.addEventListener('resize', this.lift);
+    window.visualViewport?.addEventListener('scroll', this.lift);
+    this.lift();
+  }
+
+  get value(): string {
+    return this.element.value;
+  }
+
+  /** Puts another text in the field and leaves the caret as far from the end as it was. */
+  set value(value: string) {
+    const { element } = this;
+    if (value === element.value) return;
+    const caret = Math.max(0, value.length - element.value.length + (element.selectionEnd ?? 0));
+    element.value = value;
+    element.setSelectionRange(caret, caret);
+  }
+
+  select(): void {
+    this.element.select();
+  }
+
+  /** Keeps the field over its sprite, which may move with its popup. */
+  follow(): void {
+    const { x, size, font, leading } = this.look;
+    const y = this.look.y + size * (BASELINE - font.pageBaseline) - leading / 2;
+    const from = this.sprite.localToGlobal(new Point(x, y));
+    const to = this.sprite.localToGlobal(new Point(x + 1, y));
+    const left = this.canvas.offsetLeft + from.x * Stage.scale;
+    const top = this.canvas.offsetTop + from.y * Stage.scale;
+    // Scaled as a whole: a small font would make some phones zoom in on the field.
+    const place = `translate(${left}px,${top}px) scale(${(to.x - from.x) * Stage.scale})`;
+    if (place === this.place) return;
+    this.place = place;
+    this.element.style.transform = place;
+  }
+
+  close(): void {
+    window.visualViewport?.removeEventListener('resize', this.lift);
+    window.visualViewport?.removeEventListener('scroll', this.lift);
+    this.element.remove();
+    this.host.style.transform = '';
+    // Some browsers scroll the page themselves and leave it there.
+    if (window.scrollY) window.scrollTo(0, 0);
+  }
+
+  private setUp({ type, maxChars }: FieldOptions): void {
+    const { element, look } = this;
+    element.autocomplete = 'off';
+    element.spellcheck = false;
+    element.setAttribute('autocapitalize', 'off');
+    element.enterKeyHint = 'done';
+    if (type === 'password') (element as HTMLInputElement).type = 'password';
+    // Not the page's own number field: that one hides what it doesn't take for a number.
+    if (type === 'number') element.inputMode = 'numeric';
+    if (maxChars) element.maxLength = maxChars;
+    element.style.cssText =
+      'position:absolute;left:0;top:0;margin:0;padding:0;border:0;outline:0;background:none;resize:none;' +
+      'transform-origin:0 0;box-sizing:border-box;border-radius:0;user-select:text;-webkit-user-select:text';
+    const { style } = element;
+    style.font = look.font.css(look.size);
+    style.lineHeight = `${look.size * LINE_HEIGHT + look.leading}px`;
+    style.color = style.caretColor = look.color;
+    style.textAlign = look.align;
+    style.width = `${look.width}px`;
+    style.height = `${look.height}px`;
+  }
+
+  private listen(multiline: boolean): void {
+    const { element, events } = this;
+    const changed = (e: Event) => events.changed(!(e as InputEvent).isComposing);
+    element.addEventListener('input', changed);
+    element.addEventListener('compositionend', () => events.changed(true));
+    element.addEventListener('blur', () => events.left());
+    element.addEventListener('keydown', (event) => {
+      const e = event as KeyboardEvent;
+      // The game's own keys don't count while writing.
+      e.stopPropagation();
+      // 229: an input method takes the key to confirm its characters.
+      if (e.isComposing || e.keyCode === 229) return;
+      if (e.key === 'Escape') events.left();
+      if (e.key === 'Enter' && !multiline) events.entered();
+    });
+  }
+
+  /** Moves the page up as far as the keyboard covers the field. */
+  private readonly lift = (): void => {
+    const view = window.visualViewport;
+    if (!view) return;
+    const box = this.element.getBoundingClientRect();
+    const top = box.top + this.lifted;
+    const covered = box.bottom + this.lifted + ABOVE_KEYBOARD - (view.offsetTop + view.height);
+    this.lifted = Math.max(0, Math.min(covered, top));
+    this.host.style.transform = this.lifted ? `translateY(${-this.lifted}px)` : '';
+  };
+}
