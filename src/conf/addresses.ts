@@ -1,0 +1,214 @@
+/**
+ * Where every picture, clip, figure, map and text lies under the asset base. `{0}`, `{1}` … take the arguments of the
+ * builder of that name in `AssetsUtil`; an address without an ending gets ".png".
+ * Small parts of screens lie in `ui/`, in one atlas a folder; pictures that are loaded singly lie in the other folders.
+ */
+export const addresses = {
+  // Screens in general
+  getUrl: 'ui/{0}',
+  getUIBgUrl: 'ui/bg/{0}',
+  getImageText: 'text/{0}',
+  getTextEffectUrl: 'text/effect/{0}',
+  getFeatureTitleUrl: 'text/title/{0}',
+  getAchieveTitleUrl: 'text/achieve/{0}',
+  getColorUrl: 'color/{0}',
+  getPromptIconUrl: 'feature/prompt/{0}',
+  getOpenFeatureIconUrl: 'feature/open/{0}',
+  getStrongerFeatureIconUrl: 'feature/stronger/{0}',
+  getForeshowBg: 'feature/foreshow/{0}',
+  getForeshowIconBg: 'feature/foreshow/icon/{0}',
+  getTrialExperienceUrl: 'feature/trial/{0}',
+
+  // Login
+  getAgreementUrl: 'login/agreement/{0}/{1}',
+  getPrivacyUrl: 'login/privacy/{0}/{1}',
+
+  // People and their heads. Bodies stand on their lower edge
+  getBodyUrl: 'body/{0}',
+  getBodyUrlByName: 'body/{0}',
+  getGuBodyUrl: 'body/gu/{0}',
+  getBigHeadUrl: 'head/big/{0}',
+  getInfoHeadUrl: 'head/info/{0}',
+  getRoleHeadUrl: 'head/role/{0}',
+  getClanGuardHeadUrl: 'head/guard/{0}',
+  getAvatarUrl: 'avatar/{0}',
+  getAvatarBoxUrl: 'avatar/box/{0}',
+  getAvatarBoxUrlGray: 'avatar/box/{0}_gray',
+
+  // What moves: jointed figures, and clips with one atlas for each action and direction
+  getRoleBonesUrl: 'bones/{0}.json',
+  getRoleUrl: 'role/{0}/{1}_{2}.json',
+  getEffectUrl: 'effect/{0}.json',
+
+  // Things
+  getItemUrl: 'item/{0}',
+  getGiftItemUrl: 'gift/item/{0}',
+  getDirectBuyGiftUrl: 'gift/direct/{0}',
+  getWeaponUrl: 'weapon/{0}',
+  getSoul: 'soul/{0}',
+  getGuMuSoulUrl: 'soul/gumu/{0}',
+
+  // Skills
+  getSkillUrl: 'skill/{0}',
+  getSkillNameUrl: 'skill/name/{0}',
+  getBuffIconUrl: 'skill/buff/{0}',
+  getMajorSkillType: 'skill/major/{0}',
+  getTeamSkillUrl: 'skill/team/{0}',
+  getTeamSkillTitleUrl: 'skill/team/title_{0}',
+  getTeamSkillBgUrl: 'skill/team/bg_{0}',
+
+  // Scenes and fights. Browsers look at the content, not at the ending: a map with holes has cells with holes
+  getBackGround: 'scene/{0}.jpg',
+  getForeGround: 'scene/fore/{0}',
+  getFightUrl: 'fight/{0}',
+  getMapCellUrl: 'map/{0}/{2}_{1}.jpg',
+  getMapThumbUrl: 'map/{0}/thumb',
+  getMapMiniThumbUrl: 'map/{0}/mini',
+  getMapInfoUrl: 'map/info/{0}.jpg',
+  getPlaceIcobUrl: 'map/place/{0}',
+  getWorldPlaceNameUrl: 'map/place/name_{0}',
+  getWorldCloudUrl: 'map/cloud/{0}',
+  getPetRaceMapUrl: 'map/petrace/{0}',
+
+  // Warriors
+  getStarUpBgUrl: 'warrior/star/{0}',
+  getAwakenUrl: 'warrior/awaken/{0}',
+  getWarriorGasUrl: 'warrior/gas/{0}',
+  getWarriorPhoto: 'warrior/photo/{0}',
+  getResonateUrl: 'warrior/resonate/{0}',
+  getGuUrl: 'gu/{0}',
+  getElfPhoto: 'elf/photo/{0}',
+  getArtifactUrl: 'artifact/{0}',
+  getArtifactSuit: 'artifact/suit/{0}',
+  getArtifactTitle: 'artifact/title/{0}',
+  getArtifactHandbook: 'artifact/handbook/{0}',
+  getWarriorUpTypeUrl: 'warriorup/{0}/{1}',
+  getWarriorUpUrl: 'warriorup/{0}',
+
+  // Stories
+  getChapterDescUrl: 'chapter/{0}.txt',
+  getQuestsChapterInfoUrl: 'chapter/{0}',
+  getPoemUrl: 'poem/{0}_{1}',
+  getDreamBgUrl: 'dream/{0}.jpg',
+  getDreamQuestsBgUrl: 'dream/quests/{0}',
+  getDreamStageBgUrl: 'dream/stage/{0}',
+
+  // Ranks and tournaments
+  getArenaUrl: 'arena/{0}',
+  getContestUrl: 'contest/{0}/{1}',
+  getContestFlipUrl: 'contest/flip/{0}',
+  getRankBigBadge: 'rank/badge/{0}',
+  getRankGroupUrl: 'rank/group/{0}',
+  getTeamPointBgUrl: 'teampoint/bg_{0}',
+  getTeamPointTeamTitleUrl: 'teampoint/title_{0}',
+  getTeamPoinGroupUrl: 'teampoint/group_{0}',
+
+  // Clan
+  getClanBadgeUrl: 'clan/badge/{0}',
+  getClanImgUrl: 'clan/{0}',
+  getClanBgUrl: 'clan/bg/{0}',
+  getClanBattleUrl: 'clan/battle/{0}',
+  getClanForestUrl: 'clan/forest/{0}',
+  getClanRankBgUrl: 'clan/rank/{0}',
+  getClanSkillUrl: 'clan/skill/{0}',
+
+  // Maze
+  getMazeImgUrl: 'maze/{0}',
+  getMazeBuffIconUrl: 'maze/buff/{0}',
+  getMazeResultUrl: 'maze/result/{0}',
+  getMazeQuestUrl: 'maze/quest/{0}',
+  getMazeEntryUrl: 'maze/entry/{0}',
+  getMazeNameUrl: 'maze/name/{0}',
+  getMazeMapUrl: 'maze/map/{0}.jpg',
+  getMazeMapAdriftUrl: 'maze/map/adrift_{0}',
+  getMazePuzzleUrl: 'maze/puzzle/{0}_{1}',
+  getMazePuzzleBgUrl: 'maze/puzzle/{0}',
+  getSurpriseDescUrl: 'maze/surprise/{0}',
+
+  // Inn
+  getInnfurnitureSkinUrl: 'inn/furniture/{0}',
+  getInnInfoGradeName: 'inn/grade/name_{0}',
+  getInnInfoBuffUrl: 'inn/info/{0}',
+  getInnUpgradeUrl: 'inn/grade/{0}',
+  getFairySoundUrl: 'inn/music/{0}',
+
+  // Purses, gifts and events
+  getBankUrl: 'bank/{0}',
+  getVipPass: 'vip/pass/{0}',
+  getVipTagUrl: 'vip/tag/{0}',
+  getBattlePassUrl: 'battlepass/{0}',
+  getFirstRechargeUrl: 'gift/first/{0}',
+  getGiftUrl: 'gift/{0}',
+  getZeroGiftUrl: 'gift/zero/{0}',
+  getSharpPlusShareGiftUrl: 'gift/share/{0}',
+  getSevenDaysUrl: 'ui/sevendays/{0}',
+  getLuckyWheelUrl: 'luckywheel/{0}',
+  getOpenTreasureFragment: 'treasure/{0}',
+  getOpenWeaponUrl: 'openweapon/{0}',
+  getResFindUrl: 'resfind/{0}',
+  getWxUrl: 'wx/{0}',
+  getShareIcon: 'share/icon/{0}',
+  getShareImage: 'share/{0}',
+  getShareNode: 'share/node/{0}',
+  getShareTitle: 'share/title/{0}',
+
+  // Festivals and small games
+  getFestivalUrl: 'festival/{0}',
+  getFestivalBgUrl: 'festival/bg/{0}',
+  getFestivalWalk: 'festival/walk/{0}',
+  getSupplementUrl: 'festival/supplement/{0}',
+  getDumplingUrl: 'festival/dumpling/{0}',
+  getSnowManImg: 'festival/snowman/{0}',
+  getSnowManAssets: 'festival/snowman/stage_{0}',
+  getSnowManSmallAssets: 'festival/snowman/small_{0}',
+  getTreeImage: 'festival/tree/{0}',
+  getTreeAssets: 'festival/tree/stage_{0}',
+  getTreeSmallAssets: 'festival/tree/small_{0}',
+  getFarmerUrl: 'farmer/{0}',
+  getFisherUrl: 'fisher/{0}',
+  getHunterUrl: 'hunter/{0}',
+} as const;
+
+/** The atlases of small parts, by the builders of `UIUtil`. */
+export const atlases = {
+  getCustomUrl: 'ui/custom.json',
+  getCustomWindowUrl: 'ui/customwindow.json',
+  getCustomOtherUrl: 'ui/customother.json',
+  getItemUrl: 'ui/item.json',
+  getArenaUrl: 'ui/arena.json',
+  getArtifactUrl: 'ui/artifact.json',
+  getClanBossUrl: 'ui/clan/clanboss.json',
+  getDemonUrl: 'ui/demon.json',
+  getFavorUrl: 'ui/favor.json',
+  getFishUrl: 'ui/fish.json',
+  getGiftUrl: 'ui/gift.json',
+  getGuTowerUrl: 'ui/gutower.json',
+  getLimitTotalRechargeUrl: 'ui/limittotalrecharge.json',
+  getMazeUrl: 'ui/maze.json',
+  getMergeActivityUrl: 'ui/mergeactivity.json',
+  getOpenSwopUrl: 'ui/openswop.json',
+  getQuestUrl: 'ui/quest.json',
+  getRankUrl: 'ui/rank.json',
+  getResonateTroughUrl: 'ui/resonatetrough.json',
+  getServerUrl: 'ui/server.json',
+  getSevenDaysUrl: 'ui/sevendays.json',
+  getShopUrl: 'ui/shop.json',
+  getVipUrl: 'ui/vip.json',
+  getWarriorUrl: 'ui/warrior.json',
+  getWarriorPhotoUrl: 'ui/warriorphoto.json',
+} as const;
+
+type Value = string | number;
+
+/** A builder takes as many arguments as its pattern has places. */
+export type AddressBuilder<P extends string> = P extends `${string}{2}${string}`
+  ? (a: Value, b: Value, c: Value) => string
+  : P extends `${string}{1}${string}`
+    ? (a: Value, b: Value) => string
+    : (a: Value) => string;
+
+/** Fills the places of a pattern. */
+export function buildAddress(pattern: string, values: readonly Value[]): string {
+  const address = pattern.replace(/\{(\d)\}/g, (_, i) => `${values[i]}`);
+  return /\.\w+$/.test(address) ? address : `${address}.png`;
+}
