@@ -52,6 +52,14 @@ it('opens what is listed, reached, released and running, and nothing below a clo
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+it('finds the parent also of a part with one digit more', () => {
+  GameConfig.load(sheet([10050108], [100501081], [1005010811]));
+  tree().openFeatureList();
+  expect([tree().getFeature(1005010811).parent?.id, tree().getFeature(100501081).parent?.id]).toEqual([
+    100501081, 10050108,
+  ]);
+});
+
 describe('red dots', () => {
   it('light every button above, and no way that is closed', () => {
     const top = tree().getFeature(19001);

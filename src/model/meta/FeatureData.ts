@@ -51,15 +51,15 @@ export class FeatureData extends Updater {
     for (const feature of Object.values(this.featureDic)) feature.dropData();
   }
 
-  /** Two more digits make a child: 1002 → 100203 → 10020302. */
+  /** Two more digits make a child, and one makes a small part: 1002 → 100203, 50182001 → 501820011. */
   private growTree(): void {
     const families = new Map<Feature, Feature[]>();
     for (const { id, order } of GameConfig.getSheetList('feature', 'id')) {
       const feature = this.getFeature(id);
       feature.order = order;
       if (!families.has(feature)) families.set(feature, []);
-      const above = Math.floor(id / 100);
-      if (GameConfig.getFeatureTemplate(above)) families.get(this.getFeature(above))!.push(feature);
+      const above = [Math.floor(id / 10), Math.floor(id / 100)].find((parent) => GameConfig.getFeatureTemplate(parent));
+      if (above) families.get(this.getFeature(above))!.push(feature);
     }
     for (const [feature, children] of families) feature.setChildren(children);
   }
