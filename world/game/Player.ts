@@ -98,8 +98,8 @@ export class Player {
   }
 }
 
-/** A child's id is its parent's followed by two digits. */
+/** A child's id is its parent's with one or two digits more. */
 function withAncestors(id: number): number[] {
-  const parent = Math.floor(id / 100);
-  return row('feature', parent) ? [...withAncestors(parent), id] : [id];
+  const parent = [Math.floor(id / 10), Math.floor(id / 100)].find((above) => row('feature', above));
+  return parent ? [...withAncestors(parent), id] : [id];
 }

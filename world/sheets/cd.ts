@@ -1,21 +1,73 @@
-import { sheet } from '../game/sheet';
+import { type RowOf, sheet } from '../game/sheet';
 
-interface CounterRow {
-  id: number;
-  name: string;
-  max: number;
-  /** ms until one use comes back; 0: all come back when the cycle begins. */
-  interval: number;
-  /** 1: a day, 2: a week. */
-  cycle: number;
-  /** In jade, for one use more each; the last one repeats. */
-  prices: number[];
-}
+const MINUTE = 60_000;
+const WEEK = 2;
 
-export default sheet<CounterRow>([
-  { id: 2000, name: '體力', max: 120, interval: 360_000, cycle: 1, prices: [50, 50, 100, 100, 200] },
-  { id: 2001, name: '競技場', max: 10, interval: 0, cycle: 1, prices: [20, 30, 40, 50] },
-  { id: 2002, name: '活力', max: 100, interval: 0, cycle: 1, prices: [] },
-  { id: 2144, name: '每日分享寶箱', max: 1, interval: 0, cycle: 1, prices: [] },
-  { id: 2145, name: '每週分享寶箱', max: 1, interval: 0, cycle: 2, prices: [] },
+/** How often players may do something. Without an interval all uses come back when the day or the week begins. */
+export default sheet<RowOf<'cd'>>([
+  { id: 2000, name: '體力', max: 120, interval: 5 * MINUTE, prices: [50, 50, 100, 100, 200] },
+  { id: 2001, name: '競技場挑戰', max: 10, prices: [20, 30, 40, 50] },
+  { id: 2002, name: '活力', max: 100, interval: 10 * MINUTE, prices: [20, 30, 40, 50] },
+  { id: 2003, name: '大賽釣魚', max: 10, prices: [20, 30, 40] },
+  { id: 2004, name: '大賽打獵', max: 10, prices: [20, 30, 40] },
+  { id: 2007, name: '鋒芒首領', max: 3, prices: [50, 100, 150] },
+  { id: 2008, name: '大賽翻牌', max: 5, prices: [20, 30, 40] },
+  { id: 2011, name: '普通召喚', max: 200 },
+  { id: 2012, name: '召喚', max: 200 },
+  { id: 2018, name: '限定召喚', max: 300 },
+  { id: 2019, name: '邂逅召喚', max: 50 },
+  { id: 2021, name: '每日任務', max: 1 },
+  { id: 2022, name: '每週任務', max: 1, cycle: WEEK },
+  { id: 2032, name: '好友晶石', max: 20 },
+  { id: 2041, name: '須臾幻境重置', max: 1, prices: [50, 100] },
+  { id: 2051, name: '試煉塔挑戰', max: 10, prices: [20, 40, 60] },
+  { id: 2061, name: '仙盟首領', max: 3, prices: [30, 60, 90] },
+  { id: 2062, name: '仙盟洗牌', max: 3, prices: [10, 20, 30] },
+  { id: 2063, name: '林地首領', max: 2 },
+  { id: 2064, name: '林地小怪', max: 5 },
+  { id: 2071, name: '蠱母互動', max: 5 },
+  { id: 2081, name: '戰場挑戰', max: 10, prices: [20, 40, 60] },
+  { id: 2082, name: '戰場鼓舞', max: 1, prices: [20, 40, 60] },
+  { id: 2083, name: '戰場膜拜', max: 1 },
+  { id: 2091, name: '妖王挑戰', max: 5, prices: [30, 60, 90] },
+  { id: 2092, name: '妖王強攻', max: 2, prices: [50, 100, 150] },
+  { id: 2093, name: '免費吆喝', max: 3 },
+  { id: 2095, name: '迷宮商店刷新', max: 3, prices: [20, 40, 60] },
+  { id: 2101, name: '組隊獎勵', max: 3, prices: [30, 60] },
+  { id: 2102, name: '協助獎勵', max: 6 },
+  { id: 2111, name: '潛龍挑戰', max: 10, prices: [20, 40, 60] },
+  { id: 2112, name: '潛龍膜拜', max: 1 },
+  { id: 2114, name: '靈物尋蹤', max: 3, prices: [50, 100, 150] },
+  { id: 2118, name: '幻境每日獎勵', max: 1 },
+  { id: 2119, name: '客棧抽獎', max: 1 },
+  { id: 2120, name: '今日累計', max: 99 },
+  { id: 2123, name: '免費重生', max: 1 },
+  { id: 2124, name: '每日抽獎', max: 1 },
+  { id: 2126, name: '銅錢抽獎', max: 5 },
+  { id: 2130, name: '練劍挑戰', max: 5, prices: [30, 60, 90] },
+  { id: 2131, name: '任務放棄', max: 3 },
+  { id: 2140, name: '宴席', max: 3 },
+  { id: 2142, name: '大賽一筆畫', max: 5, prices: [20, 30, 40] },
+  { id: 2144, name: '每日分享寶箱', max: 1 },
+  { id: 2145, name: '每週分享寶箱', max: 1, cycle: WEEK },
+  { id: 2152, name: '玄鐵開採', max: 5 },
+  { id: 2153, name: '層主挑戰', max: 3, prices: [50, 100] },
+  { id: 2154, name: '蠱母培育', max: 3, prices: [50, 100] },
+  { id: 2155, name: '傳聞卷軸', max: 3 },
+  { id: 2156, name: '每日一問', max: 1 },
+  { id: 2157, name: '靈蠱洗煉', max: 10 },
+  { id: 2160, name: '聊天展示', max: 10 },
+  { id: 2161, name: '輪轉尋寶', max: 5 },
+  { id: 2165, name: '節慶釣魚', max: 10, prices: [20, 30, 40] },
+  { id: 2166, name: '贈送菜餚', max: 3 },
+  { id: 2169, name: '成就協助', max: 1 },
+  { id: 2172, name: '大賽拼圖', max: 5, prices: [20, 30, 40] },
+  { id: 2174, name: '偷取作物', max: 10 },
+  { id: 2175, name: '照料作物', max: 20 },
+  { id: 2176, name: '鄰田刷新', max: 10 },
+  { id: 2179, name: '祈福抽籤', max: 5, prices: [20, 40] },
+  { id: 2180, name: '賽跑競猜', max: 10 },
+  { id: 2181, name: '巔峰挑戰', max: 10, prices: [20, 40, 60] },
+  { id: 2185, name: '漫步互動', max: 5 },
+  { id: 2190, name: '蠱塔', max: 5, prices: [30, 60, 90] },
 ]);
