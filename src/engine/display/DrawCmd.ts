@@ -1,10 +1,11 @@
 import type { Rect } from '../geom/Rect';
 import type { Texture } from '../texture/Texture';
 import type { DrawnText, TextQuad } from './DrawnText';
-import type { QuadList } from './QuadList';
+import { type QuadList, SHARP } from './QuadList';
 import { drawLine, fillShape, strokeShape } from './shapes';
 
 const WHITE = 0xffffff;
+const HALF = 0.5;
 
 /** One thing that a sprite draws. Kept by whoever wants to take it off again. */
 export abstract class DrawCmd {
@@ -87,10 +88,12 @@ export class TextCmd extends DrawCmd {
   }
 
   build(out: QuadList): void {
+    const first = out.count;
     for (const q of this.quads) {
       const t = q.texture;
       out.part(t, 0, 0, t.sourceWidth, t.sourceHeight, this.x + q.x, this.y + q.y, q.width, q.height, q.tint, 1);
     }
+    for (let i = first; i < out.count; i++) out.soft[i] = SHARP;
   }
 }
 
@@ -217,9 +220,13 @@ function drawSlices(
       const w = dx[col + 1]! - dx[col]!;
       const h = dy[row + 1]! - dy[row]!;
       if (sw <= 0 || sh <= 0 || w <= 0 || h <= 0) continue;
-      if (repeat && row === 1 && col === 1)
+      if (repeat && row === 1 && col === 1) {
         drawTiles(out, t, sx[1]!, sy[1]!, sw, sh, dx[1]!, dy[1]!, w, h, tint, alpha);
-      else out.part(t, sx[col]!, sy[row]!, sw, sh, dx[col]!, dy[row]!, w, h, tint, alpha);
+        continue;
+      }
+      const insetX = col === 1 && w > sw ? HALF : 0;
+      const insetY = row === 1 && h > sh ? HALF : 0;
+      out.part(t, sx[col]!, sy[row]!, sw, sh, dx[col]!, dy[row]!, w, h, tint, alpha, insetX, insetY);
     }
   }
 }
@@ -239,13 +246,12 @@ function drawTiles(
   tint: number,
   alpha: number,
 ): void {
-  // Half a pixel is left out all round, or the neighbours in the atlas would shine through at the seams.
-  const inset = t.width < t.source.width || t.height < t.source.height ? 0.5 : 0;
+  const inset = t.width < t.source.width || t.height < t.source.height || sw < t.width || sh < t.height ? HALF : 0;
   for (let top = 0; top < height; top += sh) {
     const h = Math.min(sh, height - top);
     for (let left = 0; left < width; left += sw) {
       const w = Math.min(sw, width - left);
-      out.part(t, sx, sy, w, h, x + left, y + top, w, h, tint, alpha, inset);
+      out.part(t, sx, sy, w, h, x + left, y + top, w, h, tint, alpha, inset, inset);
     }
   }
 }

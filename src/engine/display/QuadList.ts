@@ -1,18 +1,29 @@
 import type { Texture, TextureSource } from '../texture/Texture';
 
-/** Numbers a quad: x, y, u, v of its four corners. */
-export const QUAD_SIZE = 16;
+/** Numbers a corner: x, y, and its place in the picture. */
+const CORNER = 3;
+export const QUAD_SIZE = 4 * CORNER;
+
+/** Beside the bits of the transparent corners: letters, which are sharp only on whole pixels of the screen. */
+export const SHARP = 16;
+
+/** A place in a picture, 0 to 1 each way, as the graphics card reads it. */
+export function packPlace(u: number, v: number): number {
+  return (Math.round(u * 0xffff) | (Math.round(v * 0xffff) << 16)) >>> 0;
+}
 
 /** Quads in the coordinates of the sprite that draws them. The corners run around, from the top left one. */
 export class QuadList {
   count = 0;
   corners = new Float32Array(QUAD_SIZE);
+  /** The same memory, for the places in the picture. */
+  places = new Uint32Array(this.corners.buffer);
   /** The picture of each quad; null for plain colour. */
   readonly sources: (TextureSource | null)[] = [];
   /** Colour to multiply with, red in the lowest byte. */
   readonly tints: number[] = [];
   readonly alphas: number[] = [];
-  /** Bits of the corners that are transparent: the soft edge of shapes. */
+  /** Bits of the corners that are transparent, as at the soft edge of shapes; or `SHARP`. */
   readonly soft: number[] = [];
 
   clear(): void {
@@ -20,7 +31,11 @@ export class QuadList {
     this.sources.length = 0;
   }
 
-  /** Draws a cut of the picture, given in pixels of its full size, into a box. What was trimmed off stays empty. */
+  /**
+   * Draws a cut of the picture, given in pixels of its full size, into a box. What was trimmed off stays empty.
+   * Where the cut is stretched or repeated, half a pixel is left out on both sides (`insetX`, `insetY`): else the
+   * neighbouring pixels would shine through.
+   */
   part(
     t: Texture,
     sx: number,
@@ -33,7 +48,8 @@ export class QuadList {
     h: number,
     tint: number,
     alpha: number,
-    inset = 0,
+    insetX = 0,
+    insetY = 0,
   ): void {
     const left = Math.max(sx, t.offsetX);
     const top = Math.max(sy, t.offsetY);
@@ -47,10 +63,10 @@ export class QuadList {
     const x1 = x + (right - sx) * scaleX;
     const y1 = y + (bottom - sy) * scaleY;
     const { source } = t;
-    const u0 = (t.x + left - t.offsetX + inset) / source.width;
-    const v0 = (t.y + top - t.offsetY + inset) / source.height;
-    const u1 = (t.x + right - t.offsetX - inset) / source.width;
-    const v1 = (t.y + bottom - t.offsetY - inset) / source.height;
+    const u0 = (t.x + left - t.offsetX + insetX) / source.width;
+    const v0 = (t.y + top - t.offsetY + insetY) / source.height;
+    const u1 = (t.x + right - t.offsetX - insetX) / source.width;
+    const v1 = (t.y + bottom - t.offsetY - insetY) / source.height;
     this.quad(source, tint, alpha, 0, x0, y0, x1, y0, x1, y1, x0, y1, u0, v0, u1, v1);
   }
 
@@ -79,24 +95,22 @@ export class QuadList {
       const more = new Float32Array(at * 2);
       more.set(this.corners);
       this.corners = more;
+      this.places = new Uint32Array(more.buffer);
     }
     const c = this.corners;
+    const p = this.places;
     c[at++] = x0;
     c[at++] = y0;
-    c[at++] = u0;
-    c[at++] = v0;
+    p[at++] = packPlace(u0, v0);
     c[at++] = x1;
     c[at++] = y1;
-    c[at++] = u1;
-    c[at++] = v0;
+    p[at++] = packPlace(u1, v0);
     c[at++] = x2;
     c[at++] = y2;
-    c[at++] = u1;
-    c[at++] = v1;
+    p[at++] = packPlace(u1, v1);
     c[at++] = x3;
     c[at++] = y3;
-    c[at++] = u0;
-    c[at] = v1;
+    p[at] = packPlace(u0, v1);
     this.sources[i] = source;
     this.tints[i] = tint;
     this.alphas[i] = alpha;
@@ -109,7 +123,7 @@ export class QuadList {
     const cos = Math.cos(angle);
     const sin = Math.sin(angle);
     const c = this.corners;
-    for (let at = from * QUAD_SIZE; at < this.count * QUAD_SIZE; at += 4) {
+    for (let at = from * QUAD_SIZE; at < this.count * QUAD_SIZE; at += CORNER) {
       const x = c[at]! - cx;
       const y = c[at + 1]! - cy;
       c[at] = cx + x * cos - y * sin;

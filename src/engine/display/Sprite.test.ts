@@ -176,8 +176,8 @@ it('draws shapes as quads whose soft edge lies around the given size', () => {
   let area = 0;
   for (let i = 0; i < list.count; i++) {
     if (list.soft[i]) continue;
-    const c = list.corners.subarray(i * 16, i * 16 + 16);
-    for (let a = 0, b = 12; a < 16; b = a, a += 4) area += (c[b]! * c[a + 1]! - c[a]! * c[b + 1]!) / 2;
+    const c = list.corners.subarray(i * 12, i * 12 + 12);
+    for (let a = 0, b = 9; a < 12; b = a, a += 3) area += (c[b]! * c[a + 1]! - c[a]! * c[b + 1]!) / 2;
   }
   expect(area).toBeGreaterThan(7200);
   expect(area).toBeLessThan(7500);

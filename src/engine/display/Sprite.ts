@@ -69,8 +69,6 @@ export class Sprite extends EventNode {
   /** Says that the content seldom changes while the sprite moves. What is drawn is kept in any case. */
   cacheAs: 'none' | 'normal' | 'bitmap' = 'none';
 
-  /** What the renderer remembers about this sprite between two frames. */
-  drawState: object | null = null;
   /** Masks are not drawn themselves. */
   isMask = false;
   private _lifted: Sprite | null = null;
@@ -489,7 +487,6 @@ export class Sprite extends EventNode {
     this.mask = null;
     this._lifted = null;
     this._graphics?.clear();
-    this.drawState = null;
   }
 
   // --- coordinates ---

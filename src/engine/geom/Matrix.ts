@@ -40,14 +40,17 @@ export class Matrix {
     );
   }
 
+  /** The way back. What is scaled to nothing has none and becomes a plain matrix. */
+  invert(): this {
+    const { a, b, c, d, tx, ty } = this;
+    const det = a * d - b * c;
+    if (!det) return this.setTo(1, 0, 0, 1, 0, 0);
+    return this.setTo(d / det, -b / det, -c / det, a / det, (c * ty - d * tx) / det, (b * tx - a * ty) / det);
+  }
+
   /** Without rotation, rectangles stay rectangles. */
   get isUpright(): boolean {
     return this.b === 0 && this.c === 0;
-  }
-
-  /** Something scaled to nothing can't be turned back. */
-  get isFlat(): boolean {
-    return this.a * this.d === this.b * this.c;
   }
 
   apply(p: Point): Point {

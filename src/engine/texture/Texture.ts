@@ -1,3 +1,5 @@
+import { changes } from '../display/changes';
+
 export type Picture = HTMLImageElement | HTMLCanvasElement | OffscreenCanvas | ImageBitmap;
 
 /** A picture that the graphics card holds once, however many textures are cut from it. */
@@ -10,6 +12,10 @@ export class TextureSource {
   drawnAt = 0;
   /** Brings the pixels back; the renderer calls it when it has to draw a destroyed source. */
   restore: (() => void) | null = null;
+  /** The renderer's own notes: the draw call for which it was last bound, its slot there, and what the card holds of it. */
+  boundFor = 0;
+  slot = 0;
+  onCard: object | null = null;
 
   constructor(
     public picture: Picture | null,
@@ -28,6 +34,7 @@ export class TextureSource {
     this.destroyed = false;
     this.picture = picture;
     this.version++;
+    changes.count++;
   }
 }
 

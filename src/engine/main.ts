@@ -1,0 +1,39 @@
+import { clock } from './index';
+import { Screen } from './render/Screen';
+import { listenToPage } from './stage/Page';
+import { Stage } from './stage/Stage';
+
+export * from './index';
+
+const NO_WEBGL = '此裝置的瀏覽器無法顯示遊戲畫面。請更新瀏覽器，或改用其他瀏覽器開啟。';
+
+/** Shows the stage in an element of the page and lets time pass. Null when the browser can't draw it; the page says so then. */
+export async function openStage(parent: HTMLElement): Promise<Screen | null> {
+  const screen = new Screen();
+  try {
+    await screen.open();
+  } catch {
+    const note = document.createElement('p');
+    note.textContent = NO_WEBGL;
+    note.style.cssText =
+      'position:absolute;inset:40% 10% auto;text-align:center;font:20px/1.6 sans-serif;color:#f7ecd2';
+    parent.append(note);
+    return null;
+  }
+  const { canvas } = screen;
+  canvas.style.position = 'absolute';
+  parent.append(canvas);
+  listenToPage(canvas);
+  let width = 0;
+  const refit = () => {
+    // A keyboard that opens over the page must not squeeze the screens behind it.
+    if (Stage.focus && parent.clientWidth === width) return;
+    width = parent.clientWidth;
+    if (width && parent.clientHeight) screen.fit(width, parent.clientHeight);
+  };
+  new ResizeObserver(refit).observe(parent);
+  refit();
+  clock.draw = () => screen.draw();
+  clock.start();
+  return screen;
+}

@@ -1,0 +1,277 @@
+import {
+  AbstractRenderer,
+  BackgroundSystem,
+  Buffer,
+  BufferUsage,
+  type GCSystem as Collector,
+  GCSystem,
+  Geometry,
+  GlBufferSystem,
+  GlContextSystem,
+  GlGeometrySystem,
+  GlLimitsSystem,
+  GlProgram,
+  GlRenderTargetSystem,
+  GlShaderSystem,
+  GlStateSystem,
+  GlTextureSystem,
+  GlUboSystem,
+  GlUniformGroupSystem,
+  getBatchSamplersUniformGroup,
+  ImageSource,
+  TextureSource as PixelSource,
+  RendererType,
+  RenderTarget,
+  Shader,
+  State,
+  ViewSystem,
+} from 'pixi.js';
+import { TextureSource } from '../texture/Texture';
+import { clock } from '../time/Clock';
+import { type Batch, CORNER_WORDS, type Draw, type Pass, type PassKind } from './Batch';
+import { pageSize } from './Rooms';
+import { blurShader, quadShader } from './shaders';
+
+/** More slots would make the shader slower than a further draw costs. */
+const MAX_SOURCES = 16;
+
+/** Pixels of new pictures that go to the card in one frame, beyond the first: more would be felt as a jerk. */
+const UPLOAD_PIXELS = 1024 * 1024;
+
+/** While the card still reads the corners of the last frames, new ones go elsewhere. */
+const BUFFERS = 3;
+
+const CORNER_BYTES = CORNER_WORDS * 4;
+const QUAD_INDICES = 6;
+
+/** Only those parts of the renderer that speak with the card: the display tree is our own. */
+const SYSTEMS = [
+  BackgroundSystem,
+  ViewSystem,
+  GCSystem,
+  GlUboSystem,
+  GlContextSystem,
+  GlLimitsSystem,
+  GlBufferSystem,
+  GlTextureSystem,
+  GlRenderTargetSystem,
+  GlGeometrySystem,
+  GlUniformGroupSystem,
+  GlShaderSystem,
+  GlStateSystem,
+];
+
+interface Systems {
+  gl: WebGL2RenderingContext;
+  context: GlContextSystem;
+  view: ViewSystem;
+  gc: Collector;
+  limits: GlLimitsSystem;
+  texture: GlTextureSystem;
+  renderTarget: GlRenderTargetSystem;
+  geometry: GlGeometrySystem;
+  shader: GlShaderSystem;
+  state: GlStateSystem;
+}
+
+class Renderer extends AbstractRenderer<any, any> {
+  constructor() {
+    const systems = SYSTEMS.map((value: any) => ({ name: value.extension.name, value }));
+    super({ name: 'webgl', type: RendererType.WEBGL, systems, renderPipes: [], renderPipeAdaptors: [] });
+  }
+}
+
+/** What the card holds of one of our pictures. */
+interface Held {
+  pixels: PixelSource;
+  version: number;
+}
+
+/** The graphics card: holds pictures and draws quads. */
+export class Card {
+  maxSources = 8;
+  /** Pictures sent since the last frame began, and whether more wait for the next one. */
+  uploads = 0;
+  waits = false;
+
+  private readonly renderer = new Renderer();
+  private readonly systems = this.renderer as unknown as Systems;
+  private readonly held = new Set<TextureSource>();
+  private readonly pages: { target: RenderTarget; source: TextureSource }[] = [];
+  private uploaded = 0;
+  private corners = new Float32Array(0);
+  private readonly indices = new Buffer({
+    data: new Uint32Array(0),
+    usage: BufferUsage.INDEX | BufferUsage.COPY_DST,
+  });
+  private readonly geometries: Geometry[] = [];
+  private next = 0;
+  private shaders!: Record<PassKind, Shader>;
+  private readonly state = State.for2d();
+
+  /** Fails when the browser has no WebGL. */
+  async open(canvas: HTMLCanvasElement): Promise<void> {
+    await this.renderer.init({
+      canvas,
+      width: canvas.width,
+      height: canvas.height,
+      backgroundAlpha: 1,
+      antialias: false,
+      gcActive: false,
+      skipExtensionImports: true,
+    } as any);
+    this.maxSources = Math.min(MAX_SOURCES, this.systems.limits.maxBatchableTextures);
+    const normal = this.makeShader(quadShader(this.maxSources), this.maxSources);
+    this.shaders = { normal, mask: normal, blur: this.makeShader(blurShader(pageSize(1)), 1) };
+  }
+
+  /** True while the browser has taken the card away. It comes back by itself, and pictures are sent again. */
+  get isLost(): boolean {
+    return this.systems.context.isLost;
+  }
+
+  resize(width: number, height: number): void {
+    this.renderer.resize(width, height);
+  }
+
+  /** The picture of a page that can be drawn into. */
+  readonly pageSource = (page: number): TextureSource => {
+    if (!this.pages[page]) {
+      const size = pageSize(page);
+      const pixels = new PixelSource({ width: size, height: size, autoGarbageCollect: false });
+      const source = new TextureSource(null, size, size);
+      source.onCard = { pixels, version: 0 } satisfies Held;
+      this.pages[page] = { target: new RenderTarget({ colorTextures: [pixels] }), source };
+    }
+    return this.pages[page]!.source;
+  };
+
+  /** Puts a picture on the card unless it is there. False: not in this frame. */
+  readonly prepare = (source: TextureSource): boolean => {
+    source.drawnAt = clock.now;
+    const held = source.onCard as Held | null;
+    if (held && held.version === source.version) return true;
+    const { picture } = source;
+    if (!picture) {
+      source.restore?.();
+      return false;
+    }
+    if (held) {
+      // A picture of the same size takes the place of the old one.
+      held.version = source.version;
+      held.pixels.resource = picture;
+      held.pixels.update();
+      this.uploads++;
+      return true;
+    }
+    const size = picture.width * picture.height;
+    if (this.uploaded && this.uploaded + size > UPLOAD_PIXELS) {
+      this.waits = true;
+      return false;
+    }
+    this.uploaded += size;
+    this.uploads++;
+    const pixels = new ImageSource({
+      resource: picture,
+      width: picture.width,
+      height: picture.height,
+      alphaMode: 'premultiply-alpha-on-upload',
+      autoGarbageCollect: false,
+    });
+    source.onCard = { pixels, version: source.version } satisfies Held;
+    this.held.add(source);
+    return true;
+  };
+
+  /** Draws a frame. What is drawn aside comes first, the innermost before all. */
+  draw(batch: Batch): void {
+    const { systems } = this;
+    systems.gc.now = performance.now();
+    this.sendCorners(batch);
+    systems.state.set(this.state);
+    const { passes } = batch;
+    // Passes of one level follow each other; the levels are gone through backwards.
+    for (let end = passes.length; end > 0; ) {
+      let start = end - 1;
+      while (start > 0 && passes[start - 1]!.level === passes[start]!.level) start--;
+      for (let i = start; i < end; i++) this.drawPass(passes[i]!, batch.draws);
+      end = start;
+    }
+  }
+
+  /** Forgets pictures that were given back, and begins to count anew. */
+  beginFrame(): void {
+    this.uploaded = 0;
+    this.uploads = 0;
+    this.waits = false;
+    for (const source of this.held) {
+      if (!source.destroyed) continue;
+      (source.onCard as Held).pixels.destroy();
+      source.onCard = null;
+      this.held.delete(source);
+    }
+  }
+
+  private drawPass({ kind, page, clear, firstDraw, endDraw }: Pass, draws: readonly Draw[]): void {
+    const { systems } = this;
+    const { gl } = systems;
+    const target = page < 0 ? systems.view.renderTarget : this.pages[page]!.target;
+    const clearColor = page < 0 ? [0, 0, 0, 1] : [0, 0, 0, 0];
+    systems.renderTarget.bind({ target, clear, clearColor } as any);
+    const shader = this.shaders[kind];
+    systems.shader.bind(shader);
+    systems.geometry.bind(this.geometries[this.next]!, shader.glProgram);
+    if (kind === 'mask') gl.blendFunc(gl.ZERO, gl.SRC_ALPHA);
+    for (let i = firstDraw; i < endDraw; i++) {
+      const { first, count, sources } = draws[i]!;
+      for (let slot = 0; slot < sources.length; slot++)
+        systems.texture.bind((sources[slot]!.onCard as Held).pixels, slot);
+      systems.geometry.draw('triangle-list', count * QUAD_INDICES, first * QUAD_INDICES);
+    }
+    if (kind === 'mask') gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA);
+  }
+
+  private sendCorners(batch: Batch): void {
+    if (this.corners !== batch.floats) {
+      this.corners = batch.floats;
+      this.indices.data = quadIndices(batch.floats.length / (CORNER_WORDS * 4));
+      for (const geometry of this.geometries) geometry.buffers[0]!.data = batch.floats;
+      while (this.geometries.length < BUFFERS) this.geometries.push(this.makeGeometry(batch.floats));
+    }
+    this.next = (this.next + 1) % BUFFERS;
+    this.geometries[this.next]!.buffers[0]!.update(batch.count * 4 * CORNER_BYTES);
+  }
+
+  private makeGeometry(data: Float32Array): Geometry {
+    const buffer = new Buffer({ data, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST, shrinkToFit: false });
+    const at = (format: any, offset: number) => ({ buffer, format, stride: CORNER_BYTES, offset });
+    return new Geometry({
+      attributes: {
+        aPosition: at('float32x2', 0),
+        aPlace: at('unorm16x2', 8),
+        aColor: at('unorm8x4', 12),
+        aExtra: at('unorm8x4', 16),
+      },
+      indexBuffer: this.indices,
+    });
+  }
+
+  private makeShader(source: { vertex: string; fragment: string }, maxSources: number): Shader {
+    const glProgram = GlProgram.from({ ...source, preferredFragmentPrecision: 'highp' });
+    const slots = getBatchSamplersUniformGroup(maxSources);
+    return new Shader({ glProgram, resources: { slots } });
+  }
+}
+
+function quadIndices(quads: number): Uint32Array {
+  const indices = new Uint32Array(quads * QUAD_INDICES);
+  for (let i = 0, corner = 0; i < indices.length; corner += 4) {
+    indices[i++] = corner;
+    indices[i++] = corner + 1;
+    indices[i++] = corner + 2;
+    indices[i++] = corner;
+    indices[i++] = corner + 2;
+    indices[i++] = corner + 3;
+  }
+  return indices;
+}

@@ -1,0 +1,516 @@
+import { LUMA } from '../display/ColorFilter';
+import { GlowFilter } from '../display/GlowFilter';
+import { QUAD_SIZE, QuadList, SHARP } from '../display/QuadList';
+import type { Sprite } from '../display/Sprite';
+import { reportFault } from '../event/fault';
+import { Matrix } from '../geom/Matrix';
+import { Rect } from '../geom/Rect';
+import type { TextureSource } from '../texture/Texture';
+import { type Batch, CORNER_WORDS, DOUBLE, GRAY, PLAIN, QUAD_WORDS } from './Batch';
+import { Clip, clockwise, type Piece } from './Clip';
+import { isSolid } from './isSolid';
+import { QuadCutter } from './QuadCutter';
+import { type Room, Rooms } from './Rooms';
+import { Tone, toneIn } from './Tone';
+
+/** Below this a sprite can't be seen. */
+const FAINT = 1 / 512;
+
+/** Lines and soft edges reach this far beyond the bounds of what is drawn, in pixels. */
+const EDGE = 8;
+
+/** Glows are drawn at this share of the stage's size: they have no fine lines. */
+const GLOW_SCALE = 0.5;
+
+/** What a sprite hands on to all that lies in it. */
+class Scope {
+  /** From the sprite's coordinates to pixels of what is drawn into. */
+  readonly matrix = new Matrix();
+  alpha = 1;
+  tone: Tone | null = null;
+  clip: Clip = EVERYWHERE;
+
+  copy(): Scope {
+    const scope = new Scope();
+    scope.matrix.copy(this.matrix);
+    scope.alpha = this.alpha;
+    scope.tone = this.tone;
+    scope.clip = this.clip;
+    return scope;
+  }
+}
+
+const EVERYWHERE = new Clip(-1e9, -1e9, 1e9, 1e9);
+
+/** A sprite that shows in another one's place in the order. */
+interface Lifted {
+  sprite: Sprite;
+  scope: Scope;
+}
+
+/** A mask's own quads, with their way to the pixels. */
+interface MaskPart {
+  list: QuadList;
+  matrix: Matrix;
+}
+
+/** Something that is drawn into a page first, and from there into its place. */
+interface Aside {
+  sprite: Sprite;
+  scope: Scope;
+  room: Room;
+  mask: MaskPart[] | null;
+}
+
+/** Goes through the display tree and collects the quads of all that shows. */
+export class Painter {
+  private readonly scopes: Scope[] = [];
+  private readonly lifted = new Map<Sprite, Lifted[]>();
+  private asides: Aside[] = [];
+  private readonly rooms: Rooms;
+  /** From the stage to the pixels of what is being drawn into. */
+  private readonly base = new Matrix();
+  /** What is drawn aside right now; lifted layers can't leave it. */
+  private within: Sprite | null = null;
+  private level = 0;
+
+  constructor(
+    private readonly batch: Batch,
+    /** The pictures of the pages, by their numbers. */
+    pageSource: (page: number) => TextureSource,
+  ) {
+    this.rooms = new Rooms(pageSource);
+  }
+
+  /** Collects a picture of so many pixels. */
+  paint(root: Sprite, width: number, height: number, resolution: number): void {
+    const { batch } = this;
+    batch.clear();
+    this.rooms.clear();
+    this.asides.length = 0;
+    this.level = 0;
+    this.within = null;
+    this.base.setTo(resolution, 0, 0, resolution, 0, 0);
+    batch.begin('normal', -1, 0, width, height, true);
+    const scope = new Scope();
+    scope.matrix.copy(this.base);
+    scope.clip = new Clip(0, 0, width, height);
+    this.visit(root, scope, 0);
+    this.lifted.clear();
+    while (this.asides.length) this.paintAsides();
+    batch.end();
+  }
+
+  private visit(s: Sprite, up: Scope, depth: number): void {
+    const alpha = up.alpha * s.alpha;
+    if (!s.visible || alpha < FAINT || s.isMask) return;
+    this.scopes[depth] ??= new Scope();
+    const here = this.scopes[depth]!;
+    here.matrix.combine(up.matrix, s.localMatrix);
+    here.alpha = alpha;
+    here.tone = s.gray || s.disabled || s.filters ? toneIn(s, up.tone) : up.tone;
+    here.clip = s.scrollRect ? up.clip.cutToRect(here.matrix, s.scrollRect) : up.clip;
+    if (here.clip.isEmpty) return;
+    const top = s.lifted;
+    if (top && (!this.within || this.within.contains(top))) {
+      const waiting = this.lifted.get(top);
+      const lifted = { sprite: s, scope: here.copy() };
+      if (waiting) waiting.push(lifted);
+      else this.lifted.set(top, [lifted]);
+      return;
+    }
+    this.show(s, here, depth);
+  }
+
+  /** Shows a sprite whose scope is known: through its mask, above its glow. */
+  private show(s: Sprite, here: Scope, depth: number): void {
+    if (s.filters) this.addGlow(s, here);
+    if (s.mask && !s.mask.destroyed) {
+      const shape = this.maskShape(s, s.mask, here);
+      if (!shape) return;
+      here.clip = shape;
+      if (shape.isEmpty) return;
+    }
+    this.fill(s, here, depth);
+  }
+
+  private fill(s: Sprite, here: Scope, depth: number): void {
+    const drawing = s.ownGraphics;
+    if (drawing && !drawing.isEmpty()) {
+      try {
+        const bounds = here.matrix.applyRect(drawing.ownBounds(), scratchRect);
+        const { clip } = here;
+        const { x, y, right, bottom } = bounds;
+        if (x - EDGE < clip.right && right + EDGE > clip.left && y - EDGE < clip.bottom && bottom + EDGE > clip.top) {
+          const inside =
+            !clip.pieces &&
+            x - EDGE >= clip.left &&
+            right + EDGE <= clip.right &&
+            y - EDGE >= clip.top &&
+            bottom + EDGE <= clip.bottom;
+          this.addQuads(drawing.show(), here, !inside);
+        }
+      } catch (fault) {
+        reportFault(fault, `drawing ${s.name || s.constructor.name}`);
+      }
+    }
+    const { children } = s;
+    for (let i = 0; i < children.length; i++) this.visit(children[i]!, here, depth + 1);
+    const lifted = this.lifted.size ? this.lifted.get(s) : undefined;
+    if (!lifted) return;
+    this.lifted.delete(s);
+    for (const other of lifted) this.show(other.sprite, other.scope, depth + 1);
+  }
+
+  // --- quads ---
+
+  private addQuads(list: QuadList, { matrix, alpha, tone, clip }: Scope, cut: boolean): void {
+    const { batch } = this;
+    const { count, sources, tints, alphas, soft, corners, places } = list;
+    const { a, b, c, d, tx, ty } = matrix;
+    const { scaleX, scaleY, originX, originY } = batch;
+    const isUnscaled = b === 0 && c === 0 && Math.abs(a - this.base.a) < 1e-4 && Math.abs(d - this.base.d) < 1e-4;
+    batch.reserve(count);
+    for (let i = 0; i < count; i++) {
+      const opacity = Math.round(alpha * alphas[i]! * 255);
+      if (opacity <= 0) continue;
+      const source = sources[i]!;
+      let flags = PLAIN;
+      if (source) {
+        flags = batch.slotOf(source);
+        if (flags < 0) continue;
+      } else batch.open();
+      let color = tints[i]!;
+      let extra = 0;
+      if (tone) {
+        extra = mix(tone, color);
+        color = mixed;
+        flags |= extra >>> 24;
+        extra &= 0xffffff;
+      }
+      color = (color | (opacity << 24)) >>> 0;
+      extra = (extra | (flags << 24)) >>> 0;
+      let at = i * QUAD_SIZE;
+      const edges = soft[i]!;
+      let dx = 0;
+      let dy = 0;
+      if (edges === SHARP && isUnscaled) {
+        const x = a * corners[at]! + tx;
+        const y = d * corners[at + 1]! + ty;
+        dx = Math.round(x) - x;
+        dy = Math.round(y) - y;
+      }
+      if (cut) {
+        cutter.take(list, i, matrix, dx, dy);
+        if (cutter.isOutside(clip)) continue;
+        if (!cutter.isInside(clip)) {
+          cutter.cut(list, i, clip, batch, color, extra);
+          continue;
+        }
+      }
+      const { floats, words } = batch;
+      let to = batch.count++ * QUAD_WORDS;
+      for (let corner = 1; corner < 16; corner <<= 1) {
+        const x = corners[at]!;
+        const y = corners[at + 1]!;
+        floats[to] = (a * x + c * y + tx + dx) * scaleX + originX;
+        floats[to + 1] = (b * x + d * y + ty + dy) * scaleY + originY;
+        words[to + 2] = places[at + 2]!;
+        words[to + 3] = edges & corner ? color & 0xffffff : color;
+        words[to + 4] = extra;
+        at += 3;
+        to += CORNER_WORDS;
+      }
+    }
+  }
+
+  // --- masks ---
+
+  /** The clip that a mask makes. Null when the mask is more than a shape: then the sprite is drawn aside. */
+  private maskShape(s: Sprite, mask: Sprite, here: Scope): Clip | null {
+    const parts: MaskPart[] = [];
+    const matrix = new Matrix();
+    if (mask.parent) {
+      for (let p: Sprite | null = mask.parent; p; p = p.parent) matrix.combine(p.localMatrix, matrix);
+      matrix.combine(this.base, matrix);
+    } else matrix.copy(here.matrix);
+    collectMask(mask, matrix, parts);
+    const pieces: Piece[] = [];
+    let isShape = true;
+    for (const { list, matrix: m } of parts) {
+      for (let i = 0; i < list.count; i++) {
+        pieces.push(pieceOf(list, i, m));
+        const source = list.sources[i];
+        if (source && isShape)
+          isShape = isSolid(source, list.places[i * QUAD_SIZE + 2]!, list.places[i * QUAD_SIZE + 8]!);
+      }
+    }
+    const box = pieces.length === 1 && pieces[0]!.fade === null ? boxIn(pieces[0]!.points) : null;
+    const clip = box
+      ? here.clip.cutToBox(box[0], box[1], box[2], box[3])
+      : pieces.length
+        ? here.clip.cutToPieces(pieces)
+        : here.clip.cutToBox(0, 0, 0, 0);
+    if (isShape || clip.isEmpty) return clip;
+    // Without room the mask's outline has to do.
+    return this.drawAside(s, here, clip, parts) ? null : clip;
+  }
+
+  private drawAside(sprite: Sprite, here: Scope, clip: Clip, mask: MaskPart[]): boolean {
+    const left = Math.floor(clip.left);
+    const top = Math.floor(clip.top);
+    const room = this.rooms.take('mask', this.level + 1, Math.ceil(clip.right) - left, Math.ceil(clip.bottom) - top);
+    if (!room) return false;
+    const dx = room.x - left;
+    const dy = room.y - top;
+    const scope = here.copy();
+    scope.alpha = 1;
+    shift(scope.matrix, dx, dy);
+    scope.clip = new Clip(room.x, room.y, room.x + room.width, room.y + room.height);
+    if (clip.pieces) scope.clip = scope.clip.cutToPieces(clip.pieces.map((piece) => shiftPiece(piece, dx, dy)));
+    for (const part of mask) shift(part.matrix, dx, dy);
+    this.asides.push({ sprite, scope, room, mask });
+    this.addRoom(room, left, top, room.width, room.height, here.alpha, here.clip);
+    return true;
+  }
+
+  // --- glow ---
+
+  private addGlow(s: Sprite, here: Scope): void {
+    for (const filter of s.filters!) {
+      if (!(filter instanceof GlowFilter) || filter.blur <= 0) continue;
+      const bounds = new Rect();
+      addDrawnBounds(s, here.matrix, bounds);
+      if (bounds.isEmpty) continue;
+      const scale = Math.abs(here.matrix.a) + Math.abs(here.matrix.b) || 1;
+      // Whole pixels of the page keep the light from trembling while the figure moves.
+      const reach = Math.ceil(filter.blur * scale * GLOW_SCALE) + 2;
+      const left = Math.floor(bounds.x * GLOW_SCALE) - reach;
+      const top = Math.floor(bounds.y * GLOW_SCALE) - reach;
+      const width = Math.ceil(bounds.right * GLOW_SCALE) + reach - left;
+      const height = Math.ceil(bounds.bottom * GLOW_SCALE) + reach - top;
+      const right = (left + width) / GLOW_SCALE;
+      const bottom = (top + height) / GLOW_SCALE;
+      const { clip } = here;
+      if (
+        left / GLOW_SCALE >= clip.right ||
+        right <= clip.left ||
+        top / GLOW_SCALE >= clip.bottom ||
+        bottom <= clip.top
+      )
+        continue;
+      const room = this.rooms.take('glow', this.level + 1, width, height);
+      if (!room) continue;
+      room.blur = filter.blur * scale * GLOW_SCALE;
+      const scope = new Scope();
+      const m = here.matrix;
+      const k = GLOW_SCALE;
+      scope.matrix.setTo(m.a * k, m.b * k, m.c * k, m.d * k, m.tx * k + room.x - left, m.ty * k + room.y - top);
+      scope.clip = new Clip(room.x, room.y, room.x + width, room.y + height);
+      const { rgb } = filter;
+      scope.tone = new Tone(false, [0, 0, 0], [(rgb & 0xff) / 255, ((rgb >> 8) & 0xff) / 255, (rgb >> 16) / 255]);
+      this.asides.push({ sprite: s, scope, room, mask: null });
+      const x = left / k + filter.offX * scale;
+      const y = top / k + filter.offY * scale;
+      this.addRoom(room, x, y, width / k, height / k, here.alpha, clip);
+    }
+  }
+
+  /** Draws what lies in a room of a page into its place. */
+  private addRoom(room: Room, x: number, y: number, width: number, height: number, alpha: number, clip: Clip): void {
+    const { source } = room;
+    const list = new QuadList();
+    const u0 = room.x / source.width;
+    const v0 = room.y / source.height;
+    const u1 = (room.x + room.width) / source.width;
+    const v1 = (room.y + room.height) / source.height;
+    const right = x + width;
+    const bottom = y + height;
+    list.quad(source, 0xffffff, 1, 0, x, y, right, y, right, bottom, x, bottom, u0, v0, u1, v1);
+    const scope = new Scope();
+    scope.alpha = alpha;
+    scope.clip = clip;
+    this.addQuads(list, scope, true);
+  }
+
+  /** Fills the rooms that the last level asked for. What is drawn there may ask for rooms on the next one. */
+  private paintAsides(): void {
+    const { batch, rooms } = this;
+    const asides = this.asides;
+    this.asides = [];
+    this.level++;
+    for (const kind of ['mask', 'glow'] as const) {
+      const some = asides.filter((aside) => aside.room.kind === kind);
+      if (!some.length) continue;
+      const { page, source } = some[0]!.room;
+      batch.begin('normal', page, this.level, source.width, source.height, true);
+      for (const { sprite, scope, room } of some) {
+        this.within = sprite;
+        // Masks without a place of their own lie on the stage, wherever that is drawn now.
+        this.base.copy(scope.matrix);
+        baseOf(sprite, this.base);
+        this.fillAside(sprite, scope, room);
+        this.lifted.clear();
+      }
+      if (kind === 'mask') {
+        batch.begin('mask', page, this.level, source.width, source.height, false);
+        for (const { mask, room } of some) {
+          const scope = new Scope();
+          scope.clip = new Clip(room.x, room.y, room.x + room.width, room.y + room.height);
+          for (const part of mask!) {
+            scope.matrix.copy(part.matrix);
+            this.addQuads(part.list, scope, true);
+          }
+        }
+      } else {
+        const other = rooms.blurPage(this.level);
+        for (const [from, to, down] of [
+          [source, other.page, 0],
+          [other.source, page, 1],
+        ] as const) {
+          batch.begin('blur', to, this.level, source.width, source.height, true);
+          for (const { room } of some) this.addBlur(room, from, down);
+        }
+      }
+    }
+  }
+
+  private fillAside(sprite: Sprite, scope: Scope, room: Room): void {
+    // The silhouette of a glow shows through the sprite's mask too.
+    if (room.kind === 'glow' && sprite.mask && !sprite.mask.destroyed) {
+      const shape = this.maskShape(sprite, sprite.mask, scope);
+      if (!shape) return;
+      scope.clip = shape;
+    }
+    this.fill(sprite, scope, 0);
+  }
+
+  /** A room of one page, spread over the same place of the other. */
+  private addBlur(room: Room, from: TextureSource, down: number): void {
+    const { batch } = this;
+    batch.reserve(1);
+    batch.slotOf(from);
+    const { floats, words } = batch;
+    let to = batch.count++ * QUAD_WORDS;
+    const right = room.x + room.width;
+    const bottom = room.y + room.height;
+    for (const [x, y] of [
+      [room.x, room.y],
+      [right, room.y],
+      [right, bottom],
+      [room.x, bottom],
+    ] as const) {
+      floats[to] = x * batch.scaleX + batch.originX;
+      floats[to + 1] = y * batch.scaleY + batch.originY;
+      const u = Math.round((x / from.width) * 0xffff);
+      const v = Math.round((y / from.height) * 0xffff);
+      words[to + 2] = (u | (v << 16)) >>> 0;
+      words[to + 3] = 0xffffffff;
+      words[to + 4] = (Math.min(255, Math.round(room.blur * 8)) | (down ? 0xff00 : 0)) >>> 0;
+      to += CORNER_WORDS;
+    }
+  }
+}
+
+const scratchRect = new Rect();
+const cutter = new QuadCutter();
+
+/** The tinted colour of the last call to `mix`. */
+let mixed = 0;
+
+/** Changes a tint by a tone. Gives what is added, with the flags in the last byte; the new tint lies in `mixed`. */
+function mix({ gray, mul, add }: Tone, tint: number): number {
+  let r = tint & 0xff;
+  let g = (tint >> 8) & 0xff;
+  let b = (tint >> 16) & 0xff;
+  let flags = 0;
+  if (gray) {
+    r = g = b = r * LUMA[0] + g * LUMA[1] + b * LUMA[2];
+    flags = GRAY;
+  }
+  r *= mul[0];
+  g *= mul[1];
+  b *= mul[2];
+  if (r > 255 || g > 255 || b > 255) {
+    r /= 2;
+    g /= 2;
+    b /= 2;
+    flags |= DOUBLE;
+  }
+  mixed = byte(r) | (byte(g) << 8) | (byte(b) << 16);
+  return (byte(add[0] * 255) | (byte(add[1] * 255) << 8) | (byte(add[2] * 255) << 16) | (flags << 24)) >>> 0;
+}
+
+function byte(v: number): number {
+  return v <= 0 ? 0 : v >= 255 ? 255 : Math.round(v);
+}
+
+/** The rectangle that four corners make, if they do. */
+function boxIn(p: number[]): [number, number, number, number] | null {
+  const left = Math.min(p[0]!, p[4]!);
+  const top = Math.min(p[1]!, p[5]!);
+  const right = Math.max(p[0]!, p[4]!);
+  const bottom = Math.max(p[1]!, p[5]!);
+  for (let i = 0; i < 8; i += 2) {
+    if ((p[i] !== left && p[i] !== right) || (p[i + 1] !== top && p[i + 1] !== bottom)) return null;
+  }
+  return [left, top, right, bottom];
+}
+
+function collectMask(s: Sprite, up: Matrix, to: MaskPart[]): void {
+  if (!s.visible || s.alpha < FAINT) return;
+  const matrix = new Matrix().combine(up, s.localMatrix);
+  const drawing = s.ownGraphics;
+  if (drawing && !drawing.isEmpty()) to.push({ list: drawing.show(), matrix });
+  for (const child of s.children) collectMask(child, matrix, to);
+}
+
+/** A quad of a mask as a piece of its shape. */
+function pieceOf(list: QuadList, i: number, m: Matrix): Piece {
+  const p: number[] = [];
+  for (let k = 0; k < 4; k++) {
+    const x = list.corners[i * QUAD_SIZE + k * 3]!;
+    const y = list.corners[i * QUAD_SIZE + k * 3 + 1]!;
+    p.push(m.a * x + m.c * y + m.tx, m.b * x + m.d * y + m.ty);
+  }
+  const soft = list.soft[i]! & 15;
+  if (!soft) return { points: clockwise(p), fade: null };
+  // Soft edges are full on one long side and gone on the other.
+  const [from, to] = soft === 12 ? [0, 6] : [6, 0];
+  const side = soft === 12 ? 2 : 4;
+  const dx = p[side]! - p[from]!;
+  const dy = p[side + 1]! - p[from + 1]!;
+  const across = dx * (p[to + 1]! - p[from + 1]!) - dy * (p[to]! - p[from]!);
+  if (!across) return { points: clockwise(p), fade: [0, 0, 0] };
+  const fade = [dy / across, -dx / across, 1 + (dx * p[from + 1]! - dy * p[from]!) / across] as const;
+  return { points: clockwise(p), fade };
+}
+
+function shift(m: Matrix, dx: number, dy: number): void {
+  m.tx += dx;
+  m.ty += dy;
+}
+
+function shiftPiece({ points, fade }: Piece, dx: number, dy: number): Piece {
+  return {
+    points: points.map((v, i) => v + (i % 2 ? dy : dx)),
+    fade: fade && [fade[0], fade[1], fade[2] - fade[0] * dx - fade[1] * dy],
+  };
+}
+
+/** Around all that a sprite draws, whatever size it was given. */
+function addDrawnBounds(s: Sprite, m: Matrix, to: Rect): void {
+  const drawing = s.ownGraphics;
+  if (drawing && !drawing.isEmpty()) to.add(m.applyRect(drawing.ownBounds()));
+  for (const child of s.children) {
+    if (child.visible && child.alpha >= FAINT && !child.isMask)
+      addDrawnBounds(child, new Matrix().combine(m, child.localMatrix), to);
+  }
+}
+
+/** Turns a sprite's way to the pixels into that of the stage. */
+function baseOf(s: Sprite, m: Matrix): void {
+  const way = new Matrix();
+  for (let p: Sprite | null = s; p; p = p.parent) way.combine(p.localMatrix, way);
+  m.combine(m, way.invert());
+}
