@@ -121,7 +121,7 @@ async function loadFigure() {
 /** The pins of hand and arm: the middle of the upper edge of each picture. */
 function pins(skeleton: Skeleton) {
   const { corners } = skeleton.graphics.show();
-  return [0, 16].map((at) => [0, 1].map((i) => Math.round((corners[at + i]! + corners[at + 4 + i]!) / 2) + 0));
+  return [0, 12].map((at) => [0, 1].map((i) => Math.round((corners[at + i]! + corners[at + 3 + i]!) / 2) + 0));
 }
 
 it('turns the parts of a figure on their pins, and those that hang on them', async () => {
@@ -137,7 +137,7 @@ it('turns the parts of a figure on their pins, and those that hang on them', asy
   ]);
   clock.advance(200);
   expect(heard).toEqual(['hit']);
-  expect(skeleton.graphics.show().corners[2]).toBeCloseTo(0.2);
+  expect((skeleton.graphics.show().places[2]! & 0xffff) / 0xffff).toBeCloseTo(0.2);
   clock.advance(400);
   expect(heard).toEqual(['hit', 'stopped']);
   expect(pins(skeleton)).toEqual([
