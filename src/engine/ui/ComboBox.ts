@@ -24,6 +24,7 @@ export class ComboBox extends View {
   itemColors = '#33241C,#33241C,#C5341E';
 
   readonly button = this.addChild(new Button());
+  private readonly arrow = this.addChild(new Image());
   private _labels: string[] = [];
   private _selectedIndex = -1;
   private cover: Sprite | null = null;
@@ -47,6 +48,16 @@ export class ComboBox extends View {
   }
   set sizeGrid(grid: string) {
     this.button.sizeGrid = grid;
+  }
+
+  /** Picture at the right end that says that there is more to choose. */
+  get arrowSkin(): string {
+    return this.arrow.skin;
+  }
+  set arrowSkin(url: string) {
+    this.arrow.skin = url;
+    this.arrow.right = 14;
+    this.arrow.centerY = 0;
   }
 
   /** "first,second,third" */

@@ -4,7 +4,15 @@ export { CheckBox } from './CheckBox';
 export { ComboBox } from './ComboBox';
 export { Image } from './Image';
 export { type IListRenderer, List } from './List';
-export { addLayouts, addNodeType, checkLayout, findLayout, type LayoutNode, layoutNames } from './layout';
+export {
+  addLayouts,
+  addNodeType,
+  checkLayout,
+  findLayout,
+  type LayoutNode,
+  layoutNames,
+  nodeTypeNames,
+} from './layout';
 export type { NodeClass, NodeProps, NodeTypeName } from './nodeTypes';
 export { Panel } from './Panel';
 export { ProgressBar } from './ProgressBar';

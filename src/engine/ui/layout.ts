@@ -21,6 +21,10 @@ export function addNodeType(name: string, create: new () => Sprite, properties: 
   types.set(name, { create, properties });
 }
 
+export function nodeTypeNames(): string[] {
+  return [...types.keys()];
+}
+
 /** Takes the trees of a module's layout file, by the names of their views. */
 export function addLayouts(trees: Record<string, LayoutNode>): void {
   for (const name of Object.keys(trees)) layouts.set(name, trees[name]!);

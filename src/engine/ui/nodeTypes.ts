@@ -95,7 +95,17 @@ const properties = {
   ProgressBar: [...picture, 'barSkin', 'barGrid', 'padding', 'value', 'label', 'labelSize'],
   HSlider: slider,
   VSlider: slider,
-  ComboBox: [...picture, 'labels', 'selectedIndex', 'itemSize', 'itemColors', 'listSkin', 'listGrid', 'visibleNum'],
+  ComboBox: [
+    ...picture,
+    'labels',
+    'selectedIndex',
+    'itemSize',
+    'itemColors',
+    'listSkin',
+    'listGrid',
+    'arrowSkin',
+    'visibleNum',
+  ],
 } as const;
 
 const classes = {

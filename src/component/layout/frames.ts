@@ -1,0 +1,79 @@
+import type { Label } from '@/engine';
+import { iconButton } from './controls';
+import { panel } from './grounds';
+import { node, type Tree } from './node';
+import { skinned } from './picture';
+import { skins } from './skins';
+import { sealMark, title } from './texts';
+import { fontSize, gold } from './tokens';
+
+type Parts = readonly Tree<any>[];
+
+interface Title {
+  title?: string;
+  /** The character of the module's seal, behind the title. */
+  mark?: string;
+}
+
+const SEAL_GAP = 16;
+const POPUP_SEAL = 32;
+const PAGE_SEAL = 34;
+
+/** Lacquer board that hangs over the upper edge of a popup. */
+function titleBoard({ title: text = '', mark }: Title): Tree<{ titleLabel: Label }> {
+  const size = fontSize.title;
+  const textWidth = text.length * size;
+  const content = textWidth + (mark ? SEAL_GAP + POPUP_SEAL : 0);
+  const width = Math.max(260, content + 110);
+  const x = (width - content) / 2;
+  const seal = mark ? [sealMark({ text: mark, size: POPUP_SEAL, x: x + textWidth + SEAL_GAP, y: 24 })] : [];
+  return node('Box', { centerX: 0, y: -32, width, height: 70 }, [
+    node('Image', skinned('titleBoard', { x: 0, y: 0, width, height: 70 })),
+    title({ var: 'titleLabel', text, fontSize: size, color: gold[100], x, height: 66 }),
+    ...seal,
+  ]);
+}
+
+/** A paper panel over the dimmed screen, with its title and the button that closes it. */
+export function popupFrame<const Children extends Parts>(
+  { width = 672, height, ...named }: Title & { width?: number; height: number },
+  children: Children,
+) {
+  return node('View', { width, height }, [
+    // It unrolls from its middle line.
+    panel({ var: 'bg', width, height, anchorX: 0.5, centerX: 0, y: 0 }),
+    titleBoard(named),
+    ...children,
+    iconButton('close', { var: 'closeBtn', x: width - 47, y: -17 }),
+  ]);
+}
+
+/** A page that covers the whole stage. Its height follows the stage, so its parts keep to its edges. */
+export function fullFrame<const Children extends Parts>(children: Children) {
+  return node('View', { width: 720 }, [
+    node('Image', { var: 'bg', ...skinned('page', { left: 0, right: 0, top: 0, bottom: 0 }) }),
+    ...children,
+  ]);
+}
+
+/** Lacquer bar at the head of a page. */
+export function titleBar<const Children extends Parts = readonly []>(
+  { title: text = '', mark, height = 84 }: Title & { height?: number },
+  children?: Children,
+) {
+  const size = fontSize.title;
+  const seal = mark ? [sealMark({ text: mark, size: PAGE_SEAL, x: 28 + text.length * size + SEAL_GAP, y: 27 })] : [];
+  return node('Box', { left: 0, right: 0, top: 0, height }, [
+    node('Image', skinned('lacquerTop', { left: 0, right: 0, top: 0, bottom: 0 })),
+    title({ var: 'titleLabel', text, fontSize: size, color: gold[100], x: 28, height: 82 }),
+    ...seal,
+    ...((children ?? []) as Children),
+  ]);
+}
+
+/** Lacquer bar at the foot of a page, for the way back, tabs and buttons. */
+export const bottomBar = <const Children extends Parts>(children: Children) =>
+  node('Box', { left: 0, right: 0, bottom: 0, height: skins.lacquerBottom.height }, [
+    node('Image', skinned('lacquerBottom', { left: 0, right: 0, top: 0, bottom: 0 })),
+    ...children,
+  ]);

@@ -1,0 +1,46 @@
+import type { Image } from '@/engine';
+import { node, type Props, type Tree } from './node';
+import { picture, skinned } from './picture';
+import { skins, skinUrl } from './skins';
+
+/** Sunk area in a panel, for lists and grids. */
+export const well = picture('well');
+/** Dark see-through ground for texts on a picture. */
+export const veil = picture('veil');
+/** Lacquer board for facts that belong to the picture behind it. */
+export const board = picture('board');
+/** Small lacquer plate for a name or a sum on the edge of a panel. */
+export const plate = picture('plate');
+/** Ground of one line in a list. */
+export const row = picture('row');
+/** The player's own line, or the one to act on. */
+export const rowOwn = picture('rowOwn');
+/** Lacquer strip for the titles of columns. */
+export const rowHead = picture('rowHead');
+/** Dark pill for a resource and its count. */
+export const resourceBar = picture('resourceBar');
+/** Round ground of a button that floats over a scene. */
+export const featureRound = picture('featureRound');
+/** Stands out over the upper right corner of what it marks. */
+export const redDot = picture('redDot');
+
+/** Lower panels have no hills at their foot. */
+const HILLS_FROM = 300;
+const RIM = 10;
+
+/** A paper sheet with nails at its corners. */
+export function panel<const Var extends string = never>({
+  ridge,
+  ...props
+}: Props<'Image', Var> & { ridge?: boolean }): Tree<Record<Var, Image>> {
+  const { height = HILLS_FROM + 1 } = props;
+  const [, right, bottom, left] = skins.panel.bleed;
+  const hills = node('Image', {
+    skin: skinUrl('ridge'),
+    left: left + RIM,
+    right: right + RIM,
+    bottom: bottom + RIM,
+    height: Math.min(skins.ridge.height, Math.max(height, 500) * 0.2),
+  });
+  return node('Image', skinned('panel', props), (ridge ?? height > HILLS_FROM) ? [hills] : []);
+}

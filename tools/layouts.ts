@@ -1,0 +1,67 @@
+// Joins the layouts of each module into one file, `ui/<module>.json`, as the client reads them at run time.
+// Fails when a layout names an unknown type or property, or lacks a node that its view declares.
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, join, relative } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import { checkLayout, type LayoutNode, layoutNames, nodeTypeNames } from '../src/engine';
+
+const src = fileURLToPath(new URL('../src', import.meta.url));
+
+/** Views outside of the modules are there from the start, as those of this one. */
+const SHARED_MODULE = 'common';
+
+export type Layouts = Record<string, Record<string, LayoutNode>>;
+
+/** All layouts by module and by the name of their view. */
+export async function readLayouts(): Promise<Layouts> {
+  const layouts: Layouts = {};
+  const faults: string[] = [];
+  const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).sort();
+  for (const file of files.filter((path) => path.endsWith('.layout.ts'))) {
+    const name = basename(file, '.layout.ts');
+    const module = file.match(/^modules[\\/](\w+)/)?.[1] ?? SHARED_MODULE;
+    const layout: LayoutNode = (await import(pathToFileURL(join(src, file)).href)).default;
+    layouts[module] ??= {};
+    if (layouts[module][name]) faults.push(`two layouts of ${module} are named ${name}`);
+    layouts[module][name] = layout;
+    const view = join(src, file.replace(/\.layout\.ts$/, '.ts'));
+    if (!existsSync(view)) faults.push(`${name} has a layout, but there is no ${relative(src, view)}`);
+    else faults.push(...checkView(name, readFileSync(view, 'utf8'), layout));
+    for (const fault of checkLayout(layout)) faults.push(`${name}: ${fault}`);
+  }
+  if (faults.length) throw new Error(`Layouts with faults:\n${faults.map((fault) => `  ${fault}`).join('\n')}`);
+  return layouts;
+}
+
+/** Says which nodes a view declares by hand that its layout lacks. */
+export function checkView(name: string, source: string, layout: LayoutNode): string[] {
+  const names = layoutNames(layout);
+  const type = `(?:Sprite|RichText|${nodeTypeNames().join('|')})\\b`;
+  const fields = new RegExp(`\\bdeclare +(?:\\w+ +)*(\\w+): *${type}|(\\w+)!: *${type}`, 'g');
+  const merged = source.match(new RegExp(`interface ${name}\\b[^{]*{([^}]*)}`))?.[1] ?? '';
+  const declared = [
+    ...[...source.matchAll(fields)].map((match) => match[1] ?? match[2]),
+    ...[...merged.matchAll(new RegExp(`(\\w+): *${type}`, 'g'))].map((match) => match[1]),
+  ];
+  const missing = declared.filter((member) => member && !names.has(member));
+  return missing.map((member) => `${name} declares ${member}, but ${name}.layout.ts has no such node`);
+}
+
+export async function joinLayouts(folder: string): Promise<void> {
+  const layouts = await readLayouts();
+  mkdirSync(folder, { recursive: true });
+  for (const module of Object.keys(layouts)) {
+    writeFileSync(join(folder, `${module}.json`), JSON.stringify(layouts[module]));
+  }
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const [folder] = process.argv.slice(2);
+  try {
+    if (folder) await joinLayouts(folder);
+    else await readLayouts();
+  } catch (fault) {
+    console.error((fault as Error).message);
+    process.exit(1);
+  }
+}
