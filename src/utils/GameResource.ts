@@ -11,7 +11,7 @@ const UNITS: [name: string, ms: number][] = [
   ['秒', 1000],
 ];
 /** Every digit atlas holds the same characters, side by side. */
-const ATLAS_CHARACTERS = '0123456789+-/%x.,:';
+const ATLAS_CHARACTERS = '0123456789+-/:.,%x';
 
 /** Texts made of patterns, numbers and durations, in the one form that all screens show. */
 export class GameResource {

@@ -1,8 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Sprite } from '../display/Sprite';
 import { clock } from '../time/Clock';
+import type { Button } from '../ui/Button';
 import { LINE_HEIGHT } from './Font';
 import { HtmlTypingText } from './HtmlTypingText';
+import { registerButtonHook } from './inlineButton';
+import { buttonTag } from './markup';
 import { RichText } from './RichText';
 
 let field: RichText;
@@ -45,21 +48,17 @@ it('raises "link" with the path where a link is tapped, in each of its lines, an
   expect(paths).toEqual(['', 'vipPower,2', '', 'vipPower,2', '', '']);
 });
 
-it('places buttons in the line and takes them away with the text', () => {
-  const made: Sprite[] = [];
-  const before = RichText.makeButton;
-  RichText.makeButton = (key, params) => {
-    const button = new Sprite().size(Number(params.w), 40);
-    button.name = key;
-    made.push(button);
-    return button;
-  };
-  field.innerHTML = '幫我<button key="guHelp" w="100">吧';
-  RichText.makeButton = before;
-  expect([made[0].name, made[0].x, made[0].parent]).toEqual(['guHelp', 40, field]);
-  expect([field.contextWidth, field.contextHeight]).toEqual([160, 40]);
+it('places buttons in the line, as their hook wants them, and takes them away with the text', () => {
+  registerButtonHook('guHelp', (button, params) => {
+    params.paddingV = '0';
+    button.label = `${params.sender}：${params.label}`;
+  });
+  field.innerHTML = `幫我${buttonTag('guHelp', { sender: 7, label: '好', labelSize: 20 })}吧`;
+  const button = field.getChildAt(0) as Button;
+  expect([button.label, button.x, button.height]).toEqual(['7：好', 40, 20 * LINE_HEIGHT]);
+  expect(field.contextWidth).toBeCloseTo(60 + button.width);
   field.innerHTML = '';
-  expect(made[0].destroyed).toBe(true);
+  expect(button.destroyed).toBe(true);
 });
 
 it('writes letter by letter and then calls back, once', () => {

@@ -5,6 +5,7 @@ import { loader } from '../loader/Loader';
 import { Texture } from '../texture/Texture';
 import { View } from '../ui/View';
 import { BASELINE } from './Font';
+import { makeInlineButton } from './inlineButton';
 import { splitCharacters } from './lineBreak';
 import { type InlineImage, parseMarkup, type RichRun } from './markup';
 import { type InlineSize, RichLayout, type RichPart } from './richLayout';
@@ -43,9 +44,6 @@ const LINK_MARGIN = 6;
  * `innerHTML` is set, so that its size can be asked for in the next line. A tap on a link raises "link" with its path.
  */
 export class RichText extends View {
-  /** Makes the buttons in texts: given their key and parameters, gives a sprite with its size set. */
-  static makeButton: (key: string, params: Record<string, string>) => Sprite | null = () => null;
-
   private readonly values: RichStyle = {
     font: 'body',
     fontSize: 22,
@@ -149,9 +147,7 @@ export class RichText extends View {
     for (const button of this.buttons.values()) button.destroy();
     this.buttons.clear();
     for (const run of this.runs) {
-      if (run.type !== 'button') continue;
-      const button = RichText.makeButton(run.key, run.params);
-      if (button) this.buttons.set(run, this.addChild(button));
+      if (run.type === 'button') this.buttons.set(run, this.addChild(makeInlineButton(run.key, run.params)));
     }
   }
 

@@ -1,7 +1,9 @@
 import './AtlasText';
 
+export { DigitArt } from './DigitArt';
 export { Font } from './Font';
 export { HtmlTypingText } from './HtmlTypingText';
+export { type ButtonHook, registerButtonHook } from './inlineButton';
 export { Label, type TextLook } from './Label';
 export { buttonTag, escapeText, type InlineImage, imageTag } from './markup';
 export { type RichStyle, RichText } from './RichText';

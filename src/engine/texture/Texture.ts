@@ -64,8 +64,29 @@ export class Texture {
     return this.cutAway || this.source.destroyed;
   }
 
+  /** A part of the picture, given in its full size. */
+  cut(x: number, y: number, width: number, height: number): Texture {
+    const { offsetX, offsetY } = this;
+    const left = clamp(x, offsetX, offsetX + this.width);
+    const top = clamp(y, offsetY, offsetY + this.height);
+    return new Texture(
+      this.source,
+      this.url,
+      this.x + left - offsetX,
+      this.y + top - offsetY,
+      clamp(x + width, offsetX, offsetX + this.width) - left,
+      clamp(y + height, offsetY, offsetY + this.height) - top,
+      left - x,
+      top - y,
+      width,
+      height,
+    );
+  }
+
   /** Its place in the source was given to another. */
   destroy(): void {
     this.cutAway = true;
   }
 }
+
+const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));

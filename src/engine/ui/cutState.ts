@@ -1,4 +1,4 @@
-import { Texture } from '../texture/Texture';
+import type { Texture } from '../texture/Texture';
 
 const cuts = new WeakMap<Texture, Texture[]>();
 
@@ -7,9 +7,8 @@ export function cutState(picture: Texture, index: number, count: number): Textur
   if (count < 2) return picture;
   let states = cuts.get(picture);
   if (states?.length !== count) {
-    const { source, url, x, y, width } = picture;
-    const height = picture.height / count;
-    states = Array.from({ length: count }, (_, i) => new Texture(source, url, x, y + i * height, width, height));
+    const height = picture.sourceHeight / count;
+    states = Array.from({ length: count }, (_, i) => picture.cut(0, i * height, picture.sourceWidth, height));
     cuts.set(picture, states);
   }
   return states[index]!;
