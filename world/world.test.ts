@@ -86,3 +86,71 @@ it('takes everything back that a refused call has changed', async () => {
   expect(player.bag.count(10100001)).toBe(jade);
   expect(client.last(1403)).toBeUndefined();
 });
+
+it('gives uses back with time and once a day, and sells only as many as the VIP level allows', async () => {
+  const noon = Date.UTC(2030, 0, 2, 4);
+  const here = await world({ now: noon });
+  const client = await here.client();
+  const player = here.player('player', '1');
+  const stamina = player.counter(2000);
+  stamina.spend(20);
+  here.advance(12 * 60_000);
+  expect(stamina.left).toBe(102);
+
+  const arena = player.counter(2001);
+  arena.spend(10);
+  expect(() => arena.spend()).toThrow('次數不足');
+  const jade = player.bag.count(10100001);
+  here.step(() => arena.buy(3));
+  expect([arena.left, jade - player.bag.count(10100001)]).toEqual([3, 20 + 30 + 40]);
+  expect(() => here.step(() => arena.buy(3))).toThrow('購買次數已達上限');
+  await client.settle();
+  expect(client.last(1530)).toMatchObject({ templateId: 2001, value: 3, buyCount: 3 });
+
+  here.advance(12 * 3_600_000);
+  expect([arena.left, arena.bought]).toEqual([10, 0]);
+});
+
+it('sends the first of two players with one account away', async () => {
+  const here = await world();
+  const first = await here.client();
+  const second = await here.client();
+  expect([first.closed, first.last(1000)]).toEqual([true, null]);
+  expect((await second.call('profileRO', 'randomName', 1))[0][0]).toBe(1013);
+});
+
+it('plays what goes wrong on the way', async () => {
+  const here = await world({ now: Date.UTC(2030, 0, 2) });
+  const client = await here.client();
+  here.faults.lose(1013);
+  expect(await client.call('profileRO', 'randomName', 1)).toEqual([]);
+  here.faults.refuse('稍後再試', 'randomName');
+  expect(await client.call('profileRO', 'randomName', 1)).toEqual([
+    [1099, { object: 'profileRO', method: 'randomName', text: '稍後再試' }],
+  ]);
+  here.faults.delay = 500;
+  const answer = client.call('profileRO', 'randomName', 1);
+  await Promise.resolve();
+  setTimeout(() => here.clock.advance(500));
+  expect((await answer).map(([code]) => code)).toEqual([1013]);
+
+  here.faults.delay = 0;
+  await here.restart(1000);
+  expect(client.closed).toBe(true);
+  const refused = here.socket();
+  await new Promise((done) => refused.addEventListener('error', done));
+  here.clock.advance(1000);
+  expect((await here.client()).last(1008).name).toBe(client.last(1008).name);
+});
+
+it.each([
+  ['11010119900307123X', 1012, 2],
+  ['110101199003071', 1011, '身份資訊核驗未通過，請檢查後重試！'],
+  ['110101202403071234', 1012, 1],
+  ['110101199002301234', 1011, '身份資訊核驗未通過，請檢查後重試！'],
+  ['110101900307123', 1012, 2],
+])('reads the age from the identity number %s', async (number, code, answer) => {
+  const client = await (await world({ now: Date.UTC(2030, 0, 2) })).client('unverified');
+  expect(client.last(102)).toBe(0);
+  expect(await client.call('profileRO', 'auth', '秤伯', number)).toEqual([[code, answer]]);
+});

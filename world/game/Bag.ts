@@ -23,6 +23,9 @@ const OBTAINED_SILENTLY = 1402;
 const CONSUMED = 1403;
 const CHANGED = 1404;
 
+const JADE = 10100001;
+const COPPER = 10100011;
+
 const CURRENCIES = 1;
 const PROPS = 2;
 /** Packs whose things never pile up, since each has a state of its own: spirits, gear, gu, devil stones, weapons. */
@@ -35,24 +38,51 @@ interface ValueItem {
   add(player: Player, num: number): void;
 }
 
-/** Goods that lie in no bag, by item id. Whoever keeps the number adds his entry. */
-export const valueItems = new Map<number, ValueItem>();
+const valuesOf = area('values', () => ({}) as Record<number, number>);
+
+/** A number that nothing else is done with yet. */
+const plainValue = (id: number): ValueItem => ({
+  count: (player) => valuesOf(player)[id] ?? 0,
+  add: (player, num) => {
+    valuesOf(player)[id] = (valuesOf(player)[id] ?? 0) + num;
+  },
+});
+
+const counterValue = (counter: number): ValueItem => ({
+  count: (player) => player.counter(counter).left,
+  add: (player, num) => player.counter(counter).add(num),
+});
+
+/** Goods that lie in no bag, by item id. Whoever does more with one of these numbers puts his own entry in its place. */
+export const valueItems = new Map<number, ValueItem>([
+  [10200001, plainValue(10200001)],
+  [10200023, plainValue(10200023)],
+  [10200027, plainValue(10200027)],
+  [10300001, counterValue(2000)],
+]);
 
 /** Makes the own state of a new thing, by pack. */
 export const instanceMakers = new Map<number, (templateId: number, player: Player) => object>();
 
 const packOf = (templateId: number): number =>
-  needRow<{ packIndex: number }>('itemCategory', needRow<{ category: number }>('item', templateId).category).packIndex;
+  needRow('itemCategory', needRow('item', templateId).category!).packIndex ?? PROPS;
 
-const nameOf = (templateId: number) => row<{ name: string }>('item', templateId)?.name ?? '道具';
+const nameOf = (templateId: number) => row('item', templateId)?.name ?? '道具';
 
 /** What a role begins with. A practised one has plenty of everything that piles up, so that any screen can be tried. */
 function* firstGoods(player: Player): Generator<Goods> {
-  for (const { id } of rowsOf<{ id: number }>('item')) {
+  if (!player.practised) {
+    yield* [
+      { id: JADE, num: 200 },
+      { id: COPPER, num: 5000 },
+    ];
+    return;
+  }
+  for (const { id = 0 } of rowsOf('item')) {
     if (valueItems.has(id)) continue;
     const pack = packOf(id);
-    if (pack === CURRENCIES) yield { id, num: player.practised ? 1_000_000 : 1000 };
-    else if (pack === PROPS && player.practised) yield { id, num: 50 };
+    if (pack === CURRENCIES) yield { id, num: 1_000_000 };
+    else if (pack === PROPS) yield { id, num: 50 };
   }
 }
 

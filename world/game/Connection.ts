@@ -25,6 +25,8 @@ export class Connection {
   /** Who plays here, once a login was accepted. */
   player: Player | null = null;
   loginId = 0;
+  /** The client has the profile, or is just getting it; before that, it could do nothing with a push. */
+  inPlay = false;
   open = true;
 
   private calls: Promise<void> = Promise.resolve();
@@ -34,10 +36,11 @@ export class Connection {
     readonly world: World,
     private readonly wire: Wire,
     readonly address: string,
+    version = world.versions.game,
   ) {
-    const { clock, versions } = world;
+    const { clock } = world;
     this.send([KEY, this.key]);
-    this.send([HANDSHAKE, { time: clock.now(), offset: clock.offset, version: versions.game }]);
+    this.send([HANDSHAKE, { time: clock.now(), offset: clock.offset, version }]);
   }
 
   /** Takes a frame of the client. Calls are answered one after another, in the order in which they came. */

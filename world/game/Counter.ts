@@ -1,7 +1,8 @@
-import { needRow } from '../sheets';
+import { needRow, row } from '../sheets';
 import { area } from './area';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
+import type { RowOf } from './sheet';
 
 /** A counter as the client gets it. */
 export interface CounterRecord {
@@ -12,16 +13,6 @@ export interface CounterRecord {
   buyTime: number;
 }
 
-interface CounterRow {
-  max: number;
-  /** ms until one use comes back; 0: all come back when the cycle begins. */
-  interval: number;
-  /** 1: a day, 2: a week. */
-  cycle: number;
-  /** In jade, for one use more each; the last one repeats. */
-  prices: number[];
-}
-
 const WEEK = 2;
 const CHANGED = 1530;
 const JADE = 10100001;
@@ -30,7 +21,7 @@ const countersOf = area('counters', () => ({}) as Record<number, CounterRecord>)
 
 /** Uses of something that come back with time: fights in the arena, stamina, free draws. */
 export class Counter {
-  private readonly row: CounterRow;
+  private readonly row: Required<Pick<RowOf<'cd'>, 'max' | 'interval' | 'cycle' | 'prices'>>;
 
   constructor(
     private readonly player: Player,
@@ -68,15 +59,23 @@ export class Counter {
     this.change({ value: left + num, startTime: this.now - waited });
   }
 
-  /** Sells more uses for jade, as far as the limit allows. */
-  buy(num: number, limit: number) {
-    if (this.bought + num > limit) throw new Refusal('購買次數已達上限');
+  /** Sells more uses for jade, as many as the VIP level allows. */
+  buy(num: number) {
+    const { bag, profile } = this.player;
+    const { bought } = this;
+    const limit = row('vip', profile.vip)?.buyCounts?.[this.templateId] ?? 0;
+    if (bought + num > limit) throw new Refusal('購買次數已達上限');
     const { prices } = this.row;
     let price = 0;
-    for (let i = this.bought; i < this.bought + num; i++) price += prices[i] ?? prices.at(-1) ?? 0;
-    this.player.bag.take([{ id: JADE, num: price }]);
-    this.change({ buyCount: this.bought + num, buyTime: this.now });
+    for (let i = bought; i < bought + num; i++) price += prices[i] ?? prices.at(-1) ?? 0;
+    bag.take([{ id: JADE, num: price }]);
+    this.change({ buyCount: bought + num, buyTime: this.now });
     this.add(num);
+  }
+
+  /** All uses are back, as on a new day. */
+  reset() {
+    this.change({ value: this.row.max, startTime: this.now, buyCount: 0 });
   }
 
   private get now() {
@@ -95,6 +94,6 @@ export class Counter {
   }
 
   private change(values: Partial<CounterRecord>) {
-    this.player.push(CHANGED, Object.assign(this.record, values));
+    this.player.push(CHANGED, { ...Object.assign(this.record, values) });
   }
 }

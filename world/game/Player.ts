@@ -12,13 +12,6 @@ import type { World } from './World';
 const FEATURES_OPENED = 1035;
 const PROFILE_CHANGED = 1039;
 
-interface FeatureRow {
-  id: number;
-  level: number;
-  openDay: number;
-  quests: number;
-}
-
 const daysOf = area('days', () => ({ renewed: 0 }));
 
 /** One role, online or not: what remote methods work with. */
@@ -41,9 +34,9 @@ export class Player {
     return profileOf(this);
   }
 
-  /** Sends a code to this player, if he is online. */
+  /** Sends a code to this player, if he is in play. */
   push(code: number, payload?: unknown) {
-    this.connection?.send([code, payload]);
+    if (this.connection?.inPlay) this.connection.send([code, payload]);
   }
 
   /** Ends the call: nothing that it changed stays, and the player reads why. */
@@ -79,10 +72,11 @@ export class Player {
   checkFeatures() {
     const { level } = this.profile;
     const day = this.world.openDay;
-    const due = rowsOf<FeatureRow>('feature').filter(
-      (feature) => feature.level <= level && feature.openDay <= day && (this.practised || !feature.quests),
+    const due = rowsOf('feature').filter(
+      (feature) =>
+        (feature.level ?? 0) <= level && (feature.openDay ?? 0) <= day && (this.practised || !feature.quests),
     );
-    this.openFeatures(due.map(({ id }) => id));
+    this.openFeatures(due.map(({ id }) => id!));
   }
 
   /** Renews what each day renews, once a day, however long the player was away. */

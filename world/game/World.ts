@@ -53,13 +53,13 @@ export class World {
     this.waitForMidnight();
   }
 
-  /** Answers a new socket, unless the server is just restarting. */
-  accept(wire: Wire, address = '127.0.0.1'): Connection | null {
+  /** Answers a new socket, unless the server is just restarting. Some servers run a version of their own. */
+  accept(wire: Wire, address = '127.0.0.1', version?: string): Connection | null {
     if (this.clock.now() < this.closedUntil) {
       wire.close();
       return null;
     }
-    const connection = new Connection(this, wire, address);
+    const connection = new Connection(this, wire, address, version);
     this.connections.add(connection);
     return connection;
   }

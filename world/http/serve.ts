@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
+import type { Frame } from '../game/framing';
 import type { World } from '../game/World';
 import { sheetsAsJson } from '../sheets';
 import { Console } from './Console';
@@ -39,6 +40,14 @@ const json = (value: unknown): File => ({ type: 'application/json', body: JSON.s
 /** Opens the world to browsers: its pages, the operator's addresses, the assets and the game server, on one port. */
 export async function serve(world: World, { port = 0, host = '127.0.0.1', dist, draw }: ServeOptions): Promise<Served> {
   const desk = new Console(world);
+  const built = world.versions.game;
+
+  /** There is one build; the folders of all other versions show the same. */
+  function readBuild(path: string) {
+    const [, version, rest] = path.match(/^([^/]+)(\/.*)$/s) ?? [];
+    const known = version === world.versions.game || world.operator.servers.some(({ cdn }) => cdn === version);
+    return readWithin(dist, known ? built + rest : path);
+  }
 
   /** By the first folder of the path. */
   const routes: Record<string, Route> = {
@@ -49,14 +58,14 @@ export async function serve(world: World, { port = 0, host = '127.0.0.1', dist, 
     async app({ path, host }) {
       if (path === 'shell.js') return shellFile('attach.js');
       const [, edition] = path.match(/^unversion\/(android|ios)\.js$/) ?? [];
-      if (!edition) return (await readWithin(dist, path)) ?? (await entryPage(path)) ?? (await draw?.(path)) ?? null;
+      if (!edition) return (await readBuild(path)) ?? (await entryPage(path)) ?? (await draw?.(path)) ?? null;
       const settings = world.operator.editionFor(edition as 'android' | 'ios', host);
       return { type: 'text/javascript', body: `window.edition = ${JSON.stringify(settings)};` };
     },
 
     async assets({ path }) {
       if (/^[\w.-]+\/config\.json$/.test(path)) return { type: 'application/json', body: sheetsAsJson() };
-      return (await readWithin(dist, path)) ?? (await draw?.(path)) ?? null;
+      return (await readBuild(path)) ?? (await draw?.(path)) ?? null;
     },
 
     async console({ path, query, message }) {
@@ -101,30 +110,41 @@ export async function serve(world: World, { port = 0, host = '127.0.0.1', dist, 
     });
   });
 
-  const sockets = new WebSocketServer({ server, maxPayload: LONGEST });
-  sockets.on('connection', (socket, message) => {
-    const connection = world.accept(
-      { send: (frame) => socket.send(frame), close: () => socket.close() },
-      addressOf(message),
-    );
-    socket.on('message', (data: Buffer, binary) =>
-      connection?.receive(binary ? new Uint8Array(data) : data.toString()),
-    );
-    socket.on('close', () => connection?.lost());
-    socket.on('error', () => connection?.lost());
-  });
+  /** A game server's sockets; with a version, they greet their clients with it. */
+  function listen(sockets: WebSocketServer, version?: string) {
+    sockets.on('connection', (socket, message) => {
+      const wire = { send: (frame: Frame) => socket.send(frame), close: () => socket.close() };
+      const connection = world.accept(wire, addressOf(message), version);
+      socket.on('message', (data: Buffer, binary) =>
+        connection?.receive(binary ? new Uint8Array(data) : data.toString()),
+      );
+      socket.on('close', () => connection?.lost());
+      socket.on('error', () => connection?.lost());
+    });
+    return sockets;
+  }
+  const sockets = [listen(new WebSocketServer({ server, maxPayload: LONGEST }))];
 
   await new Promise<void>((done, fail) => {
     server.once('error', fail);
     // The socket server passes on the errors of the server below it.
-    sockets.once('error', fail);
+    sockets[0].once('error', fail);
     server.listen(port, host, done);
   });
+
+  for (const { cdn } of world.operator.servers) {
+    if (!cdn) continue;
+    const older = listen(new WebSocketServer({ port: 0, host, maxPayload: LONGEST }), cdn);
+    await new Promise((done) => older.once('listening', done));
+    world.operator.ports.set(cdn, (older.address() as AddressInfo).port);
+    sockets.push(older);
+  }
 
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
     async close() {
-      for (const socket of sockets.clients) socket.terminate();
+      for (const { clients } of sockets) for (const socket of clients) socket.terminate();
+      for (const older of sockets.slice(1)) older.close();
       server.closeAllConnections();
       await new Promise((done) => server.close(done));
     },

@@ -50,6 +50,8 @@ export class Operator {
   clientAddress: string | null = null;
   /** Read out to whom a server under maintenance refuses. */
   horn = '';
+  /** Where the servers of another game version listen, by that version. */
+  readonly ports = new Map<string, number>();
   /** What this world sets otherwise than the edition's own settings. */
   edition: Partial<Edition> = {};
 
@@ -146,8 +148,8 @@ export class Operator {
       status: String(server.status),
       openTime: String(Math.floor(this.openTimeOf(server) / 1000)),
       domain,
-      gamePort: port,
-      sslPort: port,
+      gamePort: String(this.ports.get(server.cdn ?? '') ?? port),
+      sslPort: String(this.ports.get(server.cdn ?? '') ?? port),
       cdn: server.cdn ?? '',
     }));
     const page = (name: string, startIndex: number, list: typeof entries) => ({

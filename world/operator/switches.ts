@@ -4,6 +4,8 @@ import type { World } from '../game/World';
 const ELSEWHERE = 1000;
 const KICKED = 990;
 
+const DAY = 86_400_000;
+
 /** "1014" or "1014 {"text": "…"}", as it stands in the console's text field. */
 function readMessage(value: string): Message {
   const [, code, payload] = value.match(/^\s*(\d+)\s*([\s\S]*)$/) ?? [];
@@ -19,6 +21,12 @@ const end = (world: World, code: number) => {
   push(world, [code]);
   for (const { connection } of world.online) connection?.close();
 };
+
+/** When minors may play. */
+function untilFridayEvening({ clock }: World): number {
+  const evening = clock.weekStart() + 4 * DAY + 20 * 3_600_000;
+  return evening - clock.now() + (evening > clock.now() ? 0 : 7 * DAY);
+}
 
 /** What the operator's console can do to the whole world; each remote object adds its own. */
 export const worldSwitches: Record<string, Record<string, (world: World, value: string) => unknown>> = {
@@ -64,6 +72,7 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
   },
   時間: {
     '前進 (分鐘)': (world, value) => world.advance((Number(value) || 1) * 60_000),
+    週五晚上八點: (world) => world.advance(untilFridayEvening(world)),
     到明天: (world) => world.advance(world.clock.untilMidnight()),
   },
   啟動頁: {
@@ -75,6 +84,9 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '接口內容 (路徑 文字)': (world, value) => {
       const [, path, body] = value.match(/^\s*(\S+)\s?([\s\S]*)$/) ?? [];
       if (path) world.operator.faults.set(path, { body });
+    },
+    '版本已在套件內 (1 / 0)': ({ operator, versions }, value) => {
+      operator.edition.nativeAssetsVersionMap = value === '0' ? {} : { [versions.game]: 'native' };
     },
     '協議勾選框 (1 / 0)': (world, value) => {
       world.operator.edition.showAgree = value !== '0';

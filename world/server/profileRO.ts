@@ -1,5 +1,5 @@
 import { area } from '../game/area';
-import { int, text } from '../game/args';
+import { int, listOf, text } from '../game/args';
 import { Counter } from '../game/Counter';
 import { globalInfoOf } from '../game/globalInfo';
 import type { Player } from '../game/Player';
@@ -37,7 +37,10 @@ function ageClassFrom(number: string, now: number): number | null {
   const [, long, short, month, day] = number.match(/^\d{6}(?:(\d{4})|(\d{2}))(\d{2})(\d{2})\d{3}[\dXx]?$/) ?? [];
   if (!month || Boolean(long) !== (number.length === 18)) return null;
   const birth = new Date(Date.UTC(Number(long ?? `19${short}`), Number(month) - 1, Number(day)));
-  if (birth.getUTCDate() !== Number(day) || birth.getTime() > now) return null;
+  // A day that no month has would roll over into the next.
+  if (birth.getUTCMonth() + 1 !== Number(month) || birth.getUTCDate() !== Number(day) || birth.getTime() > now) {
+    return null;
+  }
   const today = new Date(now);
   const fullAge = Date.UTC(birth.getUTCFullYear() + FULL_AGE, birth.getUTCMonth(), birth.getUTCDate());
   return today.getTime() >= fullAge ? ADULT : MINOR;
@@ -48,8 +51,10 @@ function sendProfile(player: Player) {
   const { world, profile, connection } = player;
   const { disabledFeatures, ...globalInfo } = globalInfoOf(world);
   const { age } = ageOf(player);
+  connection!.inPlay = false;
   player.checkDay();
   player.checkFeatures();
+  connection!.inPlay = true;
   profile.loginTime = world.clock.now();
   connection!.sendTogether(() => {
     player.push(GLOBAL_INFO, globalInfo);
@@ -93,6 +98,12 @@ export default remote({
       guide[group] = (guide[group] ?? 0) + 1;
     }),
 
+    /** Guides' dialogues are shown once. */
+    finishGuideDialogue: takes([listOf(int)], ({ profile }, ids) => {
+      const { simpleData } = profile;
+      simpleData.guideDialogues = [...new Set([...(simpleData.guideDialogues ?? []), ...ids])];
+    }),
+
     closeNewWarrior(player) {
       player.profile.simpleData.warriorNewClosed = true;
       player.push(NEW_WARRIOR_CLOSED);
@@ -109,6 +120,11 @@ export default remote({
 
   switches: {
     '開放功能 (id)': (player, value) => player.openFeatures([Number(value)]),
+    '停用功能 (id id …)': ({ world }, value) => {
+      const disabledFeatures = value.split(/\D+/).filter(Boolean).map(Number);
+      globalInfoOf(world).disabledFeatures = disabledFeatures;
+      for (const other of world.online) other.push(DISABLED_FEATURES, disabledFeatures);
+    },
     未實名: (player) => setAge(player, UNVERIFIED),
     未成年: (player) => setAge(player, MINOR),
     已成年: (player) => setAge(player, ADULT),

@@ -123,9 +123,7 @@ async function showConsole() {
     choose('版本', { android: 'Android', ios: 'iOS' }, edition, (value) => restartWith('edition', value)),
     choose('螢幕', sizes, '1480', (value) => byId('phone').style.setProperty('--tall', value)),
     make('button', { className: 'main', onclick: () => phone.open() }, '重新打開遊戲'),
-    phoneGroup(),
-    sdkGroup(),
-    ...state.groups.map(switches),
+    make('div', { id: 'groups' }, phoneGroup(), sdkGroup(), ...state.groups.map(switches)),
     lines,
   );
   new EventSource('/console/log').onmessage = ({ data }) => log(JSON.parse(data));
