@@ -19,7 +19,12 @@ export const addresses = {
   getForeshowIconBg: 'feature/foreshow/icon/{0}',
   getTrialExperienceUrl: 'feature/trial/{0}',
 
-  // Login
+  // Login. The names come with the build
+  getLoginBg: 'login/bg/{0}.jpg',
+  getLoadingBgUrl: 'login/bg/{0}.jpg',
+  getLogoUrl: 'login/logo/{0}',
+  getLoginTopUrl: 'login/top/{0}',
+  getISBNUrl: 'login/isbn/{0}',
   getAgreementUrl: 'login/agreement/{0}/{1}',
   getPrivacyUrl: 'login/privacy/{0}/{1}',
 
@@ -169,6 +174,16 @@ export const addresses = {
   getHunterUrl: 'hunter/{0}',
 } as const;
 
+/** By the names that the sound sheet gives. */
+export const SOUND_ADDRESS = 'sound/{0}.mp3';
+
+/** Smaller icons of things, and the pictures of a new partner's event in its theme, by the builders of `UIUtil`. */
+export const partAddresses = {
+  getMiddleItemUrl: 'item/middle/{0}',
+  getSmallItemUrl: 'item/small/{0}',
+  getwarriorupImg: 'ui/warriorup/warriorup{0}/{1}',
+} as const;
+
 /** The atlases of small parts, by the builders of `UIUtil`. */
 export const atlases = {
   getCustomUrl: 'ui/custom.json',
@@ -205,7 +220,24 @@ export type AddressBuilder<P extends string> = P extends `${string}{2}${string}`
   ? (a: Value, b: Value, c: Value) => string
   : P extends `${string}{1}${string}`
     ? (a: Value, b: Value) => string
-    : (a: Value) => string;
+    : P extends `${string}{0}${string}`
+      ? (a: Value) => string
+      : () => string;
+
+export type AddressBuilders<Table extends Record<string, string>> = {
+  [Name in keyof Table]: AddressBuilder<Table[Name]>;
+};
+
+/** A class with one static builder for each line of a table. */
+export function addressBuilders<Table extends Record<string, string>>(
+  table: Table,
+): (new () => object) & AddressBuilders<Table> {
+  const builders = class {} as any;
+  for (const [name, pattern] of Object.entries(table)) {
+    builders[name] = (...values: Value[]) => buildAddress(pattern, values);
+  }
+  return builders;
+}
 
 /** Fills the places of a pattern. */
 export function buildAddress(pattern: string, values: readonly Value[]): string {

@@ -112,7 +112,7 @@ async function loadFigure() {
   vi.stubGlobal('fetch', async (path: string) => ({
     ok: true,
     status: 200,
-    json: async () => files[path],
+    text: async () => JSON.stringify(files[path]),
     blob: async () => null,
   }));
   return new Promise<any>((done) => loader.load('role/lan.json', done, null, 'skeleton'));

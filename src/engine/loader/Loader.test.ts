@@ -35,7 +35,7 @@ beforeEach(() => {
     }
     if (data instanceof Error) throw data;
     if (data === undefined) return { ok: false, status: 404 };
-    return { ok: true, status: 200, json: async () => data, blob: async () => data, text: async () => data };
+    return { ok: true, status: 200, blob: async () => data, text: async () => JSON.stringify(data) };
   });
 });
 
@@ -90,6 +90,15 @@ it('tries again while the network fails, not when there is no such file, and onc
   expect(faults).toEqual(['Error: offline', 'Error: status 404']);
   server['a.png'] = 'picture';
   expect(await load('a.png')).not.toBe(null);
+});
+
+it('asks ever less often for what a view demands again and again', async () => {
+  vi.useFakeTimers();
+  const draw = () => loader.load('none.png', draw);
+  draw();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(asked.length).toBeGreaterThan(4);
+  expect(asked.length).toBeLessThan(12);
 });
 
 it('neither loads for nor calls back a view that was destroyed', async () => {

@@ -17,6 +17,9 @@ const MAX_REQUESTS = 5;
 /** A picture that is drawn but can't be had is asked for again after this time. */
 const ASK_AGAIN_MS = 10_000;
 
+/** A view that asks again whenever its picture fails must not ask without end: the third time it waits, then longer. */
+const MAX_WAIT_MS = 30_000;
+
 const SCRIPT_TRIES = 3;
 
 /** Something loaded. Its textures outlive their pixels: whoever still draws one gets the pixels again. */
@@ -37,6 +40,7 @@ interface Request {
   priority: Priority;
   waiters: Waiter[];
   cancel: AbortController;
+  running: boolean;
 }
 
 const TYPES: Record<string, ResType> = {
@@ -68,6 +72,8 @@ export class Loader {
   private readonly textures = new Map<string, { texture: Texture; file: string }>();
   private readonly requests = new Map<string, Request>();
   private queue: Request[] = [];
+  /** How often a file has failed in a row. */
+  private readonly failures = new Map<string, number>();
   private running = 0;
   private readonly scripts = new Map<string, Promise<boolean>>();
   private readonly scriptFaults = new Map<string, number>();
@@ -134,7 +140,7 @@ export class Loader {
     const request = this.requests.get(url);
     if (!request) return;
     request.cancel.abort();
-    if (!this.queue.includes(request)) return;
+    if (request.running) return;
     this.queue = this.queue.filter((other) => other !== request);
     this.finish(request);
   }
@@ -205,8 +211,19 @@ export class Loader {
       return;
     }
     type ??= TYPES[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
-    const request = { url, type, priority, waiters: [waiter], cancel: new AbortController() };
+    const request = { url, type, priority, waiters: [waiter], cancel: new AbortController(), running: false };
     this.requests.set(url, request);
+    const failures = this.failures.get(url) ?? 0;
+    if (failures > 1) {
+      setTimeout(
+        () => {
+          if (this.requests.get(url) === request) this.queue.push(request);
+          this.next();
+        },
+        Math.min(MAX_WAIT_MS, 250 * 2 ** failures),
+      );
+      return;
+    }
     this.queue.push(request);
     // What one screen asks for in one go is sorted before the first request leaves.
     queueMicrotask(() => this.next());
@@ -221,10 +238,16 @@ export class Loader {
         continue;
       }
       this.running++;
+      first.running = true;
       this.bring(first)
-        .catch((fault) => {
-          if (!first.cancel.signal.aborted) reportFault(`${fault}`, `loading ${first.url}`);
-        })
+        .then(
+          () => this.failures.delete(first.url),
+          (fault) => {
+            if (first.cancel.signal.aborted) return;
+            this.failures.set(first.url, (this.failures.get(first.url) ?? 0) + 1);
+            reportFault(`${fault}`, `loading ${first.url}`);
+          },
+        )
         .then(() => {
           this.running--;
           this.finish(first);

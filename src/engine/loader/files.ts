@@ -25,7 +25,7 @@ export const files = {
   },
 
   async json(path: string, cancel: AbortSignal): Promise<any> {
-    return read(path, cancel, (answer) => answer.json());
+    return JSON.parse(await files.text(path, cancel));
   },
 
   async text(path: string, cancel: AbortSignal): Promise<string> {
@@ -38,7 +38,7 @@ export const files = {
 
   /** Decoded beside the game, so that a large background doesn't make it stutter. */
   async picture(path: string, cancel: AbortSignal): Promise<Picture> {
-    return read(path, cancel, async (answer) => createImageBitmap(await answer.blob()));
+    return createImageBitmap(await read(path, cancel, (answer) => answer.blob()));
   },
 };
 

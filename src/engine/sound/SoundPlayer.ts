@@ -28,6 +28,9 @@ const SILENCE: SoundChannel = {
 
 /** Music and effects, each with a volume of its own. Silent until the player's first tap, and while the game is away. */
 export class SoundPlayer {
+  /** A browser on an iPhone or iPad. */
+  readonly onIOS = typeof navigator !== 'undefined' && /iPhone|iPad|iPod/.test(navigator.userAgent);
+
   private context: AudioContext | null = null;
   private musicOutput: GainNode | null = null;
   private lightening: GainNode | null = null;

@@ -1,0 +1,19 @@
+import { type Callback, loader, type Sprite } from '@/engine';
+import { AssetsUtil } from './AssetsUtil';
+
+/** A background that has to be here before its page opens. It belongs to the view that shows the page. */
+export class PreLoadObj {
+  private constructor(
+    readonly url: string,
+    readonly view: Sprite,
+  ) {}
+
+  static create(url: string, view: Sprite): PreLoadObj {
+    return new PreLoadObj(url, view);
+  }
+
+  load(done: Callback): void {
+    AssetsUtil.bgPool.putItem(this.url, this.view);
+    loader.load(this.url, done);
+  }
+}

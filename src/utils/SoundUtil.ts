@@ -1,0 +1,54 @@
+import { buildAddress, SOUND_ADDRESS } from '@/conf/addresses';
+import { type SoundChannel, sound } from '@/engine';
+
+/** Music and effects by the names that the sound sheet gives them. */
+export class SoundUtil {
+  /** Changes the background music; one that plays already goes on. */
+  static playMusic(url: string, loop = true, _a?: unknown, _b?: unknown, startSeconds = 0): SoundChannel {
+    return sound.playMusic(addressOf(url), loop, startSeconds);
+  }
+
+  static stopMusic(): void {
+    sound.stopMusic();
+  }
+
+  /** `lightenMusic`: the music steps back while the effect plays. */
+  static playSound(url: string, lightenMusic = false, _flag?: unknown): SoundChannel {
+    return sound.playSound(addressOf(url), lightenMusic);
+  }
+
+  /** 0 to 1. */
+  static getMusicVolume(): number {
+    return sound.musicVolume;
+  }
+
+  static setMusicVolume(volume: number): void {
+    sound.musicVolume = volume;
+  }
+
+  static getSoundVolume(): number {
+    return sound.soundVolume;
+  }
+
+  static setSoundVolume(volume: number): void {
+    sound.soundVolume = volume;
+  }
+
+  /** Switches that leave the volumes as they are. */
+  static muteMusic(muted: boolean): void {
+    sound.musicMuted = muted;
+  }
+
+  static muteSound(muted: boolean): void {
+    sound.soundMuted = muted;
+  }
+
+  /** There the phone's own keys set the volume of the music. */
+  static isBrowserIOS(): boolean {
+    return sound.onIOS;
+  }
+}
+
+function addressOf(url: string): string {
+  return url.includes('/') ? url : buildAddress(SOUND_ADDRESS, [url.replace(/\.mp3$/, '')]);
+}
