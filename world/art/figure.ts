@@ -1,0 +1,104 @@
+/** Whoever moves through scenes and fights, by the name of the figure: "hero_110101", "demon_3", "gu_12", "thing_chest". */
+import { type Atlas, atlas } from './atlas';
+import { gu, spirit } from './creature';
+import { demon, type Form, formOf, forms } from './demon';
+import { at, type Drawing, faded, pick, random } from './draw';
+import { hero } from './hero';
+import { type ObjectName, object, objects } from './object';
+import { type ActionName, actions, poseAt } from './pose';
+import { elements } from './tokens';
+
+type Kind = 'hero' | 'demon' | 'gu' | 'spirit' | 'thing';
+export interface Being {
+  kind: Kind;
+  id: string;
+  form: Form;
+}
+
+/** A bare number is a hero. "demon_7" has the form that belongs to 7, "serpent_7" is a serpent. */
+export function beingOf(name: string): Being {
+  const [, word, id] = /^([a-z]+)_(.+)$/.exec(name) ?? ['', 'hero', name];
+  if (forms.includes(word as Form)) return { kind: 'demon', id, form: word as Form };
+  const kind = (['demon', 'gu', 'spirit', 'thing'] as const).find((k) => k === word) ?? 'hero';
+  return { kind, id: kind === 'hero' ? name.replace(/^hero_/, '') : id, form: formOf(id) };
+}
+
+interface Manner {
+  action?: ActionName;
+  moment?: number;
+  pen?: number;
+}
+
+/** The figure with its feet at (0, 0), looking to the right. */
+export function draw(being: Being, { action = 'stand', moment = 0, pen }: Manner = {}): string {
+  if (being.kind === 'hero') return hero(being.id, { pose: poseAt(action, moment), pen });
+  const { reach, x, y, wide, high, turn, alpha } = bodyAt(action, moment);
+  const scale = `${wide.toFixed(3)} ${high.toFixed(3)}`;
+  return faded(alpha, at(x, y, still(being, reach), scale, turn));
+}
+
+function still({ kind, id, form }: Being, reach: number): string {
+  switch (kind) {
+    case 'gu':
+      return at(0, -62, gu(id), 1.3);
+    case 'spirit':
+      return at(0, -96, spirit(id, pick(random(`element${id}`), elements)), 1.2);
+    case 'thing':
+      return at(0, -44, object(id in objects ? (id as ObjectName) : 'chest', 0, 0), 1.5);
+    default:
+      return demon(id, reach, form);
+  }
+}
+
+/** Those without joints move as a whole: they swell, lunge, flinch, and run out like ink. */
+function bodyAt(action: ActionName, moment: number) {
+  const wave = Math.sin(moment * 2 * Math.PI);
+  const hill = Math.sin(moment * Math.PI);
+  const rest = { reach: 0, x: 0, y: 0, wide: 1, high: 1, turn: 0, alpha: 1 };
+  switch (action) {
+    case 'run':
+      return { ...rest, reach: 0.25, turn: 4, y: -Math.abs(wave) * 9, high: 1 + wave * 0.03 };
+    case 'attack': {
+      const reach = moment < 0.25 ? -moment * 0.8 : Math.sin(((moment - 0.25) / 0.75) * Math.PI) ** 0.7;
+      return { ...rest, reach, x: reach * 18 };
+    }
+    case 'skill':
+      return { ...rest, reach: hill * 0.6, wide: 1 + hill * 0.06, high: 1 + hill * 0.1 };
+    case 'prepare':
+      return { ...rest, reach: 0.2 + wave * 0.05, turn: -4 };
+    case 'hurt':
+      return { ...rest, x: -hill * 16, turn: -hill * 9 };
+    case 'defend':
+      return { ...rest, wide: 1 + hill * 0.06, high: 1 - hill * 0.08 };
+    case 'dead':
+      return { ...rest, wide: 1 + moment * 0.45, high: 1 - moment * 0.84, alpha: 1 - moment * 0.35 };
+    default:
+      return { ...rest, high: 1 + (1 - Math.cos(moment * 2 * Math.PI)) * 0.01 };
+  }
+}
+
+/** What the frame keeps free around the feet, wide enough for a spear. */
+const frames: Partial<Record<ActionName, { left: number; right: number; top: number; bottom: number }>> = {
+  attack: { left: 190, right: 232, top: 270, bottom: 26 },
+  prepare: { left: 220, right: 84, top: 236, bottom: 12 },
+  dead: { left: 110, right: 190, top: 220, bottom: 20 },
+  skill: { left: 150, right: 110, top: 330, bottom: 12 },
+  win: { left: 110, right: 90, top: 330, bottom: 12 },
+  run: { left: 150, right: 110, top: 240, bottom: 14 },
+};
+const usual = { left: 112, right: 112, top: 240, bottom: 14 };
+
+/** One action as a clip. Its origin is the ground point. */
+export function figureClip(path: string, name: string, action: string): Atlas | null {
+  if (!(action in actions)) return null;
+  const { total, loop } = actions[action as ActionName] as { total: number; loop?: boolean };
+  const { left, right, top, bottom } = frames[action as ActionName] ?? usual;
+  const being = beingOf(name);
+  const frame = (i: number): Drawing => {
+    const moment = i / (loop ? total : total - 1);
+    const body = at(left, top, draw(being, { action: action as ActionName, moment }));
+    return { width: left + right, height: top + bottom, body };
+  };
+  const all = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
+  return atlas(path, all, { origin: [left, top] });
+}

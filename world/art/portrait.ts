@@ -1,0 +1,88 @@
+/** People and demons in the cuts that screens show. */
+import { at, between, circle, clipped, type Drawing, line, type Point, random, rect, shape, wash } from './draw';
+import { type Being, beingOf, draw } from './figure';
+import { ink, quality, seal } from './tokens';
+
+const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
+
+/** Head heights over the feet differ: heroes carry theirs at 164, the ink demons at theirs. */
+const faceOf = ({ kind, form }: Being): Point => {
+  if (kind === 'hero') return [3, -163];
+  if (kind === 'demon')
+    return { brute: [18, -124], serpent: [26, -130], weaver: [18, -98], wraith: [10, -146] }[form] as Point;
+  return [0, -90];
+};
+
+/** Round portrait on paper with a red disc; rings around it are skins. */
+export function head(id: string, size = 96): Drawing {
+  const being = beingOf(id);
+  const r = size / 2;
+  const [x, y] = faceOf(being);
+  const scale = r / (being.kind === 'hero' ? 36.5 : 46);
+  const body =
+    circle(
+      r,
+      r,
+      r,
+      wash([
+        [0, '#C9D3C8'],
+        [1, '#EADBBB'],
+      ]),
+    ) +
+    circle(r * 1.35, r * 0.8, r * 0.62, seal[500], 'opacity=".8"') +
+    at(r * 0.96 - x * scale, r * 1.04 - y * scale, draw(being), scale);
+  return picture(size, size, clipped(`M0 ${r}a${r} ${r} 0 1 0 ${size} 0a${r} ${r} 0 1 0 ${-size} 0Z`, body));
+}
+
+/** Whole figure for half the stage, its feet near the lower edge. */
+export const body = (id: string): Drawing => picture(640, 760, at(310, 740, draw(beingOf(id), { pen: 1.3 }), 3.4));
+
+/** Speaker of a dialogue, from the belt up. */
+export const bust = (id: string): Drawing => picture(480, 560, at(226, 862, draw(beingOf(id), { pen: 1.3 }), 3.9));
+
+/** Picture of a card, without its frame, name and stars. The disc has the colour of the quality. */
+export function card(id: string, grade: number, width = 166, height = 284): Drawing {
+  const { line: color, deep } = quality[grade] ?? quality[0];
+  const scale = Math.max(width / 166, height / 284);
+  const ridge = (top: number, seed: string) => {
+    const r = random(seed + id);
+    const p = Array.from({ length: 9 }, (_, i): Point => [(i / 8) * 166, top - between(r, 0, 44)]);
+    return `${line(p)}V284H0Z`;
+  };
+  const markup =
+    rect(
+      0,
+      0,
+      166,
+      284,
+      wash([
+        [0, '#EFE5CB'],
+        [0.7, '#D9CAA4'],
+      ]),
+    ) +
+    rect(0, 0, 166, 284, color, 0, 'opacity=".22"') +
+    circle(
+      96,
+      96,
+      60,
+      wash([
+        [0, color],
+        [1, deep],
+      ]),
+    ) +
+    shape(ridge(176, 'far'), deep, 'opacity=".3"') +
+    shape(ridge(214, 'near'), deep, 'opacity=".5"') +
+    at(72, 372, draw(beingOf(id)), 1.62) +
+    rect(
+      0,
+      170,
+      166,
+      114,
+      wash([
+        [0, deep, 0],
+        [0.42, deep, 0.94],
+        [1, ink[900]],
+      ]),
+    );
+  return picture(width, height, at((width - 166 * scale) / 2, 0, markup, scale));
+}
