@@ -1,5 +1,5 @@
 /** Small creatures, about 100 across, around (0, 0). Gu are insects cut from dark paper. Spirits are light: no ink line, a gold one. */
-import { at, between, blob, circle, type Point, pick, pts, random, ribbon, shape, stroked, wash } from './draw';
+import { at, between, blob, circle, glow, type Point, pick, pts, random, ribbon, shape, stroked, wash } from './draw';
 import { type Element, element, gold, ink, paper, seal } from './tokens';
 
 const shells = [
@@ -12,13 +12,13 @@ const shells = [
 const twice = (markup: string) => markup + at(0, 0, markup, '-1 1');
 
 export function gu(id: string | number): string {
-  const r = random('gu' + id),
-    [light, deep] = pick(r, shells),
-    kind = pick(r, ['beetle', 'moth', 'crawler'] as const),
-    marks = Math.floor(between(r, 2, 5));
-  const edge = `stroke="${ink[900]}" stroke-width="2.6" stroke-linejoin="round"`,
-    P = (d: string, fill: string) => shape(d, fill, edge),
-    leg = (d: string) => stroked(d, ink[900], 4);
+  const r = random(`gu${id}`);
+  const [light, deep] = pick(r, shells);
+  const kind = pick(r, ['beetle', 'moth', 'crawler'] as const);
+  const marks = Math.floor(between(r, 2, 5));
+  const edge = `stroke="${ink[900]}" stroke-width="2.6" stroke-linejoin="round"`;
+  const P = (d: string, fill: string) => shape(d, fill, edge);
+  const leg = (d: string) => stroked(d, ink[900], 4);
   if (kind === 'crawler') {
     const spine: Point[] = Array.from({ length: 9 }, (_, i) => [Math.sin(i * 0.85 + marks) * 20, 40 - i * 10]);
     return (
@@ -63,13 +63,7 @@ export function gu(id: string | number): string {
   ).join('');
   return (
     twice(leg('M-16 -6q-14 -12 -24 -6M-18 8H-42M-16 22q-14 4 -20 18')) +
-    P(
-      'M-23 6C-23 -22 23 -22 23 6C23 30 11 40 0 40C-11 40 -23 30 -23 6Z',
-      wash([
-        [0, light],
-        [1, deep],
-      ]),
-    ) +
+    P('M-23 6C-23 -22 23 -22 23 6C23 30 11 40 0 40C-11 40 -23 30 -23 6Z', wash([0, light], [1, deep])) +
     stroked('M0 -14V39', ink[900], 2.6) +
     twice(spots) +
     P('M-14 -10C-15 -24 15 -24 14 -10Q0 -4 -14 -10Z', deep) +
@@ -78,30 +72,13 @@ export function gu(id: string | number): string {
 }
 
 export function spirit(id: string | number, e: Element): string {
-  const r = random('spirit' + id),
-    { color } = element[e],
-    line1 = `stroke="${gold[100]}" stroke-width="2.4" stroke-linejoin="round"`,
-    ears = pick(r, ['fox', 'antler', 'leaf', 'fin'] as const),
-    s = r() < 0.5 ? 1 : -1;
-  const body = blob([
-      [0, -30],
-      [22, -20],
-      [26, 4],
-      [12, 22],
-      [s * 4, 34],
-      [-16, 20],
-      [-26, 4],
-      [-22, -20],
-    ]),
-    tail = ribbon(
-      [
-        [0, 14],
-        [s * 16, 32],
-        [s * 6, 46],
-        [s * 26, 56],
-      ],
-      [26, 16, 9, 0.5],
-    );
+  const r = random(`spirit${id}`);
+  const { color } = element[e];
+  const line1 = `stroke="${gold[100]}" stroke-width="2.4" stroke-linejoin="round"`;
+  const ears = pick(r, ['fox', 'antler', 'leaf', 'fin'] as const);
+  const s = r() < 0.5 ? 1 : -1;
+  const body = blob(pts(`0 -30, 22 -20, 26 4, 12 22, ${s * 4} 34, -16 20, -26 4, -22 -20`));
+  const tail = ribbon(pts(`0 14, ${s * 16} 32, ${s * 6} 46, ${s * 26} 56`), [26, 16, 9, 0.5]);
   const ear = {
     fox: shape('M-22 -14L-28 -46L-6 -28Z', color, line1),
     antler: stroked('M-9 -27L-16 -50M-13 -40L-26 -48M-15 -46L-8 -54', gold[100], 3.6),
@@ -109,28 +86,10 @@ export function spirit(id: string | number, e: Element): string {
     fin: shape(ribbon(pts('-22 -8, -38 -18, -50 -14'), [20, 14, 0.5]), color, line1),
   }[ears];
   return (
-    circle(
-      0,
-      0,
-      52,
-      wash(
-        [
-          [0, color, 0.7],
-          [1, color, 0],
-        ],
-        'out',
-      ),
-    ) +
+    circle(0, 0, 52, glow([0, color, 0.7], [1, color, 0])) +
     shape(tail, color, line1) +
     twice(ear) +
-    shape(
-      body,
-      wash([
-        [0, '#FFFBEA'],
-        [1, color],
-      ]),
-      line1,
-    ) +
+    shape(body, wash([0, '#FFFBEA'], [1, color]), line1) +
     twice(
       shape(ribbon(pts('-17 -5, -10 2, -5 3'), [0.6, 4.6, 0.6]), ink[900]) + stroked('M-14 10L-9 13', seal[500], 2.6),
     ) +

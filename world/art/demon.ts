@@ -22,16 +22,8 @@ import { ink, seal } from './tokens';
 export const forms = ['brute', 'serpent', 'weaver', 'wraith'] as const;
 export type Form = (typeof forms)[number];
 const black = '#161923';
-const bodyInk = wash([
-  [0, '#12141C'],
-  [0.66, '#1C202B'],
-  [1, '#2B3140', 0],
-]);
-const haze = wash([
-  [0, '#2B3140', 0.5],
-  [0.7, '#2B3140', 0.4],
-  [1, '#2B3140', 0],
-]);
+const bodyInk = wash([0, '#12141C'], [0.66, '#1C202B'], [1, '#2B3140', 0]);
+const haze = wash([0, '#2B3140', 0.5], [0.7, '#2B3140', 0.4], [1, '#2B3140', 0]);
 
 const soft = (d: string) => shape(d, haze);
 const limb = (p: Point[], widths: number[]) => shape(ribbon(p, widths), black);
@@ -51,10 +43,7 @@ const claw = ([x, y]: Point, dx: number, dy: number) =>
 /** The bone mask, around (0, 0). */
 function mask(r: Random, long: boolean): string {
   const edge = `stroke="${ink[900]}" stroke-width="2" stroke-linejoin="round"`;
-  const bone = wash([
-    [0, '#FBF4E2'],
-    [1, '#C4AC82'],
-  ]);
+  const bone = wash([0, '#FBF4E2'], [1, '#C4AC82']);
   const eyes = pick(r, [1, 2, 2, 3]);
   const horns = pick(r, [1, 2, 2, 4]);
   const horn = (x: number, y: number, lean: number, l: number) =>

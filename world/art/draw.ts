@@ -70,27 +70,27 @@ export function ribbon(spine: Point[], widths: number[]): string {
   return `${line(left)}L${f(right[0][0])} ${f(right[0][1])}${through(right)}Z`;
 }
 
+type Stop = [at: number, color: string, alpha?: number];
 const gradients = new Map<string, string>();
-/** A colour that runs through the stops: down, to the right, or out from the middle. */
-export function wash(
-  stops: [at: number, color: string, alpha?: number][],
-  direction: 'down' | 'right' | 'out' = 'down',
-): string {
-  const id = `w${(hash(direction + JSON.stringify(stops)) >>> 0).toString(36)}`;
+/** Gradients are shared: the same stops give the same id. */
+function gradient(stops: Stop[], open: (id: string) => string, close: string): string {
+  const id = `w${(hash(close + open('') + stops.join(';')) >>> 0).toString(36)}`;
   if (!gradients.has(id)) {
-    const body = stops
-      .map(([at, color, alpha = 1]) => `<stop offset="${at}" stop-color="${color}" stop-opacity="${alpha}"/>`)
-      .join('');
-    const right = direction === 'right';
-    gradients.set(
-      id,
-      direction === 'out'
-        ? `<radialGradient id="${id}">${body}</radialGradient>`
-        : `<linearGradient id="${id}" x2="${right ? 1 : 0}" y2="${right ? 0 : 1}">${body}</linearGradient>`,
+    const body = stops.map(
+      ([at, color, alpha = 1]) => `<stop offset="${at}" stop-color="${color}" stop-opacity="${alpha}"/>`,
     );
+    gradients.set(id, open(id) + body.join('') + close);
   }
   return `url(#${id})`;
 }
+/** A colour that runs through the stops from top to bottom. */
+export const wash = (...stops: Stop[]) =>
+  gradient(stops, (id) => `<linearGradient id="${id}" x2="0" y2="1">`, '</linearGradient>');
+/** From left to right. */
+export const washAcross = (...stops: Stop[]) =>
+  gradient(stops, (id) => `<linearGradient id="${id}">`, '</linearGradient>');
+/** From the middle outwards. */
+export const glow = (...stops: Stop[]) => gradient(stops, (id) => `<radialGradient id="${id}">`, '</radialGradient>');
 
 /** The whole picture as a file, with the gradients that it uses. */
 export function svg({ width, height, body }: Drawing, scale = 1): string {

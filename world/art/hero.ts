@@ -2,19 +2,27 @@
  * People are cut from paper: flat parts with an ink line and a pale cut edge, held by gold pins at the joints, robes
  * dipped in ink at the hem. They stand with their feet at (0, 0), are about 200 high and look to the right.
  */
-import { at, blob, circle, faded, line, type Point, polygon, pts, ribbon, shape, stroked, wash } from './draw';
+import {
+  at,
+  blob,
+  circle,
+  faded,
+  line,
+  type Point,
+  polygon,
+  pts,
+  ribbon,
+  shape,
+  stroked,
+  wash,
+  washAcross,
+} from './draw';
 import { type Look, lookOf, robes } from './look';
 import { type Pose, standing } from './pose';
 import { gold, ink, paper, seal } from './tokens';
 
 const mix = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
-const dot = ([x, y]: Point, r: number) =>
-  blob([
-    [x - r, y],
-    [x, y - r],
-    [x + r, y],
-    [x, y + r],
-  ]);
+const dot = ([x, y]: Point, r: number) => blob(pts(`${x - r} ${y}, ${x} ${y - r}, ${x + r} ${y}, ${x} ${y + r}`));
 const leather = '#4A2A26';
 const jadeStone = '#8FB9A8';
 
@@ -42,13 +50,7 @@ class PaperFigure {
     this.hairBehind();
     this.start('farArm');
     this.part(dot(this.handOf(pose.far), 5.6), look.skin);
-    this.sleeve(
-      pose.far,
-      wash([
-        [0, this.main],
-        [1, '#262A36'],
-      ]),
-    );
+    this.sleeve(pose.far, wash([0, this.main], [1, '#262A36']));
     this.start('legs');
     this.legs();
     this.start('body');
@@ -136,20 +138,13 @@ class PaperFigure {
       this.detail(stroked(gleam, '#8E95A8', 1, 'opacity=".5"'));
     }
     if (hair === 'tail') {
-      const top = this.onHead([
-        [-8, -22],
-        [-27, -27],
-        [-37 - wind * 0.4, 0],
-      ]);
+      const top = this.onHead(pts(`-8 -22, -27 -27, ${-37 - wind * 0.4} 0`));
       this.part(ribbon([...top, [nx - 32 - wind * 1.5, ny + 40 - wind]], [8, 15, 17, 1]), hairColor);
     }
     if (scarf) {
-      const spine: Point[] = [
-        [nx, ny],
-        [nx - 26 - wind, ny + 8],
-        [nx - 42 - wind * 1.5, ny + 32 - wind * 0.8],
-        [nx - 60 - wind * 1.8, ny + 36 - wind],
-      ];
+      const spine: Point[] = pts(
+        `${nx} ${ny}, ${nx - 26 - wind} ${ny + 8}, ${nx - 42 - wind * 1.5} ${ny + 32 - wind * 0.8}, ${nx - 60 - wind * 1.8} ${ny + 36 - wind}`,
+      );
       this.part(ribbon(spine, [12, 11, 15, 8]), seal[500]);
     }
   }
@@ -193,11 +188,7 @@ class PaperFigure {
     const hem = `${left[0]} ${left[1]}Q${middle} ${low + 11 - wind * 0.6} ${right[0]} ${right[1]}`;
     this.part(
       `M${hx - 15} ${hy - 8}C${hx - 22} ${hy + 20} ${left[0] + 6} ${left[1] - 22} ${hem}C${right[0] - 5} ${right[1] - 22} ${hx + 21} ${hy + 20} ${hx + 15} ${hy - 8}Z`,
-      wash([
-        [0, main],
-        [0.48, main],
-        [1, '#262A36'],
-      ]),
+      wash([0, main], [0.48, main], [1, '#262A36']),
     );
     const seam = `M${left[0] + 2} ${left[1] - 6}Q${middle} ${low + 5 - wind * 0.6} ${right[0] - 2} ${right[1] - 6}`;
     this.detail(stroked(seam, trim, 1.6));
@@ -231,21 +222,16 @@ class PaperFigure {
       this.main,
     );
     const lapel = (a: Point, b: Point) => {
-      const edge = line([
-        [a[0] + 1.6, a[1] + 1],
-        [b[0] + 1.6, b[1] - 1],
-      ]);
+      const edge = line(pts(`${a[0] + 1.6} ${a[1] + 1}, ${b[0] + 1.6} ${b[1] - 1}`));
       this.detail(shape(ribbon([a, b], [8, 9]), lining, outline), stroked(edge, trim, 1.1));
     };
     this.detail(shape(`M${nx - 8} ${ny - 1}L${nx + 5} ${ny + 22}L${nx + 10} ${ny - 1}Z`, '#FBF4E2', outline));
     lapel([nx + 10, ny - 1], [nx + 1, ny + 17]);
     lapel([nx - 9, ny - 1], [hx + 11, hy - 10]);
     this.crease([[s[0] + 2, s[1] + 8], mix(s, [hx - 11, hy - 10], 0.6), [hx - 10, hy - 10]]);
-    const sash: Point[] = [
-      [hx + 6, hy],
-      [hx + 12 - wind * 0.5, hy + 22],
-      [hx + 8 - wind, hy + 48 - wind * 0.4],
-    ];
+    const sash: Point[] = pts(
+      `${hx + 6} ${hy}, ${hx + 12 - wind * 0.5} ${hy + 22}, ${hx + 8 - wind} ${hy + 48 - wind * 0.4}`,
+    );
     this.part(ribbon(sash, [5, 7, 6]), trim);
     const belt = `M${hx - 16} ${hy - 10}Q${hx} ${hy - 5} ${hx + 16} ${hy - 10}L${hx + 16} ${hy}Q${hx} ${hy + 5} ${hx - 16} ${hy}Z`;
     this.detail(
@@ -283,14 +269,7 @@ class PaperFigure {
       lock(pts('5 -25, -3 -16, -8 3'), [5, 9, 0.5]);
     }
     if (hair !== 'knot' && look.face !== 'rough') {
-      lock(
-        [
-          [-10.6, -4],
-          [-11.6, 10],
-          [-8 - pose.wind * 0.25, 27],
-        ],
-        [4.4, 5, 0.4],
-      );
+      lock(pts(`-10.6 -4, -11.6 10, ${-8 - pose.wind * 0.25} 27`), [4.4, 5, 0.4]);
     }
 
     if (hair === 'knot' || hair === 'tail') {
@@ -350,8 +329,8 @@ export function heroLimbs(id: string | number, manner: Manner = {}) {
 
 /** Around the middle of the head. The red flick at the eye belongs to all people of this world. */
 function face({ face: f, hairColor }: Look): string {
-  const open = { calm: 1, stern: 0.78, sly: 0.55, elder: 0.6, rough: 0.8, veiled: 0.9 }[f],
-    white = '#EDEAE0';
+  const open = { calm: 1, stern: 0.78, sly: 0.55, elder: 0.6, rough: 0.8, veiled: 0.9 }[f];
+  const white = '#EDEAE0';
   const [inner, lift, thick] = {
     calm: [-5.4, 0, 2.1],
     stern: [-2.8, -2, 3.2],
@@ -384,22 +363,8 @@ function face({ face: f, hairColor }: Look): string {
     eye(0, 0.98) +
     eye(13, -0.72) +
     shape(ribbon(pts('-4.8 3, -8 0.6, -10 -2.6'), [2.6, 2, 0.3]), seal[500]) +
-    brow(
-      [
-        [-7, -5.2 + lift],
-        [-2, -8.4 + lift * 0.5],
-        [4, inner],
-      ],
-      1,
-    ) +
-    brow(
-      [
-        [17.5, -6 + lift],
-        [14.5, -8 + lift * 0.5],
-        [10, inner],
-      ],
-      0.8,
-    ) +
+    brow(pts(`-7 ${-5.2 + lift}, -2 ${-8.4 + lift * 0.5}, 4 ${inner}`), 1) +
+    brow(pts(`17.5 ${-6 + lift}, 14.5 ${-8 + lift * 0.5}, 10 ${inner}`), 0.8) +
     shape(ribbon(pts('9.2 4, 11 8, 9 8.8'), [0.4, 1.3, 0.5]), '#B9785A') +
     circle(-3.4, 9, 4, seal[300], 'opacity=".2"');
   if (mouth) out += stroked(mouth, f === 'calm' || f === 'sly' ? seal[500] : '#8A4A3A', 1.6);
@@ -428,33 +393,16 @@ function face({ face: f, hairColor }: Look): string {
 
 /** Grip at (0, 0), pointing up. */
 function weapon(kind: Exclude<Look['weapon'], 'none'>, trim: string, pen: number): string {
-  const steel = wash(
-      [
-        [0, '#F4F1E6'],
-        [1, '#9FB0B8'],
-      ],
-      'right',
-    ),
-    edge = `stroke="${ink[900]}" stroke-width="${pen * 0.85}" stroke-linejoin="round"`;
-  const part = (d: string, fill: string) => shape(d, fill, edge),
-    pole = (top: number, bottom: number, color = '#4B2D25') => part(`M-2.4 ${top}H2.4V${bottom}H-2.4Z`, color);
-  const tassel = (y: number) =>
-    part(
-      ribbon(
-        [
-          [0, y],
-          [-6, y + 10],
-          [-4, y + 22],
-        ],
-        [3, 6, 1],
-      ),
-      seal[500],
-    );
+  const steel = washAcross([0, '#F4F1E6'], [1, '#9FB0B8']);
+  const edge = `stroke="${ink[900]}" stroke-width="${pen * 0.85}" stroke-linejoin="round"`;
+  const part = (d: string, fill: string) => shape(d, fill, edge);
+  const pole = (top: number, bottom: number, color = '#4B2D25') => part(`M-2.4 ${top}H2.4V${bottom}H-2.4Z`, color);
+  const tassel = (y: number) => part(ribbon(pts(`0 ${y}, -6 ${y + 10}, -4 ${y + 22}`), [3, 6, 1]), seal[500]);
   const cut = (d: string) =>
     `<path d="${d}" fill="${paper[50]}" stroke="${paper[50]}" stroke-width="${pen * 3}" stroke-linejoin="round"/>`;
-  const saber = 'M-4 -5C-4 -40 -1 -66 -14 -92C6 -80 14 -50 6 -5Z',
-    ring = 'M0 -84C-18 -92 -14 -116 0 -116C14 -116 18 -92 0 -84',
-    tuft = 'M-6 -60H6L8 -72C10 -86 2 -92 0 -108C-4 -92 -10 -86 -8 -72Z';
+  const saber = 'M-4 -5C-4 -40 -1 -66 -14 -92C6 -80 14 -50 6 -5Z';
+  const ring = 'M0 -84C-18 -92 -14 -116 0 -116C14 -116 18 -92 0 -84';
+  const tuft = 'M-6 -60H6L8 -72C10 -86 2 -92 0 -108C-4 -92 -10 -86 -8 -72Z';
   switch (kind) {
     case 'sword':
       return (

@@ -20,15 +20,7 @@ export function head(id: string, size = 96): Drawing {
   const [x, y] = faceOf(being);
   const scale = r / (being.kind === 'hero' ? 36.5 : 46);
   const body =
-    circle(
-      r,
-      r,
-      r,
-      wash([
-        [0, '#C9D3C8'],
-        [1, '#EADBBB'],
-      ]),
-    ) +
+    circle(r, r, r, wash([0, '#C9D3C8'], [1, '#EADBBB'])) +
     circle(r * 1.35, r * 0.8, r * 0.62, seal[500], 'opacity=".8"') +
     at(r * 0.96 - x * scale, r * 1.04 - y * scale, draw(being), scale);
   return picture(size, size, clipped(`M0 ${r}a${r} ${r} 0 1 0 ${size} 0a${r} ${r} 0 1 0 ${-size} 0Z`, body));
@@ -50,39 +42,12 @@ export function card(id: string, grade: number, width = 166, height = 284): Draw
     return `${line(p)}V284H0Z`;
   };
   const markup =
-    rect(
-      0,
-      0,
-      166,
-      284,
-      wash([
-        [0, '#EFE5CB'],
-        [0.7, '#D9CAA4'],
-      ]),
-    ) +
+    rect(0, 0, 166, 284, wash([0, '#EFE5CB'], [0.7, '#D9CAA4'])) +
     rect(0, 0, 166, 284, color, 0, 'opacity=".22"') +
-    circle(
-      96,
-      96,
-      60,
-      wash([
-        [0, color],
-        [1, deep],
-      ]),
-    ) +
+    circle(96, 96, 60, wash([0, color], [1, deep])) +
     shape(ridge(176, 'far'), deep, 'opacity=".3"') +
     shape(ridge(214, 'near'), deep, 'opacity=".5"') +
     at(72, 372, draw(beingOf(id)), 1.62) +
-    rect(
-      0,
-      170,
-      166,
-      114,
-      wash([
-        [0, deep, 0],
-        [0.42, deep, 0.94],
-        [1, ink[900]],
-      ]),
-    );
+    rect(0, 170, 166, 114, wash([0, deep, 0], [0.42, deep, 0.94], [1, ink[900]]));
   return picture(width, height, at((width - 166 * scale) / 2, 0, markup, scale));
 }

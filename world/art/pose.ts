@@ -123,16 +123,8 @@ const stride = (near: Point, far: Point, arm: number, rise: number): Pose => ({
   neck: [15, -132 - rise],
   head: [22, -157 - rise],
   tilt: 6,
-  near: [
-    [0, -123 - rise],
-    [-12 + arm * 14, -100 - rise],
-    [-8 + arm * 30, -82 - rise],
-  ],
-  far: [
-    [25, -124 - rise],
-    [24 - arm * 14, -102 - rise],
-    [28 - arm * 26, -86 - rise],
-  ],
+  near: pts(`0 ${-123 - rise}, ${-12 + arm * 14} ${-100 - rise}, ${-8 + arm * 30} ${-82 - rise}`),
+  far: pts(`25 ${-124 - rise}, ${24 - arm * 14} ${-102 - rise}, ${28 - arm * 26} ${-86 - rise}`),
   feet: [near, far],
   wind: 26 + rise,
   weapon: -48 + arm * 12,
@@ -145,8 +137,10 @@ const strides = [
 ];
 const cheer: Pose = { ...cast, near: pts('-15 -132, -34 -152, -30 -184'), far: idle.far, weapon: -8, wind: 14 };
 
+type Key = [at: number, pose: Pose];
 interface Action {
-  keys: [at: number, pose: Pose][];
+  /** From 0 to 1. */
+  keys: Key[];
   /** Frames, and ticks of 40 ms for each. */
   total: number;
   speed: number;
@@ -154,103 +148,39 @@ interface Action {
   key?: number;
   loop?: boolean;
 }
-/** What figures can do. The keys run from 0 to 1. */
+const keys = (...list: Key[]) => list;
+
+/** What figures can do. */
 export const actions = {
-  stand: {
-    total: 8,
-    speed: 8,
-    loop: true,
-    keys: [
-      [0, idle],
-      [0.5, breath],
-      [1, idle],
-    ],
-  },
+  stand: { total: 8, speed: 8, loop: true, keys: keys([0, idle], [0.5, breath], [1, idle]) },
   run: {
     total: 8,
     speed: 2,
     loop: true,
-    keys: [
-      [0, strides[0]],
-      [0.25, strides[1]],
-      [0.5, strides[2]],
-      [0.75, strides[3]],
-      [1, strides[0]],
-    ],
+    keys: keys([0, strides[0]], [0.25, strides[1]], [0.5, strides[2]], [0.75, strides[3]], [1, strides[0]]),
   },
   attack: {
     total: 10,
     speed: 2,
     key: 4,
-    keys: [
-      [0, idle],
-      [0.25, ready],
-      [0.42, attack],
-      [0.6, follow],
-      [0.75, follow],
-      [1, idle],
-    ],
+    keys: keys([0, idle], [0.25, ready], [0.42, attack], [0.6, follow], [0.75, follow], [1, idle]),
   },
   skill: {
     total: 10,
     speed: 2,
     key: 5,
-    keys: [
-      [0, idle],
-      [0.35, cast],
-      [0.75, { ...cast, wind: 32 }],
-      [1, idle],
-    ],
+    keys: keys([0, idle], [0.35, cast], [0.75, { ...cast, wind: 32 }], [1, idle]),
   },
   prepare: {
     total: 6,
     speed: 3,
     loop: true,
-    keys: [
-      [0, ready],
-      [0.5, { ...ready, wind: 8, tilt: -3 }],
-      [1, ready],
-    ],
+    keys: keys([0, ready], [0.5, { ...ready, wind: 8, tilt: -3 }], [1, ready]),
   },
-  hurt: {
-    total: 5,
-    speed: 2,
-    keys: [
-      [0, idle],
-      [0.3, hurt],
-      [1, idle],
-    ],
-  },
-  defend: {
-    total: 5,
-    speed: 3,
-    keys: [
-      [0, idle],
-      [0.3, guard],
-      [0.8, guard],
-      [1, idle],
-    ],
-  },
-  dead: {
-    total: 8,
-    speed: 2,
-    keys: [
-      [0, hurt],
-      [0.45, kneel],
-      [0.9, fallen],
-      [1, fallen],
-    ],
-  },
-  win: {
-    total: 8,
-    speed: 5,
-    loop: true,
-    keys: [
-      [0, cheer],
-      [0.5, { ...cheer, wind: 22, tilt: 0 }],
-      [1, cheer],
-    ],
-  },
+  hurt: { total: 5, speed: 2, keys: keys([0, idle], [0.3, hurt], [1, idle]) },
+  defend: { total: 5, speed: 3, keys: keys([0, idle], [0.3, guard], [0.8, guard], [1, idle]) },
+  dead: { total: 8, speed: 2, keys: keys([0, hurt], [0.45, kneel], [0.9, fallen], [1, fallen]) },
+  win: { total: 8, speed: 5, loop: true, keys: keys([0, cheer], [0.5, { ...cheer, wind: 22, tilt: 0 }], [1, cheer]) },
 } satisfies Record<string, Action>;
 export type ActionName = keyof typeof actions;
 

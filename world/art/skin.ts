@@ -9,6 +9,7 @@ import {
   circle,
   clipped,
   type Drawing,
+  glow,
   line,
   type Point,
   pts,
@@ -18,6 +19,7 @@ import {
   shape,
   stroked,
   wash,
+  washAcross,
 } from './draw';
 import { element, elements, gold, ink, jade, lacquer, paper, quality, seal } from './tokens';
 import { bitten, diamond, redDot, sealMark, stamp, star, starOff } from './ui';
@@ -25,31 +27,16 @@ import { bitten, diamond, redDot, sealMark, stamp, star, starOff } from './ui';
 type Draw = (w: number, h: number) => string;
 
 const ring = (color: string, width: number) => `stroke="${color}" stroke-width="${width}"`;
-const dark = wash([
-  [0, lacquer[700]],
-  [1, lacquer[900]],
-]);
-const warm = wash([
-  [0, lacquer[500]],
-  [1, lacquer[900]],
-]);
-const sheet = wash([
-  [0, paper[50]],
-  [0.5, paper[100]],
-  [1, paper[200]],
-]);
+const dark = wash([0, lacquer[700]], [1, lacquer[900]]);
+const warm = wash([0, lacquer[500]], [1, lacquer[900]]);
+const sheet = wash([0, paper[50]], [0.5, paper[100]], [1, paper[200]]);
 const fallen = (d: string, alpha = 0.35) => shape(d, ink[900], `opacity="${alpha}"`);
 /** The shadow of something hollow: only what shows below it. */
 const fallenRing = (outline: string, lower: string, w: number, h: number) =>
   clipped(`M-9 ${h / 2}H${w + 9}V${h + 12}H-9Z`, shape(outline + lower, ink[900], 'opacity=".4" fill-rule="evenodd"'));
 
 const panel: Draw = (w, h) => {
-  const nails = [
-    [5, 5],
-    [w - 5, 5],
-    [5, h - 5],
-    [w - 5, h - 5],
-  ];
+  const nails = pts(`5 5, ${w - 5} 5, 5 ${h - 5}, ${w - 5} ${h - 5}`);
   return (
     fallen(bitten(0, 7, w, h, 18)) +
     shape(bitten(0, 0, w, h, 18), sheet, ring(lacquer[700], 3)) +
@@ -62,10 +49,7 @@ const ridge: Draw = (w, h) => {
   const r = random('ridge');
   const hills = pts('1 0.1, 0.6 0.13').map(([lift, alpha]) => {
     const p: Point[] = Array.from({ length: 15 }, (_, i) => [(i / 14) * w, h - between(r, 0.2, 0.98) * h * lift]);
-    const mist = wash([
-      [0, '#3C5A62', alpha],
-      [1, '#3C5A62', 0],
-    ]);
+    const mist = wash([0, '#3C5A62', alpha], [1, '#3C5A62', 0]);
     return shape(`${line(p)}V${h}H0Z`, mist);
   });
   return hills.join('');
@@ -86,10 +70,7 @@ const button =
       const x = (r() < 0.5 ? -1 : 1) * between(r, w / 2 - 22, w / 2 - 8);
       return circle(x, (r() < 0.5 ? -1 : 1) * (h / 2 - between(r, 1, 5)), between(r, 0.8, 2), under, 'opacity=".8"');
     };
-    const face = wash([
-      [0, top],
-      [1, low],
-    ]);
+    const face = wash([0, top], [1, low]);
     return at(
       w / 2,
       h / 2,
@@ -107,10 +88,7 @@ const tab =
   (w, h) => {
     const top = open ? 0 : 10;
     const outline = `M0 ${h}V${top + 12}A12 12 0 0 0 12 ${top}H${w - 12}A12 12 0 0 0 ${w} ${top + 12}V${h}`;
-    const ground = wash([
-      [0, lacquer[500]],
-      [1, lacquer[700]],
-    ]);
+    const ground = wash([0, lacquer[500]], [1, lacquer[700]]);
     return shape(outline, open ? paper[50] : ground, ring(open ? lacquer[700] : ink[900], 2.5));
   };
 
@@ -125,13 +103,7 @@ export const cell =
   (grade: number): Draw =>
   (w, h) => {
     const { line: frame, deep } = quality[grade];
-    const glow = wash(
-      [
-        [0, frame, 0.75],
-        [1, frame, 0],
-      ],
-      'out',
-    );
+    const shine = glow([0, frame, 0.75], [1, frame, 0]);
     const pips = Array.from({ length: grade }, (_, i) =>
       shape(diamond(50 + (i - (grade - 1) / 2) * 11.5, 97, 5.6), '#FFF3D2', ring(deep, 2)),
     );
@@ -140,7 +112,7 @@ export const cell =
       0,
       fallen(bitten(0, 3, 100, 100, 10)) +
         shape(bitten(0, 0, 100, 100, 10), deep, ring(ink[900], 2)) +
-        circle(50, 48, 44, glow) +
+        circle(50, 48, 44, shine) +
         stroked(bitten(4, 4, 92, 92, 8), frame, grade === 6 ? 5 : 4) +
         (grade > 4 ? stroked(bitten(10, 10, 80, 80, 7), frame, 1.4, 'opacity=".7"') : '') +
         pips.join(''),
@@ -178,17 +150,8 @@ const barGround: Draw = (w, h) => rect(0, 0, w, h, lacquer[900], h / 2, ring(gol
 const barFill =
   (from: string, to: string): Draw =>
   (w, h) =>
-    rect(
-      0,
-      0,
-      w,
-      h,
-      wash([
-        [0, from],
-        [1, to],
-      ]),
-      h / 2,
-    ) + (h > 14 ? rect(h / 2 - 2, 2, w - h + 4, 3, '#FFF6E2', 1.5, 'opacity=".35"') : '');
+    rect(0, 0, w, h, wash([0, from], [1, to]), h / 2) +
+    (h > 14 ? rect(h / 2 - 2, 2, w - h + 4, 3, '#FFF6E2', 1.5, 'opacity=".35"') : '');
 const orange = barFill('#F0A24A', seal[500]);
 const green = barFill('#B9E07A', '#5E9F3C');
 const red = barFill('#F07A5A', '#B32A17');
@@ -203,32 +166,12 @@ const step =
 const flipped = (w: number, h: number, body: string) => at(w, h, body, '-1 -1');
 const heading = (w: number, h: number) =>
   circle(4, h / 2, 3.4, seal[500]) +
-  shape(
-    ribbon(
-      [
-        [6, h / 2],
-        [w * 0.4, h / 2 + 1],
-        [w, h / 2],
-      ],
-      [6, 3, 0.5],
-    ),
-    seal[500],
-  );
+  shape(ribbon(pts(`6 ${h / 2}, ${w * 0.4} ${h / 2 + 1}, ${w} ${h / 2}`), [6, 3, 0.5]), seal[500]);
 
 const draws: Partial<Record<SkinName, Draw>> = {
   panel,
   ridge,
-  page: (w, h) =>
-    rect(
-      0,
-      0,
-      w,
-      h,
-      wash([
-        [0, '#E6DABB'],
-        [1, '#CDBB92'],
-      ]),
-    ),
+  page: (w, h) => rect(0, 0, w, h, wash([0, '#E6DABB'], [1, '#CDBB92'])),
   well: (w, h) =>
     shape(bitten(0, 0, w, h, 10), '#C8B284', 'opacity=".38"') +
     stroked(bitten(0, 0, w, h, 10), paper.line, 1.5, 'opacity=".8"'),
@@ -247,15 +190,7 @@ const draws: Partial<Record<SkinName, Draw>> = {
   lacquerTop: (w, h) => flipped(w, h, lacquerBar(w, h)),
   lacquerBottom: (w, h) => lacquerBar(w, h),
   toast: (w, h) => {
-    const band = wash(
-      [
-        [0, ink[900], 0.2],
-        [0.2, ink[900], 0.9],
-        [0.8, ink[900], 0.9],
-        [1, ink[900], 0.2],
-      ],
-      'right',
-    );
+    const band = washAcross([0, ink[900], 0.2], [0.2, ink[900], 0.9], [0.8, ink[900], 0.9], [1, ink[900], 0.2]);
     return rect(0, 0, w, h, band, h / 2) + stroked(`M40 4H${w - 40}M40 ${h - 4}H${w - 40}`, gold[500], 1.4);
   },
   tooltip: (w, h) =>
@@ -294,15 +229,7 @@ const draws: Partial<Record<SkinName, Draw>> = {
 
   tabOn: tab(true),
   tabOff: tab(false),
-  featureTabOn: (w, h) =>
-    shape(
-      bitten(0, 0, w, h, 10),
-      wash([
-        [0, paper[50]],
-        [1, paper[200]],
-      ]),
-      ring(gold[300], 2.5),
-    ),
+  featureTabOn: (w, h) => shape(bitten(0, 0, w, h, 10), wash([0, paper[50]], [1, paper[200]]), ring(gold[300], 2.5)),
 
   row: row(false),
   rowOwn: row(true),

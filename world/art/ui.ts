@@ -1,5 +1,5 @@
 /** Outlines and marks that skins and pictures share. x and y are the middle unless a comment says otherwise. */
-import { at, between, circle, type Point, polygon, random, shape, stroked, text } from './draw';
+import { at, between, circle, type Point, polygon, pts, random, shape, stroked, text } from './draw';
 import { type Element, element, ink, paper, seal } from './tokens';
 
 /** A rectangle whose corners are bitten inwards: the outline of all panels, rows and cells. x, y is its corner. */
@@ -75,12 +75,7 @@ export function star(x: number, y: number, r: number, fill = '#FFD65A'): string 
 export const starOff = '#7B7368';
 
 export const diamond = (x: number, y: number, r: number) =>
-  polygon([
-    [x, y - r],
-    [x + r, y],
-    [x, y + r],
-    [x - r, y],
-  ]);
+  polygon(pts(`${x} ${y - r}, ${x + r} ${y}, ${x} ${y + r}, ${x - r} ${y}`));
 
 export const elementMark = (x: number, y: number, e: Element, r = 17, glyph = true) =>
   circle(x, y, r, element[e].deep, `stroke="${element[e].color}" stroke-width="${(r * 0.15).toFixed(1)}"`) +
