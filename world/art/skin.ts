@@ -307,6 +307,9 @@ function lacquerBar(w: number, h: number): string {
   );
 }
 
+/** The skin's shape at any size, without the margin. */
+export const skinAt = (name: SkinName, w: number, h: number) => draws[name]?.(w, h) ?? '';
+
 /** The skin with its margin, or null when nothing of that name is drawn. */
 export function skin(name: string): Drawing | null {
   const draw = draws[name as SkinName];
