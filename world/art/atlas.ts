@@ -1,4 +1,4 @@
-import type { AtlasFile, AtlasFrame } from '../../src/engine/loader/AtlasFile';
+import type { AtlasFile, AtlasFrame } from '@/engine/loader/AtlasFile';
 import type { Drawing } from './draw';
 
 /** Many pictures in few images, as the client loads them. */

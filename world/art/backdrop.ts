@@ -94,7 +94,7 @@ function sides(
 const trail = (w: number, top: number, bottom: number, r: Random): Point[] => {
   const h = bottom - top;
   const x = () => between(r, 0.3, 0.7) * w;
-  return pts(`${x()} ${bottom + 60}, ${x()} ${top + h * 0.7}, ${x()} ${top + h * 0.42}, ${x()} ${top + h * 0.16}`);
+  return pts(`${x()} ${bottom + 60}, ${x()} ${top + h * 0.7}, ${x()} ${top + h * 0.36}, ${x()} ${top + 20}`);
 };
 
 /** Where fights happen: open ground under a large disc. */
@@ -152,7 +152,7 @@ function headpiece(name: string, w: number, h: number, thing?: ObjectName): stri
   const view = landscape(w, h * 1.1, mood, name, 0.62, sun);
   return (
     view +
-    (thing ? at(sun.x, sun.y, objects[thing], h / 130) : '') +
+    (thing ? at(sun.x, sun.y, objects[thing], h / 220) : '') +
     mistBand(w * 0.04, h * 0.72, w * 0.4, mood.mist, name, 0.8)
   );
 }

@@ -1,11 +1,9 @@
 /** Characters as pictures: number art, titles, banners, stamps. */
+import { GameResource } from '@/utils/GameResource';
 import { at, type Drawing, pts, rect, ribbon, shape, text, wash } from './draw';
-import { gold, ink, onDark, paper, seal } from './tokens';
+import { gold, ink, lacquer, onDark, paper, seal } from './tokens';
 import { doneMark, sealMark } from './ui';
 import { caption } from './words';
-
-/** The characters of a digit atlas in their order, each in a box of the same width. */
-export const digits = '0123456789+-/:.,%x';
 
 const colors: Record<string, [light: string, deep: string]> = {
   yellow: ['#FFF0A8', '#FFC93C'],
@@ -29,7 +27,13 @@ const rims: Record<string, string> = {
   blue: '#1B3650',
 };
 
-/** "yellow_brown_34_small": yellow digits with a brown rim, 34 high. "…_wan" and "…_yi" are the units beside them. */
+/** These are larger than their boxes. */
+const squeezed: Record<string, number> = { '%': 0.72, '/': 0.8, ',': 0.86, x: 0.94 };
+
+/**
+ * "yellow_brown_34_small": yellow digits with a brown rim, 34 high. "…_wan" and "…_yi" are the units beside
+ * them. The characters stand in boxes of the same width.
+ */
 export function numberArt(name: string): Drawing | null {
   const [, style, size, rest = ''] = /^([a-z_]+?)_(\d+)(.*)$/.exec(name) ?? [];
   if (!style) return null;
@@ -45,8 +49,10 @@ export function numberArt(name: string): Drawing | null {
   };
   const unit = { _wan: '萬', _yi: '億', _yuan: '元' }[rest.replace('_small', '')];
   const box = Math.round(unit ? height * 1.1 : height * 0.7);
-  const body = [...(unit ?? digits)].map((c, i) => text((i + 0.5) * box, height * 0.5, c, look)).join('');
-  return { width: box * (unit ? 1 : digits.length), height, body };
+  const body = [...(unit ?? GameResource.NUM_LINKAGE)]
+    .map((c, i) => at((i + 0.5) * box, height * 0.5, text(0, 0, c, look), squeezed[c] ?? 1))
+    .join('');
+  return { width: box * (unit ? 1 : GameResource.NUM_LINKAGE.length), height, body };
 }
 
 const widthOf = (value: string, size: number) =>
@@ -65,7 +71,11 @@ export function title(value: string, size = 38): Drawing {
   const width = Math.ceil(widthOf(value, size + 4) + 8);
   const height = Math.round(size * 1.35);
   const color = wash([0, '#FFF3CB'], [1, gold[300]]);
-  return { width, height, body: text(width / 2 + 2, height / 2, value, { size, align: 'middle', color, gap: 4 }) };
+  return {
+    width,
+    height,
+    body: text(width / 2 + 2, height / 2, value, { size, align: 'middle', color, rim: lacquer[900], gap: 4 }),
+  };
 }
 
 /** Good news in the middle of the stage: large characters on one stroke of the brush. */
@@ -104,7 +114,7 @@ export function verdict(value: string, won: boolean, size = 176): Drawing {
 }
 
 const stampWords =
-  /received|activ|used|exchanged|sold|bought|finished|reached|recruited|accepted|passed|prized|guessed|over_due|dead|die|lack|none|item_pos|on_battle/;
+  /(^|_)(received|activated|actived|active_tip|unactive|used|exchanged|sold|bought|finished|reached?|recruited|accepted|passed|prized|guessed|due|dead|die|lack|none|item_pos|on_battle)(_|$)/;
 /** Stamps say that something is done; a grey one that it isn't to be had. */
 export function stamped(value: string, off = false): Drawing {
   const width = value.length * 27 + 40;

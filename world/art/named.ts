@@ -2,7 +2,7 @@
  * Pictures of screens that only their names describe: "button_close", "time_gray_bg", "star_slant_red_26". The words of
  * the name say what it is; the kit gives its looks.
  */
-import type { SkinName } from '../../src/component/layout/skins';
+import type { SkinName } from '@/component/layout/skins';
 import {
   at,
   circle,
@@ -73,8 +73,10 @@ const slip = (name: string, w: number, h: number): Drawing => {
   return picture(w, h, at(w / 2, h / 2 - 2, body));
 };
 
-const roundIcon = (thing: ObjectName, size: number): Drawing =>
-  picture(size, size, skinAt('featureRound', size, size) + at(size / 2, size / 2, objects[thing], size / 96));
+const thing = (name: ObjectName, size: number): Drawing =>
+  picture(size, size, at(size / 2, size / 2, objects[name], size / 68));
+const roundIcon = (name: ObjectName, size: number): Drawing =>
+  picture(size, size, skinAt('featureRound', size, size) + at(size / 2, size / 2, objects[name], size / 96));
 const lacquerIcon = (mark: string, size: number): Drawing => {
   const ground = circle(
     size / 2,
@@ -184,8 +186,8 @@ function buttonIn(name: string): Drawing {
   if (/^back/.test(bare)) return skinned('back', 82, 82);
   const mark = /^(left|right|up|down|add|switch)/.exec(bare) ?? /_(left|right|up|down)$/.exec(bare);
   if (mark && !/friend/.test(bare)) return lacquerIcon(marks[mark[1]], /add_mid|small/.test(bare) ? 46 : 62);
-  const thing = thingIn(bare);
-  if (thing) return roundIcon(thing, 74);
+  const object = thingIn(bare);
+  if (object) return roundIcon(object, 74);
   const value = caption(bare);
   if (!value) return slip(name, 118, 50);
   const width = Math.max(92, value.length * 27 + 36);
@@ -202,7 +204,7 @@ const thingWords: [RegExp, ObjectName][] = [
   [/rename|modify|edit/, 'scroll'],
   [/rule|question|help/, 'question'],
   [/copy|record|notice/, 'letter'],
-  [/lock/, 'key'],
+  [/(^|_)lock/, 'key'],
   [/hammer/, 'hammer'],
   [/lantern/, 'lantern'],
   [/egg/, 'egg'],
@@ -213,7 +215,7 @@ const thingWords: [RegExp, ObjectName][] = [
   [/horn/, 'horn'],
   [/clock|hourglass/, 'hourglass'],
   [/box|treasure/, 'chest'],
-  [/mine|stone|ore/, 'ore'],
+  [/(^|_)(mine|stone|ore)(_|$)/, 'ore'],
   [/boss|demon|devil/, 'mask'],
   [/npc|role|avatar|male|friend/, 'person'],
   [/gu(_|$)/, 'beetle'],
@@ -240,6 +242,12 @@ export const thingIn = (name: string) => thingWords.find(([word]) => word.test(n
 const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
+  [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],
+  [/^debris/, () => thing('shard', 22)],
+  [
+    /(^|_)point(_gray|_small)?$|big_point$/,
+    (n) => picture(24, 24, circle(12, 12, 8, /gray/.test(n) ? starOff : gold[300], line(ink[900], 2))),
+  ],
   [/^title_mask$/, () => picture(400, 90, shape(bitten(0, 0, 400, 90, 18), '#FFF'))],
   [/(ball|skill|round|circle)_mask/, () => picture(96, 96, circle(48, 48, 48, '#FFF'))],
   [/mask_bg_50/, () => picture(104, 104, shape(bitten(0, 0, 104, 104, 10), ink[900], 'opacity=".5"'))],
@@ -265,7 +273,6 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
     /^(light_(one|two|three|blue|purple)|eff_star|.*light_point|bubble_eff)/,
     (n) => sparkle(/two|_2/.test(n) ? 34 : 26, shineColor(n)),
   ],
-  [/light|halo|_fire$|circle_light/, (n) => shine(300, 300, shineColor(n))],
   [
     /selected|_select$|^select_|choose|bright_frame/,
     (n) => {
@@ -300,6 +307,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/window_list/, () => skinned('row', 100, 104)],
   [/black_(inner|bottom)|window_bottom|navigate_/, () => skinned('board', 120, 120)],
   [/^window|notice_bg|setting_bg|server_list_bg/, () => skinned('panel', 240, 330)],
+  [/light|halo|_fire$|circle_light/, (n) => shine(300, 300, shineColor(n))],
   [
     /head_(frame|bg)|avatar_bg|clan_head_circle/,
     (n) =>
@@ -384,10 +392,9 @@ export function named(name: string): Drawing | null {
   }
   if (/_bg(_|$)|board|frame|shading/.test(name)) return box(name, 160, 80);
   const words = wordArt(name);
-  const thing = thingIn(name);
-  if (thing && (/icon|img|small/.test(name) || !words)) {
-    const size = /small/.test(name) ? 44 : 72;
-    return picture(size, size, at(size / 2, size / 2, objects[thing], size / 68));
+  const object = thingIn(name);
+  if (object && (/icon|img|small/.test(name) || !words)) {
+    return thing(object, /small/.test(name) ? 44 : 72);
   }
   return words;
 }

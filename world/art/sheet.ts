@@ -4,21 +4,23 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { skins } from '../../src/component/layout/skins';
+import { skins } from '@/component/layout/skins';
 import { Raster } from '../assets/raster';
 import { find } from '../assets/table';
 import { type Drawing, rect, svg, text } from './draw';
+import { samples } from './samples';
 import { onPaper } from './tokens';
 import { unknown } from './unknown';
 
 const groups: Record<string, string[]> = {
   skins: Object.keys(skins).map((name) => `ui/kit/${name}.png`),
+  ...samples,
 };
 
 const WIDTH = 1400;
 const LABEL = 22;
-/** Larger pictures are shown smaller. */
-const TALLEST = 420;
+/** Larger pictures are shown smaller, all the more when there are many. */
+const tallest = (count: number) => (count > 60 ? 120 : 420);
 
 function contactSheet(addresses: string[]): Drawing {
   let x = 16;
@@ -28,7 +30,7 @@ function contactSheet(addresses: string[]): Drawing {
   for (const address of addresses) {
     const asset = find(address) ?? unknown(address);
     if (!('body' in asset)) continue;
-    const scale = Math.min(1, TALLEST / asset.height, (WIDTH - 40) / asset.width);
+    const scale = Math.min(1, tallest(addresses.length) / asset.height, (WIDTH - 40) / asset.width);
     const [w, h] = [asset.width * scale, asset.height * scale];
     const label = address.split('/').pop()!;
     const box = Math.max(w, label.length * 7.4);

@@ -2,7 +2,7 @@
  * The skins of screens. Each is drawn as its shape alone, from (0, 0) to its width and height; what lies outside of
  * that goes into the margin which the table of skins keeps around it. Middles must bear being stretched.
  */
-import { type Skin, type SkinName, skins } from '../../src/component/layout/skins';
+import { type Skin, type SkinName, skins } from '@/component/layout/skins';
 import {
   at,
   between,

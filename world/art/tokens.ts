@@ -1,5 +1,5 @@
 /** Colours and sizes are those of the screens; here is what only pictures need. */
-export { gold, ink, jade, lacquer, onDark, onPaper, paper, quality, seal } from '../../src/component/layout/tokens';
+export { gold, ink, jade, lacquer, onDark, onPaper, paper, quality, seal } from '@/component/layout/tokens';
 
 /** Pictures carry titles only; everything else is written by the client. */
 export const font = 'Noto Serif CJK TC';
