@@ -1,5 +1,6 @@
 export { Command, type CommandModule, type ModuleName, type ResRequest } from './Command';
 export { Facade } from './Facade';
 export { Mediator } from './Mediator';
+export { notBuilt } from './notBuilt';
 export { type Call, Service, type WebSocketLike } from './Service';
 export type { Bind, Ctor, Notice, NoticeHandler } from './types';

@@ -37,8 +37,11 @@ export function testGame(...services: Ctor<Service>[]) {
   Service.socket = socket;
   Service.handshaken = true;
 
-  const opened: [command: string, context: any][] = [];
-  Command.opener = (command) => opened.push([command.constructor.name, command.context]);
+  const opened: [command: string, context?: any][] = [];
+  Command.opener = (command) => {
+    const { name } = command.constructor;
+    opened.push(command.context === undefined ? [name] : [name, command.context]);
+  };
 
   const notices: [name: string, data: any][] = [];
   Facade.listener = (name, data) => notices.push([name, data]);

@@ -21,6 +21,10 @@ interface KeptScene {
 
 /** The player. Events: "PROFILE_VIP_UPDATE", "PROFILE_LEVEL_UPDATE", "GAME_CLUB_ENTER". */
 export class Profile extends Flagable {
+  static readonly SETTING_MUSIC = 1;
+  static readonly SETTING_SOUND = 2;
+  static readonly SETTING_HIDE_PLAYERS = 4;
+
   id = 0;
   name = '';
   sex = 0;
@@ -68,7 +72,6 @@ export class Profile extends Flagable {
   banned = 0;
   /** Where the player stands: 1 PvE, 3 maze, 5 clan forest, 6 hang-up scene. */
   sceneType = 0;
-  /** 1 music, 2 sound, 4 hide other players. */
   settingFlags = 0;
 
   /** The player has shared the game before. */

@@ -27,6 +27,8 @@ export class FeatureOpenCmd extends CommonCommand<Feature> {
     GameData.profile.commonData.ejectedFeature = null;
   }
 }
+/** The form of the real-name rules. */
+export class FcmAuthCmd extends CommonCommand {}
 /** Where an item comes from, by its template. `reopen` brings back the popup that lacked it. */
 export class ItemPathCmd extends CommonCommand<number> {
   reopen: Callback = null;

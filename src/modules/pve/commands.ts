@@ -1,4 +1,5 @@
 import { Command } from '@/core/mvc';
+import type { FeatureTable } from '@/model/meta/FeatureTable';
 
 /** Screens of the scenes, the maze, the trials and the small games. */
 abstract class PveCommand<C = any> extends Command<C> {
@@ -7,3 +8,5 @@ abstract class PveCommand<C = any> extends Command<C> {
 
 export class NotWhiteCmd extends PveCommand {}
 export class TeamPointJoinCmd extends PveCommand {}
+
+export const features: FeatureTable = {};

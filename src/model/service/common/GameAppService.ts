@@ -1,0 +1,50 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { Service } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { loader, reportFault } from '@/engine';
+import { AccountService } from './AccountService';
+
+export const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
+
+interface Refusal {
+  object: string;
+  method: string;
+  text: string;
+}
+
+/** What belongs to the game as a whole: its sheets, and requests that the server refuses. */
+export class GameAppService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1099, this.setRefused);
+  }
+
+  /** Loads the sheets of this version; then the login goes on. */
+  loadConfig(): void {
+    const url = `${ClientConfig.version}/config.json`;
+    loader.load(url, (file: unknown) => {
+      try {
+        GameConfig.load(file);
+      } catch (fault) {
+        reportFault(fault, url);
+        loader.clearRes(url);
+        this.askAgain();
+        return;
+      }
+      this.getService(AccountService).afterConfigLoaded();
+    });
+  }
+
+  private askAgain() {
+    const context = new AlertContext(NETWORK_LOST, () => this.loadConfig(), false, 'center');
+    context.singleton = context.closeYes = true;
+    AlertView.alert(context);
+  }
+
+  /** The answer to any request that has no answer of its own for this. A button that waits is free again. */
+  private setRefused(refusal: Refusal) {
+    TipsView.showAlert(refusal.text);
+    this.notify('REQUEST_REFUSED', refusal);
+  }
+}

@@ -1,0 +1,8 @@
+import { notBuilt, Service } from '@/core/mvc';
+
+/** Gift packs and the offers that follow a recharge. */
+export class GiftService extends Service {
+  checkFirstRechargeOpen(): void {
+    notBuilt('GiftService.checkFirstRechargeOpen');
+  }
+}

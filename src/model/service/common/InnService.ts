@@ -1,0 +1,9 @@
+import { notBuilt, Service } from '@/core/mvc';
+
+/** The inn: its map, guests, waiters and orders. */
+export class InnService extends Service {
+  /** Loads the inn once its feature is open. */
+  loadMap(_opened = false): void {
+    notBuilt('InnService.loadMap');
+  }
+}

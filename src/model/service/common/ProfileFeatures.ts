@@ -1,0 +1,151 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { notBuilt, Service } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import type { Feature } from '@/model/meta/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { FeatureOpenCmd } from '@/modules/common/commands';
+import { CircleActivityService } from '../activity/CircleActivityService';
+import { DragonService } from '../activity/DragonService';
+import { FeastService } from '../activity/FeastService';
+import { MergeActivityService } from '../activity/MergeActivityService';
+import { DeliveryGiftService } from './DeliveryGiftService';
+import { DevilService } from './DevilService';
+import { features } from './features';
+import { GiftService } from './GiftService';
+import { GuService } from './GuService';
+import { InnService } from './InnService';
+import { QuestsService } from './QuestsService';
+import { WarriorService } from './WarriorService';
+
+const DRAGON_TOURNAMENT = 1004;
+
+/** What the player may do: features that open, how they are announced, and the way to their screens. */
+export abstract class ProfileFeatures extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(104, this.setDisabledFeatures);
+    this.onRpc(1035, this.setUpdateFeatures);
+    this.onRpc(1042, this.setNewFeatureEject);
+  }
+
+  /** Opens the feature's screen, or says what opens the feature. */
+  openFeature(id: number, context?: any, flag?: boolean): void {
+    const feature = GameData.featureData.getFeature(id);
+    if (!feature.open) {
+      TipsView.showAlert(feature.getLockDesc());
+      return;
+    }
+    for (let above: Feature | null = feature; above; above = above.parent) {
+      const open = features[above.id];
+      if (open) {
+        open(feature, context, flag);
+        return;
+      }
+    }
+    notBuilt(`the screen of feature ${id}`);
+  }
+
+  /** Announces the next new feature; when there is none, the story may go on. */
+  checkNewFeatureEject(checkDrama = true): void {
+    const { questsData, profile } = GameData;
+    const { commonData } = profile;
+    if (questsData.isPathLock() || questsData.pathQuests) return;
+    if (!ClientConfig.showFeatureOpen || ClientConfig.isInDramaTransition) return;
+    const next = this.findNewFeature();
+    if (next) {
+      // The screen opens later, and quests would start in between.
+      commonData.ejectedFeature = next;
+      FeatureOpenCmd.start(GameData.featureData.getFeature(next));
+    } else if (checkDrama) this.getService(QuestsService).checkQuestsAndDrama();
+  }
+
+  /** The player has closed the announcement. */
+  finishNewFeature(id: number): void {
+    this.rpc('profileRO', 'ejectFeature', [id]);
+  }
+
+  /** What comes next for players who look ahead, and the award for it. */
+  checkFeatureForeshow(_opened?: number[]): void {
+    notBuilt('ProfileService.checkFeatureForeshow');
+  }
+
+  private findNewFeature(): number {
+    const { features, commonData } = GameData.profile;
+    const announced = new Set(commonData.ejectedFeatureList);
+    let next = 0;
+    let first = Number.POSITIVE_INFINITY;
+    for (const id of features) {
+      const preview = announced.has(id) ? null : GameConfig.getFeaturePreviewTemplate(id);
+      if (!preview?.eject || preview.order >= first) continue;
+      next = id;
+      first = preview.order;
+    }
+    return next;
+  }
+
+  private setDisabledFeatures(ids: number[]) {
+    GameData.featureData.disabledFeatures = ids;
+    if (GameData.inited) GameData.featureData.openFeatureList();
+  }
+
+  private setUpdateFeatures(ids: number[]) {
+    const { profile, featureData } = GameData;
+    profile.features = [...new Set([...profile.features, ...ids])];
+    featureData.openFeatureList();
+    this.startFeatures(ids);
+
+    const gifts = this.getService(DeliveryGiftService);
+    gifts.checkDeliveryGift(ids);
+    gifts.checkDeliveryGiftEject();
+    this.checkFeatureForeshow(ids);
+  }
+
+  private setNewFeatureEject(id: number) {
+    const { commonData } = GameData.profile;
+    commonData.ejectedFeatureList = [...commonData.ejectedFeatureList, id];
+    commonData.ejectedFeature = null;
+    this.checkNewFeatureEject();
+    this.getService(QuestsService).checkQuestsAndDrama();
+    this.getService(GiftService).checkFirstRechargeOpen();
+  }
+
+  /** Starts what waited for these features, in this order. */
+  private startFeatures(opened: number[]) {
+    const scene = GameData.pveData.currScene;
+    const quests = this.getService(QuestsService);
+    const merged = this.getService(MergeActivityService);
+    const circle = this.getService(CircleActivityService);
+    const on = (ids: number[], start: () => void) => {
+      if (ids.some((id) => opened.includes(id))) start();
+    };
+    on([1002], () => this.getService(InnService).loadMap(true));
+    on([10010401], () => quests.checkChapterRed());
+    on([10040103], () => this.getService(WarriorService).checkWarriorStar());
+    on([21001], () => {
+      const tournament = GameData.areaActivityData.getAreaActivity(DRAGON_TOURNAMENT);
+      this.getService(DragonService).checkActivityData(tournament);
+    });
+    on([10040104], () => this.getService(DevilService).checkFeatureOpen());
+    on([100214], () => this.getService(FeastService).checkFeastItemList());
+    on([31005], () => scene?.updateMines());
+    on([10030601, 31004, 10030602], () => scene?.updateNpcStatus(null));
+    on([1002170202], () => this.getService(GuService).checkGuRumorTip());
+    on([502401], () => {
+      merged.checkMergeRechargeGroup();
+      merged.checkMergeRechargeTipNum();
+    });
+    on([502405], () => {
+      merged.checkMergeLoginGroup();
+      merged.checkMergeLogin();
+    });
+    on([502407], () => {
+      merged.checkMergeLotteryGroup();
+      merged.checkMergeLottery();
+    });
+    on([3100814], () => {
+      circle.getFavorLevelTemp();
+      circle.getFavorAwardTemp();
+    });
+  }
+}
