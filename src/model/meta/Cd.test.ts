@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
+import { testGame } from '@/core/mvc/testing';
+import { CdService } from '@/model/service/common/CdService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameData } from './GameData';
 
@@ -56,4 +58,18 @@ it('reminds once a day of the server', () => {
   expect(GameData.checkLocalTipTime('TIP')).toBe(false);
   vi.setSystemTime(NOON + 12 * HOUR);
   expect(GameData.checkLocalTipTime('TIP')).toBe(true);
+});
+
+it('tells open screens when a use has come back', () => {
+  const game = testGame(CdService);
+  game.answer(1530, { templateId: 1, value: 1, startTime: NOON - HOUR / 2 });
+  game.play();
+  const cd = GameData.profile.getCd(1);
+  const redrawn = vi.fn();
+  cd.onUpdate(redrawn, redrawn);
+  for (const minutes of [1, 10, 20, 5]) {
+    vi.setSystemTime(Date.now() + minutes * 60_000);
+    DateUtil.tick();
+  }
+  expect([cd.getValue(), redrawn.mock.calls.length]).toEqual([2, 1]);
 });

@@ -16,6 +16,8 @@ export class Cd extends Updater {
   buyCount = 0;
   buyTime = 0;
 
+  #shown = -1;
+
   constructor(templateId = 0) {
     super();
     this.templateId = templateId;
@@ -70,6 +72,15 @@ export class Cd extends Updater {
     let price = 0;
     for (let i = bought; i < bought + count; i++) price += prices[i] ?? prices.at(-1) ?? 0;
     return price;
+  }
+
+  /** Says so when uses have come back by themselves since the last call. */
+  checkRefill(): void {
+    const value = this.getValue();
+    if (this.#shown === value) return;
+    const first = this.#shown < 0;
+    this.#shown = value;
+    if (!first) this.update();
   }
 
   setCd(record: any): void {

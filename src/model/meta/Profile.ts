@@ -100,6 +100,11 @@ export class Profile extends Flagable {
     }
   }
 
+  /** Lets the counters tell what has come back with time. */
+  checkRefill(): void {
+    for (const cd of Object.values(this.#cds)) cd.checkRefill();
+  }
+
   /** The counters that the achievement hub lists. */
   getShowCds(): Cd[] {
     return GameConfig.getSheetList('cd', 'id')

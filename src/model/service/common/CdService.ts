@@ -1,8 +1,13 @@
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
 
 interface CdRecord {
   templateId: number;
+  value: number;
+  startTime: number;
+  buyCount: number;
+  buyTime: number;
 }
 
 /** The numbered counters of what the player may do in a day or a week. */
@@ -11,6 +16,21 @@ export class CdService extends Service {
     super.onRegister();
     this.onRpc(1530, this.setCdUpdate);
     this.onRpc(1531, this.setAreaCdList);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    DateUtil.onTimer(this, this.checkRefill);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offTimer(this, this.checkRefill);
+  }
+
+  /** Uses come back with time, without a word of the server. */
+  private checkRefill() {
+    GameData.profile.checkRefill();
   }
 
   private setCdUpdate(record: CdRecord) {
