@@ -18,8 +18,13 @@ it('brings a player who has logged in to the main view', async () => {
   const game = await playGame('player');
   expect(GameData.profile).toMatchObject({ name: '秤星', level: 60 });
   expect(GameData.profile.getCd(2000).getValue()).toBe(120);
+  expect(GameData.featureData.isFeatureOpen(1900105)).toBe(true);
   expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd']]);
   expect(GameData.featureData.selectedNavigate).toBe(1001);
+
+  service().finishGuideDialogue([7, 7]);
+  await game.settle();
+  expect(game.player.profile.simpleData).toMatchObject({ guideDialogues: [7] });
 });
 
 describe('the start of play', () => {
