@@ -93,7 +93,13 @@ export class Counter {
     return this.row.cycle === WEEK ? clock.weekStart(time) === clock.weekStart() : clock.isToday(time);
   }
 
+  /** Tells the client how it stands. */
+  push() {
+    this.player.push(CHANGED, { ...this.record });
+  }
+
   private change(values: Partial<CounterRecord>) {
-    this.player.push(CHANGED, { ...Object.assign(this.record, values) });
+    Object.assign(this.record, values);
+    this.push();
   }
 }

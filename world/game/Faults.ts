@@ -7,6 +7,8 @@ export class Faults {
   delay = 0;
   /** Nothing is heard and nothing answered, though the socket stands. */
   silent = false;
+  /** So many more answers come with each profile, as for a player of many years. */
+  ballast = 0;
   /** Answers the next login instead of letting it in. */
   login: Message | null = null;
 

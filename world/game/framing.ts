@@ -29,7 +29,8 @@ const LARGE = 4096;
 const CALL_LIMIT = 1 << 20;
 
 const toText = ([code, payload = null]: Message) => JSON.stringify([code, payload]);
-const pack = (message: Message) => zlibSync(strToU8(toText(message)));
+/** Quick rather than small: there may be thousands of them. */
+const pack = (message: Message) => zlibSync(strToU8(toText(message)), { level: 1 });
 const unpack = (body: Uint8Array) => JSON.parse(strFromU8(unzlibSync(body)));
 
 function binary(code: number, body: Uint8Array): Uint8Array {

@@ -4,7 +4,7 @@ import { seal } from '../game/secrets';
 import type { World } from '../game/World';
 import { accountOf } from './accounts';
 import { notices } from './notices';
-import { NEW, type Server, servers } from './servers';
+import { NEW, type Server, SMOOTH, servers } from './servers';
 
 const DAY = 86_400_000;
 const PLATFORM_ID = 1001;
@@ -62,8 +62,9 @@ export class Operator {
     '/api/pub/getNoticeList': () => JSON.stringify({ noticeList: this.notices }),
     '/api/pub/queryLoginInfo': (request) => this.roles(request),
     '/api/pub/getip': ({ address }) => this.clientAddress ?? address,
-    '/zemlog.php': ({ rawQuery }) => {
+    '/zemlog.php': ({ rawQuery, query }) => {
       this.accessLog.push(rawQuery);
+      this.world.log(`access log: ${query.get('logtype')} ${query.get('logdata')}`);
       return '';
     },
   };
@@ -105,6 +106,16 @@ export class Operator {
 
   server(sid: string): Server | undefined {
     return this.servers.find((server) => server.sid === sid);
+  }
+
+  /** Fills the list with further servers, each a day older than the one before. */
+  addServers(total: number) {
+    const { length } = this.servers;
+    const more = Array.from({ length: Math.max(0, total - length) }, (_, i): Server => {
+      const sid = String(length + i + 1);
+      return { sid, name: `${sid}服`, status: SMOOTH, opens: -(500 + i) * DAY };
+    });
+    this.servers = [...this.servers, ...more];
   }
 
   openTimeOf(server: Server): number {

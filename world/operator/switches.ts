@@ -54,6 +54,9 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '拒絕下次登入 (代碼)': (world, value) => {
       world.faults.login = readMessage(value);
     },
+    '角色資料加量 (筆數)': (world, value) => {
+      world.faults.ballast = Number(value) || 0;
+    },
     '拒絕下次請求 (文字)': (world, text) => world.faults.refuse(text || undefined),
     在別處登入: (world) => end(world, ELSEWHERE),
     移出伺服器: (world) => end(world, KICKED),
@@ -84,6 +87,9 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '接口內容 (路徑 文字)': (world, value) => {
       const [, path, body] = value.match(/^\s*(\S+)\s?([\s\S]*)$/) ?? [];
       if (path) world.operator.faults.set(path, { body });
+    },
+    '伺服器數量 (數量)': ({ operator }, value) => {
+      operator.addServers(Number(value) || 500);
     },
     '版本已在套件內 (1 / 0)': ({ operator, versions }, value) => {
       operator.edition.nativeAssetsVersionMap = value === '0' ? {} : { [versions.game]: 'native' };

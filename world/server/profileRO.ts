@@ -23,6 +23,7 @@ const FEATURE_ANNOUNCED = 1042;
 const REPORT_CREATION = 1047;
 const NEW_WARRIOR_CLOSED = 2204;
 
+const STAMINA = 2000;
 const FULL_AGE = 18;
 /** 6 Chinese characters; Latin ones count half. */
 const NAME_WIDTH = 12;
@@ -63,6 +64,7 @@ function sendProfile(player: Player) {
     if (age !== null) player.push(AGE_CLASS, age);
     player.push(PROFILE, { ...profile, cds: Counter.records(player), items: player.bag.items });
     world.forEachRemote((remote) => remote.enter?.(player));
+    for (let i = 0; i < world.faults.ballast; i++) player.counter(STAMINA).push();
     player.push(PROFILE_COMPLETE);
   });
 }

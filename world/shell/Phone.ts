@@ -46,6 +46,8 @@ const SHEET_TITLE: Record<string, string> = {
 export class Phone {
   readonly modes = Object.fromEntries(sdkOperations.map((name) => [name, 'ok'])) as Record<SdkOperation, Mode>;
   readonly missing = new Set<ShellPart>();
+  /** What the game has told the SDK. */
+  readonly calls: { name: SdkOperation; data: string }[] = [];
   safeArea: SafeArea = { safeTop: 0, safeBottom: 0 };
 
   private page: Window | null = null;
@@ -167,6 +169,7 @@ export class Phone {
 
   private answer(name: SdkOperation, data: string, succeed: () => unknown, failed?: Failure | Answer | null) {
     const mode = this.modes[name];
+    this.calls.push({ name, data });
     this.options.log(`SDK ${name} ${data}${mode === 'ok' ? '' : ` → ${mode}`}`);
     // Like a real bridge, it never answers before the call has returned.
     if (mode === 'ok') setTimeout(succeed);
