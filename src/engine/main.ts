@@ -23,6 +23,7 @@ export async function openStage(parent: HTMLElement): Promise<Screen | null> {
   const { canvas } = screen;
   canvas.style.position = 'absolute';
   parent.append(canvas);
+  Stage.canvas = canvas;
   listenToPage(canvas);
   let width = 0;
   const refit = () => {

@@ -97,6 +97,7 @@ export class Card {
   private readonly renderer = new Renderer();
   private readonly systems = this.renderer as unknown as Systems;
   private readonly held = new Set<TextureSource>();
+  private readonly changed = new Set<TextureSource>();
   private readonly pages: { target: RenderTarget; source: TextureSource }[] = [];
   private uploaded = 0;
   private corners = new Float32Array(0);
@@ -157,11 +158,8 @@ export class Card {
       return false;
     }
     if (held) {
-      // A picture of the same size takes the place of the old one.
-      held.version = source.version;
-      held.pixels.resource = picture;
-      held.pixels.update();
-      this.uploads++;
+      // More may change before the frame is drawn.
+      this.changed.add(source);
       return true;
     }
     const size = picture.width * picture.height;
@@ -187,6 +185,8 @@ export class Card {
   draw(batch: Batch): void {
     const { systems } = this;
     systems.gc.now = performance.now();
+    for (const source of this.changed) this.sendAgain(source);
+    this.changed.clear();
     this.sendCorners(batch);
     systems.state.set(this.state);
     const { passes } = batch;
@@ -210,6 +210,31 @@ export class Card {
       source.onCard = null;
       this.held.delete(source);
     }
+  }
+
+  /** Sends what has changed of a picture that the card holds, once a frame. */
+  private sendAgain(source: TextureSource): void {
+    const { picture, changed } = source;
+    const held = source.onCard as Held | null;
+    if (!held || !picture) return;
+    held.version = source.version;
+    source.changed = null;
+    this.uploads++;
+    const { gl, texture, context } = this.systems;
+    if (!changed || held.pixels.resource !== picture || context.webGLVersion === 1) {
+      // A picture of the same size takes the place of the old one.
+      held.pixels.resource = picture;
+      held.pixels.update();
+      return;
+    }
+    const { x, y, width, height } = changed;
+    texture.bind(held.pixels, 0);
+    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, picture);
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
 
   private drawPass({ kind, page, clear, firstDraw, endDraw }: Pass, draws: readonly Draw[]): void {

@@ -129,7 +129,7 @@ export class TextAtlas {
       pen.fillStyle = fill;
       pen.fillText(text, x, y);
     }
-    page.source.version++;
+    page.source.touch(place.x, place.y, width, height);
     const texture = new Texture(page.source, '', place.x, place.y, width, height);
     return new AtlasPiece(key, page, place, texture, edge, originY, scale);
   }

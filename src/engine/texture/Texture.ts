@@ -6,6 +6,8 @@ export type Picture = HTMLImageElement | HTMLCanvasElement | OffscreenCanvas | I
 export class TextureSource {
   /** Raised when the picture's pixels change, so that the renderer sends them again. */
   version = 0;
+  /** The part that `touch` has told of since the renderer sent the pixels last. Null: all of it. */
+  changed: { x: number; y: number; width: number; height: number } | null = null;
   /** The pixels were given back. Textures that were cut from it stay valid. */
   destroyed = false;
   /** Clock time of the last picture that it was drawn in; the renderer notes it. */
@@ -22,6 +24,17 @@ export class TextureSource {
     readonly width: number,
     readonly height: number,
   ) {}
+
+  /** Says that pixels of a part have changed: only these are sent again. */
+  touch(x: number, y: number, width: number, height: number): void {
+    this.version++;
+    const { changed: c } = this;
+    const right = Math.max(c ? c.x + c.width : 0, x + width);
+    const bottom = Math.max(c ? c.y + c.height : 0, y + height);
+    const left = c ? Math.min(c.x, x) : x;
+    const top = c ? Math.min(c.y, y) : y;
+    this.changed = { x: left, y: top, width: right - left, height: bottom - top };
+  }
 
   /** Frees the picture here and, with the next frame, on the graphics card. */
   destroy(): void {
