@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { AssetsPool, clock, loader } from '..';
+import { AssetsPool, clock, loader, TextureSource } from '..';
 
 const pool = new AssetsPool();
 const otherPool = new AssetsPool();
@@ -38,17 +38,29 @@ it('frees a picture at once that arrives after its last owner has gone', async (
   expect(texture.destroyed).toBe(true);
 });
 
-it('keeps what is still drawn, and what was put without an owner until the pool is cleared', async () => {
+it('keeps what is still on the screen, and what was put without an owner until the pool is cleared', async () => {
   const texture = await load('drawn.png');
   const owner = view();
   pool.putItem('drawn.png', owner);
   pool.putItem('fight.png');
   await load('fight.png');
   owner.destroyed = true;
-  texture.source.drawnAt = clock.now + 1900;
+  texture.source.drawnAt = TextureSource.stageDrawnAt;
   clock.advance(2000);
   expect([texture.destroyed, loader.getRes('fight.png') === null]).toEqual([false, false]);
+  texture.source.drawnAt = -1;
   pool.clear();
   clock.advance(2000);
   expect([texture.destroyed, loader.getRes('fight.png') === null]).toEqual([true, true]);
+});
+
+it('frees what nobody owns once it has not been drawn for a minute', async () => {
+  const texture = await load('clip.png');
+  clock.advance(30_000);
+  texture.source.drawnAt = clock.now;
+  TextureSource.stageDrawnAt = clock.now + 1;
+  clock.advance(40_000);
+  expect(texture.destroyed).toBe(false);
+  clock.advance(30_000);
+  expect(texture.destroyed).toBe(true);
 });

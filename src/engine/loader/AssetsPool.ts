@@ -3,6 +3,9 @@ import { loader } from './Loader';
 
 const SWEPT_EVERY_MS = 1000;
 
+/** Pictures that no pool knows of go when they haven't been drawn for so long. */
+const UNUSED_MS = 60_000;
+
 /** Who uses each file. One table for all pools, so that none frees what another still uses. */
 const users = new Map<string, Set<object>>();
 
@@ -25,6 +28,7 @@ export class AssetsPool {
 
 function sweep(): void {
   for (const file of users.keys()) release(file);
+  for (const file of loader.unused(UNUSED_MS)) if (!users.has(file)) loader.clearRes(file);
 }
 
 /** Frees the file if all its owners are gone. One that is still loading is freed when it arrives. */
@@ -32,9 +36,8 @@ function release(file: string): void {
   const owners = users.get(file);
   if (!owners) return;
   for (const owner of owners) if ((owner as { destroyed?: boolean }).destroyed) owners.delete(owner);
-  if (owners.size || loader.isLoading(file)) return;
-  // Someone who never told the pool still draws it.
-  if (clock.now - loader.drawnAt(file) < SWEPT_EVERY_MS) return;
+  // It may also be drawn by someone who never told the pool.
+  if (owners.size || loader.isLoading(file) || loader.isShown(file)) return;
   users.delete(file);
   loader.clearRes(file);
 }

@@ -4,6 +4,7 @@ import { type Callback, isDropped, runCallback } from '../event/Handler';
 import { Texture, type TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { files } from './files';
+import { drawNeutral } from './neutral';
 import { isAtlasFile, Reading } from './Reading';
 
 export type ResType = 'image' | 'atlas' | 'json' | 'text' | 'buffer' | 'sound' | 'skeleton';
@@ -26,6 +27,7 @@ const SCRIPT_TRIES = 3;
 interface Resource {
   value: any;
   sources: Map<string, TextureSource>;
+  arrivedAt: number;
 }
 
 interface Waiter {
@@ -75,8 +77,15 @@ export class Loader {
   /** How often a file has failed in a row. */
   private readonly failures = new Map<string, number>();
   private running = 0;
+  private neutralTexture: Texture | null = null;
   private readonly scripts = new Map<string, Promise<boolean>>();
   private readonly scriptFaults = new Map<string, number>();
+
+  /** Stands in for a picture that can't be had, where a gap would look broken. */
+  get neutral(): Texture {
+    this.neutralTexture ??= drawNeutral();
+    return this.neutralTexture;
+  }
 
   /** Where files come from: the address of their folder, and what follows each address behind a "?". */
   configure(base: string, query = ''): void {
@@ -124,7 +133,7 @@ export class Loader {
 
   /** Keeps something under an address as if it had been loaded. */
   cacheRes(url: string, data: any): void {
-    this.resources.set(url, { value: data, sources: new Map() });
+    this.resources.set(url, { value: data, sources: new Map(), arrivedAt: clock.now });
   }
 
   /** Gives memory back. Textures lose their pixels; one that is drawn all the same gets them again. */
@@ -153,11 +162,25 @@ export class Loader {
     return this.atlasFolders.has(folder) ? `${folder}.json` : url;
   }
 
-  /** When something of the file was last drawn, on the clock. */
-  drawnAt(file: string): number {
-    let latest = 0;
-    for (const source of this.resources.get(file)?.sources.values() ?? []) latest = Math.max(latest, source.drawnAt);
-    return latest;
+  /** Something of the file is on the screen. */
+  isShown(file: string): boolean {
+    for (const source of this.resources.get(file)?.sources.values() ?? []) if (source.isShown) return true;
+    return false;
+  }
+
+  /** Files whose pixels take memory though nothing of them has been drawn for so long. */
+  unused(ms: number): string[] {
+    const files: string[] = [];
+    for (const [file, { sources, arrivedAt }] of this.resources) {
+      let usedAt = arrivedAt;
+      let holds = false;
+      for (const source of sources.values()) {
+        usedAt = Math.max(usedAt, source.isShown ? clock.now : source.drawnAt);
+        holds ||= !source.destroyed;
+      }
+      if (holds && clock.now - usedAt > ms) files.push(file);
+    }
+    return files;
   }
 
   isLoading(file: string): boolean {
@@ -259,6 +282,7 @@ export class Loader {
   private async bring({ url, type, cancel }: Request): Promise<void> {
     const known = this.resources.get(url);
     if (known) {
+      known.arrivedAt = clock.now;
       for (const [path, source] of known.sources) {
         if (source.destroyed) source.revive(await files.picture(path, cancel.signal));
       }
@@ -266,7 +290,7 @@ export class Loader {
     }
     const reading = new Reading(url, cancel.signal);
     const value = await readAs(type, reading);
-    this.resources.set(url, { value, sources: reading.sources });
+    this.resources.set(url, { value, sources: reading.sources, arrivedAt: clock.now });
     for (const texture of reading.textures) this.textures.set(texture.url, { texture, file: url });
     let askedAt = -ASK_AGAIN_MS;
     const restore = () => {

@@ -1,5 +1,7 @@
 import { changes } from '../display/changes';
 import { Stage } from '../stage/Stage';
+import { TextureSource } from '../texture/Texture';
+import { clock } from '../time/Clock';
 import { Batch } from './Batch';
 import { Card } from './Card';
 import { Painter } from './Painter';
@@ -55,6 +57,7 @@ export class Screen {
     if (card.isLost || (this.drawn === changes.count && !card.waits)) return;
     this.drawn = changes.count;
     card.beginFrame();
+    TextureSource.stageDrawnAt = clock.now;
     this.painter.paint(Stage.root, this.canvas.width, this.canvas.height, Stage.resolution);
     card.draw(batch);
     stats.pictures++;

@@ -4,14 +4,17 @@ export type Picture = HTMLImageElement | HTMLCanvasElement | OffscreenCanvas | I
 
 /** A picture that the graphics card holds once, however many textures are cut from it. */
 export class TextureSource {
+  /** Clock time at which the stage was last drawn. While nothing changes on it, that may be long ago. */
+  static stageDrawnAt = 0;
+
   /** Raised when the picture's pixels change, so that the renderer sends them again. */
   version = 0;
   /** The part that `touch` has told of since the renderer sent the pixels last. Null: all of it. */
   changed: { x: number; y: number; width: number; height: number } | null = null;
   /** The pixels were given back. Textures that were cut from it stay valid. */
   destroyed = false;
-  /** Clock time of the last picture that it was drawn in; the renderer notes it. */
-  drawnAt = 0;
+  /** Clock time at which this was last drawn; the renderer notes it. */
+  drawnAt = -1;
   /** Brings the pixels back; the renderer calls it when it has to draw a destroyed source. */
   restore: (() => void) | null = null;
   /** The renderer's own notes: the draw call for which it was last bound, its slot there, and what the card holds of it. */
@@ -34,6 +37,11 @@ export class TextureSource {
     const left = c ? Math.min(c.x, x) : x;
     const top = c ? Math.min(c.y, y) : y;
     this.changed = { x: left, y: top, width: right - left, height: bottom - top };
+  }
+
+  /** It is part of the picture that stands on the screen now. */
+  get isShown(): boolean {
+    return this.drawnAt >= TextureSource.stageDrawnAt;
   }
 
   /** Frees the picture here and, with the next frame, on the graphics card. */
