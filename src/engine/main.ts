@@ -21,6 +21,7 @@ export async function openStage(parent: HTMLElement): Promise<Screen | null> {
     return null;
   }
   const { canvas } = screen;
+  Stage.canvas = canvas;
   canvas.style.position = 'absolute';
   parent.append(canvas);
   Stage.canvas = canvas;

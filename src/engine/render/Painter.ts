@@ -108,7 +108,7 @@ export class Painter {
     const here = this.scopes[depth]!;
     here.matrix.combine(up.matrix, s.localMatrix);
     here.alpha = alpha;
-    here.tone = s.gray || s.disabled || s.filters ? toneIn(s, up.tone) : up.tone;
+    here.tone = s.drawsGray || s.filters ? toneIn(s, up.tone) : up.tone;
     here.clip = s.scrollRect ? up.clip.cutToRect(here.matrix, s.scrollRect) : up.clip;
     if (here.clip.isEmpty) return;
     const top = s.lifted;

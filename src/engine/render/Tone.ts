@@ -33,7 +33,7 @@ function same([r, g, b]: readonly [number, number, number]): [number, number, nu
 
 /** The tone of what lies in a sprite, given that of what lies around it. */
 export function toneIn(sprite: Sprite, around: Tone | null): Tone | null {
-  let own: Tone | null = sprite.gray || sprite.disabled ? GRAY : null;
+  let own: Tone | null = sprite.drawsGray ? GRAY : null;
   for (const filter of sprite.filters ?? []) {
     if (filter instanceof ColorFilter) own = new Tone(filter.gray, filter.mul, filter.add).over(own);
   }

@@ -1,0 +1,79 @@
+import { clock, Stage } from '@/engine';
+import { openStage } from '@/engine/main';
+import { airWar } from './scenes/airWar';
+import { cards } from './scenes/cards';
+import { fight } from './scenes/fight';
+import { allItems, items } from './scenes/items';
+import { maze } from './scenes/maze';
+import type { Scene } from './scenes/Scene';
+import { scroll } from './scenes/scroll';
+
+const FRAME_MS = 1000 / 60;
+
+/** Frames before the measuring begins: code gets warm, pictures arrive. */
+const WARM_UP = 120;
+
+export const scenes: Record<string, () => Scene> = { fight, maze, scroll, airWar, items, allItems, cards };
+
+export interface Result {
+  average: number;
+  /** 95 of 100 frames take less. */
+  most: number;
+  worst: number;
+  draws: number;
+  quads: number;
+  uploads: number;
+  /** Growth of the memory in use, in kB. */
+  growth: number;
+  calls: Record<string, { ms: number; limit: number }>;
+}
+
+declare const gc: undefined | (() => void);
+
+function heap(): number {
+  gc?.();
+  return (performance as any).memory?.usedJSHeapSize ?? 0;
+}
+
+/** Plays a scene for so many seconds of the game, as fast as pictures can be drawn. */
+async function bench(name: string, seconds: number): Promise<Result> {
+  const screen = await openStage(document.getElementById('frame')!);
+  if (!screen) throw new Error('no WebGL');
+  clock.stop();
+  const scene = scenes[name]!();
+  Stage.root.addChild(scene.root);
+  const times: number[] = [];
+  let draws = 0;
+  let uploads = 0;
+  let before = 0;
+  const total = WARM_UP + Math.round((seconds * 1000) / FRAME_MS);
+  for (let i = 0; i < total; i++) {
+    await new Promise(requestAnimationFrame);
+    if (i === WARM_UP) before = heap();
+    const start = performance.now();
+    scene.frame?.(FRAME_MS);
+    clock.step(FRAME_MS);
+    screen.draw();
+    const took = performance.now() - start;
+    if (i < WARM_UP) continue;
+    times.push(took);
+    draws = Math.max(draws, screen.stats.draws);
+    uploads = Math.max(uploads, screen.stats.uploads);
+  }
+  const growth = Math.round((heap() - before) / 1024);
+  const calls: Result['calls'] = {};
+  for (const [what, { limit, run }] of Object.entries(scene.calls ?? {})) calls[what] = { ms: run(), limit };
+  times.sort((a, b) => a - b);
+  return {
+    average: times.reduce((sum, t) => sum + t, 0) / times.length,
+    most: times[Math.floor(times.length * 0.95)]!,
+    worst: times.at(-1)!,
+    draws,
+    quads: screen.stats.quads,
+    uploads,
+    growth,
+    calls,
+  };
+}
+
+Object.assign(window, { bench, scenes: Object.keys(scenes) });

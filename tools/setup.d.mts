@@ -1,0 +1,5 @@
+export const root: string;
+export function fail(text: string): never;
+export function installPackages(): void;
+export function installBrowser(): void;
+export function findChromium(): string;
