@@ -36,6 +36,7 @@ function readOptions() {
 }
 
 const { port, host, new: anew, help } = readOptions();
+if (!(Number(port) >= 0 && Number(port) < 65536)) fail(`${port} is no port.\n${HELP}`);
 if (help) {
   console.log(HELP);
   process.exit();

@@ -85,6 +85,17 @@ it('signs an account in, tells it where to play, and lets it in over a socket', 
   client.close();
 });
 
+it('greets the clients of an older server with its version, and has the scripts of that version', async () => {
+  const { pages } = JSON.parse((await get('/api/pub/getServerList?pid=1001')).body);
+  const { domain, gamePort, cdn } = pages[1].servers.find((server: { cdn: string }) => server.cdn);
+  const socket = new WebSocket(`ws://${domain}:${gamePort}`);
+  const greeting = await new Promise<string>((done) => {
+    socket.on('message', (data) => String(data).startsWith('[2,') && done(String(data)));
+  });
+  expect(JSON.parse(greeting)[1].version).toBe(cdn);
+  expect((await get(`/assets/${cdn}/zem.max.js`)).body).toBe('game');
+});
+
 it('lets no other site press a button or sign in', async () => {
   const headers = { origin: 'http://elsewhere.example' };
   expect((await get('/console/sign-in?account=new', { method: 'POST', headers })).status).toBe(403);

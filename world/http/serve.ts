@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { WebSocketServer } from 'ws';
 import type { Frame } from '../game/framing';
 import type { World } from '../game/World';
@@ -141,7 +142,7 @@ export async function serve(world: World, { port = 0, host = '127.0.0.1', dist, 
   }
 
   return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    url: `http://${nameOf(host)}:${(server.address() as AddressInfo).port}/`,
     async close() {
       for (const { clients } of sockets) for (const socket of clients) socket.terminate();
       for (const older of sockets.slice(1)) older.close();
@@ -155,6 +156,14 @@ function respond(response: ServerResponse, status: number, file: File | null) {
   if (response.headersSent) return response.end();
   response.writeHead(status, { 'content-type': file?.type ?? 'text/plain', 'cache-control': 'no-cache' });
   response.end(file?.body);
+}
+
+/** What to type into a browser; for a world that is open to the network, on a phone as well. */
+function nameOf(host: string): string {
+  if (host === '127.0.0.1') return 'localhost';
+  if (host !== '0.0.0.0') return host;
+  const outside = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
+  return outside.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
 }
 
 const pathOf = (message: IncomingMessage) => (message.url ?? '/').replace(/\?.*/s, '');
