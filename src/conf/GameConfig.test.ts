@@ -46,9 +46,15 @@ describe('the configuration', () => {
 
   it('passes texts through the fixer, also those read before it was set', () => {
     load({});
-    expect(GameConfig.getItemTemplate(1)?.name).toBe('item 1');
+    expect([GameConfig.getItemTemplate(1)?.name, GameConfig.getSheetList('item', 'id')[0].name]).toEqual([
+      'item 1',
+      'item 1',
+    ]);
     Template.fieldReplaceDelegate = (text) => text.replace('item', 'thing');
-    expect(GameConfig.getItemTemplate(1)?.name).toBe('thing 1');
+    expect([GameConfig.getItemTemplate(1)?.name, GameConfig.getSheetList('item', 'id')[0].name]).toEqual([
+      'thing 1',
+      'thing 1',
+    ]);
   });
 
   it('keeps what it has when a new file is unreadable, and misses a sheet aloud once', () => {

@@ -1,16 +1,40 @@
 import { AwardItem } from '@/model/meta/AwardItem';
 import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { type Getter, type Key, Sheet } from './Sheet';
+import { activitySheets } from './sheets/activity';
+import { airwarSheets } from './sheets/airwar';
+import { clanSheets } from './sheets/clan';
+import { contestSheets } from './sheets/contest';
 import { fightSheets } from './sheets/fight';
+import { gearSheets } from './sheets/gear';
+import { innSheets } from './sheets/inn';
 import { itemSheets } from './sheets/item';
 import { lookSheets } from './sheets/look';
-import { openSheets } from './sheets/open';
 import { playSheets } from './sheets/play';
+import { pveSheets } from './sheets/pve';
+import { questsSheets } from './sheets/quests';
+import { shopSheets } from './sheets/shop';
+import { warriorSheets } from './sheets/warrior';
 
 /** What the player pays stands in columns of these names, what he receives in all others. */
 const COST_COLUMN = /consume|cost/i;
 
-const getters = { ...fightSheets, ...itemSheets, ...lookSheets, ...playSheets, ...openSheets };
+const getters = {
+  ...activitySheets,
+  ...airwarSheets,
+  ...clanSheets,
+  ...contestSheets,
+  ...fightSheets,
+  ...gearSheets,
+  ...innSheets,
+  ...itemSheets,
+  ...lookSheets,
+  ...playSheets,
+  ...pveSheets,
+  ...questsSheets,
+  ...shopSheets,
+  ...warriorSheets,
+};
 
 type Getters = typeof getters;
 
@@ -51,8 +75,7 @@ export const GameConfig = {
 
   /** All templates of a sheet in ascending order of the field; the list is the caller's own. */
   getSheetList<S extends SheetName>(name: S, keyField: keyof Templates[S] & string): Templates[S][] {
-    const list = sheets.get(name)!.all();
-    return list.sort((a, b) => (a[keyField] < b[keyField] ? -1 : a[keyField] > b[keyField] ? 1 : 0));
+    return [...sheets.get(name)!.sorted(keyField)];
   },
 
   /** The plain records of a sheet by their id. */

@@ -19,6 +19,7 @@ export class Sheet<T extends object> {
   private templates: (T | undefined)[] = [];
   private positions: Index<any> = {};
   private indexes: Record<string, Index<T[]>> = {};
+  private orders: Record<string, readonly T[]> = {};
   private delegate = Template.fieldReplaceDelegate;
 
   constructor(
@@ -28,8 +29,7 @@ export class Sheet<T extends object> {
 
   load(rows: readonly Row[] | null): void {
     this.rows = rows;
-    this.templates = [];
-    this.indexes = {};
+    this.forget();
     this.positions = Object.create(null);
     if (GUARDED) rows?.forEach(freeze);
     rows?.forEach((row, i) => {
@@ -40,6 +40,7 @@ export class Sheet<T extends object> {
   }
 
   find(...keys: Key[]): T | null {
+    this.checkTexts();
     let position: any = this.positions;
     for (const key of keys) position = position?.[key];
     if (typeof position === 'number') return this.template(position);
@@ -49,12 +50,20 @@ export class Sheet<T extends object> {
 
   /** All templates in the order of the sheet. */
   all(): T[] {
+    this.checkTexts();
     if (!this.rows) this.reportMissing();
     return (this.rows ?? []).map((_, i) => this.template(i));
   }
 
+  /** All templates in ascending order of a column. */
+  sorted(column: string): readonly T[] {
+    this.checkTexts();
+    return (this.orders[column] ??= this.all().sort((a: Row, b: Row) => compare(a[column], b[column])));
+  }
+
   /** The templates whose column has the value, in the order of the sheet. */
   group(column: string, value: Key): readonly T[] {
+    this.checkTexts();
     const index = (this.indexes[column] ??= this.indexBy(column));
     return index[value] ?? [];
   }
@@ -66,24 +75,32 @@ export class Sheet<T extends object> {
     return map;
   }
 
+  private forget(): void {
+    this.templates = [];
+    this.indexes = {};
+    this.orders = {};
+  }
+
   private indexBy(column: string): Index<T[]> {
     const index: Index<T[]> = Object.create(null);
     for (const template of this.all()) (index[(template as Row)[column]] ??= []).push(template);
     return index;
   }
 
+  /** Templates made before the texts' fixer was set are made anew. */
+  private checkTexts(): void {
+    if (this.delegate === Template.fieldReplaceDelegate) return;
+    this.delegate = Template.fieldReplaceDelegate;
+    this.forget();
+  }
+
   private template(position: number): T {
-    if (this.delegate !== Template.fieldReplaceDelegate) {
-      this.delegate = Template.fieldReplaceDelegate;
-      this.templates = [];
-      this.indexes = {};
-    }
     return (this.templates[position] ??= this.make(this.rows![position]));
   }
 
   private make(row: Row): T {
     const template: Row = new (this.kind())();
-    for (const column in row) template[column] = readColumn(column, row[column]);
+    for (const column in row) if (column !== '__proto__') template[column] = readColumn(column, row[column]);
     if (GUARDED) freeze(template);
     return template as T;
   }
@@ -92,6 +109,8 @@ export class Sheet<T extends object> {
     reportFault(`no sheet "${this.name}"`, 'configuration');
   }
 }
+
+const compare = (a: any, b: any) => (a < b ? -1 : a > b ? 1 : 0);
 
 function readColumn(column: string, value: any): any {
   if (typeof value === 'string') return Template.fieldReplaceDelegate?.(value) ?? value;
@@ -115,7 +134,12 @@ export interface Getter<T extends object, K extends Key[]> {
   sheet: Sheet<T>;
 }
 
-/** Declares a sheet by the class of its records and their key columns, "id" when none are named. */
+/**
+ * Declares a sheet by the class of its records and their key columns, "id" when none are named.
+ *
+ * A class stands beside its sheet's line in `sheets/`, from where others import it as a type only. One with statics has a
+ * file of its own in `template/`, since it is imported as a value and then must not depend on which file loads first.
+ */
 export function sheet<T extends object>(kind: () => new () => T, id?: Column<T>): Getter<T, [id: Key]>;
 export function sheet<T extends object>(
   kind: () => new () => T,

@@ -170,7 +170,7 @@ export class AssetsUtil extends Builders {
   /** Whoever gives the quest and takes it back. */
   static preLoadQuest(questId: number): void {
     const quest = GameConfig.getQuestsTemplate(questId);
-    for (const npc of [quest?.acceptNpc, quest?.handNpc]) if (npc > 0) AssetsUtil.preLoadPvePoint(npc);
+    for (const npc of quest ? [quest.acceptNpc, quest.handNpc] : []) if (npc > 0) AssetsUtil.preLoadPvePoint(npc);
   }
 
   /** Whoever acts in the dramas that the present scene may still play. */

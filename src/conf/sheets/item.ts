@@ -1,19 +1,12 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
 import { sheet } from '../Sheet';
 import { Template } from '../Template';
+import { BoxTemplate } from '../template/BoxTemplate';
 import { ColorTemplate } from '../template/ColorTemplate';
 import { ItemPackTemplate } from '../template/ItemPackTemplate';
 import { ItemTemplate } from '../template/ItemTemplate';
 
-/** A kind of item: what it is and in which bag it lies. */
-export class ItemCategoryTemplate extends Template {
-  id = 0;
-  name = '';
-  /** The kind that several categories belong to: 331 and 337 are props (3). */
-  type = 0;
-  /** The bag that its items come into. */
-  packIndex = 0;
-}
-
+/** A numbered constant; `ConstantTemplate` reads its text. */
 export class ConstantRecord extends Template {
   id = 0;
   value = '';
@@ -25,12 +18,48 @@ export class FormulaTemplate extends Template {
   prices: number[] = [];
 }
 
+/** A category of items. */
+export class ItemCategoryTemplate extends Template {
+  id = 0;
+  name = '';
+  /** The kind that several categories belong to: 331 and 337 are props (3). */
+  type = 0;
+  /** The bag that its items come into. */
+  packIndex = 0;
+}
+
+/** One award of a box. */
+export class BoxGroupTemplate extends Template {
+  id = 0;
+  award: AwardItem | null = null;
+  weight = 0;
+}
+
+/** A pack that is bought or given. */
+export class GiftTemplate extends Template {
+  id = 0;
+  name = '';
+  awards: AwardItem[] = [];
+}
+
+/** A word that one edition replaces. */
+export class TextFixTemplate extends Template {
+  id = 0;
+  type = '';
+  text = '';
+  fixText = '';
+}
+
 /** Items and what they cost. */
 export const itemSheets = {
+  getBoxTemplate: sheet(() => BoxTemplate),
+  getBoxGroupTemplate: sheet(() => BoxGroupTemplate),
   getColorTemplate: sheet(() => ColorTemplate),
   getConstantTemplate: sheet(() => ConstantRecord),
   getFormulaTemplate: sheet(() => FormulaTemplate),
+  getGiftTemplate: sheet(() => GiftTemplate),
+  getItemTemplate: sheet(() => ItemTemplate),
   getItemCategoryTemplate: sheet(() => ItemCategoryTemplate),
   getItemPackTemplate: sheet(() => ItemPackTemplate),
-  getItemTemplate: sheet(() => ItemTemplate),
+  getTextFixTemplate: sheet(() => TextFixTemplate),
 };

@@ -1,5 +1,8 @@
+import type { Place } from '@/core/ui';
+import { GameConfig } from '../GameConfig';
 import { sheet } from '../Sheet';
 import { Template } from '../Template';
+import { EffectTemplate } from '../template/EffectTemplate';
 
 /** A figure: how it is drawn and where it stands. */
 export class AssetsTemplate extends Template {
@@ -10,11 +13,151 @@ export class AssetsTemplate extends Template {
   speed = 1;
   /** It moves on joints. */
   bones = false;
-  /** Per screen: where a jointed figure is moved to and how large it is. */
+  /** For each kind of screen: where a jointed figure is moved to, and its size in percent. */
   bonesConfig: { offsetMap: Record<string, { x: number; y: number; scale: number }> } = { offsetMap: {} };
 }
 
-/** Pictures, figures and sounds. */
+/** Music or an effect. */
+export class SoundTemplate extends Template {
+  id = 0;
+  url = '';
+  /** The music grows quiet while it plays. */
+  lightenMusic = false;
+}
+
+/** The measures of a figure in scenes and fights, by the address of its pictures. */
+export class RoleTemplate extends Template {
+  id = '';
+  /** How near others come to it. */
+  rf = 0;
+  /** Top of its body. */
+  ry = 0;
+  /** Height of its body. */
+  rh = 0;
+  actionMap: Record<string, { key: number; total: number; speed: number; nameX: number; nameY: number }> = {};
+}
+
+/** What falls from the sky. */
+export class WeatherTemplate extends Template {
+  id = 0;
+  name = '';
+  effect = '';
+  sound = 0;
+}
+
+/** A portrait, by the item that unlocks it. */
+export class AvatarTemplate extends Template {
+  id = 0;
+  icon = '';
+  type = 0;
+}
+
+/** A frame of portraits. */
+export class AvatarBoxTemplate extends Template {
+  id = 0;
+  /** Items that unlock it or make it last longer; the first one gives it its name. */
+  cards: number[] = [];
+  /** The item that unlocks it for ever. */
+  oldId = 0;
+  icon = '';
+}
+
+/** A small picture in chat texts. */
+export class FaceTemplate extends Template {
+  id = 0;
+  name = '';
+  icon = '';
+}
+
+/** A piece of music that players collect. */
+export class FairySoundTemplate extends Template {
+  id = 0;
+  name = '';
+  icon = '';
+  /** Above 0, it is listed only for those who have it. */
+  hide = 0;
+  sound = 0;
+
+  getSoundTemplate(): SoundTemplate | null {
+    return GameConfig.getSoundTemplate(this.sound);
+  }
+}
+
+/** A weapon or a garment that changes the protagonist's looks. */
+export class ApparelTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  itemId = 0;
+  color = 0;
+  initLevel = 0;
+}
+
+/** A small game and the one after it. */
+export class SmallGameTemplate extends Template {
+  id = 0;
+  /** 1 white tiles, 2 one stroke, 3 puzzle, 4 tile removal, 5 air war. */
+  type = 0;
+  /** The game's own record. */
+  gameId = 0;
+  nextId = 0;
+}
+
+/** A round of white tiles. */
+export class NotWhiteTemplate extends Template {
+  id = 0;
+  lineNum = 0;
+  isAuto = false;
+  initSpeed = 0;
+  sound = 0;
+
+  getSoundTemplate(): SoundTemplate | null {
+    return GameConfig.getSoundTemplate(this.sound);
+  }
+}
+
+/** A figure to draw in one stroke. */
+export class OneTouchTemplate extends Template {
+  id = 0;
+  editorInfo: { pointList: Place[]; lineList: { start: Place; end: Place }[] } = { pointList: [], lineList: [] };
+}
+
+/** A heap of tiles to clear. */
+export class RemoveFloorTemplate extends Template {
+  id = 0;
+  /** Sets of three of each kind. */
+  num = 0;
+  types: number[] = [];
+}
+
+/** A picture to put together. */
+export class PuzzleTemplate extends Template {
+  id = 0;
+  /** Pieces a side. */
+  level = 3;
+  bgAssets = '';
+
+  /** Side of a cell: the picture is 600 wide. */
+  getBlockWidth(): number {
+    return Math.floor(600 / this.level);
+  }
+}
+
+/** Pictures, figures, sounds, and small games before the login. */
 export const lookSheets = {
+  getApparelTemplate: sheet(() => ApparelTemplate),
   getAssetsTemplate: sheet(() => AssetsTemplate),
+  getAvatarTemplate: sheet(() => AvatarTemplate),
+  getAvatarBoxTemplate: sheet(() => AvatarBoxTemplate),
+  getEffectTemplate: sheet(() => EffectTemplate),
+  getFaceTemplate: sheet(() => FaceTemplate),
+  getFairySoundTemplate: sheet(() => FairySoundTemplate),
+  getNotWhiteTemplate: sheet(() => NotWhiteTemplate),
+  getOneTouchTemplate: sheet(() => OneTouchTemplate),
+  getPuzzleTemplate: sheet(() => PuzzleTemplate),
+  getRemoveFloorTemplate: sheet(() => RemoveFloorTemplate),
+  getRoleTemplate: sheet(() => RoleTemplate),
+  getSmallGameTemplate: sheet(() => SmallGameTemplate),
+  getSoundTemplate: sheet(() => SoundTemplate),
+  getWeatherTemplate: sheet(() => WeatherTemplate),
 };

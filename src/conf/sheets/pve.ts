@@ -1,0 +1,244 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { sheet } from '../Sheet';
+import { Template } from '../Template';
+import { MazeDecayRatioTemplate } from '../template/MazeDecayRatioTemplate';
+import { MazeRatioTemplate } from '../template/MazeRatioTemplate';
+import { PveHangUpTemplate } from '../template/PveHangUpTemplate';
+import { SceneTypeTemplate } from '../template/SceneTypeTemplate';
+
+/** A place on the world map. */
+export class PvePlaceTemplate extends Template {
+  id = 0;
+  name = '';
+  x = 0;
+  y = 0;
+}
+
+/** A scene to walk in. */
+export class PveSceneTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  level = 0;
+  pre = 0;
+  place = 0;
+  entry = 0;
+  nexts: number[] = [];
+  fog = false;
+  hangUp = 0;
+  sound = 0;
+  flag = 0;
+  map = '';
+  width = 0;
+  height = 0;
+  pvePointCount = 0;
+
+  hasSceneFlag(bit: number): boolean {
+    return (this.flag & bit) !== 0;
+  }
+}
+
+/** What stands in a scene: a person, a fight, an entry, a thing to gather. */
+export class PvePointTemplate extends Template {
+  id = 0;
+  name = '';
+  /** 7 entry, 8 stone to break. */
+  type = 0;
+  scene = 0;
+  x = 0;
+  y = 0;
+  dir = 0;
+  action = '';
+  assets = 0;
+  weapon = 0;
+  level = 0;
+  pre = 0;
+  questId = 0;
+  easterEggFollow = false;
+  showTip = false;
+  tipInfo = '';
+  dialogues: number[] = [];
+  /** The first one is the leader. */
+  warriors: number[] = [];
+  /** Stamina that the fight costs. */
+  strengthen = 0;
+  fightBeforeGuide = 0;
+  fightLoseGuide = 0;
+  guidePos = 0;
+  succDesc = '';
+  formationLimit = -1;
+  limitPosList: number[] = [];
+  mainAwards: { randomAwards: AwardItem[] }[] = [];
+  /** For the guides of one group: what they point at in the fight. */
+  guideParams: Record<number, { select: number; round: number; morale: number; text: string }[]> = {};
+
+  getPre(): PvePointTemplate | null {
+    return GameConfig.getPvePointTemplate(this.pre);
+  }
+
+  isEntry(): boolean {
+    return this.type === 7;
+  }
+
+  isNpc(): boolean {
+    return this.type === 2;
+  }
+
+  /** A fight of the story. */
+  isPoint(): boolean {
+    return this.type === 1;
+  }
+
+  isBranchPoint(): boolean {
+    return this.type === 5;
+  }
+
+  /** What else than winning counts; mostly nothing. */
+  getSuccDesc(): string {
+    return this.succDesc;
+  }
+
+  /** The most warriors; -1: no limit. */
+  getFormationLimit(): number {
+    return this.formationLimit;
+  }
+
+  getLimitPosList(): number[] {
+    return this.limitPosList;
+  }
+
+  getGuideParams(group: number): { select: number; round: number; morale: number; text: string }[] {
+    return this.guideParams[group] ?? [];
+  }
+}
+
+/** A fighter of the server's side. */
+export class PveWarriorTemplate extends Template {
+  id = 0;
+  name = '';
+  level = 0;
+  unit = 0;
+
+  getUnitTemplate(): PveUnitTemplate | null {
+    return GameConfig.getPveUnitTemplate(this.unit);
+  }
+}
+
+/** His looks and element. */
+export class PveUnitTemplate extends Template {
+  id = 0;
+  name = '';
+  assets = 0;
+  elementType = 0;
+}
+
+/** Something unexpected on the way. */
+export class PveSurpriseTemplate extends Template {
+  id = 0;
+  pointId = 0;
+  type = 0;
+  hide = false;
+  awardItems: AwardItem[] = [];
+  follow = false;
+  dialogueList: { dialogueId: number }[] = [];
+
+  /** Someone follows the player. */
+  isFollow(): boolean {
+    return this.follow;
+  }
+}
+
+/** A mark over points of one type. */
+export class MapPointTypeTemplate extends Template {
+  id = 0;
+  name = '';
+  effect = '';
+}
+
+/** How a thing is gathered. */
+export class CollectActionTemplate extends Template {
+  id = 0;
+  type = 0;
+  target = 0;
+  name = '';
+}
+
+/** A maze. */
+export class MazeTemplate extends Template {
+  id = 0;
+  name = '';
+  novice = false;
+}
+
+/** A level of a maze. */
+export class MazeLevelTemplate extends Template {
+  id = 0;
+  level = 0;
+  name = '';
+  sound = 0;
+  /** ms after the maze has begun. */
+  unlockTime = 0;
+}
+
+/** The words before a tutorial maze. */
+export class MazeEntryTemplate extends Template {
+  id = 0;
+  desc = '';
+}
+
+/** What stands in a maze. */
+export class MazePointTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  assets = 0;
+  gameId = 0;
+  springRate = 0;
+  fightEndDialogue = 0;
+}
+
+/** A blessing in a maze. */
+export class MazeBuffTemplate extends Template {
+  id = 0;
+  name = '';
+  desc = '';
+  icon = '';
+  group = 0;
+}
+
+/** Blessings of one kind. */
+export class MazeBuffGroupTemplate extends Template {
+  id = 0;
+  useMax = 0;
+}
+
+/** What heals in a maze. */
+export class MazeDrugTemplate extends Template {
+  id = 0;
+  hpValue = 0;
+  hpPercent = 0;
+}
+
+/** The world to walk in, and the mazes. */
+export const pveSheets = {
+  getCollectActionTemplate: sheet(() => CollectActionTemplate),
+  getMapPointTypeTemplate: sheet(() => MapPointTypeTemplate),
+  getMazeTemplate: sheet(() => MazeTemplate),
+  getMazeBuffTemplate: sheet(() => MazeBuffTemplate),
+  getMazeBuffGroupTemplate: sheet(() => MazeBuffGroupTemplate),
+  getMazeDecayRatioTemplate: sheet(() => MazeDecayRatioTemplate),
+  getMazeDrugTemplate: sheet(() => MazeDrugTemplate),
+  getMazeEntryTemplate: sheet(() => MazeEntryTemplate),
+  getMazeLevelTemplate: sheet(() => MazeLevelTemplate, 'id', 'level'),
+  getMazePointTemplate: sheet(() => MazePointTemplate),
+  getMazeRatioTemplate: sheet(() => MazeRatioTemplate, 'id', 'type'),
+  getPveHangUpTemplate: sheet(() => PveHangUpTemplate),
+  getPvePlaceTemplate: sheet(() => PvePlaceTemplate),
+  getPvePointTemplate: sheet(() => PvePointTemplate),
+  getPveSceneTemplate: sheet(() => PveSceneTemplate),
+  getPveSurpriseTemplate: sheet(() => PveSurpriseTemplate),
+  getPveUnitTemplate: sheet(() => PveUnitTemplate),
+  getPveWarriorTemplate: sheet(() => PveWarriorTemplate),
+  getSceneTypeTemplate: sheet(() => SceneTypeTemplate),
+};

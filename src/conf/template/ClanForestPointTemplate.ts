@@ -1,0 +1,14 @@
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What stands in that forest. */
+export class ClanForestPointTemplate extends Template {
+  id = 0;
+  pointId = 0;
+  forestId = 0;
+  boss = false;
+
+  static getTemplateByPointId(pointId: number): ClanForestPointTemplate | null {
+    return GameConfig.getGroup('clanForestPoint', 'pointId', pointId)[0] ?? null;
+  }
+}

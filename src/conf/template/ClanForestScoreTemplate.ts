@@ -1,0 +1,15 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** A box that a forest's score opens. */
+export class ClanForestScoreTemplate extends Template {
+  id = 0;
+  forestId = 0;
+  score = 0;
+  awards: AwardItem[] = [];
+
+  static getTemplateListByForest(forestId: number): readonly ClanForestScoreTemplate[] {
+    return GameConfig.getGroup('clanForestScore', 'forestId', forestId);
+  }
+}

@@ -1,0 +1,19 @@
+import { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What days of payments in a row bring. */
+export class ContinuousRechargeTemplate extends Template {
+  id = 0;
+  stage = 0;
+  rechargeDay = 0;
+  awardItems: (AwardItem & { major?: boolean })[] = [];
+
+  static getTemplateByStage(stage: number): readonly ContinuousRechargeTemplate[] {
+    return GameConfig.getGroup('continuousRecharge', 'stage', stage);
+  }
+
+  getAwardList(): AwardItem[] {
+    return AwardItem.newAwardItemList(this.awardItems);
+  }
+}

@@ -1,0 +1,13 @@
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What a level of spirit tracking asks. */
+export class ElfTreasureLevelTemplate extends Template {
+  id = 0;
+  level = 0;
+  quests = 0;
+
+  static getTreasureLevelListByLevel(level: number): readonly ElfTreasureLevelTemplate[] {
+    return GameConfig.getGroup('elfTreasureLevel', 'level', level);
+  }
+}

@@ -1,0 +1,16 @@
+import { GameData } from '@/model/meta/GameData';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** A feature that the relaxed holiday ends with one tap. */
+export class LightenTemplate extends Template {
+  id = 0;
+  featureId = 0;
+  activity = 0;
+
+  static checkOneKeyFinishByFeatureId(featureId: number): boolean {
+    return GameConfig.getGroup('lighten', 'featureId', featureId).some((one) =>
+      GameData.activityData.isActivityRunning(one.activity),
+    );
+  }
+}

@@ -1,0 +1,13 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** The daily award beside it. */
+export class LimitTotalRechargeConfigTemplate extends Template {
+  id = 0;
+  awardItems: AwardItem[] = [];
+
+  static getDefaultTemplate(): LimitTotalRechargeConfigTemplate | null {
+    return GameConfig.getSheetList('limitTotalRechargeConfig', 'id')[0] ?? null;
+  }
+}

@@ -1,0 +1,15 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What a day's payments bring on a new server. */
+export class OpenRechargeTemplate extends Template {
+  id = 0;
+  day = 0;
+  needMoney = 0;
+  awards: AwardItem[] = [];
+
+  static getTemplatesByActivityDay(day: number): readonly OpenRechargeTemplate[] {
+    return GameConfig.getGroup('openRecharge', 'day', day);
+  }
+}

@@ -1,0 +1,14 @@
+import { GameConfig } from '../GameConfig';
+import { PropertyTemplate } from '../PropertyTemplate';
+
+/** A resonance of one element that a level unlocks. */
+export class ResonateTemplate extends PropertyTemplate {
+  id = 0;
+  type = 0;
+  level = 0;
+  pos = 0;
+
+  static getTemplatesByType(type: number): readonly ResonateTemplate[] {
+    return GameConfig.getGroup('resonate', 'type', type);
+  }
+}

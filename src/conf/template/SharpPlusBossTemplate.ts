@@ -1,0 +1,17 @@
+import { GameData } from '@/model/meta/GameData';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** The enemy of a day. */
+export class SharpPlusBossTemplate extends Template {
+  id = 0;
+  openDay = 0;
+  formation = '';
+  warrior = 0;
+  elementType = 0;
+
+  static getSharpPlusBossTemplate(): SharpPlusBossTemplate | null {
+    const day = GameData.globalInfo.getOpenDay();
+    return GameConfig.getSheetList('sharpPlusBoss', 'openDay').findLast((one) => one.openDay <= day) ?? null;
+  }
+}

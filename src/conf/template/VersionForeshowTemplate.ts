@@ -1,0 +1,21 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import type { VersionForeshowInfoTemplate } from '../sheets/play';
+import { Template } from '../Template';
+
+/** Tells of the next version. */
+export class VersionForeshowTemplate extends Template {
+  id = 0;
+  versionHornId = 0;
+  awards: AwardItem[] = [];
+
+  /** The one to show now. */
+  static getVersionForeshowTemplate(): VersionForeshowTemplate | null {
+    return GameConfig.getSheetList('versionForeshow', 'id').at(-1) ?? null;
+  }
+
+  /** Its paragraphs in order. */
+  static getInfoTemplateList(versionHornId: number): readonly VersionForeshowInfoTemplate[] {
+    return GameConfig.getGroup('versionForeshowInfo', 'versionHornId', versionHornId);
+  }
+}

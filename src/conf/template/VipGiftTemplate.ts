@@ -1,0 +1,23 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import type { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { GameConfig } from '../GameConfig';
+import type { ShopItemTemplate } from '../sheets/shop';
+import { Template } from '../Template';
+
+/** A gift for a VIP level or a role's level. */
+export class VipGiftTemplate extends Template {
+  id = 0;
+  type = 0;
+  needLevel = 0;
+  consumeItem: ConsumeItem | null = null;
+  shopId = 0;
+  awards: AwardItem[] = [];
+
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopId);
+  }
+
+  static getGiftListByType(type: number): readonly VipGiftTemplate[] {
+    return GameConfig.getGroup('vipGift', 'type', type);
+  }
+}

@@ -1,0 +1,16 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What the day's or the week's activity brings. */
+export class VitalityAwardTemplate extends Template {
+  id = 0;
+  /** 2 daily, 3 weekly. */
+  type = 0;
+  needNum = 0;
+  items: AwardItem[] = [];
+
+  static getDailyAward(type: number): readonly VitalityAwardTemplate[] {
+    return GameConfig.getGroup('vitalityAward', 'type', type);
+  }
+}

@@ -1,0 +1,28 @@
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+import type { WarriorFormTemplate } from './WarriorFormTemplate';
+
+/** A hero. He takes different forms. */
+export class WarriorTemplate extends Template {
+  id = 0;
+  name = '';
+  initForm = 0;
+  /** The item that recruits him. */
+  card = 0;
+  /** What a second card is worth. */
+  cardToFragmentNum = 0;
+  /** He is the protagonist. */
+  major = false;
+
+  static getWarriorByCardId(itemId: number): WarriorTemplate | null {
+    return GameConfig.getGroup('warrior', 'card', itemId)[0] ?? null;
+  }
+
+  getFormTemplate(): WarriorFormTemplate {
+    return this.getInitFormTemplate();
+  }
+
+  getInitFormTemplate(): WarriorFormTemplate {
+    return GameConfig.getWarriorFormTemplate(this.initForm)!;
+  }
+}

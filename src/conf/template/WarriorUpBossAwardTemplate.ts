@@ -1,0 +1,15 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What damage to it brings. */
+export class WarriorUpBossAwardTemplate extends Template {
+  id = 0;
+  type = 0;
+  hurt = 0;
+  awards: AwardItem[] = [];
+
+  static getNextAwardTemplate(type: number, hurt: number): WarriorUpBossAwardTemplate | null {
+    return GameConfig.getGroup('warriorUpBossAward', 'type', type).find((one) => one.hurt > hurt) ?? null;
+  }
+}

@@ -1,0 +1,15 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What a rank among its hunters brings. */
+export class WarriorUpBossRankTemplate extends Template {
+  id = 0;
+  type = 0;
+  rank: number[] = [];
+  awards: AwardItem[] = [];
+
+  static getAwardListByType(type: number): readonly WarriorUpBossRankTemplate[] {
+    return GameConfig.getGroup('warriorUpBossRank', 'type', type);
+  }
+}

@@ -1,0 +1,13 @@
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** The theme's enemy. */
+export class WarriorUpBossTemplate extends Template {
+  id = 0;
+  type = 0;
+  pointId = 0;
+
+  static getWarriorUpBossByPoint(pointId: number): WarriorUpBossTemplate | null {
+    return GameConfig.getGroup('warriorUpBoss', 'pointId', pointId)[0] ?? null;
+  }
+}

@@ -1,0 +1,13 @@
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What can be summoned. */
+export class WarriorUpLotteryInfoTemplate extends Template {
+  id = 0;
+  type = 0;
+  itemId = 0;
+
+  static getTemplateListByType(type: number): readonly WarriorUpLotteryInfoTemplate[] {
+    return GameConfig.getGroup('warriorUpLotteryInfo', 'type', type);
+  }
+}

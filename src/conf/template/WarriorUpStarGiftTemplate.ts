@@ -1,0 +1,25 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What the hero's stars bring. */
+export class WarriorUpStarGiftTemplate extends Template {
+  id = 0;
+  type = 0;
+  star = false;
+  awaken = false;
+  awards: AwardItem[] = [];
+  condition: { value: number } = { value: 0 };
+
+  static getTemplateListByType(type: number): readonly WarriorUpStarGiftTemplate[] {
+    return GameConfig.getGroup('warriorUpStarGift', 'type', type);
+  }
+
+  isStar(): boolean {
+    return this.star;
+  }
+
+  isAwaken(): boolean {
+    return this.awaken;
+  }
+}

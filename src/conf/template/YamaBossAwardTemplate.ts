@@ -1,0 +1,22 @@
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameConfig } from '../GameConfig';
+import { Template } from '../Template';
+
+/** What a rank among its hunters brings. */
+export class YamaBossAwardTemplate extends Template {
+  id = 0;
+  stage = 0;
+  floor = 0;
+  /** -1: no end. */
+  ceil = 0;
+  awards: AwardItem[] = [];
+
+  static getYamaBossAwardTemplateListByStage(stage: number): readonly YamaBossAwardTemplate[] {
+    return GameConfig.getGroup('yamaBossAward', 'stage', stage);
+  }
+
+  static getYamaBossAwardTemplate(stage: number, rank: number): YamaBossAwardTemplate | null {
+    const bands = YamaBossAwardTemplate.getYamaBossAwardTemplateListByStage(stage);
+    return bands.find((one) => rank >= one.floor && (one.ceil < 0 || rank <= one.ceil)) ?? null;
+  }
+}
