@@ -27,8 +27,7 @@ function findChromium(): string {
 
 const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
-/** The game's state exists before any test. */
-const setupFiles = ['./src/model/meta/areas.ts'];
+const setupFiles = ['./test/setup.ts'];
 
 /** Tests named `*.browser.test.ts` run in a real browser, all others in Node. */
 export default defineConfig({

@@ -1,3 +1,4 @@
+import '@/model/meta/areas';
 import { onTestFinished } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Ctor, Service } from '@/core/mvc';
