@@ -4,6 +4,8 @@ import type { DialogueContext } from '@/model/meta/DialogueContext';
 import type { Feature } from '@/model/meta/Feature';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
+import type { ShopContext } from '@/model/meta/ShopContext';
+import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import { TabContext } from '@/model/meta/TabContext';
 
 /** Screens of the main view and what belongs to every day. */
@@ -48,8 +50,8 @@ export class MainCmd extends CommonCommand {}
 export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
 export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}
-export class ShopCmd extends CommonCommand {}
-export class ShopItemBuyCmd extends CommonCommand {}
+export class ShopCmd extends CommonCommand<ShopGroupContext> {}
+export class ShopItemBuyCmd extends CommonCommand<ShopContext> {}
 export class SurfaceCmd extends CommonCommand {}
 export class VipCmd extends CommonCommand<TabContext | undefined> {}
 

@@ -15,6 +15,9 @@ interface Refusal {
 
 /** What belongs to the game as a whole: its sheets, and requests that the server refuses. */
 export class GameAppService extends Service {
+  /** The sheets that are in; a login that comes back needs them no second time. */
+  private loaded = '';
+
   override onRegister() {
     super.onRegister();
     this.onRpc(1099, this.setRefused);
@@ -23,9 +26,14 @@ export class GameAppService extends Service {
   /** Loads the sheets of this version; then the login goes on. */
   loadConfig(): void {
     const url = `${ClientConfig.version}/config.json`;
+    if (this.loaded === url) {
+      this.getService(AccountService).afterConfigLoaded();
+      return;
+    }
     loader.load(url, (file: unknown) => {
       try {
         GameConfig.load(file);
+        this.loaded = url;
       } catch (fault) {
         reportFault(fault, url);
         loader.clearRes(url);

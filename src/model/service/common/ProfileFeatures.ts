@@ -65,6 +65,11 @@ export abstract class ProfileFeatures extends Service {
     this.rpc('profileRO', 'ejectFeature', [id]);
   }
 
+  /** The protagonist's level or the day has changed: another feature may be the next. */
+  checkFeatureFore(): void {
+    notBuilt('ProfileService.checkFeatureFore');
+  }
+
   /** What comes next for players who look ahead, and the award for it. */
   checkFeatureForeshow(_opened?: number[]): void {
     notBuilt('ProfileService.checkFeatureForeshow');

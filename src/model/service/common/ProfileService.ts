@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade } from '@/core/mvc';
+import { Facade, notBuilt } from '@/core/mvc';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
 import { clock, Stage, sound } from '@/engine';
 import type { AgeClass } from '@/model/meta/Account';
@@ -200,6 +200,20 @@ export class ProfileService extends ProfileFeatures {
     const { days, count } = pool.getTemplate();
     const inTime = days < 0 || GameData.profile.getCreateDay() < days;
     if (!inTime || pool.lotteryCount >= count) this.rpc('profileRO', 'closeNewWarrior');
+  }
+
+  /** Every purchase with real money comes this way. */
+  recharge(_shopItemTemplate: any, _num = 1): void {
+    notBuilt('ProfileService.recharge');
+  }
+
+  openRecharge(): void {
+    notBuilt('ProfileService.openRecharge');
+  }
+
+  /** Tells the operator which buttons are used. */
+  logProfileClick(_type: number, _extraId = 0, _extraName?: string): void {
+    notBuilt('ProfileService.logProfileClick');
   }
 
   /** The connection failed: the player can log in again. */

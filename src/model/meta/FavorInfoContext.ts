@@ -1,0 +1,3 @@
+export class FavorInfoContext {
+  constructor(readonly favorNpc: any) {}
+}

@@ -1,0 +1,3 @@
+export class GuInfoContext {
+  constructor(readonly gu: any) {}
+}

@@ -1,0 +1,6 @@
+/** What the player is about to buy, and how many of it. */
+export class ShopContext {
+  buyNum = 1;
+
+  constructor(readonly shopItem: any) {}
+}

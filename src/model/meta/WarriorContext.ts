@@ -1,0 +1,14 @@
+import type { Callback } from '@/engine';
+
+/** A level-up, as its screen shows it. */
+export class WarriorContext {
+  countDown = 0;
+
+  constructor(
+    readonly oldLevel: number,
+    readonly newLevel: number,
+    readonly warrior: any,
+    readonly oldLevelStrengthen: number,
+    public handler: Callback = null,
+  ) {}
+}

@@ -1,0 +1,8 @@
+import { notBuilt, Service } from '@/core/mvc';
+
+/** The formations that the player keeps. */
+export class FormationService extends Service {
+  updateDefaultFormation(_type: number, _warriorMap: Record<number, any>): void {
+    notBuilt('FormationService.updateDefaultFormation');
+  }
+}
