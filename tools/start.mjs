@@ -1,3 +1,6 @@
-// npm start: what it takes to play, on a fresh machine too.
-process.argv.splice(2, 0, 'world/main.ts');
+// npm start: builds what has changed since the last time, then opens the world to play in.
+import { installPackages } from './setup.mjs';
+
+installPackages();
+process.argv.splice(2, 0, 'tools/start.ts');
 await import('./run.mjs');

@@ -154,7 +154,7 @@ function loadZemScript(src: string, callback: () => void, failed: () => void, di
   document.head.appendChild(script);
 }
 
-function startGame() {
+async function startGame() {
   const { ClientConfig, instance } = game.zem;
   const { NOTICE_LIST_URL, QUERY_LOGIN_NAME, SERVER_LIST_URL, GET_IP_URL, nativeAssetsVersionMap } = edition;
   Object.assign(ClientConfig, {
@@ -178,7 +178,8 @@ function startGame() {
     ClientConfig.safeTop = area.safeTop || 0;
     ClientConfig.safeBottom = area.safeBottom || 0;
   }
-  instance.start();
+  // Without a card to draw with there is no game; the engine has said so on the page.
+  if (await game.zemEngine.openStage(document.body)) instance.start();
 }
 
 const androidConfig = () => ({
@@ -255,12 +256,12 @@ function splashScreen(show: boolean) {
 const page = {
   onPause() {
     if (zemLoadingFlag) return;
-    game.zemEngine.stopRendering();
+    game.zemEngine.clock.stop();
     game.zem.instance.pause();
   },
   onResume() {
     if (zemLoadingFlag) return;
-    game.zemEngine.startRendering();
+    game.zemEngine.clock.start();
     game.zem.instance.resume();
   },
   sdkPay: (data: unknown) => outer.getSdk()?.sdkPay(JSON.stringify(data), null, sdkError),
