@@ -1,6 +1,6 @@
 import { skins } from '@/component/layout/skins';
 import { type Atlas, atlas } from '../art/atlas';
-import { backdrop } from '../art/backdrop';
+import { backdrop, loginPicture } from '../art/backdrop';
 import type { Drawing } from '../art/draw';
 import { item } from '../art/item';
 import { numberArt } from '../art/lettering';
@@ -16,6 +16,7 @@ type Entry<T> = [pattern: string, draw: (...parts: string[]) => T | null];
 
 /** Single files. The first pattern that fits and gives something wins. */
 const files: Entry<Asset>[] = [
+  ['unversion/default.jpg', () => loginPicture()],
   ['ui/kit/*.png', skin],
   ['ui/number/*.png', numberArt],
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
