@@ -3,6 +3,9 @@ import type { AtlasFile } from './AtlasFile';
 import { besideFile } from './address';
 import { files } from './files';
 
+/** From so many pixels on (a megabyte), two copies of a picture are one too many for a cheap phone. */
+const LARGE = 512 * 512;
+
 /** The textures of one atlas file. */
 export interface Atlas {
   /** By the names that the file gives them. */
@@ -35,7 +38,9 @@ export class Reading {
   }
 
   async texture(): Promise<Texture> {
-    const texture = new Texture(await this.source(this.url, 1), this.url);
+    const source = await this.source(this.url, 1);
+    source.cardOnly = source.width * source.height >= LARGE;
+    const texture = new Texture(source, this.url);
     this.textures.push(texture);
     return texture;
   }

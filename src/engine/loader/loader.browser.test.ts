@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { Clip, clock, loader, Sprite, Stage } from '..';
+import { Clip, clock, loader, Sprite, Stage, type Texture } from '..';
 import { openStage } from '../main';
 import type { Screen } from '../render/Screen';
 import type { AtlasFile } from './AtlasFile';
@@ -56,5 +56,30 @@ it('shows a clip that loads itself, and its pictures again after they were given
   clip.x = 101;
   expect(look(100, 100)).toBe('0 0 0');
   await vi.waitFor(() => expect(look(100, 100)).toBe('0 255 0'));
+  root.destroy();
+});
+
+it('shows a large picture again after the card was lost', async () => {
+  const canvas = new OffscreenCanvas(720, 720);
+  const pen = canvas.getContext('2d')!;
+  pen.fillStyle = '#0000ff';
+  pen.fillRect(0, 0, 720, 720);
+  addresses['bg.png'] = URL.createObjectURL(await canvas.convertToBlob());
+  const root = Stage.root.addChild(new Sprite());
+  const texture = await new Promise<Texture>((done) => loader.load('bg.png', done));
+  root.graphics.drawTexture(texture, 0, 0);
+  expect(look(10, 10)).toBe('0 0 255');
+  root.x = 1;
+  expect([look(10, 10), texture.source.picture]).toEqual(['0 0 255', null]);
+  const gl = screen.canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const happens = (type: string) => new Promise((done) => screen.canvas.addEventListener(type, done, { once: true }));
+  const lost = happens('webglcontextlost');
+  gl.loseContext();
+  await lost;
+  await new Promise((done) => setTimeout(done));
+  const restored = happens('webglcontextrestored');
+  gl.restoreContext();
+  await restored;
+  await vi.waitFor(() => expect(look(10, 10)).toBe('0 0 255'));
   root.destroy();
 });

@@ -205,11 +205,20 @@ export class Card {
     this.uploads = 0;
     this.waits = false;
     for (const source of this.held) {
+      if (source.cardOnly && source.picture) {
+        source.dropPixels();
+        (source.onCard as Held).pixels.resource = null;
+      }
       if (!source.destroyed) continue;
       (source.onCard as Held).pixels.destroy();
       source.onCard = null;
       this.held.delete(source);
     }
+  }
+
+  /** After a lost card: what had its pixels only there has to be loaded again. */
+  recover(): void {
+    for (const source of this.held) if (!source.picture) source.destroy();
   }
 
   /** Sends what has changed of a picture that the card holds, once a frame. */

@@ -33,7 +33,10 @@ export class Screen {
     await this.card.open(this.canvas);
     this.batch = new Batch(this.card.maxSources, this.card.prepare);
     this.painter = new Painter(this.batch, this.card.pageSource);
-    this.canvas.addEventListener('webglcontextrestored', () => changes.count++);
+    this.canvas.addEventListener('webglcontextrestored', () => {
+      this.card.recover();
+      changes.count++;
+    });
   }
 
   /** Puts the stage into the middle of its room in the page. */

@@ -15,6 +15,8 @@ export class TextureSource {
   destroyed = false;
   /** Clock time at which this was last drawn; the renderer notes it. */
   drawnAt = -1;
+  /** Large and loaded: once the card has the pixels, nobody else keeps them. */
+  cardOnly = false;
   /** Brings the pixels back; the renderer calls it when it has to draw a destroyed source. */
   restore: (() => void) | null = null;
   /** The renderer's own notes: the draw call for which it was last bound, its slot there, and what the card holds of it. */
@@ -47,8 +49,15 @@ export class TextureSource {
   /** Frees the picture here and, with the next frame, on the graphics card. */
   destroy(): void {
     this.destroyed = true;
-    this.picture = null;
+    this.dropPixels();
     this.version++;
+  }
+
+  /** Frees the pixels here, at once; the card keeps its own. */
+  dropPixels(): void {
+    const { picture } = this;
+    if (picture && 'close' in picture) picture.close();
+    this.picture = null;
   }
 
   revive(picture: Picture): void {
