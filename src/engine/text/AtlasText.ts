@@ -10,15 +10,18 @@ import { rimWidth } from './TextStyle';
 const LONGEST_PIECE = 420;
 
 const WHITE = 0xffffff;
+const NOTHING: never[] = [];
 
 /**
  * A text as `Graphics` places it: a quad for a line, and one or two for each character of a number. Those are white
  * shapes that all numbers share, whatever their colour, so that a count-down draws nothing new.
  */
 export class AtlasText extends TextBlock implements DrawnText {
-  private quads: TextQuad[] = [];
-  private pieces: AtlasPiece[] = [];
+  private quads: TextQuad[] = NOTHING;
+  private pieces: AtlasPiece[] = NOTHING;
   private drawnIn = -1;
+  /** The width by which the text was put into its place. */
+  private readonly placedWidth = this.width;
 
   show(): readonly TextQuad[] {
     if (!textAtlas.keep(this.pieces) || this.drawnIn !== textAtlas.generation) this.draw();
@@ -35,7 +38,10 @@ export class AtlasText extends TextBlock implements DrawnText {
     const font = Font.get(style.font, style.bold);
     const rim = rimWidth(style);
     const ink: Ink = { font, size: style.size, fill: style.color, rim: rim ? style.stroke! : null, rimWidth: rim };
-    for (const { text, x, y } of this.lines) {
+    const moved = (this.placedWidth - this.width) * this.alignShare;
+    for (const line of this.lines) {
+      const { text, y } = line;
+      const x = line.x + moved;
       const parts = Font.split(text);
       // All rims lie below all letters, or a digit's rim would cut into its neighbour.
       if (ink.rim) this.drawNumbers(parts, x, y, { ...ink, fill: null, rim: '#fff' }, parseColor(ink.rim));

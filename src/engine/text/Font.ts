@@ -107,13 +107,13 @@ export class Font {
     return SHARED.test(part);
   }
 
-  /** Where the browser puts the baseline in a line of `LINE_HEIGHT`: its own fields stand there. */
-  get pageBaseline(): number {
+  /** Where the browser's own fields put the baseline in a line of the given height. */
+  baselineInPage(lineHeight: number): number {
     const pen = measuringPen();
     if (!pen) return BASELINE;
     pen.font = penFont = this.css(MEASURED_SIZE);
     const { fontBoundingBoxAscent: above, fontBoundingBoxDescent: below } = pen.measureText('國');
-    return (LINE_HEIGHT + (above - below) / MEASURED_SIZE) / 2;
+    return (lineHeight + (above - below) / MEASURED_SIZE) / 2;
   }
 
   private read(text: string): number {

@@ -1,22 +1,25 @@
 import type { Sprite } from '../display/Sprite';
 import { Point } from '../geom/Point';
 import { Stage } from '../stage/Stage';
-import { BASELINE, type Font, LINE_HEIGHT } from './Font';
+import type { Font } from './Font';
 
 /** Room that stays free between the field and the keyboard, in pixels of the page. */
 const ABOVE_KEYBOARD = 12;
 
+/** How the sprite writes its text, so that the field can take its place unseen. */
 export interface FieldLook {
-  /** Where the text stands in the sprite. */
-  x: number;
-  y: number;
-  width: number;
-  height: number;
   font: Font;
   size: number;
   color: string;
   align: string;
-  leading: number;
+  /** Left end and baseline of the first line, in the sprite. */
+  x: number;
+  baseline: number;
+  width: number;
+  /** From one line to the next. */
+  lineHeight: number;
+  /** Where the last line ends. */
+  bottom: number;
 }
 
 export interface FieldOptions {
@@ -41,6 +44,7 @@ export interface FieldEvents {
 export class PageField {
   private readonly element: HTMLInputElement | HTMLTextAreaElement;
   private readonly host: HTMLElement;
+  private readonly top: number;
   private lifted = 0;
   private place = '';
 
@@ -52,6 +56,8 @@ export class PageField {
     private readonly events: FieldEvents,
   ) {
     this.host = canvas.parentElement!;
+    const { font, size, baseline, lineHeight } = look;
+    this.top = baseline - size * font.baselineInPage(lineHeight / size);
     this.element = document.createElement(options.multiline ? 'textarea' : 'input');
     this.setUp(options);
     this.element.value = options.text;
@@ -84,8 +90,8 @@ export class PageField {
 
   /** Keeps the field over its sprite, which may move with its popup. */
   follow(): void {
-    const { x, size, font, leading } = this.look;
-    const y = this.look.y + size * (BASELINE - font.pageBaseline) - leading / 2;
+    const { x } = this.look;
+    const y = this.top;
     const from = this.sprite.localToGlobal(new Point(x, y));
     const to = this.sprite.localToGlobal(new Point(x + 1, y));
     const left = this.canvas.offsetLeft + from.x * Stage.scale;
@@ -121,11 +127,11 @@ export class PageField {
       'transform-origin:0 0;box-sizing:border-box;border-radius:0;user-select:text;-webkit-user-select:text';
     const { style } = element;
     style.font = look.font.css(look.size);
-    style.lineHeight = `${look.size * LINE_HEIGHT + look.leading}px`;
+    style.lineHeight = `${look.lineHeight}px`;
     style.color = style.caretColor = look.color;
     style.textAlign = look.align;
     style.width = `${look.width}px`;
-    style.height = `${look.height}px`;
+    style.height = `${look.bottom - this.top}px`;
   }
 
   private listen(multiline: boolean): void {

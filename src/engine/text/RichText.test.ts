@@ -1,11 +1,14 @@
 import { beforeEach, expect, it } from 'vitest';
+import { TextureCmd } from '../display/DrawCmd';
 import { Sprite } from '../display/Sprite';
+import { loader } from '../loader/Loader';
+import { Texture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import type { Button } from '../ui/Button';
 import { LINE_HEIGHT } from './Font';
 import { HtmlTypingText } from './HtmlTypingText';
 import { registerButtonHook } from './inlineButton';
-import { buttonTag } from './markup';
+import { buttonTag, imageTag } from './markup';
 import { RichText } from './RichText';
 
 let field: RichText;
@@ -25,6 +28,23 @@ it('is measured in the line after its text was set, and again when its style cha
   field.width = 60;
   expect(field.contextWidth).toBeCloseTo(60);
   expect(field.contextHeight).toBeCloseTo(70 * LINE_HEIGHT + 16);
+});
+
+it('gives separators a line of their own, as wide as the text', () => {
+  loader.cacheRes('ui/line.png', new Texture(new TextureSource(null, 30, 4), 'ui/line.png'));
+  const line = imageTag({ src: 'ui/line.png', width: '100%', top: 8, bottom: 6 });
+  const text = 20 * LINE_HEIGHT;
+  for (const [markup, height] of [
+    [`一二三${line}四`, text * 2 + 18],
+    [`一二三<br>${line}<br>四`, text * 2 + 18],
+    [`${line}一二三${line}`, text + 36],
+    [`<p>一二三</p>${line}四`, text * 2 + 18],
+  ] as const) {
+    field.innerHTML = markup;
+    expect([markup, field.contextWidth, field.contextHeight]).toEqual([markup, 60, height]);
+  }
+  const drawn = field.graphics.cmds.find((cmd) => cmd instanceof TextureCmd)!;
+  expect([drawn.x, drawn.y, drawn.width, drawn.height]).toEqual([0, text + 8, 60, 4]);
 });
 
 it('raises "link" with the path where a link is tapped, in each of its lines, and nowhere else', () => {

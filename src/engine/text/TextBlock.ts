@@ -13,7 +13,7 @@ export interface TextLine {
 export class TextBlock {
   width = 0;
   height = 0;
-  lines: TextLine[] = [];
+  private texts: string[] | null = null;
 
   constructor(
     readonly text: string,
@@ -22,21 +22,36 @@ export class TextBlock {
     this.layout();
   }
 
+  get lines(): TextLine[] {
+    const { size, leading = 0 } = this.style;
+    const font = Font.get(this.style.font, this.style.bold);
+    const share = this.alignShare;
+    return (this.texts ?? [this.text]).map((text, i) => ({
+      text,
+      x: share && (this.width - font.width(text) * size) * share,
+      y: i * (size * LINE_HEIGHT + leading) + size * BASELINE,
+    }));
+  }
+
+  /** How much of a line's free room lies on its left. */
+  protected get alignShare(): number {
+    const { align } = this.style;
+    return align === 'center' ? 0.5 : align === 'right' ? 1 : 0;
+  }
+
   protected layout(): void {
     const { text, style } = this;
     const { size, leading = 0, width, wordWrap } = style;
     const font = Font.get(style.font, style.bold);
-    const step = size * LINE_HEIGHT + leading;
-    const texts = wordWrap && width ? wrapText(text, font, size, width) : text.split('\n');
-    const widths = texts.map((line) => font.width(line) * size);
-    this.width = Math.max(...widths);
-    this.height = texts.length * step - leading;
-    const share = style.align === 'center' ? 0.5 : style.align === 'right' ? 1 : 0;
-    this.lines = texts.map((line, i) => ({
-      text: line,
-      x: (this.width - widths[i]) * share,
-      y: i * step + size * BASELINE,
-    }));
+    this.width = font.width(text) * size;
+    this.height = size * LINE_HEIGHT;
+    const wraps = wordWrap && width && this.width > width;
+    this.texts = null;
+    // Nearly all texts have one line.
+    if (!wraps && !text.includes('\n')) return;
+    this.texts = wraps ? wrapText(text, font, size, width) : text.split('\n');
+    this.width = Math.max(...this.texts.map((line) => font.width(line) * size));
+    this.height += (this.texts.length - 1) * (this.height + leading);
   }
 }
 

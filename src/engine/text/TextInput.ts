@@ -1,10 +1,13 @@
 import type { PointerEvt } from '../stage/PointerEvt';
 import { Stage } from '../stage/Stage';
 import { clock } from '../time/Clock';
-import { Font, LINE_HEIGHT } from './Font';
+import { BASELINE, Font, LINE_HEIGHT } from './Font';
 import { Label } from './Label';
 import { splitCharacters } from './lineBreak';
 import { type FieldLook, PageField } from './PageField';
+
+/** Room that the page's field needs beyond a line, or it cuts the tails of letters. A share of the size. */
+const TAILS = 0.4;
 
 /**
  * A line that the player writes in. Raises "focus" and "blur" as he begins and ends, "input" with every change that he
@@ -179,19 +182,19 @@ export class TextInput extends Label {
   private get fieldLook(): FieldLook {
     const { fontSize: size, color, align, valign, leading, width, height, multiline } = this;
     const [top, right, bottom, left] = this.paddings;
-    const room = height - top - bottom;
     const line = size * LINE_HEIGHT;
     const share = multiline || valign === 'top' ? 0 : valign === 'middle' ? 0.5 : 1;
+    const y = top + (height - top - bottom - line) * share;
     return {
-      x: left,
-      y: top + (room - line) * share,
-      width: width - left - right,
-      height: multiline ? room : line,
       font: Font.get(this.font, this.bold),
       size,
       color,
       align,
-      leading: multiline ? leading : 0,
+      x: left,
+      baseline: y + size * BASELINE,
+      width: width - left - right,
+      lineHeight: line + (multiline ? leading : TAILS * size),
+      bottom: multiline ? height - bottom : y + line + (TAILS * size) / 2,
     };
   }
 }

@@ -63,15 +63,21 @@ export class RichLayout {
   }
 
   private addGlyphs(run: RichRun, glyphs: RichGlyph[]): void {
+    const size = run.type === 'text' ? null : this.sizeOf(run);
+    const before = glyphs[glyphs.length - 1];
+    const wasFilled = before?.run.type === 'image' && this.sizeOf(before.run).fills;
+    // What fills a line shares it with nothing.
+    if (before && before.char !== '\n' && (size?.fills || (wasFilled && !startsLine(run)))) {
+      glyphs.push({ char: '\n', width: 0, run: before.run });
+    }
     if (run.type !== 'text') {
-      const { width, fills } = this.sizeOf(run);
-      glyphs.push({ char: INLINE, width: fills ? 0 : width, run });
+      glyphs.push({ char: INLINE, width: size!.fills ? 0 : size!.width, run });
       return;
     }
-    const { size, bold } = run.format;
-    const font = Font.get(this.box.font, bold);
+    const { format } = run;
+    const font = Font.get(this.box.font, format.bold);
     for (const char of splitCharacters(run.text)) {
-      glyphs.push({ char, width: char === '\n' ? 0 : font.width(char) * size, run });
+      glyphs.push({ char, width: char === '\n' ? 0 : font.width(char) * format.size, run });
     }
   }
 
@@ -89,18 +95,21 @@ export class RichLayout {
       x += part.width;
       parts.push(part);
     }
-    // An empty line is as high as the text around it.
-    const size = Math.max(...(parts.length ? parts.map((part) => part.run.format.size) : [this.lastSize(glyphs)]));
-    const height = Math.max(size * LINE_HEIGHT, ...parts.map((part) => part.height));
+    // The end of a line takes no room, unless the line is empty: then it is as high as its text would be.
+    const seen = parts.filter((part) => part.count);
+    const sizes = (seen.length ? seen : parts).map((part) => part.run.format.size);
+    const size = Math.max(...(sizes.length ? sizes : [this.lastSize(glyphs)]));
+    const least = seen[0]?.fills ? 0 : size * LINE_HEIGHT;
+    const height = Math.max(least, ...seen.map((part) => part.height));
     const baseline = this.height + (height - size * LINE_HEIGHT) / 2 + size * BASELINE;
-    for (const part of parts) {
+    for (const part of seen) {
       if (part.run.type === 'text') part.y = baseline - part.run.format.size * BASELINE;
       else part.y = this.height + (height - part.height) / 2;
     }
     this.height += height;
     this.width = Math.max(this.width, x);
-    this.parts.push(...parts.filter((part) => part.count));
-    return { parts, width: x };
+    this.parts.push(...seen);
+    return { parts: seen, width: x };
   }
 
   private makePart(run: RichRun, text: string, count: number, x: number): RichPart {
@@ -130,3 +139,5 @@ export class RichLayout {
     return glyphs[glyphs.length - 1]?.run.format.size ?? 0;
   }
 }
+
+const startsLine = (run: RichRun) => run.type === 'text' && run.text.startsWith('\n');
