@@ -1,7 +1,7 @@
 import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, type Service } from '@/core/mvc';
-import { loader, Stage, sound } from '@/engine';
+import { Font, loader, Stage, sound } from '@/engine';
 import { AccountService } from '@/model/service/common/AccountService';
 import * as services from '@/model/service/services';
 import { DateUtil } from '@/utils/DateUtil';
@@ -11,6 +11,7 @@ const instance = {
   start(): void {
     loader.configure(ClientConfig.assets, encodeURIComponent(ClientConfig.timesign));
     loader.importModule = loadModule;
+    Font.load('title', 'font/title.woff2');
     Stage.root.on('resize', null, resize);
     resize();
     // Every code has its handler before the first message comes.

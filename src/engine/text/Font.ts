@@ -1,4 +1,5 @@
 import { EventNode } from '../event/EventNode';
+import { reportFault } from '../event/fault';
 
 /**
  * A line is as high as this many times its size, whatever font the phone has, so that layouts agree everywhere.
@@ -61,11 +62,15 @@ export class Font {
     return name === 'title' ? Font.title : bold ? Font.bold : Font.body;
   }
 
-  /** Brings a font of the game's own into the page. Texts show in the phone's serif until then. */
+  /** Brings a font of the game's own into the page. Until then, and if it can't be had, texts show in the phone's serif. */
   static async load(name: 'title', url: string): Promise<void> {
-    const face = new FontFace(name, `url(${JSON.stringify(url)})`, { weight: '900' });
-    document.fonts.add(await face.load());
-    Font.forget();
+    try {
+      const face = new FontFace(name, `url(${JSON.stringify(url)})`, { weight: '900' });
+      document.fonts.add(await face.load());
+      Font.forget();
+    } catch (fault) {
+      reportFault(fault, `font ${url}`);
+    }
   }
 
   /** Drops all widths, since the letters they were read from have changed. */
