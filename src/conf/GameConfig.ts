@@ -67,10 +67,14 @@ Sheet.readGoods = (column, goods) =>
 export const GameConfig = {
   ...getters,
 
+  /** Counts the loads: what was made from the sheets holds as long as it stays. */
+  loads: 0,
+
   /** Takes all sheets at once, or none when the file is no table of records. */
   load(file: unknown): void {
     if (!isSheetFile(file)) throw new Error('the configuration is unreadable');
     for (const [name, sheet] of sheets) sheet.load(Object.hasOwn(file, name) ? file[name] : null);
+    GameConfig.loads++;
   },
 
   /** All templates of a sheet in ascending order of the field; the list is the caller's own. */

@@ -10,7 +10,7 @@ export class Feature extends Flagable {
   order = 0;
   parent: Feature | null = null;
   children: number[] = [];
-  /** What buttons and tabs draw: the own count with those of the open children. */
+  /** What buttons and tabs draw: the own count and the children's. Nobody can clear a dot behind a lock, so there is none. */
   displayTipNum = 0;
 
   /** A mark that tab views set. */
@@ -21,6 +21,8 @@ export class Feature extends Flagable {
 
   private tipNum = 0;
   private selfTips = 0;
+  /** It was looked at and found closed. A feature made by hand for display never is. */
+  private closed = false;
   private below: Feature[] = [];
 
   constructor(public id = 0) {
@@ -78,6 +80,7 @@ export class Feature extends Flagable {
     const changed = open !== this.open || display !== this.display;
     this.open = open;
     this.display = display;
+    this.closed = !open;
     for (const child of this.below) child.refresh(state);
     if (!this.recount() && changed) this.update();
   }
@@ -96,10 +99,10 @@ export class Feature extends Flagable {
     this.bubbleInfo = null;
   }
 
-  /** A closed child keeps its number, but nobody is sent there. True when this feature's number has changed. */
+  /** A closed feature keeps its own count for the time when it opens again. True when the drawn number has changed. */
   private recount(): boolean {
-    let count = this.tipNum;
-    for (const child of this.below) if (child.open) count += child.displayTipNum;
+    let count = this.closed ? 0 : this.tipNum;
+    for (const child of this.below) count += child.displayTipNum;
     if (count === this.displayTipNum) return false;
     this.displayTipNum = count;
     this.update();

@@ -61,7 +61,7 @@ it('finds the parent also of a part with one digit more', () => {
 });
 
 describe('red dots', () => {
-  it('light every button above, and no way that is closed', () => {
+  it('light every button above, and nothing behind a lock', () => {
     const top = tree().getFeature(19001);
     const redrawn = vi.fn();
     top.onUpdate(top, redrawn);
@@ -70,7 +70,7 @@ describe('red dots', () => {
 
     GameData.profile.features = [19001, 190010501];
     tree().openFeatureList(1900105);
-    expect([top.displayTipNum, tree().getFeature(190010501).displayTipNum]).toEqual([0, 2]);
+    expect([top.displayTipNum, tree().getFeature(190010501).displayTipNum]).toEqual([0, 0]);
     GameData.profile.features = [19001, 1900105, 190010501];
     tree().openFeatureList();
     expect([top.displayTipNum, redrawn.mock.calls.length]).toEqual([2, 3]);

@@ -12,6 +12,8 @@ export class FeatureData extends Updater {
   /** The chosen button of the navigation bar: 1001 scene, 1002 inn, 1003 protagonist, 1004 partners, 1005 trials. */
   selectedNavigate = 0;
 
+  private grownAt = 0;
+
   /** The same object for ever, also before the player's data has arrived. */
   getFeature(id: number): Feature {
     return (this.featureDic[id] ??= new Feature(id));
@@ -53,6 +55,9 @@ export class FeatureData extends Updater {
 
   /** Two more digits make a child, and one makes a small part: 1002 → 100203, 50182001 → 501820011. */
   private growTree(): void {
+    if (this.grownAt === GameConfig.loads) return;
+    this.grownAt = GameConfig.loads;
+    for (const feature of Object.values(this.featureDic)) feature.parent = null;
     const families = new Map<Feature, Feature[]>();
     for (const { id, order } of GameConfig.getSheetList('feature', 'id')) {
       const feature = this.getFeature(id);
