@@ -4,12 +4,13 @@ import { Facade, type Service } from '@/core/mvc';
 import { Font, loader, Stage, sound } from '@/engine';
 import { AccountService } from '@/model/service/common/AccountService';
 import * as services from '@/model/service/services';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 
 /** Starts the game, and lets it rest while the player is away. */
 const instance = {
   start(): void {
-    loader.configure(ClientConfig.assets, encodeURIComponent(ClientConfig.timesign));
+    AssetsUtil.init();
     loader.importModule = loadModule;
     Font.load('title', 'font/title.woff2');
     Stage.root.on('resize', null, resize);

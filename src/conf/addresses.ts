@@ -1,7 +1,7 @@
 /**
  * Where every picture, clip, figure, map and text lies under the asset base. `{0}`, `{1}` … take the arguments of the
  * builder of that name in `AssetsUtil`; an address without an ending gets ".png".
- * Small parts of screens lie in `ui/`, in one atlas a folder; pictures that are loaded singly lie in the other folders.
+ * The small parts of screens lie in the folders of `ui/`, each folder in one atlas; all else is loaded singly.
  */
 export const addresses = {
   // Screens in general
@@ -173,6 +173,11 @@ export const addresses = {
   getFisherUrl: 'fisher/{0}',
   getHunterUrl: 'hunter/{0}',
 } as const;
+
+/** Backgrounds are too large for an atlas, and the digits of number art are a picture in themselves. */
+export function isAtlasFolder(folder: string): boolean {
+  return /^ui\/(?!bg\b|number\b)/.test(folder);
+}
 
 /** By the names that the sound sheet gives. */
 export const SOUND_ADDRESS = 'sound/{0}.mp3';

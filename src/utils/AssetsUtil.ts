@@ -1,4 +1,4 @@
-import { addressBuilders, addresses, atlases, buildAddress } from '@/conf/addresses';
+import { addressBuilders, addresses, buildAddress, isAtlasFolder } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { AssetsPool, type Callback, clock, loader, type ResType, type Sprite } from '@/engine';
@@ -47,8 +47,8 @@ export class AssetsUtil extends Builders {
 
   /** Tells the loader where the start page has found the asset base. */
   static init(): void {
-    loader.configure(ClientConfig.assets, ClientConfig.timesign);
-    for (const url of Object.values(atlases)) loader.atlasFolders.add(url.replace('.json', ''));
+    loader.configure(ClientConfig.assets, encodeURIComponent(ClientConfig.timesign));
+    loader.isAtlas = isAtlasFolder;
   }
 
   // --- addresses that depend on more than their pattern ---
@@ -79,13 +79,12 @@ export class AssetsUtil extends Builders {
     return AssetsUtil.getBackGround('fight_default');
   }
 
-  /** `holes`: the map doesn't fill its rectangle. */
-  static getMapThumbUrl(map: Value, holes = false): string {
-    return buildAddress(`${addresses.getMapThumbUrl}.${holes ? 'png' : 'jpg'}`, [map]);
+  static getMapThumbUrl(map: Value, _pngMode?: boolean): string {
+    return buildAddress(addresses.getMapThumbUrl, [map]);
   }
 
-  static getMapMiniThumbUrl(map: Value, holes = false): string {
-    return buildAddress(`${addresses.getMapMiniThumbUrl}.${holes ? 'png' : 'jpg'}`, [map]);
+  static getMapMiniThumbUrl(map: Value, _pngMode?: boolean): string {
+    return buildAddress(addresses.getMapMiniThumbUrl, [map]);
   }
 
   /** The clip of one action. Directions count clockwise from 1, upwards; 6 to 8 are 4 to 2 mirrored by who draws them. */

@@ -69,7 +69,7 @@ it('asks for five files at once, the urgent ones first', async () => {
 });
 
 it('gives the frames of an atlas by their own addresses, in units of the stage', async () => {
-  loader.atlasFolders.add('ui/kit');
+  loader.isAtlas = (folder) => folder.startsWith('ui/');
   const panel = await load('ui/kit/panel.png');
   expect(panel).toMatchObject({ url: 'ui/kit/panel.png', x: 5, y: 10, width: 20, height: 30 });
   expect(panel).toMatchObject({ offsetX: 1, offsetY: 2, sourceWidth: 25, sourceHeight: 35 });
@@ -77,6 +77,14 @@ it('gives the frames of an atlas by their own addresses, in units of the stage',
   server['ui/kit/alone.png'] = 'picture';
   expect((await load('ui/kit/alone.png')).width).toBe(100);
   expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit/alone.png']);
+});
+
+it('loads pictures singly whose atlas cannot be had', async () => {
+  loader.isAtlas = () => true;
+  server['ui/a.png'] = server['ui/b.png'] = 'picture';
+  expect((await load('ui/a.png')).width).toBe(100);
+  expect((await load('ui/b.png')).width).toBe(100);
+  expect(asked).toEqual(['ui.json', 'ui/a.png', 'ui/b.png']);
 });
 
 it('tries again while the network fails, not when there is no such file, and once more when asked again', async () => {

@@ -21,6 +21,9 @@ const ASK_AGAIN_MS = 10_000;
 /** A view that asks again whenever its picture fails must not ask without end: the third time it waits, then longer. */
 const MAX_WAIT_MS = 30_000;
 
+/** Pictures of an atlas that failed are asked for singly, until it gets another chance. */
+const WITHOUT_ATLAS_MS = 60_000;
+
 const SCRIPT_TRIES = 3;
 
 /** Something loaded. Its textures outlive their pixels: whoever still draws one gets the pixels again. */
@@ -60,8 +63,8 @@ const TYPES: Record<string, ResType> = {
 
 /** Brings pictures, atlases, figures, sounds and other files, five at a time, each once however many ask for it. */
 export class Loader {
-  /** Folders whose pictures lie in an atlas: asking for `ui/kit/panel.png` loads `ui/kit.json`. */
-  readonly atlasFolders = new Set<string>();
+  /** Tells folders whose pictures lie in an atlas: asking for `ui/kit/panel.png` then loads `ui/kit.json`. */
+  isAtlas: (folder: string) => boolean = () => false;
   /** Loads the script of a module. `attempt` counts from 0: browsers remember a failed address. */
   importModule: (module: string, attempt: number) => Promise<unknown> = async (module) => {
     throw new Error(`no script for ${module}`);
@@ -74,8 +77,8 @@ export class Loader {
   private readonly textures = new Map<string, { texture: Texture; file: string }>();
   private readonly requests = new Map<string, Request>();
   private queue: Request[] = [];
-  /** How often a file has failed in a row. */
-  private readonly failures = new Map<string, number>();
+  /** How often a file has failed in a row, and when it did last. */
+  private readonly failures = new Map<string, { count: number; at: number }>();
   private running = 0;
   private neutralTexture: Texture | null = null;
   private readonly scripts = new Map<string, Promise<boolean>>();
@@ -159,7 +162,7 @@ export class Loader {
     const known = this.textures.get(url);
     if (known) return known.file;
     const folder = url.slice(0, url.lastIndexOf('/'));
-    return this.atlasFolders.has(folder) ? `${folder}.json` : url;
+    return this.isAtlas(folder) ? `${folder}.json` : url;
   }
 
   /** Something of the file is on the screen. */
@@ -214,8 +217,10 @@ export class Loader {
 
   private want(url: string, type: ResType | undefined, priority: Priority, callback: Callback, arrived: () => void) {
     const file = this.fileOf(url);
+    const failed = this.failures.get(file);
+    const isAlone = file === url || (failed && clock.now - failed.at < WITHOUT_ATLAS_MS);
     if (this.getRes(url) !== null) queueMicrotask(arrived);
-    else if (file === url || this.getRes(file)) this.request(url, type, priority, { callback, arrived });
+    else if (isAlone || this.getRes(file)) this.request(url, type, priority, { callback, arrived });
     else {
       // A picture that its folder's atlas lacks may still lie there by itself.
       const orAlone = () => {
@@ -236,7 +241,7 @@ export class Loader {
     type ??= TYPES[url.slice(url.lastIndexOf('.') + 1)] ?? 'buffer';
     const request = { url, type, priority, waiters: [waiter], cancel: new AbortController(), running: false };
     this.requests.set(url, request);
-    const failures = this.failures.get(url) ?? 0;
+    const failures = this.failures.get(url)?.count ?? 0;
     if (failures > 1) {
       setTimeout(
         () => {
@@ -267,7 +272,8 @@ export class Loader {
           () => this.failures.delete(first.url),
           (fault) => {
             if (first.cancel.signal.aborted) return;
-            this.failures.set(first.url, (this.failures.get(first.url) ?? 0) + 1);
+            const count = (this.failures.get(first.url)?.count ?? 0) + 1;
+            this.failures.set(first.url, { count, at: clock.now });
             reportFault(`${fault}`, `loading ${first.url}`);
           },
         )
