@@ -1,0 +1,141 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Edition } from '../../unversion/edition';
+import type { World } from '../game/World';
+import { sheetsAsJson } from '../sheets';
+import { Console } from './Console';
+import { type File, readWithin } from './files';
+import { shellFile } from './shell';
+
+/** No request is longer. */
+const LONGEST = 1 << 20;
+
+export interface PageOptions {
+  /** The built client. */
+  dist: string;
+  /** Draws what the client asks for; null for a path that can be no picture. */
+  draw?: (path: string) => Promise<File | null>;
+}
+
+interface Request {
+  path: string;
+  query: URLSearchParams;
+  host: string;
+  message: IncomingMessage;
+}
+
+type Route = (request: Request) => Promise<File | null> | File | null;
+
+const json = (value: unknown): File => ({ type: 'application/json', body: JSON.stringify(value) });
+
+/** Everything that a browser fetches from the world. */
+export class Pages {
+  private readonly desk: Console;
+  private readonly built: string;
+
+  /** By the first folder of the path. */
+  private readonly routes: Record<string, Route> = {
+    '': () => shellFile('index.html'),
+    shell: ({ path }) => shellFile(path),
+    app: ({ path, host }) => this.packageFile(path, host),
+    assets: ({ path }) =>
+      /^[\w.-]+\/config\.json$/.test(path) ? { type: 'application/json', body: sheetsAsJson() } : this.asset(path),
+    console: (request) => this.console(request),
+  };
+
+  constructor(
+    private readonly world: World,
+    private readonly options: PageOptions,
+  ) {
+    this.desk = new Console(world);
+    this.built = world.versions.game;
+  }
+
+  async answer(message: IncomingMessage, response: ServerResponse) {
+    try {
+      await this.find(message, response);
+    } catch (fault) {
+      // A path that can't be decoded is the sender's mistake.
+      const status = fault instanceof URIError ? 400 : 500;
+      if (status === 500) this.world.log(`${message.method} ${message.url?.replace(/\?.*/s, '')} failed: ${fault}`);
+      respond(response, status, null);
+    }
+  }
+
+  private async find(message: IncomingMessage, response: ServerResponse) {
+    const host = message.headers.host ?? '';
+    const { pathname, searchParams: query, search } = new URL(message.url ?? '/', 'http://world');
+    const address = addressOf(message);
+    const official = await this.world.operator.answer({
+      path: pathname,
+      query,
+      rawQuery: search.slice(1),
+      host,
+      address,
+    });
+    if (official) return respond(response, official.status, official);
+
+    const [, folder, path] = decodeURIComponent(pathname).match(/^\/([^/]*)\/?(.*)$/s)!;
+    if (message.method === 'POST' && !isOwnPage(message)) return respond(response, 403, null);
+    if (folder === 'console' && path === 'log') return this.sendLog(response);
+    const file = Object.hasOwn(this.routes, folder) ? await this.routes[folder]({ path, query, host, message }) : null;
+    respond(response, file ? 200 : 404, file);
+  }
+
+  /** The app's package, as a phone has it, with the settings of this world. */
+  private packageFile(path: string, host: string) {
+    if (path === 'shell.js') return shellFile('attach.js');
+    const [, edition] = path.match(/^unversion\/(android|ios)\.js$/) ?? [];
+    if (!edition) return this.asset(path);
+    const settings = this.world.operator.editionFor(edition as Edition['name'], host);
+    return { type: 'text/javascript', body: `window.edition = ${JSON.stringify(settings)};` };
+  }
+
+  /** A file of the build, else a drawing. There is one build; the folders of all other versions show the same. */
+  private async asset(path: string): Promise<File | null> {
+    const { versions, operator } = this.world;
+    const [, version, rest] = path.match(/^([^/]+)(\/.*)$/s) ?? [];
+    const known = version === versions.game || operator.servers.some(({ cdn }) => cdn === version);
+    const { dist, draw } = this.options;
+    return (await readWithin(dist, known ? this.built + rest : path)) ?? (await draw?.(path)) ?? null;
+  }
+
+  private async console({ path, query, message }: Request): Promise<File | null> {
+    if (message.method !== 'POST') return path === 'state' ? json(this.desk.state) : null;
+    if (path === 'sign-in') return json({ token: await this.world.operator.token(query.get('account') ?? '') });
+    if (path !== 'press') return null;
+    const { group, name, value } = JSON.parse(await readBody(message));
+    return json(await this.desk.press(String(group), String(name), String(value ?? '')));
+  }
+
+  /** Keeps the console told of every new line. */
+  private sendLog(response: ServerResponse) {
+    const { lines, listeners } = this.world;
+    response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+    const send = (line: string) => response.write(`data: ${JSON.stringify(line)}\n\n`);
+    for (const line of lines) send(line);
+    listeners.add(send);
+    response.on('close', () => listeners.delete(send));
+  }
+}
+
+export const addressOf = (message: IncomingMessage) => (message.socket.remoteAddress ?? '').replace(/^::ffff:/, '');
+
+/** Another site that is open in the same browser has no say here. */
+const isOwnPage = ({ headers }: IncomingMessage) => !headers.origin || headers.origin === `http://${headers.host}`;
+
+function respond(response: ServerResponse, status: number, file: File | null) {
+  if (response.headersSent) return response.end();
+  response.writeHead(status, { 'content-type': file?.type ?? 'text/plain', 'cache-control': 'no-cache' });
+  response.end(file?.body);
+}
+
+async function readBody(message: IncomingMessage): Promise<string> {
+  const parts: Buffer[] = [];
+  let length = 0;
+  for await (const part of message) {
+    length += part.length;
+    if (length > LONGEST) throw new Error('too long');
+    parts.push(part);
+  }
+  return Buffer.concat(parts).toString();
+}
