@@ -81,6 +81,9 @@ class Renderer extends AbstractRenderer<any, any> {
   }
 }
 
+/** Stands for the version of a picture that the card fetches with this frame, whatever is still added to it. */
+const ON_ITS_WAY = -1;
+
 /** What the card holds of one of our pictures. */
 interface Held {
   pixels: PixelSource;
@@ -97,7 +100,6 @@ export class Card {
   private readonly renderer = new Renderer();
   private readonly systems = this.renderer as unknown as Systems;
   private readonly held = new Set<TextureSource>();
-  private readonly changed = new Set<TextureSource>();
   private readonly pages: { target: RenderTarget; source: TextureSource }[] = [];
   private uploaded = 0;
   private corners = new Float32Array(0);
@@ -157,11 +159,7 @@ export class Card {
       source.restore?.();
       return false;
     }
-    if (held) {
-      // More may change before the frame is drawn.
-      this.changed.add(source);
-      return true;
-    }
+    if (held) return true;
     const size = picture.width * picture.height;
     if (this.uploaded && this.uploaded + size > UPLOAD_PIXELS) {
       this.waits = true;
@@ -176,7 +174,7 @@ export class Card {
       alphaMode: 'premultiply-alpha-on-upload',
       autoGarbageCollect: false,
     });
-    source.onCard = { pixels, version: source.version } satisfies Held;
+    source.onCard = { pixels, version: ON_ITS_WAY } satisfies Held;
     this.held.add(source);
     return true;
   };
@@ -185,8 +183,8 @@ export class Card {
   draw(batch: Batch): void {
     const { systems } = this;
     systems.gc.now = performance.now();
-    for (const source of this.changed) this.sendAgain(source);
-    this.changed.clear();
+    // Only now, since texts are added to a picture until the last sprite has been gone through.
+    for (const source of this.held) if (source.drawnAt === clock.now) this.sendAgain(source);
     this.sendCorners(batch);
     systems.state.set(this.state);
     const { passes } = batch;
@@ -225,9 +223,11 @@ export class Card {
   private sendAgain(source: TextureSource): void {
     const { picture, changed } = source;
     const held = source.onCard as Held | null;
-    if (!held || !picture) return;
+    if (!held || !picture || held.version === source.version) return;
+    const isNew = held.version === ON_ITS_WAY;
     held.version = source.version;
     source.changed = null;
+    if (isNew) return;
     this.uploads++;
     const { gl, texture, context } = this.systems;
     if (!changed || held.pixels.resource !== picture || context.webGLVersion === 1) {

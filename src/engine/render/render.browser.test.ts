@@ -157,6 +157,18 @@ it('draws lifted layers of all cells together, each clipped and faded as its cel
   expect(look([60, 10])).toEqual(['000000']);
 });
 
+it('shows all texts that came in one frame', () => {
+  const write = (color: string, x: number) => {
+    const text = root.addChild(new Sprite()).pos(x, 0);
+    text.graphics.fillText('■', 0, 0, { font: 'body', size: 60, color });
+  };
+  write('#ff0000', 0);
+  look();
+  write('#00ff00', 100);
+  write('#0000ff', 200);
+  expect(look([30, 36], [130, 36], [230, 36])).toEqual(['ff0000', '00ff00', '0000ff']);
+});
+
 it('draws nothing anew while nothing has changed', () => {
   const s = root.addChild(box(0, 0, 10, 10, '#ffffff'));
   screen.draw();
