@@ -69,7 +69,7 @@ export const addresses = {
   getMapCellUrl: 'map/{0}/{2}_{1}.jpg',
   getMapThumbUrl: 'map/{0}/thumb',
   getMapMiniThumbUrl: 'map/{0}/mini',
-  getMapInfoUrl: 'map/info/{0}.jpg',
+  getMapInfoUrl: 'map/{0}/map.json',
   getPlaceIcobUrl: 'map/place/{0}',
   getWorldPlaceNameUrl: 'map/place/name_{0}',
   getWorldCloudUrl: 'map/cloud/{0}',

@@ -4,8 +4,10 @@ import { font } from './tokens';
 export type Point = [number, number];
 export type Random = () => number;
 
-/** A finished picture: its size and what is drawn on it. */
+/** A finished picture: its size and what is drawn on it. With x and y it is a part of something larger. */
 export interface Drawing {
+  x?: number;
+  y?: number;
   width: number;
   height: number;
   body: string;
@@ -93,22 +95,24 @@ export const washAcross = (...stops: Stop[]) =>
 export const glow = (...stops: Stop[]) => gradient(stops, (id) => `<radialGradient id="${id}">`, '</radialGradient>');
 
 /** The whole picture as a file, with the gradients that it uses. */
-export function svg({ width, height, body }: Drawing, scale = 1): string {
+export function svg({ x = 0, y = 0, width, height, body }: Drawing, scale = 1): string {
   const used = new Set(body.match(/url\(#w[a-z0-9]+/g)?.map((u) => u.slice(5)));
   const defs = [...used].map((id) => gradients.get(id)).join('');
   const size = `width="${Math.ceil(width * scale)}" height="${Math.ceil(height * scale)}"`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="0 0 ${width} ${height}"><defs>${defs}</defs>${body}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="${x} ${y} ${width} ${height}"><defs>${defs}</defs>${body}</svg>`;
 }
 
-export const shape = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+/** Shapes carry their alpha in their colours: as a whole, each would be drawn on a layer of its own. */
+const see = (more: string) => more.replace(/(?<![-\w])opacity="([^"]*)"/, 'fill-opacity="$1" stroke-opacity="$1"');
+export const shape = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${see(more)}/>`;
 export const stroked = (d: string, color: string, width: number, more = '') =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${see(more)}/>`;
 export const circle = (x: number, y: number, r: number, fill: string, more = '') =>
-  `<circle cx="${f(x)}" cy="${f(y)}" r="${f(r)}" fill="${fill}" ${more}/>`;
+  `<circle cx="${f(x)}" cy="${f(y)}" r="${f(r)}" fill="${fill}" ${see(more)}/>`;
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
-  `<ellipse cx="${f(x)}" cy="${f(y)}" rx="${f(rx)}" ry="${f(ry)}" fill="${fill}" ${more}/>`;
+  `<ellipse cx="${f(x)}" cy="${f(y)}" rx="${f(rx)}" ry="${f(ry)}" fill="${fill}" ${see(more)}/>`;
 export const rect = (x: number, y: number, w: number, h: number, fill: string, r = 0, more = '') =>
-  `<rect x="${f(x)}" y="${f(y)}" width="${f(w)}" height="${f(h)}" rx="${r}" fill="${fill}" ${more}/>`;
+  `<rect x="${f(x)}" y="${f(y)}" width="${f(w)}" height="${f(h)}" rx="${r}" fill="${fill}" ${see(more)}/>`;
 export const at = (x: number, y: number, body: string, scale: number | string = 1, turn = 0) => {
   const turned = turn ? ` rotate(${f(turn)})` : '';
   const scaled = scale === 1 ? '' : ` scale(${scale})`;

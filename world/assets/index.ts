@@ -57,7 +57,10 @@ export async function handle(path: string): Promise<{ type: string; body: Buffer
 }
 
 async function draw(address: string, file: string): Promise<Buffer> {
-  const body = await render(make(address));
+  const body = await render(make(address)).catch((error) => {
+    console.error(`The picture ${address} could not be drawn`, error);
+    return render(unknown(address));
+  });
   await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${process.pid}`;
   await writeFile(draft, body);
@@ -77,7 +80,7 @@ function make(address: string): Asset {
   return unknown(address);
 }
 
-function render(asset: Asset): Promise<Buffer> | Buffer {
+async function render(asset: Asset): Promise<Buffer> {
   if ('body' in asset) return raster.png(svg(asset, asset.scale));
   if ('json' in asset) return Buffer.from(JSON.stringify(asset.json));
   return asset.data;

@@ -1,19 +1,19 @@
+import { type ChildProcess, fork } from 'node:child_process';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { Worker } from 'node:worker_threads';
 import { font } from '../art/tokens';
 import { unpackWoff2 } from './woff2';
 
 /** Enough for a screen's pictures in a second, and leaves the machine to the game. */
-const THREADS = 3;
+const WORKERS = 3;
 
 interface Job {
+  svg: string;
   resolve: (png: Buffer) => void;
   reject: (error: Error) => void;
 }
 interface Answer {
-  id: number;
   png?: Uint8Array;
   error?: string;
 }
@@ -25,50 +25,66 @@ const hasStrange = (svg: string) => {
   return false;
 };
 
-/** Draws SVG into PNG in a few threads, which start with the first picture and don't keep the process alive. */
+/** Draws SVG into PNG beside the server. The workers start with the first pictures and don't keep the process alive. */
 export class Raster {
-  private readonly workers: { thread: Worker; jobs: Map<number, Job> }[] = [];
-  private count = 0;
+  private readonly waiting: Job[] = [];
+  private readonly idle: ChildProcess[] = [];
+  private working = 0;
+  private hasFont = false;
 
   /** The renderer reads no compressed fonts, so the title font is laid out beside the pictures. */
   constructor(private readonly fontFile: string) {}
 
   png(svg: string): Promise<Buffer> {
-    if (!this.workers.length) this.start();
-    const worker = this.workers.reduce((a, b) => (b.jobs.size < a.jobs.size ? b : a));
-    const id = this.count++;
-    worker.thread.ref();
     return new Promise((resolve, reject) => {
-      worker.jobs.set(id, { resolve, reject });
-      // The system's fonts are searched only for characters that the title font lacks: that is slow.
-      worker.thread.postMessage({ id, svg, strange: hasStrange(svg) });
+      this.waiting.push({ svg, resolve, reject });
+      this.next();
     });
   }
 
-  private start() {
-    mkdirSync(dirname(this.fontFile), { recursive: true });
-    writeFileSync(this.fontFile, unpackWoff2(readFileSync(new URL('title.woff2', fontFolder))));
-    for (let i = 0; i < THREADS; i++) {
-      const path = fileURLToPath(new URL('rasterWorker.mjs', import.meta.url));
-      const thread = new Worker(path, { workerData: { font: this.fontFile, family: font }, execArgv: [] });
-      const worker = { thread, jobs: new Map<number, Job>() };
-      thread.on('message', (answer: Answer) => this.finish(worker, answer));
-      thread.on('error', (error) => this.lose(worker, error));
-      thread.unref();
-      this.workers.push(worker);
+  private next() {
+    if (!this.waiting.length || this.working === WORKERS) return;
+    this.run(this.idle.pop() ?? this.start(), this.waiting.shift()!);
+  }
+
+  /** One job at a time, so that a drawing that breaks its worker takes no other with it. */
+  private run(worker: ChildProcess, { svg, resolve, reject }: Job) {
+    this.working++;
+    worker.ref();
+    worker.channel?.ref();
+    const finish = (answer: Answer) => {
+      worker.off('exit', lose);
+      worker.unref();
+      worker.channel?.unref();
+      this.idle.push(worker);
+      this.working--;
+      if (answer.png) resolve(Buffer.from(answer.png.buffer, answer.png.byteOffset, answer.png.byteLength));
+      else reject(new Error(answer.error));
+      this.next();
+    };
+    const lose = () => {
+      worker.off('message', finish);
+      this.working--;
+      reject(new Error('The renderer gave up'));
+      this.next();
+    };
+    worker.once('message', finish);
+    worker.once('exit', lose);
+    // The system's fonts are searched only for characters that the title font lacks: that is slow.
+    worker.send({ svg, strange: hasStrange(svg) });
+  }
+
+  private start(): ChildProcess {
+    if (!this.hasFont) {
+      mkdirSync(dirname(this.fontFile), { recursive: true });
+      writeFileSync(this.fontFile, unpackWoff2(readFileSync(new URL('title.woff2', fontFolder))));
+      this.hasFont = true;
     }
-  }
-
-  private finish({ thread, jobs }: (typeof this.workers)[number], { id, png, error }: Answer) {
-    const job = jobs.get(id);
-    jobs.delete(id);
-    if (!jobs.size) thread.unref();
-    if (png) job?.resolve(Buffer.from(png.buffer, png.byteOffset, png.byteLength));
-    else job?.reject(new Error(error));
-  }
-
-  private lose(worker: (typeof this.workers)[number], error: Error) {
-    this.workers.splice(this.workers.indexOf(worker), 1);
-    for (const job of worker.jobs.values()) job.reject(error);
+    const path = fileURLToPath(new URL('rasterWorker.mjs', import.meta.url));
+    return fork(path, [this.fontFile, font], {
+      execArgv: [],
+      serialization: 'advanced',
+      stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
+    });
   }
 }

@@ -1,15 +1,16 @@
-// Turns drawings into pictures, in a thread of its own. Plain JavaScript, so that it starts without a compiler.
-import { parentPort, workerData } from 'node:worker_threads';
+// Turns drawings into pictures, in a process of its own: the renderer takes its whole process down when it stumbles.
+// Plain JavaScript, so that it starts without a compiler.
 import { Resvg } from '@resvg/resvg-js';
 
-const titles = { fontFiles: [workerData.font], loadSystemFonts: false, defaultFontFamily: workerData.family };
+const [fontFile, defaultFontFamily] = process.argv.slice(2);
+const titles = { fontFiles: [fontFile], loadSystemFonts: false, defaultFontFamily };
 const all = { ...titles, loadSystemFonts: true };
 
-parentPort.on('message', ({ id, svg, strange }) => {
+process.on('message', ({ svg, strange }) => {
   try {
-    const png = new Resvg(svg, { font: strange ? all : titles }).render().asPng();
-    parentPort.postMessage({ id, png });
+    process.send({ png: new Resvg(svg, { font: strange ? all : titles }).render().asPng() });
   } catch (error) {
-    parentPort.postMessage({ id, error: String(error) });
+    process.send({ error: String(error) });
   }
 });
+process.on('disconnect', () => process.exit());
