@@ -1,0 +1,89 @@
+/** Which marks an effect of the game is made of, by the words of its key. */
+import { type Atlas, atlas } from './atlas';
+import { at, type Drawing, pick, random } from './draw';
+import * as marks from './effect';
+import { element, gold, ink, seal } from './tokens';
+import { caption } from './words';
+
+interface Effect {
+  draw: (t: number, key: string) => string;
+  /** Frames, and ticks of 40 ms for each. */
+  total: number;
+  speed: number;
+  /** Frame on which a blow lands. */
+  key: number;
+  /** Middle of the body, head or feet. */
+  align: number;
+  loop?: boolean;
+  width?: number;
+}
+
+const once = (draw: Effect['draw'], total = 12, speed = 1, more: Partial<Effect> = {}): Effect => ({
+  draw,
+  total,
+  speed,
+  key: Math.round(total * 0.4),
+  align: 2,
+  ...more,
+});
+const loop = (draw: Effect['draw'], total = 12, speed = 2, more: Partial<Effect> = {}) =>
+  once(draw, total, speed, { loop: true, ...more });
+
+const { fire, water, wood, metal, earth } = element;
+const strike = (color: string) =>
+  once((t, key) => marks.burst(Math.max(0, t * 1.3 - 0.3), ink[900], key) + marks.slash(t, color, key.length * 31), 10);
+const blows = [
+  strike(seal[500]),
+  strike(metal.color),
+  once((t) => marks.flame(t, fire.color), 12),
+  once((t) => marks.spikes(t, water.color), 12),
+  once((t) => marks.bolt(t), 10),
+  once((t, key) => marks.burst(t, wood.deep, key), 10),
+  once((t) => marks.spikes(t, earth.color), 12),
+];
+
+const kinds: [key: RegExp, effect: Effect][] = [
+  [
+    /auto_path|hang_up_path|progress|attacking|auto_fight/,
+    loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320 }),
+  ],
+  [/guide|button_click|arrowhead/, loop(marks.pointer, 12, 2)],
+  [/butterfly/, loop((t, key) => marks.wings(t, key.includes('blue') ? '#7FB6D9' : '#F0A45A'), 8, 2)],
+  [/xianhe|crane|bird/, loop((t) => marks.wings(t, '', true), 12, 2)],
+  [
+    /firework|feast/,
+    once((t, key) => marks.firework(t, pick(random(key), [seal[500], '#7FB6D9', '#B98AE0']), key), 16, 2),
+  ],
+  [/rotate|spin|circle|xuanzhuan|rays/, loop((t) => marks.rays(t), 16, 3)],
+  [
+    /card_light|legend|button_light|box_lock|member_shine|shine|seal_light|_target/,
+    loop((t, key) => marks.shimmer(t, /red|legend/.test(key) ? '#FF9A6A' : gold[300]), 16, 2),
+  ],
+  [/zhiliao|heal|cure|chongsheng|buff_add|add_/, once((t, key) => marks.petals(t, '#A7F06A', key), 14)],
+  [/hudun|shield|guard|defen/, once((t) => marks.ward(Math.min(1, t * 1.6), '#3F7C70'), 14)],
+  [/ice|frost|water|shui/, once((t) => marks.spikes(t, water.color), 12)],
+  [/fire|frie|flame|huo|forge/, loop((t) => marks.flame(t, fire.color), 12, 2)],
+  [/bolt|thunder|lei|dian/, once((t) => marks.bolt(t), 10)],
+  [
+    /poison|du_|smoke|transition|refresh|explore/,
+    once((t, key) => marks.smoke(t, key.includes('memory') ? '#F7EEDB' : '#4F7A4C', key), 14, 2),
+  ],
+  [/bomb|boom|break|hurt|drop/, once((t, key) => marks.burst(t, ink[900], key), 10)],
+  [/upgrade|awaken|up_|unlock|breach|foster|top/, once((t) => marks.pillar(t), 14, 2, { align: 3 })],
+  [/succ|finish|active|achieve|open|victory|lottery|swap/, once((t) => marks.success(t), 14)],
+  [/daoguang|sword|slash|jian|tie_heavy/, strike(seal[500])],
+  [/attack|skill|hit|_eff/, once((t, key) => pick(random(key), blows).draw(t, key), 12)],
+];
+
+export const effectOf = (key: string): Effect => kinds.find(([word]) => word.test(key))?.[1] ?? kinds.at(-1)![1];
+
+const HEIGHT = 256;
+export function effectClip(path: string, key: string): Atlas {
+  const { draw, total, loop: endless, width = HEIGHT } = effectOf(key);
+  const frame = (i: number): Drawing => {
+    const body = at(width / 2, HEIGHT / 2, draw(i / (endless ? total : total - 1), key));
+    return { width, height: HEIGHT, body };
+  };
+  const frames = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
+  return atlas(path, frames, { origin: [width / 2, HEIGHT / 2] });
+}
