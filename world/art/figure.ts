@@ -88,15 +88,22 @@ const frames: Partial<Record<ActionName, { left: number; right: number; top: num
 };
 const usual = { left: 112, right: 112, top: 240, bottom: 14 };
 
+/** Actions of single figures that look like one which everybody can do. */
+const actionOf = (name: string): ActionName => {
+  if (name in actions) return name as ActionName;
+  if (/attack|hit/.test(name)) return 'attack';
+  return name === 'miss' ? 'hurt' : 'skill';
+};
+
 /** One action as a clip. Its origin is the ground point. */
-export function figureClip(path: string, name: string, action: string): Atlas | null {
-  if (!(action in actions)) return null;
-  const { total, loop } = actions[action as ActionName] as { total: number; loop?: boolean };
-  const { left, right, top, bottom } = frames[action as ActionName] ?? usual;
+export function figureClip(path: string, name: string, word: string): Atlas {
+  const action = actionOf(word);
+  const { total, loop } = actions[action] as { total: number; loop?: boolean };
+  const { left, right, top, bottom } = frames[action] ?? usual;
   const being = beingOf(name);
   const frame = (i: number): Drawing => {
     const moment = i / (loop ? total : total - 1);
-    const body = at(left, top, draw(being, { action: action as ActionName, moment }));
+    const body = at(left, top, draw(being, { action, moment }));
     return { width: left + right, height: top + bottom, body };
   };
   const all = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));

@@ -1,6 +1,30 @@
-/** Addresses that show each kind of picture, for the contact sheets. */
+import { skins } from '@/component/layout/skins';
+import { addresses, buildAddress, partAddresses } from '@/conf/addresses';
+
+const numbers = [
+  'yellow_88',
+  'orange_white_52',
+  'red_yellow_36',
+  'white_green_40',
+  'yellow_brown_34_small',
+  'brown_36',
+];
+const backgrounds = [
+  'major_bg',
+  'daily_bg',
+  'lottery_meet_bg',
+  'rank_top3_bg',
+  'common_bg',
+  'demon_boss_bg',
+  'fish_game_bg',
+];
+
+/** Addresses that show each kind of picture, for the contact sheets and the tests. */
 export const samples: Record<string, string[]> = {
-  numbers: ['yellow_88', 'orange_white_52', 'red_yellow_36', 'white_green_40', 'yellow_brown_34_small', 'brown_36'].map(
-    (style) => `ui/number/${style}.png`,
-  ),
+  skins: Object.keys(skins).map((name) => `ui/kit/${name}.png`),
+  numbers: numbers.map((style) => `ui/number/${style}.png`),
+  backgrounds: backgrounds.map((name) => `ui/bg/${name}.jpg`),
+  people: Array.from({ length: 24 }, (_, id) => `head/info/${id}.png`),
+  // One for each builder of the client.
+  builders: Object.values({ ...addresses, ...partAddresses }).map((pattern) => buildAddress(pattern, [3, 2, 1])),
 };

@@ -4,18 +4,12 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { skins } from '@/component/layout/skins';
+import { find } from '../assets/find';
 import { Raster } from '../assets/raster';
-import { find } from '../assets/table';
 import { type Drawing, rect, svg, text } from './draw';
 import { samples } from './samples';
 import { onPaper } from './tokens';
 import { unknown } from './unknown';
-
-const groups: Record<string, string[]> = {
-  skins: Object.keys(skins).map((name) => `ui/kit/${name}.png`),
-  ...samples,
-};
 
 const WIDTH = 1400;
 const LABEL = 22;
@@ -52,8 +46,8 @@ const folder = fileURLToPath(new URL('../../.cache/sheets/', import.meta.url));
 mkdirSync(folder, { recursive: true });
 const raster = new Raster(`${folder}title.otf`);
 const wanted = process.argv.slice(2);
-const sheets = Object.entries(groups).filter(([name]) => !wanted.length || wanted.includes(name));
-const single = wanted.filter((name) => !groups[name]);
+const sheets = Object.entries(samples).filter(([name]) => !wanted.length || wanted.includes(name));
+const single = wanted.filter((name) => !samples[name]);
 if (single.length) sheets.push(['picked', single]);
 for (const [name, addresses] of sheets) {
   writeFileSync(`${folder}${name}.png`, await raster.png(svg(contactSheet(addresses))));

@@ -5,8 +5,9 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { svg } from '../art/draw';
 import { unknown } from '../art/unknown';
+import { find } from './find';
 import { Raster } from './raster';
-import { type Asset, find } from './table';
+import type { Asset } from './table';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -77,7 +78,7 @@ function make(address: string): Asset {
     if (!missed.has(address)) console.error(`The drawing of ${address} failed`, error);
   }
   missed.add(address);
-  return unknown(address);
+  return address.endsWith('.json') ? { json: { images: [], frames: {} } } : unknown(address);
 }
 
 async function render(asset: Asset): Promise<Buffer> {

@@ -1,38 +1,159 @@
 import { skins } from '@/component/layout/skins';
 import { type Atlas, atlas } from '../art/atlas';
-import { backdrop, loginPicture } from '../art/backdrop';
-import type { Drawing } from '../art/draw';
-import { item } from '../art/item';
-import { numberArt } from '../art/lettering';
+import { backdrop, battlefield, foreground, loginPicture } from '../art/backdrop';
+import { gu } from '../art/creature';
+import { at, type Drawing } from '../art/draw';
+import { effectClip } from '../art/effects';
+import * as emblem from '../art/emblem';
+import { figureClip } from '../art/figure';
+import { thingOf } from '../art/item';
+import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
+import { mapCell, mapFile, mapThumb } from '../art/map';
 import { named, thingIn } from '../art/named';
+import { type ObjectName, object } from '../art/object';
+import { body, bust, card, head } from '../art/portrait';
+import { puppet } from '../art/puppet';
 import { skin } from '../art/skin';
-import { row } from '../sheets';
+import { sound } from '../art/sound';
+import { caption } from '../art/words';
+import { mentioned } from './mentioned';
+import { featureIcon, itemIcon, nameOf, skillIcon } from './names';
 
 /** A picture, a file of data, or bytes as they are. */
 export type Asset = (Drawing & { scale?: number }) | { json: unknown } | { data: Buffer };
 
-/** Each `*` of a pattern stands for letters inside one folder, `**` for whole folders. Both are handed to the function. */
-type Entry<T> = [pattern: string, draw: (...parts: string[]) => T | null];
+/** Each `*` of a pattern stands for letters inside one folder, `**` for whole folders. The function gets them in order. */
+export type Entry<T> = [pattern: string, draw: (...parts: string[]) => T | null];
 
-/** Single files. The first pattern that fits and gives something wins. */
-const files: Entry<Asset>[] = [
+const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
+const thingPicture = (thing: ObjectName): Drawing => ({ width: 96, height: 96, body: object(thing, 48, 48, 1.3) });
+const chapter = (id: string) =>
+  `第${id}回\n江上起霧之後，再沒有一條船回來。\n渡口的燈還亮著，只是點燈的人，已經不是從前那一個。`;
+
+/** Single files. The first pattern that fits and gives something wins, so the special stand before the general. */
+export const files: Entry<Asset>[] = [
   ['unversion/default.jpg', () => loginPicture()],
   ['ui/kit/*.png', skin],
   ['ui/number/*.png', numberArt],
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
-  ['ui/item/middle_item_*.png', (id) => itemIcon(id, 60)],
-  ['ui/item/*.png', (id) => itemIcon(id, 96)],
-  ['ui/**/*.png', (_, name) => named(name)],
-  ['ui/**/*.jpg', (_, name) => backdrop(name, thingIn(name))],
+
+  // Words
+  ['text/effect/*.png', (key) => banner(caption(key) || key)],
+  ['text/title/*.png', (key) => title(caption(key) || key)],
+  ['text/achieve/*.png', (id) => title(nameOf('feature', id) || '成就')],
+  ['text/*.png', wordArt],
+  ['color/*.png', emblem.colorBand],
+
+  // Login
+  ['login/bg/*.jpg', () => loginPicture()],
+  ['login/logo/*.png', () => upright('霽山錄', 112)],
+  ['login/agreement/*/*.png', (_, page) => emblem.page('用戶協議', [`第 ${page} 頁`, '請遵守江湖規矩，善待同道。'])],
+  [
+    'login/privacy/*/*.png',
+    (_, page) => emblem.page('隱私政策', [`第 ${page} 頁`, '你的名字，只有你願意時才告訴旁人。']),
+  ],
+
+  // People
+  ['body/gu/*.png', creature],
+  ['body/*.png', body],
+  ['head/big/*.png', bust],
+  ['head/info/*.png', (id) => head(id, 120)],
+  ['head/*/*.png', (_, id) => head(id)],
+  ['avatar/box/*_gray.png', (id) => emblem.avatarBox(id, true)],
+  ['avatar/box/*.png', (id) => emblem.avatarBox(id)],
+  ['avatar/*.png', (id) => head(id)],
+  ['bones/*.json', (name) => (name.endsWith('.parts') ? null : { json: puppet(name).file })],
+  ['elf/photo/*.png', (id) => emblem.spiritCard(id)],
+  ['soul/gumu/*.png', creature],
+  ['warrior/photo/*.png', (id) => (/^\d+$/.test(id) ? card(id, 4) : named(id))],
+
+  // Things
+  ['item/small/*.png', (id) => itemIcon(id, 36)],
+  ['item/middle/*.png', (id) => itemIcon(id, 60)],
+  ['item/*.png', (id) => itemIcon(id, 96)],
+  ['gift/item/*.png', (id) => itemIcon(id, 120)],
+  ['feature/open/*.png', (id) => featureIcon(id)],
+  ['feature/stronger/*.png', (id) => featureIcon(id)],
+  ['feature/prompt/*.png', (id) => featureIcon(id)],
+  ['feature/trial/*.png', (id) => backdrop(`trial${id}`)],
+  ['inn/furniture/*.png', (id) => itemIcon(id, 180)],
+
+  // Skills
+  ['skill/name/*.png', (icon) => title(nameOf('skill', icon) || caption(icon) || '絕技', 34)],
+  ['skill/team/title_*.png', (id) => title(nameOf('teamSkill', id) || '合擊')],
+  ['skill/team/bg_*.png', (id) => backdrop(`team${id}`)],
+  ['skill/team/*.png', (id) => skillIcon(id, 'team')],
+  ['skill/buff/*.png', (icon) => skillIcon(icon, 'passive', 40)],
+  ['skill/*.png', (icon) => skillIcon(icon)],
+
+  // Scenes
+  ['scene/fore/*.png', (name) => foreground(name)],
+  ['scene/*.jpg', (name) => battlefield(name)],
+  ['map/place/name_*.png', (id) => upright(nameOf('place', id) || '無名渡', 34)],
+  ['map/place/*.png', (id) => featureIcon(id, 72)],
+  ['map/cloud/*.png', (name) => emblem.cloud(name.includes('big'))],
+  ['map/*/map.json', (name) => ({ json: mapFile(name) })],
+  ['map/*/thumb.png', (name) => mapThumb(name, 0.125)],
+  ['map/*/mini.png', (name) => mapThumb(name, 0.1)],
+  ['map/*/*_*.jpg', (name, _, index) => mapCell(name, Number(index))],
+  ['maze/map/adrift_*.png', () => emblem.cloud(true)],
+  ['maze/puzzle/*_*.png', (id, piece) => emblem.puzzlePiece(id, Number(piece))],
+  ['maze/puzzle/*.png', (id) => emblem.painting(id)],
+  ['maze/name/*.png', (id) => title(nameOf('maze', id) || '迷霧林')],
+
+  ['maze/entry/*.png', (id) => mapThumb(`maze${id}`, 0.25)],
+  ['maze/surprise/*.png', (id) => emblem.verse(nameOf('surprise', id) || '霧中有人喚你的名字')],
+  ['warrior/star/*.png', (star) => emblem.starGround(Number(star))],
+  ['treasure/*.png', (place) => emblem.puzzlePiece('treasure', Number(place))],
+  ['artifact/title/*.png', (id) => title(nameOf('artifact', id) || '古器')],
+  [
+    'inn/grade/name_*.png',
+    (grade) => title(['陋室', '小館', '酒肆', '名樓', '江湖第一樓'][Number(grade) - 1] ?? '客棧'),
+  ],
+
+  // Ranks and belonging
+  ['teampoint/bg_*.png', (id) => mapThumb(`team${id}`, 0.2)],
+  ['teampoint/title_*.png', (id) => title(nameOf('teamPoint', id) || '同行')],
+  ['rank/group/*.png', (group) => emblem.rankBadge(Number(group) || 1, 90)],
+  ['rank/badge/*.png', (level) => emblem.rankBadge(Number(level) || 1)],
+  ['clan/badge/*.png', (id) => emblem.badge(id)],
+  ['clan/rank/*.png', (place) => emblem.medal(Number(place) || 1, 96)],
+  ['clan/skill/*.png', (place) => skillIcon(`clan${place}`, 'passive')],
+  ['vip/tag/*.png', emblem.vipTag],
+  ['warrior/awaken/*.png', (stage) => emblem.awakening(Number(stage))],
+
+  // Stories and festivals
+  ['chapter/*.txt', (id) => ({ data: Buffer.from(chapter(id)) })],
+  [
+    'poem/*_*.png',
+    (_, column) => emblem.verse(['江上霧來時', '燈影照孤舟', '紙人歸何處', '墨色滿城秋'][(Number(column) - 1) & 3]),
+  ],
+  ['festival/snowman/*_*.png', (kind, stage) => emblem.snowman(Number(stage), kind === 'small' ? 120 : 300)],
+  ['festival/tree/*_*.png', (kind, stage) => emblem.festivalTree(Number(stage), kind === 'small' ? 130 : 360)],
+
+  ['sound/*.mp3', (name) => ({ data: sound(name) })],
+
+  // All others by the words of their names
+  ['**/*.jpg', (_, name) => backdrop(name, thingIn(name))],
+  ['**/*.png', (_, name) => named(name)],
+  // Where the name is a bare number, the folder says what it is
+  ['**/*.png', (folder, id) => (/^\d+$/.test(id) ? thingPicture(thingIn(folder) ?? thingOf(`${folder}${id}`)) : null)],
 ];
 
 /** Many pictures in one: addresses without their ending, which is .json for the list and .png for the image. */
-const atlases: Entry<Atlas>[] = [['ui/kit', () => atlas('ui/kit', all(Object.keys(skins), skin), { scale: 2 })]];
-
-const itemIcon = (id: string, size: number) => {
-  const { name = '', icon = '' } = row('item', Number(id)) ?? {};
-  return item(id, name, icon, size);
-};
+export const atlases: Entry<Atlas>[] = [
+  ['ui/kit', () => atlas('ui/kit', all(Object.keys(skins), skin), { scale: 2 })],
+  [
+    'ui/**',
+    (folder) => {
+      const names = mentioned(`ui/${folder}`);
+      return names.length ? atlas(folder, all(names, named)) : null;
+    },
+  ],
+  ['role/*/*_*', (name, action, direction) => figureClip(`${action}_${direction}`, name, action)],
+  ['effect/*', (key) => effectClip(key, key)],
+  ['bones/*.parts', (name) => puppet(name).parts(`${name}.parts`)],
+];
 
 function all(names: string[], draw: (name: string) => Drawing | null): Record<string, Drawing> {
   const frames = names.flatMap((name) => {
@@ -40,34 +161,4 @@ function all(names: string[], draw: (name: string) => Drawing | null): Record<st
     return drawing ? [[`${name}.png`, drawing]] : [];
   });
   return Object.fromEntries(frames);
-}
-
-const matcher = (pattern: string) =>
-  new RegExp(
-    `^${pattern.replace(/[.+]/g, '\\$&').replace(/\*+/g, (stars) => (stars.length > 1 ? '(.+?)' : '([^/]+?)'))}$`,
-  );
-const prepare = <T>(entries: Entry<T>[]) => entries.map(([pattern, draw]) => ({ matches: matcher(pattern), draw }));
-const readyFiles = prepare(files);
-const readyAtlases = prepare(atlases);
-
-function first<T>(entries: ReturnType<typeof prepare<T>>, address: string): T | null {
-  for (const { matches, draw } of entries) {
-    const found = matches.exec(address);
-    const asset = found && draw(...found.slice(1));
-    if (asset) return asset;
-  }
-  return null;
-}
-
-/** The last atlas: its list and its image are asked for one after the other. */
-let last: { path: string; atlas: Atlas | null } = { path: '', atlas: null };
-
-/** What an address shows, or null when nothing is drawn for it yet. */
-export function find(address: string): Asset | null {
-  const [, path, page = '0', ending] = /^(.+?)(?:\.(\d+))?\.(json|png)$/.exec(address) ?? [];
-  if (path && last.path !== path) last = { path, atlas: first(readyAtlases, path) };
-  if (path && last.atlas) {
-    return ending === 'json' ? { json: last.atlas.file } : (last.atlas.images[Number(page)] ?? null);
-  }
-  return first(readyFiles, address);
 }

@@ -1,0 +1,248 @@
+/** Badges, ribbons and other small marks of rank and belonging. */
+import { spirit } from './creature';
+import {
+  at,
+  between,
+  circle,
+  clipped,
+  type Drawing,
+  glow,
+  pick,
+  pts,
+  random,
+  rect,
+  ribbon,
+  shape,
+  stroked,
+  text,
+  wash,
+} from './draw';
+import { type ObjectName, object, objects } from './object';
+import { landscape, type Mood, moods } from './scene';
+import { plum } from './scenery';
+import { type Element, element, elements, gold, ink, lacquer, onDark, paper, quality, seal } from './tokens';
+import { bitten, star } from './ui';
+
+const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
+const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
+const tone = (grade: number) => quality[Math.max(0, Math.min(quality.length - 1, grade))];
+
+/** Colour that runs down from the head of a tip or a page: for nine-slices of 250 above and 40 below. */
+export function colorBand(name: string): Drawing {
+  const { line: color, deep } = tone(Number(/(\d+)$/.exec(name)?.[1] ?? 1) - 1);
+  if (name.startsWith('tip'))
+    return picture(400, 300, rect(0, 0, 400, 250, wash([0, color, 0.6], [0.3, deep, 0.35], [1, deep, 0])));
+  return picture(720, 240, rect(0, 0, 720, 240, wash([0, deep, 0.95], [0.6, color, 0.4], [1, color, 0])));
+}
+
+/** A shield-shaped badge with one thing on it. */
+export function badge(id: string, size = 104): Drawing {
+  const r = random(`badge${id}`);
+  const [light, deep] = pick(r, [
+    [seal[500], seal[700]],
+    ['#3F7C70', '#24504B'],
+    ['#4C6F8E', '#23415C'],
+    ['#6A4468', '#3A2039'],
+    ['#B58B47', '#6A4C1E'],
+  ]);
+  const thing = pick<ObjectName>(r, [
+    'flag',
+    'sword',
+    'fire',
+    'bolt',
+    'flower',
+    'shell',
+    'star',
+    'feather',
+    'fang',
+    'crown',
+    'drum',
+    'fan',
+  ]);
+  const outline = 'M0 -46L40 -32V4C40 26 20 40 0 47C-20 40 -40 26 -40 4V-32Z';
+  const body =
+    at(0, 4, shape(outline, ink[900], 'opacity=".35"')) +
+    shape(outline, wash([0, light], [1, deep]), edge(ink[900], 5)) +
+    at(0, 0, stroked(outline, gold[300], 2.6), 0.9) +
+    object(thing, 0, -2, 0.86);
+  return picture(size, size, at(size / 2, size / 2, body, size / 100));
+}
+
+/** Ring around a round portrait of 80. Each has its own ornament on top. */
+export function avatarBox(id: string, gray = false): Drawing {
+  const r = random(`box${id}`);
+  const { line: color } = gray ? { line: '#9B968B' } : pick(r, quality.slice(1));
+  const ornament = pick<ObjectName>(r, ['flower', 'star', 'crown', 'feather', 'fire', 'jade', 'orb']);
+  const leaves = [-1, 1].map((s) =>
+    shape(ribbon(pts(`${s * 14} 52, ${s * 40} 40, ${s * 54} 12`), [3, 11, 0.5]), color, edge(ink[900], 2)),
+  );
+  const body =
+    circle(0, 0, 43, 'none', edge(ink[900], 9)) +
+    circle(0, 0, 43, 'none', edge(color, 5)) +
+    leaves.join('') +
+    (gray ? circle(0, -46, 9, color, edge(ink[900], 2)) : at(0, -46, objects[ornament], 0.42));
+  return picture(120, 121, at(60, 62, body));
+}
+
+/** A tier of the ladder: the higher, the more wings. */
+export function rankBadge(level: number, size = 120): Drawing {
+  const { line: color, deep } = tone(Math.min(6, level));
+  const feathers = Math.min(4, 1 + Math.floor(level / 2));
+  const wing = (s: number) =>
+    Array.from({ length: feathers }, (_, i) =>
+      shape(
+        ribbon(
+          pts(`${s * 16} ${8 - i * 10}, ${s * 40} ${-4 - i * 12}, ${s * (60 - i * 5)} ${-22 - i * 9}`),
+          [15, 13, 0.5],
+        ),
+        color,
+        edge(ink[900], 2),
+      ),
+    ).join('');
+  const body =
+    wing(-1) +
+    wing(1) +
+    shape('M0 -36L30 0L0 40L-30 0Z', wash([0, color], [1, deep]), edge(ink[900], 4)) +
+    stroked('M0 -26L21 0L0 29L-21 0Z', gold[100], 2) +
+    text(0, 1, level || 1, { size: 26, align: 'middle', color: paper[50], rim: deep });
+  return picture(size, size, at(size / 2, size * 0.56, body, size / 124));
+}
+
+/** Places one to three. */
+export const medal = (place: number, size = 72): Drawing => {
+  const [light, deep] = [
+    ['#FFE79A', '#C98A1E'],
+    ['#F1F3F0', '#8E989C'],
+    ['#F0B98A', '#93552C'],
+  ][place - 1] ?? [paper[200], paper.line];
+  const ribbons = [-1, 1].map((s) =>
+    shape(`M${s * 4} 8L${s * 22} 36L${s * 10} 33L${s * 6} 42L${s * -4} 14Z`, seal[500], edge(ink[900], 2)),
+  );
+  const body =
+    ribbons.join('') +
+    circle(0, -4, 27, wash([0, light], [1, deep]), edge(ink[900], 3.4)) +
+    circle(0, -4, 20, 'none', edge(paper[50], 1.8)) +
+    text(0, -4, '一二三'[place - 1] ?? place, { size: 25, align: 'middle', color: '#4B2A14' });
+  return picture(size, size, at(size / 2, size * 0.46, body, size / 84));
+};
+
+export const vipTag = (level: string): Drawing =>
+  picture(
+    84,
+    34,
+    shape(bitten(1, 1, 82, 32, 8), wash([0, lacquer[500]], [1, lacquer[900]]), edge(gold[300], 2)) +
+      text(42, 17, `貴賓${level}`, { size: 18, align: 'middle', color: gold[100] }),
+  );
+
+/** The emblem of an awakening: as many flames as stages. */
+export const awakening = (stage: number): Drawing => {
+  const flames = Array.from({ length: Math.max(1, stage) }, (_, i) =>
+    at(0, -34, objects.fire, 0.5, (i - (Math.max(1, stage) - 1) / 2) * 42),
+  );
+  return picture(
+    120,
+    120,
+    at(60, 66, circle(0, 0, 42, '#4B3069', edge('#C58BFF', 4)) + flames.join('') + star(0, 6, 24, '#C58BFF')),
+  );
+};
+
+const view = (w: number, h: number, mood: Mood, seed: string) =>
+  landscape(w, h, mood, seed, 0.6, { x: w * 0.66, y: h * 0.3, r: w * 0.14 });
+
+/** Behind a figure that gains a star: the more stars, the warmer. */
+export function starGround(count: number): Drawing {
+  const { line: color, deep } = tone(count);
+  const light = glow([0, '#FFFBE6', 0.9], [0.35, color, 0.6], [1, deep, 0]);
+  return picture(720, 720, circle(360, 360, 356, light) + circle(360, 360, 220, 'none', edge(color, 3)));
+}
+
+/** One of nine pieces of a painting, counted from 1. */
+export function puzzlePiece(id: string, piece: number): Drawing {
+  const i = Math.max(0, piece - 1) % 9;
+  return {
+    x: (i % 3) * 200,
+    y: Math.floor(i / 3) * 200,
+    width: 200,
+    height: 200,
+    body: view(600, 600, moods.dawn, `puzzle${id}`),
+  };
+}
+export const painting = (id: string, w = 600, h = 600): Drawing => picture(w, h, view(w, h, moods.dawn, `puzzle${id}`));
+
+/** A spirit on a card of its element. */
+export function spiritCard(id: string, w = 200, h = 280): Drawing {
+  const e: Element = pick(random(`element${id}`), elements);
+  const { color, deep } = element[e];
+  const light = circle(w / 2, h * 0.44, w * 0.5, glow([0, color, 0.7], [1, color, 0]));
+  const body = rect(0, 0, w, h, wash([0, deep], [1, ink[900]])) + light + at(w / 2, h * 0.46, spirit(id, e), w / 130);
+  return picture(w, h, clipped(bitten(0, 0, w, h, 13), body) + stroked(bitten(2, 2, w - 4, h - 4, 12), color, 3));
+}
+
+/** It grows with the stages of the festival. */
+export function snowman(stage: number, size = 300): Drawing {
+  const snow = wash([0, '#FFFDF6'], [1, '#CBD8DC']);
+  const ball = (y: number, r: number) => circle(0, y, r, snow, edge(ink[900], 3));
+  const face =
+    circle(-9, -152, 3.4, ink[900]) +
+    circle(11, -152, 3.4, ink[900]) +
+    shape('M0 -146L24 -140L0 -137Z', '#F08B2E', edge(ink[900], 1.6)) +
+    stroked('M-8 -130Q2 -123 13 -130', ink[900], 2.4);
+  const dress =
+    shape(ribbon(pts('-30 -118, 0 -110, 30 -118'), [14, 15, 14]), seal[500], edge(ink[900], 2)) +
+    at(0, -178, objects.helm, 0.8);
+  const body =
+    ball(-36, 50) +
+    (stage > 1 ? ball(-100, 38) : '') +
+    (stage > 2 ? ball(-146, 29) + face : '') +
+    (stage > 3 ? dress : '');
+  return picture(size, size, at(size / 2, size * 0.94, circle(0, 2, 1, ink[900]) + body, size / 230));
+}
+export const festivalTree = (stage: number, size = 360): Drawing =>
+  picture(
+    size,
+    size,
+    plum(
+      size / 2,
+      size * 0.95,
+      (size / 230) * (0.6 + Math.min(5, stage) * 0.13),
+      'festival',
+      stage > 2 ? seal[500] : '#7BA35E',
+    ),
+  );
+
+/** Wash with a brushed rim, for places on the map. */
+export function cloud(large: boolean): Drawing {
+  const r = random(`cloud${large}`);
+  const w = large ? 420 : 220;
+  const puffs = Array.from({ length: 9 }, (_, i) =>
+    circle(
+      (0.14 + (i / 8) * 0.72) * w,
+      between(r, 50, 76),
+      between(r, 26, 46),
+      glow([0, '#FFFDF6', 0.95], [0.6, '#FFFDF6', 0.7], [1, '#FFFDF6', 0]),
+    ),
+  );
+  return picture(w, 130, puffs.join(''));
+}
+
+/** Lines of writing on paper, one picture a page. */
+export function page(heading: string, lines: string[], w = 628, h = 820): Drawing {
+  const rows = lines.map((l, i) => text(30, 120 + i * 40, l, { size: 21, color: '#4A382C' }));
+  return picture(
+    w,
+    h,
+    rect(0, 0, w, h, paper[50]) + text(w / 2, 56, heading, { size: 32, align: 'middle' }) + rows.join(''),
+  );
+}
+
+/** One column of a poem. */
+export const verse = (words: string, size = 34): Drawing =>
+  picture(
+    size * 1.5,
+    [...words].length * size * 1.16 + 10,
+    [...words]
+      .map((c, i) =>
+        text(size * 0.75, (i + 0.55) * size * 1.16, c, { size, align: 'middle', color: onDark.text, rim: ink[900] }),
+      )
+      .join(''),
+  );

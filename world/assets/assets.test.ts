@@ -1,0 +1,47 @@
+import { expect, it, vi } from 'vitest';
+import type { AtlasFile } from '@/engine/loader/AtlasFile';
+import { samples } from '../art/samples';
+import { handle } from '.';
+import { find } from './find';
+
+const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)];
+
+it('has a drawing for every address that the client builds', () => {
+  const missing = Object.values(samples)
+    .flat()
+    .filter((address) => !find(address));
+  expect(missing).toEqual([]);
+});
+
+it('gives an atlas whose frames lie inside its image', async () => {
+  const file: AtlasFile = JSON.parse(String((await handle('ui/kit.json'))?.body));
+  const [width, height] = sizeOf((await handle(`ui/${file.images[0]}`))!.body);
+  expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
+  for (const [name, frame] of Object.entries(file.frames)) {
+    expect(frame.x + frame.width, name).toBeLessThanOrEqual(width);
+    expect(frame.y + frame.height, name).toBeLessThanOrEqual(height);
+  }
+});
+
+it.each([
+  '../package.json',
+  'ui/../../package.json',
+  '/etc/passwd',
+  'ui/.cache/x.png',
+  'ui//x.png',
+  'ui\\x.png',
+  'ui/x',
+])('gives nothing for %s', async (path) => {
+  expect(await handle(path)).toBeNull();
+});
+
+it('shows the name of a picture that nobody has drawn, and says so once', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const address = `nowhere/qqq_${Date.now()}.png`;
+  const [first, second] = [await handle(address), await handle(address)];
+  expect(first?.type).toBe('image/png');
+  expect(sizeOf(first!.body)[0]).toBeGreaterThan(40);
+  expect(second?.body.equals(first!.body)).toBe(true);
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});

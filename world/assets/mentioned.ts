@@ -1,0 +1,23 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+let folders: Map<string, Set<string>> | undefined;
+
+function search(folder: string, found: Map<string, Set<string>>) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) search(path, found);
+    else if (/\.ts$/.test(entry.name) && !/\.test\.ts$/.test(entry.name)) {
+      for (const [, place, name] of readFileSync(path, 'utf8').matchAll(/\b(ui\/[\w/]+)\/(\w+)\.png\b/g)) {
+        found.set(place, (found.get(place) ?? new Set()).add(name));
+      }
+    }
+  }
+}
+
+/** The pictures of a folder that the client's code speaks of: what its atlas holds. The rest is loaded singly. */
+export function mentioned(folder: string): string[] {
+  if (!folders) search(fileURLToPath(new URL('../../src', import.meta.url)), (folders = new Map()));
+  return [...(folders.get(folder) ?? [])].sort();
+}
