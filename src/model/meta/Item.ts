@@ -16,6 +16,8 @@ export interface ItemRecord {
   instance?: any;
 }
 
+const GU = 1001;
+
 /** An item in one of the player's bags, or one made for display. */
 export class Item extends Flagable {
   id = 0;
@@ -45,6 +47,10 @@ export class Item extends Flagable {
 
   get categoryTemplate(): ItemCategoryTemplate {
     return this.getCategoryTemplate();
+  }
+
+  get isGu(): boolean {
+    return this.getTemplate().category === GU;
   }
 
   getTemplate(): ItemTemplate {

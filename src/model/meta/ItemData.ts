@@ -1,10 +1,13 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from './GameData';
-import type { Item } from './Item';
+import { Item } from './Item';
 import { ItemPack } from './ItemPack';
 import { Updater } from './Updater';
 
 const MAIN_PACK = 1;
+const DEVIL_STONE_PACKS = [9, 10];
+const COLLECTION_PACKS = [12, 15];
+const WEAPON_PACK = 22;
 /** Stamina comes back by itself, so it is kept as a counter and lies in no bag. */
 const STAMINA = 10300001;
 const STAMINA_CD = 2000;
@@ -17,9 +20,11 @@ export class ItemData extends Updater {
   useItemArr: number[] = [];
   useViewOpen = false;
   /** One counter a kind of experience pill, in the order of display. */
-  expDanList: any[] = [];
+  expDanList: Item[] = [];
   /** The search for equipment that is under way. */
   equipExplore: any = {};
+
+  private staminaItem: Item | null = null;
 
   /** The bag is made when it is first asked for, and stays. */
   getItemPack(index: number): ItemPack {
@@ -32,6 +37,7 @@ export class ItemData extends Updater {
 
   /** The player's holding of a template as an item that is always there, with a count of 0 when he has none. */
   getDefaultItem(templateId: number): Item {
+    if (templateId === STAMINA) return this.getStaminaItem();
     return this.getHomePack(templateId).getCountedItem(templateId);
   }
 
@@ -70,12 +76,44 @@ export class ItemData extends Updater {
     return this.getItemNum(templateId) >= num;
   }
 
+  /** All devil stones, the worn ones too. */
+  getDevilStoneList(): Item[] {
+    return this.getItemPacks(DEVIL_STONE_PACKS).flatMap((pack) =>
+      pack.getItemList().filter((item) => item.getTemplate().isDevilStone),
+    );
+  }
+
+  /** Antiques or fragments of them are there to recycle. */
+  canFastResolveCollection(): boolean {
+    return this.getItemPacks(COLLECTION_PACKS).some((pack) => pack.itemCount > 0);
+  }
+
+  /** The strongest weapon that nobody wears: of those made for the form, or with form 0 of all. */
+  getWarriorFormWeapon(formId: number, _bound = true): Item | null {
+    let best: Item | null = null;
+    for (const item of this.getItemPack(WEAPON_PACK).getItemList()) {
+      if (item.pos || (formId && GameConfig.getWeaponTemplate(item.templateId)?.formId !== formId)) continue;
+      if (!best || item.getFc() > best.getFc()) best = item;
+    }
+    return best;
+  }
+
   /** The bags stay with those who watch them. */
   override dropData(): void {
-    const packs = this.itemPackDic;
+    const { itemPackDic: packs, staminaItem } = this;
     super.dropData();
     this.itemPackDic = packs;
+    this.staminaItem = staminaItem;
     for (const pack of Object.values(packs)) pack.dropData();
+  }
+
+  private getStaminaItem(): Item {
+    if (!this.staminaItem) {
+      this.staminaItem = Item.createBy(STAMINA, 0);
+      GameData.profile.getCd(STAMINA_CD).onUpdate(this, () => this.getStaminaItem().update());
+    }
+    this.staminaItem.num = this.getItemNum(STAMINA);
+    return this.staminaItem;
   }
 
   private getHomePack(templateId: number): ItemPack {

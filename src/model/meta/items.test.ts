@@ -107,7 +107,12 @@ describe('a shortage', () => {
   });
 
   it('of stamina goes by its counter', () => {
-    GameData.profile.getCd(2000).setData({ value: 30, startTime: Date.now() });
+    const stamina = GameData.itemData.getDefaultItem(10300001);
+    const changed = vi.fn();
+    stamina.onUpdate(null, changed);
+    const counter = { templateId: 2000, value: 30, startTime: Date.now() };
+    GameData.profile.setCd([counter]);
+    expect([stamina.num, changed.mock.calls.length]).toEqual([30, 1]);
     expect([GameUtil.checkItem(10300001, 30), GameUtil.checkItem(10300001, 31)]).toEqual([true, false]);
   });
 });
