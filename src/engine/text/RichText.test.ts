@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { TextureCmd } from '../display/DrawCmd';
+import { Graphics } from '../display/Graphics';
 import { Sprite } from '../display/Sprite';
 import { loader } from '../loader/Loader';
 import { Texture, TextureSource } from '../texture/Texture';
@@ -10,6 +11,7 @@ import { HtmlTypingText } from './HtmlTypingText';
 import { registerButtonHook } from './inlineButton';
 import { buttonTag, imageTag } from './markup';
 import { RichText } from './RichText';
+import { drawRichText, measureRichText } from './richDrawing';
 
 let field: RichText;
 
@@ -100,4 +102,17 @@ it('writes letter by letter and then calls back, once', () => {
   typing.destory();
   clock.advance(400);
   expect([field.showCount, ends]).toEqual([-1, 2]);
+});
+
+it('writes markup straight into a drawing, aligned as plain text is', () => {
+  const graphics = new Graphics();
+  const style = { font: 'body', size: 20, color: '#000000' };
+  const markup = '一<font color="#ff0000">二</font><br>三';
+  expect(measureRichText(markup, style)).toEqual({ width: 40, height: 40 * LINE_HEIGHT });
+  drawRichText(graphics, markup, 100, 50, { ...style, align: 'center', valign: 'middle' });
+  expect(graphics.cmds.map((cmd) => [cmd.x, cmd.y])).toEqual([
+    [80, 26],
+    [100, 26],
+    [90, 50],
+  ]);
 });

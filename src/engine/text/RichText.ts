@@ -4,13 +4,10 @@ import { AssetsPool } from '../loader/AssetsPool';
 import { loader } from '../loader/Loader';
 import { Texture } from '../texture/Texture';
 import { View } from '../ui/View';
-import { BASELINE } from './Font';
 import { makeInlineButton } from './inlineButton';
-import { splitCharacters } from './lineBreak';
 import { type InlineImage, parseMarkup, type RichRun } from './markup';
-import { type InlineSize, RichLayout, type RichPart } from './richLayout';
-import { measureTextWidth } from './TextBlock';
-import type { TextStyle } from './TextStyle';
+import { drawRichPart, imageSize } from './richDrawing';
+import { type InlineSize, RichLayout } from './richLayout';
 
 export interface RichStyle {
   font: string;
@@ -34,8 +31,6 @@ export interface RichStyle {
 
 const pictures = new AssetsPool();
 
-/** How far below its top a text is underlined, as a share of its size. */
-const UNDERLINE = BASELINE + 0.12;
 /** Links are easier to hit than their letters are high. */
 const LINK_MARGIN = 6;
 
@@ -152,26 +147,18 @@ export class RichText extends View {
   }
 
   private sizeOf(run: RichRun): InlineSize {
-    if (run.type === 'image') return this.imageSize(run.image);
+    if (run.type === 'image') return this.sizeOfImage(run.image);
     const button = this.buttons.get(run);
     return button ? { width: button.width, height: button.height } : { width: 0, height: 0 };
   }
 
-  private imageSize(image: InlineImage): InlineSize {
-    const { left = 0, right = 0, top = 0, bottom = 0 } = image;
-    const texture = this.findTexture(image);
-    const fills = image.width === '100%';
-    const width = fills ? 0 : ((image.width as number | undefined) ?? texture?.sourceWidth ?? 0);
-    const height = image.height ?? texture?.sourceHeight ?? 0;
-    return { width: width + left + right, height: height + top + bottom, fills };
-  }
-
-  /** The picture, if it is there. If not, the text is laid out again when it comes. */
-  private findTexture({ src, atlas }: InlineImage): Texture | null {
+  private sizeOfImage(image: InlineImage): InlineSize {
+    const { src, atlas, width, height } = image;
     pictures.putItem(src, this);
-    const texture = Texture.find(src);
-    if (!texture) loader.load(atlas ?? src, Handler.create(this, this.onPicture, [], true));
-    return texture;
+    if ((width === undefined || height === undefined) && !Texture.find(src)) {
+      loader.load(atlas ?? src, Handler.create(this, this.onPicture, [], true));
+    }
+    return imageSize(image);
   }
 
   private onPicture(loaded: unknown): void {
@@ -180,12 +167,14 @@ export class RichText extends View {
 
   private draw(layout: RichLayout): void {
     this.graphics.clear();
+    const { font, stroke, strokeColor } = this.values;
+    const ink = { font, stroke: stroke ? strokeColor : null, strokeWidth: stroke };
     const top = this.topOf(layout);
     for (const part of layout.parts) {
       const count = this.shownCount < 0 ? part.count : Math.min(part.count, this.shownCount - part.start);
-      if (part.run.type === 'text') this.drawText(part, top, count);
-      else if (part.run.type === 'button') this.placeButton(part, top, count > 0);
-      else if (count > 0) this.drawImage(part, part.run.image, top);
+      const button = this.buttons.get(part.run);
+      if (button) button.pos(part.x, top + part.y).visible = count > 0;
+      else drawRichPart(this.graphics, part, part.x, top + part.y, ink, count);
     }
   }
 
@@ -194,41 +183,6 @@ export class RichText extends View {
     const height = this.values.height || (this.hasHeight ? this.height : 0);
     const share = !height || valign === 'top' ? 0 : valign === 'middle' ? 0.5 : 1;
     return top + (height - layout.height) * share;
-  }
-
-  private drawText(part: RichPart, top: number, count: number): void {
-    if (count <= 0) return;
-    const { font, stroke, strokeColor } = this.values;
-    const { size, color, bold, link } = part.run.format;
-    const style: TextStyle = { font, size, color, bold, stroke: stroke ? strokeColor : null, strokeWidth: stroke };
-    const y = top + part.y;
-    let { x, width } = part;
-    if (count === part.count) this.graphics.fillText(part.text, x, y, style);
-    else {
-      // While a line is being written its characters stand alone, or each step would draw the whole beginning anew.
-      for (const char of splitCharacters(part.text).slice(0, count)) {
-        this.graphics.fillText(char, x, y, style);
-        x += measureTextWidth(char, size, font, bold);
-      }
-      width = x - part.x;
-    }
-    if (link) this.graphics.drawRect(part.x, y + size * UNDERLINE, width, Math.max(1, size / 14), color);
-  }
-
-  private placeButton({ run, x, y }: RichPart, top: number, shown: boolean): void {
-    const button = this.buttons.get(run);
-    if (!button) return;
-    button.pos(x, top + y);
-    button.visible = shown;
-  }
-
-  private drawImage(part: RichPart, image: InlineImage, top: number): void {
-    const texture = Texture.find(image.src);
-    if (!texture) return;
-    const { left = 0, right = 0, top: above = 0, bottom = 0, dx = 0, dy = 0, grid } = image;
-    const width = part.width - left - right;
-    const height = part.height - above - bottom;
-    this.graphics.drawTexture(texture, part.x + left + dx, top + part.y + above + dy, width, height, { grid });
   }
 
   /** Links take taps through sprites of their own, so that taps beside them go where they belong. */
