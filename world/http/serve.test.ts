@@ -17,6 +17,7 @@ beforeAll(async () => {
   await mkdir(join(folder, 'dist/1.0.0'), { recursive: true });
   await mkdir(join(folder, 'dist-secret'));
   await writeFile(join(folder, 'dist/1.0.0/zem.max.js'), 'game');
+  await writeFile(join(folder, 'dist/index_ios.html'), 'first page');
   await writeFile(join(folder, 'secret.txt'), 'secret');
   await writeFile(join(folder, 'dist-secret/secret.txt'), 'secret');
   await symlink(join(folder, 'secret.txt'), join(folder, 'dist/link.txt'));
@@ -66,6 +67,7 @@ it('serves the game, the sheets and the pages', async () => {
     expect.objectContaining({ id: 1001 }),
   );
   expect((await get('/')).body).toContain('id="phone"');
+  expect((await get('/app/index_ios.html')).body).toBe('first page');
   expect((await get('/app/unversion/android.js')).body).toContain('/kvtLogin.php');
   expect((await get('/%')).status).toBe(400);
 });
