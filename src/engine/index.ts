@@ -2,6 +2,7 @@ export * from './clip';
 export * from './display';
 export * from './event';
 export * from './geom';
+export { liveObjects } from './liveObjects';
 export * from './loader';
 export * from './sound';
 export * from './stage';

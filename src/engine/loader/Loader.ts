@@ -186,6 +186,15 @@ export class Loader {
     return files;
   }
 
+  /** Pictures in memory. */
+  get pictureCount(): number {
+    let count = 0;
+    for (const { sources } of this.resources.values()) {
+      for (const source of sources.values()) if (!source.destroyed) count++;
+    }
+    return count;
+  }
+
   isLoading(file: string): boolean {
     return this.requests.has(file);
   }

@@ -79,6 +79,21 @@ it('does what was put off once, before the next picture, what comes up meanwhile
   expect(heard).toEqual(['new size', 'cells']);
 });
 
+it('leaves out what another has taken back, and does not hang on what comes up without end', () => {
+  const second = () => say('second');
+  clock.callLater(owner, owner, () => clock.clear(owner, owner, second));
+  clock.callLater(owner, owner, second);
+  const again = () => {
+    say('again');
+    clock.callLater(owner, null, again);
+  };
+  clock.callLater(owner, null, again);
+  clock.advance(0);
+  expect(heard).toEqual(Array(10).fill('again'));
+  clock.advance(0);
+  expect(heard.length).toBe(20);
+});
+
 it('counts from the first picture on when building took long', () => {
   clock.once(owner, 100, null, say, ['shown']);
   clock.step(300);

@@ -54,8 +54,11 @@ export class Clock {
   private ticking: Task[] = [];
   private timing: Task[] = [];
   private framing: Task[] = [];
-  private later: Task[] = [];
+  private readonly later: Task[] = [];
+  /** The same by caller: a large screen puts off thousands. */
+  private readonly laterOf = new Map<any, Task[]>();
   private readonly owned = new Map<Owner, Task[]>();
+  private runsLater = false;
   private untilTick = TICK_MS;
   private depth = 0;
   private frameRequest = 0;
@@ -88,16 +91,23 @@ export class Clock {
 
   /** Calls once before the next picture, however often it is asked for. The last arguments count. */
   callLater(owner: Owner, caller: any, fn: Fn, args?: any[]): void {
-    const waiting = this.later.find((t) => t.owner === owner && t.caller === caller && t.fn === fn && !t.off);
-    if (waiting) waiting.args = args;
-    else this.later.push(new Task(owner, caller, fn, args, 0, false));
+    const own = this.laterOf.get(caller) ?? [];
+    const waiting = own.find((t) => t.fn === fn && t.owner === owner && !t.off);
+    if (waiting) {
+      waiting.args = args;
+      return;
+    }
+    const task = new Task(owner, caller, fn, args, 0, false);
+    this.later.push(task);
+    own.push(task);
+    this.laterOf.set(caller, own);
   }
 
   /** Ends all that the owner started with this pair. */
   clear(owner: Owner, caller: any, fn: Fn): void {
     this.end(owner, caller, fn);
-    for (const task of this.later) {
-      if (task.owner === owner && task.caller === caller && task.fn === fn) task.off = true;
+    for (const task of this.laterOf.get(caller) ?? []) {
+      if (task.owner === owner && task.fn === fn) task.off = true;
     }
   }
 
@@ -106,6 +116,13 @@ export class Clock {
     for (const task of this.owned.get(owner) ?? []) task.off = true;
     this.owned.delete(owner);
     for (const task of this.later) if (task.owner === owner) task.off = true;
+  }
+
+  /** Timers that are running. */
+  get count(): number {
+    let count = this.later.length;
+    for (const tasks of this.owned.values()) count += tasks.length;
+    return count;
   }
 
   /** Lets time pass by hand, in frames of 20 ms. */
@@ -154,12 +171,23 @@ export class Clock {
   }
 
   /** Does now what was put off until the end of the frame. */
-  runLater(): void {
-    for (let round = 0; this.later.length && round < MAX_LATER_ROUNDS; round++) {
-      const due = this.later;
-      this.later = [];
-      for (const task of due) if (!task.off && !task.owner?.destroyed) task.run();
+  private runLater(): void {
+    // Time that passes by hand within a callback must not begin the list anew.
+    if (this.runsLater) return;
+    this.runsLater = true;
+    const { later, laterOf } = this;
+    let done = 0;
+    for (let round = 0; done < later.length && round < MAX_LATER_ROUNDS; round++) {
+      for (const end = later.length; done < end; done++) {
+        const task = later[done]!;
+        if (!task.off && !task.owner?.destroyed) task.run();
+      }
     }
+    this.runsLater = false;
+    if (!done) return;
+    later.splice(0, done);
+    laterOf.clear();
+    for (const task of later) laterOf.set(task.caller, [...(laterOf.get(task.caller) ?? []), task]);
   }
 
   private readonly onDisplay = (now: number) => {

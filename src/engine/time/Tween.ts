@@ -77,6 +77,11 @@ export class Tween {
     tween?.clear();
   }
 
+  /** Moves that are on their way. */
+  static get count(): number {
+    return running.length;
+  }
+
   /** Jumps to the end and calls back. */
   complete(): void {
     if (this.ended) return;
