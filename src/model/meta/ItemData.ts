@@ -1,7 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from './GameData';
-import { Item } from './Item';
+import { Item, type ItemRecord } from './Item';
 import { ItemPack } from './ItemPack';
+import { refill } from './refill';
 import { Updater } from './Updater';
 
 const MAIN_PACK = 1;
@@ -43,6 +44,21 @@ export class ItemData extends Updater {
 
   getResItem(templateId: number): Item {
     return this.getDefaultItem(templateId);
+  }
+
+  /** All that the player has, as it comes with his profile. */
+  setItems(records: readonly ItemRecord[]): void {
+    const items: Record<number, Item> = {};
+    for (const pack of Object.values(this.itemPackDic)) {
+      for (const item of pack.getItemList()) {
+        items[item.id] = item;
+        pack.removeItem(item, false);
+      }
+    }
+    for (const item of refill(items, records, 'id', () => new Item())) {
+      this.getItemPack(item.packIndex).addItem(item, false);
+    }
+    for (const pack of Object.values(this.itemPackDic)) pack.update();
   }
 
   getItemById(id: number): Item | null {

@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { Flagable } from './Flagable';
 import { GameData } from './GameData';
+import { refill } from './refill';
 
 it('keeps every object through a second login and empties it', () => {
   const { profile, uiStatus } = GameData;
@@ -48,4 +49,11 @@ it('delivers held updates once, when their time is over', () => {
   expect(changed).toHaveBeenCalledTimes(1);
   item.update();
   expect(changed).toHaveBeenCalledTimes(2);
+});
+
+it('keeps the things that a new list still names', () => {
+  const table: Record<number, Flagable> = {};
+  const [first] = refill(table, [{ id: 1, flags: 1 }, { id: 2 }], 'id', () => new Flagable());
+  const list = refill(table, [{ id: 3 }, { id: 1, flags: 4 }], 'id', () => new Flagable());
+  expect([list[1] === first, first.flags, Object.keys(table)]).toEqual([true, 4, ['1', '3']]);
 });

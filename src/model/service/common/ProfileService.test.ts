@@ -11,6 +11,7 @@ import { CallLater } from '@/utils/CallLater';
 import { playGame } from '../../../../world/playGame';
 import { ProfileService } from './ProfileService';
 
+const JADE = 10100001;
 const service = () => Facade.getService(ProfileService);
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
@@ -21,6 +22,11 @@ it('brings a player who has logged in to the main view', async () => {
   expect(GameData.featureData.isFeatureOpen(1900105)).toBe(true);
   expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd']]);
   expect(GameData.featureData.selectedNavigate).toBe(1001);
+
+  const jade = GameData.itemData.getDefaultItem(JADE);
+  expect(jade.num).toBe(game.player.bag.count(JADE));
+  game.answer(1008, { items: [{ id: 1, templateId: JADE, packIndex: 1, num: 3 }] });
+  expect(jade.num).toBe(3);
 
   service().finishGuideDialogue([7, 7]);
   await game.settle();

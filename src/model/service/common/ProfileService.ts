@@ -320,6 +320,7 @@ export class ProfileService extends ProfileFeatures {
   }
 
   private setSelectProfile(record: any) {
+    GameData.itemData.setItems(record.items ?? []);
     GameData.profile.setData(record);
     GameData.profile.update();
   }

@@ -1,10 +1,12 @@
 import { notBuilt, Service } from '@/core/mvc';
+import { LoadingView } from '@/core/ui';
 
 /** The walkable scenes. */
 export class PveService extends Service {
   /** Sends the player to where he last stood. */
   checkEnterScene(_reconnect: boolean): void {
     notBuilt('PveService.checkEnterScene');
+    LoadingView.hide();
   }
 
   enterPveScene(_pointId = 0, _popupFeatureId = 0, _force = false): boolean {

@@ -1,0 +1,23 @@
+import type { Updater } from './Updater';
+
+/**
+ * Brings a table of the player's things up to date with a whole list of the server, and gives them in that list's order.
+ * Screens keep the objects, so what is still there stays the same object with new values; what the list lacks goes.
+ */
+export function refill<T extends Updater>(
+  table: Record<number, T>,
+  records: readonly any[],
+  key: string,
+  make: (record: any) => T,
+): T[] {
+  const list = records.map((record) => {
+    const thing = table[record[key]] ?? make(record);
+    thing.setData(record);
+    return thing;
+  });
+  for (const id of Object.keys(table)) delete table[+id];
+  records.forEach((record, i) => {
+    table[record[key]] = list[i];
+  });
+  return list;
+}
