@@ -156,16 +156,12 @@ export function starGround(count: number): Drawing {
   return picture(720, 720, circle(360, 360, 356, light) + circle(360, 360, 220, 'none', edge(color, 3)));
 }
 
-/** One of nine pieces of a painting, counted from 1. */
-export function puzzlePiece(id: string, piece: number): Drawing {
-  const i = Math.max(0, piece - 1) % 9;
-  return {
-    x: (i % 3) * 200,
-    y: Math.floor(i / 3) * 200,
-    width: 200,
-    height: 200,
-    body: view(600, 600, moods.dawn, `puzzle${id}`),
-  };
+/** A piece of a square painting, counted from 1 in rows; `side` pieces make a row. */
+export function puzzlePiece(id: string, piece: number, side = 3): Drawing {
+  const size = Math.floor(600 / side);
+  const i = Math.max(0, piece - 1);
+  const [x, y] = [(i % side) * size, (Math.floor(i / side) % side) * size];
+  return { x, y, width: size, height: size, body: view(600, 600, moods.dawn, `puzzle${id}`) };
 }
 export const painting = (id: string, w = 600, h = 600): Drawing => picture(w, h, view(w, h, moods.dawn, `puzzle${id}`));
 

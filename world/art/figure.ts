@@ -109,3 +109,18 @@ export function figureClip(path: string, name: string, word: string): Atlas {
   const all = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
   return atlas(path, all, { origin: [left, top] });
 }
+
+/** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */
+export function measure(name: string) {
+  const { kind, form } = beingOf(name);
+  const height = kind === 'hero' ? 200 : kind === 'demon' ? (form === 'weaver' ? 150 : 190) : 120;
+  const action = ({ total, speed, key = 0 }: { total: number; speed: number; key?: number }) => {
+    return { key, total, speed, nameX: 0, nameY: -height - 14 };
+  };
+  return {
+    rf: kind === 'demon' ? 70 : 50,
+    ry: -height,
+    rh: height,
+    actionMap: Object.fromEntries(Object.entries(actions).map(([word, steps]) => [word, action(steps)])),
+  };
+}

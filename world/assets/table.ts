@@ -16,6 +16,7 @@ import { puppet } from '../art/puppet';
 import { skin } from '../art/skin';
 import { sound } from '../art/sound';
 import { caption } from '../art/words';
+import { row } from '../sheets';
 import { mentioned } from './mentioned';
 import { featureIcon, itemIcon, nameOf, skillIcon } from './names';
 
@@ -27,6 +28,11 @@ export type Entry<T> = [pattern: string, draw: (...parts: string[]) => T | null]
 
 const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
 const thingPicture = (thing: ObjectName): Drawing => ({ width: 96, height: 96, body: object(thing, 48, 48, 1.3) });
+/** The painting belongs to the puzzle's whole picture, which has an address of its own. */
+const puzzlePiece = (id: string, piece: string) => {
+  const { bgAssets = id, level = 3 } = row('puzzle', Number(id)) ?? {};
+  return emblem.puzzlePiece(bgAssets, Number(piece), level);
+};
 const chapter = (id: string) =>
   `第${id}回\n江上起霧之後，再沒有一條船回來。\n渡口的燈還亮著，只是點燈的人，已經不是從前那一個。`;
 
@@ -97,7 +103,7 @@ export const files: Entry<Asset>[] = [
   ['map/*/mini.png', (name) => mapThumb(name, 0.1)],
   ['map/*/*_*.jpg', (name, _, index) => mapCell(name, Number(index))],
   ['maze/map/adrift_*.png', () => emblem.cloud(true)],
-  ['maze/puzzle/*_*.png', (id, piece) => emblem.puzzlePiece(id, Number(piece))],
+  ['maze/puzzle/*_*.png', puzzlePiece],
   ['maze/puzzle/*.png', (id) => emblem.painting(id)],
   ['maze/name/*.png', (id) => title(nameOf('maze', id) || '迷霧林')],
 
