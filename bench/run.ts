@@ -28,10 +28,8 @@ export interface Result {
   calls: Record<string, { ms: number; limit: number }>;
 }
 
-declare const gc: undefined | (() => void);
-
 function heap(): number {
-  gc?.();
+  (globalThis as any).gc?.();
   return (performance as any).memory?.usedJSHeapSize ?? 0;
 }
 
