@@ -44,6 +44,7 @@ export function picture(width: number, height: number, hue: number): Texture {
 
 /** A clip of so many frames, ready under its address. */
 export function clip(url: string, width: number, height: number, frames: number, sheet = new Sheet()): string {
+  if (loader.getRes(url)) return url;
   const atlas: Atlas = { frames: new Map(), origin: null };
   const hue = [...url].reduce((sum, c) => sum * 31 + c.charCodeAt(0), 7) % 360;
   const textures = atlas.frames as Map<string, Texture>;

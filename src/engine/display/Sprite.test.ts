@@ -87,6 +87,12 @@ it('takes everything with it when it is destroyed', () => {
   expect([child.destroyed, s.parent, root.numChildren]).toEqual([true, null, 0]);
 });
 
+it('destroys what joins a destroyed sprite', () => {
+  const closed = new Sprite();
+  closed.destroy();
+  expect(closed.addChild(new Sprite()).destroyed).toBe(true);
+});
+
 it('refuses to lie in itself', () => {
   const s = root.addChild(new Sprite());
   expect(() => s.addChild(root)).toThrow();

@@ -9,6 +9,7 @@ import { pointer } from '../stage/pointer';
 import { clock } from '../time/Clock';
 import type { ColorFilter } from './ColorFilter';
 import { changes } from './changes';
+import { cover } from './cover';
 import type { GlowFilter } from './GlowFilter';
 import { Graphics } from './Graphics';
 
@@ -358,10 +359,25 @@ export class Sprite extends EventNode {
     return this._displayed;
   }
 
-  /** On the stage, and neither it nor anything it lies in is hidden. What moves by itself draws only then. */
+  /**
+   * Says that nothing shines through: while the sprite stands over the whole stage, what lies below isn't drawn.
+   * For full screens, which may open over a running scene.
+   */
+  get coversStage(): boolean {
+    return cover.candidates.has(this);
+  }
+
+  set coversStage(v: boolean) {
+    if (v === cover.candidates.has(this)) return;
+    if (v) cover.candidates.add(this);
+    else cover.candidates.delete(this);
+    changes.count++;
+  }
+
+  /** On the stage, and neither it nor anything it lies in is hidden or covered. What moves by itself draws only then. */
   get isSeen(): boolean {
     if (!this._displayed) return false;
-    for (let s: Sprite | null = this; s; s = s._parent) if (!s._visible) return false;
+    for (let s: Sprite | null = this; s; s = s._parent) if (!s._visible || cover.hides(s)) return false;
     return true;
   }
 
@@ -379,6 +395,11 @@ export class Sprite extends EventNode {
 
   addChildAt<T extends Sprite>(c: T, i: number): T {
     if (c === (this as Sprite) || c.contains(this)) throw new Error('a sprite cannot lie in itself');
+    // A late callback of a closed screen must not leave anything running.
+    if (this._destroyed) {
+      c.destroy();
+      return c;
+    }
     if (c._parent === this) {
       this.setChildIndex(c, i);
       return c;
@@ -484,8 +505,10 @@ export class Sprite extends EventNode {
     this.removeSelf();
     this.event('destroyed');
     this.offAll();
-    this.mask = null;
+    // Its mask stays unseen: it may still lie beside it for a moment.
+    this._mask = null;
     this._lifted = null;
+    this.coversStage = false;
     this._graphics?.clear();
   }
 

@@ -5,3 +5,4 @@ export { GlowFilter } from './GlowFilter';
 export { type DrawOptions, Graphics } from './Graphics';
 export { type Filter, Sprite } from './Sprite';
 export { SpriteLayer } from './SpriteLayer';
+export { UIUtils } from './UIUtils';

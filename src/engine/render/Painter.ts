@@ -1,10 +1,12 @@
 import { LUMA } from '../display/ColorFilter';
+import { cover } from '../display/cover';
 import { GlowFilter } from '../display/GlowFilter';
 import { QUAD_SIZE, QuadList, SHARP } from '../display/QuadList';
 import type { Sprite } from '../display/Sprite';
 import { reportFault } from '../event/fault';
 import { Matrix } from '../geom/Matrix';
 import { Rect } from '../geom/Rect';
+import { Stage } from '../stage/Stage';
 import type { TextureSource } from '../texture/Texture';
 import { type Batch, CORNER_WORDS, DOUBLE, GRAY, PLAIN, QUAD_WORDS } from './Batch';
 import { Clip, clockwise, type Piece } from './Clip';
@@ -91,6 +93,7 @@ export class Painter {
     this.level = 0;
     this.within = null;
     this.base.setTo(resolution, 0, 0, resolution, 0, 0);
+    cover.find(Stage.width, Stage.height);
     batch.begin('normal', -1, 0, width, height, true);
     const scope = new Scope();
     scope.matrix.copy(this.base);
@@ -136,7 +139,8 @@ export class Painter {
 
   private fill(s: Sprite, here: Scope, depth: number): void {
     const drawing = s.ownGraphics;
-    if (drawing && !drawing.isEmpty()) {
+    const first = this.level ? 0 : cover.firstSeen(s);
+    if (drawing && !drawing.isEmpty() && !first) {
       try {
         const bounds = here.matrix.applyRect(drawing.ownBounds(), scratchRect);
         const { clip } = here;
@@ -155,7 +159,7 @@ export class Painter {
       }
     }
     const { children } = s;
-    for (let i = 0; i < children.length; i++) this.visit(children[i]!, here, depth + 1);
+    for (let i = first; i < children.length; i++) this.visit(children[i]!, here, depth + 1);
     const lifted = this.lifted.size ? this.lifted.get(s) : undefined;
     if (!lifted) return;
     this.lifted.delete(s);
@@ -172,7 +176,8 @@ export class Painter {
     const isUnscaled = b === 0 && c === 0 && Math.abs(a - this.base.a) < 1e-4 && Math.abs(d - this.base.d) < 1e-4;
     batch.reserve(count);
     for (let i = 0; i < count; i++) {
-      const opacity = Math.round(alpha * alphas[i]! * 255);
+      // Tweens that swing beyond their end may ask for more than all.
+      const opacity = Math.min(255, Math.round(alpha * alphas[i]! * 255));
       if (opacity <= 0) continue;
       const source = sources[i]!;
       let flags = PLAIN;

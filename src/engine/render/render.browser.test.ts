@@ -141,6 +141,14 @@ it('lets a figure glow around its edge', () => {
   expect(far).toBe('000000');
 });
 
+it('shows half transparent pictures as they are, however they were read', async () => {
+  const half = picture(8, 8, 'rgba(255,0,0,0.4)').source.picture as HTMLCanvasElement;
+  const file = await new Promise<Blob>((done) => half.toBlob((blob) => done(blob!)));
+  const bitmap = new Texture(new TextureSource(await createImageBitmap(file), 8, 8), '');
+  root.graphics.drawTexture(bitmap, 0, 0, 10, 10);
+  expect(look([5, 5])).toEqual(['660000']);
+});
+
 it('draws lifted layers of all cells together, each clipped and faded as its cell', () => {
   const cells = root.addChild(new Sprite());
   cells.scrollRect = new Rect(0, 0, 100, 100);
@@ -167,6 +175,27 @@ it('shows all texts that came in one frame', () => {
   write('#00ff00', 100);
   write('#0000ff', 200);
   expect(look([30, 36], [130, 36], [230, 36])).toEqual(['ff0000', '00ff00', '0000ff']);
+});
+
+it('leaves out what lies under a full screen, once that stands in its place', () => {
+  const scene = root.addChild(box(0, 0, 100, 100, '#ff0000'));
+  const popup = root.addChild(new Sprite().size(720, 1280));
+  const quads = () => {
+    screen.draw();
+    return screen.stats.quads;
+  };
+  popup.graphics.drawRect(0, 0, 720, 1280, '#0000ff');
+  popup.coversStage = true;
+  expect([quads(), scene.isSeen, popup.isSeen]).toEqual([1, false, true]);
+  popup.alpha = 0.5;
+  expect([quads(), scene.isSeen]).toEqual([2, true]);
+  popup.alpha = 1;
+  popup.y = 10;
+  expect(quads()).toBe(2);
+  popup.y = 0;
+  expect(quads()).toBe(1);
+  popup.destroy();
+  expect([quads(), scene.isSeen]).toEqual([1, true]);
 });
 
 it('draws nothing anew while nothing has changed', () => {
