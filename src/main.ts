@@ -12,7 +12,7 @@ const instance = {
   start(): void {
     AssetsUtil.init();
     loader.importModule = loadModule;
-    Font.load('title', 'font/title.woff2');
+    Font.load('title', `${ClientConfig.assets}font/title.woff2`);
     Stage.root.on('resize', null, resize);
     resize();
     // Every code has its handler before the first message comes.
