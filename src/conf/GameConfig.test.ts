@@ -5,6 +5,7 @@ import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { ConstantTemplate } from './ConstantTemplate';
 import { GameConfig } from './GameConfig';
 import { Template } from './Template';
+import { VipGiftTemplate } from './template/VipGiftTemplate';
 
 const item = (id: number, color = 0) => ({ id, name: `item ${id}`, color });
 
@@ -26,6 +27,23 @@ describe('the configuration', () => {
     expect(star?.consumeList[0].getTemplate().name).toBe('item 1');
     expect(GameConfig.getWarriorStarTemplate(7, 3)).toBeNull();
     expect(GameConfig.getWarriorStarTemplate(8, 1)).toBeNull();
+  });
+
+  it('takes an id as a number or as a text, whichever the sheet has', () => {
+    load({
+      role: [
+        { id: '110101', ry: 5 },
+        { id: 'boar', ry: 6 },
+      ],
+    });
+    expect(GameConfig.getItemTemplate('2')).toBe(GameConfig.getItemTemplate(2));
+    expect([110101, '110101', 'boar'].map((id) => GameConfig.getRoleTemplate(id)?.ry)).toEqual([5, 5, 6]);
+  });
+
+  it('finds all records that share a value, also one that only its class names', () => {
+    load({ vipGift: [{ id: 3, type: 1 }, { id: 1, type: 1 }, { id: 2 }] });
+    expect(VipGiftTemplate.getGiftListByType(1).map((gift) => gift.id)).toEqual([3, 1]);
+    expect(GameConfig.getGroup('vipGift', 'type', 0).map((gift) => gift.id)).toEqual([2]);
   });
 
   it('lists a sheet in the order of a field, each time anew', () => {

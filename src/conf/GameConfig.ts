@@ -87,8 +87,8 @@ export const GameConfig = {
     return sheets.get(name)!.map() as Record<Key, Plain<Templates[S]>>;
   },
 
-  /** The templates whose column has the value, in the order of the sheet. */
-  getGroup<S extends SheetName>(name: S, column: keyof Templates[S] & string, value: Key): readonly Templates[S][] {
+  /** The templates whose column has the value, in the order of the sheet; the list is the caller's own. */
+  getGroup<S extends SheetName>(name: S, column: keyof Templates[S] & string, value: Key): Templates[S][] {
     return sheets.get(name)!.group(column, value);
   },
 

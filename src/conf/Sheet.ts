@@ -4,7 +4,6 @@ import { Template } from './Template';
 export type Key = number | string;
 
 type Row = Record<string, any>;
-type Index<T> = Record<Key, T>;
 
 /** Sheets don't change while the game runs. Wherever the game is made or tested, trying to is an error. */
 const GUARDED = !!(import.meta as { env?: { DEV?: boolean } }).env?.DEV;
@@ -16,10 +15,13 @@ export class Sheet<T extends object> {
   static readGoods: (column: string, goods: { id: number; num: number }) => unknown = (_, goods) => goods;
 
   private rows: readonly Row[] | null = null;
+  /** Made when they are first asked for. */
   private templates: (T | undefined)[] = [];
-  private positions: Index<any> = {};
-  private indexes: Record<string, Index<T[]>> = {};
-  private orders: Record<string, readonly T[]> = {};
+  /** Key → position of the row, or the same by the next key. */
+  private positions = new Map<Key, any>();
+  /** Column → its values → positions of the rows that have them. */
+  private readonly groups = new Map<string, Map<Key, number[]>>();
+  private readonly orders = new Map<string, readonly T[]>();
   private delegate = Template.fieldReplaceDelegate;
 
   constructor(
@@ -30,20 +32,21 @@ export class Sheet<T extends object> {
   load(rows: readonly Row[] | null): void {
     this.rows = rows;
     this.forget();
-    this.positions = Object.create(null);
+    this.positions = new Map();
     if (GUARDED) rows?.forEach(freeze);
+    const last = this.keys.at(-1)!;
     rows?.forEach((row, i) => {
       let level = this.positions;
-      for (const key of this.keys.slice(0, -1)) level = level[row[key]] ??= Object.create(null);
-      level[row[this.keys.at(-1)!]] = i;
+      for (const key of this.keys) if (key !== last) level = childOf(level, numeric(row[key]));
+      level.set(numeric(row[last]), i);
     });
   }
 
   find(...keys: Key[]): T | null {
     this.checkTexts();
     let position: any = this.positions;
-    for (const key of keys) position = position?.[key];
-    if (typeof position === 'number') return this.template(position);
+    for (const key of keys) position = position?.get(numeric(key));
+    if (position !== undefined) return this.template(position);
     if (!this.rows) this.reportMissing();
     return null;
   }
@@ -58,33 +61,48 @@ export class Sheet<T extends object> {
   /** All templates in ascending order of a column. */
   sorted(column: string): readonly T[] {
     this.checkTexts();
-    return (this.orders[column] ??= this.all().sort((a: Row, b: Row) => compare(a[column], b[column])));
+    let order = this.orders.get(column);
+    if (!order) {
+      order = this.all().sort((a: Row, b: Row) => compare(a[column], b[column]));
+      this.orders.set(column, order);
+    }
+    return order;
   }
 
-  /** The templates whose column has the value, in the order of the sheet. */
-  group(column: string, value: Key): readonly T[] {
+  /** The templates whose column has the value, in the order of the sheet; only these are made. */
+  group(column: string, value: Key): T[] {
     this.checkTexts();
-    const index = (this.indexes[column] ??= this.indexBy(column));
-    return index[value] ?? [];
+    let groups = this.groups.get(column);
+    if (!groups) {
+      groups = this.groupBy(column);
+      this.groups.set(column, groups);
+    }
+    return (groups.get(numeric(value)) ?? []).map((position) => this.template(position));
   }
 
   /** The plain records by their id, or by the first key where they have none. */
-  map(): Index<Row> {
-    const map: Index<Row> = {};
+  map(): Record<Key, Row> {
+    const map: Record<Key, Row> = {};
     for (const row of this.rows ?? []) map[row.id ?? row[this.keys[0]]] = row;
     return map;
   }
 
   private forget(): void {
     this.templates = [];
-    this.indexes = {};
-    this.orders = {};
+    this.groups.clear();
+    this.orders.clear();
   }
 
-  private indexBy(column: string): Index<T[]> {
-    const index: Index<T[]> = Object.create(null);
-    for (const template of this.all()) (index[(template as Row)[column]] ??= []).push(template);
-    return index;
+  private groupBy(column: string): Map<Key, number[]> {
+    const groups = new Map<Key, number[]>();
+    const blank: Row = new (this.kind())();
+    this.rows?.forEach((row, i) => {
+      const value = numeric(row[column] ?? blank[column]);
+      const group = groups.get(value);
+      if (group) group.push(i);
+      else groups.set(value, [i]);
+    });
+    return groups;
   }
 
   /** Templates made before the texts' fixer was set are made anew. */
@@ -108,6 +126,17 @@ export class Sheet<T extends object> {
   private reportMissing(): void {
     reportFault(`no sheet "${this.name}"`, 'configuration');
   }
+}
+
+function childOf(level: Map<Key, any>, key: Key): Map<Key, any> {
+  const child = level.get(key) ?? new Map();
+  level.set(key, child);
+  return child;
+}
+
+/** Ids that come from an object's keys are texts, while those of the sheets are numbers. */
+function numeric(key: Key): Key {
+  return typeof key === 'string' && /^-?\d+$/.test(key) ? Number(key) : key;
 }
 
 const compare = (a: any, b: any) => (a < b ? -1 : a > b ? 1 : 0);

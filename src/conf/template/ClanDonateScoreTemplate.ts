@@ -10,7 +10,7 @@ export class ClanDonateScoreTemplate extends Template {
   score = 0;
   awards: AwardItem[] = [];
 
-  static getLevelTemplateList(level: number): readonly ClanDonateScoreTemplate[] {
+  static getLevelTemplateList(level: number): ClanDonateScoreTemplate[] {
     return GameConfig.getGroup('clanDonateScore', 'level', level);
   }
 

@@ -9,7 +9,7 @@ export class ClanForestScoreTemplate extends Template {
   score = 0;
   awards: AwardItem[] = [];
 
-  static getTemplateListByForest(forestId: number): readonly ClanForestScoreTemplate[] {
+  static getTemplateListByForest(forestId: number): ClanForestScoreTemplate[] {
     return GameConfig.getGroup('clanForestScore', 'forestId', forestId);
   }
 }

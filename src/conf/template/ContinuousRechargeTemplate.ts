@@ -9,7 +9,7 @@ export class ContinuousRechargeTemplate extends Template {
   rechargeDay = 0;
   awardItems: (AwardItem & { major?: boolean })[] = [];
 
-  static getTemplateByStage(stage: number): readonly ContinuousRechargeTemplate[] {
+  static getTemplateByStage(stage: number): ContinuousRechargeTemplate[] {
     return GameConfig.getGroup('continuousRecharge', 'stage', stage);
   }
 

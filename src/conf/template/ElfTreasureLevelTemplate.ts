@@ -7,7 +7,7 @@ export class ElfTreasureLevelTemplate extends Template {
   level = 0;
   quests = 0;
 
-  static getTreasureLevelListByLevel(level: number): readonly ElfTreasureLevelTemplate[] {
+  static getTreasureLevelListByLevel(level: number): ElfTreasureLevelTemplate[] {
     return GameConfig.getGroup('elfTreasureLevel', 'level', level);
   }
 }

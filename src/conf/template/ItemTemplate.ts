@@ -41,7 +41,7 @@ export class ItemTemplate extends Template {
   /** A quick use takes the whole stack. */
   batch = false;
 
-  static getTemplateListByCategory(category: number): readonly ItemTemplate[] {
+  static getTemplateListByCategory(category: number): ItemTemplate[] {
     return GameConfig.getGroup('item', 'category', category);
   }
 

@@ -9,7 +9,7 @@ export class OpenRechargeTemplate extends Template {
   needMoney = 0;
   awards: AwardItem[] = [];
 
-  static getTemplatesByActivityDay(day: number): readonly OpenRechargeTemplate[] {
+  static getTemplatesByActivityDay(day: number): OpenRechargeTemplate[] {
     return GameConfig.getGroup('openRecharge', 'day', day);
   }
 }

@@ -8,7 +8,7 @@ export class ResonateTemplate extends PropertyTemplate {
   level = 0;
   pos = 0;
 
-  static getTemplatesByType(type: number): readonly ResonateTemplate[] {
+  static getTemplatesByType(type: number): ResonateTemplate[] {
     return GameConfig.getGroup('resonate', 'type', type);
   }
 }

@@ -15,7 +15,7 @@ export class VersionForeshowTemplate extends Template {
   }
 
   /** Its paragraphs in order. */
-  static getInfoTemplateList(versionHornId: number): readonly VersionForeshowInfoTemplate[] {
+  static getInfoTemplateList(versionHornId: number): VersionForeshowInfoTemplate[] {
     return GameConfig.getGroup('versionForeshowInfo', 'versionHornId', versionHornId);
   }
 }

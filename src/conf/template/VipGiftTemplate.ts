@@ -17,7 +17,7 @@ export class VipGiftTemplate extends Template {
     return GameConfig.getShopItemTemplate(this.shopId);
   }
 
-  static getGiftListByType(type: number): readonly VipGiftTemplate[] {
+  static getGiftListByType(type: number): VipGiftTemplate[] {
     return GameConfig.getGroup('vipGift', 'type', type);
   }
 }

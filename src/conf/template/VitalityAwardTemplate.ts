@@ -10,7 +10,7 @@ export class VitalityAwardTemplate extends Template {
   needNum = 0;
   items: AwardItem[] = [];
 
-  static getDailyAward(type: number): readonly VitalityAwardTemplate[] {
+  static getDailyAward(type: number): VitalityAwardTemplate[] {
     return GameConfig.getGroup('vitalityAward', 'type', type);
   }
 }

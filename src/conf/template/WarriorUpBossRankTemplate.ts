@@ -9,7 +9,7 @@ export class WarriorUpBossRankTemplate extends Template {
   rank: number[] = [];
   awards: AwardItem[] = [];
 
-  static getAwardListByType(type: number): readonly WarriorUpBossRankTemplate[] {
+  static getAwardListByType(type: number): WarriorUpBossRankTemplate[] {
     return GameConfig.getGroup('warriorUpBossRank', 'type', type);
   }
 }

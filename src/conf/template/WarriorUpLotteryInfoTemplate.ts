@@ -7,7 +7,7 @@ export class WarriorUpLotteryInfoTemplate extends Template {
   type = 0;
   itemId = 0;
 
-  static getTemplateListByType(type: number): readonly WarriorUpLotteryInfoTemplate[] {
+  static getTemplateListByType(type: number): WarriorUpLotteryInfoTemplate[] {
     return GameConfig.getGroup('warriorUpLotteryInfo', 'type', type);
   }
 }

@@ -11,7 +11,7 @@ export class WarriorUpStarGiftTemplate extends Template {
   awards: AwardItem[] = [];
   condition: { value: number } = { value: 0 };
 
-  static getTemplateListByType(type: number): readonly WarriorUpStarGiftTemplate[] {
+  static getTemplateListByType(type: number): WarriorUpStarGiftTemplate[] {
     return GameConfig.getGroup('warriorUpStarGift', 'type', type);
   }
 

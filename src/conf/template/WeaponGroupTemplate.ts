@@ -9,7 +9,7 @@ export class WeaponGroupTemplate extends Template {
   itemId = 0;
   weight = 0;
 
-  static getTemplateList(type: number): readonly WeaponGroupTemplate[] {
+  static getTemplateList(type: number): WeaponGroupTemplate[] {
     return GameConfig.getGroup('weaponGroup', 'type', type);
   }
 

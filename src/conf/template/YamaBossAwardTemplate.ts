@@ -11,7 +11,7 @@ export class YamaBossAwardTemplate extends Template {
   ceil = 0;
   awards: AwardItem[] = [];
 
-  static getYamaBossAwardTemplateListByStage(stage: number): readonly YamaBossAwardTemplate[] {
+  static getYamaBossAwardTemplateListByStage(stage: number): YamaBossAwardTemplate[] {
     return GameConfig.getGroup('yamaBossAward', 'stage', stage);
   }
 

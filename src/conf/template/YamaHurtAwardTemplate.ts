@@ -10,7 +10,7 @@ export class YamaHurtAwardTemplate extends Template {
   power = 0;
   awards: AwardItem[] = [];
 
-  static getYamaHurtAwardTemplateByStage(stage: number): readonly YamaHurtAwardTemplate[] {
+  static getYamaHurtAwardTemplateByStage(stage: number): YamaHurtAwardTemplate[] {
     return GameConfig.getGroup('yamaHurtAward', 'stage', stage);
   }
 
