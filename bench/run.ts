@@ -7,13 +7,14 @@ import { allItems, items } from './scenes/items';
 import { maze } from './scenes/maze';
 import type { Scene } from './scenes/Scene';
 import { scroll } from './scenes/scroll';
+import { texts } from './scenes/texts';
 
 const FRAME_MS = 1000 / 60;
 
 /** Frames before the measuring begins: code gets warm, pictures arrive. */
 const WARM_UP = 120;
 
-export const scenes: Record<string, () => Scene> = { fight, maze, scroll, airWar, items, allItems, cards };
+export const scenes: Record<string, () => Scene> = { fight, maze, scroll, airWar, items, allItems, cards, texts };
 
 export interface Result {
   average: number;

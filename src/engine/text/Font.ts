@@ -19,6 +19,8 @@ const SHARED = /^[\d:.,/+\-%×]$/;
 /** Ideographs, kana and full-width marks: all fonts draw them one em wide. */
 const WIDE = /^[\u3000-\u30ff\u3400-\u9fff\uf900-\ufaff\uff01-\uff60]+$/;
 
+const isIdeograph = (code: number) => code >= 0x4e00 && code <= 0x9fff;
+
 export function isWide(char: string): boolean {
   const code = char.charCodeAt(0);
   return code >= 0x2e80 && (code < 0xff61 || code > 0xffdc);
@@ -94,6 +96,8 @@ export class Font {
   }
 
   width(text: string): number {
+    // Laying out long texts asks for one character after another.
+    if (text.length === 1 && isIdeograph(text.charCodeAt(0))) return 1;
     const known = this.widths.get(text);
     if (known !== undefined) return known;
     let width = 0;
