@@ -123,10 +123,21 @@ export const addressOf = (message: IncomingMessage) => (message.socket.remoteAdd
 /** Another site that is open in the same browser has no say here. */
 const isOwnPage = ({ headers }: IncomingMessage) => !headers.origin || headers.origin === `http://${headers.host}`;
 
+/** Music is read while it plays, and from anywhere: browsers ask for a part of the file then. */
 function respond(response: ServerResponse, status: number, file: File | null) {
   if (response.headersSent) return response.end();
-  response.writeHead(status, { 'content-type': file?.type ?? 'text/plain', 'cache-control': 'no-cache' });
-  response.end(file?.body);
+  const body = typeof file?.body === 'string' ? Buffer.from(file.body) : (file?.body ?? Buffer.alloc(0));
+  const headers = { 'content-type': file?.type ?? 'text/plain', 'cache-control': 'no-cache', 'accept-ranges': 'bytes' };
+  const [, from = '', to] = /^bytes=(\d+)-(\d*)$/.exec(response.req.headers.range ?? '') ?? [];
+  const start = Number(from);
+  if (status !== 200 || !from || start >= body.length) {
+    response.writeHead(status, { ...headers, 'content-length': body.length });
+    return response.end(body);
+  }
+  const part = body.subarray(start, to ? Number(to) + 1 : undefined);
+  const place = `bytes ${start}-${start + part.length - 1}/${body.length}`;
+  response.writeHead(206, { ...headers, 'content-length': part.length, 'content-range': place });
+  response.end(part);
 }
 
 async function readBody(message: IncomingMessage): Promise<string> {

@@ -72,6 +72,13 @@ it('serves the game, the sheets and the pages', async () => {
   expect((await get('/%')).status).toBe(400);
 });
 
+it('gives the part of a file that a browser asks for', async () => {
+  const part = (range: string) => get('/assets/1.0.0/zem.max.js', { headers: { range } });
+  expect(await part('bytes=1-2')).toEqual({ status: 206, body: 'am' });
+  expect(await part('bytes=2-')).toEqual({ status: 206, body: 'me' });
+  expect(await part('bytes=9-')).toEqual({ status: 200, body: 'game' });
+});
+
 it('signs an account in, tells it where to play, and lets it in over a socket', async () => {
   const { host } = new URL(served.url);
   const { token } = JSON.parse((await get('/console/sign-in?account=new', { method: 'POST' })).body);
