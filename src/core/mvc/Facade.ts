@@ -5,8 +5,8 @@ import type { Ctor, NoticeHandler } from './types';
 
 /** The way to services, notifications and open screens for any code. */
 export class Facade {
-  /** Holds what belongs to the logged-in player and forgets it before another one logs in. */
-  static playerState: { drop(): void } | null = null;
+  /** Holds what belongs to the logged-in player, and forgets it before another one logs in. */
+  static playerState: { drop(): void; reset(): void } | null = null;
 
   /** The view layer undoes here what a screen did to the others while it was open. */
   static mediatorRemoved: ((mediator: Mediator) => void) | null = null;
@@ -102,7 +102,8 @@ export class Facade {
 
   /** Back to the moment before the start: tests begin here. */
   static reset(): void {
-    Facade.dropPlayer();
+    Facade.uninitializeServices();
+    Facade.playerState?.reset();
     Facade.notices.offAll();
     Facade.services.clear();
     Facade.mediators = [];

@@ -223,6 +223,15 @@ export class GameData {
     }
   }
 
+  /** Back to the moment before the start: tests begin here. */
+  static reset(): void {
+    GameData.drop();
+    GameData.uiStatus.closeAll();
+    GameData.firstLoad = GameData.reconnect = GameData.reportGamePlay = false;
+    GameData.tryReconnect = GameData.checkLoginCount = 0;
+    GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';
+  }
+
   /** Made once for this device. */
   static getDeviceUUID(): string | null {
     if (!LocalValues.has(DEVICE)) LocalValues.set(DEVICE, randomId());

@@ -135,6 +135,11 @@ export class UIStatus extends Updater {
 
   /** What is open on the screen doesn't depend on who plays. */
   override dropData(): void {}
+
+  /** Nothing is open, locked or hidden. */
+  closeAll(): void {
+    super.dropData();
+  }
 }
 
 /** A screen's field → the area that it hides while it is open. */

@@ -57,13 +57,11 @@ describe('the start of play', () => {
     ['no minor while the feature for them is closed', AgeClass.JUVENILE, false, [], 1],
   ])('lets in %s', (_, age, formOpen, opened, alerts) => {
     const game = testGame(ProfileService);
-    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_FCM);
     if (formOpen) GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FCM);
     game.answer(102, age);
     expect(service().checkFcm()).toBe(age !== AgeClass.ADULT);
     expect(game.opened.map(([command]) => command)).toEqual(opened);
     expect(game.shown('AlertView.alert').length).toBe(alerts);
-    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_FCM);
   });
 });
 
@@ -84,7 +82,6 @@ describe('a refused login', () => {
     const [[alert]] = game.shown('AlertView.alert');
     expect(alert).toMatchObject({ content: '您的帳號已在其他設備登入！', yesLabel: '重新登入', closable: false });
     expect(GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED)).toBe(true);
-    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_REFUSED);
   });
 });
 

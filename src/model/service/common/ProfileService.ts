@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade, notBuilt } from '@/core/mvc';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
-import { clock, Stage, sound } from '@/engine';
+import { clock, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/Account';
 import { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
@@ -13,9 +13,11 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { DialogueCmd, FcmAuthCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { ServerInfoCmd } from '@/modules/login/commands';
 import { NotWhiteCmd } from '@/modules/pve/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
+import { SoundUtil } from '@/utils/SoundUtil';
 import { PveService } from '../pve/PveService';
 import { AccountService } from './AccountService';
 import { GameAppService, NETWORK_LOST } from './GameAppService';
@@ -99,6 +101,7 @@ export class ProfileService extends ProfileFeatures {
 
   override onInitialize() {
     super.onInitialize();
+    AssetsUtil.checkPreLoadingList();
     DateUtil.onDaily(this, this.checkDaily, FIRST);
     this.checkMusicEnable();
     GameApp.getInstance().initFcm();
@@ -415,10 +418,10 @@ export class ProfileService extends ProfileFeatures {
   /** Music and sounds as the player has set them. */
   private checkMusicEnable() {
     const { profile } = GameData;
-    sound.musicMuted = !profile.hasSettingFlag(Profile.SETTING_MUSIC);
-    sound.soundMuted = !profile.hasSettingFlag(Profile.SETTING_SOUND);
-    if (GameData.hasLocalValue(MUSIC_VOLUME)) sound.musicVolume = GameData.getLocalFloatNumber(MUSIC_VOLUME);
-    if (GameData.hasLocalValue(SOUND_VOLUME)) sound.soundVolume = GameData.getLocalFloatNumber(SOUND_VOLUME);
+    SoundUtil.muteMusic(!profile.hasSettingFlag(Profile.SETTING_MUSIC));
+    SoundUtil.muteSound(!profile.hasSettingFlag(Profile.SETTING_SOUND));
+    if (GameData.hasLocalValue(MUSIC_VOLUME)) SoundUtil.setMusicVolume(GameData.getLocalFloatNumber(MUSIC_VOLUME));
+    if (GameData.hasLocalValue(SOUND_VOLUME)) SoundUtil.setSoundVolume(GameData.getLocalFloatNumber(SOUND_VOLUME));
   }
 
   private alertOnce(text: string, yes: () => void, yesLabel = '') {
