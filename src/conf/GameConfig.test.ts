@@ -55,10 +55,10 @@ describe('the configuration', () => {
   });
 
   it('lets nobody change a record', () => {
-    load({ vip: [{ id: 1, awards: [{ id: 1, num: 5 }] }] });
+    load({ vip: [{ id: 1, awardList: [{ id: 1, num: 5 }] }] });
     const vip = GameConfig.getVipTemplate(1)!;
-    expect(() => vip.awards.push(AwardItem.createBy(2, 1))).toThrow();
-    expect(() => (vip.awards[0].num = 6)).toThrow();
+    expect(() => vip.awardList.push(AwardItem.createBy(2, 1))).toThrow();
+    expect(() => (vip.awardList[0].num = 6)).toThrow();
     expect(() => (GameConfig.getSheetMap('item')[1].name = '')).toThrow();
   });
 

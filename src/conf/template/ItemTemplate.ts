@@ -58,6 +58,10 @@ export class ItemTemplate extends Template {
     return GameConfig.getItemCategoryTemplate(this.category)!;
   }
 
+  getDesc(_flag?: boolean): string {
+    return this.desc;
+  }
+
   getHexColor(): string {
     return ColorTemplate.getHexColor(this.color);
   }
