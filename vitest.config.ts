@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 function findChromium(): string {
@@ -23,6 +24,20 @@ function findChromium(): string {
     groups.set(key, [...(groups.get(key) ?? []), item]);
   }
   return groups;
+};
+
+/** Tests that show screens get their pictures from the world's asset base. */
+const worldAssets: Plugin = {
+  name: 'world-assets',
+  configureServer(server) {
+    server.middlewares.use('/assets', async (request, response, next) => {
+      const { handle } = await server.ssrLoadModule('/world/assets/index.ts');
+      const asset = await handle(decodeURIComponent(request.url!.split('?')[0]!));
+      if (!asset) return next();
+      response.setHeader('Content-Type', asset.type);
+      response.end(asset.body);
+    });
+  },
 };
 
 const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
@@ -49,6 +64,7 @@ export default defineConfig({
       {
         resolve: { alias },
         optimizeDeps: { include: ['pixi.js', 'fflate'] },
+        plugins: [worldAssets],
         test: {
           name: 'browser',
           setupFiles,

@@ -1,18 +1,24 @@
-import type { Button, CheckBox, ComboBox, HSlider, List, ProgressBar } from '@/engine';
+import type { Button, CheckBox, ComboBox, HSlider, List, ProgressBar, TextArea, TextInput } from '@/engine';
 import { node, type Props, type Tree } from './node';
 import { skinned } from './picture';
 import { type SkinName, skinGrid, skins, skinUrl } from './skins';
-import { onPaper, seal } from './tokens';
+import { fontSize, gold, onPaper, seal } from './tokens';
+
+const writing = { font: 'body', fontSize: fontSize.label, color: onPaper.text, promptColor: onPaper.soft };
+
+/** Room for the thin frame inside a button. */
+const FRAME = 16;
 
 /** Vermilion is the next step; a screen has one such button, a row one small one. */
 type Kind = 'primary' | 'secondary';
 type ButtonProps<Var extends string> = Props<'Button', Var> & { kind?: Kind };
 
 function pressed<const Var extends string>(name: SkinName, off: SkinName, props: Props<'Button', Var>) {
+  const [top, right, bottom, left] = skins[name].bleed;
   return node('Button', {
     labelFont: 'title',
     labelColors: '#FFF6E2,#FCF6E8',
-    labelPadding: skins[name].bleed.join(','),
+    labelPadding: `${top},${right + FRAME},${bottom},${left + FRAME}`,
     disabledSkin: skinUrl(off),
     ...skinned(name, props),
   });
@@ -79,6 +85,34 @@ export function bar<const Var extends string = never>({
   });
 }
 
+/** A line to write in. Its ground lies outside of the text's own box. */
+export function input<const Var extends string = never>({
+  x,
+  y,
+  width = 300,
+  height = 50,
+  ...props
+}: Props<'TextInput', Var>): Tree<Record<Var, TextInput>> {
+  return node('Box', { x, y, width, height }, [
+    node('Image', skinned('input', { x: 0, y: 0, width, height })),
+    node('TextInput', { ...writing, left: 16, right: 16, top: 0, bottom: 0, valign: 'middle', ...props }),
+  ]);
+}
+
+/** Several lines to write in. */
+export function textArea<const Var extends string = never>({
+  x,
+  y,
+  width = 300,
+  height = 160,
+  ...props
+}: Props<'TextArea', Var>): Tree<Record<Var, TextArea>> {
+  return node('Box', { x, y, width, height }, [
+    node('Image', skinned('input', { x: 0, y: 0, width, height })),
+    node('TextArea', { ...writing, left: 16, right: 16, top: 12, bottom: 12, leading: 4, ...props }),
+  ]);
+}
+
 export const slider = <const Var extends string = never>(props: Props<'HSlider', Var>): Tree<Record<Var, HSlider>> =>
   node('HSlider', {
     skin: skinUrl('sliderBar'),
@@ -88,6 +122,7 @@ export const slider = <const Var extends string = never>(props: Props<'HSlider',
     ...props,
   });
 
+/** Shows what is chosen; the others open below it. */
 export const comboBox = <const Var extends string = never>(
   props: Props<'ComboBox', Var>,
 ): Tree<Record<Var, ComboBox>> =>
@@ -118,6 +153,18 @@ export const scrollPanel = <
   { scroll = 'y', ...props }: Props<'Panel', Var> & Scroll,
   children?: Children,
 ) => node('Panel', { ...scrolling(scroll), ...props }, children);
+
+/** A text tab: a slip that hangs from a board. The selected one is the page itself. */
+export const tab = <const Var extends string = never>(props: Props<'Button', Var>): Tree<Record<Var, Button>> =>
+  node('Button', {
+    selectedSkin: skinUrl('tabOn'),
+    labelFont: 'title',
+    labelSize: 26,
+    labelColors: `${gold[100]},${gold[100]},${seal[500]}`,
+    // The closed slip is lower than the box.
+    labelPadding: '6,8,0,8',
+    ...skinned('tabOff', { width: 146, height: skins.tabOff.height, ...props }),
+  });
 
 /** Text tabs that stand on the page. Their cells are made by the view. */
 export const tabBar = <const Var extends string = 'tabList'>(props: Props<'List', Var>): Tree<Record<Var, List>> =>

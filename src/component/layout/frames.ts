@@ -48,10 +48,18 @@ export function popupFrame<const Children extends Parts>(
   ]);
 }
 
+interface Page {
+  /** A picture behind the head of the page, and where the paper below it begins. */
+  backdrop?: string;
+  paperFrom?: number;
+}
+
 /** A page that covers the whole stage. Its height follows the stage, so its parts keep to its edges. */
-export function fullFrame<const Children extends Parts>(children: Children) {
+export function fullFrame<const Children extends Parts>({ backdrop, paperFrom = 0 }: Page, children: Children) {
+  const picture = backdrop ? [node('Image', { skin: backdrop })] : [];
   return node('View', { width: 720 }, [
-    node('Image', { var: 'bg', ...skinned('page', { left: 0, right: 0, top: 0, bottom: 0 }) }),
+    ...picture,
+    node('Image', { var: 'bg', ...skinned('page', { left: 0, right: 0, top: paperFrom, bottom: 0 }) }),
     ...children,
   ]);
 }

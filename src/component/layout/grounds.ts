@@ -1,4 +1,4 @@
-import type { Image } from '@/engine';
+import type { Box, Image } from '@/engine';
 import { node, type Props, type Tree } from './node';
 import { picture, skinned } from './picture';
 import { skins, skinUrl } from './skins';
@@ -24,6 +24,16 @@ export const featureRound = picture('featureRound');
 /** Stands out over the upper right corner of what it marks. */
 export const redDot = picture('redDot');
 
+/** The empty frame of an item's cell; the view puts the cell over it. */
+export function itemCell<const Var extends string = never>({
+  size = 104,
+  ...props
+}: Omit<Props<'Box', Var>, 'width' | 'height'> & { size?: number }): Tree<Record<Var, Box>> {
+  return node<'Box', Var, readonly Tree[]>('Box', { ...props, width: size, height: size } as Props<'Box', Var>, [
+    node('Image', skinned('cellEmpty', { x: 0, y: 0, width: size, height: size })),
+  ]);
+}
+
 /** Lower panels have no hills at their foot. */
 const HILLS_FROM = 300;
 const RIM = 10;
@@ -40,7 +50,7 @@ export function panel<const Var extends string = never>({
     left: left + RIM,
     right: right + RIM,
     bottom: bottom + RIM,
-    height: Math.min(skins.ridge.height, Math.max(height, 500) * 0.2),
+    height: Math.min(height, 700) * 0.2,
   });
   return node('Image', skinned('panel', props), (ridge ?? height > HILLS_FROM) ? [hills] : []);
 }

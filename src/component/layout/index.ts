@@ -3,6 +3,6 @@ export * from './controls';
 export * from './frames';
 export * from './grounds';
 export { type Named, node, type Tree } from './node';
-export { skinned } from './picture';
+export { skin, skinned } from './picture';
 export * from './texts';
 export * from './tokens';

@@ -43,8 +43,14 @@ export function skinned<P extends Place>(name: SkinName, props: P): P & { skin: 
   return { ...props, ...placeSkin(name, props), skin: skinUrl(name), ...(grid && { sizeGrid: grid }) };
 }
 
-/** Makes the function for one picture of the kit. */
-export function picture(name: SkinName) {
-  return <const Var extends string = never>(props: Props<'Image', Var>): Tree<Record<Var, Image>> =>
-    node('Image', skinned(name, props));
-}
+/** Any picture of the kit in its place. */
+export const skin = <const Var extends string = never>(
+  name: SkinName,
+  props: Props<'Image', Var>,
+): Tree<Record<Var, Image>> => node('Image', skinned(name, props));
+
+/** Makes the function for one that many screens use. */
+export const picture =
+  (name: SkinName) =>
+  <const Var extends string = never>(props: Props<'Image', Var>): Tree<Record<Var, Image>> =>
+    skin(name, props);

@@ -36,6 +36,9 @@ const button: Sides = [2, 2, 9, 2];
 const smallButton: Sides = [2, 2, 7, 2];
 const cell: Sides = [1, 1, 6, 1];
 
+/** For pictures that are stretched over the whole stage: without edges of their own, their last pixels would fade. */
+const seam = 4;
+
 /**
  * The pictures that all screens are made of: `ui/kit/<name>.png`.
  * Characters are never part of them, so that one ground serves every label.
@@ -47,7 +50,7 @@ export const skins = {
   /** Faint hills at the foot of a tall panel, clear towards the top. */
   ridge: shape(652, 220),
   /** Paper ground of full screens, from its light top to its dark foot. */
-  page: shape(16, 512),
+  page: shape(16, 512, even(seam)),
   well: shape(48, 48, even(16), even(1)),
   veil: shape(48, 48, even(18)),
   board: shape(72, 160, even(26), [2, 2, 6, 2]),
@@ -55,8 +58,8 @@ export const skins = {
   titleBoard: shape(260, 70, [24, 28, 24, 28], [2, 2, 4, 2]),
   /** Small lacquer plate with a gold rim, for a name or a sum on the edge of a panel. */
   plate: shape(64, 62, even(20), even(2)),
-  lacquerTop: shape(16, 84, [0, 0, 18, 0]),
-  lacquerBottom: shape(16, 106, [18, 0, 0, 0]),
+  lacquerTop: shape(16, 84, [seam, seam, 18, seam]),
+  lacquerBottom: shape(16, 106, [18, seam, seam, seam]),
   /** Dark band with open ends for short messages. */
   toast: shape(240, 58, ends(80)),
   tooltip: shape(56, 56, even(20), even(2)),

@@ -299,6 +299,11 @@ export class Sprite extends EventNode {
     this._moved();
   }
 
+  /** What is seen of the content, in own coordinates. Taps and places go by `scrollRect` alone. */
+  get clipRect(): Rect | null {
+    return this._scrollRect;
+  }
+
   /** Shows the content only where the mask draws something. A mask without a parent counts in this sprite's coordinates. */
   get mask(): Sprite | null {
     return this._mask;

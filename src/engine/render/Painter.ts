@@ -112,7 +112,8 @@ export class Painter {
     here.matrix.combine(up.matrix, s.localMatrix);
     here.alpha = alpha;
     here.tone = s.drawsGray || s.filters ? toneIn(s, up.tone) : up.tone;
-    here.clip = s.scrollRect ? up.clip.cutToRect(here.matrix, s.scrollRect) : up.clip;
+    const { clipRect } = s;
+    here.clip = clipRect ? up.clip.cutToRect(here.matrix, clipRect) : up.clip;
     if (here.clip.isEmpty) return;
     const top = s.lifted;
     if (top && (!this.within || this.within.contains(top))) {

@@ -33,7 +33,9 @@ abstract class Line extends Box {
   /** Arranges now what would else wait for the next picture. */
   refresh(): void {
     this.stale = false;
-    if (!this.destroyed) this.arrange();
+    if (this.destroyed) return;
+    this.arrange();
+    this.contentChanged();
   }
 
   override changeSize(): void {

@@ -18,7 +18,7 @@ const pictures = new AssetsPool();
 const STAMP_SCALE = 1.12;
 const STAMP_MS = 140;
 
-/** A label that is too long gets smaller, but stays legible. */
+/** What is smaller can't be read on a phone. */
 const SMALLEST_LABEL = 18;
 
 const ICON_GAP = 6;
@@ -267,13 +267,13 @@ export class Button extends View {
     const icon = this.picture(this._icon);
     const iconRoom = icon ? icon.sourceWidth + (this._label ? ICON_GAP : 0) : 0;
     const room = to - from - left - right - iconRoom;
-    const { size, width } = this.fitLabel(room);
+    const { text, size, width } = this.fitLabel(room);
     const spare = room - width;
     let x = from + left + (this._labelAlign === 'left' ? 0 : this._labelAlign === 'right' ? spare : spare / 2);
     if (icon) graphics.drawTexture(icon, x, middle - icon.sourceHeight / 2);
     x += iconRoom;
-    if (!this._label) return;
-    graphics.fillText(this._label, x, middle, {
+    if (!text) return;
+    graphics.fillText(text, x, middle, {
       font: this._labelFont,
       size,
       color: this.pickColor(this._labelColors),
@@ -316,12 +316,16 @@ export class Button extends View {
     this.draw();
   }
 
-  private fitLabel(room: number): { size: number; width: number } {
-    const wanted = this._labelSize;
-    const width = measureTextWidth(this._label, wanted, this._labelFont, this._labelBold);
-    if (width <= room || wanted <= SMALLEST_LABEL) return { size: wanted, width };
-    const size = Math.max(SMALLEST_LABEL, Math.floor((wanted * room) / width));
-    return { size, width: (width * size) / wanted };
+  /** A label that is too long gets smaller, and in the end loses its last characters. */
+  private fitLabel(room: number): { text: string; size: number; width: number } {
+    const { _label: text, _labelSize, _labelFont, _labelBold } = this;
+    const measure = (part: string, size: number) => measureTextWidth(part, size, _labelFont, _labelBold);
+    const width = measure(text, _labelSize);
+    if (width <= room) return { text, size: _labelSize, width };
+    const size = Math.min(_labelSize, Math.max(SMALLEST_LABEL, Math.floor((_labelSize * room) / width)));
+    let cut = text;
+    while (cut && measure(cut, size) > room) cut = cut.replace(/.…?$/u, '…').replace(/^…$/, '');
+    return { text: cut, size, width: measure(cut, size) };
   }
 
   private pickColor(colors: string): string {

@@ -21,12 +21,12 @@ export class ComboBox extends View {
   /** Ground behind the opened rows. */
   listSkin = '';
   listGrid = '';
-  itemColors = '#33241C,#33241C,#C5341E';
 
   readonly button = this.addChild(new Button());
   private readonly arrow = this.addChild(new Image());
   private _labels: string[] = [];
   private _selectedIndex = -1;
+  private _itemColors = '';
   private cover: Sprite | null = null;
 
   constructor(skin = '', labels = '') {
@@ -34,6 +34,10 @@ export class ComboBox extends View {
     this.skin = skin;
     this.labels = labels;
     this.button.clickHandler = () => this.open();
+    this.button.labelFont = 'body';
+    this.button.labelPadding = '0,40,0,16';
+    this.button.labelAlign = 'left';
+    this.itemColors = '#33241C,#7A6248,#C5341E';
   }
 
   get skin(): string {
@@ -48,6 +52,15 @@ export class ComboBox extends View {
   }
   set sizeGrid(grid: string) {
     this.button.sizeGrid = grid;
+  }
+
+  /** Colours of the labels: normal, disabled, and chosen among the opened ones. */
+  get itemColors(): string {
+    return this._itemColors;
+  }
+  set itemColors(colors: string) {
+    this._itemColors = colors;
+    this.button.labelColors = colors;
   }
 
   /** Picture at the right end that says that there is more to choose. */

@@ -3,11 +3,15 @@ import { Rect } from '../geom/Rect';
 import { Box } from './Box';
 import { ScrollBar } from './ScrollBar';
 
+/** Red dots and shadows stand out this far over the edges along which the content scrolls. */
+const OVERHANG = 12;
+
 /** A window on content that may be larger. It scrolls once it has a scroll bar, which is never seen itself. */
 export abstract class ScrollBox extends Box {
   private horizontal: ScrollBar | null = null;
   private vertical: ScrollBar | null = null;
   private readonly window = new Rect();
+  private readonly seenWindow = new Rect();
 
   /** What moves: the children lie in the box itself, whose window is moved over them. */
   get content(): Sprite {
@@ -30,6 +34,14 @@ export abstract class ScrollBox extends Box {
   /** Being set, even to nothing, makes the content scroll up and down. */
   set vScrollBarSkin(_skin: string) {
     this.vertical ??= this.addScrollBar(true);
+  }
+
+  override get clipRect(): Rect | null {
+    const { scrollRect: window, horizontal, vertical } = this;
+    if (!window || !horizontal === !vertical) return window;
+    const x = vertical ? OVERHANG : 0;
+    const y = horizontal ? OVERHANG : 0;
+    return this.seenWindow.setTo(window.x - x, window.y - y, window.width + 2 * x, window.height + 2 * y);
   }
 
   override changeSize(): void {
