@@ -142,6 +142,7 @@ it('brings cleared pixels back into the same texture when it is still drawn', as
   const texture = await load('a.png');
   loader.clearRes('a.png');
   expect([texture.destroyed, loader.getRes('a.png')]).toEqual([true, null]);
+  expect(loader.findTexture('a.png')).toBe(texture);
   texture.source.restore();
   texture.source.restore();
   await vi.waitFor(() => expect(loader.getRes('a.png')).toBe(texture));

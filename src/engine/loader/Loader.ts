@@ -15,9 +15,6 @@ export type Priority = 0 | 1 | 2 | 3 | 4;
 /** More at once would only slow down the one that the player waits for. */
 const MAX_REQUESTS = 5;
 
-/** A picture that is drawn but can't be had is asked for again after this time. */
-const ASK_AGAIN_MS = 10_000;
-
 /** A view that asks again whenever its picture fails must not ask without end: the third time it waits, then longer. */
 const MAX_WAIT_MS = 30_000;
 
@@ -132,6 +129,12 @@ export class Loader {
     }
     for (const source of resource.sources.values()) if (source.destroyed) return null;
     return resource.value;
+  }
+
+  /** A texture that came at some time. If its memory was given back, drawing it brings its pixels again. */
+  findTexture(url: string): Texture | null {
+    const known = this.textures.get(url)?.texture ?? this.resources.get(url)?.value;
+    return known instanceof Texture ? known : null;
   }
 
   /** Keeps something under an address as if it had been loaded. */
@@ -307,11 +310,8 @@ export class Loader {
     const value = await readAs(type, reading);
     this.resources.set(url, { value, sources: reading.sources, arrivedAt: clock.now });
     for (const texture of reading.textures) this.textures.set(texture.url, { texture, file: url });
-    let askedAt = -ASK_AGAIN_MS;
     const restore = () => {
-      if (this.requests.has(url) || clock.now - askedAt < ASK_AGAIN_MS) return;
-      askedAt = clock.now;
-      this.load(url, null, null, type, 0);
+      if (!this.requests.has(url)) this.load(url, null, null, type, 0);
     };
     for (const source of reading.sources.values()) source.restore = restore;
   }
@@ -343,4 +343,4 @@ async function readAs(type: ResType, reading: Reading): Promise<any> {
 
 export const loader = new Loader();
 
-Texture.find = (url) => loader.getRes(url);
+Texture.find = (url) => loader.findTexture(url);
