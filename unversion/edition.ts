@@ -23,6 +23,8 @@ export interface Edition {
   showAgree?: boolean;
   /** Set on test platforms only. */
   debugPlatform?: boolean;
+  /** False only where the game server has no certificate, as on a developer's machine. */
+  ssl?: boolean;
 }
 
 declare global {

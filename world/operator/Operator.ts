@@ -96,6 +96,7 @@ export class Operator {
       gameId: '1',
       appVersion: '1.0.1',
       nativeAssetsVersionMap: {},
+      ssl: false,
       ...this.edition,
     };
   }
