@@ -206,6 +206,7 @@ it.each(Object.keys(pages).flatMap((name) => [1280, 1580].map((height) => [name,
     expect(cutTexts(view)).toEqual([]);
     expect(faults).toEqual([]);
     if (!PHOTOGRAPH) return;
+    await expect.poll(() => loader.getRes(skinUrl('panel')), { timeout: 15000 }).toBeTruthy();
     await new Promise((done) => setTimeout(done, 2500));
     await page.screenshot({ path: `../.cache/shots/${name}-${height}.png` });
   },

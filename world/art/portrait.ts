@@ -2,6 +2,7 @@
 import { at, between, circle, clipped, type Drawing, line, type Point, random, rect, shape, wash } from './draw';
 import { type Being, beingOf, draw } from './figure';
 import { ink, quality, seal } from './tokens';
+import { bitten } from './ui';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
 
@@ -49,5 +50,7 @@ export function card(id: string, grade: number, width = 166, height = 284): Draw
     shape(ridge(214, 'near'), deep, 'opacity=".5"') +
     at(72, 372, draw(beingOf(id)), 1.62) +
     rect(0, 170, 166, 114, wash([0, deep, 0], [0.42, deep, 0.94], [1, ink[900]]));
-  return picture(width, height, at((width - 166 * scale) / 2, 0, markup, scale));
+  // Nothing may show in the bitten corners of the frame.
+  const outline = bitten(1, 1, width - 2, height - 2, 13);
+  return picture(width, height, clipped(outline, at((width - 166 * scale) / 2, 0, markup, scale)));
 }
