@@ -119,14 +119,14 @@ export class OpenSwopWishTemplate extends Template {
   need = 0;
 }
 
-/** A clue to the treasure. */
+/** A clue to the treasure of a new server. */
 export class OpenTreasureQuestTemplate extends Template {
   id = 0;
   pos = 0;
   quests = 0;
 }
 
-/** The treasure. */
+/** The treasure of a new server. */
 export class OpenTreasureAwardTemplate extends Template {
   id = 0;
   awardItems: AwardItem[] = [];
@@ -139,7 +139,7 @@ export class OpenWeaponDailyLoginTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
-/** A level of its pass. */
+/** A level of the pass of the weapon hunt. */
 export class OpenWeaponPassLevelTemplate extends Template {
   level = 0;
   baseAward: AwardItem[] = [];
@@ -155,7 +155,7 @@ export class MergeLoginTemplate extends Template {
   shopItem = 0;
 }
 
-/** For whom. */
+/** Which merged servers get the awards for days. */
 export class MergeLoginGroupTemplate extends Template {
   id = 0;
   count: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
@@ -170,7 +170,7 @@ export class MergeRechargeTemplate extends Template {
   dayAward: AwardItem[] = [];
 }
 
-/** For whom. */
+/** Which merged servers get the awards for payments. */
 export class MergeRechargeGroupTemplate extends Template {
   id = 0;
   count: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
@@ -184,7 +184,7 @@ export class MergeLotteryTemplate extends Template {
   bigAward = false;
 }
 
-/** For whom. */
+/** Which merged servers have the draws. */
 export class MergeLotteryGroupTemplate extends Template {
   id = 0;
   openDay: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
@@ -211,7 +211,7 @@ export class MergeSwopWishTemplate extends Template {
   need = 0;
 }
 
-/** What points of the five days bring. */
+/** What points of the five days after a merge bring. */
 export class MergeFiveDaysAwardTemplate extends Template {
   id = 0;
   group = 0;
@@ -225,7 +225,7 @@ export class MergeFiveDaysAwardTemplate extends Template {
   }
 }
 
-/** A pack of the five days. */
+/** A pack of the five days after a merge. */
 export class MergeFiveDaysGiftTemplate extends Template {
   id = 0;
   group = 0;
@@ -233,21 +233,21 @@ export class MergeFiveDaysGiftTemplate extends Template {
   awardItem: AwardItem[] = [];
 }
 
-/** A day's quests. */
+/** A day's quests after servers merge. */
 export class MergeFiveDaysTabTemplate extends Template {
   id = 0;
   day = 0;
   name = '';
 }
 
-/** A day's quests. */
+/** A day's quests of a new player. */
 export class SevenDaysTabTemplate extends Template {
   id = 0;
   day = 0;
   name = '';
 }
 
-/** How long the seven days last. */
+/** How long a new player's seven days last. */
 export class SevenDaysTypeTemplate extends Template {
   id = 0;
   limitDayEnd = 0;
@@ -263,26 +263,26 @@ export class RevelShareQuestsTemplate extends Template {
   pathType = '';
 }
 
-/** A kind of such ways. */
+/** A kind of ways to rise in the rank of the revel. */
 export class RevelUpgradeTypeTemplate extends Template {
   id = 0;
   name = '';
 }
 
-/** A theme. */
+/** A theme of the contest of strength. */
 export class SharpPlusTemplate extends Template {
   id = 0;
   typePosList: { type: number; x: number; y: number }[] = [];
 }
 
-/** A seal. */
+/** A seal of the contest of strength. */
 export class SharpPlusSealTemplate extends Template {
   id = 0;
   consume = 0;
   score = 0;
 }
 
-/** What sharing a theme brings. */
+/** What sharing the contest of strength brings. */
 export class SharpPlusShareTemplate extends Template {
   id = 0;
   num = 0;
@@ -298,7 +298,7 @@ export class WarriorUpTypeTemplate extends Template {
   typePosList: { type: number; x: number; y: number }[] = [];
 }
 
-/** Its summons. */
+/** The summons of a theme around one hero. */
 export class WarriorUpLotteryTemplate extends Template {
   id = 0;
   type = 0;
@@ -313,7 +313,7 @@ export class WarriorUpLotteryTemplate extends Template {
   }
 }
 
-/** What a day of the theme brings. */
+/** What a day of a theme brings. */
 export class WarriorUpLoginTemplate extends Template {
   id = 0;
   type = 0;
@@ -321,7 +321,7 @@ export class WarriorUpLoginTemplate extends Template {
   awardItems: AwardItem[] = [];
 }
 
-/** An exchange of the theme. */
+/** An exchange of a theme. */
 export class WarriorUpExchangeTemplate extends Template {
   id = 0;
   type = 0;
@@ -331,7 +331,7 @@ export class WarriorUpExchangeTemplate extends Template {
   showRed = false;
 }
 
-/** A pack of the theme. */
+/** A pack of a theme. */
 export class WarriorUpGiftTemplate extends Template {
   id = 0;
   type = 0;
@@ -342,7 +342,7 @@ export class WarriorUpGiftTemplate extends Template {
   limitNum = 0;
 }
 
-/** The theme's pass. */
+/** The pass of a theme. */
 export class WarriorUpPassTemplate extends Template {
   id = 0;
   type = 0;
@@ -374,7 +374,7 @@ export class AncientCommonAwardTemplate extends Template {
   awardItem: AwardItem | null = null;
 }
 
-/** Its great prize. */
+/** A great prize of the ancient ground. */
 export class AncientFinalAwardTemplate extends Template {
   id = 0;
   floor = 0;

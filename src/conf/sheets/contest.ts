@@ -106,14 +106,14 @@ export class ApexTeamFcTemplate extends Template {
   fc = 0;
 }
 
-/** A partner's level in the tournament. */
+/** A partner's level in the apex tournament. */
 export class ApexWarriorLevelTemplate extends Template {
   id = 0;
   next = 0;
   consume = 0;
 }
 
-/** A partner's star in it. */
+/** A partner's star in the apex tournament. */
 export class ApexWarriorStarTemplate extends Template {
   templateId = 0;
   star = 0;
@@ -121,48 +121,48 @@ export class ApexWarriorStarTemplate extends Template {
   awakenStage = 0;
 }
 
-/** A partner's talent in it. */
+/** A partner's talent in the apex tournament. */
 export class ApexWarriorTalentTemplate extends Template {
   templateId = 0;
   level = 0;
   consume = 0;
 }
 
-/** Equipment in it, alike for all. */
+/** Equipment in the apex tournament, alike for all. */
 export class ApexWarriorEquipTemplate extends Template {
   level = 0;
   consume = 0;
 }
 
-/** A partner's weapon in it. */
+/** A partner's weapon in the apex tournament. */
 export class ApexWarriorWeaponTemplate extends Template {
   templateId = 0;
   star = 0;
   consume = 0;
 }
 
-/** His level. */
+/** A partner's level in the dragon tournament. */
 export class DragonWarriorLevelTemplate extends Template {
   id = 0;
   next = 0;
   consume = 0;
 }
 
-/** His star. */
+/** A partner's star in the dragon tournament. */
 export class DragonWarriorStarTemplate extends Template {
   templateId = 0;
   star = 0;
   consume = 0;
 }
 
-/** His talent. */
+/** A partner's talent in the dragon tournament. */
 export class DragonWarriorTalentTemplate extends Template {
   templateId = 0;
   level = 0;
   consume = 0;
 }
 
-/** Equipment, alike for all. */
+/** Equipment in the dragon tournament, alike for all. */
 export class DragonWarriorEquipTemplate extends Template {
   level = 0;
   consume = 0;

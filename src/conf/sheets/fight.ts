@@ -48,7 +48,7 @@ export class ElementPointTemplate extends Template {
   }
 }
 
-/** A tier of such fights. */
+/** A tier of fights by element. */
 export class ElementTierTemplate extends Template {
   id = 0;
   name = '';
@@ -209,7 +209,7 @@ export class DevilMirageDailyAwardTemplate extends Template {
   highConsume: ConsumeItem | null = null;
 }
 
-/** A group of such fights. */
+/** A group of fights for three players. */
 export class TeamPointGroupTemplate extends Template {
   id = 0;
   name = '';

@@ -40,7 +40,7 @@ export class EquipChainTemplate extends Template {
   skillList: number[] = [];
 }
 
-/** A region of such places. */
+/** A region where equipment is found. */
 export class EquipExploreGroupTemplate extends Template {
   id = 0;
   name = '';

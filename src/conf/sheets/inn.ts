@@ -29,7 +29,7 @@ export class InnGradeTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
-/** A step towards the next grade. */
+/** A step towards the inn's next grade. */
 export class InnStarStepTemplate extends Template {
   grade = 0;
   step = 0;

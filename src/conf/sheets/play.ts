@@ -75,7 +75,7 @@ export class VersionForeshowInfoTemplate extends Template {
   desc = '';
 }
 
-/** The heading of such paragraphs. */
+/** The heading of one kind of paragraphs about the next version. */
 export class VersionForeshowTypeTemplate extends Template {
   id = 0;
   name = '';

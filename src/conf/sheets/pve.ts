@@ -125,7 +125,7 @@ export class PveWarriorTemplate extends Template {
   }
 }
 
-/** His looks and element. */
+/** The looks and the element of a fighter of the server's side. */
 export class PveUnitTemplate extends Template {
   id = 0;
   name = '';

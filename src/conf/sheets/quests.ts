@@ -192,7 +192,7 @@ export class AchieveQuestTemplate extends Template {
   mergeType = 0;
 }
 
-/** A group within such a list. */
+/** A group within a list of achievements. */
 export class AchieveSmallTypeTemplate extends Template {
   type = 0;
   name = '';
@@ -214,7 +214,7 @@ export class AchieveHideAwardTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
-/** What those of all players together bring. */
+/** What the hidden achievements of all players together bring. */
 export class AchieveHideTotalAwardTemplate extends Template {
   id = 0;
   playerCount = 0;

@@ -1,7 +1,7 @@
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** What stands in that forest. */
+/** What stands in a forest that clans clear. */
 export class ClanForestPointTemplate extends Template {
   id = 0;
   pointId = 0;

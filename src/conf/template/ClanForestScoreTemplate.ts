@@ -2,7 +2,7 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** A box that a forest's score opens. */
+/** A box that the score of a forest opens. */
 export class ClanForestScoreTemplate extends Template {
   id = 0;
   forestId = 0;

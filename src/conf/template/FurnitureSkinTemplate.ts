@@ -1,7 +1,7 @@
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** Its looks. */
+/** The looks of a piece of furniture. */
 export class FurnitureSkinTemplate extends Template {
   id = 0;
   furniture = 0;

@@ -2,7 +2,7 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** The daily award beside it. */
+/** The daily award beside the one for a sum of payments. */
 export class LimitTotalRechargeConfigTemplate extends Template {
   id = 0;
   awardItems: AwardItem[] = [];

@@ -2,7 +2,7 @@ import { GameData } from '@/model/meta/GameData';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** The enemy of a day. */
+/** A day's enemy in the contest of strength. */
 export class SharpPlusBossTemplate extends Template {
   id = 0;
   openDay = 0;

@@ -2,7 +2,7 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** What damage to it brings. */
+/** What damage to a theme's enemy brings. */
 export class WarriorUpBossAwardTemplate extends Template {
   id = 0;
   type = 0;

@@ -2,7 +2,7 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** What a rank among its hunters brings. */
+/** What a rank among the hunters of a theme's enemy brings. */
 export class WarriorUpBossRankTemplate extends Template {
   id = 0;
   type = 0;

@@ -1,7 +1,7 @@
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** The theme's enemy. */
+/** The enemy of a theme. */
 export class WarriorUpBossTemplate extends Template {
   id = 0;
   type = 0;

@@ -1,7 +1,7 @@
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** What can be summoned. */
+/** What the summons of a theme may bring. */
 export class WarriorUpLotteryInfoTemplate extends Template {
   id = 0;
   type = 0;

@@ -2,7 +2,7 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** What the hero's stars bring. */
+/** What the stars of a theme's hero bring. */
 export class WarriorUpStarGiftTemplate extends Template {
   id = 0;
   type = 0;

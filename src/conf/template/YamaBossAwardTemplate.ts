@@ -2,7 +2,7 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** What a rank among its hunters brings. */
+/** What a rank among the hunters of the underworld's boss brings. */
 export class YamaBossAwardTemplate extends Template {
   id = 0;
   stage = 0;

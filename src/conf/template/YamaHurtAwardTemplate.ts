@@ -2,7 +2,7 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** What damage to its boss brings. */
+/** What damage to the underworld's boss brings. */
 export class YamaHurtAwardTemplate extends Template {
   id = 0;
   stage = 0;
