@@ -1,7 +1,7 @@
 import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, type Service } from '@/core/mvc';
-import { Font, loader, Stage, sound } from '@/engine';
+import { addLayouts, Font, type LayoutNode, loader, reportFault, Stage, sound } from '@/engine';
 import { AccountService } from '@/model/service/common/AccountService';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -17,7 +17,10 @@ const instance = {
     resize();
     // Every code has its handler before the first message comes.
     for (const service of Object.values(services)) Facade.getService<Service>(service);
-    Facade.getService(AccountService).doLogin();
+    // Messages and questions of all screens may open from now on.
+    loadLayouts('common')
+      .catch((fault) => reportFault(fault, 'start'))
+      .then(() => Facade.getService(AccountService).doLogin());
   },
 
   pause(): void {
@@ -37,8 +40,23 @@ function resize(): void {
   Facade.notify('RESIZE');
 }
 
+async function loadModule(module: string, attempt: number): Promise<void> {
+  await Promise.all([loadScript(module, attempt), loadLayouts(module)]);
+}
+
+/** What the screens of a module are built from. */
+function loadLayouts(module: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    loader.load(`${ClientConfig.version}/ui/${module}.json`, (layouts: Record<string, LayoutNode> | null) => {
+      if (!layouts) return reject(new Error(`the layouts of ${module} did not come`));
+      addLayouts(layouts);
+      resolve();
+    });
+  });
+}
+
 /** Modules lie beside the game script: in the app's package, or where the operator keeps the version. */
-function loadModule(module: string, attempt: number): Promise<void> {
+function loadScript(module: string, attempt: number): Promise<void> {
   const { version, assets, timesign, nativeAssetsVersionMap } = ClientConfig;
   const path = `${version}/modules/${module}.js`;
   const shipped = Object.hasOwn(nativeAssetsVersionMap, version);

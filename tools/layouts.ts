@@ -14,16 +14,16 @@ export type Layouts = Record<string, Record<string, LayoutNode>>;
 
 /** All layouts by module and by the name of their view. */
 export async function readLayouts(): Promise<Layouts> {
-  const layouts: Layouts = {};
+  // The client asks for the file of each module, whether it has screens yet or not.
+  const layouts: Layouts = Object.fromEntries(readdirSync(join(src, 'modules')).map((module) => [module, {}]));
   const faults: string[] = [];
   const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).sort();
   for (const file of files.filter((path) => path.endsWith('.layout.ts'))) {
     const name = basename(file, '.layout.ts');
     const module = file.match(/^modules[\\/](\w+)/)?.[1] ?? SHARED_MODULE;
     const layout: LayoutNode = (await import(pathToFileURL(join(src, file)).href)).default;
-    layouts[module] ??= {};
-    if (layouts[module][name]) faults.push(`two layouts of ${module} are named ${name}`);
-    layouts[module][name] = layout;
+    if (layouts[module]![name]) faults.push(`two layouts of ${module} are named ${name}`);
+    layouts[module]![name] = layout;
     const view = join(src, file.replace(/\.layout\.ts$/, '.ts'));
     if (!existsSync(view)) faults.push(`${name} has a layout, but there is no ${relative(src, view)}`);
     else faults.push(...checkView(name, readFileSync(view, 'utf8'), layout));
