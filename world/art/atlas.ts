@@ -1,5 +1,6 @@
 import type { AtlasFile, AtlasFrame } from '@/engine/loader/AtlasFile';
 import type { Drawing } from './draw';
+import { shownArea } from './trim';
 
 /** Many pictures in few images, as the client loads them. */
 export interface Atlas {
@@ -13,11 +14,12 @@ const LONGEST = 2048;
 const GAP = 2;
 
 /** Shows only what lies inside the frame. */
-const framed = (x: number, y: number, { width, height, body }: Drawing) =>
-  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+const framed = (x: number, y: number, { x: left = 0, y: top = 0, width, height, body }: Drawing) =>
+  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}">${body}</svg>`;
 
 interface Box {
-  key: string;
+  /** Equal frames share a place. */
+  keys: string[];
   frame: Drawing;
   width: number;
   height: number;
@@ -74,31 +76,55 @@ function pack(boxes: Box[], longest: number): Sheet {
   return tries.reduce((a, b) => (cost(b) < cost(a) ? b : a));
 }
 
+interface Options {
+  scale?: number;
+  /** Leave out the empty margins: for figures and clips, whose frames are larger than what they mostly show. */
+  trim?: boolean;
+  origin?: [x: number, y: number];
+}
+
+function boxesOf(frames: Record<string, Drawing>, trim = false): Box[] {
+  const boxes = new Map<string, Box>();
+  for (const [key, whole] of Object.entries(frames)) {
+    const same = boxes.get(whole.body);
+    if (same) {
+      same.keys.push(key);
+      continue;
+    }
+    const frame = trim ? { ...whole, ...shownArea(whole) } : whole;
+    const [width, height] = [Math.ceil(frame.width) + GAP, Math.ceil(frame.height) + GAP];
+    boxes.set(whole.body, { keys: [key], frame, width, height });
+  }
+  return [...boxes.values()];
+}
+
 /** `path` is the atlas's address without its ending. */
-export function atlas(
-  path: string,
-  frames: Record<string, Drawing>,
-  options: { scale?: number; origin?: [x: number, y: number] } = {},
-): Atlas {
-  const { scale = 1, origin } = options;
+export function atlas(path: string, frames: Record<string, Drawing>, options: Options = {}): Atlas {
+  const { scale = 1, origin, trim } = options;
   const name = path.split('/').pop()!;
   const longest = Math.floor(LONGEST / scale);
+  const pixels = (length: number) => Math.ceil(length * scale);
   const places: Record<string, AtlasFrame> = {};
   const images: Atlas['images'] = [];
-  let left = Object.entries(frames).map(([key, frame]): Box => {
-    return { key, frame, width: Math.ceil(frame.width) + GAP, height: Math.ceil(frame.height) + GAP };
-  });
+  let left = boxesOf(frames, trim);
   while (left.length) {
     const sheet = pack(left, longest);
-    if (!sheet.placed.length) throw new Error(`${path}: ${left[0].key} is too large for an atlas`);
-    for (const { key, frame, x, y } of sheet.placed) {
-      places[key] = {
+    if (!sheet.placed.length) throw new Error(`${path}: ${left[0].keys[0]} is too large for an atlas`);
+    for (const { keys, frame, x, y } of sheet.placed) {
+      const place: AtlasFrame = {
         x: x * scale,
         y: y * scale,
-        width: Math.ceil(frame.width * scale),
-        height: Math.ceil(frame.height * scale),
-        ...(images.length ? { image: images.length } : undefined),
+        width: pixels(frame.width),
+        height: pixels(frame.height),
       };
+      if (images.length) place.image = images.length;
+      if (trim) {
+        place.offsetX = frame.x! * scale;
+        place.offsetY = frame.y! * scale;
+        place.sourceWidth = pixels(frames[keys[0]].width);
+        place.sourceHeight = pixels(frames[keys[0]].height);
+      }
+      for (const key of keys) places[key] = place;
     }
     const body = sheet.placed.map(({ x, y, frame }) => framed(x, y, frame)).join('');
     images.push({ width: sheet.width, height: sheet.height, body, scale });

@@ -85,5 +85,5 @@ export function effectClip(path: string, key: string): Atlas {
     return { width, height: HEIGHT, body };
   };
   const frames = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
-  return atlas(path, frames, { origin: [width / 2, HEIGHT / 2] });
+  return atlas(path, frames, { trim: true, origin: [width / 2, HEIGHT / 2] });
 }

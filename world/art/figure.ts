@@ -107,7 +107,7 @@ export function figureClip(path: string, name: string, word: string): Atlas {
     return { width: left + right, height: top + bottom, body };
   };
   const all = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
-  return atlas(path, all, { origin: [left, top] });
+  return atlas(path, all, { trim: true, origin: [left, top] });
 }
 
 /** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */

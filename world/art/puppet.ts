@@ -118,7 +118,7 @@ export function puppet(name: string): { file: FigureFile; parts: (path: string) 
     const figure = cutOut(draw(being, { pen: 1.3 }), box);
     return {
       file: { atlas: parts, parts: [part('body', { pin: [0, 0], box }, 'body', box)], actions: simple },
-      parts: (path) => atlas(path, { body: figure }),
+      parts: (path) => atlas(path, { body: figure }, { trim: true }),
     };
   }
   const limbs = heroLimbs(being.id, { pen: 1.3 });
@@ -137,6 +137,6 @@ export function puppet(name: string): { file: FigureFile; parts: (path: string) 
   // The pale edges lie below all limbs, so that the figure is cut from one sheet.
   return {
     file: { atlas: parts, parts: [...edges, ...fronts], actions },
-    parts: (path) => atlas(path, frames),
+    parts: (path) => atlas(path, frames, { trim: true }),
   };
 }
