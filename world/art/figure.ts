@@ -1,8 +1,7 @@
 /** Whoever moves through scenes and fights, by the name of the figure: "hero_110101", "demon_3", "gu_12", "thing_chest". */
-import { type Atlas, atlas } from './atlas';
 import { gu, spirit } from './creature';
 import { demon, type Form, formOf, forms } from './demon';
-import { at, type Drawing, faded, pick, random } from './draw';
+import { at, faded, pick, random } from './draw';
 import { hero } from './hero';
 import { type ObjectName, object, objects } from './object';
 import { type ActionName, actions, poseAt } from './pose';
@@ -75,39 +74,6 @@ function bodyAt(action: ActionName, moment: number) {
     default:
       return { ...rest, high: 1 + (1 - Math.cos(moment * 2 * Math.PI)) * 0.01 };
   }
-}
-
-/** What the frame keeps free around the feet, wide enough for a spear. */
-const frames: Partial<Record<ActionName, { left: number; right: number; top: number; bottom: number }>> = {
-  attack: { left: 190, right: 232, top: 270, bottom: 26 },
-  prepare: { left: 220, right: 84, top: 236, bottom: 12 },
-  dead: { left: 110, right: 190, top: 220, bottom: 20 },
-  skill: { left: 150, right: 110, top: 330, bottom: 12 },
-  win: { left: 110, right: 90, top: 330, bottom: 12 },
-  run: { left: 150, right: 110, top: 240, bottom: 14 },
-};
-const usual = { left: 112, right: 112, top: 240, bottom: 14 };
-
-/** Actions of single figures that look like one which everybody can do. */
-const actionOf = (name: string): ActionName => {
-  if (name in actions) return name as ActionName;
-  if (/attack|hit/.test(name)) return 'attack';
-  return name === 'miss' ? 'hurt' : 'skill';
-};
-
-/** One action as a clip. Its origin is the ground point. */
-export function figureClip(path: string, name: string, word: string): Atlas {
-  const action = actionOf(word);
-  const { total, loop } = actions[action] as { total: number; loop?: boolean };
-  const { left, right, top, bottom } = frames[action] ?? usual;
-  const being = beingOf(name);
-  const frame = (i: number): Drawing => {
-    const moment = i / (loop ? total : total - 1);
-    const body = at(left, top, draw(being, { action, moment }));
-    return { width: left + right, height: top + bottom, body };
-  };
-  const all = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
-  return atlas(path, all, { trim: true, origin: [left, top] });
 }
 
 /** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */

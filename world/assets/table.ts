@@ -1,11 +1,10 @@
 import { skins } from '@/component/layout/skins';
 import { type Atlas, atlas } from '../art/atlas';
 import { backdrop, battlefield, foreground, loginPicture } from '../art/backdrop';
+import { effectClip, figureClip } from '../art/clip';
 import { gu } from '../art/creature';
 import { at, type Drawing } from '../art/draw';
-import { effectClip } from '../art/effects';
 import * as emblem from '../art/emblem';
-import { figureClip } from '../art/figure';
 import { thingOf } from '../art/item';
 import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
 import { mapCell, mapFile, mapThumb } from '../art/map';

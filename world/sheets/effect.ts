@@ -1,4 +1,4 @@
-import { effectOf } from '../art/effects';
+import { effectOf } from '../art/effect';
 import { type RowOf, sheet } from '../game/sheet';
 
 /** Clips by their names. Their measures are those of the drawings. */
