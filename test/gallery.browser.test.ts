@@ -68,11 +68,28 @@ const drawItem: Fill = (cell, i) => {
   cell.picked.visible = i === 3;
 };
 
+/** Features whose pictures suit the names on these pages. */
+const features: Record<string, number> = {
+  主角: 1003,
+  夥伴: 1004,
+  背囊: 1006,
+  江湖: 8005,
+  仙盟: 7001,
+  客棧: 1002,
+  蠱術: 100217,
+  福利: 10101,
+  節慶: 5018,
+  商鋪: 8003,
+  盟戰: 700107,
+  信箋: 1200102,
+  尋妖: 10030504,
+};
+
 const drawTabs =
   (labels: string[], open = 0): Fill =>
   (cell, i) => {
     cell.ground.visible = i === open;
-    cell.icon.skin = `feature/open/${i + 1}.png`;
+    cell.icon.skin = `feature/open/${features[labels[i]!] ?? i + 1}.png`;
     cell.nameLabel.text = labels[i];
     cell.nameLabel.color = i === open ? '#8E1F12' : '#EBD9AE';
     cell.nameLabel.stroke = i === open ? 0 : 3;
@@ -83,7 +100,7 @@ const navigation = ['主角', '夥伴', '背囊', '江湖', '仙盟', '客棧', 
 const drawFeature =
   (labels: string[]): Fill =>
   (cell, i) => {
-    cell.icon.skin = `feature/open/${i + 11}.png`;
+    cell.icon.skin = `feature/open/${features[labels[i]!] ?? i + 11}.png`;
     cell.nameLabel.text = labels[i];
     cell.dot.visible = i === 0;
   };

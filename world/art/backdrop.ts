@@ -130,7 +130,7 @@ const sheet = (w: number, h: number, seed: string) =>
 function stage(name: string, w: number, h: number): string {
   const r = random(`backdrop${name}`);
   const mood = moodOf(name);
-  const sun = { x: between(r, 0.25, 0.75) * w, y: h * 0.24, r: Math.min(w * 0.27, h * 0.2) };
+  const sun = { x: between(r, 0.25, 0.75) * w, y: h * 0.24, r: Math.min(w * 0.18, h * 0.14) };
   const far = landscape(w, h * 0.72, mood, name, 0.6, sun);
   const top = h * 0.46;
   if (/lake|fish|water|boat/.test(name)) {

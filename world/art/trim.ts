@@ -1,5 +1,8 @@
-import { Resvg } from '@resvg/resvg-js';
+import { createRequire } from 'node:module';
 import { type Drawing, svg } from './draw';
+
+/** A native package: bundlers that load this file for tests must leave it alone. */
+const { Resvg } = createRequire(import.meta.url)('@resvg/resvg-js') as typeof import('@resvg/resvg-js');
 
 /** The part of a picture that shows anything, in whole units. Measured on the shapes, so nothing is drawn for it. */
 export function shownArea(drawing: Drawing): { x: number; y: number; width: number; height: number } {

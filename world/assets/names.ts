@@ -20,30 +20,51 @@ export function itemIcon(id: string, size: number): Drawing {
 
 /** Features by their Chinese names. */
 const features: [name: RegExp, thing: ObjectName][] = [
-  [/客棧|酒/, 'bowl'],
-  [/主角|角色|帳號/, 'person'],
-  [/夥伴|陣容|競技|決|戰|武|擂/, 'swords'],
-  [/背|囊|商|市|兌換/, 'pouch'],
-  [/盟|殿/, 'hall'],
+  [/主角|角色|帳號|夥計|客人|成員|人物|職業|頭像/, 'person'],
+  [/料理|食|外賣|宴席|餃子|餵養|客棧|酒/, 'bowl'],
+  [/夢|雪人/, 'cloud'],
+  [/問|競猜|客服/, 'question'],
+  [/拼圖|消消|一筆|幻境/, 'chess'],
+  [/首領|妖|魔|傷害|討伐|擊殺/, 'mask'],
   [/蠱/, 'beetle'],
-  [/任務|江湖|劇情|章/, 'scroll'],
-  [/試煉|塔|迷宮/, 'flag'],
-  [/信|郵/, 'letter'],
-  [/節|燈|活動|狂歡/, 'lantern'],
-  [/禮|福利|獎|登入/, 'box'],
-  [/儲值|消費|貴賓|特權/, 'ingot'],
-  [/釣|魚/, 'fish'],
-  [/妖|魔|首領|魘/, 'mask'],
-  [/圖鑑|收藏|書/, 'book'],
+  [/釣|魚|漁/, 'fish'],
+  [/獵/, 'bow'],
+  [/農|作物|樹/, 'herb'],
+  [/礦|磚/, 'pick'],
+  [/鍛造|強化|神鑄|鐵/, 'hammer'],
+  [/分解|融煉|回收|洗煉/, 'fire'],
+  [/抽獎|翻牌|招財|抽籤|數字|輪盤/, 'dice'],
+  [/月卡|特權卡|券|禮包碼/, 'ticket'],
+  [/基金|錢|特惠|直購|收益/, 'coin'],
+  [/儲|消費/, 'ingot'],
+  [/貴賓|稱號|成就|排行|榜|段位|巔峰/, 'crown'],
+  [/禮|福利|獎|登入|信物/, 'box'],
+  [/商|市|兌換|店/, 'pouch'],
+  [/節慶|燈|活動|狂歡/, 'lantern'],
+  [/分享|聊天|好友|遊戲圈/, 'chat'],
+  [/信|郵|公告|預告|版本/, 'letter'],
+  [/仙音/, 'zither'],
+  [/家具|服飾|外觀|穿裝|裝扮/, 'robe'],
+  [/升星|覺醒|成長|星/, 'star'],
+  [/共鳴|靈氣|屬性|五靈|元素|陣位/, 'orb'],
+  [/修煉|歷練|天賦|修魂|培育|養成/, 'censer'],
   [/神兵|劍|裝備/, 'sword'],
-  [/排行|榜/, 'crown'],
-  [/聊天|好友/, 'chat'],
-  [/設定/, 'gear'],
-  [/地圖|世界|場景/, 'map'],
+  [/夥伴|陣容|競技|決|戰|武|擂|招募|召喚|邂逅/, 'swords'],
+  [/背|囊|倉庫/, 'pouch'],
+  [/盟|殿|臺|塔|樓|屋/, 'hall'],
+  [/賽|試煉|迷宮|目標/, 'flag'],
+  [/尋|遊|地圖|世界|場景|探|藏寶/, 'map'],
+  [/技能|圖鑑|收藏|書|連鎖|協戰/, 'book'],
+  [/好感|情緣|心/, 'heart'],
+  [/任務|江湖|劇情|章|劇|紀錄/, 'scroll'],
+  [/設定|脫離|加到/, 'gear'],
+  [/限時|時段|閒置|跳過/, 'hourglass'],
 ];
+export const featureThing = (id: string, name: string): ObjectName =>
+  features.find(([words]) => words.test(name))?.[1] ?? thingOf(id, name);
+
 export function featureIcon(id: string, size = 88): Drawing {
-  const name = nameOf('feature', id);
-  const thing = features.find(([words]) => words.test(name))?.[1] ?? thingOf(id, name);
+  const thing = featureThing(id, nameOf('feature', id));
   return { width: size, height: size, body: at(size / 2, size / 2, objects[thing], size / 76) };
 }
 
@@ -60,4 +81,10 @@ export function skillIcon(icon: string, kind?: SkillKind, size = 80): Drawing {
     height: size,
     body: at(size / 2, size / 2, skill(glyph, element, kind ?? (passive ? 'passive' : 'active')), size / 78),
   };
+}
+
+/** The quality of whoever has these looks; without a row each has one of his own. */
+export function gradeOf(assets: string): number {
+  const found = rowWith('warriorForm', 'actualAssets', assets) ?? rowWith('warrior', 'assets', assets);
+  return found?.color ? found.color - 1 : 2 + Math.floor(random(`grade${assets}`)() * 5);
 }

@@ -17,7 +17,7 @@ import { sound } from '../art/sound';
 import { caption } from '../art/words';
 import { row } from '../sheets';
 import { mentioned } from './mentioned';
-import { featureIcon, itemIcon, nameOf, skillIcon } from './names';
+import { featureIcon, gradeOf, itemIcon, nameOf, skillIcon } from './names';
 
 /** A picture, a file of data, or bytes as they are. */
 export type Asset = (Drawing & { scale?: number }) | { json: unknown } | { data: Buffer };
@@ -70,7 +70,7 @@ export const files: Entry<Asset>[] = [
   ['bones/*.json', (name) => (name.endsWith('.parts') ? null : { json: puppet(name).file })],
   ['elf/photo/*.png', (id) => emblem.spiritCard(id)],
   ['soul/gumu/*.png', creature],
-  ['warrior/photo/*.png', (id) => (/^\d+$/.test(id) ? card(id, 4) : named(id))],
+  ['warrior/photo/*.png', (id) => (/^\d+$/.test(id) ? card(id, gradeOf(id)) : named(id))],
 
   // Things
   ['item/small/*.png', (id) => itemIcon(id, 36)],
