@@ -17,7 +17,7 @@ import {
 import { hero } from './hero';
 import { type ObjectName, objects } from './object';
 import { disc, fog, ground, landscape, type Mood, mistBand, moods, mountains, water } from './scene';
-import { bamboo, house, lamp, ledge, pine, plum, shadow, stone } from './scenery';
+import { bamboo, boat, fence, house, lamp, ledge, pine, plum, shadow, stone } from './scenery';
 import { gold } from './tokens';
 import { bitten } from './ui';
 
@@ -58,25 +58,23 @@ export const moodOf = (name: string): Mood => moods[times.find(([words]) => word
 const isDark = (mood: Mood) => mood === moods.night || mood === moods.dusk;
 
 /** A few things on both sides of the ground, the far ones first. */
-function sides(
-  w: number,
-  top: number,
-  bottom: number,
-  mood: Mood,
-  r: Random,
-  signs: string[] = ['茶寮', '客棧', '藥鋪'],
-) {
+function sides(w: number, top: number, bottom: number, mood: Mood, r: Random, wild = false) {
   const lit = isDark(mood);
   const rows = Math.max(1, Math.round((bottom - top) / 260));
-  const things = [pine, plum, bamboo, house, stone, lamp];
+  const things = wild ? [pine, plum, bamboo, stone] : [pine, plum, bamboo, house, stone, lamp];
   return Array.from({ length: rows * 2 }, (_, i) => {
     const y = top + ((Math.floor(i / 2) + between(r, 0.2, 0.8)) / rows) * (bottom - top);
-    const x = i % 2 ? w - between(r, -10, w * 0.16) : between(r, -10, w * 0.16);
+    const inset = between(r, 0.02, 0.17) * w;
+    const x = i % 2 ? w - inset : inset;
     const seed = Math.floor(r() * 1000);
     const draw = pick(r, things);
     const body =
       draw === house
-        ? house(x, y, between(r, 1.1, 1.4), seed, { floors: pick(r, [1, 1, 2, 3]), lit, sign: pick(r, signs) })
+        ? house(i % 2 ? w - 118 : 118, y, between(r, 1.1, 1.35), seed, {
+            floors: pick(r, [1, 1, 2, 3]),
+            lit,
+            sign: pick(r, ['茶寮', '客棧', '藥鋪']),
+          })
         : draw === lamp
           ? lamp(x + (i % 2 ? -70 : 70), y, 1, lit)
           : draw === plum
@@ -109,7 +107,7 @@ export function battlefield(name: string, width = 720, height = 1580): Drawing {
     body:
       landscape(width, height * 0.61, mood, name, 0.36, { x: between(r, 0.2, 0.7) * width, y: height * 0.17, r: 120 }) +
       ground(width, horizon - 96, height, mood, path, name) +
-      sides(width, horizon + 110, height * 0.94, mood, r),
+      sides(width, horizon + 110, height * 0.94, mood, r, true),
   };
 }
 
@@ -133,13 +131,16 @@ function stage(name: string, w: number, h: number): string {
   const sun = { x: between(r, 0.25, 0.75) * w, y: h * 0.24, r: Math.min(w * 0.18, h * 0.14) };
   const far = landscape(w, h * 0.72, mood, name, 0.6, sun);
   const top = h * 0.46;
-  if (/lake|fish|water|boat/.test(name)) {
-    const shore = pts(`-20 ${h * 0.62}, ${w * 0.3} ${h * 0.58}, ${w * 0.62} ${h * 0.66}, ${w + 20} ${h * 0.6}`);
+  if (/lake|river|ferry|fish|water|boat/.test(name)) {
+    const shore = pts(`-20 ${h * 0.84}, ${w * 0.24} ${h * 0.82}, ${w * 0.6} ${h * 0.72}, ${w + 20} ${h * 0.69}`);
     return (
       far +
-      ground(w, top, h, mood, trail(w, top, h * 0.6, r), name) +
+      ground(w, top, h, mood, trail(w, top, h * 0.76, r), name) +
       water(shore, h, mood, name) +
-      pine(w * 0.9, h * 0.6, 1.3, mood, name)
+      house(130, h * 0.62, 1.35, name, { floors: 2, sign: '茶寮' }) +
+      pine(w * 0.9, h * 0.6, 1.3, mood, name) +
+      fence(-30, h * 0.74, 150) +
+      boat(w * 0.74, h * 0.84, 1.1)
     );
   }
   return far + ground(w, top, h, mood, trail(w, top, h, r), name) + sides(w, h * 0.58, h * 0.97, mood, r);

@@ -21,7 +21,7 @@ import {
   wash,
 } from './draw';
 import { objects } from './object';
-import { fog, ground, landscape, type Mood, mistBand, moods, mountains, water } from './scene';
+import { fog, ground, landscape, type Mood, mistBand, moods, mountains, pathAt, water } from './scene';
 import { bamboo, fence, house, lamp, pine, plum, stone } from './scenery';
 import { gold, ink, lacquer, seal } from './tokens';
 
@@ -80,14 +80,6 @@ function outdoors(name: string, mood: Mood): Scene {
   const path: Point[] = Array.from({ length: 8 }, (_, i) => {
     return [between(r, 0.3, 0.7) * width, height + 60 - (i / 7) * (height - top + 130)];
   });
-  const pathAt = (y: number) => {
-    const i = Math.max(
-      1,
-      path.findIndex((p) => p[1] <= y),
-    );
-    const [a, b] = [path[i - 1], path[i]];
-    return a[0] + ((b[0] - a[0]) * (a[1] - y)) / (a[1] - b[1]);
-  };
 
   const stand = new Stand();
   const plant = (x: number, y: number) => {
@@ -109,7 +101,7 @@ function outdoors(name: string, mood: Mood): Scene {
   const lake = { x: shoreLeft ? 0 : width * 0.62, y: height - 360, width: width * 0.38, height: 360 };
   for (let y = top + 130; y < height - 40; y += 150) {
     for (let x = between(r, 60, 200); x < width - 40; x += between(r, 210, 380)) {
-      const off = Math.abs(x - pathAt(y));
+      const off = Math.abs(x - pathAt(path, y));
       const wet = y > lake.y - 70 && (shoreLeft ? x < lake.width + 120 : x > lake.x - 120);
       if (off > 230 && !wet && stand.isFree(x, y, 120)) plant(x, y + between(r, -30, 30));
     }

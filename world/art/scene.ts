@@ -10,6 +10,7 @@ import {
   line,
   type Point,
   pts,
+  type Random,
   random,
   rect,
   ribbon,
@@ -204,6 +205,24 @@ export function water(shore: Point[], bottom: number, mood: Mood, seed: number |
     clipped(d, waves)
   );
 }
+/** How far across the path runs at a height; it may be given from either end. */
+export function pathAt(path: Point[], y: number): number {
+  const next = path.findIndex((p, i) => i > 0 && (p[1] - y) * (path[i - 1][1] - y) <= 0);
+  if (next < 0) return Number.NEGATIVE_INFINITY;
+  const [a, b] = [path[next - 1], path[next]];
+  return a[0] + ((b[0] - a[0]) * (a[1] - y)) / (a[1] - b[1] || 1);
+}
+
+const tuft = (x: number, y: number, s: number, color: string) =>
+  stroked(
+    `M${x} ${y}q${-s * 0.3} ${-s * 0.7} ${-s * 0.7} ${-s}M${x} ${y}v${-s * 1.2}M${x} ${y}q${s * 0.3} ${-s * 0.7} ${s * 0.8} ${-s * 0.9}`,
+    color,
+    1.7,
+    'opacity=".5"',
+  );
+const flowers = (x: number, y: number, r: Random) =>
+  [0, 1, 2, 3].map((k) => circle(x + k * 7 - 10, y - between(r, 4, 14), 2.6, k % 2 ? paper[50] : '#E9A08C')).join('');
+
 /** Ground with washes, a trodden path and tufts. The path is a list of points that the walker may follow. */
 export function ground(
   w: number,
@@ -267,21 +286,10 @@ export function ground(
       )
       .join('');
   for (let i = 0; i < many(70); i++) {
-    const x = between(r, 0, w);
-    const y = between(r, top + 70, bottom);
-    const s = between(r, 5, 12);
-    out +=
-      stroked(
-        `M${x} ${y}q${-s * 0.3} ${-s * 0.7} ${-s * 0.7} ${-s}M${x} ${y}v${-s * 1.2}M${x} ${y}q${s * 0.3} ${-s * 0.7} ${s * 0.8} ${-s * 0.9}`,
-        mood.leaf,
-        1.7,
-        'opacity=".5"',
-      ) +
-      (i % 7
-        ? ''
-        : [0, 1, 2, 3]
-            .map((k) => circle(x + k * 7 - 10, y - between(r, 4, 14), 2.6, k % 2 ? paper[50] : '#E9A08C'))
-            .join(''));
+    const [x, y, size] = [between(r, 0, w), between(r, top + 70, bottom), between(r, 5, 12)];
+    // Nothing grows where people walk.
+    if (Math.abs(x - pathAt(path, y)) < 84) continue;
+    out += tuft(x, y, size, mood.leaf) + (i % 7 ? '' : flowers(x, y, r));
   }
   return out + fog(w, top - 60, 150, mood.mist, 1);
 }

@@ -1,29 +1,50 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { svg } from '../art/draw';
 import { unknown } from '../art/unknown';
 import { find } from './find';
+import { mentions } from './mentioned';
 import { Raster } from './raster';
 import type { Asset } from './table';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 
-/** A change of the drawing code starts a new folder, so that everything is drawn anew. */
+/** A change of the drawing code, or of the names that it draws from, starts a new folder: everything is drawn anew. */
 function digest(): string {
   const hash = createHash('sha1');
-  const sources = ['world/art', 'world/assets', 'src/component/layout/skins.ts', 'public/font/title.txt'];
+  const sources = [
+    'world/art',
+    'world/assets',
+    'world/sheets',
+    'src/component/layout/skins.ts',
+    'public/font/title.txt',
+  ];
   const add = (path: string) => {
     if (/\.\w+$/.test(path)) hash.update(readFileSync(path));
     else for (const name of readdirSync(path).sort()) add(join(path, name));
   };
   for (const source of sources) add(join(root, source));
+  for (const [place, names] of mentions()) hash.update(`${place}: ${[...names].sort()}`);
   return hash.digest('hex').slice(0, 12);
 }
 
-const folder = join(root, '.cache/assets', digest());
+const DAY = 86_400_000;
+const base = join(root, '.cache/assets');
+const folder = join(base, digest());
+
+/** Drops what earlier drawing code made, but not while a server that still runs it may need it. */
+async function clearOld() {
+  for (const name of await readdir(base).catch(() => [])) {
+    const path = join(base, name);
+    if (path !== folder && (await stat(path)).mtimeMs < Date.now() - DAY)
+      await rm(path, { recursive: true, force: true });
+  }
+}
+clearOld().catch((error) => console.warn('Old pictures could not be removed', error));
+
 const raster = new Raster(join(folder, 'title.otf'));
 const drawing = new Map<string, Promise<Buffer>>();
 const missed = new Set<string>();
@@ -58,10 +79,13 @@ export async function handle(path: string): Promise<{ type: string; body: Buffer
 }
 
 async function draw(address: string, file: string): Promise<Buffer> {
-  const body = await render(make(address)).catch((error) => {
+  let body: Buffer;
+  try {
+    body = await render(make(address));
+  } catch (error) {
     console.error(`The picture ${address} could not be drawn`, error);
     return render(unknown(address));
-  });
+  }
   await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${process.pid}`;
   await writeFile(draft, body);

@@ -16,8 +16,14 @@ function search(folder: string, found: Map<string, Set<string>>) {
   }
 }
 
-/** The pictures of a folder that the client's code speaks of: what its atlas holds. The rest is loaded singly. */
-export function mentioned(folder: string): string[] {
-  if (!folders) search(fileURLToPath(new URL('../../src', import.meta.url)), (folders = new Map()));
-  return [...(folders.get(folder) ?? [])].sort();
+/** Folders of small parts, with the pictures that the client's code speaks of. */
+export function mentions(): Map<string, Set<string>> {
+  if (!folders) {
+    folders = new Map();
+    search(fileURLToPath(new URL('../../src', import.meta.url)), folders);
+  }
+  return folders;
 }
+
+/** What a folder's atlas holds. The rest is loaded singly. */
+export const mentioned = (folder: string): string[] => [...(mentions().get(folder) ?? [])].sort();
