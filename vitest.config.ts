@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
+import { tsImport } from 'tsx/esm/api';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
@@ -30,8 +31,11 @@ function findChromium(): string {
 const worldAssets: Plugin = {
   name: 'world-assets',
   configureServer(server) {
+    // Loaded with the first picture, since most tests need none.
+    let assets: Promise<typeof import('./world/assets')> | undefined;
     server.middlewares.use('/assets', async (request, response, next) => {
-      const { handle } = await server.ssrLoadModule('/world/assets/index.ts');
+      assets ??= tsImport('./world/assets/index.ts', import.meta.url);
+      const { handle } = await assets;
       const asset = await handle(decodeURIComponent(request.url!.split('?')[0]!));
       if (!asset) return next();
       response.setHeader('Content-Type', asset.type);

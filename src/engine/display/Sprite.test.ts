@@ -27,6 +27,23 @@ it('finds its place through scaled, turned and scrolled parents, and back', () =
   expect([back.x, back.y].map(Math.round)).toEqual([0, 0]);
 });
 
+it('grows about its middle, wherever its pivot lies', () => {
+  const s = root.addChild(box(100, 100, 40, 20)).scale(2);
+  s.anchorX = 1;
+  s.scrollRect = new Rect(7, 5, 40, 20);
+  const middle = () => s.localToGlobal(new Point(27, 15));
+  const before = middle();
+  s.zoom = 1.5;
+  expect(middle()).toEqual(before);
+  expect(s.localToGlobal(new Point(7, 5))).toEqual(new Point(before.x - 60, before.y - 30));
+  s.rotation = 90;
+  s.zoom = 1;
+  const turned = middle();
+  s.zoom = 0.5;
+  expect(middle().x).toBeCloseTo(turned.x);
+  expect(middle().y).toBeCloseTo(turned.y);
+});
+
 it('is as large as its content until a size is set', () => {
   const s = root.addChild(new Sprite());
   s.graphics.drawRect(10, 10, 30, 20, '#ffffff');

@@ -34,6 +34,7 @@ export class Sprite extends EventNode {
   private _height = Number.NaN;
   private _scaleX = 1;
   private _scaleY = 1;
+  private _zoom = 1;
   private _rotation = 0;
   private _pivotX = 0;
   private _pivotY = 0;
@@ -130,6 +131,17 @@ export class Sprite extends EventNode {
   set scaleY(v: number) {
     if (v === this._scaleY) return;
     this._scaleY = v;
+    this._moved();
+  }
+
+  /** Grows the sprite about its middle without touching its place, pivot and scale: for the answer to a press. */
+  get zoom(): number {
+    return this._zoom;
+  }
+
+  set zoom(v: number) {
+    if (v === this._zoom) return;
+    this._zoom = v;
     this._moved();
   }
 
@@ -530,18 +542,27 @@ export class Sprite extends EventNode {
     )
       return m;
     this._placed = true;
-    const pivX = this.pivotX + (this._scrollRect?.x ?? 0);
-    const pivY = this.pivotY + (this._scrollRect?.y ?? 0);
+    const zoom = this._zoom;
+    let pivX = this.pivotX + zoom * (this._scrollRect?.x ?? 0);
+    let pivY = this.pivotY + zoom * (this._scrollRect?.y ?? 0);
+    if (zoom !== 1) {
+      pivX -= ((1 - zoom) * this.width) / 2;
+      pivY -= ((1 - zoom) * this.height) / 2;
+    }
     const sx = this._scaleX;
     const sy = this._scaleY;
-    if (this._rotation === 0) return m.setTo(sx, 0, 0, sy, this._x - pivX * sx, this._y - pivY * sy);
+    if (this._rotation === 0) {
+      return m.setTo(sx * zoom, 0, 0, sy * zoom, this._x - pivX * sx, this._y - pivY * sy);
+    }
     const cos = Math.cos(this._rotation * DEGREE);
     const sin = Math.sin(this._rotation * DEGREE);
     const a = cos * sx;
     const b = sin * sx;
     const c = -sin * sy;
     const d = cos * sy;
-    return m.setTo(a, b, c, d, this._x - pivX * a - pivY * c, this._y - pivX * b - pivY * d);
+    const x = this._x - pivX * a - pivY * c;
+    const y = this._y - pivX * b - pivY * d;
+    return m.setTo(a * zoom, b * zoom, c * zoom, d * zoom, x, y);
   }
 
   /** Changes the given point unless a copy is asked for. */

@@ -6,17 +6,12 @@ import type { PointerEvt } from '../stage/PointerEvt';
 import { Stage } from '../stage/Stage';
 import { measureTextWidth } from '../text/TextBlock';
 import type { Texture } from '../texture/Texture';
-import { Ease } from '../time/Ease';
-import { Tween } from '../time/Tween';
 import { cutState } from './cutState';
 import { parseSides } from './sides';
+import { stamp } from './stamp';
 import { View } from './View';
 
 const pictures = new AssetsPool();
-
-/** A pressed button comes down on the page like a seal. */
-const STAMP_SCALE = 1.12;
-const STAMP_MS = 140;
 
 /** What is smaller can't be read on a phone. */
 const SMALLEST_LABEL = 18;
@@ -30,7 +25,7 @@ export class Button extends View {
   /** A tap switches `selected`. */
   toggle = false;
 
-  /** Holds what is drawn, so that the press moves only the picture and not the button's place. */
+  /** Holds what the button draws. Its own graphics are free for marks. */
   protected readonly face = this.addChild(new Sprite());
 
   private _skin = '';
@@ -310,9 +305,7 @@ export class Button extends View {
 
   private redraw(): void {
     this.stale = false;
-    const { face, width, height } = this;
-    face.pos(width / 2, height / 2).pivot(width / 2, height / 2);
-    face.graphics.clear();
+    this.face.graphics.clear();
     this.draw();
   }
 
@@ -336,15 +329,8 @@ export class Button extends View {
   private onPress(): void {
     this.pressed = true;
     if (this._stateNum > 1) this.change();
-    this.stamp();
+    stamp(this);
     Stage.root.once('mouseup', this, this.onRelease);
-  }
-
-  /** Scales the picture back to its size, from wherever a quick second press finds it. */
-  private stamp(): void {
-    const { face } = this;
-    face.scale(STAMP_SCALE);
-    Tween.to(face, { scaleX: 1, scaleY: 1 }, STAMP_MS, Ease.backOut);
   }
 
   private onRelease(): void {

@@ -27,7 +27,7 @@ it('takes taps on a button unless it is disabled, and never leaves it pressed', 
   tap(10, 10);
   expect(heard).toEqual(['click', 'click']);
   clock.advance(500);
-  expect(button.getChildAt(0).scaleX).toBe(1);
+  expect(button.zoom).toBe(1);
 });
 
 it('ticks a box by a tap, and by its value without a word', () => {

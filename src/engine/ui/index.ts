@@ -20,6 +20,7 @@ export { Panel } from './Panel';
 export { ProgressBar } from './ProgressBar';
 export { ScrollBar } from './ScrollBar';
 export { HSlider, Slider, VSlider } from './Slider';
+export { stamp } from './stamp';
 export { View } from './View';
 
 import './nodeTypes';
