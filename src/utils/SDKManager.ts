@@ -2,6 +2,10 @@ import { notBuilt } from '@/core/mvc';
 
 /** The one way to the publisher's SDK. */
 export class SDKManager {
+  static selectServer(): void {
+    notBuilt('SDKManager.selectServer');
+  }
+
   static enterGame(): void {
     notBuilt('SDKManager.enterGame');
   }
@@ -10,8 +14,9 @@ export class SDKManager {
     notBuilt('SDKManager.createProfile');
   }
 
-  /** Starts the game anew. */
+  /** Starts the game anew, with the player whom the SDK knows. */
   static reload(): void {
-    notBuilt('SDKManager.reload');
+    (globalThis as any).parent?.setReloadVersionGameData?.(null);
+    globalThis.location?.reload();
   }
 }

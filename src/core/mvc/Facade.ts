@@ -104,6 +104,7 @@ export class Facade {
   static reset(): void {
     Facade.uninitializeServices();
     Facade.playerState?.reset();
+    for (const [cls, service] of Facade.services) Facade.guard(cls, 'onRemove', () => service.onRemove());
     Facade.notices.offAll();
     Facade.services.clear();
     Facade.mediators = [];

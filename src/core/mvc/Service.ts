@@ -26,10 +26,14 @@ export abstract class Service {
   static binaryListMsg = 0;
   /** Moment (ms) after which a silent connection counts as lost; 0: not watched. */
   static nextTimeOut = 0;
+  /** From the loss of a connection until another one stands. */
+  static lost = false;
   /** The handshake of the current connection is done, so calls may go out. */
   static handshaken = false;
-  /** A call that waits for the handshake, usually the login. */
+  /** The login that waits for the handshake. */
   static loginParam: Call | null = null;
+  /** Calls that the server may not have seen yet, divided by the heartbeats that went out between them. */
+  static unconfirmed: Call[][] = [[]];
 
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
@@ -38,7 +42,7 @@ export abstract class Service {
   }
 
   static isSocketTimeOut(): boolean {
-    return Service.nextTimeOut > 0 && Date.now() > Service.nextTimeOut;
+    return Service.lost || (Service.nextTimeOut > 0 && Date.now() > Service.nextTimeOut);
   }
 
   /** Hands a message of the server to the one handler of its code. False when nobody handles it. */
@@ -53,6 +57,11 @@ export abstract class Service {
     return true;
   }
 
+  /** These calls get no answer any more: buttons that wait for one are free again. */
+  static dropCalls(calls: Call[]): void {
+    for (const [object, method] of calls) Facade.notify('REQUEST_REFUSED', { object, method, text: '' });
+  }
+
   /** Back to the moment before the start: tests begin here. */
   static reset(): void {
     Service.socket = null;
@@ -60,8 +69,9 @@ export abstract class Service {
     Service.submsg = 0;
     Service.binaryListMsg = 0;
     Service.nextTimeOut = 0;
-    Service.handshaken = false;
+    Service.lost = Service.handshaken = false;
     Service.loginParam = null;
+    Service.unconfirmed = [[]];
     Service.handlers.clear();
   }
 
@@ -105,21 +115,13 @@ export abstract class Service {
   doRpc(remote: string, method: string, args: any[], binary: boolean): void {
     const text = JSON.stringify([Service.key, remote, method, args]);
     Service.socket?.send(binary ? zlibSync(strToU8(text)) : text);
+    if (remote !== LOGIN_OBJECT) Service.unconfirmed.at(-1)!.push([remote, method, args, binary]);
   }
 
+  /** Only a login can wait for a connection. Anything else would come too late, or take the login's place. */
   private request(call: Call): void {
     if (Service.isConnected()) this.doRpc(...call);
-    else this.park(call);
-  }
-
-  /** Before the handshake one call can wait. A waiting login gives way to another login only, or a timer's call would lose it. */
-  private park(call: Call): void {
-    const [remote, method] = call;
-    if (Service.loginParam?.[0] === LOGIN_OBJECT && remote !== LOGIN_OBJECT) {
-      console.info(`not connected, dropped: ${remote}.${method}`);
-      this.notify('REQUEST_REFUSED', { object: remote, method, text: '' });
-      return;
-    }
-    Service.loginParam = call;
+    else if (call[0] === LOGIN_OBJECT) Service.loginParam = call;
+    else Service.dropCalls([call]);
   }
 }

@@ -46,12 +46,10 @@ it('brings an answer to the one handler of its code, and survives a handler that
   expect(Service.receive(9, null)).toBe(false);
 });
 
-it('keeps a waiting login when a timer calls before the handshake', () => {
-  vi.spyOn(console, 'info').mockImplementation(() => {});
+it('keeps the last login for the handshake, and frees whoever else calls before', () => {
   const game = testGame(Letters);
   Service.handshaken = false;
   const service = Facade.getService(Letters);
-  service.rpc('letterRO', 'early');
   service.rpcBinary('accountRO', 'loginPlatform', ['a']);
   service.rpcBinary('accountRO', 'loginPlatform', ['b']);
   service.rpc('letterRO', 'list');

@@ -33,6 +33,7 @@ class State {
   static reset(): void {
     GameData.drop();
     GameData.uiStatus.closeAll();
+    GameData.serverData.clear();
     GameData.firstLoad = GameData.reconnect = GameData.reportGamePlay = false;
     GameData.tryReconnect = GameData.checkLoginCount = 0;
     GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';

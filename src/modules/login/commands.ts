@@ -7,4 +7,9 @@ abstract class LoginCommand<C = any> extends Command<C> {
 
 export class LoginCmd extends LoginCommand {}
 export class ReconnectCmd extends LoginCommand {}
-export class ServerInfoCmd extends LoginCommand {}
+/** Where the player chooses a server and logs in. The context is what happens when the screen can't be had. */
+export class ServerInfoCmd extends LoginCommand<() => void> {
+  override notOpened() {
+    this.context();
+  }
+}

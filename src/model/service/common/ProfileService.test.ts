@@ -71,7 +71,7 @@ describe('a refused login', () => {
     game.answer(1007, '維護至十點');
     game.answer(1007, null);
     expect(game.shown('TipsView.showAlert')).toEqual([['維護至十點'], ['伺服器暫停登入，請稍後再試！']]);
-    expect(game.opened).toEqual([['ServerInfoCmd'], ['ServerInfoCmd']]);
+    expect(game.opened.map(([command]) => command)).toEqual(['ServerInfoCmd', 'ServerInfoCmd']);
     expect(game.notices[0]).toEqual(['LOGIN_ERROR', undefined]);
   });
 

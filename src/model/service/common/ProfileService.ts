@@ -11,7 +11,6 @@ import { Profile } from '@/model/meta/Profile';
 import { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { DialogueCmd, FcmAuthCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
-import { ServerInfoCmd } from '@/modules/login/commands';
 import { NotWhiteCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -21,6 +20,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { PveService } from '../pve/PveService';
 import { AccountService } from './AccountService';
 import { GameAppService, NETWORK_LOST } from './GameAppService';
+import { NetService } from './NetService';
 import { ProfileFeatures } from './ProfileFeatures';
 
 /** Why the server turned a login down, when it gives no text of its own. */
@@ -114,7 +114,9 @@ export class ProfileService extends ProfileFeatures {
 
   /** Asks for the player's data, once the sheets are loaded. */
   selectProfile(): void {
-    this.rpc('profileRO', 'selectProfile', [GameData.loginResult.id]);
+    const { id } = GameData.loginResult;
+    // The connection was lost while the sheets came: the next login asks.
+    if (id) this.rpc('profileRO', 'selectProfile', [id]);
   }
 
   /** The main view opens, and the player stands in his scene. */
@@ -223,7 +225,8 @@ export class ProfileService extends ProfileFeatures {
   setProfileLoginRefresh(): void {
     const restarts = !ClientConfig.isZkWxGame() || typeof (globalThis as any).wx?.restartMiniProgram === 'function';
     const text = restarts ? NETWORK_LOST : '網路連接失敗，請關閉遊戲重新打開！';
-    this.alertOnce(text, () => this.getService(AccountService).loginFromServer(), '重新登入');
+    LoadingView.hide();
+    this.alertOnce(text, () => this.getService(AccountService).doLogin(), '重新登入');
   }
 
   private setProfileLoginResult(result: {
@@ -250,12 +253,13 @@ export class ProfileService extends ProfileFeatures {
     const text = typeof ownText === 'string' && ownText ? ownText : REFUSALS[code];
     const { inited, reconnect, uiStatus } = GameData;
     if (FINAL_REFUSALS.includes(code) && (inited || reconnect)) {
+      this.getService(NetService).close();
       uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
       LoadingView.hide();
       this.alertOnce(text, () => SDKManager.reload(), '重新登入');
     } else {
       TipsView.showAlert(text);
-      if (!inited && !reconnect && !uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_SERVER)) ServerInfoCmd.start();
+      this.getService(AccountService).loginFailed();
     }
     this.notify('LOGIN_ERROR');
   }
