@@ -41,12 +41,11 @@ async function bench(name: string, seconds: number): Promise<Result> {
   clock.stop();
   const scene = scenes[name]!();
   Stage.root.addChild(scene.root);
-  const times: number[] = [];
   let draws = 0;
   let uploads = 0;
   let before = 0;
-  const total = WARM_UP + Math.round((seconds * 1000) / FRAME_MS);
-  for (let i = 0; i < total; i++) {
+  const times = new Float64Array(Math.round((seconds * 1000) / FRAME_MS));
+  for (let i = 0; i < WARM_UP + times.length; i++) {
     await new Promise(requestAnimationFrame);
     if (i === WARM_UP) before = heap();
     const start = performance.now();
@@ -55,14 +54,14 @@ async function bench(name: string, seconds: number): Promise<Result> {
     screen.draw();
     const took = performance.now() - start;
     if (i < WARM_UP) continue;
-    times.push(took);
+    times[i - WARM_UP] = took;
     draws = Math.max(draws, screen.stats.draws);
     uploads = Math.max(uploads, screen.stats.uploads);
   }
   const growth = Math.round((heap() - before) / 1024);
   const calls: Result['calls'] = {};
   for (const [what, { limit, run }] of Object.entries(scene.calls ?? {})) calls[what] = { ms: run(), limit };
-  times.sort((a, b) => a - b);
+  times.sort();
   return {
     average: times.reduce((sum, t) => sum + t, 0) / times.length,
     most: times[Math.floor(times.length * 0.95)]!,

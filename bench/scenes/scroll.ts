@@ -1,4 +1,4 @@
-import { Clip, clock, Sprite, Stage, type Texture } from '@/engine';
+import { Clip, clock, Sprite, Stage, Texture, TextureSource } from '@/engine';
 import { blob, card, clip, picture, Sheet } from '../pictures';
 import { dice, type Scene } from './Scene';
 
@@ -71,7 +71,7 @@ export function scroll(): Scene {
         for (let x = left; x <= right; x++) {
           const key = y * COLUMNS + x;
           if (!cells.has(key) && sinceArrival > 60) {
-            cells.set(key, picture(CELL, CELL, key * 37));
+            cells.set(key, new Texture(new TextureSource(grounds[key % grounds.length]!, CELL, CELL), ''));
             sinceArrival = 0;
           }
           const cell = cells.get(key);
@@ -89,3 +89,10 @@ export function scroll(): Scene {
 }
 
 const sheets = Array.from({ length: 4 }, () => new Sheet());
+
+/** Ready to be sent, as the loader gives them. */
+const grounds = Array.from({ length: 12 }, (_, i) => {
+  const canvas = new OffscreenCanvas(CELL, CELL);
+  card(i * 37)(canvas.getContext('2d') as unknown as CanvasRenderingContext2D, CELL, CELL);
+  return canvas.transferToImageBitmap();
+});
