@@ -1,7 +1,16 @@
 import { GameConfig } from '@/conf/GameConfig';
 
-/** Jade prices that rise with each use. The server charges from the same lists. */
+/** Numbers that the server computes in the same way, from the same sheets. */
 export class FormulaUtil {
+  /** The fighting capacity of a set of attributes. */
+  static evalFc(attributes: Record<string, number>): number {
+    let fc = 0;
+    for (const key in attributes) fc += attributes[key] * (GameConfig.getWarriorFightAttrTemplate(key)?.fc ?? 0);
+    return Math.floor(fc);
+  }
+
+  // Prices in jade, which rise with each use.
+
   /** Of the next inspire after n of them. */
   static evalBattleInspirePrice(n: number): number {
     return priceOf('battleInspire', n);

@@ -7,6 +7,7 @@ import { PropertyTemplate } from '../PropertyTemplate';
 import { sheet } from '../Sheet';
 import { Template } from '../Template';
 import { DevilStoneFactorTemplate } from '../template/DevilStoneFactorTemplate';
+import { DevilStoneTemplate } from '../template/DevilStoneTemplate';
 import { ElfTreasureLevelShowTemplate } from '../template/ElfTreasureLevelShowTemplate';
 import { ElfTreasureLevelTemplate } from '../template/ElfTreasureLevelTemplate';
 import { EquipExploreTemplate } from '../template/EquipExploreTemplate';
@@ -25,18 +26,20 @@ import { WeaponForgeLevelTemplate } from '../template/WeaponForgeLevelTemplate';
 import { WeaponGroupTemplate } from '../template/WeaponGroupTemplate';
 import { WeaponTemplate } from '../template/WeaponTemplate';
 
-/** The cost of one more level of a kind of equipment. */
-export class EquipStrengthenTemplate extends Template {
+/** What a kind of equipment has gained at a level, and the cost of one more. */
+export class EquipStrengthenTemplate extends PropertyTemplate {
   type = 0;
   level = 0;
   consumeList: ConsumeItem[] = [];
 }
 
-/** A bonus for equipment of equal strength. */
+/** A level that a warrior's equipment reaches as a whole. Some offer skills, of which the player chooses one. */
 export class EquipChainTemplate extends Template {
   id = 0;
   level = 0;
   color = 0;
+  /** Every piece has at least this grade. */
+  grade = 0;
   skillList: number[] = [];
 }
 
@@ -44,6 +47,8 @@ export class EquipChainTemplate extends Template {
 export class EquipExploreGroupTemplate extends Template {
   id = 0;
   name = '';
+  /** Where it lies on the map of the world. */
+  placeId = 0;
 }
 
 /** A piece of soul equipment, with its main attributes. */
@@ -80,21 +85,8 @@ export class SoulEquipForgeTemplate extends Template {
   type = 0;
   consumes: ConsumeItem[] = [];
   resetAwardList: AwardItem[] = [];
-}
-
-/** A devil stone at one strength. */
-export class DevilStoneTemplate extends PropertyTemplate {
-  id = 0;
-  level = 0;
-  /** Its tier. */
-  mixLevel = 0;
-  color = 0;
-  consumes: ConsumeItem[] = [];
-
-  /** What the stone adds, in the order of display. */
-  getDevilStoneTemplateValueList(): Record<string, number> {
-    return PropertyConstants.pick(this, PropertyConstants.DEFAULT_PROP_LIST);
-  }
+  /** One of these comes with the forging. */
+  skillList: number[] = [];
 }
 
 /** How a devil stone is forged. */

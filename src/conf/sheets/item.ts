@@ -26,6 +26,9 @@ export class ItemCategoryTemplate extends Template {
   type = 0;
   /** The bag that its items come into. */
   packIndex = 0;
+  /** The slot in which soul equipment is worn, 1 to 4. */
+  category = 0;
+  sort = 0;
 }
 
 /** One award of a box. */

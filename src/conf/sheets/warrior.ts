@@ -32,13 +32,33 @@ export class WarriorLevelTemplate extends Template {
   }
 }
 
-/** A star of a form: what it costs and brings. */
-export class WarriorStarTemplate extends Template {
+/** A star of a form: what it costs, and the attributes that its ten steps and the rise after them bring. */
+export class WarriorStarTemplate extends PropertyTemplate {
   formId = 0;
   star = 0;
   consumeList: ConsumeItem[] = [];
-  activationSkillId = 0;
+  /** One of its steps. */
+  stepConsumeList: ConsumeItem[] = [];
+  /** What the form fights with from this star on. */
+  commonSkillId = 0;
   finalSkillId = 0;
+  /** The talent that comes with the star. */
+  activationSkillId = 0;
+
+  getNextTemplate(): WarriorStarTemplate | null {
+    return GameConfig.getWarriorStarTemplate(this.formId, this.star + 1);
+  }
+}
+
+/** A step of the five energies. Ten of them light the nodes of a level, the eleventh breaks through to the next. */
+export class WarriorGasTemplate extends PropertyTemplate {
+  level = 0;
+  stage = 0;
+  /** The warrior's level that it needs. */
+  limitLevel = 0;
+  consume: ConsumeItem[] = [];
+  /** Fragments of the form. */
+  needNum = 0;
 }
 
 /** What forms of a star are worth in fragments. */
@@ -70,6 +90,8 @@ export class WarriorFosterTemplate extends Template {
   /** The breakthrough. */
   upgradeConsume: ConsumeItem | null = null;
   levelLimit = 0;
+  /** Each of the five values is full there. */
+  fosterMax = 0;
 }
 
 /** A step within a stage of awakening, with the attributes it adds. */
@@ -94,10 +116,12 @@ export class WarriorStoryTemplate extends Template {
   story = '';
 }
 
-/** The name of a fighting attribute. */
+/** A fighting attribute. */
 export class WarriorFightAttrTemplate extends Template {
   id = '';
   name = '';
+  /** Fighting capacity of one point. */
+  fc = 0;
 }
 
 /** A main attribute, and how it moves the fighting ones. */
@@ -189,6 +213,7 @@ export const warriorSheets = {
   getWarriorFightAttrTemplate: sheet(() => WarriorFightAttrTemplate),
   getWarriorFormTemplate: sheet(() => WarriorFormTemplate),
   getWarriorFosterTemplate: sheet(() => WarriorFosterTemplate, 'level'),
+  getWarriorGasTemplate: sheet(() => WarriorGasTemplate, 'level', 'stage'),
   getWarriorLevelTemplate: sheet(() => WarriorLevelTemplate),
   getWarriorMainAttrTemplate: sheet(() => WarriorMainAttrTemplate),
   getWarriorPhotoTemplate: sheet(() => WarriorPhotoTemplate, 'formId', 'order'),

@@ -3,24 +3,31 @@ import { GameData } from '@/model/meta/GameData';
 import { GameConfig } from '../GameConfig';
 import { Template } from '../Template';
 
-/** A place where equipment is found. */
+/** A place where materials for equipment are found. */
 export class EquipExploreTemplate extends Template {
   id = 0;
   name = '';
-  items: number[] = [];
-  awards: AwardItem[] = [];
-  /** Stamina that one search costs. */
-  strengthen = 0;
-  levelReq = 0;
   group = 0;
+  /** The quest that opens it; 0: always open. */
+  questsLimit = 0;
+  /** What the player goes there for. The first is what he looks for, `showNum` of them. */
+  majorAwardList: AwardItem[] = [];
+  showNum = 0;
 
   static getTemplateByItemTemplateId(itemId: number): EquipExploreTemplate | null {
-    return GameConfig.getSheetList('equipExplore', 'id').find((one) => one.items.includes(itemId)) ?? null;
+    return all().find((place) => place.majorAwardList.some(({ id }) => id === itemId)) ?? null;
   }
 
-  /** Where the player finds what fits his level. */
+  /** The furthest place that the player can go to. */
   static getExploreTemplateByNeed(): EquipExploreTemplate | null {
-    const { level } = GameData.profile;
-    return GameConfig.getSheetList('equipExplore', 'id').findLast((one) => one.levelReq <= level) ?? null;
+    return all().findLast((place) => place.isOpen()) ?? null;
   }
+
+  isOpen(): boolean {
+    return this.questsLimit <= 0 || !!GameData.questsData.finished[this.questsLimit];
+  }
+}
+
+function all(): EquipExploreTemplate[] {
+  return GameConfig.getSheetList('equipExplore', 'id');
 }

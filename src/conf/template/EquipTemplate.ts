@@ -1,3 +1,4 @@
+import type { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { PropertyTemplate } from '../PropertyTemplate';
 
 /** A piece of equipment. */
@@ -9,4 +10,6 @@ export class EquipTemplate extends PropertyTemplate {
   /** Names its strengthening. */
   type = 0;
   strengthenMax = 0;
+  /** What the next piece of its line is forged from; its item names that piece. */
+  forgeConsumes: ConsumeItem[] = [];
 }

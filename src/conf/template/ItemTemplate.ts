@@ -15,6 +15,8 @@ export class ItemTemplate extends Template {
   id = 0;
   name = '';
   color = 0;
+  /** The rank of gear within its line. */
+  grade = 0;
   category = 0;
   icon = '';
   desc = '';
@@ -31,9 +33,14 @@ export class ItemTemplate extends Template {
   path: string[] = [];
   featureId = 0;
 
-  /** Fragments: how many make up the whole, and what that is. */
+  /** Fragments: how many make up the whole. Things that feed others: the experience that one gives. */
   resNum = 0;
+  /** What fragments make up, and the piece into which gear is forged. */
   forgeResult = 0;
+  /** It can be used from the bag. */
+  usable = false;
+  /** It waits to be used: a red dot on its cell. */
+  available = false;
 
   /** The quick-use box offers it when it comes in; with `showNotEnough`, only while fewer of that item are held. */
   showUseView = false;

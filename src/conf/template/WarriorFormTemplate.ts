@@ -29,6 +29,10 @@ export class WarriorFormTemplate extends Template {
   actualAssets = 0;
   train = false;
   magic = false;
+  /** The four that its talent levels raise in turn. */
+  talentSkills: number[] = [];
+  /** Those that awaken with it. */
+  awakenSkills: number[] = [];
   /** Main attributes at level 1, and what each level adds. */
   wu: number[] = [];
   ling: number[] = [];

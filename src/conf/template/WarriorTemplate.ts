@@ -11,11 +11,16 @@ export class WarriorTemplate extends Template {
   card = 0;
   /** What a second card is worth. */
   cardToFragmentNum = 0;
+  sex = 0;
   /** He is the protagonist. */
   major = false;
 
   static getWarriorByCardId(itemId: number): WarriorTemplate | null {
     return GameConfig.getGroup('warrior', 'card', itemId)[0] ?? null;
+  }
+
+  isMajor(): boolean {
+    return this.major;
   }
 
   getFormTemplate(): WarriorFormTemplate {

@@ -1,7 +1,16 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemCategoryTemplate } from '@/conf/sheets/item';
+import type { DevilStoneTemplate } from '@/conf/template/DevilStoneTemplate';
+import type { EquipTemplate } from '@/conf/template/EquipTemplate';
 import type { ItemTemplate } from '@/conf/template/ItemTemplate';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { AwardItem } from './AwardItem';
+import { DevilStone } from './DevilStone';
+import { Equip } from './Equip';
 import { Flagable } from './Flagable';
+import { type Attributes, ItemInstance } from './ItemInstance';
+import { itemInstances } from './itemInstances';
+import { SoulEquip } from './SoulEquip';
 
 /** What an item record of the server may carry. */
 export interface ItemRecord {
@@ -27,6 +36,7 @@ export class Item extends Flagable {
   /** The warrior that wears it; 0: none. */
   pos = 0;
   lock = false;
+  /** The fighting capacity that was last computed; 0: to be computed again. */
   fc = 0;
   createTime = 0;
   /** What only items of its kind have: the equipment, weapon, gu or spirit that it is. */
@@ -58,7 +68,7 @@ export class Item extends Flagable {
   }
 
   getCategoryTemplate(): ItemCategoryTemplate {
-    return this.getTemplate().getItemCategoryTemplate();
+    return this.getTemplate()?.getItemCategoryTemplate();
   }
 
   getNum(): number {
@@ -66,15 +76,76 @@ export class Item extends Flagable {
   }
 
   getFc(): number {
+    this.fc ||= FormulaUtil.evalFc(this.getAttributes());
     return this.fc;
   }
 
+  /** What the item adds to the warrior who wears it. */
+  getAttributes(): Attributes {
+    if (this.instance instanceof ItemInstance) return this.instance.getAttributes();
+    const kind = itemInstances[this.getCategoryTemplate()?.type];
+    return kind ? new kind(this).getAttributes() : {};
+  }
+
+  getEquipTemplate(): EquipTemplate {
+    return GameConfig.getEquipTemplate(this.templateId)!;
+  }
+
+  getEquipStrengthenLevel(): number {
+    return this.instance instanceof Equip ? this.instance.strengthenLevel : 0;
+  }
+
+  /** Attribute → what strengthening has added to it. */
+  getEquipStrengthenValueList(): Attributes {
+    return this.instance instanceof Equip ? this.instance.getBonus() : {};
+  }
+
+  /** The equipment can't be strengthened any further. */
+  get strengthenMax(): boolean {
+    return this.getEquipStrengthenLevel() >= this.getEquipTemplate().strengthenMax;
+  }
+
+  /** What comes back when the equipment's strengthening is undone: all that it has cost. */
+  getStrengghenResetAwards(): AwardItem[] {
+    const { type } = this.getEquipTemplate();
+    const costs: AwardItem[] = [];
+    for (let level = 0; level < this.getEquipStrengthenLevel(); level++) {
+      const { consumeList } = GameConfig.getEquipStrengthenTemplate(type, level)!;
+      costs.push(...AwardItem.generate(consumeList));
+    }
+    return AwardItem.mergeAwardItemList(costs);
+  }
+
+  /** The devil stone at its level. */
+  getDevilStoneTemplate(): DevilStoneTemplate | null {
+    const level = this.instance instanceof DevilStone ? this.instance.strengthenLevel : 1;
+    return GameConfig.getDevilStoneTemplate(this.templateId, level);
+  }
+
+  getSoulEquipMainAttr(): Attributes {
+    return this.instance instanceof SoulEquip ? this.instance.getMainAttributes() : {};
+  }
+
+  getSoulEquipSecondAttr(): Attributes {
+    return this.instance instanceof SoulEquip ? this.instance.secondAttMap : {};
+  }
+
   /** With `incres`, the record's count comes on top of the one held. A count that is no number is 0. */
-  override setData(record: ItemRecord, incres = false): void {
+  override setData({ instance, ...record }: ItemRecord, incres = false): void {
     const held = this.num;
     super.setData(record);
-    if (record.num === undefined) return;
-    this.num = (Number(record.num) || 0) + (incres ? held : 0);
+    if (record.num !== undefined) this.num = (Number(record.num) || 0) + (incres ? held : 0);
+    if (instance !== undefined) this.setInstance(instance);
+  }
+
+  private setInstance(record: any): void {
+    const kind = itemInstances[this.getCategoryTemplate()?.type];
+    if (!kind || !record) {
+      this.instance = record;
+      return;
+    }
+    if (!(this.instance instanceof kind)) this.instance = new kind(this);
+    this.instance.setData(record);
   }
 
   /** Enough fragments are there to become what they are a part of. */

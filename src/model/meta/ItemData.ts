@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { EquipExplore } from './EquipExplore';
 import { GameData } from './GameData';
 import { Item, type ItemRecord } from './Item';
 import { ItemPack } from './ItemPack';
@@ -6,6 +7,7 @@ import { refill } from './refill';
 import { Updater } from './Updater';
 
 const MAIN_PACK = 1;
+const PILLS = 331;
 const DEVIL_STONE_PACKS = [9, 10];
 const COLLECTION_PACKS = [12, 15];
 const WEAPON_PACK = 22;
@@ -20,12 +22,24 @@ export class ItemData extends Updater {
   /** Templates of items that wait for the quick-use box, the next one first. */
   useItemArr: number[] = [];
   useViewOpen = false;
-  /** One counter a kind of experience pill, in the order of display. */
-  expDanList: Item[] = [];
-  /** The search for equipment that is under way. */
-  equipExplore: any = {};
+  readonly equipExplore = new EquipExplore();
 
   private staminaItem: Item | null = null;
+  #expDans: { load: number; list: Item[] } = { load: 0, list: [] };
+
+  /** One item a kind of experience pill that tells how many are held, in the order of display. */
+  get expDanList(): Item[] {
+    if (this.#expDans.load !== GameConfig.loads) {
+      const list = GameConfig.getGroup('item', 'category', PILLS).map(({ id }) => Item.createBy(id, 0));
+      this.#expDans = { load: GameConfig.loads, list };
+    }
+    return this.#expDans.list;
+  }
+
+  /** The experience in all pills together. */
+  getExpDanExp(): number {
+    return this.expDanList.reduce((exp, { template, num }) => exp + template.resNum * num, 0);
+  }
 
   /** The bag is made when it is first asked for, and stays. */
   getItemPack(index: number): ItemPack {
@@ -82,6 +96,13 @@ export class ItemData extends Updater {
     return this.getItemPacks(indexes).flatMap((pack) => pack.getItemListByTemplateId(templateId));
   }
 
+  /** The soul equipment of a bag that fits a slot. */
+  getEquipListFromPackAndType(pack: number, slot: number): Item[] {
+    return this.getItemPack(pack)
+      .getItemList()
+      .filter((item) => item.getCategoryTemplate().category === slot);
+  }
+
   /** How many of the template the player has to spend. */
   getItemNum(templateId: number): number {
     if (templateId === STAMINA) return GameData.profile.getCd(STAMINA_CD).getValue();
@@ -108,7 +129,12 @@ export class ItemData extends Updater {
   getWarriorFormWeapon(formId: number, _bound = true): Item | null {
     let best: Item | null = null;
     for (const item of this.getItemPack(WEAPON_PACK).getItemList()) {
-      if (item.pos || (formId && GameConfig.getWeaponTemplate(item.templateId)?.formId !== formId)) continue;
+      if (
+        item.pos ||
+        item.instance?.warriorTemplateId ||
+        (formId && GameConfig.getWeaponTemplate(item.templateId)?.formId !== formId)
+      )
+        continue;
       if (!best || item.getFc() > best.getFc()) best = item;
     }
     return best;

@@ -21,6 +21,8 @@ export class ItemPack extends Updater {
   itemCount = 0;
 
   private readonly categoryListeners: CategoryListener[] = [];
+  /** The strongest item of each category, as long as nothing in the bag changes. */
+  private readonly bestItems = new Map<number, Item | null>();
   /** Screens watch these for the count of one template, whichever items make it up. */
   private readonly countedItems = new Map<number, { item: Item; told: number }>();
 
@@ -29,6 +31,7 @@ export class ItemPack extends Updater {
   }
 
   addItem(item: Item, notify = true): void {
+    this.bestItems.clear();
     this.removeItemById(item.id, false);
     item.packIndex = this.packIndex;
     this.itemDic[item.id] = item;
@@ -44,6 +47,7 @@ export class ItemPack extends Updater {
   removeItemById(id: number, notify = true): void {
     const item = this.itemDic[id];
     if (!item) return;
+    this.bestItems.clear();
     delete this.itemDic[id];
     this.itemCount--;
     // A record may have changed the item's template since it came in.
@@ -76,6 +80,17 @@ export class ItemPack extends Updater {
     return this.getItemList().filter((item) => item.getTemplate().category === category);
   }
 
+  /** The item of the category with the highest fighting capacity. */
+  getBestItem(category: number): Item | null {
+    let best = this.bestItems.get(category);
+    if (best === undefined) {
+      best = null;
+      for (const item of this.getItemListByCategory(category)) if (!best || item.getFc() > best.getFc()) best = item;
+      this.bestItems.set(category, best);
+    }
+    return best;
+  }
+
   /** How many of the template are held, over all stacks. */
   getItemCount(templateId: number): number {
     let count = 0;
@@ -106,6 +121,7 @@ export class ItemPack extends Updater {
   }
 
   override update(): void {
+    this.bestItems.clear();
     for (const counted of this.countedItems.values()) {
       const num = this.count(counted.item);
       if (num === counted.told) continue;
@@ -143,6 +159,7 @@ export class ItemPack extends Updater {
 
   /** The bag is emptied; those who watch it or one of its counts go on doing so. */
   override dropData(): void {
+    this.bestItems.clear();
     this.itemDic = {};
     this.itemsMap = {};
     this.itemCount = 0;

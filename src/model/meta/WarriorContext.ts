@@ -1,4 +1,5 @@
 import type { Callback } from '@/engine';
+import type { Warrior } from './Warrior';
 
 /** A level-up, as its screen shows it. */
 export class WarriorContext {
@@ -7,7 +8,7 @@ export class WarriorContext {
   constructor(
     readonly oldLevel: number,
     readonly newLevel: number,
-    readonly warrior: any,
+    readonly warrior: Warrior,
     readonly oldLevelStrengthen: number,
     public handler: Callback = null,
   ) {}

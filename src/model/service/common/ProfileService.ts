@@ -328,6 +328,7 @@ export class ProfileService extends ProfileFeatures {
 
   private setSelectProfile(record: any) {
     GameData.itemData.setItems(record.items ?? []);
+    GameData.warriorData.setWarriors(record.warriors ?? []);
     GameData.profile.setData(record);
     GameData.profile.update();
   }

@@ -1,9 +1,15 @@
 import { notBuilt, Service } from '@/core/mvc';
 import type { Callback } from '@/engine';
 import type { FightParamsContext } from '@/model/meta/FightParamsContext';
+import { GameData } from '@/model/meta/GameData';
 
 /** Fights, from the formation to the awards. */
 export class FightService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2303, this.setDefaultFormation);
+  }
+
   startFight(_context: FightParamsContext): void {
     notBuilt('FightService.startFight');
   }
@@ -63,5 +69,11 @@ export class FightService extends Service {
 
   registerFightBeforeAward(_type: number, _handler: Callback): void {
     notBuilt('FightService.registerFightBeforeAward');
+  }
+
+  /** The lineup that the player keeps has changed. */
+  private setDefaultFormation(templateIds: number[]) {
+    GameData.warriorData.setLineup(templateIds);
+    this.notify('FORMATION_DEFAULT_CHANGE');
   }
 }
