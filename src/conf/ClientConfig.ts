@@ -19,7 +19,7 @@ export interface SuperData {
 }
 
 /** Builds for platforms without a shell of their own, each with its login type. */
-const MINI_GAMES = ['zk_wx', 'zk_qg', 'zk_qq', 'zk_ly', 'zk_op', 'zk_xm', 'zk_vv'];
+const MINI_GAMES = ['zk_wx', 'zk_qg', 'zk_qq', 'zk_ly', 'zk_op', 'zk_xm', 'zk_vv', 'zk_ali'];
 
 /** What the client is told before and while it runs: by the start page, by the login, and by a few screens. */
 export class ClientConfig {
@@ -198,6 +198,10 @@ export class ClientConfig {
 
   static isZkVVGame(): boolean {
     return ClientConfig.loginType === 'zk_vv';
+  }
+
+  static isZkAliGame(): boolean {
+    return ClientConfig.loginType === 'zk_ali';
   }
 
   static isWmWxGame(): boolean {

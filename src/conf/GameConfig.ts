@@ -1,6 +1,7 @@
 import { AwardItem } from '@/model/meta/AwardItem';
 import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { type Getter, type Key, Sheet } from './Sheet';
+import { achieveSheets } from './sheets/achieve';
 import { activitySheets } from './sheets/activity';
 import { airwarSheets } from './sheets/airwar';
 import { clanSheets } from './sheets/clan';
@@ -20,6 +21,7 @@ import { warriorSheets } from './sheets/warrior';
 const COST_COLUMN = /consume|cost/i;
 
 const getters = {
+  ...achieveSheets,
   ...activitySheets,
   ...airwarSheets,
   ...clanSheets,

@@ -35,6 +35,12 @@ const puzzlePiece = (id: string, piece: string) => {
 const chapter = (id: string) =>
   `第${id}回\n江上起霧之後，再沒有一條船回來。\n渡口的燈還亮著，只是點燈的人，已經不是從前那一個。`;
 
+/** By their keys, one picture a column. */
+const poems: Record<string, string[]> = {
+  river: ['江上霧來時', '燈影照孤舟', '紙人歸何處', '墨色滿城秋'],
+  ferry: ['燈不問歸人', '水不問去處', '一紙無名信', '照亮舊渡口'],
+};
+
 /** Single files. The first pattern that fits and gives something wins, so the special stand before the general. */
 export const files: Entry<Asset>[] = [
   ['unversion/default.jpg', () => loginPicture()],
@@ -129,10 +135,7 @@ export const files: Entry<Asset>[] = [
 
   // Stories and festivals
   ['chapter/*.txt', (id) => ({ data: Buffer.from(chapter(id)) })],
-  [
-    'poem/*_*.png',
-    (_, column) => emblem.verse(['江上霧來時', '燈影照孤舟', '紙人歸何處', '墨色滿城秋'][(Number(column) - 1) & 3]),
-  ],
+  ['poem/*_*.png', (key, column) => emblem.verse((poems[key] ?? poems.river)[(Number(column) - 1) & 3])],
   ['festival/snowman/*_*.png', (kind, stage) => emblem.snowman(Number(stage), kind === 'small' ? 120 : 300)],
   ['festival/tree/*_*.png', (kind, stage) => emblem.festivalTree(Number(stage), kind === 'small' ? 130 : 360)],
 

@@ -12,7 +12,7 @@ const features: FeatureRow[] = [
   { id: 10010402, name: '劇情分享' },
   { id: 10010403, name: '夢醒' },
   { id: 100105, name: '夢境預覽', level: 12 },
-  { id: 1008, name: '世界地圖', level: 6 },
+  { id: 1008, name: '世界地圖', quests: 10000050 },
   { id: 27001, name: '功能預告' },
   { id: 28001, name: '場景獎勵', level: 4 },
   { id: 31001, name: '閒置場景', level: 10 },

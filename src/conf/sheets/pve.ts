@@ -13,6 +13,8 @@ export class PvePlaceTemplate extends Template {
   name = '';
   x = 0;
   y = 0;
+  /** Where one arrives from the world map; 0: the player chooses among its scenes. */
+  defaultScene = 0;
 }
 
 /** A scene to walk in. */
@@ -33,6 +35,8 @@ export class PveSceneTemplate extends Template {
   width = 0;
   height = 0;
   pvePointCount = 0;
+  /** What the first pass of it brings. */
+  award: AwardItem | null = null;
 
   hasSceneFlag(bit: number): boolean {
     return (this.flag & bit) !== 0;
@@ -43,7 +47,7 @@ export class PveSceneTemplate extends Template {
 export class PvePointTemplate extends Template {
   id = 0;
   name = '';
-  /** 7 entry, 8 stone to break. */
+  /** 1 fight of the story, 2 person, 5 fight of another line, 7 entry, 8 thing to gather. */
   type = 0;
   scene = 0;
   x = 0;
@@ -53,8 +57,21 @@ export class PvePointTemplate extends Template {
   assets = 0;
   weapon = 0;
   level = 0;
+  /** What must have been beaten before. At an entry: the one that it leads to. */
   pre = 0;
   questId = 0;
+  /** The main quest that must be done before. */
+  majorQuest = 0;
+  /** Not there until the server shows it. */
+  hide = false;
+  hideName = false;
+  /** Speaks up when the player comes near. */
+  spoceTrigger = false;
+  /** Above 0 it guards its place and chases whoever comes near; 2 gives up after a fight that it has won. */
+  guardType = 0;
+  /** How it is gathered. */
+  collectAction = 0;
+  surprise = 0;
   easterEggFollow = false;
   showTip = false;
   tipInfo = '';
@@ -65,6 +82,8 @@ export class PvePointTemplate extends Template {
   strengthen = 0;
   fightBeforeGuide = 0;
   fightLoseGuide = 0;
+  /** What is said after it has been beaten. */
+  fightEndDialogue = 0;
   guidePos = 0;
   succDesc = '';
   formationLimit = -1;
@@ -156,12 +175,14 @@ export class MapPointTypeTemplate extends Template {
   effect = '';
 }
 
-/** How a thing is gathered. */
+/** How a thing is gathered: 1 takes `target` ms, 3 is done at once. */
 export class CollectActionTemplate extends Template {
   id = 0;
   type = 0;
   target = 0;
   name = '';
+  /** The weapon is put away meanwhile. */
+  changeWeapon = false;
 }
 
 /** A maze. */

@@ -2,44 +2,10 @@ import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameConfig } from '../GameConfig';
 import { sheet } from '../Sheet';
 import { Template } from '../Template';
-import { AchieveTypeTemplate } from '../template/AchieveTypeTemplate';
+import { DialogueTemplate } from '../template/DialogueTemplate';
+import { DramaTemplate } from '../template/DramaTemplate';
+import { QuestsTemplate } from '../template/QuestsTemplate';
 import { VitalityAwardTemplate } from '../template/VitalityAwardTemplate';
-import { VivoAchieveTemplate } from '../template/VivoAchieveTemplate';
-
-/** A quest. */
-export class QuestsTemplate extends Template {
-  id = 0;
-  name = '';
-  type = 0;
-  desc = '';
-  needType = '';
-  needNum = 0;
-  needParams: number[] = [];
-  /** Who gives it; 0: nobody. */
-  acceptNpc = 0;
-  handNpc = 0;
-  handDialogue = 0;
-  next = 0;
-  dreamStage = 0;
-  flag = 0;
-  items: AwardItem[] = [];
-  /** Who joins the player or leaves him when it is taken and when it is done: weight 0 leaves. */
-  acceptFollow: { value: number; weight: number }[] = [];
-  finishFollow: { value: number; weight: number }[] = [];
-
-  hasFlag(bit: number): boolean {
-    return (this.flag & bit) !== 0;
-  }
-
-  /** It belongs to a dream. */
-  isDream(): boolean {
-    return this.dreamStage > 0;
-  }
-
-  getTypeTemplate(): QuestsTypeTemplate | null {
-    return GameConfig.getQuestsTypeTemplate(this.needType);
-  }
-}
 
 /** A kind of goal, by its key. */
 export class QuestsTypeTemplate extends Template {
@@ -51,18 +17,17 @@ export class QuestsTypeTemplate extends Template {
   fightTypes: number[] = [];
 }
 
-/** A kind of path. */
+/** A kind of path, by its key. */
 export class QuestsPathTemplate extends Template {
-  id = '';
   path = '';
   name = '';
-  /** What must be open for it. */
+  /** Where it leads; 0: it is walked in the scenes. */
   feature = 0;
-  target = '';
+  /** The guide that waits at its end. */
   guide = 0;
 }
 
-/** What a quest changes in the world. */
+/** What a quest changes in the world: 8 and 9 lock and free an exit, 10 to 12 a place. */
 export class QuestsActionTemplate extends Template {
   id = 0;
   action = 0;
@@ -96,60 +61,37 @@ export class QuestsChapterInfoTemplate extends Template {
   }
 }
 
-/** A scene that plays by itself. */
-export class DramaTemplate extends Template {
+/** A line of quests beside the main story, which the story review lists. */
+export class QuestsSeeInfoTemplate extends Template {
   id = 0;
-  quests = 0;
-  /** 3: of a dream. */
-  type = 0;
-  scene = 0;
-  dreamStage = 0;
-  nextDrama = 0;
-  /** What follows: 1 a dialogue or another scene, 2 the way to a person. */
-  action = 0;
-  target = '';
-  flag = 0;
-  finishFollow: { value: number; weight: number }[] = [];
-  actionList: { npcList?: { templateId: number; dir: number; locX: number; locY: number }[]; [field: string]: any }[] =
-    [];
-
-  /** The way to the followed quest begins whatever its state. */
-  hasPathFlag(): boolean {
-    return (this.flag & 1) !== 0;
-  }
-
-  hasQuestsUpdateEffectFlag(): boolean {
-    return (this.flag & 2) !== 0;
-  }
-
-  hasQuestsFinishEffectFlag(): boolean {
-    return (this.flag & 4) !== 0;
-  }
+  name = '';
+  chapterId = 0;
+  /** The first quest of the line. */
+  seeId = 0;
+  /** 2: its person speaks up when the player comes near. */
+  passive = 0;
+  /** Nobody knows of it before it is done. */
+  conceal = false;
+  items: AwardItem[] = [];
 }
 
-/** A talk. */
-export class DialogueTemplate extends Template {
+/** A dream: the story as it might have gone, with several endings. */
+export class DreamInfoTemplate extends Template {
   id = 0;
-  /** 6: its choices are remembered. 15: a rumour, which ends with the day. */
-  dialogueType = 0;
-  uiType = 0;
-  /** One option of each line chooses itself. */
-  countdown = false;
-  switchScene = false;
-  /** Its lines in order, with the speaker of either side. */
-  detailList: any[] = [];
-  poem: { key: string; value: number } | null = null;
+  name = '';
+  /** The main quest that unlocks it. */
+  questsId = 0;
+  /** It can be entered; others are only announced. */
+  open = false;
+  initStage = 0;
+  /** What each ending brings. */
+  finishIds: number[] = [];
+  /** What all endings together bring. */
+  awards: AwardItem[] = [];
 
-  swidthScene(): boolean {
-    return this.switchScene;
+  getFinishIdsWithoutHide(): number[] {
+    return this.finishIds.filter((id) => !GameConfig.getDreamFinishAwardTemplate(id)?.hide);
   }
-}
-
-/** What someone says in passing. */
-export class DialogueBubbleTemplate extends Template {
-  id = 0;
-  content = '';
-  time = 0;
 }
 
 /** A stage of a dream. */
@@ -161,6 +103,7 @@ export class DreamStageTemplate extends Template {
   hideDramaId = 0;
   startQuest = 0;
   endQuest = 0;
+  /** The dream that it belongs to. */
   group = 0;
   dramaList: number[] = [];
   questsList: number[] = [];
@@ -174,6 +117,7 @@ export class DreamStageTemplate extends Template {
 export class DreamFinishAwardTemplate extends Template {
   id = 0;
   stage = 0;
+  hide = false;
   awardItems: AwardItem[] = [];
 }
 
@@ -183,65 +127,55 @@ export class DreamInfoPreviewTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
-/** A quest among the achievements. */
-export class AchieveQuestTemplate extends Template {
+/** A moment of the story that a place remembers. */
+export class DreamWakeTemplate extends Template {
   id = 0;
   name = '';
-  type = 0;
-  smallType = 0;
-  mergeType = 0;
+  pointId = 0;
+  awards: AwardItem[] = [];
 }
 
-/** A group within a list of achievements. */
-export class AchieveSmallTypeTemplate extends Template {
-  type = 0;
+/** Something of yesterday that can be bought back. */
+export class ResFindTemplate extends Template {
+  id = 0;
   name = '';
+  /** The counter that it fills; 0: it is an item. */
+  cd = 0;
+  itemId = 0;
+  /** Jade for one. */
+  price = 0;
+
+  getConsumeNum(count: number): number {
+    return this.price * count;
+  }
 }
 
-/** The level of all achievements. */
-export class AchieveLevelTemplate extends Template {
-  level = 0;
-  exp = 0;
-  awards: AwardItem[] = [];
-}
-
-/** What hidden achievements bring. */
-export class AchieveHideAwardTemplate extends Template {
+/** What someone says in passing. */
+export class DialogueBubbleTemplate extends Template {
   id = 0;
-  level = 0;
-  achieveCount = 0;
-  majorQuest = 0;
-  awards: AwardItem[] = [];
+  content = '';
+  /** ms; 0: for long. */
+  duration = 0;
+  effect = '';
 }
 
-/** What the hidden achievements of all players together bring. */
-export class AchieveHideTotalAwardTemplate extends Template {
-  id = 0;
-  playerCount = 0;
-  achieveCount = 0;
-  awards: AwardItem[] = [];
-}
-
-/** Quests, stories, dialogues, achievements. */
+/** Quests, the story that they tell, and its dreams. */
 export const questsSheets = {
-  getAchieveHideAwardTemplate: sheet(() => AchieveHideAwardTemplate),
-  getAchieveHideTotalAwardTemplate: sheet(() => AchieveHideTotalAwardTemplate),
-  getAchieveLevelTemplate: sheet(() => AchieveLevelTemplate, 'level'),
-  getAchieveQuestTemplate: sheet(() => AchieveQuestTemplate),
-  getAchieveSmallTypeTemplate: sheet(() => AchieveSmallTypeTemplate, 'type'),
-  getAchieveTypeTemplate: sheet(() => AchieveTypeTemplate, 'type'),
   getDialogueTemplate: sheet(() => DialogueTemplate),
   getDialogueBubbleTemplate: sheet(() => DialogueBubbleTemplate),
   getDramaTemplate: sheet(() => DramaTemplate),
   getDreamFinishAwardTemplate: sheet(() => DreamFinishAwardTemplate),
+  getDreamInfoTemplate: sheet(() => DreamInfoTemplate),
   getDreamInfoPreviewTemplate: sheet(() => DreamInfoPreviewTemplate),
   getDreamStageTemplate: sheet(() => DreamStageTemplate),
+  getDreamWakeTemplate: sheet(() => DreamWakeTemplate),
   getQuestsTemplate: sheet(() => QuestsTemplate),
   getQuestsActionTemplate: sheet(() => QuestsActionTemplate),
   getQuestsChapterTemplate: sheet(() => QuestsChapterTemplate),
   getQuestsChapterInfoTemplate: sheet(() => QuestsChapterInfoTemplate, 'questId'),
-  getQuestsPathTemplate: sheet(() => QuestsPathTemplate),
+  getQuestsPathTemplate: sheet(() => QuestsPathTemplate, 'path'),
+  getQuestsSeeInfoTemplate: sheet(() => QuestsSeeInfoTemplate),
   getQuestsTypeTemplate: sheet(() => QuestsTypeTemplate),
+  getResFindTemplate: sheet(() => ResFindTemplate),
   getVitalityAwardTemplate: sheet(() => VitalityAwardTemplate),
-  getVivoAchieveTemplate: sheet(() => VivoAchieveTemplate),
 };

@@ -1,41 +1,69 @@
-import type { Callback } from '@/engine';
-import { Updater } from './Updater';
+import { GameConfig } from '@/conf/GameConfig';
+import { type Callback, runCallback } from '@/engine';
 
-/** An option that the player chose: its kind ("accept", "cancel" …) and what it names. */
+/** The option that the player chose: its kind ("accept", "cancel", "attack" …) and what it names. */
 export interface DialogueChoice {
   type: string;
   value: any;
+  /** The point of the scene that a fight is for. */
   pointId?: number;
 }
 
-/** Dialogues that play one after another, and what comes when they end. */
-export class DialogueContext extends Updater {
+/** Values for the numbered places `{0}`, `{1}` … in the lines of one dialogue. */
+export interface DialogueContextParam {
+  /** Which of the context's dialogues, from 0. */
+  detailIndex: number;
+  leftParam: string[];
+  rightParam: string[];
+}
+
+/**
+ * A request to talk: which dialogues play, one after another, and what comes when they end.
+ *
+ *     const context = DialogueContext.create([110000010], (context) => this.onAnswer(context.params));
+ *     this.getService(QuestsService).startDialogue(context);
+ */
+export class DialogueContext {
+  dialogues: number[] = [];
+  /** Runs once at the end and gets the context as its last value. A dialogue left with "cancel" never runs it. */
+  callback: Callback = null;
+  /** What it is about: a quest, and a point of the scene. */
+  quests: any = null;
+  role: any = null;
+  /** Seconds after which a line goes on by itself; 0: a minute. */
+  delay = 0;
+
   /** The last option chosen; null when there was none. */
   params: DialogueChoice | null = null;
-  /** Values for the numbered places in the lines. */
-  contextParams: any[] | null = null;
-  actionMap: Record<string, any> | null = null;
+  /** All options chosen: dialogue → position of the option. */
+  actionMap: Record<number, number> | null = null;
+  /** The step at which a drama goes on. */
   dramaJumpTag = '';
-  /** It belongs to a guide, so that its dialogues come once for each player. */
-  guide = false;
 
-  private constructor(
-    readonly dialogues: number[],
-    /** Gets the context as its last value, and runs once. */
-    public callback: Callback,
-    readonly flag: boolean,
-    readonly quests: any,
-    readonly role: any,
-    readonly dramaFinishHandler: Callback,
-    readonly layer: any,
-    readonly delay: number,
-    readonly callBackImmediately: boolean,
-  ) {
-    super();
-  }
+  contextParams: DialogueContextParam[] | null = null;
+  /** Figures that stand in for others: assets → assets. */
+  assetsReplace: Record<number, number> | null = null;
+  /** The scene behind the dialogue. */
+  mapView: any = null;
+  /** The layer that it stands in, above the usual one. */
+  layer: any = null;
 
+  /** Every line counts down to this time of the server. */
+  endTime = 0;
+  showSkip = false;
+  /** Map, quests and buttons stay visible behind words without speakers. */
+  showBack = false;
+  /** The callback runs when the words begin to fade, not when they are gone. */
+  callBackImmediately = false;
+  preludeStartFadeIn: Callback = null;
+  preludeStartFadeOut: Callback = null;
+
+  /** For developers: shows a figure instead of a dialogue. */
+  debugBone: { warriorId: number } | null = null;
+
+  /** `flag`: the player may skip it. `dramaFinishHandler` runs when its screen closes, before the callback. */
   static create(
-    ids: number[],
+    dialogueIds: number[],
     callback: Callback = null,
     flag = false,
     quests: any = null,
@@ -45,11 +73,37 @@ export class DialogueContext extends Updater {
     delay = 0,
     callBackImmediately = false,
   ): DialogueContext {
-    // biome-ignore format: one call
-    return new DialogueContext(ids, callback, flag, quests, role, dramaFinishHandler, layer, delay, callBackImmediately);
+    const context = new DialogueContext();
+    context.dialogues = dialogueIds;
+    context.callback = callback;
+    context.showSkip = flag;
+    context.quests = quests;
+    context.role = role;
+    context.preludeStartFadeOut = dramaFinishHandler;
+    context.layer = layer;
+    context.delay = delay;
+    context.callBackImmediately = callBackImmediately;
+    return context;
   }
 
+  /** Words without speakers. The first dialogue decides for all. */
+  isPrelude(): boolean {
+    return this.template?.prelude ?? false;
+  }
+
+  /** Its dialogues come once for each player. */
   isGuide(): boolean {
-    return this.guide;
+    return this.template?.guide ?? false;
+  }
+
+  /** Runs one of its handlers. Each comes once, whatever a second tap or a late fade asks for. */
+  run(handler: 'callback' | 'preludeStartFadeIn' | 'preludeStartFadeOut'): void {
+    const callback = this[handler];
+    this[handler] = null;
+    runCallback(callback, this);
+  }
+
+  private get template() {
+    return GameConfig.getDialogueTemplate(this.dialogues[0]);
   }
 }

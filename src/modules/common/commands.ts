@@ -1,4 +1,4 @@
-import { Command } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
 import type { Feature } from '@/model/meta/Feature';
@@ -17,9 +17,9 @@ export class ChatCmd extends CommonCommand<number | undefined> {}
 export class DialogueCmd extends CommonCommand<DialogueContext> {
   /** The story goes on without the words. */
   override notOpened() {
-    const { callback } = this.context;
-    this.context.callback = null;
-    runCallback(callback, this.context);
+    this.context.run('preludeStartFadeIn');
+    this.context.run('preludeStartFadeOut');
+    Facade.notify('DIALOGUE_NOT_OPENED', this.context);
   }
 }
 /** Announces a feature that has just opened. */

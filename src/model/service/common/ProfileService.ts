@@ -171,9 +171,7 @@ export class ProfileService extends ProfileFeatures {
   /** Shows a guide's dialogue, once for each player. */
   showGuideDialogue(id: number): void {
     if (GameData.profile.simpleData.isGuideDialogueFinish(id)) return;
-    const context = DialogueContext.create([id]);
-    context.guide = true;
-    DialogueCmd.start(context);
+    DialogueCmd.start(DialogueContext.create([id]));
   }
 
   finishGuideDialogue(ids: number[]): void {

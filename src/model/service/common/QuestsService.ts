@@ -1,9 +1,18 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { notBuilt, Service } from '@/core/mvc';
 import type { Callback } from '@/engine';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
+import { GameData } from '@/model/meta/GameData';
+import { DialogueCmd } from '@/modules/common/commands';
+import { ProfileService } from './ProfileService';
 
 /** Quests, the path that serves them, dialogues and cut-scenes. */
 export class QuestsService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onNotify('DIALOGUE_NOT_OPENED', ({ data }) => this.finishDialogue(data));
+  }
+
   /** Sends the player on his way; false when he can't go. */
   startPath(_kind: string, _target?: any, _quest?: any, _handler?: Callback): boolean {
     notBuilt('QuestsService.startPath');
@@ -39,8 +48,22 @@ export class QuestsService extends Service {
     notBuilt('QuestsService.checkChapterRed');
   }
 
-  startDialogue(_context: DialogueContext): void {
-    notBuilt('QuestsService.startDialogue');
+  /** Opens a dialogue. Who needs its end gives the context a callback. */
+  startDialogue(context: DialogueContext): void {
+    GameData.questsData.dialogue = context;
+    DialogueCmd.start(context);
+  }
+
+  /** The end of every dialogue, whatever has opened it. */
+  finishDialogue(context: DialogueContext | null): void {
+    const { questsData } = GameData;
+    // One that waits for the end of this one stays the dialogue in progress.
+    if (!context || questsData.dialogue === context || !questsData.dialogue?.callback) questsData.dialogue = null;
+    if (!context) return;
+    context.run('callback');
+    if (context.isPrelude()) this.rpc('questsRO', 'finishDialogue', [context.dialogues]);
+    if (context.isGuide()) this.getService(ProfileService).finishGuideDialogue(context.dialogues);
+    if (ClientConfig.isZkAliGame()) this.rpc('aliGameRO', 'npcTalk');
   }
 
   clientCheck(_key: string, _params?: any): void {

@@ -1,0 +1,134 @@
+import { type RowOf, sheet } from '../game/sheet';
+
+const PLAYER = 10009501;
+const SCALE_MAN = 10010002;
+const WEAVER = 10010003;
+const GOOSE_CLERK = 10010004;
+const MILLER = 10080002;
+
+const [PATH, UPDATE_EFFECT, FINISH_EFFECT] = [1, 2, 4];
+const [OPEN_TRANSITION, OPEN_LIGHT, CLOSE_LIGHT, CLOSE_HIDE, BLACK] = [8, 16, 64, 256, 512];
+
+const REACHED = 5;
+const DONE = 6;
+const OF_A_DREAM = 3;
+const [THEN_TALK, THEN_WALK] = [1, 2];
+
+/** A drama, and the quests that begin with its end. */
+interface DramaRow extends RowOf<'drama'> {
+  acceptQuests?: number[];
+}
+
+const isPoint = (id: number) => id !== PLAYER;
+
+const stands = (templateId: number, locX: number, locY: number, dir: number) => ({ templateId, locX, locY, dir });
+
+/** Scenes that play by themselves. */
+export default sheet<DramaRow>(
+  [
+    { id: 10000010, type: 1, dialogues: [1000001051] },
+    {
+      ...{ id: 10000020, type: 1, pre: 10000010, scene: 1001, lineDrama: true, nextDrama: 10000030 },
+      actionList: [
+        {
+          ...{ centerTarget: SCALE_MAN, dialogues: [1000002051] },
+          npcList: [stands(SCALE_MAN, 1000, 1300, 4), stands(PLAYER, 1100, 1340, 8)],
+        },
+        { tag: 'lamp', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002052] },
+        { tag: 'writer', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002053] },
+        { tag: 'night', centerTarget: SCALE_MAN, dialogues: [1000002054] },
+      ],
+    },
+    {
+      ...{ id: 10000030, type: 1, pre: 10000020, scene: 1001, flags: OPEN_TRANSITION | BLACK | CLOSE_HIDE },
+      actionList: [{ centerTarget: SCALE_MAN, dialogues: [1000003051] }],
+      acceptQuests: [10000010],
+    },
+    {
+      ...{ id: 10000050, type: 1, quests: 10000050, questsStatus: DONE, flags: UPDATE_EFFECT | PATH },
+      ...{ scene: 1001, x: 560, y: 980, radius: 200 },
+      actionList: [{ centerTarget: WEAVER, npcList: [stands(WEAVER, 600, 1010, 4)], dialogues: [1000005051] }],
+      finishFollow: [{ value: WEAVER, weight: 1 }],
+    },
+    {
+      ...{ id: 10000070, type: 1, scene: 1008, flags: OPEN_LIGHT | CLOSE_HIDE | PATH },
+      actionList: [
+        { removeFog: true, centerTarget: MILLER, dialogues: [1000007051] },
+        {
+          ...{ teleport: true, centerTarget: MILLER, dialogues: [1000007052] },
+          npcList: [stands(MILLER, 760, 1420, 4), stands(PLAYER, 860, 1460, 8)],
+        },
+        { centerTarget: PLAYER, dialogues: [1000007053] },
+      ],
+    },
+    {
+      ...{
+        id: 10000110,
+        type: 1,
+        quests: 10000110,
+        questsStatus: DONE,
+        scene: 1001,
+        flags: FINISH_EFFECT | CLOSE_LIGHT,
+      },
+      actionList: [
+        {
+          ...{ centerTarget: MILLER, dialogues: [1000011051] },
+          npcList: [
+            stands(SCALE_MAN, 1000, 1300, 4),
+            stands(WEAVER, 900, 1320, 4),
+            stands(GOOSE_CLERK, 1180, 1300, 6),
+            stands(MILLER, 1080, 1380, 4),
+            stands(PLAYER, 980, 1400, 4),
+          ],
+        },
+        {
+          ...{ centerTarget: GOOSE_CLERK, dialogues: [1000011052] },
+          ...{ npcList: [stands(MILLER, 1600, 1360, 3)], leaveList: [MILLER] },
+        },
+        { centerTarget: SCALE_MAN, dialogues: [1000011053] },
+      ],
+      ...{ action: THEN_TALK, target: '1001#0#1000011061' },
+    },
+
+    {
+      ...{ id: 20000020, type: 2, quests: 20000020, questsStatus: DONE, dialogues: [2000002051] },
+      ...{ action: THEN_WALK, target: `${WEAVER}` },
+    },
+
+    {
+      ...{ id: 30000010, type: OF_A_DREAM, dreamStage: 101, quests: 30000010, questsStatus: REACHED, scene: 1001 },
+      ...{ flags: OPEN_LIGHT | CLOSE_LIGHT | UPDATE_EFFECT | PATH },
+      actionList: [
+        {
+          ...{ centerTarget: WEAVER, dialogues: [3000001051] },
+          npcList: [stands(SCALE_MAN, 900, 1120, 4), stands(WEAVER, 640, 1040, 4)],
+        },
+      ],
+    },
+    {
+      ...{ id: 30000020, type: OF_A_DREAM, dreamStage: 102, quests: 30000020, questsStatus: DONE },
+      flags: FINISH_EFFECT,
+    },
+    {
+      ...{ id: 30000030, type: OF_A_DREAM, dreamStage: 103, quests: 30000030, questsStatus: DONE },
+      ...{ flags: FINISH_EFFECT, action: THEN_TALK, target: '1001#10010005' },
+    },
+  ],
+  {
+    pre: 'drama',
+    nextDrama: 'drama',
+    scene: 'pveScene',
+    quests: 'quests',
+    acceptQuests: 'quests',
+    dreamStage: 'dreamStage',
+    dialogues: 'dialogue',
+    actionList: ({ actionList = [] }) => [
+      ['dialogue', actionList.flatMap(({ dialogues = [] }) => dialogues)],
+      [
+        'pvePoint',
+        actionList.flatMap(({ npcList = [] }) => npcList.map(({ templateId }) => templateId).filter(isPoint)),
+      ],
+    ],
+    finishFollow: ({ finishFollow = [] }) => [['pvePoint', finishFollow.map(({ value }) => value)]],
+  },
+);
