@@ -1,11 +1,12 @@
 import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Facade, type Service } from '@/core/mvc';
-import { addLayouts, Font, type LayoutNode, loader, reportFault, Stage, sound } from '@/engine';
+import { Command, Facade, type ModuleName, type Service } from '@/core/mvc';
+import { addLayouts, Font, loader, sound } from '@/engine';
 import { AccountService } from '@/model/service/common/AccountService';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameApp } from '@/view';
 
 /** Starts the game, and lets it rest while the player is away. */
 const instance = {
@@ -13,14 +14,10 @@ const instance = {
     AssetsUtil.init();
     loader.importModule = loadModule;
     Font.load('title', `${ClientConfig.assets}font/title.woff2`);
-    Stage.root.on('resize', null, resize);
-    resize();
+    GameApp.open();
     // Every code has its handler before the first message comes.
     for (const service of Object.values(services)) Facade.getService<Service>(service);
-    // Messages and questions of all screens may open from now on.
-    loadLayouts('common')
-      .catch((fault) => reportFault(fault, 'start'))
-      .then(() => Facade.getService(AccountService).doLogin());
+    Facade.getService(AccountService).doLogin();
   },
 
   pause(): void {
@@ -34,31 +31,29 @@ const instance = {
   },
 };
 
-function resize(): void {
-  ClientConfig.width = Stage.width;
-  ClientConfig.height = Stage.height;
-  Facade.notify('RESIZE');
-}
-
+/** A module is ready when its script has run and the layouts of its screens are known. */
 async function loadModule(module: string, attempt: number): Promise<void> {
-  await Promise.all([loadScript(module, attempt), loadLayouts(module)]);
+  await Promise.all([loadLayouts(module), runModule(module, attempt)]);
 }
 
-/** What the screens of a module are built from. */
 function loadLayouts(module: string): Promise<void> {
+  const url = `${ClientConfig.version}/ui/${module}.json`;
   return new Promise((resolve, reject) => {
-    loader.load(`${ClientConfig.version}/ui/${module}.json`, (layouts: Record<string, LayoutNode> | null) => {
-      if (!layouts) return reject(new Error(`the layouts of ${module} did not come`));
+    loader.load(url, (layouts) => {
+      if (!layouts) return reject(new Error('the layouts did not come'));
       addLayouts(layouts);
+      loader.clearRes(url);
       resolve();
     });
   });
 }
 
-/** Modules lie beside the game script: in the app's package, or where the operator keeps the version. */
-function loadScript(module: string, attempt: number): Promise<void> {
+/** The script lies beside that of the game: in the app's package, or where the operator keeps the version. */
+function runModule(module: string, attempt: number): Promise<void> {
   const { version, assets, timesign, nativeAssetsVersionMap } = ClientConfig;
   const path = `${version}/modules/${module}.js`;
+  // When only its layouts failed, the script must not run a second time: all classes would exist twice.
+  if (Command.getModule(module as ModuleName)) return Promise.resolve();
   const shipped = Object.hasOwn(nativeAssetsVersionMap, version);
   const again = attempt ? `&${attempt}` : '';
   return new Promise((resolve, reject) => {

@@ -9,7 +9,7 @@ import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { type OutputOptions, type Plugin, rolldown } from 'rolldown';
-import { joinLayouts } from './layouts';
+import { readLayouts, SHARED as SHARED_LAYOUTS, writeLayouts } from './layouts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const src = join(root, 'src');
@@ -116,9 +116,12 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
   rmSync(out, { recursive: true, force: true });
   mkdirSync(fixed, { recursive: true });
 
+  const layouts = await readLayouts();
   const shared = [...files(src)].filter((path) => isScript(path) && isShared(path));
   const gameEntry = [
     ...shared.map((path, i) => `import * as m${i} from ${JSON.stringify(path)};`),
+    `import { addLayouts } from ${JSON.stringify(join(src, 'engine/index.ts'))};`,
+    `addLayouts(${JSON.stringify(layouts[SHARED_LAYOUTS] ?? {})});`,
     `globalThis.${SHARED} = { ${shared.map((path, i) => `${JSON.stringify(sharedName(path))}: m${i}`).join(', ')} };`,
   ].join('\n');
 
@@ -143,8 +146,8 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
     ),
   };
   for (const module of modules) {
-    const entry = join(src, 'modules', module, `${module[0].toUpperCase()}${module.slice(1)}Module.ts`);
-    if (!existsSync(entry)) continue;
+    const folder = join(src, 'modules', module);
+    const entry = join(folder, readdirSync(folder).find((file) => /Module\.ts$/.test(file))!);
     scripts[`${version}/modules/${module}.js`] = bundle(
       entry,
       join(home, 'modules', `${module}.js`),
@@ -161,7 +164,7 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
   const sizes: Record<string, number> = {};
   for (const [name, code] of Object.entries(scripts)) sizes[name] = gzipSync(await code).length;
 
-  await joinLayouts(join(home, 'ui'));
+  writeLayouts(layouts, modules, join(home, 'ui'));
   for (const path of files(join(root, 'unversion'))) {
     if (!/\.ts$/.test(path)) cpSync(path, join(fixed, relative(join(root, 'unversion'), path)));
   }

@@ -1,4 +1,4 @@
-// Joins the layouts of each module into one file, `ui/<module>.json`, as the client reads them at run time.
+// Joins the layouts of each module for `ui/<module>.json`, which the client reads at run time.
 // Fails when a layout names an unknown type or property, or lacks a node that its view declares.
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
@@ -7,8 +7,8 @@ import { checkLayout, type LayoutNode, layoutNames, nodeTypeNames } from '../src
 
 const src = fileURLToPath(new URL('../src', import.meta.url));
 
-/** Views outside of the modules are there from the start, as those of this one. */
-const SHARED_MODULE = 'common';
+/** Views outside of the modules are there from the start. Their layouts lie in the game script. */
+export const SHARED = 'shared';
 
 export type Layouts = Record<string, Record<string, LayoutNode>>;
 
@@ -20,7 +20,7 @@ export async function readLayouts(): Promise<Layouts> {
   const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).sort();
   for (const file of files.filter((path) => path.endsWith('.layout.ts'))) {
     const name = basename(file, '.layout.ts');
-    const module = file.match(/^modules[\\/](\w+)/)?.[1] ?? SHARED_MODULE;
+    const module = file.match(/^modules[\\/](\w+)/)?.[1] ?? SHARED;
     const layout: LayoutNode = (await import(pathToFileURL(join(src, file)).href)).default;
     if (layouts[module]![name]) faults.push(`two layouts of ${module} are named ${name}`);
     layouts[module]![name] = layout;
@@ -47,19 +47,15 @@ export function checkView(name: string, source: string, layout: LayoutNode): str
   return missing.map((member) => `${name} declares ${member}, but ${name}.layout.ts has no such node`);
 }
 
-export async function joinLayouts(folder: string): Promise<void> {
-  const layouts = await readLayouts();
+/** Writes one file for each module. */
+export function writeLayouts(layouts: Layouts, modules: readonly string[], folder: string): void {
   mkdirSync(folder, { recursive: true });
-  for (const module of Object.keys(layouts)) {
-    writeFileSync(join(folder, `${module}.json`), JSON.stringify(layouts[module]));
-  }
+  for (const module of modules) writeFileSync(join(folder, `${module}.json`), JSON.stringify(layouts[module] ?? {}));
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const [folder] = process.argv.slice(2);
   try {
-    if (folder) await joinLayouts(folder);
-    else await readLayouts();
+    await readLayouts();
   } catch (fault) {
     console.error((fault as Error).message);
     process.exit(1);

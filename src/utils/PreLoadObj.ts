@@ -9,11 +9,11 @@ export class PreLoadObj {
   ) {}
 
   static create(url: string, view: Sprite): PreLoadObj {
+    AssetsUtil.bgPool.putItem(url, view);
     return new PreLoadObj(url, view);
   }
 
   load(done: Callback): void {
-    AssetsUtil.bgPool.putItem(this.url, this.view);
     loader.load(this.url, done);
   }
 }

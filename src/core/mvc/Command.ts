@@ -1,5 +1,13 @@
-import { loader, type ResType } from '@/engine';
+import { clock, loader, type ResType } from '@/engine';
+import { LoadingView } from '../ui/LoadingView';
+import { TipsView } from '../ui/TipsView';
+import { Facade } from './Facade';
 import type { Ctor } from './types';
+
+/** A screen that comes sooner needs no loading view, which would only flicker. */
+const PATIENCE_MS = 300;
+const LOADING = '正在載入…';
+const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
 
 /** Each module is one script, loaded when its first screen opens. */
 export type ModuleName = 'login' | 'common' | 'fight' | 'major' | 'pve' | 'clan' | 'activity' | 'debug';
@@ -20,7 +28,7 @@ export abstract class Command<C = any> {
   static readonly module: ModuleName;
 
   /** Tests look here at what would have opened. */
-  static opener: (command: Command) => void = openScreen;
+  static opener: (command: Command) => void = (command) => new Opening(command);
 
   private static modules: Partial<Record<ModuleName, CommandModule>> = {};
 
@@ -65,21 +73,47 @@ export abstract class Command<C = any> {
   notOpened(): void {}
 }
 
+/** Those that the loading view is up for. */
+const slow = new Set<Opening>();
+
 /** Loads the module's script beside what else the command needs; then the module shows the screen. */
-function openScreen(command: Command): void {
-  let missing = 2;
-  const arrived = () => {
-    if (--missing) return;
-    const module = Command.getModule(command.module);
-    if (module) module.run(command);
-    else {
-      console.info(`no screen for ${command.constructor.name}`);
-      command.notOpened();
-    }
-  };
-  loader.load(
-    command.initRes().map((res) => (typeof res === 'string' ? { url: res } : res)),
-    arrived,
-  );
-  loader.loadScript(command.module, arrived);
+class Opening {
+  private missing = 2;
+  /** Whoever logs out doesn't want to see it any more. */
+  private dropped = false;
+
+  constructor(private readonly command: Command) {
+    Facade.addNotify('LOGINOUT', this, () => {
+      this.dropped = true;
+    });
+    clock.once(null, PATIENCE_MS, this, this.showLoading);
+    const resources = command.initRes().map((res) => (typeof res === 'string' ? { url: res } : res));
+    loader.load(resources, () => this.arrived());
+    loader.loadScript(command.module, (ready: boolean) => (ready ? this.arrived() : this.fail()));
+  }
+
+  private showLoading(): void {
+    slow.add(this);
+    LoadingView.show(0, 1, LOADING);
+  }
+
+  private arrived(): void {
+    if (--this.missing) return;
+    const { command } = this;
+    this.end();
+    if (!this.dropped) Command.getModule(command.module)?.run(command);
+  }
+
+  private fail(): void {
+    this.end();
+    if (this.dropped) return;
+    TipsView.showAlert(NETWORK_LOST);
+    this.command.notOpened();
+  }
+
+  private end(): void {
+    Facade.removeNotify('LOGINOUT', this);
+    clock.clear(null, this, this.showLoading);
+    if (slow.delete(this) && !slow.size && !this.command.screenLoading()) LoadingView.hide();
+  }
 }

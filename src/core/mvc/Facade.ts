@@ -82,7 +82,10 @@ export class Facade {
   static registerMediator(mediator: Mediator): void {
     if (mediator.removed || Facade.mediators.includes(mediator)) return;
     Facade.mediators = [...Facade.mediators, mediator];
-    mediator.onRegister();
+    if (Facade.guard(mediator.constructor, 'onRegister', () => mediator.onRegister())) return;
+    // A screen that is only half there would hide the others for ever.
+    Facade.removeMediator(mediator);
+    mediator.command?.notOpened();
   }
 
   /** Removes the screen whatever it thinks of it. A screen that may refuse is asked by its own `removeMediator`. */
@@ -90,7 +93,11 @@ export class Facade {
     if (!Facade.mediators.includes(mediator)) return;
     Facade.mediators = Facade.mediators.filter((m) => m !== mediator);
     mediator.removed = true;
-    Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove());
+    Facade.guard(mediator.constructor, 'onRemoveNotify', () => mediator.onRemoveNotify());
+    if (!Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove())) {
+      Facade.removeAllNotify(mediator);
+      mediator.viewComponent?.destroy?.();
+    }
     Facade.mediatorRemoved?.(mediator);
   }
 
@@ -122,12 +129,14 @@ export class Facade {
     Facade.playerState?.drop();
   }
 
-  /** One class that fails must not keep the others from their turn. */
-  private static guard(cls: Function, hook: string, run: () => void): void {
+  /** One class that fails must not keep the others from their turn. False when it did. */
+  private static guard(cls: Function, hook: string, run: () => void): boolean {
     try {
       run();
+      return true;
     } catch (fault) {
       reportFault(fault, `${cls.name}.${hook}`);
+      return false;
     }
   }
 }

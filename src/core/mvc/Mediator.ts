@@ -23,6 +23,14 @@ export abstract class Mediator {
   /** Bind notifications here, after the base's. */
   listNotify(): void {}
 
+  /** Whether the screen wants an area of the main view to be hidden while it is open, by the name of its flag. */
+  hides(flag: string): boolean {
+    return (this as any)[flag] === true;
+  }
+
+  /** Raise here what takes back what the screen has raised for others. Runs before `onRemove`. */
+  onRemoveNotify(): void {}
+
   /** Own clean-up first, the base last: it destroys the view. */
   onRemove(): void {
     Facade.removeAllNotify(this);

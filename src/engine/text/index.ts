@@ -7,6 +7,7 @@ export { type ButtonHook, registerButtonHook } from './inlineButton';
 export { Label, type TextLook } from './Label';
 export { buttonTag, escapeText, type InlineImage, imageTag } from './markup';
 export { type RichStyle, RichText } from './RichText';
+export { drawRichText, measureRichText } from './richDrawing';
 export { TextArea } from './TextArea';
 export { measureText, measureTextHeight, measureTextWidth } from './TextBlock';
 export { TextInput } from './TextInput';

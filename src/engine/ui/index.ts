@@ -11,6 +11,7 @@ export {
   addNodeType,
   checkLayout,
   findLayout,
+  hasLayout,
   type LayoutNode,
   layoutNames,
   nodeTypeNames,

@@ -30,6 +30,10 @@ export function addLayouts(trees: Record<string, LayoutNode>): void {
   for (const name of Object.keys(trees)) layouts.set(name, trees[name]!);
 }
 
+export function hasLayout(name: string): boolean {
+  return layouts.has(name);
+}
+
 export function findLayout(name: string): LayoutNode {
   const layout = layouts.get(name);
   if (!layout) throw new Error(`the layout of ${name} is not loaded`);

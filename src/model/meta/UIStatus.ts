@@ -78,7 +78,7 @@ export class UIStatus extends Updater {
 
   private popups = 0;
   private scenes = 0;
-  private locks = new Set<string>();
+  private locks = new Map<string, Set<any>>();
 
   addPopupFlag(bit: number): void {
     this.popups |= bit;
@@ -104,13 +104,16 @@ export class UIStatus extends Updater {
     return (this.scenes & bit) !== 0;
   }
 
-  /** While any reason is held, taps close no result screen. */
-  lock(reason: string): void {
-    this.locks.add(reason);
+  /** While any reason is held, taps close no result screen. Two views may hold the same one. */
+  lock(reason: string, owner: any = null): void {
+    const owners = this.locks.get(reason) ?? new Set();
+    this.locks.set(reason, owners.add(owner));
   }
 
-  unlock(reason: string): void {
-    this.locks.delete(reason);
+  unlock(reason: string, owner: any = null): void {
+    const owners = this.locks.get(reason);
+    owners?.delete(owner);
+    if (!owners?.size) this.locks.delete(reason);
   }
 
   isLocked(): boolean {
@@ -128,8 +131,8 @@ export class UIStatus extends Updater {
 
   /** Reads from all open screens what they hide, and has the main views redraw. */
   refresh(): void {
-    const screens = Facade.getMediators() as readonly any[];
-    for (const [field, area] of HIDES) this[area].byScreen = screens.some((screen) => screen[field] === true);
+    const screens = Facade.getMediators();
+    for (const [field, area] of HIDES) this[area].byScreen = screens.some((screen) => screen.hides(field));
     this.update();
   }
 

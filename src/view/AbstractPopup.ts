@@ -1,0 +1,156 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { type Button, Ease, hasLayout, type Image, type PointerEvt, Sprite, Tween, View } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { GameApp } from './GameApp';
+
+const TALLEST = 1580;
+const OPEN_MS = 400;
+/** Held while a popup unrolls: taps close no result screen meanwhile. */
+const OPENING = 'popup_show_tween';
+/** Popups stand by this share of the free room above the middle. */
+const LIFT = 0.06;
+/** Room beside the frame for what stands out over its edges. */
+const RIM = 60;
+
+/**
+ * A popup, and the base of most screens. Its nodes come from the layout of the same name and become its members. Taps on
+ * `closeBtn`, on `backBtn` and beside the frame ask its mediator to close it.
+ *
+ *     export interface MailView extends Named<typeof layout> {}
+ *     export class MailView extends AbstractPopup { … }
+ */
+export abstract class AbstractPopup extends View {
+  /** The frame. Opening unrolls it from its middle line. */
+  declare bg: Image;
+  declare closeBtn: Button;
+  declare backBtn: Button;
+
+  /** A tap beside the frame closes it. */
+  closeAnyWhere = true;
+  /** Nothing below takes taps while it is open. */
+  modal = true;
+  /** How dark it gets below. */
+  modalAlpha = 0.66;
+  showTween: Tween | null = null;
+  /** A press has begun beside the frame. */
+  popupDown = false;
+
+  private isShown = false;
+  private isLaidOut = false;
+
+  /** `easing`: opens with an animation. */
+  constructor(public easing = false) {
+    super();
+  }
+
+  /** Call the base first: it makes the nodes of the layout. */
+  override createChildren(): void {
+    super.createChildren();
+    const layout = layoutName(this);
+    if (layout) this.createView(layout);
+    this.closeBtn?.on('click', this, this.onClose);
+    this.backBtn?.on('click', this, this.onClose);
+    this.on('mousedown', this, this.onPopupMouseDown);
+    this.on('mouseup', this, this.onPopupMouseUp);
+    this.callLater(this, this.layoutOnce);
+  }
+
+  /** Places the popup on the stage as it is now. Call the base first. */
+  layout(): void {
+    this.isLaidOut = true;
+    const spare = ClientConfig.height - this.height;
+    this.pos(Math.round((ClientConfig.width - this.width) / 2), Math.round(spare * (0.5 - LIFT)));
+    this.show();
+  }
+
+  /** Opens the popup; a second call does nothing. */
+  show(): void {
+    if (this.isShown) return;
+    this.isShown = true;
+    GameApp.getInstance().checkCoverLayer();
+    if (this.easing && this.bg) this.unroll();
+    else this.showHandler();
+  }
+
+  /** The popup stands. Call the base first, then start its own animation. */
+  showHandler(): void {
+    if (this.showTween) this.mask = null;
+    this.showTween = null;
+    GameData.uiStatus.unlock(OPENING, this);
+  }
+
+  /** Asks the mediator to close. An override that doesn't call the base keeps the popup open. */
+  onClose(e?: any): void {
+    e?.stopPropagation?.();
+    this.event('CLOSE', e);
+  }
+
+  /** The phone's back key. True when the popup has taken it, else the one below gets it. */
+  onEscape(): boolean {
+    const isClosable = !!(this.closeBtn?.visible || this.backBtn?.visible);
+    if (isClosable) this.onClose();
+    return isClosable;
+  }
+
+  /** Ends a press on the popup or on the dark around it. */
+  onPopupMouseUp(e: PointerEvt): void {
+    const { popupDown } = this;
+    this.popupDown = false;
+    if (popupDown && this.closeAnyWhere && this.isBeside(e)) this.onClose(e);
+  }
+
+  onPopupMouseDown(e: PointerEvt): void {
+    this.popupDown = this.isBeside(e);
+  }
+
+  /** Where something stands that lies at `top` on the tallest stage, and `n` higher on the shortest. */
+  getOffTop(top: number, n: number): number {
+    return top - (n * (TALLEST - ClientConfig.height)) / (TALLEST - ClientConfig.designHeightMin);
+  }
+
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    this.showTween?.clear();
+    this.showTween = null;
+    GameData.uiStatus.unlock(OPENING, this);
+    super.destroy(destroyChildren);
+  }
+
+  /** For views that nobody has laid out when the first picture comes. */
+  private layoutOnce(): void {
+    if (!this.isLaidOut) this.layout();
+  }
+
+  private isBeside(e: PointerEvt): boolean {
+    const isOnNode = e.target !== this && this.contains(e.target);
+    return !isOnNode && !this.bg?.hitTestPoint(e.stageX, e.stageY);
+  }
+
+  /** The frame gets wide, and what lies on it shows as far as the frame reaches. */
+  private unroll(): void {
+    const { bg } = this;
+    GameData.uiStatus.lock(OPENING, this);
+    const window = new Sprite();
+    const open = () => {
+      const half = (bg.width / 2) * bg.scaleX + RIM;
+      window.graphics.clear();
+      window.graphics.drawRect(this.width / 2 - half, -RIM * 2, half * 2, this.height + RIM * 4, '#000000');
+    };
+    bg.scaleX = 0;
+    bg.alpha = 0.1;
+    open();
+    this.mask = window;
+    const ms = SpeedUtil.transformTime(OPEN_MS);
+    this.showTween = Tween.to(bg, { scaleX: 1, alpha: 1 }, ms, Ease.backOut, () => this.showHandler());
+    this.showTween.update = open;
+  }
+}
+
+/** The layout of the class, or of the nearest one above it that has one. */
+function layoutName(view: View): string | null {
+  for (let cls = view.constructor; cls !== AbstractPopup && cls.name; cls = Object.getPrototypeOf(cls)) {
+    if (hasLayout(cls.name)) return cls.name;
+  }
+  return null;
+}

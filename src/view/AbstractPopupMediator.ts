@@ -1,0 +1,104 @@
+import { type Command, Mediator, type Notice } from '@/core/mvc';
+import type { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { popupFlags, type ScreenFlags } from './screenFlags';
+import { screens } from './screens';
+
+/** Entry of the navigation bar that shows the scene. */
+const SCENE = 1001;
+
+/** The flags lie on the prototypes, so that what a class sets itself can be told from what it has inherited. */
+const FlaggedMediator = Mediator as abstract new (view: any, command?: Command) => Mediator & ScreenFlags;
+
+/**
+ * Drives a popup; base of the mediators of all other screens, too.
+ *
+ *     export class MailViewMediator extends AbstractPopupMediator<MailView> {
+ *       override onRegister() {
+ *         super.onRegister();
+ *         this.view.layout();
+ *       }
+ *     }
+ */
+export abstract class AbstractPopupMediator<V extends Sprite = any> extends FlaggedMediator {
+  /** One that covers the whole stage also closes what has `closeWhenFullPopup`. */
+  readonly isFullPopup: boolean = false;
+
+  constructor(
+    override readonly viewComponent: V,
+    command?: Command,
+  ) {
+    super(viewComponent, command);
+  }
+
+  get view(): V {
+    return this.viewComponent;
+  }
+
+  /** Here the flags take effect, so a subclass may still change one before it calls this. */
+  override onRegister(): void {
+    this.preLoadAssets();
+    this.viewComponent.on('CLOSE', this, this.closeHandler);
+    super.onRegister();
+    screens.opened(this);
+  }
+
+  /** Call the base first. */
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('RECONNECTED', this.onReconnected);
+    this.onNotify('NAVIGATE_CLICK', this.onNavigateClick);
+    this.onNotify('SHOW_FIGHT', this.notifyShowFight);
+    this.onNotify('RESIZE', this.onResize);
+  }
+
+  override onRemoveNotify(): void {
+    screens.release(this);
+  }
+
+  /** Call the base last. */
+  override onRemove(): void {
+    screens.closePages(this);
+    super.onRemove();
+  }
+
+  /** The player wants to leave. An override that doesn't call the base keeps the screen open. */
+  closeHandler(_event?: any): void {
+    this.removeMediator(this);
+    if (this.showSceneWhenClose) GameData.featureData.setSelectedNavigate(SCENE);
+  }
+
+  /** The connection was lost and is there again. */
+  onReconnected(_notice: Notice): void {}
+
+  /** `data` is the feature id of the tapped button. */
+  onNavigateClick(_notice: Notice): void {
+    if (this.closeWhenNavigateSelect && !screens.containerOf(this)) this.removeMediator(this);
+  }
+
+  notifyShowFight(_notice: Notice): void {}
+
+  /** Hides the screen for a while. It stays open. */
+  setVisible(visible: boolean): void {
+    this.viewComponent.visible = visible;
+  }
+
+  /** Begin loading here what the screen will show soon. */
+  preLoadAssets(): void {}
+
+  /** Pictures that have to be here before a tab opens. */
+  getUIUrl(_featureId?: number): string | string[] | null {
+    return null;
+  }
+
+  /** A page inside another screen hides only what its own class says: the screen around it has settled the rest. */
+  override hides(flag: string): boolean {
+    return super.hides(flag) && (Object.hasOwn(this, flag) || !screens.containerOf(this));
+  }
+
+  private onResize(): void {
+    (this.viewComponent as { layout?(): void }).layout?.();
+  }
+}
+
+Object.assign(AbstractPopupMediator.prototype, popupFlags);

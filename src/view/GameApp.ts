@@ -1,0 +1,236 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
+import { notBuilt } from '@/core/mvc/notBuilt';
+import { type GameAppView, GameApp as gateway, installView } from '@/core/ui';
+import {
+  measureRichText,
+  measureText,
+  measureTextHeight,
+  measureTextWidth,
+  Point,
+  type PointerEvt,
+  Sprite,
+  Stage,
+  type Texture,
+} from '@/engine';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from './AbstractPopup';
+import { screens } from './screens';
+
+/** The dark under a popup reaches beyond the stage, so that nothing shows at its edges while things move. */
+const BEYOND = 300;
+
+/** The game on the stage: its layers, and the order in which screens lie in them. */
+export class GameApp extends Sprite implements GameAppView {
+  private static instance: GameApp | null = null;
+
+  /** What floats over the scenes. */
+  readonly surfaceLayer = this.add(new Sprite());
+  /** Popups and full screens in the order of opening, and the main view among them. */
+  readonly popupLayer = this.add(new Sprite());
+  readonly topLayer = this.add(new Sprite());
+  readonly tipLayer = this.add(new Sprite());
+  /** Short messages and effects. */
+  readonly messageLayer = this.add(new Sprite());
+  readonly loadingLayer = this.add(new Sprite());
+
+  /** The floating buttons, while they are there. */
+  topChatBtn: Sprite | null = null;
+  debugBtn: Sprite | null = null;
+
+  /** Darkens and blocks what lies under the topmost popup. */
+  private readonly cover = new Sprite();
+  private covered: AbstractPopup | null = null;
+  private main: Sprite | null = null;
+
+  static getInstance(): GameApp {
+    GameApp.instance ??= new GameApp();
+    return GameApp.instance;
+  }
+
+  /** Puts the game on the stage. Whatever was open before is gone. */
+  static open(): GameApp {
+    GameApp.instance?.destroy();
+    GameApp.instance = null;
+    const app = GameApp.getInstance();
+    installView(gateway.getInstance(), app);
+    Stage.root.addChild(app);
+    Stage.root.on('resize', app, app.fit);
+    Stage.root.on('escape', app, app.onEscape);
+    screens.listen();
+    app.fit();
+    return app;
+  }
+
+  private constructor() {
+    super();
+    this.cover.on('mousedown', this, (e: PointerEvt) => this.covered?.onPopupMouseDown(e));
+    this.cover.on('mouseup', this, (e: PointerEvt) => this.covered?.onPopupMouseUp(e));
+  }
+
+  override destroy(): void {
+    Stage.root.offAllCaller(this);
+    super.destroy();
+  }
+
+  // --- layers ---
+
+  /** Where screens at the level of the scenes go: above the older ones, below all else. */
+  get sceneCount(): number {
+    return this.getChildIndex(this.surfaceLayer);
+  }
+
+  get fullPopupLayer(): Sprite {
+    return this.popupLayer;
+  }
+
+  /** What belongs to a scene without being one lies below all popups. */
+  override addChild<T extends Sprite>(child: T): T {
+    return this.addChildAt(child, this.getChildIndex(this.popupLayer));
+  }
+
+  /** The bars of the main view. Null until play has started. */
+  get mainView(): Sprite | null {
+    return this.main;
+  }
+
+  set mainView(view: Sprite | null) {
+    this.main = view;
+    this.checkCoverLayer();
+  }
+
+  isScene(view: Sprite): boolean {
+    return view.parent === this && this.getChildIndex(view) < this.sceneCount;
+  }
+
+  isPopup(view: Sprite): boolean {
+    const { parent } = view;
+    return view !== this.main && (parent === this.popupLayer || parent === this.topLayer || parent === this.tipLayer);
+  }
+
+  /** The PvE scene is open and shows. */
+  get pveSceneExit(): boolean {
+    return Facade.getMediators().some((screen: any) => screen.isPveScene && screen.viewComponent.visible);
+  }
+
+  /** Darkens what lies under the topmost popup. One that is fading out counts as gone. */
+  checkCoverLayer(leaving?: Sprite): void {
+    this.placeMainView();
+    const top = this.popups().find((popup) => popup !== leaving && popup.modal) ?? null;
+    this.covered = top;
+    this.cover.removeSelf();
+    if (!top) return;
+    const layer = top.parent!;
+    layer.addChildAt(this.cover, layer.getChildIndex(top));
+    this.drawCover(top.modalAlpha);
+  }
+
+  // --- what others switch on ---
+
+  enableChat(): void {
+    notBuilt('GameApp.enableChat');
+  }
+
+  enableDebug(): void {
+    notBuilt('GameApp.enableDebug');
+  }
+
+  initFcm(): void {
+    notBuilt('GameApp.initFcm');
+  }
+
+  // --- measures, as the texts are drawn ---
+
+  static measureTextWidth(text: string, size: number, font = GameResource.FONT_NAME): number {
+    return measureTextWidth(text, size, font);
+  }
+
+  static measureTextHeight(text: string, size: number, _font?: string, _stroke?: any, _strokeWidth?: number): number {
+    return measureTextHeight(text, size);
+  }
+
+  static measureText(text: string, size: number, font = GameResource.FONT_NAME): { width: number; height: number } {
+    return measureText(text, size, font);
+  }
+
+  static measureTextMaxWidth(texts: string[], size: number, font?: string): number {
+    return Math.max(0, ...texts.map((text) => GameApp.measureTextWidth(text, size, font)));
+  }
+
+  static measureRichTextWidth(text: string, size: number, font = GameResource.FONT_NAME): number {
+    return measureRichText(TextUtil.parse(text), { font, size, color: '' }).width;
+  }
+
+  static measureRichTextMaxWidth(texts: string[], size: number, font?: string): number {
+    return Math.max(0, ...texts.map((text) => GameApp.measureRichTextWidth(text, size, font)));
+  }
+
+  /** Side by side, with a gap between two. */
+  static measureRichTextTotalWidth(texts: string[], size: number, font: string | undefined, gap: number): number {
+    const widths = texts.map((text) => GameApp.measureRichTextWidth(text, size, font));
+    return widths.reduce((sum, width) => sum + width, gap * Math.max(0, texts.length - 1));
+  }
+
+  /** Where a picture as large as the tallest stage is drawn in a view, so that its middle is the middle of the stage. */
+  static calcBgPoint(view: Sprite, texture: Texture): Point {
+    const middle = GameApp.getInstance().localToGlobal(new Point(ClientConfig.width / 2, ClientConfig.height / 2));
+    view.globalToLocal(middle);
+    return new Point(middle.x - texture.sourceWidth / 2, middle.y - texture.sourceHeight / 2);
+  }
+
+  /** Keeps the screens out of the phone's notch and its lower rim. Their grounds reach beyond. */
+  private fit(): void {
+    const { safeTop, safeBottom, designHeightMin } = ClientConfig;
+    const top = safeTop / Stage.scale;
+    const bottom = safeBottom / Stage.scale;
+    // A stage that is too short for both gives them what is left.
+    const share = Math.min(1, (Stage.height - designHeightMin) / (top + bottom || 1));
+    ClientConfig.width = Stage.width;
+    ClientConfig.height = Math.floor(Stage.height - (top + bottom) * share);
+    this.pos(0, Math.ceil(top * share)).size(ClientConfig.width, ClientConfig.height);
+    Facade.notify('RESIZE');
+    this.checkCoverLayer();
+  }
+
+  private add(layer: Sprite): Sprite {
+    return super.addChildAt(layer, this.numChildren);
+  }
+
+  /** The bars lie right above the topmost full screen, below all popups that opened later. */
+  private placeMainView(): void {
+    const { main, popupLayer } = this;
+    if (main?.parent !== popupLayer) return;
+    popupLayer.setChildIndex(main, 0);
+    const { children } = popupLayer;
+    for (let i = children.length - 1; i > 0; i--) {
+      if (!this.isFull(children[i])) continue;
+      popupLayer.setChildIndex(main, i);
+      return;
+    }
+  }
+
+  private isFull(view: Sprite): boolean {
+    return view !== this.cover && view.width >= ClientConfig.width && view.height >= ClientConfig.height;
+  }
+
+  /** Those that show, the topmost first. */
+  private popups(): AbstractPopup[] {
+    const layers = [this.tipLayer, this.topLayer, this.popupLayer];
+    return layers.flatMap((layer) =>
+      layer.children.filter((view) => view instanceof AbstractPopup && view !== this.main && view.visible).reverse(),
+    ) as AbstractPopup[];
+  }
+
+  private drawCover(alpha: number): void {
+    const { width, height } = ClientConfig;
+    const { graphics } = this.cover;
+    graphics.clear();
+    graphics.drawRect(-BEYOND, -BEYOND, width + BEYOND * 2, height + BEYOND * 2, '#1A1D26', null, 0, alpha);
+  }
+
+  /** The phone's back key goes from the topmost window down until one takes it. */
+  private onEscape(): void {
+    this.popups().some((popup) => popup.onEscape());
+  }
+}

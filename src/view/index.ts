@@ -1,0 +1,10 @@
+export { AbstractFullPopup } from './AbstractFullPopup';
+export { AbstractFullPopupMediator } from './AbstractFullPopupMediator';
+export { AbstractFullScreenMediator } from './AbstractFullScreenMediator';
+export { AbstractFullTabPopup } from './AbstractFullTabPopup';
+export { AbstractFullTabPopupMediator } from './AbstractFullTabPopupMediator';
+export { AbstractHudMediator } from './AbstractHudMediator';
+export { AbstractModule, popup, scene, surface, tip, top } from './AbstractModule';
+export { AbstractPopup } from './AbstractPopup';
+export { AbstractPopupMediator } from './AbstractPopupMediator';
+export { GameApp } from './GameApp';

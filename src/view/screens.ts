@@ -1,0 +1,127 @@
+import { Facade, type Mediator } from '@/core/mvc';
+import type { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { VipCmd } from '@/modules/common/commands';
+import type { AbstractPopupMediator } from './AbstractPopupMediator';
+import { GameApp } from './GameApp';
+import type { ScreenFlags } from './screenFlags';
+
+type Screen = AbstractPopupMediator<Sprite>;
+
+/** Raised when the first screen with the flag opens, and when the last one has gone. */
+const HOLDS: [flag: keyof ScreenFlags, begin: string, end: string][] = [
+  ['lockMazePoint', 'MAZE_LOCK_POINT', 'MAZE_UNLOCK_POINT'],
+  ['lockPvePoint', 'LOCK_PVE_POINT', 'UNLOCK_PVE_POINT'],
+  ['hideInn', 'HIDE_INN', 'SHOW_INN'],
+];
+
+/** Which of the open screens close and hide each other. The rules are the screens' own flags. */
+class Screens {
+  private readonly hidden = new WeakSet<Screen>();
+  private fightShows = false;
+
+  /** Hears what the screens can't tell by opening. */
+  listen(): void {
+    this.fightShows = false;
+    const closeOthers = (flag: 'closeWhenDramaCreate' | 'closeWhenDialogueCreate') => (notice: { data?: Screen }) =>
+      this.close((other) => other !== notice.data && other[flag]);
+    Facade.addNotify('DRAMA_CREATE', this, closeOthers('closeWhenDramaCreate'));
+    Facade.addNotify('DIALOGUE_CREATE', this, closeOthers('closeWhenDialogueCreate'));
+    Facade.addNotify('SHOW_FIGHT', this, () => this.showFight(true));
+    Facade.addNotify('HIDE_FIGHT', this, () => this.showFight(false));
+    Facade.addNotify('SCENE_CLEAN', this, ({ data: [sender, closesScenes] }) =>
+      this.close((other) => other !== sender && (other.closeWhenClean || (closesScenes && this.isScene(other)))),
+    );
+    Facade.mediatorRemoved = (mediator) => {
+      if (isScreen(mediator)) this.arrange();
+    };
+  }
+
+  opened(screen: Screen): void {
+    if (!this.containerOf(screen)) this.closeOthers(screen);
+    for (const [flag, begin] of HOLDS) if (screen[flag]) Facade.notify(begin);
+    this.arrange();
+  }
+
+  /** Takes back what the screen holds, unless another one still holds it. */
+  release(screen: Screen): void {
+    for (const [flag, , end] of HOLDS) {
+      if (screen[flag] && !this.all.some((other) => other[flag])) Facade.notify(end);
+    }
+  }
+
+  /** The screen that a page lies in. Null for a screen of its own. */
+  containerOf(screen: Screen): Screen | null {
+    for (let node = screen.viewComponent?.parent; node; node = node.parent) {
+      const container = this.all.find((other) => other !== screen && other.viewComponent === node);
+      if (container) return container;
+    }
+    return null;
+  }
+
+  closePages(container: Screen): void {
+    for (const page of this.all) {
+      if (page !== container && container.viewComponent.contains(page.viewComponent)) page.removeMediator(page);
+    }
+  }
+
+  private get all(): Screen[] {
+    return Facade.getMediators().filter(isScreen);
+  }
+
+  private closeOthers(screen: Screen): void {
+    const isScene = this.isScene(screen);
+    this.close(
+      (other) =>
+        other !== screen &&
+        ((screen.closeOtherPopup && other.closeWhenPopup) ||
+          (screen.isFullPopup && other.closeWhenFullPopup) ||
+          (isScene && other.closeWhenScene)),
+    );
+    const { closeOtherScene, command } = screen;
+    if (isScene) Facade.notify('SCENE_CLEAN', [screen, closeOtherScene, command?.screenLoading() ?? false]);
+  }
+
+  /** Asks each one itself, since some may refuse. Pages go with the screen that they lie in. */
+  private close(isMeant: (screen: Screen) => boolean): void {
+    for (const screen of this.all) {
+      if (!screen.removed && !this.containerOf(screen) && isMeant(screen)) screen.removeMediator(screen);
+    }
+  }
+
+  private showFight(shows: boolean): void {
+    this.fightShows = shows;
+    this.arrange();
+  }
+
+  /** Shows everything as the open screens want it now. */
+  private arrange(): void {
+    GameData.uiStatus.refresh();
+    this.hideAndShow();
+    GameApp.getInstance().checkCoverLayer();
+  }
+
+  private hideAndShow(): void {
+    const own = this.all.filter((screen) => !this.containerOf(screen));
+    const isVipOpen = own.some(({ command }) => command instanceof VipCmd);
+    own.forEach((screen, i) => {
+      const hides =
+        (screen.hideWhenShowFight && this.fightShows) ||
+        (screen.hideWhenShowVip && isVipOpen && !(screen.command instanceof VipCmd)) ||
+        (screen.hideWhenPopup && own.slice(i + 1).some((other) => GameApp.getInstance().isPopup(other.viewComponent)));
+      if (hides === this.hidden.has(screen)) return;
+      if (hides) this.hidden.add(screen);
+      else this.hidden.delete(screen);
+      screen.setVisible(!hides);
+    });
+  }
+
+  private isScene(screen: Screen): boolean {
+    return GameApp.getInstance().isScene(screen.viewComponent);
+  }
+}
+
+/** The screens' own class can't be asked here: it needs this file. */
+const isScreen = (mediator: Mediator): mediator is Screen => 'closeOtherPopup' in mediator;
+
+export const screens = new Screens();

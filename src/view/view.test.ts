@@ -1,0 +1,312 @@
+import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import { Command, Facade, type Mediator } from '@/core/mvc';
+import { uiCalls } from '@/core/ui';
+import { clock, Dispatcher, Image, loader, Sprite, setFaultSink } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
+import { GameData } from '@/model/meta/GameData';
+import {
+  AbstractFullPopup,
+  AbstractFullPopupMediator,
+  AbstractFullScreenMediator,
+  AbstractFullTabPopup,
+  AbstractFullTabPopupMediator,
+  AbstractModule,
+  AbstractPopup,
+  AbstractPopupMediator,
+  GameApp,
+  popup,
+} from '.';
+import type { ScreenFlags } from './screenFlags';
+
+class Popup extends AbstractPopup {
+  override createChildren() {
+    super.createChildren();
+    this.bg = this.addChild(new Image());
+    this.size(600, 400);
+  }
+}
+class Page extends AbstractFullPopup {}
+
+/** A mediator class of its own for each screen of a test, with the flags that its constructor would set. */
+const screen = (base: any, flags: Partial<ScreenFlags> = {}) =>
+  class extends base {
+    constructor(view: Sprite, command?: Command) {
+      super(view, command);
+      Object.assign(this, flags);
+    }
+  } as unknown as new (
+    view: Sprite,
+    command?: Command,
+  ) => AbstractPopupMediator;
+
+function open(cls: ReturnType<typeof screen>, view: Sprite = new Popup()): AbstractPopupMediator {
+  const app = GameApp.getInstance();
+  if (!view.parent) {
+    if (cls.prototype instanceof AbstractFullScreenMediator) app.addChildAt(view, app.sceneCount);
+    else app.popupLayer.addChild(view);
+  }
+  const mediator = new cls(view);
+  Facade.registerMediator(mediator);
+  return mediator;
+}
+
+let app: GameApp;
+beforeEach(() => {
+  const sink = setFaultSink(() => {});
+  onTestFinished(() => {
+    setFaultSink(sink);
+  });
+  Facade.reset();
+  uiCalls.length = 0;
+  GameData.uiStatus.refresh();
+  app = GameApp.open();
+});
+
+const popupBase = AbstractPopupMediator;
+const pageBase = AbstractFullPopupMediator;
+const sceneBase = AbstractFullScreenMediator;
+
+it.each<[string, any, Partial<ScreenFlags>, any, Partial<ScreenFlags>, boolean]>([
+  ['a popup closes the one before', popupBase, {}, popupBase, {}, false],
+  ['a popup that leaves others alone', popupBase, {}, popupBase, { closeOtherPopup: false }, true],
+  ['a popup that stays', popupBase, { closeWhenPopup: false }, popupBase, {}, true],
+  ['a page closes what gives way to pages', popupBase, { closeWhenPopup: false }, pageBase, {}, false],
+  ['a page over one that stays', pageBase, { closeWhenPopup: false, closeWhenFullPopup: false }, pageBase, {}, true],
+  ['a popup over a scene', sceneBase, {}, popupBase, {}, true],
+  ['the next scene', sceneBase, {}, sceneBase, {}, false],
+  [
+    'a fight over a scene',
+    sceneBase,
+    { closeWhenScene: false, closeWhenClean: false },
+    sceneBase,
+    { closeOtherScene: false },
+    true,
+  ],
+])('keeps or closes the first of two screens: %s', (_, first, firstFlags, second, secondFlags, stays) => {
+  const below = open(screen(first, firstFlags));
+  open(screen(second, secondFlags));
+  expect(below.removed).toBe(!stays);
+  expect(below.view.destroyed).toBe(!stays);
+});
+
+it('brings an area back when the last screen that hides it has gone', () => {
+  const { resFlag, navigatorFlag } = GameData.uiStatus;
+  const hides = { hideRes: true, closeOtherPopup: false };
+  const first = open(screen(popupBase, hides));
+  const second = open(screen(popupBase, { ...hides, hideNavigator: false }));
+  expect([resFlag.visible, navigatorFlag.visible]).toEqual([false, false]);
+  first.closeHandler();
+  expect([resFlag.visible, navigatorFlag.visible]).toEqual([false, true]);
+  second.closeHandler();
+  expect(resFlag.visible).toBe(true);
+});
+
+it('shows a screen again when all reasons to hide it are gone', () => {
+  const below = open(screen(popupBase, { hideWhenShowFight: true, hideWhenPopup: true }));
+  const above = open(screen(popupBase, { closeOtherPopup: false }));
+  Facade.notify('SHOW_FIGHT');
+  Facade.notify('SHOW_FIGHT');
+  above.closeHandler();
+  expect(below.view.visible).toBe(false);
+  Facade.notify('HIDE_FIGHT');
+  expect(below.view.visible).toBe(true);
+});
+
+it('asks each screen itself to go, so that one may refuse', () => {
+  class Stubborn extends AbstractPopupMediator {
+    override removeMediator() {}
+  }
+  const stubborn = open(Stubborn as any);
+  open(screen(popupBase));
+  stubborn.closeHandler();
+  expect(stubborn.removed).toBe(false);
+});
+
+it('removes a screen again that fails while it opens', () => {
+  class Broken extends AbstractPopupMediator {
+    override onRegister() {
+      super.onRegister();
+      throw new Error('broken');
+    }
+  }
+  const broken = open(Broken as any, new (class extends Popup {})(true));
+  expect([broken.removed, broken.view.destroyed, Facade.getMediators().length]).toEqual([true, true, 0]);
+  expect(GameData.uiStatus.surfaceFlag.visible).toBe(true);
+});
+
+it('lets go of the lock of a popup that is removed while it opens', () => {
+  const opening = () => {
+    const view = new Popup(true);
+    const mediator = open(screen(popupBase, { closeOtherPopup: false }), view);
+    view.layout();
+    return mediator;
+  };
+  const first = opening();
+  const second = opening();
+  first.closeHandler();
+  expect(GameData.uiStatus.isLocked()).toBe(true);
+  second.closeHandler();
+  expect(GameData.uiStatus.isLocked()).toBe(false);
+  opening();
+  clock.advance(500);
+  expect(GameData.uiStatus.isLocked()).toBe(false);
+});
+
+it('keeps the bars of the main view right above the topmost page', () => {
+  const main = app.popupLayer.addChild(new Sprite());
+  app.mainView = main;
+  const order = () => app.popupLayer.children.filter((view) => view === main || view instanceof AbstractPopup);
+  const stays = { closeOtherPopup: false, closeWhenFullPopup: false };
+  const page = open(screen(pageBase, stays), new Page()).view;
+  page.layout();
+  const question = open(screen(popupBase, stays)).view;
+  expect(order()).toEqual([page, main, question]);
+  const over = open(screen(pageBase, stays), new Page());
+  over.view.layout();
+  expect(order()).toEqual([page, question, over.view, main]);
+  over.closeHandler();
+  expect(order()).toEqual([page, main, question]);
+});
+
+// --- commands ---
+
+class LetterCmd extends Command<string> {
+  static override readonly module = 'debug';
+}
+class LostCmd extends Command {
+  static override readonly module = 'debug';
+  static lost = 0;
+  override notOpened() {
+    LostCmd.lost++;
+  }
+}
+class LetterView extends Popup {
+  constructor(readonly letter: string) {
+    super();
+  }
+}
+class LetterViewMediator extends AbstractPopupMediator<LetterView> {}
+class Letters extends AbstractModule {
+  protected override readonly screens = [popup(LetterCmd, LetterViewMediator, (letter) => new LetterView(letter))];
+}
+
+const settled = () => new Promise((done) => setTimeout(done));
+
+/** Scripts come when the test says so. */
+function holdScripts() {
+  const waiting: [arrive: () => void, fail: () => void][] = [];
+  loader.importModule = () =>
+    new Promise((resolve, reject) => waiting.push([() => resolve(null), () => reject('lost')]));
+  return waiting;
+}
+
+it('tells of a lost script and asks for it again with the next tap; then five quick taps open one screen', async () => {
+  const scripts = holdScripts();
+  LetterCmd.start('first');
+  clock.advance(320);
+  expect(uiCalls.map(({ entry }) => entry)).toEqual(['LoadingView.show']);
+  for (let tries = 0; tries < 3; tries++) {
+    scripts.shift()![1]();
+    await settled();
+  }
+  expect(uiCalls.map(({ entry }) => entry)).toEqual(['LoadingView.show', 'LoadingView.hide', 'TipsView.showAlert']);
+
+  for (let taps = 0; taps < 5; taps++) LetterCmd.start('again');
+  expect(scripts).toHaveLength(1);
+  Command.register('debug', new Letters());
+  scripts[0][0]();
+  expect(Facade.getMediators()).toHaveLength(0);
+  await settled();
+  const [letter, ...more] = Facade.getMediators();
+  expect([letter.viewComponent.letter, more]).toEqual(['again', []]);
+});
+
+it('opens nothing that was asked for before the logout', async () => {
+  LetterCmd.start('late');
+  Facade.notify('LOGINOUT');
+  await settled();
+  expect(Facade.getMediators()).toHaveLength(0);
+});
+
+it('goes on at once when a command has no screen', async () => {
+  LostCmd.start();
+  await settled();
+  expect(LostCmd.lost).toBe(1);
+});
+
+// --- feature tabs ---
+
+const HALL = 4711;
+class HallView extends AbstractFullTabPopup {
+  get featureId() {
+    return HALL;
+  }
+  override createChildren() {
+    super.createChildren();
+    this.tabList = this.addChild(
+      new (class extends Sprite {
+        array: Feature[] = [];
+        spaceX = 8;
+        centerX = Number.NaN;
+        hScrollBarSkin: string | null = null;
+      })(),
+    ) as any;
+    this.infoView = this.addChild(new Sprite());
+  }
+}
+class PageMediator extends AbstractPopupMediator {}
+class HallMediator extends AbstractFullTabPopupMediator<HallView> {
+  override closeWhenPopup = false;
+  override hideNavigator = false;
+  protected override createPage({ id }: Feature): Mediator | null {
+    return id % 2 ? new PageMediator(this.addPage(new Popup())) : null;
+  }
+}
+
+function openHall(openTabs: number, first: Feature | null = null) {
+  const tabs = Array.from({ length: 8 }, (_, i) => GameData.featureData.getFeature(HALL * 100 + 1 + i * 2));
+  tabs.forEach((tab, i) => {
+    tab.open = i < openTabs;
+    tab.order = 8 - i;
+  });
+  GameData.featureData.getFeature(HALL).setChildren([...tabs]);
+  const view = app.popupLayer.addChild(new HallView(first));
+  const hall = new HallMediator(view);
+  Facade.registerMediator(hall);
+  return { view, hall, tabs };
+}
+
+it.each([
+  [8, 6 * 88 + 5 * 8, true],
+  [3, 3 * 88 + 2 * 8, false],
+  [0, 0, false],
+])('shows %i tabs and the page of the first one', (count, width, scrolls) => {
+  const { view, hall, tabs } = openHall(count, GameData.featureData.getFeature(1));
+  expect(view.tabList.array).toHaveLength(count);
+  expect([view.tabList.width, (view.tabList as any).hScrollBarSkin !== null]).toEqual([width, scrolls]);
+  expect(view.currentFeature).toBe(count ? tabs[count - 1] : null);
+  expect(!!hall.current).toBe(count > 0);
+});
+
+it('changes the page alone, and closes it with the screen around it', () => {
+  const below = open(screen(popupBase, { closeWhenPopup: false, closeWhenFullPopup: false }));
+  const { view, hall, tabs } = openHall(3);
+  const first = hall.current!;
+  Dispatcher.dispatch(view.tabList, 'FEATURE_SELECTED', tabs[2]);
+  expect(hall.current).toBe(first);
+  Dispatcher.dispatch(view.infoView, 'FEATURE_SELECTED', GameData.featureData.getFeature(1));
+  Dispatcher.dispatch(view.tabList, 'FEATURE_SELECTED', tabs[0]);
+  expect([first.removed, tabs[0].hasFlag(1), tabs[2].hasFlag(1)]).toEqual([true, true, false]);
+
+  const page = hall.current as PageMediator;
+  open(screen(popupBase, { closeOtherPopup: false }));
+  Facade.notify('SCENE_CLEAN', [null, false, false]);
+  expect([below.removed, hall.removed, page.removed]).toEqual([true, true, true]);
+});
+
+it('lets a page hide and close nothing that its screen leaves alone', () => {
+  const { hall } = openHall(2);
+  expect(GameData.uiStatus.navigatorFlag.visible).toBe(true);
+  open(screen(popupBase));
+  expect([hall.removed, hall.current!.removed]).toEqual([false, false]);
+});
