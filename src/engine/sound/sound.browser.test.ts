@@ -38,7 +38,8 @@ const plays = (channel: { position: number }) => vi.waitFor(() => expect(channel
 
 it('plays from the first tap on', async () => {
   const music = sound.playMusic('long.wav');
-  expect(sound.playSound('hit.wav').isStopped).toBe(true);
+  // A tap in another test of the same page has allowed it already.
+  if (!top!.navigator.userActivation.hasBeenActive) expect(sound.playSound('hit.wav').isStopped).toBe(true);
   await userEvent.click(document.body);
   await plays(music);
   expect(music.duration).toBeCloseTo(5, 1);
@@ -73,7 +74,8 @@ it('rests while the game is away, and does not wake music that was paused', asyn
 
 it('plays an effect to its end, once for many in one moment', async () => {
   const effect = sound.playSound('hit.wav', true);
-  expect(sound.playSound('hit.wav').isStopped).toBe(true);
+  // A tap in another test of the same page has allowed it already.
+  if (!top!.navigator.userActivation.hasBeenActive) expect(sound.playSound('hit.wav').isStopped).toBe(true);
   await vi.waitFor(() => expect(effect.duration).toBeCloseTo(0.3, 1), 3000);
   await vi.waitFor(() => expect(effect.isStopped).toBe(true), 3000);
   expect(loader.getRes('hit.wav')).toBeInstanceOf(AudioBuffer);
