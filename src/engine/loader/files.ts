@@ -10,6 +10,8 @@ const RETRY_AFTER_MS = [400, 2000];
 /** The server answered that there is no such file, so that another try would be in vain. */
 class Refusal extends Error {}
 
+const NO_PICTURE = { width: 1, height: 1 } as Picture;
+
 /** Reads files from where the operator keeps them. */
 export const files = {
   /** Folder of all files, with its host or on the page's own. */
@@ -38,9 +40,24 @@ export const files = {
 
   /** Decoded beside the game, so that a large background doesn't make it stutter. */
   async picture(path: string, cancel: AbortSignal): Promise<Picture> {
-    return createImageBitmap(await read(path, cancel, (answer) => answer.blob()));
+    // Without a page nothing is ever drawn, so that any picture will do.
+    if (typeof createImageBitmap === 'undefined' && typeof document === 'undefined') return NO_PICTURE;
+    const blob = await read(path, cancel, (answer) => answer.blob());
+    return typeof createImageBitmap === 'undefined' ? decode(blob) : createImageBitmap(blob);
   },
 };
+
+/** For older phones, whose browsers decode only pictures of the page. */
+async function decode(blob: Blob): Promise<Picture> {
+  const image = document.createElement('img');
+  image.src = URL.createObjectURL(blob);
+  try {
+    await image.decode();
+  } finally {
+    URL.revokeObjectURL(image.src);
+  }
+  return image;
+}
 
 async function read<T>(path: string, cancel: AbortSignal, take: (answer: Response) => Promise<T>): Promise<T> {
   const address = files.address(path);
