@@ -60,7 +60,7 @@ const gradeOf = (i: number) => Math.max(0, 6 - Math.floor(i / 2)) as 0;
 const drawItem: Fill = (cell, i) => {
   const grade = (6 - (i % 7)) as 0;
   cell.frame.skin = skinUrl(`cell${grade}`);
-  cell.icon.skin = `item/${10100001 + (i % 12)}.png`;
+  cell.icon.skin = `item/${10100001 + (i % 12)}@2x.png`;
   cell.countLabel.text = `${(i * 37) % 1000}`;
   cell.nameLabel.text = nameOf(i);
   cell.nameLabel.color = quality[grade].text;
@@ -89,7 +89,7 @@ const drawTabs =
   (labels: string[], open = 0): Fill =>
   (cell, i) => {
     cell.ground.visible = i === open;
-    cell.icon.skin = `feature/open/${features[labels[i]!] ?? i + 1}.png`;
+    cell.icon.skin = `feature/open/${features[labels[i]!] ?? i + 1}@2x.png`;
     cell.nameLabel.text = labels[i];
     cell.nameLabel.color = i === open ? '#8E1F12' : '#EBD9AE';
     cell.nameLabel.stroke = i === open ? 0 : 3;
@@ -100,7 +100,7 @@ const navigation = ['主角', '夥伴', '背囊', '江湖', '仙盟', '客棧', 
 const drawFeature =
   (labels: string[]): Fill =>
   (cell, i) => {
-    cell.icon.skin = `feature/open/${features[labels[i]!] ?? i + 11}.png`;
+    cell.icon.skin = `feature/open/${features[labels[i]!] ?? i + 11}@2x.png`;
     cell.nameLabel.text = labels[i];
     cell.dot.visible = i === 0;
   };
@@ -174,7 +174,7 @@ const pages: Record<string, { layout: LayoutNode; fill?: (view: any) => void }> 
         cell.stateLabel.color = i < 3 ? onPaper.good : onPaper.soft;
         cell.ground.skin = skinUrl(i === 2 ? 'rowOwn' : 'row');
         cell.frame.skin = skinUrl(`headFrame${gradeOf(i)}`);
-        cell.head.skin = `head/role/${i + 1}.png`;
+        cell.head.skin = `head/role/${i + 1}@2x.png`;
       });
     },
   },

@@ -1,20 +1,20 @@
 /**
  * Where every picture, clip, figure, map and text lies under the asset base. `{0}`, `{1}` … take the arguments of the
- * builder of that name in `AssetsUtil`; an address without an ending gets ".png".
+ * builder of that name in `AssetsUtil`; an address without an ending gets ".png". "@2x": drawn twice as fine as shown.
  * The small parts of screens lie in the folders of `ui/`, each folder in one atlas; all else is loaded singly.
  */
 export const addresses = {
   // Screens in general
   getUrl: 'ui/{0}',
   getUIBgUrl: 'ui/bg/{0}',
-  getImageText: 'text/{0}',
-  getTextEffectUrl: 'text/effect/{0}',
-  getFeatureTitleUrl: 'text/title/{0}',
-  getAchieveTitleUrl: 'text/achieve/{0}',
+  getImageText: 'text/{0}@2x',
+  getTextEffectUrl: 'text/effect/{0}@2x',
+  getFeatureTitleUrl: 'text/title/{0}@2x',
+  getAchieveTitleUrl: 'text/achieve/{0}@2x',
   getColorUrl: 'color/{0}',
-  getPromptIconUrl: 'feature/prompt/{0}',
-  getOpenFeatureIconUrl: 'feature/open/{0}',
-  getStrongerFeatureIconUrl: 'feature/stronger/{0}',
+  getPromptIconUrl: 'feature/prompt/{0}@2x',
+  getOpenFeatureIconUrl: 'feature/open/{0}@2x',
+  getStrongerFeatureIconUrl: 'feature/stronger/{0}@2x',
   getForeshowBg: 'feature/foreshow/{0}',
   getForeshowIconBg: 'feature/foreshow/icon/{0}',
   getTrialExperienceUrl: 'feature/trial/{0}',
@@ -33,12 +33,12 @@ export const addresses = {
   getBodyUrlByName: 'body/{0}',
   getGuBodyUrl: 'body/gu/{0}',
   getBigHeadUrl: 'head/big/{0}',
-  getInfoHeadUrl: 'head/info/{0}',
-  getRoleHeadUrl: 'head/role/{0}',
-  getClanGuardHeadUrl: 'head/guard/{0}',
-  getAvatarUrl: 'avatar/{0}',
-  getAvatarBoxUrl: 'avatar/box/{0}',
-  getAvatarBoxUrlGray: 'avatar/box/{0}_gray',
+  getInfoHeadUrl: 'head/info/{0}@2x',
+  getRoleHeadUrl: 'head/role/{0}@2x',
+  getClanGuardHeadUrl: 'head/guard/{0}@2x',
+  getAvatarUrl: 'avatar/{0}@2x',
+  getAvatarBoxUrl: 'avatar/box/{0}@2x',
+  getAvatarBoxUrlGray: 'avatar/box/{0}_gray@2x',
 
   // What moves: jointed figures, and clips with one atlas for each action and direction
   getRoleBonesUrl: 'bones/{0}.json',
@@ -46,20 +46,20 @@ export const addresses = {
   getEffectUrl: 'effect/{0}.json',
 
   // Things
-  getItemUrl: 'item/{0}',
-  getGiftItemUrl: 'gift/item/{0}',
+  getItemUrl: 'item/{0}@2x',
+  getGiftItemUrl: 'gift/item/{0}@2x',
   getDirectBuyGiftUrl: 'gift/direct/{0}',
   getWeaponUrl: 'weapon/{0}',
   getSoul: 'soul/{0}',
   getGuMuSoulUrl: 'soul/gumu/{0}',
 
   // Skills
-  getSkillUrl: 'skill/{0}',
-  getSkillNameUrl: 'skill/name/{0}',
-  getBuffIconUrl: 'skill/buff/{0}',
+  getSkillUrl: 'skill/{0}@2x',
+  getSkillNameUrl: 'skill/name/{0}@2x',
+  getBuffIconUrl: 'skill/buff/{0}@2x',
   getMajorSkillType: 'skill/major/{0}',
-  getTeamSkillUrl: 'skill/team/{0}',
-  getTeamSkillTitleUrl: 'skill/team/title_{0}',
+  getTeamSkillUrl: 'skill/team/{0}@2x',
+  getTeamSkillTitleUrl: 'skill/team/title_{0}@2x',
   getTeamSkillBgUrl: 'skill/team/bg_{0}',
 
   // Scenes and fights. Browsers look at the content, not at the ending: a map with holes has cells with holes
@@ -102,14 +102,14 @@ export const addresses = {
   getArenaUrl: 'arena/{0}',
   getContestUrl: 'contest/{0}/{1}',
   getContestFlipUrl: 'contest/flip/{0}',
-  getRankBigBadge: 'rank/badge/{0}',
+  getRankBigBadge: 'rank/badge/{0}@2x',
   getRankGroupUrl: 'rank/group/{0}',
   getTeamPointBgUrl: 'teampoint/bg_{0}',
   getTeamPointTeamTitleUrl: 'teampoint/title_{0}',
   getTeamPoinGroupUrl: 'teampoint/group_{0}',
 
   // Clan
-  getClanBadgeUrl: 'clan/badge/{0}',
+  getClanBadgeUrl: 'clan/badge/{0}@2x',
   getClanImgUrl: 'clan/{0}',
   getClanBgUrl: 'clan/bg/{0}',
   getClanBattleUrl: 'clan/battle/{0}',
@@ -140,7 +140,7 @@ export const addresses = {
   // Purses, gifts and events
   getBankUrl: 'bank/{0}',
   getVipPass: 'vip/pass/{0}',
-  getVipTagUrl: 'vip/tag/{0}',
+  getVipTagUrl: 'vip/tag/{0}@2x',
   getBattlePassUrl: 'battlepass/{0}',
   getFirstRechargeUrl: 'gift/first/{0}',
   getGiftUrl: 'gift/{0}',
@@ -184,8 +184,8 @@ export const SOUND_ADDRESS = 'sound/{0}.mp3';
 
 /** Smaller icons of things, and the pictures of a new partner's event in its theme, by the builders of `UIUtil`. */
 export const partAddresses = {
-  getMiddleItemUrl: 'item/middle/{0}',
-  getSmallItemUrl: 'item/small/{0}',
+  getMiddleItemUrl: 'item/middle/{0}@2x',
+  getSmallItemUrl: 'item/small/{0}@2x',
   getwarriorupImg: 'ui/warriorup/warriorup{0}/{1}',
 } as const;
 

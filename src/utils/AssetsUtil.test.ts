@@ -5,7 +5,7 @@ import { UIUtil } from './UIUtil';
 
 it.each([
   [AssetsUtil.getUIBgUrl('major_bg.jpg'), 'ui/bg/major_bg.jpg'],
-  [AssetsUtil.getImageText('my_rank'), 'text/my_rank.png'],
+  [AssetsUtil.getImageText('my_rank'), 'text/my_rank@2x.png'],
   [AssetsUtil.getMapCellUrl(7, 3, 12), 'map/7/12_3.jpg'],
   [AssetsUtil.getRoleUrl('fox', 'run', 7), 'role/fox/run_3.json'],
   [AssetsUtil.getWeaponUrl(''), 'weapon/default.png'],

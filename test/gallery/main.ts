@@ -17,7 +17,7 @@ const resource = (icon: string, count: string, x: number) => [
 
 export const main = node('View', { width: 720 }, [
   node('Image', { skin: 'ui/bg/ferry.jpg' }),
-  node('Image', { skin: 'head/role/2.png', x: 18, y: 22, width: 80, height: 80 }),
+  node('Image', { skin: 'head/role/2@2x.png', x: 18, y: 22, width: 80, height: 80 }),
   skin('headFrame', { x: 18, y: 22, width: 80, height: 80 }),
   skin('levelTag', { x: 66, y: 88 }),
   label({
@@ -34,9 +34,9 @@ export const main = node('View', { width: 720 }, [
   veil({ x: 108, y: 18, width: 170, height: 70 }),
   title({ text: '沈青梧', fontSize: 23, color: onDark.text, x: 122, y: 26 }),
   label({ text: '戰力 86.4萬', fontSize: 19, bold: true, color: onDark.number, x: 122, y: 56 }),
-  ...resource('item/10100002.png', '12.8萬', 290),
-  ...resource('item/10100001.png', '3,260', 434),
-  ...resource('item/10100003.png', '86', 578),
+  ...resource('item/10100002@2x.png', '12.8萬', 290),
+  ...resource('item/10100001@2x.png', '3,260', 434),
+  ...resource('item/10100003@2x.png', '86', 578),
   veil({ x: 14, y: 136, width: 330, height: 96 }),
   sealMark({ text: '主', size: 36, x: 28, y: 166 }),
   title({ text: '渡口的失蹤者', fontSize: 25, color: onDark.text, x: 78, y: 151 }),

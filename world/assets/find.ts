@@ -23,8 +23,15 @@ const findAtlas = prepare(atlases);
 /** The last atlas: its list and its image are asked for one after the other. */
 let last: { path: string; atlas: Atlas | null } = { path: '', atlas: null };
 
-/** What an address shows, or null when nothing is drawn for it. */
+/** What an address shows, or null when nothing is drawn for it. "@2x" asks for the same, twice as fine. */
 export function find(address: string): Asset | null {
+  const [, path, fineness, ending] = /^(.+)@(\d)x(\.\w+)$/.exec(address) ?? [];
+  if (!fineness) return findPlain(address);
+  const asset = findPlain(path + ending);
+  return asset && 'body' in asset ? { ...asset, scale: Number(fineness) } : asset;
+}
+
+function findPlain(address: string): Asset | null {
   const [, path, page = '0', ending] = /^(.+?)(?:\.(\d+))?\.(json|png)$/.exec(address) ?? [];
   if (path && last.path !== path) last = { path, atlas: findAtlas(path) };
   if (path && last.atlas) {

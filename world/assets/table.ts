@@ -155,7 +155,7 @@ export const atlases: Entry<Atlas>[] = [
     'ui/**',
     (folder) => {
       const names = mentioned(`ui/${folder}`);
-      return names.length ? atlas(folder, all(names, named)) : null;
+      return names.length ? atlas(folder, all(names, named), { scale: 2 }) : null;
     },
   ],
   ['role/*/*_*', (name, action, direction) => figureClip(`${action}_${direction}`, name, action)],

@@ -79,6 +79,11 @@ it('gives the frames of an atlas by their own addresses, in units of the stage',
   expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit/alone.png']);
 });
 
+it('shows a picture that is drawn twice as fine at its proper size', async () => {
+  server['item/7%402x.png'] = 'picture';
+  expect(await load('item/7@2x.png')).toMatchObject({ width: 50, height: 100, sourceWidth: 50 });
+});
+
 it('loads pictures singly whose atlas cannot be had', async () => {
   loader.isAtlas = () => true;
   server['ui/a.png'] = server['ui/b.png'] = 'picture';

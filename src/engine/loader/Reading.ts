@@ -38,7 +38,7 @@ export class Reading {
   }
 
   async texture(): Promise<Texture> {
-    const source = await this.source(this.url, 1);
+    const source = await this.source(this.url, density(this.url));
     source.cardOnly = source.width * source.height >= LARGE;
     const texture = new Texture(source, this.url);
     this.textures.push(texture);
@@ -75,6 +75,11 @@ export class Reading {
     this.sources.set(path, source);
     return source;
   }
+}
+
+/** Pixels for one unit of the stage: "item/7@2x.png" is drawn twice as fine as it is shown. */
+function density(url: string): number {
+  return Number(/@(\d)x\.\w+$/.exec(url)?.[1] ?? 1);
 }
 
 /** The folder whose pictures an atlas holds: "ui/kit" for "ui/kit.json". */
