@@ -2,7 +2,7 @@ import { strFromU8, unzlibSync } from 'fflate';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Service } from '@/core/mvc';
 import { LoadingView, TipsView } from '@/core/ui';
-import { clock } from '@/engine';
+import { clock, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ReconnectCmd } from '@/modules/login/commands';
@@ -73,8 +73,9 @@ export class NetService extends Service {
     Console.info(`Connect: ${address}`);
     try {
       this.openSocket(new WebSocket(address));
-    } catch {
-      // An address that no browser takes is a server that can't be reached. The next check finds the time up.
+    } catch (fault) {
+      reportFault(fault, 'connect');
+      // A server that can't be reached: the next check finds its time up.
       Service.nextTimeOut = Date.now();
     }
   }
