@@ -201,6 +201,20 @@ export class ElfStarTemplate extends Template {
   ceilForce = 0;
 }
 
+/** A stage of a spirit's awakening, after its last star. */
+export class ElfAwakenTemplate extends Template {
+  elf = 0;
+  stage = 0;
+  att = 0;
+  cr = 0;
+  consume: ConsumeItem[] = [];
+  /** Spirits of its own kind that the stage takes. */
+  needNum = 0;
+  /** Above 0, they replace those of the star. */
+  floorForce = 0;
+  ceilForce = 0;
+}
+
 /** What hatches from a found egg. */
 export class ElfTreasureEggTemplate extends Template {
   id = 0;
@@ -330,6 +344,7 @@ export const gearSheets = {
   getDevilStoneFactorTemplate: sheet(() => DevilStoneFactorTemplate, 'color', 'mixLevel'),
   getDevilStoneForgeTemplate: sheet(() => DevilStoneForgeTemplate),
   getElfTemplate: sheet(() => ElfTemplate),
+  getElfAwakenTemplate: sheet(() => ElfAwakenTemplate, 'elf', 'stage'),
   getElfLevelTemplate: sheet(() => ElfLevelTemplate, 'color', 'level'),
   getElfStarTemplate: sheet(() => ElfStarTemplate, 'elfId', 'star'),
   getElfTreasureEggTemplate: sheet(() => ElfTreasureEggTemplate),

@@ -13,6 +13,8 @@ export class AssetsTemplate extends Template {
   speed = 1;
   /** It moves on joints. */
   bones = false;
+  /** How large it stands beside others. */
+  scale = 1;
   /** For each kind of screen: where a jointed figure is moved to, and its size in percent. */
   bonesConfig: { offsetMap: Record<string, { x: number; y: number; scale: number }> } = { offsetMap: {} };
 }

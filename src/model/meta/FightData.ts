@@ -1,9 +1,15 @@
+import type { FightInit, FightRecord } from './FightRecord';
 import { Updater } from './Updater';
 
 /** The fight that is on, and the one that is replayed. */
 export class FightData extends Updater {
-  fight: any = null;
-  replayFight: any = null;
+  /** The one fight that shows. */
+  fight: FightRecord | null = null;
+  /** Waits between two waves, while the player arranges his warriors. */
+  formationPause = false;
+  /** Watched again as soon as the fight that shows has ended. */
+  replayFight: FightInit | null = null;
+  /** The first lost fight of a day is remembered (ms). */
   lastLoseTime = 0;
   private locked = false;
 

@@ -1,3 +1,4 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { Flagable } from './Flagable';
 
 /** A figure as it stands or walks in a scene. */
@@ -18,11 +19,17 @@ export class RoleData extends Flagable {
   name = '';
   colorName = '';
   sizeName = 0;
-  title: Record<number, number> = {};
+  /** The titles worn, by kind; or one picture. */
+  title: Record<number, number> | string = {};
   titleColor = 0;
   showNameBg = false;
   showFightType = 0;
   bubbleData: any = null;
 
   path: { x: number; y: number }[] | null = null;
+
+  /** Sizes the figure: some are drawn larger than they are to stand. */
+  checkAssetsTemplateScale(scale = 1): void {
+    this.scale = scale * (GameConfig.getAssetsTemplate(this.bodyAssets)?.scale ?? 1);
+  }
 }
