@@ -11,6 +11,9 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
   style.userSelect = style.webkitUserSelect = 'none';
   style.setProperty('-webkit-touch-callout', 'none');
   style.setProperty('-webkit-tap-highlight-color', 'transparent');
+  // Beside the canvas, too, a finger must neither zoom the page nor pull it down to load it anew.
+  const page = document.documentElement.style;
+  page.touchAction = page.overscrollBehavior = 'none';
 
   /** The finger that counts; others are ignored until it has left. */
   let finger = -1;
@@ -40,6 +43,7 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
   };
   addEventListener('pointercancel', (e) => e.pointerId === finger && cancel());
   addEventListener('blur', cancel);
+  canvas.addEventListener('pointerleave', () => pointer.leave());
 
   canvas.addEventListener(
     'wheel',
@@ -51,7 +55,6 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
   );
   for (const type of ['touchstart', 'touchmove', 'contextmenu', 'selectstart', 'dragstart', 'gesturestart'])
     canvas.addEventListener(type, (e) => e.preventDefault(), { passive: false });
-  // Two fingers beside the canvas would still zoom the page.
   document.addEventListener('gesturestart', (e) => e.preventDefault());
 
   addEventListener('keydown', (e) => {

@@ -67,6 +67,11 @@ export class Pointer {
     this.release();
   }
 
+  /** The mouse has left the stage. */
+  leave(): void {
+    if (!this.isDown) this.enter(null);
+  }
+
   wheel(x: number, y: number, delta: number): void {
     this.x = x;
     this.y = y;
