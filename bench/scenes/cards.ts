@@ -1,3 +1,4 @@
+import { ListProxy, liftLayers } from '@/component/list/ListProxy';
 import { Clip, List, Rect, Sprite, SpriteLayer, type Texture } from '@/engine';
 import { blob, card, clip, picture, Sheet } from '../pictures';
 import type { Scene } from './Scene';
@@ -12,8 +13,6 @@ const redDot = sheet.add(24, 24, blob(0, 0));
 const heroes = Array.from({ length: 40 }, (_, i) => picture(200, 300, i * 9));
 const legend = clip('card/legend', 166, 60, 8);
 
-let top: SpriteLayer[] = [];
-
 class HeroCard extends Sprite {
   private readonly layers = Array.from({ length: LAYERS }, (_, i) => this.addChild(new SpriteLayer(i + 1)));
   private readonly clip = this.layers[7]!.addChild(Clip.create()).pos(83, 250) as Clip;
@@ -25,7 +24,10 @@ class HeroCard extends Sprite {
     this.layers[1]!.pos(8, 8);
     this.clip.play(legend, 8, 2, true);
     this.frameLoop(1, this.clip, this.clip.update, [true]);
-    this.layers.forEach((layer, i) => void layer.liftTo(top[i]!));
+  }
+
+  list(top: Sprite): void {
+    liftLayers(this.layers, top);
   }
 
   override set dataSource(id: number) {
@@ -47,13 +49,13 @@ class HeroCard extends Sprite {
 export function cards(): Scene {
   const root = new Sprite();
   const list = root.addChild(new List()).pos(10, 100);
-  top = Array.from({ length: LAYERS }, (_, i) => list.addChild(new SpriteLayer(i + 1)));
   list.size(700, 1100);
   list.itemRender = HeroCard;
   list.repeatX = 4;
   list.spaceX = list.spaceY = 10;
   list.vScrollBarSkin = '';
   list.array = Array.from({ length: 300 }, (_, i) => i);
+  new ListProxy(list);
   let time = 0;
   return {
     root,
