@@ -86,5 +86,5 @@ export function skillIcon(icon: string, kind?: SkillKind, size = 80): Drawing {
 /** The quality of whoever has these looks; without a row each has one of his own. */
 export function gradeOf(assets: string): number {
   const found = rowWith('warriorForm', 'actualAssets', assets) ?? rowWith('warrior', 'assets', assets);
-  return found?.color ? found.color - 1 : 2 + Math.floor(random(`grade${assets}`)() * 5);
+  return found?.initColor ? found.initColor - 1 : 2 + Math.floor(random(`grade${assets}`)() * 5);
 }

@@ -1,5 +1,6 @@
-import { needRow, row, rowsOf } from '../sheets';
+import { needRow, row } from '../sheets';
 import { area } from './area';
+import { firstGear, firstGoods } from './firstGoods';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
 import type { Goods } from './sheet';
@@ -23,13 +24,11 @@ const OBTAINED_SILENTLY = 1402;
 const CONSUMED = 1403;
 const CHANGED = 1404;
 
-const JADE = 10100001;
-const COPPER = 10100011;
-
-const CURRENCIES = 1;
 const PROPS = 2;
 /** Packs whose things never pile up, since each has a state of its own: spirits, gear, gu, devil stones, weapons. */
 const SINGLE_PACKS = new Set([4, 5, 6, 7, 8, 9, 10, 14, 17, 18, 22]);
+/** What feeds soul equipment lies beside it, in piles. */
+const SOUL_MATERIALS = [1601, 1602];
 
 /** A number of the role that sheets give and take like a thing. */
 interface ValueItem {
@@ -62,39 +61,45 @@ export const valueItems = new Map<number, ValueItem>([
 ]);
 
 /** Makes the own state of a new thing, by pack. */
-export const instanceMakers = new Map<number, (templateId: number, player: Player) => object>();
+export const instanceMakers = new Map<number, (templateId: number, player: Player) => object>([
+  [9, () => ({ pos: 0, strengthenLevel: 1 })],
+  [17, newSoulEquip],
+]);
+
+/** Each piece of soul equipment has two further attributes of its own. */
+function newSoulEquip() {
+  const attributes = ['hp', 'phyDef', 'magDef', 'agi', 'luck', 'absDmg'];
+  const first = Math.floor(Math.random() * attributes.length);
+  const secondAttMap = Object.fromEntries(
+    [0, 1].map((step) => {
+      const key = attributes[(first + step) % attributes.length];
+      return [key, (key === 'hp' ? 100 : 5) + Math.floor(Math.random() * 10)];
+    }),
+  );
+  return { strengthenLevel: 0, strengthenExp: 0, forge: false, locked: false, secondAttMap };
+}
 
 const packOf = (templateId: number): number =>
   needRow('itemCategory', needRow('item', templateId).category!).packIndex ?? PROPS;
 
-const nameOf = (templateId: number) => row('item', templateId)?.name ?? '道具';
+const isSingle = (templateId: number): boolean =>
+  SINGLE_PACKS.has(packOf(templateId)) && !SOUL_MATERIALS.includes(needRow('item', templateId).category!);
 
-/** What a role begins with. A practised one has plenty of everything that piles up, so that any screen can be tried. */
-function* firstGoods(player: Player): Generator<Goods> {
-  if (!player.practised) {
-    yield* [
-      { id: JADE, num: 200 },
-      { id: COPPER, num: 5000 },
-    ];
-    return;
-  }
-  for (const { id = 0 } of rowsOf('item')) {
-    if (valueItems.has(id)) continue;
-    const pack = packOf(id);
-    if (pack === CURRENCIES) yield { id, num: 1_000_000 };
-    else if (pack === PROPS) yield { id, num: 50 };
-  }
-}
+const nameOf = (templateId: number) => row('item', templateId)?.name ?? '道具';
 
 const bagOf = area('bag', (player) => {
   const bag = { items: {} as Record<number, Item>, nextId: 1 };
-  for (const { id, num } of firstGoods(player)) putIn(bag, player, id, num);
+  for (const { id, num } of firstGoods(player)) if (!valueItems.has(id)) putIn(bag, player, id, num);
+  for (const { id, pos, instance } of firstGear(player)) {
+    const item = putIn(bag, player, id, 1);
+    Object.assign(item, { pos, packIndex: item.packIndex + 1, instance: { ...item.instance, ...instance } });
+  }
   return bag;
 });
 
 function putIn(bag: { items: Record<number, Item>; nextId: number }, player: Player, templateId: number, num: number) {
   const packIndex = packOf(templateId);
-  const held = SINGLE_PACKS.has(packIndex)
+  const held = isSingle(templateId)
     ? undefined
     : Object.values(bag.items).find((item) => item.templateId === templateId && item.packIndex === packIndex);
   if (held) {
@@ -139,7 +144,7 @@ export class Bag {
         // The client counts it in its tips and keeps it nowhere.
         return [{ id: 0, templateId: id, packIndex: packOf(id), num, pos: 0, lock: false, createTime: 0 }];
       }
-      const pieces = SINGLE_PACKS.has(packOf(id)) ? Array<number>(num).fill(1) : [num];
+      const pieces = isSingle(id) ? Array<number>(num).fill(1) : [num];
       return pieces.map((piece) => ({ ...putIn(bag, this.player, id, piece), num: piece }));
     });
     if (gained.length) this.player.push(silent ? OBTAINED_SILENTLY : OBTAINED, gained);

@@ -4,6 +4,7 @@ import { Counter } from '../game/Counter';
 import { globalInfoOf } from '../game/globalInfo';
 import type { Player } from '../game/Player';
 import { remote, takes } from '../game/remote';
+import { lineupOf, setLineup, updateFc, warriorRecords } from '../game/warriors';
 import { ADULT, accountOf, MINOR, UNVERIFIED } from '../operator/accounts';
 import { randomName, refusedNames, storyNames } from './names';
 
@@ -55,6 +56,7 @@ function sendProfile(player: Player) {
   connection!.inPlay = false;
   player.checkDay();
   player.checkFeatures();
+  updateFc(player);
   connection!.inPlay = true;
   profile.loginTime = world.clock.now();
   connection!.sendTogether(() => {
@@ -62,7 +64,13 @@ function sendProfile(player: Player) {
     player.push(WEATHER, globalInfo.weather);
     player.push(DISABLED_FEATURES, disabledFeatures);
     if (age !== null) player.push(AGE_CLASS, age);
-    player.push(PROFILE, { ...profile, cds: Counter.records(player), items: player.bag.items });
+    player.push(PROFILE, {
+      ...profile,
+      cds: Counter.records(player),
+      items: player.bag.items,
+      warriors: warriorRecords(player),
+    });
+    setLineup(player, lineupOf(player));
     world.forEachRemote((remote) => remote.enter?.(player));
     for (let i = 0; i < world.faults.ballast; i++) player.counter(STAMINA).push();
     player.push(PROFILE_COMPLETE);

@@ -84,6 +84,7 @@ export default sheet<RowOf<'constant'>>(
     { id: 7201, value: '10100001_50#10100011_5000' }, // award of the first dish
     { id: 7202, value: '150' }, // steps within which a walk is noticed
     { id: 7401, value: '20#40#60#80#100' }, // activity points of the draws
+    { id: 7410, value: '30#34#38#42#46#50' }, // levels that open the slots for devil stones
     { id: 7411, value: '4' }, // stones from which the deep mirage opens
     { id: 7412, value: '8' }, // stones from which the upper mirage opens
     { id: 7420, value: '10100001_100' }, // opens the resonance troughs

@@ -220,6 +220,7 @@ export class WarriorData extends Flagable {
 
   /** The heroes stay, since screens keep them; the next player has none of them yet. */
   override dropData(): void {
+    if (this.#madeAt !== GameConfig.loads) this.forgetWarriors();
     for (const warrior of Object.values(this.warriorMap)) warrior.dropData();
     for (const photo of this.warriorPhotoList) photo.dropData();
     this.recruitedList.length = this.unrecruitedList.length = 0;
@@ -236,8 +237,8 @@ export class WarriorData extends Flagable {
 
   private makeWarriors(): void {
     if (this.#madeAt === GameConfig.loads) return;
+    this.forgetWarriors();
     this.#madeAt = GameConfig.loads;
-    for (const map of [this.warriorMap, this.formMap, this.warriorPhotoMap]) for (const id in map) delete map[id];
     for (const { id } of GameConfig.getSheetList('warrior', 'id')) {
       const warrior = new Warrior(id);
       this.warriorMap[id] = warrior;
@@ -246,6 +247,11 @@ export class WarriorData extends Flagable {
         this.warriorPhotoMap[form.templateId] = new WarriorPhoto(form);
       }
     }
+  }
+
+  /** Other sheets, other heroes. */
+  private forgetWarriors(): void {
+    for (const map of [this.warriorMap, this.formMap, this.warriorPhotoMap]) for (const id in map) delete map[id];
   }
 
   /** Puts the worn gear into its slots. What it has reached so far is no rise to be announced. */

@@ -48,7 +48,6 @@ export class WarriorFormState extends Flagable {
 
   fc = 0;
   hp = 0;
-  att = 0;
   phyAtt = 0;
   magAtt = 0;
   phyDef = 0;
@@ -57,11 +56,6 @@ export class WarriorFormState extends Flagable {
   luck = 0;
   cr = 0;
   absDmg = 0;
-  wu = 0;
-  ling = 0;
-  su = 0;
-  fang = 0;
-  yun = 0;
 
   // What follows from the sheets is made when it is first asked for: a player has hundreds of forms and looks at few.
   readonly #warrior: Warrior;
@@ -279,6 +273,11 @@ export class WarriorFormState extends Flagable {
     for (const talent of this.getTalentList()) talent.refresh(this.warrior.getTalentLevel());
   }
 
+  /** The attack that counts for the form. */
+  get att(): number {
+    return this.template.isMagWarrior() ? this.magAtt : this.phyAtt;
+  }
+
   /** One of the five main attributes at a level. */
   getWuweiProperty(key: string, level: number): number {
     const { template } = this;
@@ -311,8 +310,7 @@ export class WarriorFormState extends Flagable {
 
   /** Another player logs in, who may not have the form. */
   override dropData(): void {
-    const blank = new WarriorFormState(this.warrior, this.templateId);
-    this.setData(blank);
+    super.setData(new WarriorFormState(this.warrior, this.templateId));
     for (const skill of this.#awakenSkills ?? []) skill.dropData();
     this.#starNodes = this.#gasNodes = null;
   }
