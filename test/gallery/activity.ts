@@ -1,19 +1,7 @@
-import {
-  backButton,
-  bar,
-  bottomBar,
-  fullFrame,
-  label,
-  list,
-  node,
-  panel,
-  sealMark,
-  title,
-  veil,
-} from '@/component/layout';
+import { bar, label, list, panel, sealMark, tabFrame, title, veil } from '@/component/layout';
 import { gold, onDark, seal } from '@/component/layout/tokens';
 
-export const activity = fullFrame({ backdrop: 'ui/bg/activity.jpg', paperFrom: 520 }, [
+export const activity = tabFrame({ backdrop: 'ui/bg/activity.jpg', paperFrom: 520 }, [
   title({
     text: '秋\n燈\n會',
     fontSize: 78,
@@ -42,5 +30,4 @@ export const activity = fullFrame({ backdrop: 'ui/bg/activity.jpg', paperFrom: 5
   title({ text: '天', fontSize: 27, x: 194, y: 514 }),
   bar({ value: 5 / 15, label: '5/15', x: 240, y: 518, width: 436 }),
   list({ var: 'stepList', left: 39, right: 30, top: 562, bottom: 140, margin: '4,0,4,0', spaceY: 10 }),
-  bottomBar([backButton(), node('List', { var: 'tabList', x: 190, y: -4, repeatY: 1, spaceX: 16 })]),
 ]);

@@ -44,9 +44,9 @@ export const stepRow = node('View', { width: 640, height: 120 }, [
 ]);
 
 /** Stands in the bar at the foot of a page. */
-export const featureTab = node('View', { width: 88, height: 102 }, [
-  skin('featureTabOn', { var: 'ground', x: 0, y: 0 }),
-  node('Image', { var: 'icon', x: 16, y: 12, width: 56, height: 56 }),
-  title({ var: 'nameLabel', fontSize: 21, stroke: 3, strokeColor: '#1E1215', centerX: 0, y: 74 }),
-  skin('redDot', { var: 'dot', right: -2, y: 2 }),
+export const featureTab = node('View', { width: 88, height: 88 }, [
+  skin('featureTabOn', { var: 'ground', x: 0, y: -14 }),
+  node('Image', { var: 'icon', x: 16, y: 2, width: 56, height: 56 }),
+  title({ var: 'nameLabel', fontSize: 21, stroke: 3, strokeColor: '#1E1215', centerX: 0, y: 60 }),
+  skin('redDot', { var: 'dot', right: -2, y: -12 }),
 ]);

@@ -3,6 +3,7 @@ import {
   bar,
   board,
   bottomBar,
+  featureTabs,
   fullFrame,
   label,
   list,
@@ -55,5 +56,5 @@ export const clan = fullFrame({ backdrop: 'ui/bg/clan.jpg', paperFrom: 480 }, [
     column('狀態', 258),
   ]),
   list({ var: 'memberList', left: 34, right: 34, top: 690, bottom: 136, margin: '2,0,2,0', spaceY: 8 }),
-  bottomBar([backButton(), node('List', { var: 'tabList', x: 272, y: -4, repeatY: 1, spaceX: 12 })]),
+  bottomBar([backButton(), featureTabs({ x: 272, spaceX: 12 })]),
 ]);

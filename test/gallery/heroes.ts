@@ -1,6 +1,7 @@
 import {
   bar,
   bottomBar,
+  featureTabs,
   fullFrame,
   label,
   list,
@@ -42,5 +43,5 @@ export const heroes = fullFrame({}, [
   bar({ value: 13 / 16, x: 410, y: 140, width: 158, height: 14 }),
   smallButton({ label: '陣容', kind: 'secondary', x: 584, y: 110 }),
   list({ var: 'heroList', left: 14, right: 0, top: 178, bottom: 106, margin: '8,0,14,0', spaceX: 9.5, spaceY: 13 }),
-  bottomBar([node('List', { var: 'tabList', x: 12, y: -4, repeatY: 1, spaceX: 13.5 })]),
+  bottomBar([featureTabs({ x: 12, spaceX: 13.5 })]),
 ]);

@@ -1,4 +1,15 @@
-import { bottomBar, featureRound, label, node, resourceBar, sealMark, skin, title, veil } from '@/component/layout';
+import {
+  bottomBar,
+  featureRound,
+  featureTabs,
+  label,
+  node,
+  resourceBar,
+  sealMark,
+  skin,
+  title,
+  veil,
+} from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 
 export const featureButton = node('View', { width: 72, height: 92 }, [
@@ -45,5 +56,5 @@ export const main = node('View', { width: 720 }, [
   node('List', { var: 'leftList', x: 20, y: 264, repeatX: 1, spaceY: 10 }),
   veil({ x: 14, bottom: 124, width: 420, height: 54 }),
   label({ text: '阿蘅：今晚盟戰，還差兩人。', fontSize: 21, color: onDark.text, x: 34, bottom: 124, height: 54 }),
-  bottomBar([node('List', { var: 'tabList', x: 12, y: -4, repeatY: 1, spaceX: 13.5 })]),
+  bottomBar([featureTabs({ x: 12, spaceX: 13.5 })]),
 ]);

@@ -1,7 +1,7 @@
-import type { Label } from '@/engine';
-import { iconButton } from './controls';
+import type { Label, List } from '@/engine';
+import { backButton, iconButton } from './controls';
 import { panel } from './grounds';
-import { node, type Tree } from './node';
+import { node, type Props, type Tree } from './node';
 import { skinned } from './picture';
 import { skins } from './skins';
 import { sealMark, title } from './texts';
@@ -84,4 +84,26 @@ export const bottomBar = <const Children extends Parts>(children: Children) =>
   node('Box', { left: 0, right: 0, bottom: 0, height: skins.lacquerBottom.height }, [
     node('Image', skinned('lacquerBottom', { left: 0, right: 0, top: 0, bottom: 0 })),
     ...children,
+  ]);
+
+/** Feature tabs between the back button and the right end of a bar. Up to six stand side by side, more scroll. */
+export const featureTabs = <const Var extends string = 'tabList'>(
+  props: Props<'List', Var> = {},
+): Tree<Record<Var, List>> =>
+  node('List', {
+    var: 'tabList' as Var,
+    ...(props.x === undefined && { centerX: 48 }),
+    y: 12,
+    height: 88,
+    repeatY: 1,
+    spaceX: 12,
+    ...props,
+  });
+
+/** A page for each child of a feature: the way back and the tabs at the foot, the chosen page in `infoView`. */
+export const tabFrame = <const Children extends Parts = readonly []>(page: Page = {}, children?: Children) =>
+  fullFrame(page, [
+    node('Sprite', { var: 'infoView', left: 0, right: 0, top: 0, bottom: 0 }),
+    ...((children ?? []) as Children),
+    bottomBar([backButton(), featureTabs()]),
   ]);

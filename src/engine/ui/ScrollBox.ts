@@ -3,8 +3,8 @@ import { Rect } from '../geom/Rect';
 import { Box } from './Box';
 import { ScrollBar } from './ScrollBar';
 
-/** Red dots and shadows stand out this far over the edges along which the content scrolls. */
-const OVERHANG = 12;
+/** Red dots, shadows and raised tabs stand out this far over the edges along which the content scrolls. */
+const OVERHANG = 16;
 
 /** A window on content that may be larger. It scrolls once it has a scroll bar, which is never seen itself. */
 export abstract class ScrollBox extends Box {
