@@ -158,6 +158,9 @@ function headpiece(name: string, w: number, h: number, thing?: ObjectName): stri
   );
 }
 
+/** Pictures of screens that are as large as a painting. */
+export const isPainting = (name: string) => name in sizes;
+
 /** By its file name without the ending. */
 export function backdrop(name: string, thing?: ObjectName): Drawing {
   const [width, height] = sizes[name] ?? [720, 1580];

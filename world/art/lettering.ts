@@ -1,8 +1,8 @@
 /** Characters as pictures: number art, titles, banners, stamps. */
 import { GameResource } from '@/utils/GameResource';
-import { at, type Drawing, pts, rect, ribbon, shape, text, wash } from './draw';
+import { at, type Drawing, pts, ribbon, shape, text, wash } from './draw';
 import { gold, ink, lacquer, onDark, paper, seal } from './tokens';
-import { doneMark, sealMark } from './ui';
+import { doneMark } from './ui';
 import { caption } from './words';
 
 const colors: Record<string, [light: string, deep: string]> = {
@@ -105,14 +105,6 @@ export function banner(value: string, size = 76): Drawing {
   };
 }
 
-/** One huge character for the end of a fight. */
-export function verdict(value: string, won: boolean, size = 176): Drawing {
-  const width = Math.ceil(widthOf(value, size) + 60);
-  const color = won ? paper[50] : ink[300];
-  const style = { size, align: 'middle' as const, color, rim: won ? seal[700] : ink[900], rimWidth: size / 10 };
-  return { width, height: size + 50, body: text(width / 2, size / 2 + 25, value, style) };
-}
-
 const stampWords =
   /(^|_)(received|activated|actived|active_tip|unactive|used|exchanged|sold|bought|finished|reached?|recruited|accepted|passed|prized|guessed|due|dead|die|lack|none|item_pos|on_battle)(_|$)/;
 /** Stamps say that something is done; a grey one that it isn't to be had. */
@@ -121,13 +113,6 @@ export function stamped(value: string, off = false): Drawing {
   return { width, height: 84, body: doneMark(width / 2, 42, value, { color: off ? '#7B7368' : seal[500] }) };
 }
 export const isStamp = (name: string) => stampWords.test(name);
-
-/** The mark of a module: a seal with one character. */
-export const moduleSeal = (glyph: string, size = 48): Drawing => ({
-  width: size,
-  height: size,
-  body: sealMark(size / 2, size / 2, glyph, size * 0.84),
-});
 
 /** Title set top to bottom beside a picture. */
 export function upright(value: string, size = 56): Drawing {
@@ -146,16 +131,4 @@ export function wordArt(key: string): Drawing | null {
   if (isStamp(key)) return stamped(value, /not_|un_?activ|lack/.test(key));
   if (/title/.test(key)) return title(value);
   return label(value);
-}
-
-/** A label on a soft dark strip, for words that name a number beside them. */
-export function strip(value: string, size = 22): Drawing {
-  const word = label(value, size);
-  const width = word.width + 24;
-  const height = word.height + 4;
-  return {
-    width,
-    height,
-    body: rect(0, 0, width, height, ink[900], height / 2, 'opacity=".6"') + at(12, 2, word.body),
-  };
 }

@@ -25,6 +25,13 @@ export const samples: Record<string, string[]> = {
   numbers: numbers.map((style) => `ui/number/${style}.png`),
   backgrounds: backgrounds.map((name) => `ui/bg/${name}.jpg`),
   people: Array.from({ length: 24 }, (_, id) => `head/info/${id}.png`),
+  figures: ['hero_3', 'hero_8', 'brute_2', 'serpent_4', 'weaver_5', 'wraith_1', 'gu_3'].flatMap((name) =>
+    ['stand', 'run', 'attack', 'dead'].map((action) => `role/${name}/${action}_1.png`),
+  ),
+  effects: ['strengthen_succ', 'upgrade_succ', 'skill_ice', 'skill_fire', 'buff_zhiliao', 'card_light'].map(
+    (key) => `effect/${key}.png`,
+  ),
+  maps: ['forest_day', 'river_dusk', 'inn', 'maze_1', 'pveworld'].map((name) => `map/${name}/thumb.png`),
   // One for each builder of the client.
   builders: Object.values({ ...addresses, ...partAddresses }).map((pattern) => buildAddress(pattern, [3, 2, 1])),
 };

@@ -1,6 +1,6 @@
 /** Outlines and marks that skins and pictures share. x and y are the middle unless a comment says otherwise. */
 import { at, between, circle, type Point, polygon, pts, random, shape, stroked, text } from './draw';
-import { type Element, element, ink, paper, seal } from './tokens';
+import { ink, paper, seal } from './tokens';
 
 /** A rectangle whose corners are bitten inwards: the outline of all panels, rows and cells. x, y is its corner. */
 export const bitten = (x: number, y: number, w: number, h: number, c: number) =>
@@ -76,7 +76,3 @@ export const starOff = '#7B7368';
 
 export const diamond = (x: number, y: number, r: number) =>
   polygon(pts(`${x} ${y - r}, ${x + r} ${y}, ${x} ${y + r}, ${x - r} ${y}`));
-
-export const elementMark = (x: number, y: number, e: Element, r = 17, glyph = true) =>
-  circle(x, y, r, element[e].deep, `stroke="${element[e].color}" stroke-width="${(r * 0.15).toFixed(1)}"`) +
-  (glyph ? text(x, y, element[e].name, { size: r * 1.2, align: 'middle', color: '#FFF6E2' }) : '');

@@ -7,7 +7,7 @@ export function unknown(address: string): Drawing {
   const name = address
     .split('/')
     .pop()!
-    .replace(/\.\w+$/, '')
+    .replace(/(@\dx)?\.\w+$/, '')
     .replace(/_/g, ' ');
   const width = Math.max(64, name.length * 9 + 28);
   const height = 48;

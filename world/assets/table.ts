@@ -1,6 +1,6 @@
 import { skins } from '@/component/layout/skins';
 import { type Atlas, atlas } from '../art/atlas';
-import { backdrop, battlefield, foreground, loginPicture } from '../art/backdrop';
+import { backdrop, battlefield, foreground, isPainting, loginPicture } from '../art/backdrop';
 import { effectClip, figureClip } from '../art/clip';
 import { gu } from '../art/creature';
 import { at, type Drawing } from '../art/draw';
@@ -14,6 +14,7 @@ import { body, bust, card, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
 import { skin } from '../art/skin';
 import { sound } from '../art/sound';
+import { verdicts } from '../art/verdict';
 import { caption } from '../art/words';
 import { row } from '../sheets';
 import { mentioned } from './mentioned';
@@ -27,6 +28,7 @@ export type Entry<T> = [pattern: string, draw: (...parts: string[]) => T | null]
 
 const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
 const thingPicture = (thing: ObjectName): Drawing => ({ width: 96, height: 96, body: object(thing, 48, 48, 1.3) });
+const paintingOf = (name: string) => (isPainting(name) ? backdrop(name, thingIn(name)) : null);
 /** The painting belongs to the puzzle's whole picture, which has an address of its own. */
 const puzzlePiece = (id: string, piece: string) => {
   const { bgAssets = id, level = 3 } = row('puzzle', Number(id)) ?? {};
@@ -47,6 +49,9 @@ export const files: Entry<Asset>[] = [
   ['ui/kit/*.png', skin],
   ['ui/number/*.png', numberArt],
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
+
+  ['ui/bg/**.png', (path) => paintingOf(path.split('/').pop()!)],
+  ['ui/bg/fight_result_*.png', (part) => verdicts[part]?.() ?? null],
 
   // Words
   ['text/effect/*.png', (key) => banner(caption(key) || key)],

@@ -1,0 +1,80 @@
+/** The end of a fight: one disc, one huge character, mist over dark ground. */
+import { at, between, circle, type Drawing, glow, type Point, random, rect, ribbon, shape, text, wash } from './draw';
+import { disc, mistBand, moods, mountains } from './scene';
+import { gold, ink, paper, seal } from './tokens';
+
+const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
+const red = { ...moods.dusk, disc: seal[500] };
+const pale = { ...moods.night, disc: ink[300] };
+
+const character = (value: string, color: string, rim: string) =>
+  picture(240, 240, text(120, 118, value, { size: 190, align: 'middle', color, rim, rimWidth: 18 }));
+
+/** A ring of the brush that turns behind the disc. */
+function ring(): Drawing {
+  const r = random('verdict');
+  const from = between(r, 0, 6);
+  const points = Array.from({ length: 34 }, (_, i): Point => {
+    const a = from + (i / 33) * 5.6;
+    return [270 + Math.cos(a) * 246, 270 + Math.sin(a) * 246];
+  });
+  const widths = points.map((_, i) => 1 + 17 * Math.sin((i / 33) * Math.PI) ** 0.7 * between(r, 0.8, 1.1));
+  return picture(540, 540, shape(ribbon(points, widths), gold[300], 'opacity=".8"'));
+}
+
+const ground = (color: string, hill: string) =>
+  picture(
+    720,
+    698,
+    rect(0, 0, 720, 698, wash([0, ink[900], 0], [0.3, ink[900], 0.82], [1, ink[900]])) +
+      mountains(720, 690, 260, hill, 'verdict', { alpha: 0.5 }) +
+      mistBand(-60, 520, 380, color, 2, 0.25) +
+      mistBand(380, 590, 380, color, 5, 0.2),
+  );
+
+function embers(color: string): Drawing {
+  const r = random(`embers${color}`);
+  const ember = () => {
+    const y = between(r, 10, 190);
+    return circle(
+      between(r, 0, 720),
+      y,
+      between(r, 1, 4) * (0.4 + y / 300),
+      color,
+      `opacity="${(y / 240).toFixed(2)}"`,
+    );
+  };
+  return picture(
+    720,
+    200,
+    rect(0, 60, 720, 140, wash([0, color, 0], [1, color, 0.34])) + Array.from({ length: 70 }, ember).join(''),
+  );
+}
+
+/** By what stands behind "fight_result_" in their names. */
+export const verdicts: Record<string, () => Drawing> = {
+  win_text: () => character('勝', paper[50], seal[700]),
+  win_img: () =>
+    picture(
+      560,
+      480,
+      disc(280, 230, 172, red, 4) +
+        mistBand(0, 330, 300, '#E8D9B8', 3, 0.9) +
+        mistBand(300, 270, 250, '#E8D9B8', 6, 0.6),
+    ),
+  win_circle: ring,
+  win_light: () =>
+    picture(720, 720, circle(360, 360, 356, glow([0, '#FFE3A0', 0.75], [0.5, seal[500], 0.28], [1, seal[500], 0]))),
+  win_bg: () => ground('#E8D9B8', '#8E1F12'),
+  win_fire: () => embers('#F0A24A'),
+  lose: () =>
+    picture(
+      720,
+      720,
+      disc(360, 360, 172, pale, 4) +
+        mistBand(110, 450, 300, '#8E959B', 3, 0.8) +
+        at(240, 240, character('敗', paper[200], ink[900]).body),
+    ),
+  lose_bg: () => ground('#8E959B', '#2F3542'),
+  lose_fire: () => embers('#7E8E9B'),
+};
