@@ -1,5 +1,16 @@
 import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { ColorFilter, clock, GlowFilter, Rect, Sprite, SpriteLayer, Stage, Texture, TextureSource } from '..';
+import {
+  ColorFilter,
+  clock,
+  GlowFilter,
+  Rect,
+  Sprite,
+  SpriteLayer,
+  Stage,
+  setFaultSink,
+  Texture,
+  TextureSource,
+} from '..';
 import { openStage } from '../main';
 import type { Screen } from './Screen';
 
@@ -196,6 +207,21 @@ it('leaves out what lies under a full screen, once that stands in its place', ()
   expect(quads()).toBe(1);
   popup.destroy();
   expect([quads(), scene.isSeen]).toEqual([1, true]);
+});
+
+it('keeps drawing the others when one sprite fails, and reports it', () => {
+  const faults: string[] = [];
+  const before = setFaultSink((_, place) => faults.push(place));
+  const broken = root.addChild(box(0, 0, 10, 10, '#ff0000'));
+  broken.name = 'broken';
+  broken.graphics.show = () => {
+    throw new Error('no quads');
+  };
+  root.addChild(box(20, 0, 10, 10, '#00ff00'));
+  const seen = look([5, 5], [25, 5]);
+  setFaultSink(before);
+  expect(seen).toEqual(['000000', '00ff00']);
+  expect(faults).toEqual(['drawing broken']);
 });
 
 it('draws nothing anew while nothing has changed', () => {
