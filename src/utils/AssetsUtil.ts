@@ -177,7 +177,7 @@ export class AssetsUtil extends Builders {
     const scene = GameData.pveData.currScene;
     if (!scene) return;
     const next = GameConfig.getGroup('drama', 'scene', scene.templateId).find(
-      (drama) => !GameData.dramaData.finished.includes(drama.id),
+      (drama) => !GameData.dramaData.finished[drama.id],
     );
     for (const { npcList } of next?.actionList ?? []) {
       for (const { templateId } of npcList ?? []) AssetsUtil.preLoadPvePoint(templateId);

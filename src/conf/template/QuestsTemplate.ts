@@ -152,6 +152,12 @@ export class QuestsTemplate extends Template {
     return this.needParams.map((param) => Number.parseInt(String(param), 10) || 0);
   }
 
+  /** The goal, how often it must be reached in a colour of its own. */
+  getQuestsDesc(_flag = false, color = ''): { desc: string } {
+    const count = color ? `<${color}>${this.needNum}<#n>` : this.needNum;
+    return { desc: this.desc.replaceAll('{0}', String(count)) };
+  }
+
   getTypeTemplate(): QuestsTypeTemplate | null {
     return GameConfig.getQuestsTypeTemplate(this.needType);
   }

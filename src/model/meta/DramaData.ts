@@ -1,8 +1,51 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { DramaTemplate } from '@/conf/template/DramaTemplate';
+import { DramaCmd } from '@/modules/pve/commands';
+import type { DramaContext } from './DramaContext';
+import { GameData } from './GameData';
+import { Quests } from './Quests';
 import { Updater } from './Updater';
 
-/** Cut-scenes that wait or have been seen. */
+/** Scenes that play by themselves: the one that plays, and those that the player has seen. */
 export class DramaData extends Updater {
-  drama: any = null;
-  finished: any[] = [];
-  finish = false;
+  drama: DramaTemplate | null = null;
+  finished: Record<number, boolean> = {};
+  /** The one whose end is just being told. A drama can come again, and its end counts each time. */
+  lastFinishedRepeatDrama = 0;
+
+  init(finishedIds: readonly number[]): void {
+    this.finished = Object.fromEntries(finishedIds.map((id) => [id, true]));
+  }
+
+  finish(id: number): void {
+    const { simpleData } = GameData.profile;
+    if (!this.finished[id]) simpleData.finishDrama = [...simpleData.finishDrama, id];
+    this.finished[id] = true;
+    this.drama = null;
+  }
+
+  /** The dramas of a scene that can still come, or those that need no scene. */
+  getDramaList(scene = 0): DramaTemplate[] {
+    return GameConfig.getGroup('drama', 'scene', scene).filter(({ id, repeat }) => repeat || !this.finished[id]);
+  }
+
+  /** Starts the first of the dramas whose moment has come. One plays at a time. */
+  checkDramaList(list: readonly DramaTemplate[], context: DramaContext): boolean {
+    if (this.drama) return false;
+    const due = list.filter((drama) => this.isDue(drama, context)).sort((a, b) => a.id - b.id);
+    if (!due.length) return false;
+    this.drama = context.template = due[0];
+    DramaCmd.start(context);
+    return true;
+  }
+
+  private isDue({ id, repeat, pre, npc, quests, questsStatus }: DramaTemplate, { npcId }: DramaContext): boolean {
+    if (this.finished[id] && !repeat) return false;
+    if (pre > 0 && !this.finished[pre]) return false;
+    if (npc > 0 && npc !== npcId) return false;
+    if (quests <= 0) return true;
+    const { finished, questsDic } = GameData.questsData;
+    const status = finished[quests] ? Quests.STATUS_FINISHED : (questsDic?.[quests]?.status ?? 0);
+    return status === questsStatus;
+  }
 }

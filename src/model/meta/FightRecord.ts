@@ -201,7 +201,7 @@ export class FightRecord {
     const result = this.getResultAction();
     const awards: Goods[] = [...(result?.reliableList ?? []), ...(result?.extraAwardList ?? [])];
     if (!awards.length) return false;
-    return Object.values(GameData.questsData.questsDic).some((quest) =>
+    return Object.values(GameData.questsData.questsDic ?? {}).some((quest) =>
       quest.getTemplate()?.items.some((item: Goods) => awards.some(({ id }) => id === item.id)),
     );
   }

@@ -1,3 +1,4 @@
+import type { QuestsParent } from './QuestsParent';
 import { Updater } from './Updater';
 
 /** The inn: guests, waiters, orders and income. */
@@ -7,4 +8,10 @@ export class InnData extends Updater {
   offlineAward: any = null;
   waiterList: any[] = [];
   professionMap: Record<number, any> = {};
+  questsInnTakeoutList: QuestsParent[] = [];
+
+  /** The takeout that the player carries. */
+  getAcceptedQuestsInnTakeout(): QuestsParent | null {
+    return this.questsInnTakeoutList.find((takeout) => takeout.getQuests()?.isAccepted()) ?? null;
+  }
 }

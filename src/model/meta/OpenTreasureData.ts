@@ -1,6 +1,12 @@
+import type { OpenTreasureFragment } from './OpenTreasureFragment';
 import { Updater } from './Updater';
 
 /** The treasure map of the opening weeks. */
 export class OpenTreasureData extends Updater {
-  fragmentList: any[] = [];
+  fragmentList: OpenTreasureFragment[] = [];
+
+  /** The piece to which a quest leads, by the quest's own number. */
+  getFragmentByQuestsId(questsId: number): OpenTreasureFragment | null {
+    return this.fragmentList.find((fragment) => fragment.questsId === questsId) ?? null;
+  }
 }

@@ -1,3 +1,5 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { AchieveHideAwardTemplate, AchieveHideTotalAwardTemplate } from '@/conf/sheets/achieve';
 import { Updater } from './Updater';
 
 /** Counters and lists of the player that several areas of the game share. */
@@ -27,10 +29,26 @@ export class ProfileCommonData extends Updater {
   elfPos: Record<number, number> = {};
   achieveLevel = 0;
   achieveExp = 0;
-  dialogueActionMap: Record<number, any> = {};
+  achieveLevelReceiveds: number[] = [];
+  achieveHideAwardReceiveds: number[] = [];
+  achieveHideTotalAwardReceiveds: number[] = [];
+  /** Dialogue → positions of the options that the player has chosen in it. */
+  dialogueActionMap: Record<number, number[]> = {};
   movieCount = 0;
   movieCountReceived: number[] = [];
   lastMovieGiftTime = 0;
   mineCount = 0;
   mineRate = 0;
+
+  /** The next stage of the hidden achievements whose award was not taken. */
+  getNextHideAward(): AchieveHideAwardTemplate | null {
+    const stages = GameConfig.getSheetList('achieveHideAward', 'achieveCount');
+    return stages.find(({ id }) => !this.achieveHideAwardReceiveds.includes(id)) ?? null;
+  }
+
+  /** The same for what all players have found together. */
+  getNextHideTotalAward(): AchieveHideTotalAwardTemplate | null {
+    const stages = GameConfig.getSheetList('achieveHideTotalAward', 'achieveCount');
+    return stages.find(({ id }) => !this.achieveHideTotalAwardReceiveds.includes(id)) ?? null;
+  }
 }

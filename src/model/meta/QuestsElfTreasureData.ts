@@ -1,7 +1,9 @@
+import { QuestsElfTreasure } from './QuestsElfTreasure';
 import { Updater } from './Updater';
 
 /** The quest that a tracking map has started. */
 export class QuestsElfTreasureData extends Updater {
-  questsElfTreasure: any = null;
-  lastQuests: any = null;
+  readonly questsElfTreasure = new QuestsElfTreasure();
+  /** The last one as it stood when its award was taken. */
+  lastQuests: QuestsElfTreasure | null = null;
 }

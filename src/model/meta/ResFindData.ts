@@ -1,6 +1,26 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { LastingObjects } from './LastingObjects';
+import { ResFind } from './ResFind';
 import { Updater } from './Updater';
 
-/** Resources that were missed and can be got back. */
+export type ResFindRecord = { templateId: number; findCount: number };
+
+/** Resources of yesterday that can be bought back. */
 export class ResFindData extends Updater {
-  resFindMap: Record<number, any> = {};
+  resFindMap: Record<number, ResFind> = {};
+
+  readonly #entries = new LastingObjects(ResFind);
+
+  getFindList(): ResFind[] {
+    return Object.values(this.resFindMap);
+  }
+
+  /** The entries of the day; what was there before is over. */
+  override setData(records: ResFindRecord[]): void {
+    const known = records.filter(({ templateId }) => GameConfig.getResFindTemplate(templateId));
+    this.resFindMap = this.#entries.renewAll(
+      known.map(({ templateId }) => ({ id: templateId })),
+      known,
+    );
+  }
 }

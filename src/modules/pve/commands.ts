@@ -1,12 +1,29 @@
 import { Command, type Ctor } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
+import { DialogueContext } from '@/model/meta/DialogueContext';
+import type { DramaContext } from '@/model/meta/DramaContext';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
+import { DialogueCmd } from '@/modules/common/commands';
 
 /** Screens of the scenes, the maze, the trials and the small games. */
 abstract class PveCommand<C = any> extends Command<C> {
   static override readonly module = 'pve';
 }
 
+export class DramaCmd extends PveCommand<DramaContext> {
+  /** The story goes on with the words alone. */
+  override notOpened() {
+    const context = this.context;
+    const { dialogues, actionList } = context.template!;
+    const all = [...dialogues, ...actionList.flatMap((action) => action.dialogues ?? [])];
+    const end = ({ actionMap, params }: DialogueContext) => {
+      context.dialogueAction = actionMap;
+      if (params?.type === 'accept') context.acceptQuestsList = [Number(params.value)];
+      runCallback(context.handler);
+    };
+    DialogueCmd.start(DialogueContext.create(all, end, true));
+  }
+}
 export class NotWhiteCmd extends PveCommand {}
 
 /** A small game before the login. Whoever skips or closes it goes on to the server. */

@@ -1,0 +1,48 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { AchieveQuestTemplate } from '@/conf/sheets/achieve';
+import { GameData } from './GameData';
+import { Updater } from './Updater';
+
+/** An achievement. */
+export class Achieve extends Updater {
+  static readonly TYPE_HIDE = 4;
+  static readonly TYPE_LIMIT = 5;
+  static readonly TYPE_MAZE = 99;
+
+  templateId = 0;
+  reached = false;
+  received = false;
+  /** How much of the goal is done. */
+  num = 0;
+  /** When the present cycle of a limited one began. */
+  refreshTime = 0;
+  /** The player has been told of it. */
+  showTiped = false;
+
+  getTemplate(): AchieveQuestTemplate {
+    return GameConfig.getAchieveQuestTemplate(this.templateId)!;
+  }
+
+  /** What only those of a maze have. */
+  getMazeAchieveTemplate(): { mazeId: number } {
+    return this.getTemplate();
+  }
+
+  getNeedNum(): number {
+    return this.num;
+  }
+
+  isOpen(): boolean {
+    return GameData.profile.level >= this.getTemplate().level;
+  }
+
+  isFeatureOpen(): boolean {
+    const { feature } = this.getTemplate();
+    return feature <= 0 || GameData.featureData.isFeatureOpen(feature);
+  }
+
+  /** Its award waits. */
+  canReceive(): boolean {
+    return this.reached && !this.received && this.isOpen() && this.isFeatureOpen();
+  }
+}
