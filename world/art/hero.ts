@@ -137,6 +137,16 @@ class PaperFigure {
       const gleam = line([mix(fall[0], fall[1], 0.9), fall[2], mix(fall[2], fall[3], 0.5)]);
       this.detail(stroked(gleam, '#8E95A8', 1, 'opacity=".5"'));
     }
+    if (hair === 'band' || hair === 'cap') {
+      const knot = this.onHead([[-17, -12]])[0];
+      const [x, y] = knot;
+      for (const fall of [0, 13]) {
+        const spine = pts(
+          `${x} ${y}, ${x - 14 - wind * 0.7} ${y + 8 + fall}, ${x - 22 - wind * 1.3} ${y + 30 + fall - wind * 0.6}`,
+        );
+        this.part(ribbon(spine, [4, 6, 4]), hair === 'band' ? seal[500] : ink[700]);
+      }
+    }
     if (hair === 'tail') {
       const top = this.onHead(pts(`-8 -22, -27 -27, ${-37 - wind * 0.4} 0`));
       this.part(ribbon([...top, [nx - 32 - wind * 1.5, ny + 40 - wind]], [8, 15, 17, 1]), hairColor);
@@ -250,6 +260,7 @@ class PaperFigure {
 
     const [nx, ny] = pose.neck;
     this.detail(shape(ribbon([[nx, ny + 2], ...this.onHead([[1, 14]])], [12, 12]), '#DDB893', outline));
+    if (hair === 'bald') part('-12 12, -20 4, -20.5 -12, -10 -25, 6 -26, 17 -17, 18 -4, 4 4', look.skin);
     part('-13 -6, -9 -19, 6 -21, 17.6 -10, 17.8 3, 13.4 12.4, 7 19.6, -2 16.4, -10 9', look.skin);
     detail(face(look));
     if (hair === 'knot') part('-13 -31, -6 -42, 5 -39, 7 -29, -3 -24');
@@ -257,18 +268,29 @@ class PaperFigure {
       part('-27 -20, -23 -33, -10 -33, -7 -21, -17 -13');
       part('8 -29, 12 -39, 23 -36, 24 -24, 15 -18');
     }
-    part(
-      '-13 14, -21 4, -21.5 -12, -10 -26, 7 -28, 18.5 -20, 20.5 -6, 16.5 -11, 9 -16.5, 0 -15.6, -6.4 -9, -8.6 -1, -12 -1, -13.4 5',
-    );
+    if (hair === 'loops') {
+      for (const loop of ['-15 -22, -30 -36, -22 -54, -8 -44, -9 -24', '3 -26, -1 -46, 13 -55, 20 -41, 11 -24']) {
+        lock(pts(loop), [8, 7, 7, 7, 7]);
+      }
+    }
+    if (hair === 'band') part('-16 -18, -20 -34, -9 -29, -5 -41, 3 -31, 13 -37, 14 -25, 20 -22, 4 -18');
+    if (hair !== 'bald') {
+      part(
+        '-13 14, -21 4, -21.5 -12, -10 -26, 7 -28, 18.5 -20, 20.5 -6, 16.5 -11, 9 -16.5, 0 -15.6, -6.4 -9, -8.6 -1, -12 -1, -13.4 5',
+      );
+    }
     detail(
       shape(blob(pts('-13.6 3, -10.6 -1.6, -7.6 2, -9.6 8.6')), look.skin, outline),
-      stroked('M-17 -8Q-13 -20 -1 -23M-15 -1Q-11 -14 3 -19', '#9AA1B4', 1.1, 'opacity=".55"'),
+      hair === 'bald'
+        ? [-4, 2, 8].map((x) => circle(x, -20 + Math.abs(x - 2) * 0.3, 1.3, '#8A4A3A')).join('')
+        : stroked('M-17 -8Q-13 -20 -1 -23M-15 -1Q-11 -14 3 -19', '#9AA1B4', 1.1, 'opacity=".55"'),
     );
-    if (look.fringe && hair !== 'hat') {
+    const covered = hair === 'hat' || hair === 'hood' || hair === 'cap' || hair === 'bald';
+    if (look.fringe && !covered) {
       lock(pts('5 -25, 13 -17, 19.5 1'), [5, 7.6, 0.5]);
       lock(pts('5 -25, -3 -16, -8 3'), [5, 9, 0.5]);
     }
-    if (hair !== 'knot' && look.face !== 'rough') {
+    if (hair !== 'knot' && !(covered && hair !== 'hat') && look.face !== 'rough') {
       lock(pts(`-10.6 -4, -11.6 10, ${-8 - pose.wind * 0.25} 27`), [4.4, 5, 0.4]);
     }
 
@@ -288,6 +310,46 @@ class PaperFigure {
       const crown = pts('-8 -25, -11 -36, -4 -32, 1 -44, 6 -32, 13 -35, 11 -24, 2 -27');
       this.part(polygon(this.onHead(crown)), gold[300]);
       detail(circle(1.4, -30.4, 2.6, seal[500], outline));
+    }
+    if (hair === 'band') {
+      detail(shape(ribbon(pts('-21 -9, -4 -17, 19 -15'), [6, 6.4, 6]), seal[500], outline));
+      detail(circle(12, -16, 3.2, gold[300], outline));
+    }
+    if (hair === 'cap') {
+      part('-21 -14, -20 -40, 0 -47, 18 -41, 20 -15, 2 -20', ink[700]);
+      detail(
+        shape(ribbon(pts('-21 -13, 0 -20, 20 -15'), [6, 6, 6]), trim, outline),
+        circle(8, -19, 3.4, jadeStone, outline),
+      );
+    }
+    if (hair === 'hood') {
+      part(
+        '-9 24, -24 14, -29 -10, -16 -33, 8 -37, 24 -24, 25 -6, 19 -13, 9 -19, -2 -17, -9 -8, -11 4, -8 14',
+        this.main,
+      );
+      detail(stroked('M19 -13Q10 -21 -1 -18Q-10 -12 -11 4L-8 14', trim, 2.2));
+    }
+    if (hair === 'braid') {
+      const braid = pts(`-13 2, -20 22, -15 44, ${-13 - pose.wind * 0.4} 66`);
+      lock(braid, [13, 14, 12, 5]);
+      const [x, y] = braid[3];
+      detail(
+        stroked('M-20 14L-12 20M-23 26L-12 31M-21 38L-10 42M-18 50L-10 53', '#8E95A8', 1.4, 'opacity=".7"'),
+        shape(
+          ribbon(
+            [
+              [x - 6, y - 5],
+              [x + 6, y - 3],
+            ],
+            [6, 6],
+          ),
+          seal[500],
+          outline,
+        ),
+      );
+    }
+    if (hair === 'loops') {
+      detail(stroked('M14 -29L23 -36M19 -33L21 -24', gold[300], 2), circle(24, -37, 3.4, seal[500], outline));
     }
     if (hair === 'hat') {
       part('-39 -9, -20 -24, 2 -41, 24 -26, 42 -8, 22 -12, 2 -14, -20 -13', '#D9B66E');

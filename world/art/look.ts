@@ -13,12 +13,14 @@ export const robes = [
 ] as const;
 
 const hairs = ['long', 'tail', 'knot', 'buns', 'hat', 'crown'] as const;
+/** Seen less often, so that they stay special. */
+const rareHairs = ['band', 'cap', 'hood', 'braid', 'loops', 'bald'] as const;
 const faces = ['calm', 'stern', 'sly', 'elder', 'rough', 'veiled'] as const;
 const weapons = ['sword', 'spear', 'fan', 'brush', 'saber', 'staff'] as const;
 
 export interface Look {
   robe: number;
-  hair: (typeof hairs)[number];
+  hair: (typeof hairs)[number] | (typeof rareHairs)[number];
   face: (typeof faces)[number];
   weapon: (typeof weapons)[number] | 'none';
   hairColor: string;
@@ -33,7 +35,8 @@ export function lookOf(id: string | number): Look {
   const r = random(`hero${id}`);
   const face = pick(r, [...faces, 'calm', 'calm', 'stern'] as const);
   const man = face === 'elder' || face === 'rough';
-  return {
+  const rare = random(`hair${id}`);
+  const look: Look = {
     face,
     robe: Math.floor(r() * robes.length),
     hair: pick(r, man ? (['knot', 'hat', 'knot', 'tail'] as const) : hairs),
@@ -45,4 +48,6 @@ export function lookOf(id: string | number): Look {
     skin: pick(r, ['#F8E3C9', '#F3D7B6', '#E3BC94']),
     dress: pick(r, ['long', 'long', 'short', 'armour'] as const),
   };
+  if (rare() < 0.45) look.hair = pick(rare, man ? (['band', 'cap', 'hood', 'bald'] as const) : rareHairs.slice(0, 5));
+  return look;
 }

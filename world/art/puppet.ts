@@ -21,7 +21,7 @@ const places: Record<Limb, Place> = {
   body: { pin: hip, box: [-70, -150, 70, 12] },
   hair: { pin: [head[0] - 8, head[1] - 6], parent: 'head', box: [-92, -214, 30, -58] },
   farArm: { pin: far[0], parent: 'body', box: [-8, -146, 62, -62] },
-  head: { pin: neck, parent: 'body', box: [-50, -218, 56, -108] },
+  head: { pin: neck, parent: 'body', box: [-60, -232, 60, -84] },
   nearArm: { pin: near[0], parent: 'body', box: [-64, -152, 12, -60] },
   weapon: { pin: near[2], parent: 'nearArm', box: [-106, -246, 40, -4] },
 };
