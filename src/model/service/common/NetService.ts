@@ -330,8 +330,14 @@ function checkMessage(value: unknown): Message {
   return value;
 }
 
+/** A login brings thousands of short messages, and the package would make 128 kB of room for each of them. */
+const room = new Uint8Array(65_536);
+
 function unpack(body: Uint8Array): unknown {
-  return JSON.parse(strFromU8(unzlibSync(body)));
+  let text = unzlibSync(body, { out: room });
+  // Filled to the brim: there may be more than it holds.
+  if (text.length === room.length) text = unzlibSync(body);
+  return JSON.parse(strFromU8(text));
 }
 
 function setClock(server: ServerTime | null): boolean {
