@@ -1,22 +1,16 @@
-import '@/model/meta/areas';
 import { onTestFinished } from 'vitest';
-import { GameConfig } from '@/conf/GameConfig';
-import { type Ctor, Service } from '@/core/mvc';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { type Ctor, Facade, Service } from '@/core/mvc';
 import { type RecordingSocket, testGame } from '@/core/mvc/testing';
 import { clock } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
+import { AccountService } from '@/model/service/common/AccountService';
 import { CdService } from '@/model/service/common/CdService';
+import { NetService } from '@/model/service/common/NetService';
 import { ProfileService } from '@/model/service/common/ProfileService';
 import { CallLater } from '@/utils/CallLater';
-import { DateUtil } from '@/utils/DateUtil';
 import { startWorld, type WorldOptions } from '.';
-import { Reader } from './game/framing';
-import { sheetsAsJson } from './sheets';
+import { handOver } from './handOver';
 
-const KEY = 1;
-const HANDSHAKE = 2;
-const HEARTBEAT = 4;
-const ACCEPTED = 997;
 const SERVER = '1';
 
 /**
@@ -36,52 +30,27 @@ export async function playGame(account: string, ...services: Ctor<Service>[]) {
 /** As `playGame`, in a world with a time or a store of its own. */
 export async function playGameIn(options: WorldOptions, account: string, ...services: Ctor<Service>[]) {
   const world = await startWorld(options);
-  onTestFinished(() => world.stop());
-  const game = testGame(ProfileService, CdService, ...services);
-  GameConfig.load(JSON.parse(sheetsAsJson()));
-
-  const socket = world.socket();
+  const game = testGame(NetService, AccountService, ProfileService, CdService, ...services);
   const record = Service.socket as RecordingSocket;
-  const send = (message: any) => socket.send(message);
-  const waiting = new Map<number, () => void>();
-  const comes = (code: number) => new Promise<void>((done) => waiting.set(code, done));
-  const reader = new Reader();
-
-  socket.onmessage = ({ data }) => {
-    for (const [code, payload] of reader.read(typeof data === 'string' ? data : new Uint8Array(data))) {
-      if (code === KEY) Service.key = payload as number;
-      else if (code === HANDSHAKE) {
-        const { time, offset } = payload as { time: number; offset: number };
-        DateUtil.init(Date.now(), time, offset);
-      } else if (code === ACCEPTED) GameData.loginResult = payload as { id: number };
-      else if (code !== HEARTBEAT) Service.receive(code, payload);
-      waiting.get(code)?.();
-      waiting.delete(code);
-    }
-  };
-  Service.socket = {
-    readyState: 1,
-    send(message) {
-      record.send(message);
-      send(message);
-    },
-    close: () => socket.close(),
-  };
+  const reached = await handOver(world, account, (frame) => record.send(frame));
+  onTestFinished(() => {
+    Facade.getService(NetService).close();
+    return world.stop();
+  });
 
   /** Until the server has answered all that was sent, and the checks that follow have run. */
   const settle = async () => {
-    send(JSON.stringify([Service.key]));
-    await comes(HEARTBEAT);
+    Facade.getService(NetService).heartBeat();
+    if (Service.isConnected()) await reached.answered();
     while (CallLater.list.length) CallLater.run();
     clock.advance(40);
   };
 
-  await comes(HANDSHAKE);
-  const user = { uid: account, token: await world.operator.token(account) };
-  send(JSON.stringify([Service.key, 'accountRO', 'loginPlatform', [user, { sid: SERVER }]]));
-  await comes(ACCEPTED);
-  send(JSON.stringify([Service.key, 'profileRO', 'selectProfile', [GameData.loginResult.id]]));
+  const loaded = new Promise<void>((done) => Facade.addNotify('DATA_INIT', done, () => done()));
+  ClientConfig.extra = { sid: SERVER };
+  Facade.getService(AccountService).loginPlatform();
+  await loaded;
   await settle();
-  record.calls.length = 0;
+  game.calls.length = 0;
   return { ...game, world, player: world.player(account, SERVER), settle };
 }

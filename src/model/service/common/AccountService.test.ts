@@ -7,8 +7,7 @@ import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import * as services from '@/model/service/services';
 import { startWorld } from '../../../../world';
-import { LocalSocket } from '../../../../world/game/LocalSocket';
-import { sheetsAsJson } from '../../../../world/sheets';
+import { handOver } from '../../../../world/handOver';
 import { AccountService } from './AccountService';
 
 const LISTS = ['getServerList', 'queryLoginInfo'];
@@ -16,33 +15,12 @@ const LISTS = ['getServerList', 'queryLoginInfo'];
 const account = () => Facade.getService(AccountService);
 const server = (sid: string) => GameData.serverData.serverMap[`1001_${sid}`];
 
-/** The client as the start page hands it over, in a world that it reaches by its own addresses. */
+/** The client before its login, in a world of its own. */
 async function startGame(uid: string) {
   const world = await startWorld();
   onTestFinished(() => world.stop());
-  const asked: string[] = [];
-  vi.stubGlobal('fetch', async (url: string) => {
-    const { pathname: path, searchParams: query, search } = new URL(url, 'http://world');
-    if (path.endsWith('/config.json')) return new Response(sheetsAsJson());
-    asked.push(path.slice(path.lastIndexOf('/') + 1));
-    const answer = await world.operator.answer({ path, query, rawQuery: search, host: 'world', address: '127.0.0.1' });
-    return new Response(answer?.body, { status: answer?.status ?? 404 });
-  });
-  class Socket extends LocalSocket {
-    constructor() {
-      super(world);
-    }
-  }
-  vi.stubGlobal('WebSocket', Socket);
-  const { NOTICE_LIST_URL, QUERY_LOGIN_NAME, SERVER_LIST_URL, GET_IP_URL } = world.operator.editionFor(
-    'android',
-    'world',
-  );
-  Object.assign(ClientConfig, { NOTICE_LIST_URL, QUERY_LOGIN_NAME, SERVER_LIST_URL, GET_IP_URL });
-  Object.assign(ClientConfig, { version: '1.0.0', loginType: 'kvt_android', platform_id: 1001, uid, extra: {} });
-  ClientConfig.userInfo = { uid, token: await world.operator.token(uid), pf: '', appId: '1' };
-  ClientConfig.userip = '';
   const game = testGame(...Object.values<any>(services));
+  const { asked } = await handOver(world, uid);
   /** Lets the game run until a screen opens. */
   const opens = (command: string) =>
     vi.waitFor(() => {
