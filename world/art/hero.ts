@@ -6,6 +6,7 @@ import {
   at,
   blob,
   circle,
+  type Drawing,
   faded,
   line,
   type Point,
@@ -387,6 +388,19 @@ export const hero = (id: string | number, manner: Manner = {}) => figure(id, man
 export function heroLimbs(id: string | number, manner: Manner = {}) {
   const whole = figure(id, manner);
   return limbs.map((name) => ({ name, ...whole.drawLimb(name) }));
+}
+
+/** The weapon that belongs to an id, by itself. */
+export function weaponPicture(id: string): Drawing {
+  const look = lookOf(id);
+  const kind = look.weapon === 'none' ? 'sword' : look.weapon;
+  const reach = { sword: 96, saber: 92, spear: 136, staff: 118, brush: 108, fan: 52 }[kind];
+  const scale = 420 / (reach + 70);
+  return {
+    width: 300,
+    height: 480,
+    body: at(150, 30 + reach * scale, weapon(kind, robes[look.robe][2], 1.4), scale, 14),
+  };
 }
 
 /** Around the middle of the head. The red flick at the eye belongs to all people of this world. */

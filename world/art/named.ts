@@ -239,6 +239,24 @@ const thingWords: [RegExp, ObjectName][] = [
 ];
 export const thingIn = (name: string) => thingWords.find(([word]) => word.test(name))?.[1];
 
+function arrowIn(name: string): Drawing {
+  const turn = /down/.test(name) ? 180 : /up/.test(name) ? 0 : 90;
+  const color = /red/.test(name) ? seal[500] : /orange/.test(name) ? '#F08B2E' : '#6FA03C';
+  const arrow = shape('M0 -15L14 1H6V14H-6V1H-14Z', color, `${line(ink[900], 2)} stroke-linejoin="round"`);
+  return picture(36, 36, at(18, 18, arrow, 1, turn));
+}
+
+/** Points at a heading from its side. */
+function ornamentIn(name: string): Drawing {
+  const body = shape('M-15 0L-2 -7L3 0L-2 7Z', seal[500]) + circle(9, 0, 3, seal[500]);
+  return picture(34, 20, at(17, 10, body, /left/.test(name) ? '-1 1' : 1));
+}
+
+function newMark(): Drawing {
+  const glyph = text(0, 0, '新', { size: 24, align: 'middle', color: paper[50] });
+  return picture(44, 44, at(22, 22, shape(stamp(36, 36, 'new'), seal[500]) + glyph, 1, 8));
+}
+
 const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
@@ -263,7 +281,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   ],
   [/^(button|btn)_|_btn$/, buttonIn],
   [/^star|_star($|_)|^inn_.*star/, starIn],
-  [/lock/, (n) => (/un_?lock/.test(n) ? null : picture(36, 40, at(3, 3, skinAt('lock', 30, 34))))],
+  [/(^|_)lock|_unlock/, (n) => (/un_?lock/.test(n) ? null : picture(36, 40, at(3, 3, skinAt('lock', 30, 34))))],
   [/right_icon|right_40|correct|^yes$|on_check|_gou$/, () => tick(44, jade[500])],
   [/worng|wrong|error/, () => cross(44)],
   [/check_box/, (n) => skinned(/on|select/.test(n) ? 'checkOn' : 'check', 36, 36)],
@@ -282,18 +300,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   ],
   [/(^|_)(line|strip)(_|$)/, strokeIn],
   [/progress|(^|_)bar(_|$)|(^|_)hp(_|$)|^prog_/, barIn],
-  [
-    /arrow|guide_arrows/,
-    (n) => {
-      const turn = /down/.test(n) ? 180 : /up/.test(n) ? 0 : 90;
-      const color = /red/.test(n) ? seal[500] : /orange/.test(n) ? '#F08B2E' : '#6FA03C';
-      return picture(
-        36,
-        36,
-        at(18, 18, shape('M0 -15L14 1H6V14H-6V1H-14Z', color, `${line(ink[900], 2)} stroke-linejoin="round"`), 1, turn),
-      );
-    },
-  ],
+  [/arrow/, arrowIn],
   [/tab.*_off|_off$|tab_bg|point_tab_gray|gift_tab_common/, (n) => lettered('tabOff', n, 140)],
   [/tab.*_on|_on$|unlock_tab|use_tab|point_tab|gift_tab/, (n) => lettered('tabOn', n, 140)],
   [/^tooltip/, () => skinned('tooltip', 60, 60)],
@@ -308,13 +315,8 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/black_(inner|bottom)|window_bottom|navigate_/, () => skinned('board', 120, 120)],
   [/^window|notice_bg|setting_bg|server_list_bg/, () => skinned('panel', 240, 330)],
   [/light|halo|_fire$|circle_light/, (n) => shine(300, 300, shineColor(n))],
-  [
-    /head_(frame|bg)|avatar_bg|clan_head_circle/,
-    (n) =>
-      /frame/.test(n)
-        ? picture(100, 100, at(8, 8, skinAt('headFrame', 84, 84)))
-        : picture(100, 100, circle(50, 50, 46, lacquer[900], line(gold[300], 3))),
-  ],
+  [/head_frame/, () => picture(100, 100, at(8, 8, skinAt('headFrame', 84, 84)))],
+  [/head_bg|avatar_bg|clan_head_circle/, () => picture(100, 100, circle(50, 50, 46, lacquer[900], line(gold[300], 3)))],
   [
     /^(item|skill|icon|cell|head_inner|add_item|color_5).*(_bg|_empty|_\d+)$|item_empty|^empty$/,
     () => skinned('cellEmpty', 104, 104),
@@ -326,39 +328,12 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   ],
   [/(txt|text|name|desc|award|content|start|tip|enter|option|answer|used|free|fc)(_.*)?_?bg/, (n) => box(n, 110, 40)],
   [/rank_base/, () => picture(240, 96, pedestal(240))],
-  [
-    /figure_(left|right)/,
-    (n) =>
-      picture(
-        34,
-        20,
-        at(
-          17,
-          10,
-          shape('M-15 0L-2 -7L3 0L-2 7Z', seal[500]) + circle(9, 0, 3, seal[500]),
-          /left/.test(n) ? '-1 1' : 1,
-        ),
-      ),
-  ],
+  [/figure_(left|right)/, ornamentIn],
   [/plus_exchange/, () => sign('＋')],
   [/equals_exchange/, () => sign('＝')],
   [/colon/, () => sign('：')],
   [/_vs$|^vs$/, () => sign('對', 74)],
-  [
-    /^(new|new_tip|icon_new)$/,
-    () =>
-      picture(
-        44,
-        44,
-        at(
-          22,
-          22,
-          shape(stamp(36, 36, 'new'), seal[500]) + text(0, 0, '新', { size: 24, align: 'middle', color: paper[50] }),
-          1,
-          8,
-        ),
-      ),
-  ],
+  [/^(new|new_tip|icon_new)$/, newMark],
 ];
 
 const sign = (value: string, size = 40): Drawing =>

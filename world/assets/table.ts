@@ -5,6 +5,7 @@ import { effectClip, figureClip } from '../art/clip';
 import { gu } from '../art/creature';
 import { at, type Drawing } from '../art/draw';
 import * as emblem from '../art/emblem';
+import { weaponPicture } from '../art/hero';
 import { thingOf } from '../art/item';
 import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
 import { mapCell, mapFile, mapThumb } from '../art/map';
@@ -87,6 +88,7 @@ export const files: Entry<Asset>[] = [
   ['item/small/*.png', (id) => itemIcon(id, 36)],
   ['item/middle/*.png', (id) => itemIcon(id, 60)],
   ['item/*.png', (id) => itemIcon(id, 96)],
+  ['weapon/*.png', weaponPicture],
   ['gift/item/*.png', (id) => itemIcon(id, 120)],
   ['feature/open/*.png', (id) => featureIcon(id)],
   ['feature/stronger/*.png', (id) => featureIcon(id)],
