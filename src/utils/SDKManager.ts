@@ -14,6 +14,11 @@ export class SDKManager {
     notBuilt('SDKManager.createProfile');
   }
 
+  /** The protagonist has reached another level. */
+  static levelUp(): void {
+    notBuilt('SDKManager.levelUp');
+  }
+
   /** Starts the game anew, with the player whom the SDK knows. */
   static reload(): void {
     (globalThis as any).parent?.setReloadVersionGameData?.(null);

@@ -5,7 +5,7 @@ import { Template } from '../Template';
 /** How fights of one kind go. */
 export class FightTypeTemplate extends Template {
   /** Callbacks under this key hear of fights of every kind. */
-  static readonly FIGHT_TYPE_ALL = -1;
+  static readonly FIGHT_TYPE_ALL = 0;
 
   id = 0;
   name = '';

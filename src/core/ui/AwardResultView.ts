@@ -28,10 +28,12 @@ interface AwardResultEntries {
   /** `closed` runs once, when the popup has gone. */
   alert(result: AwardResult, closed?: Callback): void;
   confirm(result: AwardResult): void;
+  /** Something else that celebrates waits until it has closed. */
+  isShown(): boolean;
 }
 
 /** Shows what the player has just got. */
-export const AwardResultView = gateway<AwardResultEntries>('AwardResultView');
+export const AwardResultView = gateway<AwardResultEntries>('AwardResultView', { isShown: () => false });
 
 /** As `AwardResultView`, in the order of the list. */
 export const AwardResultOrderView = gateway<{ alert(awards: Goods[], closed?: Callback): void }>(

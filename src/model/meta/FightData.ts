@@ -1,4 +1,5 @@
 import type { FightInit, FightRecord } from './FightRecord';
+import { GameData } from './GameData';
 import { Updater } from './Updater';
 
 /** The fight that is on, and the one that is replayed. */
@@ -12,6 +13,11 @@ export class FightData extends Updater {
   /** The first lost fight of a day is remembered (ms). */
   lastLoseTime = 0;
   private locked = false;
+
+  /** A player who comes back after a lost connection finds his fight as he left it. */
+  override dropData(): void {
+    if (!GameData.reconnect) super.dropData();
+  }
 
   /** No other fight starts until unlocked. */
   lock(): void {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { DateUtil } from '@/utils/DateUtil';
@@ -28,6 +28,8 @@ beforeEach(() => {
     ],
   });
 });
+
+afterEach(() => void vi.restoreAllMocks());
 
 const fight = (): FightInit => ({
   id: 7,

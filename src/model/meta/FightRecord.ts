@@ -2,7 +2,6 @@ import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/sheets/pve';
 import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
-import type { Goods } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -41,6 +40,9 @@ const CHOICE_TIME = 15000;
 const CHOICE_ANSWER = 3000;
 /** An automatic choice is asked for again after this time. */
 const AUTO_CHOICE_ANSWER = 1000;
+
+/** Quests whose goal is to bring something. */
+const HAND_ITEMS = 'handItemList';
 
 const OP_BUFF_ADD = 6;
 const BUFF_SHOWS_EFFECT = 1;
@@ -113,6 +115,12 @@ export class FightRecord {
   resultConfirm = false;
   /** Its awards have been asked for. */
   getFightAward = false;
+  /** The player wants to leave it. */
+  giveUp = false;
+  /** The server has closed it. */
+  ended = false;
+  /** No screen shows it: it is over as soon as it is decided. */
+  unseen = false;
   loadHandler: Callback = null;
   bgMap = '';
   /** The scene in which it is shown, and the layer of that scene's map. */
@@ -186,6 +194,11 @@ export class FightRecord {
     return (this.getResultAction()?.score ?? 0) > 0;
   }
 
+  isLost(): boolean {
+    const result = this.getResultAction();
+    return !!result && result.score <= 0;
+  }
+
   /** The result has something to hand out. */
   hasAwards(): boolean {
     const result = this.getResultAction();
@@ -196,14 +209,20 @@ export class FightRecord {
     );
   }
 
-  /** It has brought something that a quest asks for. */
+  /** It has brought something that somebody in the story waits for. */
   haveQuestAward(): boolean {
     const result = this.getResultAction();
-    const awards: Goods[] = [...(result?.reliableList ?? []), ...(result?.extraAwardList ?? [])];
-    if (!awards.length) return false;
-    return Object.values(GameData.questsData.questsDic ?? {}).some((quest) =>
-      quest.getTemplate()?.items.some((item: Goods) => awards.some(({ id }) => id === item.id)),
-    );
+    const awards = [...(result?.reliableList ?? []), ...(result?.extraAwardList ?? [])].map(({ id }) => id);
+    return Object.values(GameData.questsData.questsDic ?? {}).some((quests) => {
+      const template = quests.getTemplate();
+      return template.needType === HAND_ITEMS && template.getNeedIds().some((id) => awards.includes(id));
+    });
+  }
+
+  /** The side of a player or of the point that is fought; 0: neither. */
+  getSide(playerId: number | undefined): number {
+    const formation = [this.attacker, this.defender].find((one) => one.playerId === playerId);
+    return formation?.side ?? 0;
   }
 
   getFormation(id: number): FightFormation | null {

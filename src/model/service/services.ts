@@ -1,8 +1,11 @@
 // Every service of the game, one line each. The start makes and registers them in this order.
+export { ApexService } from './activity/ApexService';
+export { BattleService } from './activity/BattleService';
 export { CircleActivityService } from './activity/CircleActivityService';
 export { DragonService } from './activity/DragonService';
 export { FeastService } from './activity/FeastService';
 export { MergeActivityService } from './activity/MergeActivityService';
+export { WarriorUpService } from './activity/WarriorUpService';
 export { AccountService } from './common/AccountService';
 export { AchieveService } from './common/AchieveService';
 export { CdService } from './common/CdService';

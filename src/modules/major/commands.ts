@@ -1,18 +1,23 @@
-import { Command } from '@/core/mvc';
-import type { Callback } from '@/engine';
+import { GameConfig } from '@/conf/GameConfig';
+import { Command, Facade } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/ArtifactContext';
 import type { ElfContext } from '@/model/meta/ElfContext';
 import type { FavorInfoContext } from '@/model/meta/FavorInfoContext';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
+import { GameData } from '@/model/meta/GameData';
 import type { GuContext } from '@/model/meta/GuContext';
 import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
+import { UIStatus } from '@/model/meta/UIStatus';
+import type { WarriorContext } from '@/model/meta/WarriorContext';
 import type { WarriorInfoContext } from '@/model/meta/WarriorInfoContext';
 
 interface RecruitContext {
   warriorId: number;
   handler?: Callback;
-  boneMode: number;
+  boneMode: boolean;
   formId: number;
   showReset: boolean;
 }
@@ -32,6 +37,14 @@ export class FishGameCmd extends MajorCommand {}
 export class GuCmd extends MajorCommand<GuContext> {}
 export class HunterGameCmd extends MajorCommand {}
 export class MajorCmd extends MajorCommand {}
+/** The protagonist has reached another level. */
+export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
+  override notOpened() {
+    TipsView.showAlert(`主角升至${this.context.newLevel}級`);
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    runCallback(this.context.handler);
+  }
+}
 export class PartnerCmd extends MajorCommand {}
 export class ShareFirstCmd extends MajorCommand {}
 export class ShareNodeCmd extends MajorCommand {}
@@ -41,8 +54,17 @@ export class WarriorLotteryEnterCmd extends MajorCommand<TabContext> {}
 export class WarriorLotteryResultCmd extends MajorCommand {}
 export class WarriorPreviewCmd extends MajorCommand {}
 export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
-  static override start(warriorId: number, handler?: Callback, boneMode = 0, formId = 0, showReset = false) {
+  static override start(warriorId: number, handler?: Callback, boneMode = false, formId = 0, showReset = false) {
     super.start({ warriorId, handler, boneMode, formId, showReset } satisfies RecruitContext);
+  }
+
+  override notOpened() {
+    const { warriorId, handler } = this.context;
+    TipsView.showAlert(`獲得夥伴${GameConfig.getWarriorTemplate(warriorId)?.name ?? ''}`);
+    GameData.warriorData.showRecruit = false;
+    runCallback(handler);
+    // As after any other award: a level-up may have waited for the show.
+    Facade.notify('CLOSE_AWARD_VIEW');
   }
 }
 

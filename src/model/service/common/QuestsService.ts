@@ -66,6 +66,11 @@ export class QuestsService extends Service {
     if (ClientConfig.isZkAliGame()) this.rpc('aliGameRO', 'npcTalk');
   }
 
+  /** The talk that a person has started is over. */
+  finishNpcDialogue(_pointId: number, _context: DialogueContext): void {
+    notBuilt('QuestsService.finishNpcDialogue');
+  }
+
   clientCheck(_key: string, _params?: any): void {
     notBuilt('QuestsService.clientCheck');
   }

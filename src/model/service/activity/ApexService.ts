@@ -1,0 +1,10 @@
+import { notBuilt, Service } from '@/core/mvc';
+import type { FightRecord } from '@/model/meta/FightRecord';
+
+/** The team tournament. */
+export class ApexService extends Service {
+  /** A stored fight of the finals, which are shown with their own title. */
+  setReplayData(_record: FightRecord): void {
+    notBuilt('ApexService.setReplayData');
+  }
+}

@@ -1,0 +1,9 @@
+import { notBuilt, Service } from '@/core/mvc';
+
+/** The event around one hero who grows stronger. */
+export class WarriorUpService extends Service {
+  /** Gifts for the stars and the awakening of the event's hero. */
+  checkStarGift(): void {
+    notBuilt('WarriorUpService.checkStarGift');
+  }
+}
