@@ -201,6 +201,7 @@ export function loginPicture(width = 720, height = 1580): Drawing {
       at(170, 898, hero(2), 0.84) +
       mistBand(360, 800, 400, m.mist, 2) +
       mistBand(-80, 1000, 420, m.mist, 5) +
+      fog(width, 960, 400, m.mist, 1) +
       fog(width, 1000, 440, m.mist, 1) +
       rect(0, 1220, width, height - 1220, m.mist),
   };
