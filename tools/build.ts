@@ -3,12 +3,12 @@
 // All scripts are classic ones, since a package's own files are no modules to a web view. Shared code lives once:
 // the engine script leaves its exports in one global, the game script leaves those of every file that a module
 // may import in another, and imports of them become reads of these globals.
-import { createHash } from 'node:crypto';
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { type OutputOptions, type Plugin, rolldown } from 'rolldown';
+import { files, sourceDigest } from './digest';
 import { readLayouts, SHARED as SHARED_LAYOUTS, writeLayouts } from './layouts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -18,15 +18,6 @@ export const modules = ['login', 'common', 'fight', 'major', 'pve', 'clan', 'act
 
 const ENGINE = 'zemEngine';
 const SHARED = 'zemShared';
-
-function* files(folder: string): Generator<string> {
-  if (!existsSync(folder)) return;
-  for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
-    const path = join(folder, entry.name);
-    if (entry.isDirectory()) yield* files(path);
-    else yield path;
-  }
-}
 
 const isScript = (path: string) => /\.ts$/.test(path) && !/\.(test|layout|d)\.ts$/.test(path);
 const isEngine = (path: string) => path.startsWith(join(src, 'engine'));
@@ -93,18 +84,6 @@ export interface BuildResult {
   version: string;
   libversion: string;
   sizes: Record<string, number>;
-}
-
-/** What the build depends on, as one short text: the same sources give the same. */
-export function sourceDigest(): string {
-  const hash = createHash('sha1');
-  for (const folder of ['src', 'unversion', 'tools', 'public']) {
-    for (const path of files(join(root, folder))) {
-      const { mtimeMs, size } = statSync(path);
-      hash.update(`${relative(root, path)} ${mtimeMs} ${size}\n`);
-    }
-  }
-  return hash.digest('hex').slice(0, 12);
 }
 
 export async function build(options: BuildOptions = {}): Promise<BuildResult> {

@@ -1,4 +1,3 @@
-import { vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { LocalWorld } from '.';
 import type { Frame } from './game/framing';
@@ -28,9 +27,7 @@ export async function handOver(world: LocalWorld, account: string, sent: (frame:
       super.send(frame);
     }
   }
-  vi.stubGlobal('WebSocket', Socket);
-
-  vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
+  const answerFetch = async (url: string, options?: RequestInit) => {
     const { pathname: path, searchParams: query, search } = new URL(url, 'http://world');
     if (path.endsWith('/config.json')) return new Response(sheetsAsJson());
     const request = { path, query, rawQuery: search.slice(1), host: 'world', address: '127.0.0.1' };
@@ -38,7 +35,8 @@ export async function handOver(world: LocalWorld, account: string, sent: (frame:
     if (!official) return fetch(url, options);
     asked.push(path.slice(path.lastIndexOf('/') + 1));
     return new Response(official.body, { status: official.status });
-  });
+  };
+  Object.assign(globalThis, { WebSocket: Socket, fetch: answerFetch });
 
   const { NOTICE_LIST_URL, QUERY_LOGIN_NAME, SERVER_LIST_URL, GET_IP_URL } = world.operator.editionFor(
     'android',

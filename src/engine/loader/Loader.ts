@@ -198,6 +198,11 @@ export class Loader {
     return count;
   }
 
+  /** Something is on its way. */
+  get isBusy(): boolean {
+    return this.requests.size > 0;
+  }
+
   isLoading(file: string): boolean {
     return this.requests.has(file);
   }

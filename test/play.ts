@@ -1,0 +1,234 @@
+/// <reference types="vite/types/importMeta.d.ts" />
+import '@/model/meta/areas';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Command, type Ctor, Facade, Service } from '@/core/mvc';
+import { uiCalls } from '@/core/ui';
+import { addLayouts, Button, clock, Font, type LayoutNode, loader, Point, pointer, Sprite, Stage } from '@/engine';
+import { openStage } from '@/engine/main';
+import * as services from '@/model/service/services';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameApp } from '@/view';
+import { startWorld, type WorldOptions } from '../world';
+import { joinWorld } from '../world/joinWorld';
+
+/** What a screen may take to come, in real time. */
+const PATIENCE_MS = 15_000;
+/** Opening animations are over by then. */
+const OPENING_MS = 600;
+const FRAME_MS = 20;
+
+const modules = import.meta.glob('../src/modules/*/*Module.ts');
+const moduleLayouts = import.meta.glob<LayoutNode>('../src/modules/**/*.layout.ts', { import: 'default' });
+const sharedLayouts = import.meta.glob<LayoutNode>('../src/{view,component}/**/*.layout.ts', { import: 'default' });
+
+type Layouts = Record<string, () => Promise<LayoutNode>>;
+
+async function readLayouts(files: Layouts, folder = ''): Promise<void> {
+  const own = Object.entries(files).filter(([path]) => path.includes(folder));
+  const trees = await Promise.all(
+    own.map(async ([path, read]) => [path.replace(/^.*\/|\.layout\.ts$/g, ''), await read()]),
+  );
+  addLayouts(Object.fromEntries(trees));
+}
+
+async function readModule(name: string): Promise<void> {
+  const folder = `/modules/${name}/`;
+  await readLayouts(moduleLayouts, folder);
+  await Object.entries(modules).find(([path]) => path.includes(folder))?.[1]();
+}
+
+const frame = typeof document === 'undefined' ? null! : document.createElement('div');
+let screen: ReturnType<typeof openStage> | null = null;
+
+/** One canvas serves all tests of a page. */
+async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openStage>>>> {
+  if (!screen) {
+    document.body.style.margin = '0';
+    frame.style.cssText = 'position:relative;width:720px;height:1280px';
+    document.body.append(frame);
+    ClientConfig.assets = '/assets/';
+    AssetsUtil.init();
+    loader.importModule = readModule;
+    screen = openStage(frame);
+    await Promise.all([Font.load('title', '/font/title.woff2'), readLayouts(sharedLayouts)]);
+  }
+  const opened = await screen;
+  if (!opened) throw new Error('this browser has no WebGL');
+  // Time passes by hand, so that no test waits for an animation.
+  clock.stop();
+  return opened;
+}
+
+/** Ends the world of the game before. */
+let end = async () => {};
+
+export interface PlayOptions extends WorldOptions {
+  /** Height of the stage: 1280 to 1580. */
+  height?: number;
+  /** Opens the main view and the scene, too, as at the start of play. Most tests look at one screen alone. */
+  whole?: boolean;
+}
+
+/**
+ * The game on a stage, against a world of its own:
+ *
+ *     const game = await play();
+ *     const view = await game.open(MailCmd);
+ *     await game.tap('attachBtn');
+ *     expect(game.text).toContain('領取成功');
+ *     expect(game.player.bag.count(10100001)).toBe(50);
+ */
+export async function play(account = 'player', { height = 1280, whole = false, ...options }: PlayOptions = {}) {
+  await end();
+  const canvas = await openFrame();
+  Facade.reset();
+  Service.reset();
+  uiCalls.length = 0;
+  canvas.fit(720, height);
+  const app = GameApp.open();
+  for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
+
+  const world = await startWorld(options);
+  const { opener } = Command;
+  if (!whole) Command.opener = () => {};
+  const { player, settle, stop } = await joinWorld(world, account);
+  Command.opener = opener;
+  end = async () => {
+    for (const mediator of Facade.getMediators()) Facade.removeMediator(mediator);
+    await stop();
+  };
+  const game = new Game(app, world, player, settle, canvas);
+  if (whole) await game.rest();
+  return game;
+}
+
+type World = Awaited<ReturnType<typeof startWorld>>;
+type Joined = Awaited<ReturnType<typeof joinWorld>>;
+type CommandClass<C> = Ctor<Command<C>> & { start(context?: C): void };
+
+export class Game {
+  constructor(
+    readonly app: GameApp,
+    readonly world: World,
+    /** The role on the server's side. */
+    readonly player: Joined['player'],
+    /** Until the server has answered, and the checks that follow have run. */
+    readonly settle: Joined['settle'],
+    private readonly canvas: Awaited<ReturnType<typeof openFrame>>,
+  ) {}
+
+  /** Opens a command's screen and gives its view. */
+  async open<C, V = any>(command: CommandClass<C>, context?: C): Promise<V> {
+    const opened = () => Facade.getMediators().find((mediator) => mediator.command instanceof command);
+    let hasFailed = false;
+    const { notOpened } = command.prototype;
+    command.prototype.notOpened = function (this: Command<C>) {
+      hasFailed = true;
+      notOpened.call(this);
+    };
+    command.start(context);
+    await this.until(() => hasFailed || opened(), `${command.name} took too long`);
+    command.prototype.notOpened = notOpened;
+    if (hasFailed) throw new Error(`${command.name} opened no screen`);
+    await this.rest();
+    return opened()?.viewComponent;
+  }
+
+  /** Taps a node where the player sees it: by its name, its label, or the sprite itself. Waits for what follows. */
+  async tap(what: string | Sprite): Promise<void> {
+    const node = this.find(what);
+    const { x, y, width, height } = node.getOwnBounds();
+    const at = node.localToGlobal(new Point(x + width / 2, y + height / 2));
+    const hit = Stage.root.findHit(at.x, at.y);
+    if (!hit || !(node.contains(hit) || hit.contains(node))) {
+      throw new Error(`${describe(node)} takes no tap: ${hit ? `${describe(hit)} lies above it` : 'nothing is there'}`);
+    }
+    await this.tapAt(at.x, at.y);
+  }
+
+  /** Taps a point of the stage. */
+  async tapAt(x: number, y: number): Promise<void> {
+    pointer.down(x, y);
+    this.wait(60);
+    pointer.up(x, y);
+    await this.rest(100);
+  }
+
+  /** The topmost node that shows and has this name, or this label. */
+  find<S extends Sprite = any>(what: string | S): S {
+    if (what instanceof Sprite) return what;
+    const nodes = shown(this.app).reverse();
+    const found =
+      nodes.find((node) => node.name === what) ??
+      nodes.find((node) => node instanceof Button && node.label === what) ??
+      nodes.find((node) => textOf(node) === what);
+    if (!found) throw new Error(`nothing that shows is called ${what}`);
+    return found as S;
+  }
+
+  shows(name: string): boolean {
+    return shown(this.app).some((node) => node.name === name);
+  }
+
+  /** Everything that can be read on the stage, one line for each sprite that writes. */
+  get text(): string {
+    this.wait(0);
+    return shown(this.app).map(textOf).filter(Boolean).join('\n');
+  }
+
+  /** Lets time pass at once. */
+  wait(ms: number): void {
+    clock.advance(ms);
+  }
+
+  /** Until the server has answered, all pictures are here and so much time has passed. */
+  async rest(ms = OPENING_MS): Promise<void> {
+    await this.settle();
+    this.wait(ms);
+    await this.until(() => !loader.isBusy, 'loading never ends');
+    this.wait(FRAME_MS);
+  }
+
+  /** Lets time pass until something is true. */
+  async until(isTrue: () => unknown, otherwise = 'it never came true'): Promise<void> {
+    const end = performance.now() + PATIENCE_MS;
+    while (!isTrue()) {
+      if (performance.now() > end) throw new Error(otherwise);
+      await new Promise((done) => setTimeout(done, 2));
+      this.wait(FRAME_MS);
+    }
+  }
+
+  /** Gives the stage another height, as a phone that is turned or folded does. */
+  resize(height: number): void {
+    this.canvas.fit(720, height);
+    this.wait(FRAME_MS);
+  }
+
+  /** The picture as it is now. */
+  photo(): HTMLCanvasElement {
+    const copy = document.createElement('canvas');
+    // Texts are put into their pages while the first picture is drawn.
+    for (let i = 0; i < 2; i++) {
+      this.wait(0);
+      this.canvas.draw();
+    }
+    copy.width = this.canvas.canvas.width;
+    copy.height = this.canvas.canvas.height;
+    copy.getContext('2d')!.drawImage(this.canvas.canvas, 0, 0);
+    return copy;
+  }
+}
+
+/** All sprites that show, from the back to the front. */
+function shown(sprite: Sprite): Sprite[] {
+  if (!sprite.visible || !sprite.alpha) return [];
+  return [sprite, ...sprite.children.flatMap(shown)];
+}
+
+function textOf(sprite: Sprite): string {
+  const texts = (sprite.ownGraphics?.cmds ?? []) as readonly { text?: { text?: string } }[];
+  return texts.map((cmd) => cmd.text?.text ?? '').join('');
+}
+
+const describe = (sprite: Sprite) => `${sprite.constructor.name}${sprite.name ? ` "${sprite.name}"` : ''}`;

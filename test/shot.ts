@@ -1,0 +1,64 @@
+/// <reference types="vite/types/importMeta.d.ts" />
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import * as services from '@/model/service/services';
+import { type Game, play } from './play';
+
+const files = import.meta.glob(['../src/modules/*/commands.ts', '../src/model/meta/*.ts', '!**/*.test.ts'], {
+  eager: true,
+});
+
+/** What an expression on the command line can use: commands, the classes of the game's state, services. */
+const names: Record<string, unknown> = { GameConfig, Facade, ...services };
+for (const file of Object.values(files)) Object.assign(names, file);
+
+export interface Shot {
+  command: string;
+  /** An expression for the command's context. */
+  context: string;
+  account: string;
+  heights: number[];
+  /** Shows the main view and the scene below. */
+  whole: boolean;
+  /** What to do before the picture: "tap:name", "wait:ms", or an expression. */
+  steps: string[];
+}
+
+const evaluate = (expression: string, game: Game) =>
+  new Function('game', ...Object.keys(names), `return (${expression});`)(game, ...Object.values(names));
+
+/** Photographs a screen on each height and puts the pictures side by side. */
+async function shot({ command, context, account, heights, whole, steps }: Shot): Promise<string> {
+  const pictures: HTMLCanvasElement[] = [];
+  for (const height of heights) {
+    const game = await play(account, { height, whole });
+    const cls = names[command];
+    if (command && typeof cls !== 'function') throw new Error(`there is no command ${command}`);
+    if (command) await game.open(cls as any, context && (await evaluate(context, game)));
+    for (const step of steps) {
+      const [, verb, what] = step.match(/^(tap|wait):(.*)$/) ?? [];
+      if (verb === 'tap') await game.tap(what);
+      else if (verb === 'wait') await game.rest(Number(what));
+      else await evaluate(step, game);
+    }
+    await game.rest(100);
+    pictures.push(game.photo());
+  }
+  return sideBySide(pictures).toDataURL();
+}
+
+function sideBySide(pictures: HTMLCanvasElement[]): HTMLCanvasElement {
+  const gap = pictures.length > 1 ? 20 : 0;
+  const all = document.createElement('canvas');
+  all.width = pictures.reduce((width, picture) => width + picture.width + gap, -gap);
+  all.height = Math.max(...pictures.map(({ height }) => height));
+  const pen = all.getContext('2d')!;
+  let x = 0;
+  for (const picture of pictures) {
+    pen.drawImage(picture, x, 0);
+    x += picture.width + gap;
+  }
+  return all;
+}
+
+Object.assign(window, { shot });

@@ -1,0 +1,26 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { root } from './setup.mjs';
+
+/** All files of a folder, always in the same order. */
+export function* files(folder: string): Generator<string> {
+  if (!existsSync(folder)) return;
+  for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) yield* files(path);
+    else yield path;
+  }
+}
+
+/** What the build depends on, as one short text: the same sources give the same. */
+export function sourceDigest(folders = ['src', 'unversion', 'tools', 'public']): string {
+  const hash = createHash('sha1');
+  for (const folder of folders) {
+    for (const path of files(join(root, folder))) {
+      const { mtimeMs, size } = statSync(path);
+      hash.update(`${relative(root, path)} ${mtimeMs} ${size}\n`);
+    }
+  }
+  return hash.digest('hex').slice(0, 12);
+}
