@@ -59,8 +59,8 @@ export class Counter {
     this.change({ value: left + num, startTime: this.now - waited });
   }
 
-  /** Sells more uses for jade, as many as the VIP level allows. */
-  buy(num: number) {
+  /** Sells more uses for jade, as often as the VIP level allows. Stamina comes in larger portions. */
+  buy(num: number, portion = 1) {
     const { bag, profile } = this.player;
     const { bought } = this;
     const limit = row('vip', profile.vip)?.buyCounts?.[this.templateId] ?? 0;
@@ -70,7 +70,7 @@ export class Counter {
     for (let i = bought; i < bought + num; i++) price += prices[i] ?? prices.at(-1) ?? 0;
     bag.take([{ id: JADE, num: price }]);
     this.change({ buyCount: bought + num, buyTime: this.now });
-    this.add(num);
+    this.add(num * portion);
   }
 
   /** All uses are back, as on a new day. */

@@ -19,7 +19,14 @@ export default sheet<RowOf<'item'>>(
     { id: 10100071, name: '魄晶靈氣', color: 4, category: 101, icon: 'stone', desc: '提升魄晶的材料。' },
     { id: 10100091, name: '信譽', color: 4, category: 101, icon: 'letter', desc: '人們對你的信任。' },
     { id: 10100111, name: '靈物經驗', color: 4, category: 101, icon: 'peach', desc: '提升靈物等級。' },
-    { id: 10100121, name: '武鬥令', color: 4, category: 101, icon: 'token', desc: '競技場的憑證。' },
+    {
+      id: 10100121,
+      name: '古玩靈石',
+      color: 4,
+      category: 101,
+      icon: 'stone',
+      desc: '古玩碎片回收所得，迷宮商人也收。',
+    },
     { id: 10100141, name: '閱歷', color: 4, category: 101, icon: 'scroll', desc: '見聞的積累。' },
     { id: 10100142, name: '開服兌換券', color: 4, category: 101, icon: 'scroll', desc: '開服活動的兌換券。' },
     { id: 10100143, name: '合服兌換券', color: 4, category: 101, icon: 'scroll', desc: '合服活動的兌換券。' },
@@ -194,6 +201,16 @@ export default sheet<RowOf<'item'>>(
     { id: 38000001, name: '測試代幣', color: 5, category: 380, icon: 'coin', desc: '代替付款，只供測試。' },
     { id: 38000002, name: '仙玉', color: 6, category: 380, icon: 'jade', desc: '1仙玉抵1新臺幣。' },
     { id: 39900004, name: '靈物指引', color: 3, category: 398, icon: 'scroll', desc: '靈物的來處。' },
+    // 禦靈
+    {
+      id: 110100001,
+      name: '燈火貓',
+      color: 3,
+      category: 1101,
+      icon: 'lantern',
+      desc: '只在夜裡出沒，尾巴上有一點火。',
+    },
+    { id: 110100002, name: '渡口狸', color: 4, category: 1101, icon: 'mask', desc: '替人看船，收一尾小魚。' },
     // 碎片與古玩
     {
       id: 70100001,

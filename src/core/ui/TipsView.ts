@@ -95,6 +95,7 @@ interface TipsEntries {
   showAchieveTipView(achieve: any): void;
   checkShowAchieve(): void;
 
+  /** Offers to use an item. When the player closes the box instead, it raises "ITEM_USE_VIEW_CLOSE". */
   showItemUseView(item: Goods | any, fn: Callback): void;
   deleteItemUseView(): void;
   changeCircleTreasureUseViewVisible(visible: boolean): void;

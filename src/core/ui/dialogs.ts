@@ -27,10 +27,24 @@ export const MenuView = gateway<{ open(items: MenuContext[], data?: any, rendere
 /** The bar that announces news of the server. */
 export const HornView = gateway<{ hide(): void }>('HornView');
 
-export const ItemInfoView = gateway<{
+interface ItemInfoOptions {
+  /** Runs with the item and a count when the player uses it; without it there is nothing to use. */
+  handler?: Callback;
+  /** Shows the item in the chat; runs with the item, more than once. */
+  showItem?: any;
+  /** A lock can be switched. */
+  lock?: boolean;
+}
+
+interface ItemInfoEntries {
   readonly instance: any;
-  open(item: any, options?: { handler?: Callback; showItem?: any }): void;
-}>('ItemInfoView', { instance: null });
+  open(item: any, options?: ItemInfoOptions): void;
+}
+
+/** The details of an item. Packs and cards of heroes have popups of their own, which also show what is in them. */
+export const ItemInfoView = gateway<ItemInfoEntries>('ItemInfoView', { instance: null });
+export const ItemGiftInfoView = gateway<ItemInfoEntries>('ItemGiftInfoView', { instance: null });
+export const ItemWarriorInfoView = gateway<ItemInfoEntries>('ItemWarriorInfoView', { instance: null });
 
 export const LuckyWheelFinishAlert = gateway<{
   alert(result: { finalAward: Goods; awardList: Goods[]; handler: Callback }): void;

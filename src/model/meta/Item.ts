@@ -130,6 +130,15 @@ export class Item extends Flagable {
     return this.instance instanceof SoulEquip ? this.instance.secondAttMap : {};
   }
 
+  /** The same thing as a new object, for another bag. Its instance goes on with it, since screens watch that. */
+  renew(): Item {
+    const item = new Item();
+    item.setData({ ...this, instance: undefined });
+    item.instance = this.instance;
+    if (item.instance instanceof ItemInstance) item.instance.moveTo(item);
+    return item;
+  }
+
   /** With `incres`, the record's count comes on top of the one held. A count that is no number is 0. */
   override setData({ instance, ...record }: ItemRecord, incres = false): void {
     const held = this.num;

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { ItemPackTemplate } from '@/conf/template/ItemPackTemplate';
 import { type Fn, reportFault } from '@/engine';
+import { ArrayUtil } from '@/utils/ArrayUtil';
 import { Item } from './Item';
 import { Updater } from './Updater';
 
@@ -51,13 +52,20 @@ export class ItemPack extends Updater {
     delete this.itemDic[id];
     this.itemCount--;
     // A record may have changed the item's template since it came in.
-    for (const list of [this.itemsMap[item.templateId] ?? [], ...Object.values(this.itemsMap)]) {
-      const index = list.indexOf(item);
-      if (index < 0) continue;
-      list.splice(index, 1);
-      break;
-    }
+    const lists = [this.itemsMap[item.templateId], ...Object.values(this.itemsMap)];
+    ArrayUtil.remove(
+      lists.find((list) => list?.includes(item)),
+      item,
+    );
     if (notify) this.update();
+  }
+
+  /** The item becomes something else and stays where it is. */
+  changeTemplate(item: Item, templateId: number): void {
+    this.bestItems.clear();
+    ArrayUtil.remove(this.itemsMap[item.templateId], item);
+    item.templateId = templateId;
+    (this.itemsMap[templateId] ??= []).push(item);
   }
 
   getItemList(): Item[] {

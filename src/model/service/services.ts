@@ -27,5 +27,6 @@ export { SettingService } from './common/SettingService';
 export { ShareService } from './common/ShareService';
 export { ShopService } from './common/ShopService';
 export { WarriorService } from './common/WarriorService';
+export { WeaponService } from './common/WeaponService';
 export { FightService } from './pve/FightService';
 export { PveService } from './pve/PveService';

@@ -4,6 +4,7 @@ import type { DialogueContext } from '@/model/meta/DialogueContext';
 import type { Feature } from '@/model/meta/Feature';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/Item';
 import type { ShopContext } from '@/model/meta/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import { TabContext } from '@/model/meta/TabContext';
@@ -31,6 +32,8 @@ export class FeatureOpenCmd extends CommonCommand<Feature> {
 }
 /** The form of the real-name rules. */
 export class FcmAuthCmd extends CommonCommand {}
+/** A pack of which the player chooses one award. The handler uses it: item, count, the chosen item's template. */
+export class GiftFreeCmd extends CommonCommand<{ item: Item; handler: Callback }> {}
 /** Where an item comes from, by its template. `reopen` brings back the popup that lacked it. */
 export class ItemPathCmd extends CommonCommand<number> {
   reopen: Callback = null;

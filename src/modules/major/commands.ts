@@ -9,6 +9,7 @@ import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import type { GuContext } from '@/model/meta/GuContext';
 import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
+import type { SoulEquip } from '@/model/meta/SoulEquip';
 import type { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { WarriorContext } from '@/model/meta/WarriorContext';
@@ -30,6 +31,8 @@ abstract class MajorCommand<C = any> extends Command<C> {
 export class ArtifactChildCmd extends MajorCommand<ArtifactContext> {}
 export class CareerShopCmd extends MajorCommand<ShopGroupContext> {}
 export class ElfCmd extends MajorCommand<ElfContext> {}
+/** What an exploration has brought, by the place. */
+export class EquipExploreResultCmd extends MajorCommand<number> {}
 export class EquipExploreResultBuyCmd extends MajorCommand {}
 export class FavorCmd extends MajorCommand {}
 export class FavorInfoCmd extends MajorCommand<FavorInfoContext> {}
@@ -48,6 +51,8 @@ export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
 export class PartnerCmd extends MajorCommand {}
 export class ShareFirstCmd extends MajorCommand {}
 export class ShareNodeCmd extends MajorCommand {}
+/** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
+export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
 export class WarriorFormCmd extends MajorCommand {}
 export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext> {}
 export class WarriorLotteryEnterCmd extends MajorCommand<TabContext> {}
