@@ -77,6 +77,17 @@ export class Clip extends Sprite {
     return this.playing;
   }
 
+  /** Ticks since the start of the loop. Setting them leaves out the frames between. */
+  get position(): number {
+    return this.tick;
+  }
+
+  set position(ticks: number) {
+    this.tick = ticks;
+    this.told = this.frame - 1;
+    this.draw();
+  }
+
   /** Index of the frame that shows now. */
   get frame(): number {
     return Math.max(0, Math.min(Math.floor(this.tick / this.speed), this.total - 1));

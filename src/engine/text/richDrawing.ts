@@ -1,5 +1,5 @@
 import type { Graphics } from '../display/Graphics';
-import { loader } from '../loader/Loader';
+import { drawPicture } from '../loader/drawPicture';
 import { Texture } from '../texture/Texture';
 import { BASELINE } from './Font';
 import { splitCharacters } from './lineBreak';
@@ -37,16 +37,7 @@ export function drawRichPart(g: Graphics, part: RichPart, x: number, y: number, 
 
 function drawImage(g: Graphics, image: InlineImage, x: number, y: number, width: number, height: number): void {
   const { src, atlas, left = 0, right = 0, top = 0, bottom = 0, dx = 0, dy = 0, grid } = image;
-  const draw = () =>
-    g.drawTexture(src, x + left + dx, y + top + dy, width - left - right, height - top - bottom, { grid });
-  const drawn = draw();
-  if (Texture.find(src)) return;
-  loader.load(atlas ?? src, () => {
-    // The drawing may show something else by now.
-    if (!Texture.find(src) || !g.cmds.includes(drawn)) return;
-    g.removeCmd(drawn);
-    draw();
-  });
+  drawPicture(g, src, x + left + dx, y + top + dy, width - left - right, height - top - bottom, { grid }, atlas);
 }
 
 /** The room of a picture in its line. One without a size has none until it is loaded. */

@@ -1,0 +1,33 @@
+import { ItemTemplate } from '@/conf/template/ItemTemplate';
+import type { AwardItem } from '@/model/meta/AwardItem';
+import type { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { Item } from '@/model/meta/Item';
+import { WarriorSlot } from '@/model/meta/WarriorSlot';
+
+/** Something of which an item's cell can show one. */
+export type ItemLike = AwardItem | ConsumeItem | Item | ItemTemplate;
+
+/** What item cells take: things, slots that may hold one, or nothing. */
+export type ItemSource = ItemLike | WarriorSlot | null | undefined;
+
+export function itemOf(source: ItemSource): ItemLike | null {
+  return (source instanceof WarriorSlot ? source.item : source) ?? null;
+}
+
+export function templateOf(item: ItemLike | null): ItemTemplate | null {
+  return item instanceof ItemTemplate ? item : (item?.getTemplate() ?? null);
+}
+
+/** How far a piece has been strengthened. */
+export function levelOf(item: ItemLike | null): number {
+  return item instanceof Item ? (item.instance?.strengthenLevel ?? 0) : 0;
+}
+
+export function starOf(item: ItemLike | null): number {
+  return item instanceof Item ? (item.instance?.star ?? 0) : 0;
+}
+
+/** The player has locked it, so that nothing uses it up. */
+export function isLocked(item: Item): boolean {
+  return item.lock || item.instance?.locked === true;
+}

@@ -1,0 +1,28 @@
+import { clock, type PointerEvt, Sprite } from '@/engine';
+import { Tooltip, type TooltipClass, type TooltipOwner } from './Tooltip';
+
+/** Anything drawn that shows a tooltip while it is pressed. A subclass says in `onClick` what a tap does. */
+export class TooltipSprite extends Sprite implements TooltipOwner {
+  tooltipClass: TooltipClass | null = null;
+  tooltipData: any = null;
+  tooltipDelay = 0;
+  tooltipLayout = 0;
+  /** Tooltips keep to the stage whether or not their view asks for it. */
+  layoutByClient = false;
+  /** When the last press began, by the game's clock. */
+  mouseDownTime = 0;
+
+  constructor() {
+    super();
+    Tooltip.register(this);
+    this.on('mousedown', this, () => (this.mouseDownTime = clock.now));
+    this.on('click', this, (e: PointerEvt) => this.onClick(e));
+  }
+
+  onClick(_e: PointerEvt): void {}
+
+  override destroy(destroyChildren?: boolean): void {
+    Tooltip.clear(this);
+    super.destroy(destroyChildren);
+  }
+}
