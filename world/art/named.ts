@@ -20,6 +20,7 @@ import {
 } from './draw';
 import { isStamp, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
+import { reconnecting } from './reconnect';
 import { skinAt } from './skin';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, stamp, star, starOff } from './ui';
@@ -107,6 +108,14 @@ const tick = (size: number, color: string = seal[500]): Drawing =>
       size / 54,
     ),
   );
+const warning = (size: number): Drawing => {
+  const mark = stroked('M0 -13V3', '#FFF6E2', 7) + circle(0, 13, 4, '#FFF6E2');
+  return picture(
+    size,
+    size,
+    at(size / 2, size / 2, circle(0, 0, 24, seal[500], line('#FFF6E2', 3.5)) + mark, size / 54),
+  );
+};
 const cross = (size: number): Drawing =>
   picture(
     size,
@@ -261,6 +270,7 @@ const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],
+  [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],
   [
     /(^|_)point(_gray|_small)?$|big_point$/,
@@ -284,6 +294,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/(^|_)lock|_unlock/, (n) => (/un_?lock/.test(n) ? null : picture(36, 40, at(3, 3, skinAt('lock', 30, 34))))],
   [/right_icon|right_40|correct|^yes$|on_check|_gou$/, () => tick(44, jade[500])],
   [/worng|wrong|error/, () => cross(44)],
+  [/^warning$/, () => warning(44)],
   [/check_box/, (n) => skinned(/on|select/.test(n) ? 'checkOn' : 'check', 36, 36)],
   [/off_check/, () => skinned('check', 36, 36)],
   [/tip_alert|(^|_)dian$/, () => picture(26, 28, skinAt('redDot', 26, 28))],

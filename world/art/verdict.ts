@@ -10,16 +10,18 @@ const pale = { ...moods.night, disc: ink[300] };
 const character = (value: string, color: string, rim: string) =>
   picture(240, 240, text(120, 118, value, { size: 190, align: 'middle', color, rim, rimWidth: 18 }));
 
-/** A ring of the brush that turns behind the disc. */
-function ring(): Drawing {
+/** A ring of the brush that turns behind something. It never closes. */
+export function ring(size = 540, width = 17): Drawing {
   const r = random('verdict');
   const from = between(r, 0, 6);
+  const middle = size / 2;
+  const reach = middle * 0.91;
   const points = Array.from({ length: 34 }, (_, i): Point => {
     const a = from + (i / 33) * 5.6;
-    return [270 + Math.cos(a) * 246, 270 + Math.sin(a) * 246];
+    return [middle + Math.cos(a) * reach, middle + Math.sin(a) * reach];
   });
-  const widths = points.map((_, i) => 1 + 17 * Math.sin((i / 33) * Math.PI) ** 0.7 * between(r, 0.8, 1.1));
-  return picture(540, 540, shape(ribbon(points, widths), gold[300], 'opacity=".8"'));
+  const widths = points.map((_, i) => 1 + width * Math.sin((i / 33) * Math.PI) ** 0.7 * between(r, 0.8, 1.1));
+  return picture(size, size, shape(ribbon(points, widths), gold[300], 'opacity=".8"'));
 }
 
 const ground = (color: string, hill: string) =>

@@ -95,7 +95,6 @@ const phrases: Record<string, string> = {
   hp_text: '氣血',
   fight_title: '布陣',
   round_num: '回合',
-  connect_text: '重新連線',
   supple_send: '贈送補給',
   invite_btn: '邀請',
   yaoren_btn: '邀人',

@@ -20,7 +20,7 @@ const POPUP_SEAL = 32;
 const PAGE_SEAL = 34;
 
 /** Lacquer board that hangs over the upper edge of a popup. */
-function titleBoard({ title: text = '', mark }: Title): Tree<{ titleLabel: Label }> {
+export function titleBoard({ title: text = '', mark }: Title): Tree<{ titleLabel: Label }> {
   const size = fontSize.title;
   const textWidth = text.length * size;
   const content = textWidth + (mark ? SEAL_GAP + POPUP_SEAL : 0);
