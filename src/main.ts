@@ -1,9 +1,10 @@
 import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade, type ModuleName, type Service } from '@/core/mvc';
-import { addLayouts, Font, loader, sound } from '@/engine';
+import { addLayouts, clock, Font, loader, sound } from '@/engine';
 import { AccountService } from '@/model/service/common/AccountService';
 import * as services from '@/model/service/services';
+import { ReconnectCmd } from '@/modules/login/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameApp } from '@/view';
@@ -15,9 +16,11 @@ const instance = {
     loader.importModule = loadModule;
     Font.load('title', `${ClientConfig.assets}font/title.woff2`);
     GameApp.open();
+    clock.frameLoop(null, 1, null, uncover);
     // Every code has its handler before the first message comes.
     for (const service of Object.values(services)) Facade.getService<Service>(service);
     Facade.getService(AccountService).doLogin();
+    keepReconnect();
   },
 
   pause(): void {
@@ -30,6 +33,21 @@ const instance = {
     Facade.notify('ON_SHOW');
   },
 };
+
+/** The start page's picture stands until the game has something to show. */
+function uncover(): void {
+  if (GameApp.getInstance().isEmpty) return;
+  clock.clear(null, null, uncover);
+  (globalThis as any).hideImg?.();
+}
+
+/** Without a network nothing can be loaded: the screen that tells of its loss has to be here before. */
+function keepReconnect(): void {
+  loader.loadScript(ReconnectCmd.module, null);
+  const pictures = new ReconnectCmd().initRes();
+  for (const url of pictures) AssetsUtil.commonPool.putItem(url);
+  loader.load(pictures, null, null, 'image', 4);
+}
 
 /** A module is ready when its script has run and the layouts of its screens are known. */
 async function loadModule(module: string, attempt: number): Promise<void> {

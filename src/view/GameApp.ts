@@ -81,6 +81,11 @@ export class GameApp extends Sprite implements GameAppView {
     return this.getChildIndex(this.surfaceLayer);
   }
 
+  /** No screen and no message stands. */
+  get isEmpty(): boolean {
+    return this.children.every((layer) => !layer.numChildren);
+  }
+
   get fullPopupLayer(): Sprite {
     return this.popupLayer;
   }
