@@ -2,6 +2,7 @@ import { BadArgument } from './args';
 import { type Call, decodeCall, encode, encodeList, type Frame, type Message } from './framing';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
+import type { Remote } from './remote';
 import type { World } from './World';
 
 /** The far end of a client's socket. */
@@ -129,17 +130,18 @@ export class Connection {
   private async run({ object, method, args }: Call) {
     const { remotes, faults } = this.world;
     const remote = remotes.get(object!);
-    const methods = remote && ('methods' in remote ? remote.methods : remote.entrance);
-    if (!remote || !methods || !Object.hasOwn(methods, method!)) {
+    const enter = own(remote?.entrance, method!);
+    if (enter) return enter(this, ...args);
+    const run = own((remote as Partial<Remote> | undefined)?.methods, method!);
+    if (!run) {
       this.world.log(`${object}.${method}: nobody has built this yet`);
       throw new Refusal('功能尚未開放');
     }
-    if ('entrance' in remote) return remote.entrance[method!](this, ...args);
     const { player } = this;
     if (!player) throw new Refusal('請先登入遊戲');
     this.world.log(`${player.account} ${object}.${method} ${withoutTexts(args)}`);
     faults.checkCall(method!);
-    this.world.step(() => remote.methods[method!](player, ...args));
+    this.world.step(() => run(player, ...args));
   }
 
   private refuse({ object, method }: Call, fault: unknown) {
@@ -153,6 +155,9 @@ export class Connection {
     this.send([REFUSED, { object, method, text }]);
   }
 }
+
+const own = <T>(table: Record<string, T> | undefined, name: string): T | undefined =>
+  table && Object.hasOwn(table, name) ? table[name] : undefined;
 
 /** Names, numbers of identity cards and whatever else a player types stay out of the log. */
 const withoutTexts = (args: unknown[]) =>

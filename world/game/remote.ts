@@ -8,6 +8,8 @@ export type Method = (player: Player, ...args: unknown[]) => void;
 export interface Remote {
   /** What the client calls, by name. */
   methods: Record<string, Method>;
+  /** What a client may call before anybody has logged in. */
+  entrance?: Entrance['entrance'];
   /** Pushes this part of the role while the profile loads. */
   enter?(player: Player): void;
   /** Renews what a new day renews, for every player who is online, and for others when they come. */

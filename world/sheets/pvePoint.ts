@@ -32,7 +32,7 @@ export default sheet<RowOf<'pvePoint'>>(
     { id: 10050002, name: '往渡口後岸', type: EXIT, scene: 1005, x: 1300, y: 1680, dir: DOWN, pre: 10010005 },
     {
       ...{ id: 10050021, name: '偷油鼬', type: FIGHT, scene: 1005, x: 640, y: 620, dir: DOWN_RIGHT, level: 1 },
-      ...{ assets: 410102, strengthen: 1, guardType: 1 },
+      ...{ assets: 410102, strengthen: 1, guardType: 1, warriors: [201, 202] },
     },
     ...[
       { id: 10050031, x: 1980, y: 1420, tipInfo: '一把。蘆芯要趁露水沒乾時割。' },
@@ -44,7 +44,7 @@ export default sheet<RowOf<'pvePoint'>>(
     })),
     {
       ...{ id: 10050041, name: '撕頁獺', type: BRANCH_FIGHT, scene: 1005, x: 420, y: 1380, dir: DOWN_RIGHT, level: 1 },
-      ...{ assets: 420103, questId: 20000010 },
+      ...{ assets: 420103, questId: 20000010, warriors: [211, 202] },
     },
 
     // 石磨谷
@@ -54,21 +54,22 @@ export default sheet<RowOf<'pvePoint'>>(
     },
     {
       ...{ id: 10080021, name: '空殼燈', type: FIGHT, scene: 1008, x: 1080, y: 760, dir: DOWN_RIGHT, level: 2 },
-      ...{ assets: 440101, strengthen: 1 },
+      ...{ assets: 440101, strengthen: 1, warriors: [221, 221] },
     },
     {
       ...{ id: 10080022, name: '空殼燈', type: FIGHT, scene: 1008, x: 2050, y: 820, dir: DOWN_LEFT, level: 2 },
-      ...{ assets: 440102, strengthen: 1 },
+      ...{ assets: 440102, strengthen: 1, warriors: [221, 221, 221] },
     },
     {
       ...{ id: 10080023, name: '磨影', type: FIGHT, scene: 1008, x: 2480, y: 1500, dir: DOWN_LEFT, level: 3 },
-      ...{ assets: 440107, strengthen: 1, pre: 10080022 },
+      ...{ assets: 440107, strengthen: 1, pre: 10080022, warriors: [231, 221, 221] },
     },
   ],
   {
     scene: 'pveScene',
     assets: 'assets',
     pre: 'pvePoint',
+    warriors: 'pveWarrior',
     questId: 'quests',
     collectAction: 'collectAction',
     dialogues: 'dialogue',

@@ -1,0 +1,269 @@
+import type { FightAction, FightResultAction } from '@/model/meta/FightAction';
+import type { FightFormationRecord } from '@/model/meta/FightFormation';
+import type { FightInit } from '@/model/meta/FightRecord';
+import type { FightWarriorRecord } from '@/model/meta/FightWarrior';
+import { row, rowsOf } from '../sheets';
+import { area, shared } from './area';
+import { MAJOR_WAIT, playFight } from './fightRound';
+import type { Player } from './Player';
+import type { Goods } from './sheet';
+import type { World } from './World';
+import { attributesOf, fightingCapacity, lineupOf, ownWarriors, type Warrior } from './warriors';
+
+const ACTIONS = 1101;
+const GIVEN_UP = 1103;
+const DECIDED = 1105;
+const CLOSED = 1107;
+const OPENED = 1108;
+
+export const ARRANGING = 1;
+const FIGHTING = 2;
+
+const STAMINA = 2000;
+const COPPER = 10100011;
+const EXPERIENCE = 10200001;
+/** How long the server waits for the player's choice before it chooses itself. */
+const CHOICE_TIME = 60_000;
+/** Stored fights, of all players together. */
+const STORED = 100;
+
+const ATTACKER = 1;
+const DEFENDER = 2;
+const PVE_FIGHTER = 2;
+const BOSS = 6;
+/** Kinds of fights against one great enemy. */
+const BOSS_FIGHTS = [13, 17, 18, 24, 25];
+/** Who stands there when the sheets name nobody. */
+const STRANGERS = [101, 102, 102];
+
+/** A fight as it stands on the server. */
+export interface Fight {
+  data: FightInit & { attacker: FightFormationRecord; defender: FightFormationRecord };
+  /** Everything that happens in it, and how much of that the client has. */
+  actions: FightAction[];
+  sent: number;
+}
+
+const fightOf = area('fight', () => ({
+  open: null as Fight | null,
+  /** What the last fight has brought, until the player asks for it. */
+  awards: [] as Goods[],
+  refuseNext: '',
+}));
+
+const storedFights = shared('fights', () => ({ next: 1, list: [] as FightInit[] }));
+
+/**
+ * What a kind of fight adds to its result, by its type: a rank, a score, awards of its own. It runs once, when the fight
+ * is decided, and may change what the player has: a point is passed, a rank is taken.
+ *
+ *     fightResults.set(3, (player, fight, won) => ({ rank: takeRank(player, fight, won) }));
+ */
+export const fightResults = new Map<
+  number,
+  (player: Player, fight: FightInit, won: boolean) => Partial<FightResultAction>
+>();
+
+interface FightOptions {
+  bgMap?: string;
+  /** The name of another player. */
+  name?: string;
+  /** 2 for a fight that begins at once, without a formation. */
+  status?: number;
+  /** How many formations fight one after another. */
+  teams?: number;
+  /** Who defends, when the sheets don't say it. */
+  enemies?: FightWarriorRecord[];
+}
+
+/** Opens a fight against a point, a boss or a player: all that a start request has to do. */
+export function openFight(player: Player, type: number, defender: number, options: FightOptions = {}) {
+  const state = fightOf(player);
+  const { refuseNext } = state;
+  state.refuseNext = '';
+  if (refuseNext) player.refuse(refuseNext);
+  const stamina = row('pvePoint', defender)?.strengthen ?? 0;
+  if (player.counter(STAMINA).left < stamina) player.refuse('體力不足');
+  payAwards(player);
+
+  const { bgMap = '', name = '', status = ARRANGING, teams = 1, enemies } = options;
+  const { attacker, team } = lineUp(player, teams);
+  const warriorList = enemies ?? enemiesOf(type, defender);
+  const defenders = { id: DEFENDER, playerId: defender, name, fc: powerOf(warriorList), warriorList };
+  const data: Fight['data'] = {
+    id: storedFights(player.world).next++,
+    ...{ type, status, bgMap, name, maxRound: 20, firstFormationId: ATTACKER },
+    ...{ attacker, defender: defenders },
+  };
+  if (team) {
+    data.attackerTeam = team;
+    data.defenderTeam = { name, formationList: Array.from({ length: teams }, () => defenders) };
+  }
+  state.open = { data, actions: [], sent: 0 };
+  player.push(OPENED, data);
+  if (status !== ARRANGING) beginFight(player);
+}
+
+/** The fight of that number, if it is still open. The client reads of one that is not. */
+export function openedFight(player: Player, id: number): Fight | null {
+  const { open } = fightOf(player);
+  if (open?.data.id === id) return open;
+  player.push(CLOSED, { fightId: id, text: id ? '戰鬥已結束' : '' });
+  return null;
+}
+
+export const currentFight = (player: Player): Fight | null => fightOf(player).open;
+
+export function beginFight(player: Player) {
+  const fight = currentFight(player)!;
+  const { data } = fight;
+  player.counter(STAMINA).spend(row('pvePoint', data.defender.playerId!)?.strengthen ?? 0);
+  data.status = FIGHTING;
+  fight.actions = playFight(data, row('fightType', data.type)?.manualFight ?? false);
+  goOn(player);
+}
+
+/** Sends the fight up to the next choice of the player, or to its end. */
+export function goOn(player: Player) {
+  const fight = currentFight(player)!;
+  const { data, actions, sent } = fight;
+  const choice = actions.findIndex(({ op }, i) => i >= sent && op === MAJOR_WAIT);
+  if (choice < 0) {
+    decide(player, fight);
+    sendActions(player, fight, sent, actions.length - 1);
+    player.push(DECIDED, { actionList: actions.slice(-1) });
+    return;
+  }
+  fight.sent = choice + 1;
+  sendActions(player, fight, sent, fight.sent);
+  player.world.after(CHOICE_TIME, () => {
+    const now = currentFight(player);
+    if (now?.data.id === data.id && now.sent === choice + 1) goOn(player);
+  });
+}
+
+/** Sends the rest at once. */
+export function skipFight(player: Player) {
+  const fight = currentFight(player)!;
+  const { actions, sent } = fight;
+  decide(player, fight);
+  player.push(DECIDED, { actionList: actions.slice(sent) });
+}
+
+/** The player has seen the end of it, and nothing waits for him. */
+export function isOver(player: Player): boolean {
+  const { open, awards } = fightOf(player);
+  return !open || (open.data.status !== ARRANGING && open.sent >= open.actions.length && !awards.length);
+}
+
+/** Sends again what the client lacks. */
+export function sendMissing(player: Player, fight: Fight, held: number) {
+  const { actions, sent } = fight;
+  if (sent < actions.length) sendActions(player, fight, held, sent);
+  else player.push(DECIDED, { actionList: actions.slice(Math.min(held, sent - 1)) });
+}
+
+/** The player leaves the fight, and nothing comes of it. */
+export function closeFight(player: Player) {
+  const { open } = fightOf(player);
+  if (!open) return;
+  fightOf(player).open = null;
+  player.push(GIVEN_UP, open.data.id);
+}
+
+/** Gives what the last fight has brought. It is given once. */
+export function payAwards(player: Player) {
+  const { awards } = fightOf(player);
+  fightOf(player).awards = [];
+  player.bag.give(awards);
+}
+
+/** A fight of any player, for who wants to watch it. */
+export const storedFight = (world: World, id: number): FightInit | null =>
+  storedFights(world).list.find((fight) => fight.id === id) ?? null;
+
+export function refuseNextFight(player: Player, text: string) {
+  fightOf(player).refuseNext = text;
+}
+
+export const powerOf = (warriors: readonly FightWarriorRecord[] = []) =>
+  warriors.reduce((sum, { fc = 0 }) => sum + fc, 0);
+
+function sendActions(player: Player, { data, actions }: Fight, from: number, to: number) {
+  const nextFightTime = player.world.clock.now();
+  const finish = to === actions.length - 1;
+  player.push(ACTIONS, { fightId: data.id, actionList: actions.slice(from, to), nextFightTime, finish });
+}
+
+/** Works out what the fight has brought, and keeps it for replays. */
+function decide(player: Player, fight: Fight) {
+  const { data, actions } = fight;
+  fight.sent = actions.length;
+  const result = actions.at(-1) as FightResultAction;
+  const won = result.score > 0;
+  if (won) result.reliableList = awardsOf(player, data);
+  Object.assign(result, fightResults.get(data.type)?.(player, data, won));
+  const { reliableList = [], extraAwardList = [], teamReliableMap = {} } = result;
+  fightOf(player).awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
+
+  const { list } = storedFights(player.world);
+  list.push(structuredClone({ ...data, actionList: actions }));
+  if (list.length > STORED) list.shift();
+}
+
+/** Experience, copper, and what the point itself holds. */
+function awardsOf({ profile }: Player, { defender }: Fight['data']): Goods[] {
+  const point = row('pvePoint', defender.playerId!);
+  const level = point?.level ?? profile.level;
+  return [
+    { id: EXPERIENCE, num: 20 + 10 * level },
+    { id: COPPER, num: 100 + 20 * level },
+    ...(point?.mainAwards ?? []).flatMap(({ randomAwards }) => randomAwards as Goods[]),
+  ];
+}
+
+/** The player's heroes: the lineup in the first formation, the others ready to join. */
+function lineUp(player: Player, teams: number) {
+  const { id, name, level } = player.profile;
+  const cells = rowsOf('formationPos').flatMap(({ pos = 0, levelReq = 0 }) => (levelReq <= level ? [pos] : []));
+  const lineup = lineupOf(player).slice(0, cells.length);
+  const warriorList: FightWarriorRecord[] = [];
+  const candidateList: FightWarriorRecord[] = [];
+  for (const warrior of ownWarriors(player)) {
+    const place = lineup.indexOf(warrior.templateId);
+    if (place < 0) candidateList.push(fighterOf(player, warrior, -1));
+    else warriorList.push(fighterOf(player, warrior, cells[place]));
+  }
+  const own = { id: ATTACKER, playerId: id, name };
+  const attacker: FightFormationRecord = { ...own, fc: powerOf(warriorList), warriorList, candidateList };
+  if (teams < 2) return { attacker };
+  const formationList = [attacker, ...Array.from({ length: teams - 1 }, () => ({ ...own, fc: 0, warriorList: [] }))];
+  return { attacker, team: { name, formationList, candidateList } };
+}
+
+function fighterOf(player: Player, warrior: Warrior, pos: number): FightWarriorRecord {
+  const { templateId, formId, level } = warrior;
+  const { star = 1, awakenStage = 0 } = warrior.forms[formId];
+  const attributes = attributesOf(player, warrior);
+  const skills = row('warriorStar', formId, star);
+  return {
+    ...{ id: templateId, templateId, formId, profileId: player.profile.id, pos, level, star, awakenStage },
+    ...{ fc: fightingCapacity(attributes), hp: attributes.hp, maxHp: attributes.hp, morale: 2 },
+    skillList: [skills?.commonSkillId, skills?.finalSkillId].flatMap((skillId) =>
+      skillId ? [{ skillId, level }] : [],
+    ),
+  };
+}
+
+function enemiesOf(type: number, pointId: number): FightWarriorRecord[] {
+  const ids = row('pvePoint', pointId)?.warriors ?? STRANGERS;
+  const cells = [1, 3, 5, 4, 0, 2, 7, 6, 8];
+  return ids.map((templateId, i) => {
+    const { level = 1 } = row('pveWarrior', templateId)!;
+    const hp = 200 + 60 * level;
+    return {
+      ...{ id: 10_001 + i, templateId, type: i === 0 && BOSS_FIGHTS.includes(type) ? BOSS : PVE_FIGHTER },
+      ...{ pos: cells[i], level, fc: 250 * level, hp, maxHp: hp, morale: 2 },
+    };
+  });
+}

@@ -1,0 +1,94 @@
+import { int, listOf } from '../game/args';
+import { changeFormationOrder, changePosition } from '../game/fightFormation';
+import {
+  ARRANGING,
+  beginFight,
+  closeFight,
+  currentFight,
+  goOn,
+  isOver,
+  openedFight,
+  openFight,
+  payAwards,
+  refuseNextFight,
+  sendMissing,
+  skipFight,
+} from '../game/fights';
+import { experienceFor, gainExperience } from '../game/growth';
+import { PROTAGONIST } from '../game/heroes';
+import type { Player } from '../game/Player';
+import { remote, takes } from '../game/remote';
+import { warriorOf } from '../game/warriors';
+
+const QUICKLY_ENDED = 1106;
+const OPENED = 1108;
+const AWARDED = 1112;
+const STAMINA = 2000;
+
+/** A fight that has begun, or nothing. */
+function running(player: Player, id: number) {
+  const fight = openedFight(player, id);
+  return fight && fight.data.status !== ARRANGING ? fight : null;
+}
+
+export default remote({
+  methods: {
+    changePosition: takes([int, int, int, int], changePosition),
+    changeFormationOrder: takes([int, listOf(int)], changeFormationOrder),
+
+    startFight: takes([int], (player, id) => {
+      if (openedFight(player, id)?.data.status === ARRANGING) beginFight(player);
+    }),
+
+    /** 0 leaves the choice to the server. A late choice for a round that has passed changes nothing. */
+    useSkill: takes([int, int, int], (player, id, _round, _skillId) => {
+      const fight = running(player, id);
+      if (fight && fight.sent < fight.actions.length) goOn(player);
+    }),
+
+    quickEnd: takes([int], (player, id) => {
+      const fight = running(player, id);
+      if (!fight || fight.sent >= fight.actions.length) return;
+      player.push(QUICKLY_ENDED, id);
+      skipFight(player);
+    }),
+
+    checkFightResult: takes([int], (player, id) => {
+      const fight = running(player, id);
+      if (fight && fight.sent >= fight.actions.length) sendMissing(player, fight, fight.sent - 1);
+    }),
+
+    /** The client names the fight that it knows, or 0 when it has asked for one and heard nothing. */
+    checkFightExist: takes([int, int], (player, id, held) => {
+      if (!id && !isOver(player)) {
+        const { data, actions, sent } = currentFight(player)!;
+        player.push(OPENED, { ...data, actionList: actions.slice(0, sent) });
+        return;
+      }
+      const fight = openedFight(player, id);
+      if (fight && held < fight.sent) sendMissing(player, fight, held);
+    }),
+
+    giveUp: takes([int], (player, id) => {
+      if (openedFight(player, id)) closeFight(player);
+    }),
+
+    fightAward(player) {
+      const oldLevelStrengthen = player.counter(STAMINA).left;
+      const oldLevel = warriorOf(player, PROTAGONIST).level;
+      payAwards(player);
+      player.push(AWARDED, { oldLevel, newLevel: warriorOf(player, PROTAGONIST).level, oldLevelStrengthen });
+    },
+  },
+
+  switches: {
+    '開始戰鬥 (類型 對手)': (player, value) => {
+      const [type = 14, defender = 10050041] = value.split(/\D+/).filter(Boolean).map(Number);
+      openFight(player, type, defender);
+    },
+    '拒絕下一場 (文字)': (player, text) => refuseNextFight(player, text || '對手正在休息'),
+    結束戰鬥: closeFight,
+    '主角升級 (級數)': (player, value) =>
+      void gainExperience(player, PROTAGONIST, experienceFor(player, Number(value) || 0)),
+  },
+});
