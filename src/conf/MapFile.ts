@@ -7,6 +7,10 @@ export interface MapFile {
   cellHeight: number;
   /** How many there are. */
   cells: number;
+  /** The size of its thumbnail, as a share of the map's. */
+  thumbScale: number;
   /** Convex, clockwise: x, y, x, y … Neighbours share an edge or a part of one. */
   polygons: number[][];
+  /** x, y of places that those who walk about by themselves like. */
+  wayPoints?: number[];
 }

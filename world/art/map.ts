@@ -26,6 +26,8 @@ import { bamboo, fence, house, lamp, pine, plum, stone } from './scenery';
 import { gold, ink, lacquer, seal } from './tokens';
 
 const CELL = 512;
+/** Fine enough for the navigator, which shows the whole scene. */
+export const THUMB_SCALE = 0.25;
 
 interface Footprint {
   x: number;
@@ -358,6 +360,7 @@ export function mapFile(name: string): MapFile {
     cellWidth: CELL,
     cellHeight: CELL,
     cells: Math.ceil(width / CELL) * Math.ceil(height / CELL),
+    thumbScale: THUMB_SCALE,
     polygons: freeAreas(scene).map(({ x, y, width: w, height: h }) => [x, y, x + w, y, x + w, y + h, x, y + h]),
   };
 }

@@ -8,7 +8,7 @@ import * as emblem from '../art/emblem';
 import { weaponPicture } from '../art/hero';
 import { thingOf } from '../art/item';
 import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
-import { mapCell, mapFile, mapThumb } from '../art/map';
+import { mapCell, mapFile, mapThumb, THUMB_SCALE } from '../art/map';
 import { named, thingIn } from '../art/named';
 import { type ObjectName, object } from '../art/object';
 import { body, bust, card, head } from '../art/portrait';
@@ -111,7 +111,7 @@ export const files: Entry<Asset>[] = [
   ['map/place/*.png', (id) => featureIcon(id, 72)],
   ['map/cloud/*.png', (name) => emblem.cloud(name.includes('big'))],
   ['map/*/map.json', (name) => ({ json: mapFile(name) })],
-  ['map/*/thumb.png', (name) => mapThumb(name, 0.125)],
+  ['map/*/thumb.png', (name) => mapThumb(name, THUMB_SCALE)],
   ['map/*/mini.png', (name) => mapThumb(name, 0.1)],
   ['map/*/*_*.jpg', (name, _, index) => mapCell(name, Number(index))],
   ['maze/map/adrift_*.png', () => emblem.cloud(true)],

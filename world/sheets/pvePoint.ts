@@ -1,8 +1,8 @@
 import { type RowOf, sheet } from '../game/sheet';
 
 const FIGHT = 1;
-const PERSON = 2;
-const BRANCH_FIGHT = 5;
+const PERSON = 5;
+const BRANCH_FIGHT = 10;
 const EXIT = 7;
 const GATHERED = 8;
 

@@ -3,6 +3,7 @@ import { GameConfig } from '../GameConfig';
 import { sheet } from '../Sheet';
 import { Template } from '../Template';
 import { EffectTemplate } from '../template/EffectTemplate';
+import { RoleTemplate } from '../template/RoleTemplate';
 
 /** A figure: how it is drawn and where it stands. */
 export class AssetsTemplate extends Template {
@@ -25,18 +26,6 @@ export class SoundTemplate extends Template {
   url = '';
   /** The music grows quiet while it plays. */
   lightenMusic = false;
-}
-
-/** The measures of a figure in scenes and fights, by the address of its pictures. */
-export class RoleTemplate extends Template {
-  id = '';
-  /** How near others come to it. */
-  rf = 0;
-  /** Top of its body. */
-  ry = 0;
-  /** Height of its body. */
-  rh = 0;
-  actionMap: Record<string, { key: number; total: number; speed: number; nameX: number; nameY: number }> = {};
 }
 
 /** What falls from the sky. */
