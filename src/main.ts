@@ -1,4 +1,5 @@
 import '@/model/meta/areas';
+import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade, type ModuleName, type Service } from '@/core/mvc';
 import { addLayouts, clock, Font, loader, sound } from '@/engine';
@@ -16,6 +17,7 @@ const instance = {
     loader.importModule = loadModule;
     Font.load('title', `${ClientConfig.assets}font/title.woff2`);
     GameApp.open();
+    installPopups();
     clock.frameLoop(null, 1, null, uncover);
     // Every code has its handler before the first message comes.
     for (const service of Object.values(services)) Facade.getService<Service>(service);

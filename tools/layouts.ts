@@ -15,7 +15,8 @@ export type Layouts = Record<string, Record<string, LayoutNode>>;
 /** All layouts by module and by the name of their view. */
 export async function readLayouts(): Promise<Layouts> {
   // The client asks for the file of each module, whether it has screens yet or not.
-  const layouts: Layouts = Object.fromEntries(readdirSync(join(src, 'modules')).map((module) => [module, {}]));
+  const modules = [SHARED, ...readdirSync(join(src, 'modules'))];
+  const layouts: Layouts = Object.fromEntries(modules.map((module) => [module, {}]));
   const faults: string[] = [];
   const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).sort();
   for (const file of files.filter((path) => path.endsWith('.layout.ts'))) {

@@ -2,11 +2,15 @@ import type { Sprite } from '@/engine';
 import { AbstractPopupMediator } from './AbstractPopupMediator';
 import { hudFlags } from './screenFlags';
 
-/** Drives the main view and what floats over the scenes. They stay until the player logs out. */
+/** Drives what neither closes nor hides others and stays until the player logs out: the main view, floating areas, questions. */
 export abstract class AbstractHudMediator<V extends Sprite = any> extends AbstractPopupMediator<V> {
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('LOGINOUT', () => this.removeMediator(this));
+    this.onNotify('LOGINOUT', this.onLogout);
+  }
+
+  protected onLogout(): void {
+    this.removeMediator(this);
   }
 }
 

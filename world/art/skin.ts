@@ -168,6 +168,17 @@ const heading = (w: number, h: number) =>
   circle(4, h / 2, 3.4, seal[500]) +
   shape(ribbon(pts(`6 ${h / 2}, ${w * 0.4} ${h / 2 + 1}, ${w} ${h / 2}`), [6, 3, 0.5]), seal[500]);
 
+const halo: Draw = (w) => {
+  const r = random('halo');
+  const spine = Array.from({ length: 27 }, (_, i): Point => {
+    const angle = 3 + (i / 26) * 5.5;
+    const reach = w * 0.45 * (1 + Math.sin(angle * 2) * 0.012);
+    return [w / 2 + Math.cos(angle) * reach, w / 2 + Math.sin(angle) * reach];
+  });
+  const widths = spine.map((_, i) => 0.6 + w * 0.03 * Math.sin((i / 26) * Math.PI) ** 0.6 * between(r, 0.7, 1.15));
+  return shape(ribbon(spine, widths), seal[500], 'opacity=".85"');
+};
+
 const draws: Partial<Record<SkinName, Draw>> = {
   panel,
   ridge,
@@ -264,6 +275,9 @@ const draws: Partial<Record<SkinName, Draw>> = {
   elementAll: (w) => circle(w / 2, w / 2, w / 2 - 2, seal[500], ring(paper[50], 3)),
   stepOn: step(seal[500]),
   stepOff: step('#A0978A'),
+
+  disc: (w) => circle(w / 2, w / 2, w / 2, wash([0, '#D2452B'], [1, seal[500]])),
+  discHalo: halo,
 
   barBg: barGround,
   barFill: orange,

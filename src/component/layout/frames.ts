@@ -1,4 +1,4 @@
-import type { Label, List } from '@/engine';
+import type { Box, Label, List } from '@/engine';
 import { backButton, iconButton } from './controls';
 import { panel } from './grounds';
 import { node, type Props, type Tree } from './node';
@@ -19,18 +19,20 @@ const SEAL_GAP = 16;
 const POPUP_SEAL = 32;
 const PAGE_SEAL = 34;
 
-/** Lacquer board that hangs over the upper edge of a popup. */
-export function titleBoard({ title: text = '', mark }: Title): Tree<{ titleLabel: Label }> {
+/** Lacquer board that hangs over the upper edge of a popup. Whatever title is set later stands in its middle, too. */
+export function titleBoard({
+  title: text = '',
+  mark,
+}: Title): Tree<{ titleBoard: Box; titleLabel: Label; titleMark: Box }> {
   const size = fontSize.title;
-  const textWidth = text.length * size;
-  const content = textWidth + (mark ? SEAL_GAP + POPUP_SEAL : 0);
-  const width = Math.max(260, content + 110);
-  const x = (width - content) / 2;
-  const seal = mark ? [sealMark({ text: mark, size: POPUP_SEAL, x: x + textWidth + SEAL_GAP, y: 24 })] : [];
-  return node('Box', { centerX: 0, y: -32, width, height: 70 }, [
-    node('Image', skinned('titleBoard', { x: 0, y: 0, width, height: 70 })),
-    title({ var: 'titleLabel', text, fontSize: size, color: gold[100], x, height: 66 }),
-    ...seal,
+  const content = text.length * size + (mark ? SEAL_GAP + POPUP_SEAL : 0);
+  const seal = mark ? [sealMark({ var: 'titleMark', text: mark, size: POPUP_SEAL, y: 24 })] : [];
+  return node('Box', { var: 'titleBoard', centerX: 0, y: -32, width: Math.max(260, content + 110), height: 70 }, [
+    node('Image', skinned('titleBoard', { left: 0, right: 0, y: 0, height: 70 })),
+    node('HBox', { centerX: 0, height: 66, space: SEAL_GAP }, [
+      title({ var: 'titleLabel', text, fontSize: size, color: gold[100], height: 66 }),
+      ...seal,
+    ]),
   ]);
 }
 
@@ -40,8 +42,8 @@ export function popupFrame<const Children extends Parts>(
   children: Children,
 ) {
   return node('View', { width, height }, [
-    // It unrolls from its middle line.
-    panel({ var: 'bg', width, height, anchorX: 0.5, centerX: 0, y: 0 }),
+    // It unrolls from its middle line, and is as high as the view.
+    panel({ var: 'bg', width, height, anchorX: 0.5, centerX: 0, top: 0, bottom: 0 }),
     titleBoard(named),
     ...children,
     iconButton('close', { var: 'closeBtn', x: width - 47, y: -17 }),

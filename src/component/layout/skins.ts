@@ -151,6 +151,10 @@ export const skins = {
   stepOn: shape(70, 70),
   stepOff: shape(70, 70),
 
+  // The one disc of a picture, and the brushed ring that turns around it
+  disc: shape(160, 160),
+  discHalo: shape(220, 220),
+
   // Bars. A fill lies 3 inside its ground.
   barBg: shape(60, 26, ends(14), even(1)),
   barFill: shape(48, 20, ends(12)),

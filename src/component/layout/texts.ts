@@ -1,4 +1,4 @@
-import type { Label } from '@/engine';
+import type { Box, Label } from '@/engine';
 import { node, type Props, type Tree } from './node';
 import { skins, skinUrl } from './skins';
 import { fontSize, onPaper, paper } from './tokens';
@@ -35,11 +35,15 @@ export function heading<const Var extends string = never>({
 }
 
 /** The seal of a module: one character pressed on the page. */
-export function sealMark({ text, size = 40, x, y }: { text: string; size?: number; x: number; y: number }): Tree {
+export function sealMark<const Var extends string = never>({
+  text,
+  size = 40,
+  ...place
+}: Omit<Props<'Box', Var>, 'width' | 'height'> & { text: string; size?: number }): Tree<Record<Var, Box>> {
   // The drawn seal has room for its askew corners.
   const outer = (size * skins.sealMark.width) / 40;
   const glyph = { fontSize: Math.round(size * 0.56), color: paper[50], rotation: -3, anchorX: 0.5, anchorY: 0.5 };
-  return node('Box', { x, y, width: size, height: size }, [
+  return node<'Box', Var, readonly Tree[]>('Box', { ...place, width: size, height: size } as Props<'Box', Var>, [
     node('Image', { skin: skinUrl('sealMark'), width: outer, height: outer, centerX: 0, centerY: 0 }),
     title({ text, ...glyph, x: size / 2, y: size / 2 }),
   ]);

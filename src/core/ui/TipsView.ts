@@ -1,7 +1,23 @@
 import { gateway } from './gateway';
 import type { Callback, Goods, Place, ViewNode } from './types';
 
-interface TipsEntries {
+/** How a text rises and fades. Times in ms, colours as everywhere. */
+export interface FadeStyle {
+  size?: number;
+  color?: string;
+  borderColor?: string;
+  colorMap?: Record<string, string>;
+  halign?: 'left' | 'center' | 'right';
+  /** How far it rises, and in which time. */
+  distance?: number;
+  distanceTime?: number;
+  /** How long it stays then, and how long it takes to fade. */
+  fadeOutDelay?: number;
+  hideDelay?: number;
+  container?: any;
+}
+
+export interface TipsEntries {
   readonly container: ViewNode | null;
 
   /** A short floating message; nothing for an empty text. */
@@ -12,7 +28,7 @@ interface TipsEntries {
   showSmallBlackAlert(text: string): void;
   showBlackAlertAlways(text: string): void;
   hideBlackAlertAlways(): void;
-  showFadeTip(text: string, x: number, y: number, style: any): any;
+  showFadeTip(text: string, x: number, y: number, style?: FadeStyle): any;
   showItemTip(itemId: number, text: string, dx?: number, dy?: number, color?: string): void;
   showSmallItemTipAt(
     itemId: number,

@@ -19,7 +19,7 @@ export function gateway<T extends object>(name: string, answers: Partial<T> = {}
   const view: T = new Proxy({} as T, {
     get(_, key) {
       const real: any = installed.get(view);
-      if (real) return real[key];
+      if (real && key in real) return real[key];
       if (key in fields && typeof fields[key] !== 'function') return fields[key];
       return (...args: any[]) => {
         uiCalls.push({ entry: `${name}.${String(key)}`, args });

@@ -61,6 +61,10 @@ abstract class Line extends Box {
 }
 
 export class HBox extends Line {
+  protected override measureWidth(): number {
+    return Math.max(0, ...this.children.map((c) => (c.visible ? c.x + c.width * c.scaleX : 0)));
+  }
+
   protected arrange(): void {
     let x = 0;
     for (const child of this.children) {
@@ -74,6 +78,10 @@ export class HBox extends Line {
 }
 
 export class VBox extends Line {
+  protected override measureHeight(): number {
+    return Math.max(0, ...this.children.map((c) => (c.visible ? c.y + c.height * c.scaleY : 0)));
+  }
+
   protected arrange(): void {
     let y = 0;
     for (const child of this.children) {

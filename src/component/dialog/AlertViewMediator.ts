@@ -1,0 +1,70 @@
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { AbstractHudMediator } from '@/view';
+import type { AlertView } from './AlertView';
+import { runSafely } from './runSafely';
+import { silenced } from './silenced';
+
+const SECOND = 1000;
+
+/** Takes the player's one answer. Questions leave other screens alone and stay until they are answered. */
+export class AlertViewMediator extends AbstractHudMediator<AlertView> {
+  /** Tells why the player was logged out, so that must not take it away. */
+  private readonly holdsRefusal = GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
+
+  constructor(
+    view: AlertView,
+    private readonly question: string | null,
+  ) {
+    super(view);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.yesBtn.on('click', this, this.answer, [true]);
+    view.cancelBtn.on('click', this, this.answer, [false]);
+    view.layout();
+    if (view.context.countDown) this.countDown(view.context.countDown);
+  }
+
+  /** Closing is no answer of its own: the asking screen has said what it means. */
+  override closeHandler(): void {
+    const { closeYes, closeRunCancel } = this.view.context;
+    if (closeYes || closeRunCancel) this.answer(closeYes);
+    else this.leave();
+  }
+
+  override onRemove(): void {
+    if (this.holdsRefusal) GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_REFUSED);
+    super.onRemove();
+  }
+
+  protected override onLogout(): void {
+    if (!this.holdsRefusal) super.onLogout();
+  }
+
+  private answer(isYes: boolean): void {
+    const { context, checkBox } = this.view;
+    const isChecked = checkBox.selected;
+    if (!this.leave()) return;
+    if (isYes && isChecked && this.question) silenced.add(this.question);
+    runSafely(isYes ? context.yesHandler : context.cancelHandler, ...(context.check ? [isChecked] : []));
+  }
+
+  /** False while the question is still opening: that tap was meant for what lay below. */
+  private leave(): boolean {
+    if (this.removed || this.view.showTween) return false;
+    this.removeMediator(this);
+    return true;
+  }
+
+  private countDown(seconds: number): void {
+    if (seconds <= 0) {
+      this.closeHandler();
+      return;
+    }
+    this.view.showCountDown(seconds);
+    this.view.timerOnce(SECOND, this, this.countDown, [seconds - 1]);
+  }
+}

@@ -1,0 +1,41 @@
+import { Facade } from '@/core/mvc';
+import { type AlertContext, LoadingView } from '@/core/ui';
+import type { Sprite } from '@/engine';
+import { AbstractPopup, GameApp } from '@/view';
+import { AlertView } from './AlertView';
+import { AlertViewMediator } from './AlertViewMediator';
+import { runSafely } from './runSafely';
+import { silenced, topicOf } from './silenced';
+
+/** With the popups, or above a screen that lies higher. */
+export function dialogLayer(): Sprite {
+  const { popupLayer, topLayer, tipLayer } = GameApp.getInstance();
+  const isOpen = (layer: Sprite) => layer.children.some((view) => view instanceof AbstractPopup && view.visible);
+  return [tipLayer, topLayer].find(isOpen) ?? popupLayer;
+}
+
+function isOpen({ content, title }: AlertContext): boolean {
+  const open = Facade.getMediators().filter((mediator) => mediator instanceof AlertViewMediator);
+  return open.some(({ view }) => view.context.content === content && view.context.title === title);
+}
+
+function ask(context: AlertContext, hasCancel: boolean): void {
+  // With `check` the asking screen remembers the answer itself.
+  const topic = context.checkText && !context.check ? topicOf(context) : null;
+  if (topic && silenced.has(topic)) {
+    runSafely(context.yesHandler);
+    return;
+  }
+  if (context.singleton && isOpen(context)) return;
+  LoadingView.hide();
+  const view = dialogLayer().addChild(new AlertView(context, hasCancel && !context.onlyShowYes));
+  Facade.registerMediator(new AlertViewMediator(view, topic));
+}
+
+/** Questions and news that wait for the player. */
+export const alerts = {
+  confirm: (context: AlertContext) => ask(context, true),
+  alert: (context: AlertContext) => ask(context, false),
+  alertAwardView: (context: AlertContext) => ask(context, false),
+  alertConfirmAwardView: (context: AlertContext) => ask(context, true),
+};

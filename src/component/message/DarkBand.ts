@@ -1,0 +1,58 @@
+import { onDark } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Ease, Sprite, Tween } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { Toast, type ToastLook } from './Toast';
+
+const STAY_MS = 2000;
+const FADE_MS = 180;
+const PLACE = 0.56;
+const WIDE: ToastLook = { size: 26, width: 720 };
+const SMALL: ToastLook = { size: 21, color: onDark.soft };
+
+/** News of the walk and the scene on one dark band. Each takes the place of the one before. */
+export class DarkBand extends Sprite {
+  private band: Toast | null = null;
+  /** Stays until it is taken back; shorter news only cover it for a while. */
+  private lasting = '';
+  private showsLasting = false;
+
+  show(text: string, ms = STAY_MS): void {
+    if (text) this.put(text, WIDE, ms);
+  }
+
+  showSmall(text: string): void {
+    if (text) this.put(text, SMALL, STAY_MS);
+  }
+
+  keep(text: string): void {
+    this.lasting = text;
+    this.showLasting();
+  }
+
+  release(): void {
+    this.lasting = '';
+    if (this.showsLasting) this.clear();
+  }
+
+  private put(text: string, look: ToastLook, ms: number): void {
+    this.clear();
+    const band = this.addChild(new Toast(text, look));
+    this.band = band;
+    this.showsLasting = !ms;
+    band.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * PLACE));
+    Tween.from(band, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS), Ease.sineOut);
+    if (ms) band.timerOnce(ms, this, this.showLasting);
+  }
+
+  private showLasting(): void {
+    if (this.lasting) this.put(this.lasting, WIDE, 0);
+    else this.clear();
+  }
+
+  private clear(): void {
+    const { band } = this;
+    this.band = null;
+    if (band) Tween.to(band, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS), Ease.sineIn, () => band.destroy());
+  }
+}

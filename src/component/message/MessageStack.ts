@@ -1,0 +1,67 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { clock, Ease, Sprite, Tween } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { Toast } from './Toast';
+
+/** Long enough to read, also while a fight runs at high speed. */
+const STAY_MS = 1500;
+const AT_ONCE = 5;
+/** A tapped button says the same several times. */
+const REPEAT_MS = 500;
+const COME_MS = 140;
+const RISE_MS = 180;
+const GO_MS = 200;
+const GAP = 8;
+/** The newest stands here, as a share of the stage's height; the older ones above it. */
+const PLACE = 0.4;
+
+/** Short messages. Each makes room for the next; those that find no room wait for their turn. */
+export class MessageStack extends Sprite {
+  private readonly waiting: string[] = [];
+  private readonly shown: Toast[] = [];
+  private readonly lastSaid = new Map<string, number>();
+
+  say(text: string): void {
+    if (!text || this.hasJustSaid(text)) return;
+    this.waiting.push(text);
+    this.showNext();
+  }
+
+  private hasJustSaid(text: string): boolean {
+    const { lastSaid } = this;
+    for (const [said, time] of lastSaid) if (clock.now - time >= REPEAT_MS) lastSaid.delete(said);
+    if (lastSaid.has(text)) return true;
+    lastSaid.set(text, clock.now);
+    return false;
+  }
+
+  private showNext(): void {
+    while (this.shown.length < AT_ONCE && this.waiting.length) {
+      const toast = this.addChild(new Toast(this.waiting.shift()!));
+      this.shown.unshift(toast);
+      toast.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * PLACE));
+      toast.scale(1.12);
+      Tween.to(toast, { scaleX: 1, scaleY: 1 }, SpeedUtil.transformTime(COME_MS), Ease.backOut);
+      toast.timerOnce(STAY_MS, this, this.dismiss, [toast], false);
+    }
+    this.makeRoom();
+  }
+
+  /** Moves the older ones up, so that all can be read. */
+  private makeRoom(): void {
+    let y = Math.round(ClientConfig.height * PLACE);
+    let above: Toast | null = null;
+    for (const toast of this.shown) {
+      if (above) y -= (above.height + toast.height) / 2 + GAP;
+      if (above) Tween.to(toast, { y }, SpeedUtil.transformTime(RISE_MS), Ease.sineOut);
+      above = toast;
+    }
+  }
+
+  private dismiss(toast: Toast): void {
+    this.shown.splice(this.shown.indexOf(toast), 1);
+    const gone = () => toast.destroy();
+    Tween.to(toast, { alpha: 0, y: toast.y - 30 }, SpeedUtil.transformTime(GO_MS), Ease.sineIn, gone);
+    this.showNext();
+  }
+}

@@ -1,0 +1,44 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Ease, Sprite, Tween } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { Toast, type ToastLook } from './Toast';
+
+const RISE_MS = 1500;
+const RISE = 260;
+/** By then the one before has left the place. */
+const NEXT_MS = 300;
+const FADE_MS = 260;
+
+interface Tip {
+  text: string;
+  look: ToastLook;
+  x: number;
+  y: number;
+}
+
+/** Gains that follow each other: all rise from the same place, one after the other. */
+export class RisingTips extends Sprite {
+  private readonly waiting: Tip[] = [];
+  private busy = false;
+
+  /** x and y are counted from the middle of the stage. */
+  show(text: string, x: number, y: number, look: ToastLook): void {
+    if (!text) return;
+    this.waiting.push({ text, x, y, look });
+    if (!this.busy) this.showNext();
+  }
+
+  private showNext(): void {
+    const tip = this.waiting.shift();
+    this.busy = !!tip;
+    if (!tip) return;
+    const toast = this.addChild(new Toast(tip.text, tip.look));
+    toast.pos(ClientConfig.width / 2 + tip.x, ClientConfig.height / 2 + tip.y);
+    const ms = SpeedUtil.transformTime(RISE_MS);
+    const fade = SpeedUtil.transformTime(FADE_MS);
+    Tween.to(toast, { y: toast.y - RISE }, ms, Ease.linear, () => toast.destroy());
+    Tween.from(toast, { alpha: 0 }, fade);
+    Tween.to(toast, { alpha: 0 }, fade, Ease.linear, null, ms - fade);
+    this.timerOnce(SpeedUtil.transformTime(NEXT_MS), this, this.showNext);
+  }
+}
