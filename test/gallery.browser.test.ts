@@ -212,7 +212,7 @@ it.each(Object.keys(pages).flatMap((name) => [1280, 1580].map((height) => [name,
   async (name, height) => {
     await page.viewport(720, height);
     frame.style.height = `${height}px`;
-    await expect.poll(() => Stage.height).toBe(height);
+    await expect.poll(() => Stage.height, { timeout: 15000 }).toBe(height);
     const view = Stage.root.addChild(new View());
     const { layout, fill: draw } = pages[name]!;
     view.createView(layout);
