@@ -208,8 +208,8 @@ export class Game {
   /** The picture as it is now. */
   photo(): HTMLCanvasElement {
     const copy = document.createElement('canvas');
-    // Texts are put into their pages while the first picture is drawn.
-    for (let i = 0; i < 2; i++) {
+    // Only so many pictures go to the card with each frame. A stage that has them all isn't drawn again.
+    for (let i = 0; i < 30; i++) {
       this.wait(0);
       this.canvas.draw();
     }

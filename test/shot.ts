@@ -1,15 +1,17 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
+import * as engine from '@/engine';
 import * as services from '@/model/service/services';
 import { type Game, play } from './play';
 
-const files = import.meta.glob(['../src/modules/*/commands.ts', '../src/model/meta/*.ts', '!**/*.test.ts'], {
-  eager: true,
-});
+const files = import.meta.glob(
+  ['../src/modules/*/commands.ts', '../src/model/meta/*.ts', '../src/utils/*.ts', '!**/*.test.ts'],
+  { eager: true },
+);
 
-/** What an expression on the command line can use: commands, the classes of the game's state, services. */
-const names: Record<string, unknown> = { GameConfig, Facade, ...services };
+/** What an expression on the command line can use: commands, state, services, helpers and the engine. */
+const names: Record<string, unknown> = { ...engine, GameConfig, Facade, ...services };
 for (const file of Object.values(files)) Object.assign(names, file);
 
 export interface Shot {

@@ -20,8 +20,11 @@ const layers = [
 /** Commands import only the core and the model, so every layer may start them. */
 const isCommandTable = (file: string) => /^modules\/\w+\/commands$/.test(file.replace(/\.ts$/, ''));
 
+/** The values of the look are plain data, for everyone who draws. */
+const isLook = (file: string) => /^component\/layout\/(skins|tokens)$/.test(file.replace(/\.ts$/, ''));
+
 const levelOf = (file: string) => {
-  if (isCommandTable(file)) return 2;
+  if (isCommandTable(file) || isLook(file)) return 2;
   return layers.findIndex((folders) => folders.some((folder) => file === folder || file.startsWith(`${folder}/`)));
 };
 

@@ -33,7 +33,7 @@ const { values, positionals, tokens } = parseArgs({
     help: { type: 'boolean' },
   },
 });
-if (values.help || (!positionals.length && !values.whole)) {
+if (values.help || !(positionals.length || values.whole || values.do)) {
   console.log(HELP);
   process.exit(1);
 }

@@ -20,13 +20,6 @@ export interface DrawOptions {
 const WHITE = 0xffffff;
 const scratch = new Rect();
 
-export function textureCmd(texture: Texture, x: number, y: number, w?: number, h?: number, opt?: DrawOptions): DrawCmd {
-  const width = w ?? texture.sourceWidth;
-  const height = h ?? texture.sourceHeight;
-  const tint = opt?.tint ? parseColor(opt.tint) : WHITE;
-  return new TextureCmd(texture, x, y, width, height, opt?.grid, tint, opt?.alpha ?? 1, opt?.rotation ?? 0);
-}
-
 const color = (value: string | null | undefined) => (value ? parseColor(value) : null);
 
 /** What a sprite itself draws, below its children: a kept list of pictures, texts and shapes. Clear and draw again when data change. */
@@ -52,7 +45,10 @@ export class Graphics {
   drawTexture(t: Texture | string, x: number, y: number, w?: number, h?: number, opt?: DrawOptions): DrawCmd {
     const texture = typeof t === 'string' ? Texture.find(t) : t;
     if (!texture) return this.nothing(x, y);
-    return this.add(textureCmd(texture, x, y, w, h, opt));
+    const width = w ?? texture.sourceWidth;
+    const height = h ?? texture.sourceHeight;
+    const tint = opt?.tint ? parseColor(opt.tint) : WHITE;
+    return this.add(new TextureCmd(texture, x, y, width, height, opt?.grid, tint, opt?.alpha ?? 1, opt?.rotation ?? 0));
   }
 
   fillTexture(
@@ -120,13 +116,14 @@ export class Graphics {
     this.change();
   }
 
-  /** Puts another drawing in the place of one. False when that one has been cleared away meanwhile. */
-  replaceCmd(cmd: DrawCmd, next: DrawCmd): boolean {
+  /** Draws in the place of a command, so that what lies above it stays above. Does nothing when that one has gone. */
+  replaceCmd(cmd: DrawCmd, draw: () => void): void {
     const i = this.cmds.indexOf(cmd);
-    if (i < 0) return false;
-    this.cmds[i] = next;
+    if (i < 0) return;
+    const end = this.cmds.length;
+    draw();
+    this.cmds.splice(i, 1, ...this.cmds.splice(end));
     this.change();
-    return true;
   }
 
   getBounds(): Rect {

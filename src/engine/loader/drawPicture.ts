@@ -1,11 +1,24 @@
-import { type DrawOptions, type Graphics, textureCmd } from '../display/Graphics';
+import type { DrawOptions, Graphics } from '../display/Graphics';
 import { Texture } from '../texture/Texture';
 import { loader } from './Loader';
 
 /**
- * Draws a picture by its address. One that is still on its way appears when it has come, in the same place among the
- * other drawings, unless the graphics were cleared meanwhile. `atlas`: the file that brings it, if its folder doesn't say.
+ * Draws what needs pictures. While some are still on their way it waits, and then appears in the same place among the other
+ * drawings, unless the graphics were cleared meanwhile. `atlas`: the file that brings them, if their folder doesn't say.
  */
+export function drawLoaded(g: Graphics, urls: string[], draw: () => void, atlas?: string): void {
+  const isHere = () => urls.every((url) => Texture.find(url));
+  if (isHere()) {
+    draw();
+    return;
+  }
+  const place = g.drawRect(0, 0, 0, 0, null);
+  loader.load(atlas ? [atlas] : urls, () => {
+    if (isHere()) g.replaceCmd(place, draw);
+  });
+}
+
+/** Draws a picture by its address as soon as it is here. */
 export function drawPicture(
   g: Graphics,
   url: string,
@@ -14,12 +27,7 @@ export function drawPicture(
   w?: number,
   h?: number,
   opt?: DrawOptions,
-  atlas = url,
+  atlas?: string,
 ): void {
-  const drawn = g.drawTexture(url, x, y, w, h, opt);
-  if (!url || Texture.find(url)) return;
-  loader.load(atlas, () => {
-    const texture = Texture.find(url);
-    if (texture) g.replaceCmd(drawn, textureCmd(texture, x, y, w, h, opt));
-  });
+  if (url) drawLoaded(g, [url], () => g.drawTexture(url, x, y, w, h, opt), atlas);
 }

@@ -1,5 +1,5 @@
 export { AssetsPool } from './AssetsPool';
 export type { AtlasFile, AtlasFrame } from './AtlasFile';
-export { drawPicture } from './drawPicture';
+export { drawLoaded, drawPicture } from './drawPicture';
 export { Loader, loader, type Priority, type ResType } from './Loader';
 export type { Atlas } from './Reading';

@@ -1,0 +1,396 @@
+import { type SkinName, skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { gold, ink, onDark, onPaper, seal } from '@/component/layout/tokens';
+import {
+  type AssetsPool,
+  Button,
+  DigitArt,
+  drawLoaded,
+  drawPicture,
+  drawRichText,
+  type Graphics,
+  type Image,
+  measureTextHeight,
+  measureTextWidth,
+  type TextStyle,
+  Texture,
+} from '@/engine';
+import { AssetsUtil } from './AssetsUtil';
+import { type ColorMap, TextUtil } from './TextUtil';
+
+type Align = 'left' | 'center' | 'right';
+type Valign = 'top' | 'middle' | 'bottom';
+type Picture = Texture | string | null | undefined;
+
+/** How much of a thing's size lies before the point that it is aligned to. */
+const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+
+const isHere = (picture: Picture): picture is Texture => picture instanceof Texture;
+const kitGrids = new Map((Object.keys(skins) as SkinName[]).map((name) => [skinUrl(name), skinGrid(name)]));
+
+/** Draws texts, pictures, titles and red dots into a sprite's graphics, which the caller has cleared. */
+export class TextureUtil {
+  /** Size of the text that was drawn last. */
+  static lastTextWidth = 0;
+  static lastTextHeight = 0;
+
+  // Where the middle of a red dot lies, from the right edge of what it marks
+  static readonly TIP_ICON_BUTTON_OFFSET_X = -7;
+  static readonly TIP_RHOMBUS_ICON_BUTTON_OFFSET_X = -14;
+  static readonly TIP_CIRCLE_ICON_BUTTON_OFFSET_X = -10;
+  static readonly TIP_CIRCLE_FEATURE_ICON_BUTTON_OFFSET_X = -12;
+  static readonly TIP_ACTIVITY_ICON_BUTTON_OFFSET_X = -10;
+  static readonly TIP_ADVANCED_BOTTOM_OFFSET_X = -7;
+  static readonly TIP_FEATURE_TOP_OFFSET_X = -10;
+  static readonly TIP_FEATURE_BOTTOM_OFFSET_X = -10;
+  static readonly TIP_FEATURE_INN_LEFT_OFFSET_X = -10;
+  static readonly TIP_SKILL_CIRCLE_OFFSET_X = -14;
+
+  // --- texts ---
+
+  static drawText(
+    g: Graphics,
+    text: string | number,
+    x: number,
+    y: number,
+    font: string,
+    size: number,
+    color: string,
+    strokeColor: string | null = null,
+    strokeWidth = 0,
+    align: Align = 'center',
+    valign: Valign = 'top',
+    _flag?: unknown,
+  ): void {
+    const shown = String(text);
+    const style: TextStyle = { font, size, color, align, valign, ...rim(strokeColor, strokeWidth) };
+    g.fillText(shown, x, y, style);
+    TextureUtil.lastTextWidth = measureTextWidth(shown, size, font);
+    TextureUtil.lastTextHeight = measureTextHeight(shown, size);
+  }
+
+  /** With the tags of `TextUtil`. */
+  static drawRichText(
+    g: Graphics,
+    tagged: string,
+    x: number,
+    y: number,
+    font: string,
+    size: number,
+    color: string,
+    strokeColor: string | null = null,
+    strokeWidth = 0,
+    align: Align = 'center',
+    valign: Valign = 'top',
+    wordWrap = false,
+    colorMap: ColorMap | null = null,
+    width = 0,
+    leading = 0,
+  ): void {
+    const style = { font, size, color, align, valign, wordWrap, width, leading, ...rim(strokeColor, strokeWidth) };
+    const drawn = drawRichText(g, TextUtil.parse(tagged, null, colorMap), x, y, style);
+    TextureUtil.lastTextWidth = drawn.width;
+    TextureUtil.lastTextHeight = drawn.height;
+  }
+
+  /** Pictures and texts side by side, aligned as one. `colors` has one for each part. */
+  static drawTextList(
+    g: Graphics,
+    parts: (Texture | string)[],
+    x: number,
+    y: number,
+    font: string,
+    size: number,
+    colors: (string | number | null)[],
+    strokeColor: string | null = null,
+    strokeWidth = 0,
+    align: Align = 'center',
+    valign: Valign = 'top',
+    _flag?: unknown,
+    gap = 0,
+  ): void {
+    const sizes = parts.map((part) => sizeOf(part, font, size));
+    const width = sizes.reduce((sum, own) => sum + own.width, gap * Math.max(0, parts.length - 1));
+    const height = Math.max(0, ...sizes.map((own) => own.height));
+    const middle = y - height * shares[valign] + height / 2;
+    let left = x - width * shares[align];
+    parts.forEach((part, i) => {
+      const style = { font, size, color: String(colors[i] || '#000000'), ...rim(strokeColor, strokeWidth) };
+      drawPart(g, part, left, middle, style, 'left', 'middle');
+      left += sizes[i].width + gap;
+    });
+    TextureUtil.lastTextWidth = width;
+    TextureUtil.lastTextHeight = height;
+  }
+
+  /** As `drawTextList`, one below the other. */
+  static drawTextListVertical(
+    g: Graphics,
+    parts: (Texture | string)[],
+    x: number,
+    y: number,
+    font: string,
+    size: number,
+    colors: (string | number | null)[],
+    strokeColor: string | null = null,
+    strokeWidth = 0,
+    align: Align = 'center',
+    valign: Valign = 'top',
+    _flag?: unknown,
+    gap = 0,
+  ): void {
+    const sizes = parts.map((part) => sizeOf(part, font, size));
+    const height = sizes.reduce((sum, own) => sum + own.height, gap * Math.max(0, parts.length - 1));
+    let top = y - height * shares[valign];
+    parts.forEach((part, i) => {
+      const style = { font, size, color: String(colors[i] || '#000000'), ...rim(strokeColor, strokeWidth) };
+      drawPart(g, part, x, top, style, align, 'top');
+      top += sizes[i].height + gap;
+    });
+    TextureUtil.lastTextWidth = Math.max(0, ...sizes.map((own) => own.width));
+    TextureUtil.lastTextHeight = height;
+  }
+
+  // --- pictures ---
+
+  /** `grid`: "top,right,bottom,left[,1]". A picture given by its address comes when it is loaded. */
+  static drawTexture(
+    g: Graphics,
+    texture: Picture,
+    x: number,
+    y: number,
+    width?: number,
+    height?: number,
+    grid?: string,
+  ): void {
+    if (typeof texture === 'string') drawPicture(g, texture, x, y, width, height, { grid });
+    else if (texture) g.drawTexture(texture, x, y, width, height, { grid });
+  }
+
+  static drawTextureTile(g: Graphics, texture: Picture, x: number, y: number, width: number, height: number): void {
+    if (typeof texture === 'string') drawLoaded(g, [texture], () => g.fillTexture(texture, x, y, width, height));
+    else if (texture) g.fillTexture(texture, x, y, width, height);
+  }
+
+  /**
+   * A number in digit art, with a picture on each side if given. Gives the drawn width; 0 while the art is still on its way,
+   * which then draws itself.
+   */
+  static drawNumWithTexture(
+    g: Graphics,
+    atlasUrl: string,
+    linkage: string,
+    text: string | number,
+    x: number,
+    y: number,
+    gap = 0,
+    align: Align = 'left',
+    valign: Valign = 'top',
+    left: Picture = null,
+    right: Picture = null,
+    leftSpace = 0,
+    rightSpace = 0,
+  ): number {
+    const [before, after] = [left, right].map((side) => (typeof side === 'string' ? Texture.find(side) : side));
+    let width = 0;
+    drawLoaded(g, [atlasUrl], () => {
+      const art = DigitArt.get(Texture.find(atlasUrl)!, linkage);
+      const beforeWidth = before ? before.sourceWidth + leftSpace : 0;
+      const afterWidth = after ? after.sourceWidth + rightSpace : 0;
+      const number = String(text);
+      width = beforeWidth + art.measure(number, gap) + afterWidth;
+      const start = x - width * shares[align];
+      const top = y - art.height * shares[valign];
+      const middle = top + art.height / 2;
+      art.draw(g, number, start + beforeWidth, top, gap);
+      if (before) g.drawTexture(before, start, middle - before.sourceHeight / 2);
+      if (after) g.drawTexture(after, start + width - after.sourceWidth, middle - after.sourceHeight / 2);
+    });
+    return width;
+  }
+
+  /** Characters out of several arts: each is taken from the first one that has it. */
+  static drawNumWithTextureList(
+    g: Graphics,
+    atlasUrls: string[],
+    linkages: string[],
+    text: string | number,
+    x: number,
+    y: number,
+    gap = 0,
+    align: Align = 'left',
+    valign: Valign = 'top',
+  ): number {
+    let width = 0;
+    drawLoaded(g, atlasUrls, () => {
+      const arts = atlasUrls.map((url, i) => DigitArt.get(Texture.find(url)!, linkages[i]));
+      const parts = Array.from(String(text)).flatMap((char) => {
+        const art = arts[linkages.findIndex((linkage) => linkage.includes(char))];
+        return art ? [{ char, art, width: art.measure(char) }] : [];
+      });
+      width = parts.reduce((sum, part) => sum + part.width, gap * Math.max(0, parts.length - 1));
+      const height = Math.max(0, ...parts.map(({ art }) => art.height));
+      let left = x - width * shares[align];
+      const top = y - height * shares[valign];
+      for (const { char, art, width: own } of parts) {
+        art.draw(g, char, left, top + (height - art.height) / 2);
+        left += own + gap;
+      }
+    });
+    return width;
+  }
+
+  // --- titles ---
+
+  /** The lacquer board over the upper edge of a popup. */
+  static drawPopupTitle(g: Graphics, text: string, centerX: number): void {
+    const size = 38;
+    const width = Math.max(260, measureTextWidth(text, size, 'title') + 110);
+    drawSkin(g, 'titleBoard', centerX - width / 2, -32, width, 70);
+    g.fillText(text, centerX, 1, { font: 'title', size, color: gold[100], align: 'center', valign: 'middle' });
+  }
+
+  /** A title of a section, between two red strokes. */
+  static drawSmallTitle(g: Graphics, text: string, centerX: number, y: number): void {
+    drawHeading(g, text, centerX, y, onPaper.text);
+  }
+
+  static drawSmallTitleOrange(g: Graphics, text: string, centerX: number, y: number): void {
+    drawHeading(g, text, centerX, y, onPaper.warn);
+  }
+
+  /** For dark ground. */
+  static drawSmallTitleWhite(g: Graphics, text: string, centerX: number, y: number): void {
+    drawHeading(g, text, centerX, y, onDark.text);
+  }
+
+  static drawSmallTitleGray(g: Graphics, text: string, centerX: number, y: number): void {
+    drawHeading(g, text, centerX, y, onPaper.soft);
+  }
+
+  /** A title of a section on a lacquer plate. */
+  static drawSmallBgTitle(g: Graphics, text: string, centerX: number, y: number): void {
+    const size = 24;
+    const height = 40;
+    const width = Math.max(160, measureTextWidth(text, size, 'title') + 56);
+    drawSkin(g, 'plate', centerX - width / 2, y, width, height);
+    const style: TextStyle = { font: 'title', size, color: gold[100], align: 'center', valign: 'middle' };
+    g.fillText(text, centerX, y + height / 2, style);
+  }
+
+  /** A title between two pins of its own colour. */
+  static drawIconedTitle(g: Graphics, text: string, centerX: number, y: number, color: string): void {
+    const size = 26;
+    const half = measureTextWidth(text, size, 'title') / 2 + 22;
+    g.fillText(text, centerX, y, { font: 'title', size, color, align: 'center' });
+    for (const x of [centerX - half, centerX + half]) {
+      g.drawPoly(x, y + measureTextHeight(text, size) / 2, [-7, 0, 0, -7, 7, 0, 0, 7], color);
+    }
+  }
+
+  /** The name of an element in its colour. */
+  static drawElementText(g: Graphics, text: string, centerX: number, y: number, color: string): void {
+    g.fillText(text, centerX, y, { font: 'title', size: 26, color, stroke: ink[900], align: 'center' });
+  }
+
+  // --- red dots ---
+
+  /** The point is the middle of the dot. */
+  static drawTipAlert(g: Graphics, x: number, y = 5, picture?: string): void {
+    if (!picture) drawSkin(g, 'redDot', x - skins.redDot.width / 2, y - skins.redDot.height / 2);
+    else drawLoaded(g, [picture], () => drawMiddle(g, Texture.find(picture)!, x, y));
+  }
+
+  /** A dot with a count; above 99 it says so. */
+  static drawTipNum(g: Graphics, x: number, y: number, count: number, _flag?: unknown, picture?: string): void {
+    const text = count > 99 ? '99+' : String(count);
+    const size = 16;
+    const width = Math.max(skins.redDotNum.width, measureTextWidth(text, size, 'body', true) + 14);
+    if (picture) drawLoaded(g, [picture], () => drawMiddle(g, Texture.find(picture)!, x, y));
+    else drawSkin(g, 'redDotNum', x - width / 2, y - skins.redDotNum.height / 2, width);
+    g.fillText(text, x, y, { font: 'body', size, color: '#FFFFFF', bold: true, align: 'center', valign: 'middle' });
+  }
+
+  // --- other ---
+
+  /** For a sprite that masks another one. Degrees, 0 to the right, clockwise. */
+  static drawPieMask(g: Graphics, cx: number, cy: number, radius: number, startAngle: number, endAngle: number): void {
+    g.drawPie(cx, cy, radius, startAngle, endAngle, seal[500]);
+  }
+
+  /** `labelColors`: "normal,disabled". */
+  static createButton(
+    skin: string,
+    label: string | null,
+    labelSize: number,
+    width: number,
+    height: number,
+    labelColors = '',
+    strokeColor: string | null = null,
+    strokeWidth = 0,
+    stateNum: 1 | 2 | 3 = 1,
+  ): Button {
+    const button = new Button(skin, label ?? '');
+    button.sizeGrid = kitGrids.get(skin) ?? '';
+    button.size(width, height);
+    button.stateNum = stateNum;
+    button.labelSize = labelSize;
+    if (labelColors) button.labelColors = labelColors;
+    if (strokeColor && strokeWidth) {
+      button.labelStroke = strokeWidth;
+      button.labelStrokeColor = strokeColor;
+    }
+    return button;
+  }
+
+  /** Images load themselves. This says which pool their picture belongs to. */
+  static delegateImageLoad(image: Image, _flag = false, pool: AssetsPool = AssetsUtil.commonPool): void {
+    if (image.skin) pool.putItem(image.skin, image);
+  }
+}
+
+const rim = (color: string | null, width: number) => (color && width ? { stroke: color, strokeWidth: width } : {});
+
+function sizeOf(part: Texture | string, font: string, size: number): { width: number; height: number } {
+  if (isHere(part)) return { width: part.sourceWidth, height: part.sourceHeight };
+  const text = part ?? '';
+  return { width: measureTextWidth(text, size, font), height: measureTextHeight(text, size) };
+}
+
+function drawPart(
+  g: Graphics,
+  part: Texture | string,
+  x: number,
+  y: number,
+  style: TextStyle,
+  align: Align,
+  valign: Valign,
+): void {
+  if (!isHere(part)) g.fillText(part ?? '', x, y, { ...style, align, valign });
+  else g.drawTexture(part, x - part.sourceWidth * shares[align], y - part.sourceHeight * shares[valign]);
+}
+
+function drawMiddle(g: Graphics, texture: Texture, x: number, y: number): void {
+  g.drawTexture(texture, x - texture.sourceWidth / 2, y - texture.sourceHeight / 2);
+}
+
+/** Takes place and size of the shape itself; its shadow and lines reach beyond. */
+function drawSkin(g: Graphics, name: SkinName, x: number, y: number, width?: number, height?: number): void {
+  const url = skinUrl(name);
+  const [top, right, bottom, left] = skins[name].bleed;
+  const full = { width: width && width + left + right, height: height && height + top + bottom };
+  drawPicture(g, url, x - left, y - top, full.width, full.height, { grid: skinGrid(name) });
+}
+
+function drawHeading(g: Graphics, text: string, centerX: number, y: number, color: string): void {
+  const size = 26;
+  const half = measureTextWidth(text, size, 'title') / 2 + 8;
+  const { width, height } = skins.headingStroke;
+  const url = skinUrl('headingStroke');
+  const top = y + (measureTextHeight(text, size) - height) / 2;
+  g.fillText(text, centerX, y, { font: 'title', size, color, align: 'center' });
+  drawLoaded(g, [url], () => {
+    g.drawTexture(url, centerX + half, top);
+    // The left stroke is the right one, turned.
+    g.drawTexture(url, centerX - half - width, top, width, height, { rotation: 180 });
+  });
+}
