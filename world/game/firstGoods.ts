@@ -1,5 +1,5 @@
 import { row, rowsOf } from '../sheets';
-import { cardOf, firstLineup } from './heroes';
+import { cardOf, firstLineup, formCardOf } from './heroes';
 import type { Player } from './Player';
 import type { Goods } from './sheet';
 
@@ -15,6 +15,8 @@ const counts: Record<number, number> = {
   /** Two partners could join at once: one by his card, others by their fragments, the rest not yet. */
   [cardOf(222)]: 1,
   70300226: 80,
+  /** A further form of one of his heroes. */
+  [formCardOf(22102)]: 1,
   70300227: 10,
   130100001: 3,
   70400001: 12,

@@ -77,6 +77,16 @@ export function newWarrior(templateId: number, level = 1): Warrior {
   };
 }
 
+/** Steps that the entries of the handbook have advanced, by form. */
+export const photosOf = area('handbook', (player): Record<number, number> => {
+  // One can advance, the others of the lineup wait to be unlocked.
+  const [first] = player.practised ? warriorsOf(player).list : [];
+  return first ? { [first.formId]: 1 } : {};
+});
+
+export const photoRecords = (player: Player) =>
+  Object.entries(photosOf(player)).map(([formId, order]) => ({ formId: Number(formId), recruited: true, order }));
+
 /** The heroes that the player has. Ask anew in every call, as for any area. */
 export const ownWarriors = (player: Player): Warrior[] => warriorsOf(player).list;
 

@@ -14,7 +14,6 @@ import {
   sendMissing,
   skipFight,
 } from '../game/fights';
-import { experienceFor, gainExperience } from '../game/growth';
 import { PROTAGONIST } from '../game/heroes';
 import type { Player } from '../game/Player';
 import { remote, takes } from '../game/remote';
@@ -88,7 +87,5 @@ export default remote({
     },
     '拒絕下一場 (文字)': (player, text) => refuseNextFight(player, text || '對手正在休息'),
     結束戰鬥: closeFight,
-    '主角升級 (級數)': (player, value) =>
-      void gainExperience(player, PROTAGONIST, experienceFor(player, Number(value) || 0)),
   },
 });

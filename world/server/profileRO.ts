@@ -4,7 +4,7 @@ import { Counter } from '../game/Counter';
 import { globalInfoOf } from '../game/globalInfo';
 import type { Player } from '../game/Player';
 import { remote, takes } from '../game/remote';
-import { lineupOf, setLineup, updateFc, warriorRecords } from '../game/warriors';
+import { lineupOf, photoRecords, setLineup, updateFc, warriorRecords } from '../game/warriors';
 import { ADULT, accountOf, MINOR, UNVERIFIED } from '../operator/accounts';
 import { randomName, refusedNames, storyNames } from './names';
 
@@ -69,6 +69,7 @@ function sendProfile(player: Player) {
       cds: Counter.records(player),
       items: player.bag.items,
       warriors: warriorRecords(player),
+      warriorPhotos: photoRecords(player),
     });
     setLineup(player, lineupOf(player));
     world.forEachRemote((remote) => remote.enter?.(player));

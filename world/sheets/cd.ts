@@ -41,7 +41,7 @@ export default sheet<RowOf<'cd'>>([
   { id: 2118, name: '幻境每日獎勵', max: 1 },
   { id: 2119, name: '客棧抽獎', max: 1 },
   { id: 2120, name: '今日累計', max: 99 },
-  { id: 2123, name: '免費重生', max: 1 },
+  { id: 2123, name: '免費重生', max: 1, prices: [50, 100, 150, 200] },
   { id: 2124, name: '每日抽獎', max: 1 },
   { id: 2126, name: '銅錢抽獎', max: 5 },
   { id: 2130, name: '練劍挑戰', max: 5, prices: [30, 60, 90] },

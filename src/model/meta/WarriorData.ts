@@ -9,7 +9,7 @@ import type { WarriorContext } from './WarriorContext';
 import type { WarriorDevilStone } from './WarriorDevilStone';
 import { WarriorEquip } from './WarriorEquip';
 import type { WarriorFormState } from './WarriorFormState';
-import { WarriorPhoto } from './WarriorPhoto';
+import { type PhotoRecord, WarriorPhoto } from './WarriorPhoto';
 import { WeaponPhotoData } from './WeaponPhotoData';
 
 /** Worn equipment, devil stones and soul equipment. */
@@ -88,7 +88,7 @@ export class WarriorData extends Flagable {
   // Changes
 
   /** The player's warriors, as they come with his profile. The bags are filled by then, and what is worn is put on. */
-  setWarriors(records: readonly WarriorRecord[]): void {
+  setWarriors(records: readonly WarriorRecord[], photos: readonly PhotoRecord[] = []): void {
     this.makeWarriors();
     const owned = new Map(records.map((record) => [record.templateId, record]));
     this.recruitedList.length = this.unrecruitedList.length = 0;
@@ -99,6 +99,8 @@ export class WarriorData extends Flagable {
       if (record) this.recruit(warrior, record);
       else if (!warrior.isMajor()) this.unrecruitedList.push(warrior);
     }
+    for (const photo of this.warriorPhotoList) photo.dropData();
+    for (const record of photos) this.getWarriorPhoto(record.formId)?.setData(record);
     this.dress();
     this.update();
   }

@@ -6,6 +6,13 @@ import { Flagable } from './Flagable';
 import type { Warrior } from './Warrior';
 import type { WarriorFormState } from './WarriorFormState';
 
+/** What the server tells of an entry. */
+export interface PhotoRecord {
+  formId: number;
+  recruited: boolean;
+  order: number;
+}
+
 /** The entry of one form in the handbook. Flag 1: it can be unlocked or advanced. */
 export class WarriorPhoto extends Flagable {
   recruited = false;

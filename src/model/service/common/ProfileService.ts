@@ -326,7 +326,7 @@ export class ProfileService extends ProfileFeatures {
 
   private setSelectProfile(record: any) {
     GameData.itemData.setItems(record.items ?? []);
-    GameData.warriorData.setWarriors(record.warriors ?? []);
+    GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos);
     GameData.profile.setData(record);
     GameData.profile.update();
   }

@@ -10,6 +10,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { Warrior, type WarriorRecord } from '@/model/meta/Warrior';
 import { WarriorContext } from '@/model/meta/WarriorContext';
 import type { FormRecord, WarriorFormState } from '@/model/meta/WarriorFormState';
+import type { PhotoRecord } from '@/model/meta/WarriorPhoto';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -300,14 +301,14 @@ export class WarriorService extends WarriorGrowth {
   /** A weapon that was made for another form goes back into the bag. */
   private unEquipWeapon(warrior: Warrior) {
     const weapon = warrior.weaponItem;
-    const madeFor = GameConfig.getWeaponTemplate(weapon?.templateId ?? 0)?.formId;
-    if (!weapon || !madeFor || madeFor === warrior.formId) return;
+    const madeFor = weapon && GameConfig.getWeaponTemplate(weapon.templateId)?.formId;
+    if (!madeFor || madeFor === warrior.formId) return;
     weapon.instance.warriorTemplateId = 0;
     weapon.update();
     warrior.weaponItem = null;
   }
 
-  private setWarriorPhotoUpgrade(record: { formId: number; recruited: boolean; order: number } | null) {
+  private setWarriorPhotoUpgrade(record: PhotoRecord | null) {
     const photo = record && GameData.warriorData.getWarriorPhoto(record.formId);
     if (!photo) return;
     showWordArt(
