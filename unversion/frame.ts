@@ -181,7 +181,7 @@ async function startGame() {
     ClientConfig.safeBottom = area.safeBottom || 0;
   }
   // Without a card to draw with there is no game; the engine has said so on the page.
-  if (await game.zemEngine.openStage(document.body)) instance.start();
+  if (await game.zemEngine.openStage(document.body, area ?? {})) instance.start();
 }
 
 const androidConfig = () => ({
@@ -265,6 +265,10 @@ const page = {
     if (zemLoadingFlag) return;
     game.zemEngine.clock.start();
     game.zem.instance.resume();
+  },
+  /** The phone's back key closes the topmost window. */
+  onBack() {
+    if (!zemLoadingFlag) game.zemEngine.Stage.root.event('escape');
   },
   sdkPay: (data: unknown) => outer.getSdk()?.sdkPay(JSON.stringify(data), null, sdkError),
   sdkRoleInfo: (data: unknown) => outer.getSdk()?.roleInfoUpdate(JSON.stringify(data), null, sdkError),

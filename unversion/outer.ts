@@ -50,7 +50,7 @@ if (isIos) {
 }
 Object.assign(window, page);
 
-function forward(name: 'onPause' | 'onResume') {
+function forward(name: 'onPause' | 'onResume' | 'onBack') {
   try {
     const frame = document.getElementById('gameFrame') as HTMLIFrameElement | null;
     (frame?.contentWindow as any)?.[name]();
@@ -69,6 +69,7 @@ function onSafeArea(area: SafeArea) {
   if (!isIos) window.StatusBar?.hide();
   document.addEventListener('pause', () => forward('onPause'));
   document.addEventListener('resume', () => forward('onResume'));
+  document.addEventListener('backbutton', () => forward('onBack'));
 
   if (isIos) {
     const { paddingTop, paddingBottom } = getComputedStyle(document.body);

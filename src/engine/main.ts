@@ -7,8 +7,15 @@ export * from './index';
 
 const NO_WEBGL = '此裝置的瀏覽器無法顯示遊戲畫面。請更新瀏覽器，或改用其他瀏覽器開啟。';
 
-/** Shows the stage in an element of the page and lets time pass. Null when the browser can't draw it; the page says so then. */
-export async function openStage(parent: HTMLElement): Promise<Screen | null> {
+/**
+ * Shows the stage in an element of the page, out of the way of the phone's rims, and lets time pass. Null when the browser
+ * can't draw it; the page says so then.
+ */
+export async function openStage(
+  parent: HTMLElement,
+  { safeTop = 0, safeBottom = 0 }: { safeTop?: number; safeBottom?: number } = {},
+): Promise<Screen | null> {
+  Object.assign(Stage, { safeTop, safeBottom });
   const screen = new Screen();
   try {
     await screen.open();

@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
-import { notBuilt } from '@/core/mvc/notBuilt';
 import { type GameAppView, GameApp as gateway, installView } from '@/core/ui';
 import {
+  Button,
   measureRichText,
   measureText,
   measureTextHeight,
@@ -13,6 +13,11 @@ import {
   Stage,
   type Texture,
 } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { ChatCmd } from '@/modules/common/commands';
+import { DebugFloatCmd } from '@/modules/debug/commands';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from './AbstractPopup';
@@ -20,6 +25,12 @@ import { screens } from './screens';
 
 /** The dark under a popup reaches beyond the stage, so that nothing shows at its edges while things move. */
 const BEYOND = 300;
+
+const FLOATING_SKIN = 'ui/kit/featureRound.png';
+const FLOATING_SIZE = 64;
+/** Heights of the floating buttons, as shares of the stage's. */
+const CHAT_AT = 0.3;
+const DEBUG_AT = 0.4;
 
 /** The game on the stage: its layers, and the order in which screens lie in them. */
 export class GameApp extends Sprite implements GameAppView {
@@ -36,8 +47,8 @@ export class GameApp extends Sprite implements GameAppView {
   readonly loadingLayer = this.add(new Sprite());
 
   /** The floating buttons, while they are there. */
-  topChatBtn: Sprite | null = null;
-  debugBtn: Sprite | null = null;
+  topChatBtn: Button | null = null;
+  debugBtn: Button | null = null;
 
   /** Darkens and blocks what lies under the topmost popup. */
   private readonly cover = new Sprite();
@@ -59,6 +70,7 @@ export class GameApp extends Sprite implements GameAppView {
     Stage.root.on('resize', app, app.fit);
     Stage.root.on('escape', app, app.onEscape);
     screens.listen();
+    Facade.addNotify('LOGINOUT', app, app.onLogOut);
     app.fit();
     return app;
   }
@@ -71,6 +83,7 @@ export class GameApp extends Sprite implements GameAppView {
 
   override destroy(): void {
     Stage.root.offAllCaller(this);
+    DateUtil.offMinute(this, this.checkPlayTime);
     super.destroy();
   }
 
@@ -133,16 +146,34 @@ export class GameApp extends Sprite implements GameAppView {
 
   // --- what others switch on ---
 
+  /** Shows the way into the chat above all screens. The floating areas of the main view say when it hides. */
   enableChat(): void {
-    notBuilt('GameApp.enableChat');
+    this.topChatBtn ??= this.addFloating('聊', CHAT_AT, () => ChatCmd.start());
   }
 
   enableDebug(): void {
-    notBuilt('GameApp.enableDebug');
+    this.debugBtn ??= this.addFloating('試', DEBUG_AT, () => DebugFloatCmd.start());
   }
 
+  /** From now on the time that a minor may play ends while he plays, too. */
   initFcm(): void {
-    notBuilt('GameApp.initFcm');
+    DateUtil.onMinute(this, this.checkPlayTime);
+  }
+
+  private onLogOut(): void {
+    this.topChatBtn?.destroy();
+    this.topChatBtn = null;
+  }
+
+  private checkPlayTime(): void {
+    if (GameData.inited) Facade.getService(ProfileService).checkFcm();
+  }
+
+  private addFloating(mark: string, share: number, open: () => void): Button {
+    const button = this.topLayer.addChildAt(new Button(FLOATING_SKIN, mark), 0);
+    button.size(FLOATING_SIZE, FLOATING_SIZE).pos(FLOATING_SIZE / 8, ClientConfig.height * share);
+    button.clickHandler = open;
+    return button;
   }
 
   // --- measures, as the texts are drawn ---
@@ -184,16 +215,10 @@ export class GameApp extends Sprite implements GameAppView {
     return new Point(middle.x - texture.sourceWidth / 2, middle.y - texture.sourceHeight / 2);
   }
 
-  /** Keeps the screens out of the phone's notch and its lower rim. Their grounds reach beyond. */
   private fit(): void {
-    const { safeTop, safeBottom, designHeightMin } = ClientConfig;
-    const top = safeTop / Stage.scale;
-    const bottom = safeBottom / Stage.scale;
-    // A stage that is too short for both gives them what is left.
-    const share = Math.min(1, (Stage.height - designHeightMin) / (top + bottom || 1));
     ClientConfig.width = Stage.width;
-    ClientConfig.height = Math.floor(Stage.height - (top + bottom) * share);
-    this.pos(0, Math.ceil(top * share)).size(ClientConfig.width, ClientConfig.height);
+    ClientConfig.height = Stage.height;
+    this.size(Stage.width, Stage.height);
     Facade.notify('RESIZE');
     this.checkCoverLayer();
   }

@@ -26,6 +26,9 @@ export class Stage {
   static isDesktop = false;
   /** Pictures a second; the game's own pace doesn't depend on it. */
   static frameRate = 60;
+  /** What the phone's notch and its lower rim take of the window, in pixels of the page. The stage keeps out of them. */
+  static safeTop = 0;
+  static safeBottom = 0;
   /** Size of a stage pixel in pixels of the page, and of the screen. */
   static scale = 1;
   static resolution = 1;
@@ -40,6 +43,11 @@ export class Stage {
 
   /** Fits the stage into a window. On windows of other forms it lies in the middle. */
   static fit(windowWidth: number, windowHeight: number): { left: number; top: number } {
+    // A window that is too short for both gives the rims what the shortest stage leaves.
+    const spare = Math.max(0, windowHeight - (windowWidth * MIN_HEIGHT) / WIDTH);
+    const share = Math.min(1, spare / (Stage.safeTop + Stage.safeBottom || 1));
+    const safeTop = Stage.safeTop * share;
+    windowHeight -= safeTop + Stage.safeBottom * share;
     const wanted = (WIDTH * windowHeight) / windowWidth;
     const height = Math.round(Math.min(MAX_HEIGHT, Math.max(MIN_HEIGHT, wanted)));
     Stage.scale = Math.min(windowWidth / WIDTH, windowHeight / height);
@@ -50,7 +58,7 @@ export class Stage {
     }
     return {
       left: (windowWidth - WIDTH * Stage.scale) / 2,
-      top: (windowHeight - height * Stage.scale) / 2,
+      top: safeTop + (windowHeight - height * Stage.scale) / 2,
     };
   }
 }

@@ -75,12 +75,16 @@ it('lets a dragged sprite give way beyond its area and spring back', () => {
 });
 
 it.each([
-  [360, 640, 1280, 0, 0],
-  [390, 844, 1558, 0, 0],
-  [360, 900, 1580, 0, 55],
-  [1280, 720, 1280, 437.5, 0],
-])('fits the stage into a window of %i × %i', (w, h, height, left, top) => {
+  [360, 640, 0, 1280, 0, 0],
+  [390, 844, 0, 1558, 0, 0],
+  [390, 844, 34, 1433, 0, 34],
+  [360, 680, 30, 1280, 0, 20],
+  [360, 900, 0, 1580, 0, 55],
+  [1280, 720, 30, 1280, 437.5, 0],
+])('fits the stage into a window of %i × %i with a notch of %i', (w, h, notch, height, left, top) => {
+  Object.assign(Stage, { safeTop: notch, safeBottom: notch });
   const at = Stage.fit(w, h);
+  Object.assign(Stage, { safeTop: 0, safeBottom: 0 });
   expect(Stage.height).toBe(height);
   expect(at.left).toBeCloseTo(left, 0);
   expect(at.top).toBeCloseTo(top, 0);
