@@ -195,6 +195,11 @@ it('goes from the request over awards and level-up to the end, in this order', (
   expect(shown()?.id).toBe(6);
 });
 
+it('asks once for a fight, however often the button is pressed', () => {
+  for (let tap = 0; tap < 3; tap++) service().startFight(new FightParamsContext(14, { templateId: POINT }));
+  expect(game.calls).toHaveLength(1);
+});
+
 it('asks for no awards where there are none, or where they were given long ago', () => {
   for (const outcome of [{}, { reliableList: [] }, { teamReliableMap: {} }]) service().playEnd(play(5, outcome));
   expect(shown()).toBeNull();

@@ -57,6 +57,8 @@ const GUIDED_POINTS = [1, 5, 14];
 
 const TEAM_POINT_COUNTER = 2101;
 const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
+/** Within this time (ms) a second tap asks for no second fight. */
+const ANSWER_TIME = 2000;
 const REPLAY_EXPIRED = '戰報已失效';
 
 /** Every fight of the game, from the request to the awards. One shows at a time. */
@@ -68,6 +70,7 @@ export class FightService extends Service {
 
   /** The method that was asked for a fight, until the server has opened or refused it. */
   private requested: string | null = null;
+  private requestTime = 0;
   /** A fight that a scene will show in a moment. The server's messages reach it already. */
   private announced: FightRecord | null = null;
 
@@ -121,6 +124,7 @@ export class FightService extends Service {
 
   /** Asks the server for a fight. Whether the player may have it, the caller has checked. */
   startFight({ type, params }: FightParamsContext): void {
+    if (this.requested && DateUtil.now() < this.requestTime + ANSWER_TIME) return;
     this.notify('LOCK_FIGHT_PVE_POINT');
     const request = fightTypes[type]?.start?.(params);
     if (!request || !Service.isConnected()) {
@@ -129,6 +133,7 @@ export class FightService extends Service {
     }
     const [remote, method, args] = request;
     this.requested = `${remote}.${method}`;
+    this.requestTime = DateUtil.now();
     this.rpc(remote, method, args);
   }
 
