@@ -69,7 +69,7 @@ export default sheet<RowOf<'skill'>>([
         type: ACTIVE,
         level: form.color,
         attPer: strength,
-        moraleCost: 100,
+        moraleCost: 4,
         desc: `${target}，造成${strength}%傷害。`,
       },
       ...(form.color > 4

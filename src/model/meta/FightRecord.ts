@@ -62,8 +62,8 @@ export class FightRecord {
   data: FightInit = { id: 0, type: 0 };
   name = '';
 
-  readonly attacker = new FightFormation();
-  readonly defender = new FightFormation();
+  attacker = new FightFormation();
+  defender = new FightFormation();
   attackerTeam: FightTeam | null = null;
   defenderTeam: FightTeam | null = null;
   /** The side that acts first. */
@@ -275,9 +275,9 @@ export class FightRecord {
   checkBuffAction(actions: readonly FightAction[]): void {
     for (const action of actions) {
       if (action.actionList) this.checkBuffAction(action.actionList);
-      if (action.op === FightConstants.OP_UNSERIALIZE) this.checkBuffAction([action.action]);
+      if (action.op === FightConstants.OP_UNSERIALIZE) this.checkBuffAction(action.action ? [action.action] : []);
       if (action.op !== OP_BUFF_ADD) continue;
-      const template = GameConfig.getBuffTemplate(action.buff.buffId);
+      const template = GameConfig.getBuffTemplate(action.buff?.buffId ?? 0);
       if (template?.display === BUFF_SHOWS_EFFECT) AssetsUtil.preLoadEffect(template.assets);
     }
   }

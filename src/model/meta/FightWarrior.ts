@@ -208,6 +208,7 @@ export class FightWarrior extends RoleData {
     this.name = given.name || (form?.name ?? pve?.name ?? elf?.name ?? '');
     this.bodyAssets = given.bodyAssets || (form?.actualAssets ?? unit?.assets ?? elf?.assets ?? 0);
     this.elementType = given.elementType || (form?.elementType ?? unit?.elementType ?? 0);
+    this.fightType = given.fightType || (form?.type ?? 1);
     this.color = given.color || (form?.initColor ?? elf?.color ?? 0);
   }
 }
