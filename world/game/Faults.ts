@@ -14,6 +14,9 @@ export class Faults {
   /** Answers the next login instead of letting it in. */
   login: Message | null = null;
 
+  /** Files that come so many ms late, or never (Infinity), by a part of their address. */
+  readonly files = new Map<string, number>();
+
   private readonly lost: number[] = [];
   private refused: { text: string; method?: string } | null = null;
 
@@ -25,6 +28,13 @@ export class Faults {
   /** Refuses the next call, or the next call of one method. */
   refuse(text = '操作失敗，請稍後再試！', method?: string) {
     this.refused = { text, method };
+  }
+
+  /** Waits as long as the file is late. Fails for one that doesn't come. */
+  async holdFile(path: string): Promise<void> {
+    const delay = Math.max(0, ...[...this.files].filter(([part]) => path.includes(part)).map(([, ms]) => ms));
+    if (delay === Number.POSITIVE_INFINITY) throw new Error('held back');
+    if (delay) await new Promise((done) => setTimeout(done, delay));
   }
 
   loses(code: number): boolean {

@@ -92,7 +92,8 @@ export class Pages {
 
   /** A file of the build, else a drawing. There is one build; the folders of all other versions show the same. */
   private async asset(path: string): Promise<File | null> {
-    const { versions, operator } = this.world;
+    const { versions, operator, faults } = this.world;
+    await faults.holdFile(path);
     const [, version = '', rest] = path.match(/^([^/]+)(\/.*)$/s) ?? [];
     const known = version === versions.game || operator.servers.some(({ cdn }) => cdn === version);
     const { dist, draw } = this.options;

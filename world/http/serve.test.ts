@@ -72,6 +72,16 @@ it('serves the game, the sheets and the pages', async () => {
   expect((await get('/%')).status).toBe(400);
 });
 
+it('holds single files back', async () => {
+  const { files } = world.faults;
+  files.set('zem.max', Number.POSITIVE_INFINITY);
+  expect((await get('/assets/1.0.0/zem.max.js')).status).toBe(500);
+  expect((await get('/assets/1.0.0/config.json')).status).toBe(200);
+  files.set('zem.max', 20);
+  expect((await get('/assets/1.0.0/zem.max.js')).status).toBe(200);
+  files.clear();
+});
+
 it('gives the part of a file that a browser asks for', async () => {
   const part = (range: string) => get('/assets/1.0.0/zem.max.js', { headers: { range } });
   expect(await part('bytes=1-2')).toEqual({ status: 206, body: 'am' });

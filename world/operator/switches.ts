@@ -50,6 +50,16 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     },
     '推送 (代碼 JSON)': (world, value) => push(world, readMessage(value)),
   },
+  檔案: {
+    '遲到 (部分地址 毫秒)': (world, value) => {
+      const [part, ms] = value.trim().split(/\s+/);
+      if (part) world.faults.files.set(part, Number(ms) || 3000);
+    },
+    '不給 (部分地址)': (world, part) => {
+      if (part.trim()) world.faults.files.set(part.trim(), Number.POSITIVE_INFINITY);
+    },
+    全部恢復: (world) => world.faults.files.clear(),
+  },
   登入: {
     '拒絕下次登入 (代碼)': (world, value) => {
       world.faults.login = readMessage(value);
