@@ -74,6 +74,14 @@ it('closes a popup by a tap beside it, and not by one on its paper', async () =>
   expect(game.shows('readBtn')).toBe(false);
 });
 
+it('draws nothing while a screen stands still', async () => {
+  await game.open(LettersCmd, 20);
+  game.photo();
+  expect(game.drawn(50)).toBe(0);
+  game.find('countLabel').text = '1';
+  expect(game.drawn(50)).toBeGreaterThan(0);
+});
+
 it('leaves nothing behind when a screen is opened and closed many times', async () => {
   const openAndClose = async () => {
     await game.open(LettersCmd, 20);

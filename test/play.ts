@@ -136,7 +136,7 @@ export class Game {
 
   /** Taps a node where the player sees it: by its name, its label, or the sprite itself. Waits for what follows. */
   async tap(what: string | Sprite): Promise<void> {
-    const node = this.find(what);
+    const node = what instanceof Sprite ? what : this.find(what);
     const { x, y, width, height } = node.getOwnBounds();
     const at = node.localToGlobal(new Point(x + width / 2, y + height / 2));
     const hit = Stage.root.findHit(at.x, at.y);
@@ -155,8 +155,7 @@ export class Game {
   }
 
   /** The topmost node that shows and has this name, or this label. */
-  find<S extends Sprite = any>(what: string | S): S {
-    if (what instanceof Sprite) return what;
+  find<S extends Sprite = any>(what: string): S {
     const nodes = shown(this.app).reverse();
     const found =
       nodes.find((node) => node.name === what) ??
@@ -203,6 +202,16 @@ export class Game {
   resize(height: number): void {
     this.canvas.fit(720, height);
     this.wait(FRAME_MS);
+  }
+
+  /** How many pictures are drawn in so many frames; none while nothing changes. */
+  drawn(frames: number): number {
+    const before = this.canvas.stats.pictures;
+    for (let i = 0; i < frames; i++) {
+      this.wait(FRAME_MS);
+      this.canvas.draw();
+    }
+    return this.canvas.stats.pictures - before;
   }
 
   /** The picture as it is now. */

@@ -97,7 +97,8 @@ export abstract class AbstractPopup extends View {
   onPopupMouseUp(e: PointerEvt): void {
     const { popupDown } = this;
     this.popupDown = false;
-    if (popupDown && this.closeAnyWhere && this.isBeside(e)) this.onClose(e);
+    // A page inside another screen has nothing beside it.
+    if (popupDown && this.closeAnyWhere && GameApp.getInstance().isPopup(this) && this.isBeside(e)) this.onClose(e);
   }
 
   onPopupMouseDown(e: PointerEvt): void {
@@ -130,19 +131,22 @@ export abstract class AbstractPopup extends View {
   /** The frame gets wide, and what lies on it shows as far as the frame reaches. */
   private unroll(): void {
     const { bg } = this;
-    GameData.uiStatus.lock(OPENING, this);
+    const frame = { width: 0 };
     const window = new Sprite();
     const open = () => {
-      const half = (bg.width / 2) * bg.scaleX + RIM;
+      // Other grounds than those that stand on their middle only fade in.
+      if (bg.anchorX === 0.5) bg.scaleX = frame.width;
+      const half = (this.width / 2) * frame.width + RIM;
       window.graphics.clear();
       window.graphics.drawRect(this.width / 2 - half, -RIM * 2, half * 2, this.height + RIM * 4, '#000000');
     };
-    bg.scaleX = 0;
+    GameData.uiStatus.lock(OPENING, this);
     bg.alpha = 0.1;
     open();
     this.mask = window;
     const ms = SpeedUtil.transformTime(OPEN_MS);
-    this.showTween = Tween.to(bg, { scaleX: 1, alpha: 1 }, ms, Ease.backOut, () => this.showHandler());
+    Tween.to(bg, { alpha: 1 }, ms, Ease.sineOut);
+    this.showTween = Tween.to(frame, { width: 1 }, ms, Ease.backOut, () => this.showHandler());
     this.showTween.update = open;
   }
 }

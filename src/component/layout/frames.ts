@@ -61,7 +61,10 @@ export function fullFrame<const Children extends Parts>({ backdrop, paperFrom = 
   const picture = backdrop ? [node('Image', { skin: backdrop })] : [];
   return node('View', { width: 720 }, [
     ...picture,
-    node('Image', { var: 'bg', ...skinned('page', { left: 0, right: 0, top: paperFrom, bottom: 0 }) }),
+    node('Image', {
+      var: 'bg',
+      ...skinned('page', { width: 720, anchorX: 0.5, centerX: 0, top: paperFrom, bottom: 0 }),
+    }),
     ...children,
   ]);
 }
