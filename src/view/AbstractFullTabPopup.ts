@@ -1,4 +1,4 @@
-import type { List, Sprite } from '@/engine';
+import type { List, Sprite, View } from '@/engine';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from './AbstractFullPopup';
@@ -18,7 +18,7 @@ const featureOf = (tab: Feature | FeatureTabData): Feature => ('feature' in tab 
 export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   declare tabList: List;
   /** Holds the page of the chosen tab. */
-  declare infoView: Sprite;
+  declare infoView: View;
 
   private isFilled = false;
 

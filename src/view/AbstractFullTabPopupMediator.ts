@@ -1,5 +1,5 @@
 import type { Mediator } from '@/core/mvc';
-import { clock, loader } from '@/engine';
+import { clock, loader, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -91,7 +91,7 @@ export abstract class AbstractFullTabPopupMediator<
     return null;
   }
 
-  protected addPage<P extends V['infoView']>(page: P): P {
+  protected addPage<P extends Sprite>(page: P): P {
     return this.view.infoView.addChild(page);
   }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { Command, Facade, type Mediator } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
-import { clock, Dispatcher, Image, loader, Sprite, setFaultSink } from '@/engine';
+import { clock, Dispatcher, Image, loader, Sprite, setFaultSink, View } from '@/engine';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import {
@@ -251,7 +251,7 @@ class HallView extends AbstractFullTabPopup {
         hScrollBarSkin: string | null = null;
       })(),
     ) as any;
-    this.infoView = this.addChild(new Sprite());
+    this.infoView = this.addChild(new View());
   }
 }
 class PageMediator extends AbstractPopupMediator {}
