@@ -13,6 +13,7 @@ import {
   Stage,
   type Texture,
 } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/ProfileService';
 import { ChatCmd } from '@/modules/common/commands';
@@ -53,6 +54,7 @@ export class GameApp extends Sprite implements GameAppView {
   /** Darkens and blocks what lies under the topmost popup. */
   private readonly cover = new Sprite();
   private covered: AbstractPopup | null = null;
+  private readonly leaving = new WeakSet<Sprite>();
   private main: Sprite | null = null;
 
   static getInstance(): GameApp {
@@ -115,6 +117,7 @@ export class GameApp extends Sprite implements GameAppView {
 
   set mainView(view: Sprite | null) {
     this.main = view;
+    view?.on('OPEN_FEATURE', this, this.onNavigate);
     this.checkCoverLayer();
   }
 
@@ -132,10 +135,11 @@ export class GameApp extends Sprite implements GameAppView {
     return Facade.getMediators().some((screen: any) => screen.isPveScene && screen.viewComponent.visible);
   }
 
-  /** Darkens what lies under the topmost popup. One that is fading out counts as gone. */
+  /** Darkens what lies under the topmost popup. One that begins to fade out is named here, and counts as gone. */
   checkCoverLayer(leaving?: Sprite): void {
+    if (leaving) this.leaving.add(leaving);
     this.placeMainView();
-    const top = this.popups().find((popup) => popup !== leaving && popup.modal) ?? null;
+    const top = this.popups().find((popup) => popup.modal) ?? null;
     this.covered = top;
     this.cover.removeSelf();
     if (!top) return;
@@ -158,22 +162,6 @@ export class GameApp extends Sprite implements GameAppView {
   /** From now on the time that a minor may play ends while he plays, too. */
   initFcm(): void {
     DateUtil.onMinute(this, this.checkPlayTime);
-  }
-
-  private onLogOut(): void {
-    this.topChatBtn?.destroy();
-    this.topChatBtn = null;
-  }
-
-  private checkPlayTime(): void {
-    if (GameData.inited) Facade.getService(ProfileService).checkFcm();
-  }
-
-  private addFloating(mark: string, share: number, open: () => void): Button {
-    const button = this.topLayer.addChildAt(new Button(FLOATING_SKIN, mark), 0);
-    button.size(FLOATING_SIZE, FLOATING_SIZE).pos(FLOATING_SIZE / 8, ClientConfig.height * share);
-    button.clickHandler = open;
-    return button;
   }
 
   // --- measures, as the texts are drawn ---
@@ -208,11 +196,15 @@ export class GameApp extends Sprite implements GameAppView {
     return widths.reduce((sum, width) => sum + width, gap * Math.max(0, texts.length - 1));
   }
 
-  /** Where a picture as large as the tallest stage is drawn in a view, so that its middle is the middle of the stage. */
+  /**
+   * Where a background is drawn in a view, so that its middle is the middle of the stage. One that is lower than the stage is
+   * scaled up to it.
+   */
   static calcBgPoint(view: Sprite, texture: Texture): Point {
-    const middle = GameApp.getInstance().localToGlobal(new Point(ClientConfig.width / 2, ClientConfig.height / 2));
-    view.globalToLocal(middle);
-    return new Point(middle.x - texture.sourceWidth / 2, middle.y - texture.sourceHeight / 2);
+    const { width, height } = ClientConfig;
+    const scale = Math.max(1, height / texture.sourceHeight);
+    const corner = new Point((width - texture.sourceWidth * scale) / 2, (height - texture.sourceHeight * scale) / 2);
+    return view.globalToLocal(GameApp.getInstance().localToGlobal(corner));
   }
 
   private fit(): void {
@@ -221,6 +213,27 @@ export class GameApp extends Sprite implements GameAppView {
     this.size(Stage.width, Stage.height);
     Facade.notify('RESIZE');
     this.checkCoverLayer();
+  }
+
+  /** Only the buttons of the navigation bar raise this in the main view. */
+  private onNavigate(feature: Feature): void {
+    if (feature.open) Facade.notify('NAVIGATE_CLICK', feature.id);
+  }
+
+  private onLogOut(): void {
+    this.topChatBtn?.destroy();
+    this.topChatBtn = null;
+  }
+
+  private checkPlayTime(): void {
+    if (GameData.inited) Facade.getService(ProfileService).checkFcm();
+  }
+
+  private addFloating(mark: string, share: number, open: () => void): Button {
+    const button = this.topLayer.addChildAt(new Button(FLOATING_SKIN, mark), 0);
+    button.size(FLOATING_SIZE, FLOATING_SIZE).pos(FLOATING_SIZE / 8, ClientConfig.height * share);
+    button.clickHandler = open;
+    return button;
   }
 
   private add(layer: Sprite): Sprite {
@@ -246,10 +259,9 @@ export class GameApp extends Sprite implements GameAppView {
 
   /** Those that show, the topmost first. */
   private popups(): AbstractPopup[] {
-    const layers = [this.tipLayer, this.topLayer, this.popupLayer];
-    return layers.flatMap((layer) =>
-      layer.children.filter((view) => view instanceof AbstractPopup && view !== this.main && view.visible).reverse(),
-    ) as AbstractPopup[];
+    const views = [this.popupLayer, this.topLayer, this.tipLayer].flatMap((layer) => layer.children).reverse();
+    const isOpen = (view: Sprite) => view.visible && view !== this.main && !this.leaving.has(view);
+    return views.filter((view): view is AbstractPopup => view instanceof AbstractPopup && isOpen(view));
   }
 
   private drawCover(alpha: number): void {

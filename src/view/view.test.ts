@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { Command, Facade, type Mediator } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
-import { clock, Dispatcher, Image, loader, Sprite, setFaultSink, View } from '@/engine';
+import { clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink, View } from '@/engine';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import {
@@ -309,4 +309,28 @@ it('lets a page hide and close nothing that its screen leaves alone', () => {
   expect(GameData.uiStatus.navigatorFlag.visible).toBe(true);
   open(screen(popupBase));
   expect([hall.removed, hall.current!.removed]).toEqual([false, false]);
+});
+
+it('leaves the screens behind the navigation bar when another of its buttons is tapped', () => {
+  const main = app.popupLayer.addChild(new Sprite());
+  app.mainView = main;
+  const partners = open(screen(sceneBase), new Page());
+  const locked = GameData.featureData.getFeature(1005);
+  Dispatcher.dispatch(main, 'OPEN_FEATURE', locked);
+  expect(partners.removed).toBe(false);
+  locked.open = true;
+  Dispatcher.dispatch(main, 'OPEN_FEATURE', locked);
+  expect(partners.removed).toBe(true);
+});
+
+it('gives the back key to the topmost window that can close', () => {
+  const stays = { closeOtherPopup: false };
+  const closable = open(screen(popupBase, stays));
+  closable.view.closeBtn = new Sprite();
+  const leaving = open(screen(popupBase, stays));
+  leaving.view.closeBtn = new Sprite();
+  app.checkCoverLayer(leaving.view);
+  open(screen(popupBase, stays));
+  Stage.root.event('escape');
+  expect([leaving.removed, closable.removed]).toEqual([false, true]);
 });
