@@ -1,5 +1,6 @@
 /** Scenes to walk in. One large picture is painted a map, and cut where the client asks for it. */
 import type { MapFile } from '@/conf/MapFile';
+import { chapterScene } from './chapter';
 import {
   at,
   between,
@@ -22,56 +23,28 @@ import {
 } from './draw';
 import { objects } from './object';
 import { fog, ground, landscape, type Mood, mistBand, moods, mountains, pathAt, water } from './scene';
-import { bamboo, fence, house, lamp, pine, plum, stone } from './scenery';
+import { house, pine, plum } from './scenery';
+import { everywhere, type Footprint, type Piece, type Scene, Stand, sizeOf, type Thing } from './stand';
 import { gold, ink, lacquer, seal } from './tokens';
 
 const CELL = 512;
 /** Fine enough for the navigator, which shows the whole scene. */
 export const THUMB_SCALE = 0.25;
 
-interface Footprint {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-/** A piece of the painting and how far it reaches. */
-interface Piece {
-  left: number;
-  right: number;
-  top: number;
-  bottom: number;
-  body: string;
-}
-interface Scene {
-  width: number;
-  height: number;
-  /** From the ground up. */
-  pieces: Piece[];
-  /** Above this line nobody walks. */
-  top: number;
-  blocked: Footprint[];
-}
-
-const everywhere = (body: string): Piece => ({ left: 0, right: 1e5, top: 0, bottom: 1e5, body });
-
-/** Things that stand, drawn from the far ones to the near ones. */
-class Stand {
-  readonly blocked: Footprint[] = [];
-  private readonly things: (Piece & { y: number })[] = [];
-
-  /** `reach` is how far the foot goes to each side; 0 stands in nobody's way. */
-  add(x: number, y: number, reach: number, body: string) {
-    this.things.push({ y, left: x - 230, right: x + 230, top: y - 520, bottom: y + 60, body });
-    if (reach) this.blocked.push({ x: x - reach, y: y - 26, width: reach * 2, height: 40 });
-  }
-  isFree(x: number, y: number, reach: number) {
-    const beside = (b: Footprint) => x + reach < b.x - 20 || x - reach > b.x + b.width + 20;
-    return this.blocked.every((b) => Math.abs(b.y + 20 - y) > 190 || beside(b));
-  }
-  inOrder = (): Piece[] => [...this.things].sort((a, b) => a.y - b.y);
-}
-
+/** What stands beside the paths, the frequent ones several times. */
+const things: Thing[] = [
+  'house1',
+  'house2',
+  'house3',
+  'pine',
+  'pine',
+  'pine',
+  'plum',
+  'bamboo',
+  'stone',
+  'fence',
+  'lamp',
+];
 const signs = ['茶寮', '客棧', '藥鋪', '鏢局', '錢莊', '當鋪', '書院', '米行'];
 
 function outdoors(name: string, mood: Mood): Scene {
@@ -83,29 +56,16 @@ function outdoors(name: string, mood: Mood): Scene {
     return [between(r, 0.3, 0.7) * width, height + 60 - (i / 7) * (height - top + 130)];
   });
 
-  const stand = new Stand();
-  const plant = (x: number, y: number) => {
-    const seed = Math.floor(r() * 1000);
-    const kind = pick(r, ['house', 'house', 'pine', 'pine', 'plum', 'bamboo', 'stone', 'fence', 'lamp'] as const);
-    if (kind === 'house') {
-      const size = between(r, 1.3, 1.6);
-      const floors = pick(r, [1, 1, 2, 2, 3]);
-      stand.add(x, y, 92 * size, house(x, y, size, seed, { floors, lit, sign: pick(r, signs) }));
-    }
-    if (kind === 'pine') stand.add(x, y, 22, pine(x, y, between(r, 1.2, 1.6), mood, seed));
-    if (kind === 'plum') stand.add(x, y, 20, plum(x, y, between(r, 1.2, 1.5), seed));
-    if (kind === 'bamboo') stand.add(x, y, 56, bamboo(x, y, between(r, 1, 1.3), mood, seed));
-    if (kind === 'stone') stand.add(x, y, 34, stone(x, y, between(r, 0.7, 1.2), seed));
-    if (kind === 'fence') stand.add(x, y, 92, fence(x - 80, y, 160));
-    if (kind === 'lamp') stand.add(x, y, 0, lamp(x, y, 1, lit));
-  };
+  const stand = new Stand(mood, r, lit);
   const shoreLeft = r() < 0.5;
   const lake = { x: shoreLeft ? 0 : width * 0.62, y: height - 360, width: width * 0.38, height: 360 };
   for (let y = top + 130; y < height - 40; y += 150) {
     for (let x = between(r, 60, 200); x < width - 40; x += between(r, 210, 380)) {
       const off = Math.abs(x - pathAt(path, y));
       const wet = y > lake.y - 70 && (shoreLeft ? x < lake.width + 120 : x > lake.x - 120);
-      if (off > 230 && !wet && stand.isFree(x, y, 120)) plant(x, y + between(r, -30, 30));
+      const kind = pick(r, things);
+      const [foot, size] = [y + between(r, -30, 30), sizeOf(kind, r)];
+      if (off > 230 && !wet && stand.isFree(kind, x, foot, size)) stand.put(kind, x, foot, size, pick(r, signs));
     }
   }
   const [near, far] = shoreLeft ? [-20, lake.width] : [width + 20, lake.x];
@@ -184,9 +144,11 @@ function indoors(name: string): Scene {
           );
     return shelf + rect(x - 13, 0, 26, top, '#7A3226', 0, edge(2.4)) + at(x + 128, 66, objects.lantern, 1.1);
   });
-  const stand = new Stand();
+  const stand = new Stand(moods.day, r, false);
   for (let y = top + 260; y < height - 120; y += 270) {
-    for (let x = 250 + ((y / 270) % 2) * 130; x < width - 160; x += 420) stand.add(x, y, 120, table(x, y, r));
+    for (let x = 250 + ((y / 270) % 2) * 130; x < width - 160; x += 420) {
+      stand.add(x, y, table(x, y, r), [{ x: x - 120, y: y - 62, width: 240, height: 76 }]);
+    }
   }
   const counter = rect(width / 2 - 250, top - 60, 500, 96, wash([0, lacquer[500]], [1, lacquer[900]]), 4, edge(3));
   return {
@@ -228,14 +190,13 @@ function cave(name: string): Scene {
     const [x, y] = [between(r, 110, width - 200), between(r, 110, height - 190)];
     return `M${x} ${y}l${between(r, 30, 80)} ${between(r, -14, 14)}l${between(r, -10, 20)} ${between(r, 20, 50)}`;
   });
-  const stand = new Stand();
+  const mood = moods.night;
+  const stand = new Stand(mood, r, true);
   for (let i = 0; i < 9; i++) {
     const a = (i / 9) * Math.PI * 2 + 0.3;
     const [x, y] = [width / 2 + Math.cos(a) * 410, height / 2 + Math.sin(a) * 400];
-    if (i % 3 === 1) stand.add(x, y, 0, lamp(x, y, 1, true));
-    else stand.add(x, y, 36, stone(x, y, between(r, 0.9, 1.4), `${name}${i}`));
+    stand.put(i % 3 === 1 ? 'lamp' : 'stone', x, y, i % 3 === 1 ? 1 : between(r, 0.9, 1.4));
   }
-  const mood = moods.night;
   return {
     width,
     height,
@@ -300,6 +261,8 @@ function country(name: string): Scene {
 }
 
 function compose(name: string): Scene {
+  const story = chapterScene(name);
+  if (story) return story;
   if (/world/.test(name)) return country(name);
   if (/inn|hall|house/.test(name)) return indoors(name);
   if (/maze|cave|tower|gu/.test(name)) return cave(name);

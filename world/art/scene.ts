@@ -4,6 +4,7 @@
  */
 import {
   between,
+  blob,
   circle,
   clipped,
   glow,
@@ -205,6 +206,27 @@ export function water(shore: Point[], bottom: number, mood: Mood, seed: number |
     clipped(d, waves)
   );
 }
+/** Water with land all round. */
+export function pond(x: number, y: number, rx: number, ry: number, mood: Mood, seed: number | string): string {
+  const r = random(`pond${seed}`);
+  const shore = Array.from({ length: 14 }, (_, i): Point => {
+    const [angle, reach] = [(i / 14) * Math.PI * 2, between(r, 0.93, 1)];
+    return [x + Math.cos(angle) * rx * reach, y + Math.sin(angle) * ry * reach];
+  });
+  const d = blob(shore);
+  const waves = Array.from({ length: Math.ceil((rx * ry) / 3200) }, () => {
+    const [wx, wy, l] = [x + between(r, -rx, rx), y + between(r, -ry, ry), between(r, 18, 46)];
+    const wave = `M${wx} ${wy}q${l / 4} -7 ${l / 2} 0t${l / 2} 0`;
+    return stroked(wave, mood.mist, 2.2, `opacity="${between(r, 0.35, 0.8)}"`);
+  });
+  return (
+    stroked(d, mood.leaf, 22, 'opacity=".25"') +
+    shape(d, wash([0, mood.hill, 0.6], [0.5, mood.hill, 0.78], [1, mood.hill, 0.9])) +
+    stroked(d, mood.mist, 5, 'opacity=".9"') +
+    clipped(d, waves.join(''))
+  );
+}
+
 /** How far across the path runs at a height; it may be given from either end. */
 export function pathAt(path: Point[], y: number): number {
   const next = path.findIndex((p, i) => i > 0 && (p[1] - y) * (path[i - 1][1] - y) <= 0);
@@ -222,6 +244,34 @@ const tuft = (x: number, y: number, s: number, color: string) =>
   );
 const flowers = (x: number, y: number, r: Random) =>
   [0, 1, 2, 3].map((k) => circle(x + k * 7 - 10, y - between(r, 4, 14), 2.6, k % 2 ? paper[50] : '#E9A08C')).join('');
+
+/** Trodden paths that run into each other. Each grows narrow at its end. */
+export function trails(paths: Point[][], mood: Mood, seed: number | string): string {
+  const r = random(`trail${seed}`);
+  const widths = paths.map((path) => path.map((_, i) => (i === path.length - 1 ? 52 : between(r, 92, 118))));
+  const bands = (more: number, fill: string, look = '') =>
+    paths
+      .map((path, i) =>
+        shape(
+          ribbon(
+            path,
+            widths[i].map((width) => width + more),
+          ),
+          fill,
+          look,
+        ),
+      )
+      .join('');
+  const steps = paths.flatMap((path) =>
+    path.slice(1, -1).map(([x, y], i) => {
+      const ruts = `M${x - 24} ${y - 6}q18 ${i % 2 ? 6 : -6} 40 2M${x + 2} ${y + 22}q12 -5 26 0`;
+      return stroked(ruts, '#8E7B58', 2, 'opacity=".35"');
+    }),
+  );
+  return (
+    bands(18, mood.leaf, 'opacity=".16"') + bands(6, '#8E7B58', 'opacity=".25"') + bands(0, mood.path) + steps.join('')
+  );
+}
 
 /** Ground with washes, a trodden path and tufts. The path is a list of points that the walker may follow. */
 export function ground(
@@ -255,36 +305,7 @@ export function ground(
       shape(ribbon(p, [26, 22, 16, 9, 0.5]), mood.leaf, 'opacity=".16"') +
       stroked(line(p), mood.leaf, 2, 'opacity=".35"');
   }
-  const width = path.map((_, i) => (i === path.length - 1 ? 52 : between(r, 92, 118)));
-  out +=
-    shape(
-      ribbon(
-        path,
-        width.map((v) => v + 18),
-      ),
-      mood.leaf,
-      'opacity=".16"',
-    ) +
-    shape(
-      ribbon(
-        path,
-        width.map((v) => v + 6),
-      ),
-      '#8E7B58',
-      'opacity=".25"',
-    ) +
-    shape(ribbon(path, width), mood.path) +
-    path
-      .slice(1, -1)
-      .map(([a, b], i) =>
-        stroked(
-          `M${a - 24} ${b - 6}q18 ${i % 2 ? 6 : -6} 40 2M${a + 2} ${b + 22}q12 -5 26 0`,
-          '#8E7B58',
-          2,
-          'opacity=".35"',
-        ),
-      )
-      .join('');
+  if (path.length) out += trails([path], mood, seed);
   for (let i = 0; i < many(70); i++) {
     const [x, y, size] = [between(r, 0, w), between(r, top + 70, bottom), between(r, 5, 12)];
     // Nothing grows where people walk.
@@ -304,13 +325,15 @@ export function landscape(
   disc = { x: w * 0.68, y: h * 0.24, r: w * 0.17 },
 ): string {
   const y = h * horizon;
+  /** On a long scroll there are more of them, not wider ones. */
+  const peaks = (count: number) => Math.round(count * Math.max(1, w / h / 1.6));
   return (
     sky(w, h, mood, disc) +
-    mountains(w, y, h * 0.36, mood.hill, `${seed}a`, { alpha: 0.3, peaks: 4, steep: 0.9 }) +
+    mountains(w, y, h * 0.36, mood.hill, `${seed}a`, { alpha: 0.3, peaks: peaks(4), steep: 0.9 }) +
     fog(w, y - h * 0.2, h * 0.24, mood.mist) +
-    mountains(w, y + h * 0.06, h * 0.27, mood.hill, `${seed}b`, { alpha: 0.55, peaks: 5 }) +
+    mountains(w, y + h * 0.06, h * 0.27, mood.hill, `${seed}b`, { alpha: 0.55, peaks: peaks(5) }) +
     fog(w, y - h * 0.06, h * 0.18, mood.mist) +
-    mountains(w, y + h * 0.16, h * 0.2, mood.hill, `${seed}c`, { alpha: 0.9, peaks: 4, steep: 1.5 }) +
+    mountains(w, y + h * 0.16, h * 0.2, mood.hill, `${seed}c`, { alpha: 0.9, peaks: peaks(4), steep: 1.5 }) +
     fog(w, y + h * 0.06, h * 0.2, mood.mist, 0.95)
   );
 }

@@ -130,6 +130,26 @@ export function bamboo(x: number, y: number, size: number, mood: Mood, seed: num
   return at(x, y, rooted(62, out), size);
 }
 
+/** A clump of reeds with their plumes, as they grow by the water. */
+export function reeds(x: number, y: number, size: number, mood: Mood, seed: number | string): string {
+  const r = random(`reeds${seed}`);
+  const stalks = Array.from({ length: 13 }, (_, i) => {
+    const foot = (i - 6) * 5 + between(r, -3, 3);
+    const [tall, lean] = [between(r, 70, 132), between(r, 4, 30)];
+    const [tipX, tipY] = [foot + lean, -tall];
+    const leaf = i % 2 ? `M${foot + lean * 0.2} ${-tall * 0.35}q${14 + lean * 0.4} -26 ${30 + lean * 0.4} -20` : '';
+    const plume = ribbon(
+      pts(`${tipX} ${tipY + 6}, ${tipX + 7} ${tipY - 14}, ${tipX + 19} ${tipY - 27}, ${tipX + 32} ${tipY - 30}`),
+      [2, 10, 9, 0.6],
+    );
+    return (
+      stroked(`M${foot} 0Q${foot + 2} ${-tall * 0.6} ${tipX} ${tipY}${leaf}`, mood.leaf, 2.6) +
+      shape(plume, i % 3 ? '#F4E7CB' : '#DCC394', `stroke="#A98C5C" stroke-width=".8"`)
+    );
+  });
+  return at(x, y, rooted(40, stalks.join('')), size);
+}
+
 /** Feet of the house at (x, y). Floors 1 to 3. */
 export function house(
   x: number,

@@ -5,6 +5,7 @@ import { Template } from '../Template';
 import { MazeDecayRatioTemplate } from '../template/MazeDecayRatioTemplate';
 import { MazeRatioTemplate } from '../template/MazeRatioTemplate';
 import { PveHangUpTemplate } from '../template/PveHangUpTemplate';
+import { RoleTemplate } from '../template/RoleTemplate';
 import { SceneTypeTemplate } from '../template/SceneTypeTemplate';
 
 /** A place on the world map. */
@@ -37,6 +38,8 @@ export class PveSceneTemplate extends Template {
   pvePointCount = 0;
   /** What the first pass of it brings. */
   award: AwardItem | null = null;
+  /** Nobody gets in before this quest is done. */
+  limitQuest = 0;
 
   hasSceneFlag(bit: number): boolean {
     return (this.flag & bit) !== 0;
@@ -45,9 +48,12 @@ export class PveSceneTemplate extends Template {
 
 /** What stands in a scene: a person, a fight, an entry, a thing to gather. */
 export class PvePointTemplate extends Template {
+  /** How far an entry reaches that says nothing else. */
+  static readonly ENTRY_RADIUS = 90;
+
   id = 0;
   name = '';
-  /** 1 fight of the story, 2 person, 5 fight of another line, 7 entry, 8 thing to gather. */
+  /** 1 fight of the story, 5 person, 7 entry, 8 thing to gather, 10 fight of another line, 16 box to push, 17 where that begins anew. */
   type = 0;
   scene = 0;
   x = 0;
@@ -65,6 +71,8 @@ export class PvePointTemplate extends Template {
   /** Not there until the server shows it. */
   hide = false;
   hideName = false;
+  /** How far an entry reaches; 0: the usual. */
+  entryRadius = 0;
   /** Speaks up when the player comes near. */
   spoceTrigger = false;
   /** Above 0 it guards its place and chases whoever comes near; 2 gives up after a fight that it has won. */
@@ -96,12 +104,21 @@ export class PvePointTemplate extends Template {
     return GameConfig.getPvePointTemplate(this.pre);
   }
 
+  /** Where whoever arrives at an entry steps to, so that he doesn't stand in it. */
+  getOffsetExtraX(): number {
+    return this.stepOff().x;
+  }
+
+  getOffsetExtraY(): number {
+    return this.stepOff().y;
+  }
+
   isEntry(): boolean {
     return this.type === 7;
   }
 
   isNpc(): boolean {
-    return this.type === 2;
+    return this.type === 5;
   }
 
   /** A fight of the story. */
@@ -110,7 +127,7 @@ export class PvePointTemplate extends Template {
   }
 
   isBranchPoint(): boolean {
-    return this.type === 5;
+    return this.type === 10;
   }
 
   /** What else than winning counts; mostly nothing. */
@@ -129,6 +146,11 @@ export class PvePointTemplate extends Template {
 
   getGuideParams(group: number): { select: number; round: number; morale: number; text: string }[] {
     return this.guideParams[group] ?? [];
+  }
+
+  private stepOff() {
+    const radius = this.entryRadius || PvePointTemplate.ENTRY_RADIUS;
+    return RoleTemplate.getPointDirectionTo(this.x, this.y, this.dir, -radius - 30);
   }
 }
 

@@ -1,26 +1,49 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { PvePoint } from './PvePoint';
+import { PveScene } from './PveScene';
 import { Updater } from './Updater';
 
-/** The walkable scenes and what the player has passed in them. */
+/** The scenes to walk in, and what the player has passed in them. */
 export class PveData extends Updater {
-  currScene: any = null;
-  sceneDic: Record<number, any> = {};
-  pveSceneDic: Record<number, any> = {};
+  /** Where the player is. */
+  currScene: PveScene | null = null;
+  /** The scenes that the player has been in. */
+  pveSceneDic: Record<number, PveScene> = {};
   placeDic: Record<number, any> = {};
-  pointDic: Record<number, any> = {};
   isReconnect = false;
   showClearance = false;
   fightBeforeList: any[] = [];
-  pveScenePopupFeature: any = null;
+  /** The screen to open once the next scene has been entered; 0: none. */
+  pveScenePopupFeature = 0;
 
-  getScene(id: number): any {
-    return this.sceneDic[id] ?? null;
+  readonly #scenes: Record<number, PveScene> = {};
+
+  /** Any scene of the sheet, and always the same object for it. */
+  getScene(id: number): PveScene | null {
+    if (!GameConfig.getPveSceneTemplate(id)) return null;
+    this.#scenes[id] ??= Object.assign(new PveScene(), { templateId: id });
+    return this.#scenes[id];
   }
 
-  getPveScene(id: number): any {
+  /** Null when the player has never been there. */
+  getPveScene(id: number): PveScene | null {
     return this.pveSceneDic[id] ?? null;
   }
 
-  getPvePoint(id: number): any {
-    return this.pointDic[id] ?? null;
+  getPvePoint(id: number): PvePoint | null {
+    return this.getPveScene(GameConfig.getPvePointTemplate(id)?.scene ?? 0)?.pointMap[id] ?? null;
+  }
+
+  isPointPass(id: number): boolean {
+    return this.getPveScene(GameConfig.getPvePointTemplate(id)?.scene ?? 0)?.isPointPass(id) ?? false;
+  }
+
+  isScenePass(id: number): boolean {
+    return this.getPveScene(id)?.isPass() ?? false;
+  }
+
+  override dropData(): void {
+    super.dropData();
+    for (const scene of Object.values(this.#scenes)) scene.dropData();
   }
 }

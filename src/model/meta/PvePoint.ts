@@ -1,0 +1,87 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { PvePointTemplate } from '@/conf/sheets/pve';
+import type { DramaTemplate } from '@/conf/template/DramaTemplate';
+import { RoleTemplate } from '@/conf/template/RoleTemplate';
+import { GameData } from './GameData';
+import { Polygon } from './Polygon';
+import { Quests } from './Quests';
+import { RoleData } from './RoleData';
+
+/** The role walks to points of the sheet as it walks to people. */
+const POINT = 5;
+
+/** What the player can do at once comes first: hand in, accept, go on. */
+const URGENCY = [Quests.STATUS_COMPASSABLE, Quests.STATUS_ACCEPTABLE, Quests.STATUS_ACCEPTED];
+
+/** Somebody or something that stands in a scene: a person, a monster, an exit, a thing to gather. */
+export class PvePoint extends RoleData {
+  override pointType = POINT;
+  /** It shows. The server hides and shows points while the player is there. */
+  available = false;
+  /** An open gear. */
+  unlock = false;
+
+  /** A guard: it rests, and it chases the player. */
+  lockMove = false;
+  isFollow = false;
+
+  /** Quests that this person gives, waits for or takes back, with their status. */
+  questsStatusMap: Record<number, number> = {};
+  /** Follows the player for fun, and since when. */
+  isEggNpcFollowing = false;
+  eggNpcStartFollowTime = 0;
+
+  #exit: Polygon | null = null;
+
+  getTemplate(): PvePointTemplate {
+    return GameConfig.getPvePointTemplate(this.id)!;
+  }
+
+  /** Stands where and how the sheet says. */
+  reset(): void {
+    const { id, name, hideName, x, y, dir, action, assets, weapon } = this.getTemplate();
+    Object.assign(this, { id, name: hideName ? '' : name, x, y, dir, bodyAssets: assets, weaponAssets: weapon });
+    this.action = action || 'stand';
+    this.frame = 0;
+    this.path = null;
+    this.parentRole = this.followRole = null;
+    this.isEggNpcFollowing = this.isFollow = this.lockMove = false;
+    this.resume();
+  }
+
+  isGuardPoint(): boolean {
+    return this.getTemplate().guardType > 0;
+  }
+
+  /** Where the player leaves the scene. */
+  getEntryPolygon(): Polygon {
+    if (!this.#exit) {
+      const { x, y, entryRadius } = this.getTemplate();
+      const corner = (dir: number) =>
+        RoleTemplate.getPointDirectionTo(x, y, dir, entryRadius || PvePointTemplate.ENTRY_RADIUS);
+      this.#exit = new Polygon(0, [1, 2, 3, 4, 5, 6, 7, 8].map(corner));
+    }
+    return this.#exit;
+  }
+
+  /** The quest for which the player comes to this person first; 0: none. */
+  getNPCQuestsId(): number {
+    const ids = Object.keys(this.questsStatusMap).map(Number);
+    for (const status of URGENCY) {
+      const id = ids.find((quest) => this.questsStatusMap[quest] === status);
+      if (id) return id;
+    }
+    return 0;
+  }
+
+  /** What it says to whoever has no business with it; 0: nothing. */
+  getDialogue(): number {
+    const { dialogues } = this.getTemplate();
+    return dialogues[Math.floor(Math.random() * dialogues.length)] ?? 0;
+  }
+
+  /** Dramas that can begin here. */
+  getPointDrama(scene: number): DramaTemplate[] {
+    return GameData.dramaData.getDramaList(scene).filter((drama) => drama.npc === this.id);
+  }
+}
