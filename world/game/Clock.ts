@@ -38,6 +38,12 @@ export class Clock {
     return this.dayStart(time) - ((day + MONDAY) % 7) * DAY;
   }
 
+  /** The first midnight of the month. */
+  monthStart(time = this.now()): number {
+    const date = new Date(time + this.offset);
+    return Date.UTC(date.getUTCFullYear(), date.getUTCMonth()) - this.offset;
+  }
+
   untilMidnight(): number {
     return this.dayStart() + DAY - this.now();
   }

@@ -26,15 +26,27 @@ export class ShopItemTemplate extends Template {
   awardItem: AwardItem | null = null;
   otherAwards: AwardItem[] = [];
   costPrice = 0;
+  /** How many the player may buy in one period; 0: any number. */
   limitBuy = 0;
+  /** The period: 1 never ends, 2 day, 3 week, 4 month. */
   limitType = 0;
+  /** How many one purchase may take; 0: any number. */
   maxBuy = 0;
   payItem = 0;
   featureId = 0;
   giftListBg = '';
   redPoint = false;
   /** What a buyer must have reached. */
-  limitReq: { type: number; params: number[] }[] = [];
+  limitReq: { type: number; params: string[] }[] = [];
+
+  /** Who sees it: the lowest and the highest VIP level, level and day of the server. Empty: everybody. */
+  showVip: number[] = [];
+  showLevel: number[] = [];
+  showOpenDay: number[] = [];
+
+  isShownTo(vip: number, level: number, openDay: number): boolean {
+    return isWithin(vip, this.showVip) && isWithin(level, this.showLevel) && isWithin(openDay, this.showOpenDay);
+  }
 
   /** What is paid with money; null for goods that cost items or nothing. */
   getPayItemTemplate(): PayItemTemplate | null {
@@ -45,6 +57,10 @@ export class ShopItemTemplate extends Template {
   getFeatureId(): number {
     return this.featureId;
   }
+}
+
+function isWithin(value: number, [from, to]: number[]): boolean {
+  return from === undefined || (value >= from && value <= to);
 }
 
 /** A price in money. */
@@ -59,8 +75,9 @@ export class PayItemTemplate extends Template {
 export class ShopTypeTemplate extends Template {
   type = 0;
   name = '';
-  /** The item that it takes. */
+  /** The currency; 0: that of the group. */
   resId = 0;
+  /** Where more of the currency comes from: a path to walk. */
   path = '';
   featureId = 0;
   group = 0;
@@ -70,6 +87,8 @@ export class ShopTypeTemplate extends Template {
 export class ShopGroupTemplate extends Template {
   id = 0;
   name = '';
+  /** The currency. */
+  resId = 0;
   featureId = 0;
 }
 
