@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import * as engine from '@/engine';
 import * as services from '@/model/service/services';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from './play';
 
 const files = import.meta.glob(
@@ -34,6 +35,8 @@ async function shot({ command, context, account, heights, whole, steps }: Shot):
   const pictures: HTMLCanvasElement[] = [];
   for (const height of heights) {
     const game = await play(account, { height, whole });
+    // Popups are made to be seen over a scene.
+    if (!whole) game.app.addChildAt(new engine.Image(AssetsUtil.getFormationUrl()), 0);
     const cls = names[command];
     if (command && typeof cls !== 'function') throw new Error(`there is no command ${command}`);
     if (command) await game.open(cls as any, context && (await evaluate(context, game)));
