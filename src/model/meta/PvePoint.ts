@@ -3,6 +3,7 @@ import { PvePointTemplate } from '@/conf/sheets/pve';
 import type { DramaTemplate } from '@/conf/template/DramaTemplate';
 import { RoleTemplate } from '@/conf/template/RoleTemplate';
 import { GameData } from './GameData';
+import { GuardWalk } from './GuardWalk';
 import { Polygon } from './Polygon';
 import { Quests } from './Quests';
 import { RoleData } from './RoleData';
@@ -32,6 +33,7 @@ export class PvePoint extends RoleData {
   eggNpcStartFollowTime = 0;
 
   #exit: Polygon | null = null;
+  readonly #guard = new GuardWalk(this);
 
   getTemplate(): PvePointTemplate {
     return GameConfig.getPvePointTemplate(this.id)!;
@@ -51,6 +53,16 @@ export class PvePoint extends RoleData {
 
   isGuardPoint(): boolean {
     return this.getTemplate().guardType > 0;
+  }
+
+  /** A guard's tick: it walks about, or goes after the player. True when it has caught him. */
+  watch(hero: RoleData): boolean {
+    return this.#guard.step(hero);
+  }
+
+  /** Lets the player go, and walks home. */
+  stopFollow(): void {
+    if (this.isFollow) this.#guard.stopFollow();
   }
 
   /** Where the player leaves the scene. */
