@@ -8,3 +8,4 @@ export { AbstractModule, popup, scene, surface, tip, top } from './AbstractModul
 export { AbstractPopup } from './AbstractPopup';
 export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';
+export { screens } from './screens';

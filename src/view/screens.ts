@@ -1,4 +1,5 @@
 import { Facade, type Mediator } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { VipCmd } from '@/modules/common/commands';
@@ -43,11 +44,15 @@ class Screens {
     this.arrange();
   }
 
+  /** Whether an open screen has the flag: for those that no area of the main view stands for. */
+  isAny(flag: keyof ScreenFlags): boolean {
+    return this.all.some((screen) => screen[flag]);
+  }
+
   /** Takes back what the screen holds, unless another one still holds it. */
   release(screen: Screen): void {
-    for (const [flag, , end] of HOLDS) {
-      if (screen[flag] && !this.all.some((other) => other[flag])) Facade.notify(end);
-    }
+    for (const [flag, , end] of HOLDS) if (screen[flag] && !this.isAny(flag)) Facade.notify(end);
+    if (screen.hideAchieveTipWhenOpen && !this.isAny('hideAchieveTipWhenOpen')) TipsView.checkShowAchieve();
   }
 
   /** The screen that a page lies in. Null for a screen of its own. */
@@ -96,7 +101,10 @@ class Screens {
 
   /** Shows everything as the open screens want it now. */
   private arrange(): void {
-    GameData.uiStatus.refresh();
+    const { uiStatus } = GameData;
+    const couldUse = uiStatus.hideItemUseFlag.visible;
+    uiStatus.refresh();
+    if (!couldUse && uiStatus.hideItemUseFlag.visible) Facade.notify('ITEM_USE_VIEW_CHECK');
     this.hideAndShow();
     GameApp.getInstance().checkCoverLayer();
   }
