@@ -1,8 +1,9 @@
 import '@/model/meta/areas';
+import { StartPicture } from '@/component/loading/StartPicture';
 import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade, type ModuleName, type Service } from '@/core/mvc';
-import { addLayouts, clock, Font, loader, sound } from '@/engine';
+import { addLayouts, Font, loader, sound } from '@/engine';
 import { AccountService } from '@/model/service/common/AccountService';
 import * as services from '@/model/service/services';
 import { ReconnectCmd } from '@/modules/login/commands';
@@ -18,7 +19,7 @@ const instance = {
     Font.load('title', `${ClientConfig.assets}font/title.woff2`);
     GameApp.open();
     installPopups();
-    clock.frameLoop(null, 1, null, uncover);
+    StartPicture.open();
     // Every code has its handler before the first message comes.
     for (const service of Object.values(services)) Facade.getService<Service>(service);
     Facade.getService(AccountService).doLogin();
@@ -35,13 +36,6 @@ const instance = {
     Facade.notify('ON_SHOW');
   },
 };
-
-/** The start page's picture stands until the game has something to show. */
-function uncover(): void {
-  if (GameApp.getInstance().isEmpty) return;
-  clock.clear(null, null, uncover);
-  (globalThis as any).hideImg?.();
-}
 
 /** Without a network nothing can be loaded: the screen that tells of its loss has to be here before. */
 function keepReconnect(): void {

@@ -96,9 +96,9 @@ export class GameApp extends Sprite implements GameAppView {
     return this.getChildIndex(this.surfaceLayer);
   }
 
-  /** No screen and no message stands. */
+  /** No screen and no message stands; the player can only wait. */
   get isEmpty(): boolean {
-    return this.children.every((layer) => !layer.numChildren);
+    return this.children.every((layer) => layer === this.loadingLayer || !layer.numChildren);
   }
 
   get fullPopupLayer(): Sprite {

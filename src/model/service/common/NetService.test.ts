@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, Service } from '@/core/mvc';
 import { RecordingSocket, testGame } from '@/core/mvc/testing';
-import { clock } from '@/engine';
+import { clock, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AccountService } from './AccountService';
@@ -150,6 +150,17 @@ describe('a lost connection', () => {
     expect(TestSocket.all.length).toBe(2);
     pass(2000);
     expect(TestSocket.all.length).toBe(3);
+  });
+
+  it('is one to an address that no browser takes', () => {
+    const sink = setFaultSink(() => {});
+    play();
+    vi.stubGlobal('WebSocket', null);
+    Facade.getService(AccountService).doReconnect();
+    vi.stubGlobal('WebSocket', TestSocket);
+    pass(2000);
+    setFaultSink(sink);
+    expect(TestSocket.all.length).toBe(2);
   });
 
   it('is not one that was silent while the game rested', () => {

@@ -1,4 +1,3 @@
-import { strFromU8, unzlibSync } from 'fflate';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Service } from '@/core/mvc';
 import { LoadingView, TipsView } from '@/core/ui';
@@ -9,7 +8,9 @@ import { ReconnectCmd } from '@/modules/login/commands';
 import { Console } from '@/utils/Console';
 import { DateUtil } from '@/utils/DateUtil';
 import { AccountService } from './AccountService';
+import { isMessage, type Message, readMessage, unpackList, unpackMessage } from './messages';
 import { ProfileService } from './ProfileService';
+import { serverAddress } from './serverAddress';
 
 const HEARTBEAT_EVERY = 5000;
 const CHECK_EVERY = 1000;
@@ -68,7 +69,6 @@ export class NetService extends Service {
     Service.submsg = 0;
     Service.binaryListMsg = 0;
     Service.nextTimeOut = Date.now() + OPENS_WITHIN;
-    correctAddress();
     const address = serverAddress();
     Console.info(`Connect: ${address}`);
     try {
@@ -133,7 +133,7 @@ export class NetService extends Service {
 
   openReconnect(): void {
     LoadingView.hide();
-    ReconnectCmd.start();
+    if (!GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_RECONNECT)) ReconnectCmd.start();
   }
 
   heartBeat(): void {
@@ -144,24 +144,14 @@ export class NetService extends Service {
 
   checkSocketTimeOut(): void {
     if (!Service.isSocketTimeOut()) return;
-    if (!Service.socket) this.checkReconnect();
+    if (!Service.socket && !this.connecting) this.checkReconnect();
     else if (Date.now() > Service.nextTimeOut) this.lose();
     else if (this.hbBeforeReconnect) this.openReconnect();
   }
 
   /** The messages of a binary list, in their order. Fails when a single one can't be read. */
-  getBinaryList(buffer: Uint8Array): any[] {
-    const body = unzlibSync(buffer);
-    const view = new DataView(body.buffer, body.byteOffset, body.length);
-    const messages: any[] = [];
-    for (let at = 0; at < body.length; ) {
-      const start = at + 4;
-      const end = start + view.getInt32(at, true);
-      if (end < start || end > body.length) throw new Error('a record leaves its list');
-      messages.push(unpack(body.subarray(start, end)));
-      at = end;
-    }
-    return messages;
+  getBinaryList(buffer: Uint8Array): Message[] {
+    return unpackList(buffer);
   }
 
   private openSocket(socket: WebSocket) {
@@ -266,36 +256,38 @@ export class NetService extends Service {
     if (typeof text === 'string') TipsView.showAlert(text);
   }
 
-  private setSubMsg([part, parts, text]: [part: number, parts: number, text: string]) {
+  private setSubMsg(parcel: [part: number, parts: number, text: string] | null) {
+    const [part, parts, text] = parcel ?? [0, 0, ''];
     if (part !== Service.submsg + 1) return this.lose();
     this.text += text;
     Service.submsg = part % parts;
     if (part < parts) return;
     const whole = this.text;
     this.text = '';
-    this.receive(() => [JSON.parse(whole)]);
+    this.handOut(() => [readMessage(whole)]);
   }
 
   private setBinaryMsg(body: Uint8Array) {
-    this.receive(() => [unpack(body)]);
+    this.handOut(() => [unpackMessage(body)]);
   }
 
   private setBinaryListMsg(body: Uint8Array) {
     Service.binaryListMsg++;
-    this.receive(() => this.getBinaryList(body));
+    this.handOut(() => this.getBinaryList(body));
   }
 
   /** Hands out all messages, or none: what can't be read whole counts as a lost connection. */
-  private receive(decode: () => unknown[]) {
+  private handOut(read: () => Message[]) {
     const { socket } = Service;
     let messages: Message[];
     try {
-      messages = decode().map(checkMessage);
+      messages = read();
     } catch {
       Console.info('a message that could not be read ends the connection');
       return this.lose();
     }
     for (const message of messages) {
+      // One of them may have ended the connection, and with it all that follow.
       if (Service.socket !== socket) return;
       Service.receive(...message);
     }
@@ -308,8 +300,6 @@ export class NetService extends Service {
   }
 }
 
-type Message = [code: number, payload: any];
-
 interface ServerTime {
   time: number;
   /** ms east of UTC */
@@ -321,50 +311,8 @@ interface Greeting extends ServerTime {
   version: string;
 }
 
-function isMessage(value: unknown): value is Message {
-  return Array.isArray(value) && typeof value[0] === 'number';
-}
-
-function checkMessage(value: unknown): Message {
-  if (!isMessage(value)) throw new Error('no message');
-  return value;
-}
-
-/** A login brings thousands of short messages, and the package would make 128 kB of room for each of them. */
-const room = new Uint8Array(65_536);
-
-function unpack(body: Uint8Array): unknown {
-  let text = unzlibSync(body, { out: room });
-  // Filled to the brim: there may be more than it holds.
-  if (text.length === room.length) text = unzlibSync(body);
-  return JSON.parse(strFromU8(text));
-}
-
 function setClock(server: ServerTime | null): boolean {
   if (!Number.isFinite(server?.time) || !Number.isFinite(server?.offset)) return false;
   DateUtil.init(Date.now(), server!.time, server!.offset);
   return true;
-}
-
-/** The page around the game may know better where the server is. */
-function correctAddress(): void {
-  const { hostAndPortHook } = globalThis as any;
-  if (typeof hostAndPortHook === 'function') {
-    Console.info('调用hostAndPortHook修正服务器连接地址...');
-    hostAndPortHook();
-  } else Console.info('未设置hostAndPortHook，跳过服务器地址修正...');
-}
-
-function serverAddress(): string {
-  const { host, port, sslPort, debug } = ClientConfig;
-  if (isAgentPlatform() && !debug) {
-    const dot = host.indexOf('.');
-    return `wss://agent.${host.slice(dot + 1)}/${host.slice(0, dot)}/${sslPort}`;
-  }
-  return ClientConfig.isSsl() ? `wss://${host}:${sslPort}` : `ws://${host}:${port}`;
-}
-
-/** Mini-games may speak to one registered host only, which passes everything on. */
-function isAgentPlatform(): boolean {
-  return ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame() || ClientConfig.isZkQQGame() || 'tt' in globalThis;
 }
