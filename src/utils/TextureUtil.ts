@@ -24,7 +24,6 @@ type Picture = Texture | string | null | undefined;
 /** How much of a thing's size lies before the point that it is aligned to. */
 const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
-const isHere = (picture: Picture): picture is Texture => picture instanceof Texture;
 const kitGrids = new Map((Object.keys(skins) as SkinName[]).map((name) => [skinUrl(name), skinGrid(name)]));
 
 /** Draws texts, pictures, titles and red dots into a sprite's graphics, which the caller has cleared. */
@@ -93,62 +92,10 @@ export class TextureUtil {
   }
 
   /** Pictures and texts side by side, aligned as one. `colors` has one for each part. */
-  static drawTextList(
-    g: Graphics,
-    parts: (Texture | string)[],
-    x: number,
-    y: number,
-    font: string,
-    size: number,
-    colors: (string | number | null)[],
-    strokeColor: string | null = null,
-    strokeWidth = 0,
-    align: Align = 'center',
-    valign: Valign = 'top',
-    _flag?: unknown,
-    gap = 0,
-  ): void {
-    const sizes = parts.map((part) => sizeOf(part, font, size));
-    const width = sizes.reduce((sum, own) => sum + own.width, gap * Math.max(0, parts.length - 1));
-    const height = Math.max(0, ...sizes.map((own) => own.height));
-    const middle = y - height * shares[valign] + height / 2;
-    let left = x - width * shares[align];
-    parts.forEach((part, i) => {
-      const style = { font, size, color: String(colors[i] || '#000000'), ...rim(strokeColor, strokeWidth) };
-      drawPart(g, part, left, middle, style, 'left', 'middle');
-      left += sizes[i].width + gap;
-    });
-    TextureUtil.lastTextWidth = width;
-    TextureUtil.lastTextHeight = height;
-  }
+  static readonly drawTextList = drawParts(false);
 
   /** As `drawTextList`, one below the other. */
-  static drawTextListVertical(
-    g: Graphics,
-    parts: (Texture | string)[],
-    x: number,
-    y: number,
-    font: string,
-    size: number,
-    colors: (string | number | null)[],
-    strokeColor: string | null = null,
-    strokeWidth = 0,
-    align: Align = 'center',
-    valign: Valign = 'top',
-    _flag?: unknown,
-    gap = 0,
-  ): void {
-    const sizes = parts.map((part) => sizeOf(part, font, size));
-    const height = sizes.reduce((sum, own) => sum + own.height, gap * Math.max(0, parts.length - 1));
-    let top = y - height * shares[valign];
-    parts.forEach((part, i) => {
-      const style = { font, size, color: String(colors[i] || '#000000'), ...rim(strokeColor, strokeWidth) };
-      drawPart(g, part, x, top, style, align, 'top');
-      top += sizes[i].height + gap;
-    });
-    TextureUtil.lastTextWidth = Math.max(0, ...sizes.map((own) => own.width));
-    TextureUtil.lastTextHeight = height;
-  }
+  static readonly drawTextListVertical = drawParts(true);
 
   // --- pictures ---
 
@@ -351,22 +298,43 @@ export class TextureUtil {
 const rim = (color: string | null, width: number) => (color && width ? { stroke: color, strokeWidth: width } : {});
 
 function sizeOf(part: Texture | string, font: string, size: number): { width: number; height: number } {
-  if (isHere(part)) return { width: part.sourceWidth, height: part.sourceHeight };
-  const text = part ?? '';
-  return { width: measureTextWidth(text, size, font), height: measureTextHeight(text, size) };
+  if (part instanceof Texture) return { width: part.sourceWidth, height: part.sourceHeight };
+  return { width: measureTextWidth(part, size, font), height: measureTextHeight(part, size) };
 }
 
-function drawPart(
-  g: Graphics,
-  part: Texture | string,
-  x: number,
-  y: number,
-  style: TextStyle,
-  align: Align,
-  valign: Valign,
-): void {
-  if (!isHere(part)) g.fillText(part ?? '', x, y, { ...style, align, valign });
-  else g.drawTexture(part, x - part.sourceWidth * shares[align], y - part.sourceHeight * shares[valign]);
+function drawParts(isColumn: boolean) {
+  return (
+    g: Graphics,
+    parts: (Texture | string)[],
+    x: number,
+    y: number,
+    font: string,
+    size: number,
+    colors: (string | number | null)[],
+    strokeColor: string | null = null,
+    strokeWidth = 0,
+    align: Align = 'center',
+    valign: Valign = 'top',
+    _flag?: unknown,
+    gap = 0,
+  ): void => {
+    const sizes = parts.map((part) => sizeOf(part, font, size));
+    const along = isColumn ? 'height' : 'width';
+    const length = sizes.reduce((sum, own) => sum + own[along], gap * Math.max(0, parts.length - 1));
+    const width = isColumn ? Math.max(0, ...sizes.map((own) => own.width)) : length;
+    const height = isColumn ? length : Math.max(0, ...sizes.map((own) => own.height));
+    let at = 0;
+    parts.forEach((part, i) => {
+      const own = sizes[i];
+      const left = x - width * shares[align] + (isColumn ? (width - own.width) * shares[align] : at);
+      const top = y - height * shares[valign] + (isColumn ? at : (height - own.height) / 2);
+      if (part instanceof Texture) g.drawTexture(part, left, top);
+      else g.fillText(part, left, top, { font, size, color: String(colors[i]), ...rim(strokeColor, strokeWidth) });
+      at += own[along] + gap;
+    });
+    TextureUtil.lastTextWidth = width;
+    TextureUtil.lastTextHeight = height;
+  };
 }
 
 function drawMiddle(g: Graphics, texture: Texture, x: number, y: number): void {

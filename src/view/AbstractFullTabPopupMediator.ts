@@ -29,6 +29,8 @@ export abstract class AbstractFullTabPopupMediator<
 
   /** The page that shows. */
   current: Mediator | null = null;
+  /** Opens the page that waits for its pictures. */
+  private openPage: (() => void) | null = null;
 
   override onRegister(): void {
     super.onRegister();
@@ -105,17 +107,16 @@ export abstract class AbstractFullTabPopupMediator<
   private loadPage(feature: Feature | null): void {
     const urls = feature ? [this.getUIUrl(feature.id) ?? [], this.getUIBgUrl(feature.id)?.url ?? []].flat() : [];
     const missing = urls.filter((url) => !loader.getRes(url));
-    if (!missing.length) {
-      this.createTabView();
-      return;
-    }
-    let waits = true;
     const open = () => {
-      if (waits && feature === this.view.currentFeature) this.createTabView();
-      waits = false;
+      if (this.openPage !== open) return;
+      this.openPage = null;
+      this.createTabView();
     };
-    loader.load(missing, open);
-    clock.once(this.view, PATIENCE_MS, null, open);
+    this.openPage = open;
+    if (missing.length) {
+      loader.load(missing, open);
+      clock.once(this.view, PATIENCE_MS, null, open);
+    } else open();
   }
 
   private onTabTapped(feature: Feature): void {
