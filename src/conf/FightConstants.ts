@@ -1,8 +1,44 @@
+/** A moment of a floating picture: how far it has moved from its place, its size and how much of it shows. */
+export interface FloatStep {
+  /** Ticks since its start. */
+  at: number;
+  x?: number;
+  y: number;
+  scale: number;
+  alpha: number;
+}
+
+/** Springs up, stays to be read, and rises while it fades. */
+const word = (stay: number, rise: number): readonly FloatStep[] => [
+  { at: 0, y: 10, scale: 0.6, alpha: 0 },
+  { at: 3, y: -4, scale: 1.15, alpha: 1 },
+  { at: 5, y: 0, scale: 1, alpha: 1 },
+  { at: 5 + stay, y: 0, scale: 1, alpha: 1 },
+  { at: 11 + stay, y: -rise, scale: 1, alpha: 0 },
+];
+
 /** Numbers that the fights of server and client share. */
 export class FightConstants {
   /** Kinds of actions beside the numbered ones: one that wraps another, and a stop until the player has chosen a skill. */
   static readonly OP_UNSERIALIZE = 100;
   static readonly OP_MAJOR_WAIT = 101;
+
+  /** Frames from the end of a wave until the fighters of the next one are loaded. */
+  static readonly DELAY_WAVE_PRELOAD_DELAY = 4;
+
+  /** How words and pictures float over a fighter. */
+  static readonly effect_morale_up = word(8, 40);
+  static readonly effect_morale_down = word(8, -24);
+  static readonly effect_buff_text = word(10, 30);
+  static readonly effect_defend = word(8, 30);
+  static readonly effect_niepan = word(12, 40);
+  static readonly effect_fantan = word(8, 30);
+  static readonly effect_skill = word(14, 16);
+
+  /** How much faster than real time each of the fight speeds 1, 2 and 3 is. */
+  static getSpeedMap(): Readonly<Record<number, number | undefined>> {
+    return { 1: 1, 2: 1.5, 3: 2 };
+  }
 
   /** Arenas and tournaments: the other side belongs to a player. */
   private static readonly PVP_TYPES = [3, 15, 16, 19, 26, 27, 36, 42, 43];

@@ -1,0 +1,274 @@
+import type { FightWarriorView } from '@/component/fight/FightWarriorView';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GuideView } from '@/core/ui';
+import { clock, reportFault, Sprite, TICK_MS, View } from '@/engine';
+import type { FightAction, FightResultAction } from '@/model/meta/FightAction';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import type { AbstractCmd } from './cmd/AbstractCmd';
+import { WarriorAddCmd } from './cmd/WarriorAddCmd';
+import { arrangeFighters } from './depthOrder';
+import { type EffectContext, ORDER_USUAL } from './EffectContext';
+import type { FightView } from './FightView';
+import { SmoothMotion } from './SmoothMotion';
+import { translators } from './translate';
+
+/** The fighters come in so many frames after the start. */
+const LINE_UP_DELAY = 10;
+/** Nothing is translated before this frame, so never. */
+const NEVER = Number.MAX_SAFE_INTEGER;
+
+/**
+ * Plays a fight: turns the server's actions into commands, frame by frame, and runs them. An action waits until the frame
+ * `regTime` has passed, which the commands before it push ahead by their locks.
+ */
+export abstract class FightTimeline extends View {
+  /** Darkens what lies behind the field. */
+  readonly masklayer = this.addChild(new Sprite());
+  /** The battlefield, with fighters and effects. */
+  readonly container = this.addChild(new Sprite());
+
+  /** Who is on the field, by his id. */
+  readonly warriorMap: Record<number, FightWarriorView> = {};
+  readonly commands: AbstractCmd[] = [];
+  readonly effectList: EffectContext[] = [];
+
+  /** The next action is translated after this frame. */
+  regTime = 0;
+  currentTime = 0;
+  /** Length of a frame at usual speed (ms). */
+  delay = TICK_MS;
+  /** Its length now; -1: the fight stands still. */
+  interval = -1;
+  adjustType = ORDER_USUAL;
+  /** Whoever runs out next stands before those who have done so earlier. */
+  warriorDepth = 1;
+  /** The rest has been played without being seen. */
+  isQuickEnd = false;
+
+  private readonly motion = new SmoothMotion();
+  private sinceFrame = 0;
+  private closing = false;
+
+  constructor(public record: FightRecord) {
+    super();
+    record.showView = true;
+  }
+
+  /** Brings both sides onto the field; without a record, clears it. */
+  setData(record: FightRecord | null): void {
+    if (!record) {
+      this.clearField();
+      return;
+    }
+    this.record = record;
+    for (const warrior of [...record.attacker.warriorList, ...record.defender.warriorList]) {
+      const cmd = WarriorAddCmd.create(this.screen, this.currentTime + LINE_UP_DELAY);
+      cmd.warrior = warrior;
+      this.register(cmd);
+    }
+  }
+
+  /** Puts a command on the timeline. The next action waits for its lock. */
+  register(cmd: AbstractCmd): void {
+    this.commands.push(cmd);
+    this.regTime = Math.max(this.regTime, cmd.regTime + cmd.lockTime);
+  }
+
+  /** How much faster than real time the fight plays from now on. */
+  speed(rate: number | undefined): void {
+    this.interval = this.delay / (rate || 1);
+    this.timerLoop(this.interval, this, this.onTimer);
+    clock.eachFrame(this, this, this.drawMotion);
+  }
+
+  stop(): void {
+    this.interval = -1;
+    this.clearTimer(this, this.onTimer);
+    this.clearTimer(this, this.drawMotion);
+  }
+
+  /** Plays one frame. False: somebody talks, and the fight stands still. */
+  update(quickEnd = false): boolean {
+    const { record } = this;
+    if (record.talking) return false;
+    if (this.currentTime > this.regTime) {
+      this.regTime = this.currentTime;
+      this.translate(record);
+    }
+    this.runCommands();
+    this.updateEffects(!record.quickEndMode);
+    for (const id in this.warriorMap) this.warriorMap[id]!.update(!quickEnd);
+    this.currentTime++;
+    return true;
+  }
+
+  /** Turns the next actions into commands, up to the first one that has to be waited for. */
+  translate(record: FightRecord): void {
+    GuideView.check();
+    const major = record.attacker.getMajorWarrior();
+    if (record.actionIndex >= record.actionList.length && !GameData.fightData.formationPause) {
+      if (record.majorWaitStartTime <= 0) record.majorWaitStartTime = DateUtil.now();
+      this.waitAction();
+      major?.event('WAIT_UPDATE');
+      return;
+    }
+    major?.event('WAIT_UPDATE');
+    this.clearWaitView();
+    while (this.currentTime >= this.regTime) {
+      const action = record.actionList[record.actionIndex];
+      if (!action) return;
+      this.translateOne(action);
+      record.actionIndex++;
+    }
+  }
+
+  /** An action that fails holds nobody up: the fight must reach its result. */
+  translateOne(action: FightAction): void {
+    const translate = translators[action.op];
+    if (!translate) {
+      console.error(`unknown fight action op: ${action.op}`);
+      if (ClientConfig.debug) this.regTime = NEVER;
+      return;
+    }
+    try {
+      translate(this.screen, action);
+    } catch (fault) {
+      reportFault(fault, `fight action ${action.op}`);
+    }
+  }
+
+  /** Plays all that is known without showing it. */
+  quickEnd(): void {
+    this.isQuickEnd = true;
+    const { record } = this;
+    while (this.commands.length || (record.actionIndex < record.actionList.length && this.regTime < NEVER)) {
+      if (!this.update(true)) break;
+    }
+    this.motion.clear();
+    this.showEverybody();
+  }
+
+  finishTalking(): void {
+    this.record.talking = false;
+  }
+
+  /** Windows may open over the fight: it shows, and isn't just being closed. */
+  isOpen(): boolean {
+    return !this.closing && GameData.fightData.fight === this.record;
+  }
+
+  adjustDepth(): void {
+    const views = Object.values(this.warriorMap).filter((view) => view.parent === this.container);
+    arrangeFighters(views, this.adjustType);
+  }
+
+  /** All actions have been played. */
+  abstract waitAction(): void;
+  abstract clearWaitView(): void;
+  abstract translateResult(action: FightResultAction): void;
+
+  /** Plays the rest unseen, so that the record ends as the server has left it. */
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    this.closing = true;
+    this.record.quickEndMode = true;
+    this.quickEnd();
+    this.clearField();
+    super.destroy(destroyChildren);
+  }
+
+  /** Commands and translators know the whole screen. */
+  private get screen(): FightView {
+    return this as unknown as FightView;
+  }
+
+  private onTimer(): void {
+    this.sinceFrame = 0;
+    if (this.record.quickEndMode) {
+      this.quickEnd();
+      // Where nothing is left to play, the frame asks for what is missing.
+      this.update(true);
+      return;
+    }
+    this.motion.begin(this.container.children);
+    this.update();
+    this.motion.end();
+  }
+
+  private drawMotion(ms: number): void {
+    if (this.record.quickEndMode || this.record.talking) return;
+    this.motion.draw(this.sinceFrame / this.interval);
+    this.sinceFrame += ms;
+  }
+
+  private runCommands(): void {
+    const { commands, currentTime } = this;
+    for (let i = 0; i < commands.length; ) {
+      const cmd = commands[i]!;
+      if (cmd.regTime > currentTime) {
+        i++;
+        continue;
+      }
+      let goesOn = currentTime < cmd.regTime + cmd.duration - 1;
+      try {
+        cmd.run(currentTime);
+      } catch (fault) {
+        reportFault(fault, cmd.constructor.name);
+        goesOn = false;
+      }
+      if (goesOn) {
+        i++;
+        continue;
+      }
+      // Whatever it has opened may have closed the fight.
+      if (commands[i] !== cmd) return;
+      commands.splice(i, 1);
+      cmd.recover();
+    }
+  }
+
+  /** Moves the effects on. The earliest one that asks for an order of the fighters gets it. */
+  private updateEffects(render: boolean): void {
+    const { effectList } = this;
+    let adjustType = ORDER_USUAL;
+    for (let i = effectList.length - 1; i >= 0; i--) {
+      const context = effectList[i]!;
+      if (!context.effect.parent) {
+        effectList.splice(i, 1);
+        continue;
+      }
+      context.effect.update(render);
+      adjustType = context.adjustType || adjustType;
+    }
+    if (adjustType === this.adjustType) return;
+    this.adjustType = adjustType;
+    this.adjustDepth();
+  }
+
+  /** A skip may have come in the middle of a team skill, which leaves the field dark and half empty. */
+  private showEverybody(): void {
+    this.masklayer.visible = false;
+    this.masklayer.graphics.clear();
+    for (const view of Object.values(this.warriorMap)) {
+      if (!view.warrior || view.warrior.hp <= 0) continue;
+      view.alpha = 1;
+      view.visible = true;
+      view.hideHejiInfo(false);
+    }
+  }
+
+  private clearField(): void {
+    this.stop();
+    this.motion.clear();
+    while (this.commands.length) this.commands.pop()!.recover();
+    while (this.effectList.length) this.effectList.pop()!.effect.recover();
+    for (const id in this.warriorMap) {
+      const view = this.warriorMap[id]!;
+      delete this.warriorMap[id];
+      view.clean();
+      view.destroy();
+    }
+  }
+}

@@ -1,0 +1,12 @@
+import type { FightAction } from '@/model/meta/FightAction';
+import { AbstractCmd } from './AbstractCmd';
+
+/** A buff shows on a fighter. */
+export class BuffAddCmd extends AbstractCmd {
+  action: FightAction | null = null;
+
+  override recover(): void {
+    super.recover();
+    this.action = null;
+  }
+}

@@ -1,0 +1,36 @@
+import type { EffectTemplate } from '@/conf/template/EffectTemplate';
+import type { Sprite } from '@/engine';
+import { AbstractCmd } from './AbstractCmd';
+
+/** A clip plays over a fighter, with him, or at a place of the field. */
+export class EffectCmd extends AbstractCmd {
+  static readonly ENEMY_ROW = 1;
+  static readonly ENEMY_COLUMN = 2;
+
+  template: EffectTemplate | null = null;
+  /** The battlefield, or the fighter whom it follows. */
+  parent: Sprite | null = null;
+  /** The fighter who casts it, and the clone in his place. */
+  source = 0;
+  cloneId = 0;
+  /** Its place is counted from that fighter. */
+  relativeWarriorId = 0;
+  mainWarriorId = 0;
+  /** The cell it plays on; -1: none. */
+  pos = -1;
+  flip = false;
+  /** It plays on as long as a team skill. */
+  isHeji = false;
+  /** It covers a whole row or column of enemies. */
+  rangeType = 0;
+  x = 0;
+  y = 0;
+
+  override recover(): void {
+    super.recover();
+    this.template = this.parent = null;
+    this.source = this.cloneId = this.relativeWarriorId = this.mainWarriorId = this.rangeType = this.x = this.y = 0;
+    this.pos = -1;
+    this.flip = this.isHeji = false;
+  }
+}

@@ -1,0 +1,6 @@
+import { AbstractCmd } from './AbstractCmd';
+
+/** The light of a team skill leaves a fighter. */
+export class HejiEffectRemoveCmd extends AbstractCmd {
+  warriorId = 0;
+}

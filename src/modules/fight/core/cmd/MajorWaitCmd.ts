@@ -1,0 +1,4 @@
+import { AbstractCmd } from './AbstractCmd';
+
+/** The fight waits for the player; by itself, it chooses for him. */
+export class MajorWaitCmd extends AbstractCmd {}
