@@ -88,6 +88,7 @@ export class UIStatus extends Updater {
     this.popups &= ~bit;
   }
 
+  /** With several bits: one of them is set. */
   hasPopupFlag(bit: number): boolean {
     return (this.popups & bit) !== 0;
   }

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { clock } from '@/engine';
+import { clock, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import * as services from '@/model/service/services';
+import { RemoveFloorCmd } from '@/modules/pve/commands';
 import { startWorld } from '../../../../world';
 import { handOver } from '../../../../world/handOver';
 import { AccountService } from './AccountService';
@@ -81,9 +83,46 @@ it('refreshes the lists without a login, and keeps the choice', async () => {
   expect(serverPages.map((page) => page.showServers.length)).toEqual([3, 1, 19, 10, 0]);
   expect([game.asked, game.opened.length, game.world.connections.size]).toEqual([LISTS, 1, 0]);
 
+  const sink = setFaultSink(() => {});
   game.world.operator.faults.set('/api/pub/getServerList', { body: 'broken' });
   await account().getServerInfo();
+  setFaultSink(sink);
   expect(GameData.serverData.selected).toBe(chosen);
+});
+
+it('lets a new player begin with a small game, and log in when he leaves it', async () => {
+  const game = await startGame('new');
+  Object.assign(ClientConfig, { smallGameId: 7, skipSmallGame: false });
+  onTestFinished(() => void (ClientConfig.smallGameId = 0));
+  const start = vi.spyOn(RemoveFloorCmd, 'start');
+  account().doLogin();
+  await game.opens('RemoveFloorCmd');
+  const [level, leave] = start.mock.calls[0] as [number, () => void];
+  expect([level, game.world.connections.size]).toEqual([4001, 0]);
+  leave();
+  await game.opens('MainCmd');
+});
+
+it('goes on with the publisher’s login when the server takes the key of the last one no more', async () => {
+  const game = await startGame('new');
+  account().doLogin();
+  await game.opens('MainCmd');
+  GameData.quicklyLoginKey = 'old';
+  for (const connection of game.world.connections) connection.close();
+  await vi.waitFor(() => expect(game.notices).toContainEqual(['RECONNECTED', undefined]));
+  expect(game.notices).not.toContainEqual(['LOGIN_ERROR', undefined]);
+});
+
+it('replaces the words that an edition must not use', () => {
+  GameConfig.load({
+    textFix: [
+      { id: 1, type: 'review', text: '抽獎', fixText: '獲取' },
+      { id: 2, type: 'other', text: '十次', fixText: '' },
+    ],
+  });
+  ClientConfig.wxgameConfig = { textFix: 'review' };
+  expect([account().wxSHTextFix('抽獎十次，再抽獎'), account().wxSHTextFix(' ')]).toEqual(['獲取十次，再抽獎', ' ']);
+  ClientConfig.wxgameConfig = null;
 });
 
 describe('a server that is closed', () => {

@@ -37,14 +37,16 @@ const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
 /** Versions are folders of the asset base. */
 const FOLDER = /^[\w-][\w.-]*$/;
 
+type FirstGame = [game: typeof PreLoginGameCmd, level: number];
+
 /** Small games that a new player plays before he logs in, each with its first level. */
-const SMALL_GAMES: Record<number, [game: typeof PreLoginGameCmd, level: number]> = {
+const SMALL_GAMES: Record<number, FirstGame> = {
   1: [PreNotWhiteCmd, 1001],
   2: [PreOneTouchCmd, 2001],
   3: [PrePuzzleCmd, 3301],
   5: [PreAirWarCmd, 1001],
 };
-const OTHER_SMALL_GAME: [game: typeof PreLoginGameCmd, level: number] = [RemoveFloorCmd, 4001];
+const OTHER_SMALL_GAME: FirstGame = [RemoveFloorCmd, 4001];
 
 /** What a version switch keeps over the new start of the game. */
 interface ReloadData {
@@ -212,7 +214,7 @@ export class AccountService extends Service {
   loginFailed(): void {
     const { uiStatus, inited, reconnect } = GameData;
     const net = this.getService(NetService);
-    const chooses = [UIStatus.POPUP_FLAG_LOGIN, UIStatus.POPUP_FLAG_SERVER].some((flag) => uiStatus.hasPopupFlag(flag));
+    const chooses = uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER);
     if (!chooses && reconnect) net.giveUp();
     else if (chooses || !inited) {
       net.close();

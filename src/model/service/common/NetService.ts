@@ -25,7 +25,7 @@ const MAX_TRIES = 10;
 const PAUSE_BETWEEN_TRIES = 1000;
 
 /** While one of these stands the player decides how to go on, and nothing reconnects by itself. */
-const NO_RECONNECT = [UIStatus.POPUP_FLAG_LOGIN, UIStatus.POPUP_FLAG_SERVER, UIStatus.POPUP_FLAG_REFUSED];
+const NO_RECONNECT = UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER | UIStatus.POPUP_FLAG_REFUSED;
 
 /** The one connection to the game server, and the way back when it is lost. */
 export class NetService extends Service {
@@ -96,7 +96,7 @@ export class NetService extends Service {
   /** Decides how a lost connection comes back. True when something was decided. */
   checkReconnect(): boolean {
     if (ClientConfig.recordData || this.connecting || this.waiting) return false;
-    if (Service.nextTimeOut <= 0 || NO_RECONNECT.some((flag) => GameData.uiStatus.hasPopupFlag(flag))) return false;
+    if (Service.nextTimeOut <= 0 || GameData.uiStatus.hasPopupFlag(NO_RECONNECT)) return false;
     if (GameData.tryReconnect >= MAX_TRIES) {
       this.openReconnect();
       this.close();
@@ -211,7 +211,7 @@ export class NetService extends Service {
     const { uiStatus, inited, reconnect } = GameData;
     this.dropSocket();
     this.notify('SOCKET_CLOSE');
-    if (ClientConfig.recordData || NO_RECONNECT.some((flag) => uiStatus.hasPopupFlag(flag))) this.close();
+    if (ClientConfig.recordData || uiStatus.hasPopupFlag(NO_RECONNECT)) this.close();
     else if (inited || reconnect) {
       Service.lost = true;
       // There a try can fail at once, and ten would be gone in a moment: the check each second makes the next one.

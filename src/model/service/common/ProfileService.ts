@@ -42,6 +42,7 @@ const REFUSALS: Record<number, string> = {
   1000: '您的帳號已在其他設備登入！',
   990: '您已被移出伺服器！',
 };
+const BAD_LOGIN = 1001;
 /** Logged in elsewhere, removed, banned: nobody comes back by himself. */
 const FINAL_REFUSALS = [1000, 990, 1005, 1018];
 
@@ -243,8 +244,10 @@ export class ProfileService extends ProfileFeatures {
 
   /** The key of the last login holds no more: the next way in is tried. */
   private setProfileDeviceError() {
+    const hadKey = GameData.quicklyLoginKey !== '';
     GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';
-    this.getService(AccountService).doReconnect();
+    if (hadKey) this.getService(AccountService).doReconnect();
+    else this.setRefused(BAD_LOGIN, null);
   }
 
   private setRefused(code: number, ownText: unknown) {
