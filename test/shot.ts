@@ -5,6 +5,7 @@ import * as engine from '@/engine';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { type Game, play } from './play';
+import { tour } from './tour';
 
 const files = import.meta.glob(
   ['../src/modules/*/commands.ts', '../src/model/meta/*.ts', '../src/utils/*.ts', '!**/*.test.ts'],
@@ -66,4 +67,4 @@ function sideBySide(pictures: HTMLCanvasElement[]): HTMLCanvasElement {
   return all;
 }
 
-Object.assign(window, { shot });
+Object.assign(window, { shot, tour });

@@ -18,7 +18,8 @@ const HELP = `npm run shot -- [command] [context] [options]
   --account new                  who plays ("player" has played for long)
   --height 1480                  one height instead of 1280 and 1580
   --whole                        with the main view and the scene below
-  --name file                    name of the picture`;
+  --name file                    name of the picture
+  --all                          small pictures of all screens that open without a context, and what is wrong with them`;
 
 const { values, positionals, tokens } = parseArgs({
   allowPositionals: true,
@@ -30,10 +31,11 @@ const { values, positionals, tokens } = parseArgs({
     height: { type: 'string' },
     whole: { type: 'boolean', default: false },
     name: { type: 'string' },
+    all: { type: 'boolean' },
     help: { type: 'boolean' },
   },
 });
-if (values.help || !(positionals.length || values.whole || values.do)) {
+if (values.help || !(positionals.length || values.whole || values.do || values.all)) {
   console.log(HELP);
   process.exit(1);
 }
@@ -76,11 +78,13 @@ try {
   tab.on('pageerror', (fault) => console.log(fault.stack));
   await tab.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`);
   await tab.waitForFunction('window.shot');
-  const picture: string = await tab.evaluate((wanted) => (window as any).shot(wanted), shot);
-  const file = join(folder, `${values.name ?? (command || 'whole')}.png`);
-  mkdirSync(folder, { recursive: true });
-  writeFileSync(file, Buffer.from(picture.replace(/^.*,/, ''), 'base64'));
-  console.log(relative(process.cwd(), file));
+  if (values.all) {
+    const { sheets, report } = await tab.evaluate((account) => (window as any).tour(account), values.account);
+    console.log(report.join('\n'));
+    for (const [i, sheet] of sheets.entries()) save(`all-${i + 1}`, sheet);
+  } else {
+    save(values.name ?? (command || 'whole'), await tab.evaluate((wanted) => (window as any).shot(wanted), shot));
+  }
 } catch (fault) {
   console.error(`${fault}`.replace(/\n\s+at .*/g, ''));
   code = 1;
@@ -88,6 +92,13 @@ try {
 await browser.close();
 server.closeAllConnections();
 process.exit(code);
+
+function save(name: string, picture: string): void {
+  const file = join(folder, `${name}.png`);
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(file, Buffer.from(picture.replace(/^.*,/, ''), 'base64'));
+  console.log(relative(process.cwd(), file));
+}
 
 /** The client and its world as one script; built only when something has changed. */
 async function buildPage(): Promise<string> {
