@@ -19,6 +19,11 @@ export class SDKManager {
     notBuilt('SDKManager.levelUp');
   }
 
+  /** Reports a step of the player to those who watch how new players fare. */
+  static trackSdk(_event: string, _data: object): void {
+    notBuilt('SDKManager.trackSdk');
+  }
+
   /** Starts the game anew, with the player whom the SDK knows. */
   static reload(): void {
     (globalThis as any).parent?.setReloadVersionGameData?.(null);

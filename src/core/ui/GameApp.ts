@@ -4,6 +4,8 @@ import { gateway } from './gateway';
 export interface GameAppView {
   /** Null until the main view stands. */
   readonly mainView: any;
+  /** Above all popups. */
+  readonly tipLayer: any;
   pveSceneExit: boolean;
   enableChat(): void;
   enableDebug(): void;
@@ -11,7 +13,7 @@ export interface GameAppView {
   initFcm(): void;
 }
 
-const view = gateway<GameAppView>('GameApp', { mainView: null, pveSceneExit: false });
+const view = gateway<GameAppView>('GameApp', { mainView: null, tipLayer: null, pveSceneExit: false });
 
 /** The game's view with its layers. */
 export const GameApp = { getInstance: (): GameAppView => view };

@@ -86,7 +86,7 @@ export interface TipsEntries {
     ...more: any[]
   ): { clean(): void };
   flyItem(from: Place, itemId: number, w: number, h: number, end?: Callback, target?: any): void;
-  showFlyEffect(from: Place, to: Place, end: Callback, parent: any, ...more: any[]): void;
+  showFlyEffect(from: Place | null, to: Place, end: Callback, parent: any, ...more: any[]): void;
   showResFlyEffect(itemId: number, from: Place, end: Callback, parent: any, ...more: any[]): void;
   showScaleFlyEffect(itemIds: number[], from: Place, parent: any, ...more: any[]): void;
   flyLineEffect(x1: number, y1: number, x2: number, y2: number, end?: Callback): void;

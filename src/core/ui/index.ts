@@ -13,6 +13,7 @@ export {
   MenuView,
   ProgressView,
 } from './dialogs';
+export { FeatureLayoutUtil } from './FeatureLayoutUtil';
 export { GameApp, type GameAppView } from './GameApp';
 export { type GuideStep, GuideView } from './GuideView';
 export { installView, type UiCall, uiCalls } from './gateway';

@@ -35,6 +35,7 @@ it.each([
   ['keeps what is above the maximum', 1, 8, NOON - 9 * HOUR, 8, 0],
   ['counts within the day', 2, 1, NOON - HOUR, 1, NOON + 12 * HOUR],
   ['starts anew after midnight', 2, 1, NOON - DAY, 5, 0],
+  ['counts a day that has just begun for the server', 2, 1, NOON + 12.1 * HOUR, 1, NOON + 12 * HOUR],
   ['counts within the week', 3, 1, NOON - 2 * DAY, 1, NOON + 4.5 * DAY],
   ['starts anew on Monday', 3, 1, NOON - 3 * DAY, 5, 0],
 ])('%s', (_, templateId, value, startTime, left, next) => {

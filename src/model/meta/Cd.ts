@@ -97,7 +97,9 @@ export class Cd extends Updater {
     return this.getTemplate()?.cycle === CdTemplate.CYCLE_WEEK;
   }
 
+  /** The server's clock may run ahead of ours: what is yet to come is no day of the past. */
   private isThisCycle(time: number): boolean {
+    if (time > DateUtil.now()) return true;
     return this.isWeekly() ? DateUtil.checkSameWeek(time, DateUtil.now()) : DateUtil.isToday(time);
   }
 

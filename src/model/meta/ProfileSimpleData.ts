@@ -1,3 +1,4 @@
+import { notBuilt } from '@/core/mvc';
 import { Updater } from './Updater';
 
 /** Small records of the player: guides, titles, sounds, what was shown and what was shared. */
@@ -9,6 +10,8 @@ export class ProfileSimpleData extends Updater {
   /** Dialogues of guides that were shown; each comes once. */
   guideDialogues: number[] = [];
   finishDrama: number[] = [];
+  /** Words without speakers that were seen. */
+  finishDialogues: number[] = [];
   entriesStatus: Record<number, number> = {};
   placeStatus: Record<number, number> = {};
 
@@ -55,6 +58,11 @@ export class ProfileSimpleData extends Updater {
   /** A guide is known by the first of its steps. */
   static getGuideGroup(guideId: number): number {
     return guideId - (guideId % 100) + 1;
+  }
+
+  /** Finds the feature that comes next for players who look ahead. */
+  checkCurrForeshow(): void {
+    notBuilt('ProfileSimpleData.checkCurrForeshow');
   }
 
   isGuideFinish(guideId: number): boolean {

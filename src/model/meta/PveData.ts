@@ -1,6 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { PvePointTemplate } from '@/conf/sheets/pve';
 import type { PvePoint } from './PvePoint';
 import { PveScene } from './PveScene';
+import type { RoleData } from './RoleData';
 import { Updater } from './Updater';
 
 /** The scenes to walk in, and what the player has passed in them. */
@@ -10,6 +12,8 @@ export class PveData extends Updater {
   /** The scenes that the player has been in. */
   pveSceneDic: Record<number, PveScene> = {};
   placeDic: Record<number, any> = {};
+  /** Those who follow the player, as they stand in the scene. */
+  followList: RoleData[] = [];
   isReconnect = false;
   showClearance = false;
   fightBeforeList: any[] = [];
@@ -32,6 +36,20 @@ export class PveData extends Updater {
 
   getPvePoint(id: number): PvePoint | null {
     return this.getPveScene(GameConfig.getPvePointTemplate(id)?.scene ?? 0)?.pointMap[id] ?? null;
+  }
+
+  /** The exits to take on the shortest way from one scene to another; none when there is no way. */
+  findScenePath(from: number, to: number): PvePointTemplate[] {
+    const ways = new Map<number, PvePointTemplate[]>([[from, []]]);
+    for (const [scene, way] of ways) {
+      if (scene === to) return way;
+      if (scene !== from && !this.getScene(scene)?.open) continue;
+      for (const exit of GameConfig.getGroup('pvePoint', 'scene', scene)) {
+        const next = exit.isEntry() ? exit.getPre()?.scene : undefined;
+        if (next && !ways.has(next)) ways.set(next, [...way, exit]);
+      }
+    }
+    return [];
   }
 
   isPointPass(id: number): boolean {

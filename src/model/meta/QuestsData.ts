@@ -233,9 +233,21 @@ export class QuestsData extends Updater {
     if (!this.questsDic || !GameConfig.getQuestsTemplate(templateId)) return null;
     const quests = (this.questsDic[templateId] ??= this.#quests.renew(templateId));
     quests.setData(record);
+    // Those of dreams and days come back.
+    if (!quests.isFinished()) delete this.finished[templateId];
     if (quests.getTemplate().isMajor()) this.majorQuests = quests;
     quests.update();
     return quests;
+  }
+
+  /** It was handed in. Main quests go then, and the others stay in their lists. */
+  finishQuests(quests: Quests): void {
+    quests.status = Quests.STATUS_FINISHED;
+    this.finished[quests.templateId] = true;
+    quests.update();
+    if (!quests.getTemplate().isMajor()) return;
+    this.deleteQuests(quests);
+    this.event('MAJOR_UPDATE');
   }
 
   deleteQuests(quests: Quests): void {
@@ -258,6 +270,20 @@ export class QuestsData extends Updater {
   }
 
   // --- the automatic path ---
+
+  setPath(type: string, target: any, quests: Quests | null, handler: Callback): void {
+    this.pathType = type;
+    this.pathTarget = target;
+    this.pathQuests = quests;
+    this.pathHandler = handler;
+    this.pathActualPoint = null;
+  }
+
+  clearPath(): void {
+    this.pathType = this.pathTarget = this.pathQuests = this.pathHandler = null;
+    this.pathWorld = false;
+    this.fromEntry = 0;
+  }
 
   /** Nobody walks by himself while any reason holds the path. */
   lockPath(reason: string): void {

@@ -1,6 +1,7 @@
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
+import type { DreamFinishContext } from '@/model/meta/DreamFinishContext';
 import type { Feature } from '@/model/meta/Feature';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
@@ -8,6 +9,7 @@ import type { Item } from '@/model/meta/Item';
 import type { ShopContext } from '@/model/meta/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import { TabContext } from '@/model/meta/TabContext';
+import { UIStatus } from '@/model/meta/UIStatus';
 
 /** Screens of the main view and what belongs to every day. */
 abstract class CommonCommand<C = any> extends Command<C> {
@@ -23,6 +25,8 @@ export class DialogueCmd extends CommonCommand<DialogueContext> {
     Facade.notify('DIALOGUE_NOT_OPENED', this.context);
   }
 }
+/** An ending of a dream was reached. */
+export class DreamFinishAlertCmd extends CommonCommand<DreamFinishContext> {}
 /** Announces a feature that has just opened. */
 export class FeatureOpenCmd extends CommonCommand<Feature> {
   /** Quests and cut-scenes wait for the announcement. */
@@ -50,6 +54,13 @@ export class ItemPathCmd extends CommonCommand<number> {
   }
 }
 export class MainCmd extends CommonCommand {}
+/** A new player names his role. */
+export class NameCmd extends CommonCommand {
+  /** The story waits for the name. */
+  override notOpened() {
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_NAMING);
+  }
+}
 export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
 export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}

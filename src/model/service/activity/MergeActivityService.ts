@@ -25,4 +25,8 @@ export class MergeActivityService extends Service {
   checkMergeLottery(): void {
     notBuilt('MergeActivityService.checkMergeLottery');
   }
+
+  checkFiveDays(): void {
+    notBuilt('MergeActivityService.checkFiveDays');
+  }
 }

@@ -6,4 +6,8 @@ export class WarriorUpService extends Service {
   checkStarGift(): void {
     notBuilt('WarriorUpService.checkStarGift');
   }
+
+  checkLimitQuestsTip(): void {
+    notBuilt('WarriorUpService.checkLimitQuestsTip');
+  }
 }

@@ -44,7 +44,7 @@ it('takes a new player straight into the newest server', async () => {
   const game = await startGame('new');
   account().doLogin();
   await game.opens('MainCmd');
-  expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd']]);
+  expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd'], ['NameCmd']]);
   expect(ClientConfig.extra).toMatchObject({ newuid: 1, sid: '1', hasRole: false });
 });
 
@@ -167,7 +167,7 @@ describe('a server of another game version', () => {
 
     const second = await startAnew(data, '2.0.0');
     await second.opens('MainCmd');
-    expect(second.opened.length).toBe(2);
+    expect(second.opened.length).toBe(3);
     expect(ClientConfig.extra).toMatchObject({ newuid: 1, sid: '1' });
 
     const third = await startAnew(data, '1.0.0');

@@ -1,8 +1,13 @@
+import type { FirstRechargeBubbleTemplate } from '@/conf/template/FirstRechargeBubbleTemplate';
 import { notBuilt, Service } from '@/core/mvc';
 
 /** Gift packs and the offers that follow a recharge. */
 export class GiftService extends Service {
   checkFirstRechargeOpen(): void {
     notBuilt('GiftService.checkFirstRechargeOpen');
+  }
+
+  setFirstRechargeBubble(_template: FirstRechargeBubbleTemplate): void {
+    notBuilt('GiftService.setFirstRechargeBubble');
   }
 }

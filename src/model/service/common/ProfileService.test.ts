@@ -47,7 +47,7 @@ describe('the start of play', () => {
     game.answer(1009);
     clock.advance(200);
     expect(check).toHaveReturnedWith(0);
-    expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd']]);
+    expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd'], ['NameCmd']]);
   });
 
   it.each([

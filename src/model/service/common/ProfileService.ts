@@ -22,6 +22,7 @@ import { AccountService } from './AccountService';
 import { GameAppService, NETWORK_LOST } from './GameAppService';
 import { NetService } from './NetService';
 import { ProfileFeatures } from './ProfileFeatures';
+import { QuestsService } from './QuestsService';
 
 /** Why the server turned a login down, when it gives no text of its own. */
 const REFUSALS: Record<number, string> = {
@@ -129,6 +130,7 @@ export class ProfileService extends ProfileFeatures {
     }
     MainCmd.start();
     SurfaceCmd.start();
+    this.getService(QuestsService).checkNameCreate(true);
     if (ClientConfig.smallGameId > 0 && !ClientConfig.skipSmallGame) {
       const game = GameConfig.getSmallGameTemplate(ClientConfig.smallGameId);
       if (game?.type === NOT_WHITE_GAME) NotWhiteCmd.start(game);
@@ -213,6 +215,11 @@ export class ProfileService extends ProfileFeatures {
 
   openRecharge(): void {
     notBuilt('ProfileService.openRecharge');
+  }
+
+  /** The red dot of the game club. */
+  checkGameClubSign(): void {
+    notBuilt('ProfileService.checkGameClubSign');
   }
 
   /** Tells the operator which buttons are used. */

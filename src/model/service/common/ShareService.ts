@@ -18,4 +18,8 @@ export class ShareService extends Service {
   toShare(): void {
     notBuilt('ShareService.toShare');
   }
+
+  checkBoxAwardTip(): void {
+    notBuilt('ShareService.checkBoxAwardTip');
+  }
 }

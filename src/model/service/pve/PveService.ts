@@ -14,6 +14,17 @@ export class PveService extends Service {
     return false;
   }
 
+  /** Asks for a scene. False when the player may not go there, which he has been told then. */
+  enter(_sceneId: number, _entryId = 0, _popupFeatureId = 0, _force = false, _world = false): boolean {
+    notBuilt('PveService.enter');
+    return false;
+  }
+
+  /** The marks over the heads of those who give quests or wait for them. */
+  checkNpcQuests(): void {
+    notBuilt('PveService.checkNpcQuests');
+  }
+
   stopMove(): void {
     notBuilt('PveService.stopMove');
   }
