@@ -3,6 +3,7 @@ import { type Ctor, Service } from '@/core/mvc';
 import { type RecordingSocket, testGame } from '@/core/mvc/testing';
 import { AccountService } from '@/model/service/common/AccountService';
 import { CdService } from '@/model/service/common/CdService';
+import { GameAppService } from '@/model/service/common/GameAppService';
 import { NetService } from '@/model/service/common/NetService';
 import { ProfileService } from '@/model/service/common/ProfileService';
 import { startWorld, type WorldOptions } from '.';
@@ -25,7 +26,7 @@ export async function playGame(account: string, ...services: Ctor<Service>[]) {
 /** As `playGame`, in a world with a time or a store of its own. */
 export async function playGameIn(options: WorldOptions, account: string, ...services: Ctor<Service>[]) {
   const world = await startWorld(options);
-  const game = testGame(NetService, AccountService, ProfileService, CdService, ...services);
+  const game = testGame(NetService, AccountService, ProfileService, CdService, GameAppService, ...services);
   const record = Service.socket as RecordingSocket;
   const joined = await joinWorld(world, account, (frame) => record.send(frame));
   onTestFinished(joined.stop);

@@ -30,7 +30,19 @@ export interface Look {
   fringe: boolean;
 }
 
-/** The look that belongs to an id. Override fields for people whom the story describes. */
+/** People whom the story describes, by their figures. */
+const known: Record<string, Partial<Look>> = {
+  // 阿蒲
+  110104: { face: 'calm', hair: 'buns', dress: 'long', weapon: 'none', hairColor: '#20232D', scarf: true, robe: 2 },
+  // 石七
+  110105: { face: 'rough', hair: 'knot', dress: 'short', weapon: 'none', hairColor: '#20232D', robe: 4 },
+  // 鵝賬房
+  110107: { face: 'sly', hair: 'hat', dress: 'long', weapon: 'brush', hairColor: '#43302B', robe: 5 },
+  // 秤伯
+  110108: { face: 'elder', hair: 'knot', dress: 'long', weapon: 'staff', hairColor: '#DAD6CB', robe: 0 },
+};
+
+/** The look that belongs to an id. */
 export function lookOf(id: string | number): Look {
   const r = random(`hero${id}`);
   const face = pick(r, [...faces, 'calm', 'calm', 'stern'] as const);
@@ -47,6 +59,7 @@ export function lookOf(id: string | number): Look {
       face === 'elder' ? '#DAD6CB' : pick(r, ['#20232D', '#20232D', '#20232D', '#43302B', '#D9D4C8', '#5A2630']),
     skin: pick(r, ['#F8E3C9', '#F3D7B6', '#E3BC94']),
     dress: pick(r, ['long', 'long', 'short', 'armour'] as const),
+    ...known[id],
   };
   if (rare() < 0.45) look.hair = pick(rare, man ? (['band', 'cap', 'hood', 'bald'] as const) : rareHairs.slice(0, 5));
   return look;

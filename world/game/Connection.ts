@@ -104,7 +104,12 @@ export class Connection {
   lost() {
     this.open = false;
     this.world.connections.delete(this);
-    if (this.player?.connection === this) this.player.connection = null;
+    const { player } = this;
+    if (player?.connection !== this) return;
+    player.connection = null;
+    this.world.step(() => {
+      player.profile.logoutTime = this.world.clock.now();
+    });
   }
 
   private write(frames: Frame[]) {

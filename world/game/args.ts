@@ -30,6 +30,16 @@ export const listOf =
   (value) =>
     Array.isArray(value) && value.length <= 1000 ? value.map(check) : fail('a list');
 
+/** A table from numbers to values. */
+export const mapOf =
+  <T>(check: Check<T>): Check<Record<number, T>> =>
+  (value) => {
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) return fail('a table');
+    const entries = Object.entries(value);
+    if (entries.length > 1000 || entries.some(([key]) => !/^\d+$/.test(key))) return fail('a table of numbers');
+    return Object.fromEntries(entries.map(([key, one]) => [key, check(one)]));
+  };
+
 /** An argument that the client may leave out. */
 export const optional =
   <T>(check: Check<T>, otherwise: T): Check<T> =>

@@ -10,6 +10,8 @@ export interface Remote {
   methods: Record<string, Method>;
   /** What a client may call before anybody has logged in. */
   entrance?: Entrance['entrance'];
+  /** What the role's own record carries for areas of the client's state, by their names: `{ questsData: … }`. */
+  areas?(player: Player): Record<string, unknown>;
   /** Pushes this part of the role while the profile loads. */
   enter?(player: Player): void;
   /** Renews what a new day renews, for every player who is online, and for others when they come. */

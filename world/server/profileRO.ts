@@ -59,6 +59,8 @@ function sendProfile(player: Player) {
   updateFc(player);
   connection!.inPlay = true;
   profile.loginTime = world.clock.now();
+  const areas = {};
+  world.forEachRemote((remote) => Object.assign(areas, remote.areas?.(player)));
   connection!.sendTogether(() => {
     player.push(GLOBAL_INFO, globalInfo);
     player.push(WEATHER, globalInfo.weather);
@@ -70,6 +72,7 @@ function sendProfile(player: Player) {
       items: player.bag.items,
       warriors: warriorRecords(player),
       warriorPhotos: photoRecords(player),
+      areas,
     });
     setLineup(player, lineupOf(player));
     world.forEachRemote((remote) => remote.enter?.(player));

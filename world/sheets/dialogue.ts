@@ -6,10 +6,10 @@ type Row = RowOf<'dialogue'>;
 /** The player speaks from the right, as himself; his own name stands where none is given. */
 const player = { rightAssets: 110101 };
 
-const scaleMan = { leftName: '秤伯', leftAssets: 110157 };
-const weaver = { leftName: '阿蒲', leftAssets: 110111 };
-const gooseClerk = { leftName: '鵝賬房', leftAssets: 110118 };
-const miller = { leftName: '石七', leftAssets: 110145 };
+const scaleMan = { leftName: '秤伯', leftAssets: 110108 };
+const weaver = { leftName: '阿蒲', leftAssets: 110104 };
+const gooseClerk = { leftName: '鵝賬房', leftAssets: 110107 };
+const miller = { leftName: '石七', leftAssets: 110105 };
 const weasel = { leftName: '偷油鼬', leftAssets: 410102 };
 const shadow = { leftName: '磨影', leftAssets: 440107 };
 const nobody = {};

@@ -15,7 +15,7 @@ const OF_A_DREAM = 3;
 const [THEN_TALK, THEN_WALK] = [1, 2];
 
 /** A drama, and the quests that begin with its end. */
-interface DramaRow extends RowOf<'drama'> {
+export interface DramaRow extends RowOf<'drama'> {
   acceptQuests?: number[];
 }
 

@@ -15,15 +15,15 @@ export default sheet<RowOf<'pvePoint'>>(
     { id: 10010001, name: '往蘆花灘', type: EXIT, scene: 1001, x: 150, y: 1180, dir: LEFT, pre: 10050001 },
     {
       ...{ id: 10010002, name: '秤伯', type: PERSON, scene: 1001, x: 1000, y: 1080, dir: DOWN_RIGHT },
-      ...{ assets: 110157, dialogues: [1001000201] },
+      ...{ assets: 110108, dialogues: [1001000201] },
     },
     {
       ...{ id: 10010003, name: '阿蒲', type: PERSON, scene: 1001, x: 560, y: 980, dir: DOWN_RIGHT },
-      ...{ assets: 110111, dialogues: [1001000301] },
+      ...{ assets: 110104, dialogues: [1001000301] },
     },
     {
       ...{ id: 10010004, name: '鵝賬房', type: PERSON, scene: 1001, x: 1480, y: 1010, dir: DOWN_LEFT },
-      ...{ assets: 110118, dialogues: [1001000401] },
+      ...{ assets: 110107, dialogues: [1001000401] },
     },
     { id: 10010005, name: '後岸小路', type: EXIT, scene: 1001, x: 1640, y: 320, dir: UP, pre: 10050002 },
 
@@ -50,7 +50,7 @@ export default sheet<RowOf<'pvePoint'>>(
     // 石磨谷
     {
       ...{ id: 10080002, name: '石七', type: PERSON, scene: 1008, x: 620, y: 1500, dir: DOWN_RIGHT, level: 1 },
-      ...{ assets: 110145, dialogues: [1008000201] },
+      ...{ assets: 110105, dialogues: [1008000201] },
     },
     {
       ...{ id: 10080021, name: '空殼燈', type: FIGHT, scene: 1008, x: 1080, y: 760, dir: DOWN_RIGHT, level: 2 },

@@ -338,6 +338,8 @@ export class ProfileService extends ProfileFeatures {
     GameData.itemData.setItems(record.items ?? []);
     GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos);
     GameData.profile.setData(record);
+    const areas: Record<string, any> = GameData;
+    for (const [name, data] of Object.entries(record.areas ?? {})) areas[name].setData(data);
     GameData.profile.update();
   }
 

@@ -140,10 +140,13 @@ export class QuestsService extends QuestsStory {
       if (ClientConfig.debug) AlertView.alert(new AlertContext(text));
       return;
     }
+    this.watchOnlineTime(quests);
     const template = quests.getTemplate();
     const isReached = quests.isCompassable();
     if (template.isElfTreasure() && !quests.isAcceptable()) this.pathQuests(quests.templateId);
-    if (checkDrama && isReached && template.checkPathQuest()) this.checkQuestsAndDrama();
+    // What is gathered piece by piece leads on to the next piece.
+    const goesOn = isReached || (template.isCollect() && quests.collectPointIds.length > oldPoints.length);
+    if (checkDrama && goesOn && template.checkPathQuest()) this.checkQuestsAndDrama();
     const moves = template.checkPathQuest() && !template.isElfTreasure();
     if (moves && quests !== questsData.getLastQuests() && this.isFree(quests)) this.handFree(quests);
 
@@ -167,11 +170,7 @@ export class QuestsService extends QuestsStory {
     if (isShown && this.isLeftDream(template)) return;
     const isNew = isShown && this.showAccept(quests);
 
-    const { onlineQuestsList } = GameData.questsData;
-    if (quests.onlineTimeEnable() && !onlineQuestsList.includes(quests)) {
-      onlineQuestsList.push(quests);
-      this.startCheckOnlineQuests();
-    }
+    this.watchOnlineTime(quests);
     if (template.checkPathQuest()) this.checkQuestsAndDrama();
     this.getService(PveService).checkNpcQuests();
     if (template.id === QUEST_MILL) AssetsUtil.preLoadPvePoint(POINT_BEHIND_MILL);
@@ -373,6 +372,13 @@ export class QuestsService extends QuestsStory {
     const quests = Object.values(GameData.questsData.questsDic ?? {});
     for (const one of quests) if (one.getTemplate().needType === 'handItemList' && !one.isFinished()) one.update();
     this.getService(PveService).checkNpcQuests();
+  }
+
+  private watchOnlineTime(quests: Quests) {
+    const { onlineQuestsList } = GameData.questsData;
+    if (!quests.isAccepted() || !quests.onlineTimeEnable() || onlineQuestsList.includes(quests)) return;
+    onlineQuestsList.push(quests);
+    this.startCheckOnlineQuests();
   }
 
   private startCheckOnlineQuests() {
