@@ -4,6 +4,8 @@ import type { Frame } from './game/framing';
 import { LocalSocket } from './game/LocalSocket';
 import { sheetsAsJson } from './sheets';
 
+/** Nothing but the key. */
+const HEARTBEAT = /^\[-?\d+\]$/;
 const HEARTBEAT_ANSWER = '[4,';
 const { fetch } = globalThis;
 
@@ -14,15 +16,18 @@ const { fetch } = globalThis;
 export async function handOver(world: LocalWorld, account: string, sent: (frame: Frame) => void = () => {}) {
   const asked: string[] = [];
   let answer = () => {};
+  let unanswered = 0;
 
   class Socket extends LocalSocket {
     constructor() {
       super(world);
+      unanswered = 0;
       this.addEventListener('message', (event) => {
-        if (String((event as MessageEvent).data).startsWith(HEARTBEAT_ANSWER)) answer();
+        if (String((event as MessageEvent).data).startsWith(HEARTBEAT_ANSWER) && --unanswered <= 0) answer();
       });
     }
     override send(frame: Frame) {
+      if (HEARTBEAT.test(String(frame))) unanswered++;
       sent(frame);
       super.send(frame);
     }
@@ -55,7 +60,7 @@ export async function handOver(world: LocalWorld, account: string, sent: (frame:
   return {
     /** The operator's addresses that the client has asked, by their last part. */
     asked,
-    /** The server answers in order, so the answer to a heartbeat comes after all others. */
+    /** The server answers in order, so the answer to the last heartbeat comes after all others. */
     answered: () => new Promise<void>((done) => void (answer = done)),
   };
 }

@@ -57,10 +57,10 @@ function sendProfile(player: Player) {
   player.checkDay();
   player.checkFeatures();
   updateFc(player);
-  connection!.inPlay = true;
   profile.loginTime = world.clock.now();
   const areas = {};
   world.forEachRemote((remote) => Object.assign(areas, remote.areas?.(player)));
+  connection!.inPlay = true;
   connection!.sendTogether(() => {
     player.push(GLOBAL_INFO, globalInfo);
     player.push(WEATHER, globalInfo.weather);

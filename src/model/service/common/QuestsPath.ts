@@ -162,7 +162,7 @@ export abstract class QuestsPath extends QuestsRecords {
       return;
     }
     AssetsUtil.preLoadScene(id);
-    const place = GameConfig.getPveSceneTemplate(current?.templateId)?.place;
+    const place = current?.getTemplate().place;
     if (!current || template.hasSceneFlag(SCENE_FLAG_DIRECT)) this.getService(PveService).enter(id);
     else if (place !== template.place) this.crossWorld(template);
     else if (this.isWorldOpen() && !questsData.pathWorld) {

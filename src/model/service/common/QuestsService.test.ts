@@ -32,12 +32,12 @@ async function playStory() {
 
   const role = new RoleData();
   const enter = (id: number) => {
-    pveData.currScene = { templateId: id, role, playerEnter: vi.fn(), playerExit: vi.fn() };
+    pveData.currScene = Object.assign(pveData.getScene(id)!, { role });
     quests().clientCheck('pveScene', [id]);
     quests().checkQuestsAndDrama(false);
     quests().checkPath();
   };
-  for (const { id } of GameConfig.getSheetList('pveScene', 'id')) pveData.sceneDic[id] = { open: true };
+  for (const { id } of GameConfig.getSheetList('pveScene', 'id')) pveData.getScene(id)!.open = true;
   vi.spyOn(PveService.prototype, 'enter').mockImplementation((id) => {
     enter(id);
     return true;
@@ -56,7 +56,7 @@ async function playStory() {
   });
   listen('DRAMA_CHECK', () => {
     const context = new DramaContext(() => quests().finishDrama(context));
-    GameData.dramaData.checkDramaList(GameData.dramaData.getDramaList(pveData.currScene.templateId), context);
+    GameData.dramaData.checkDramaList(GameData.dramaData.getDramaList(pveData.currScene?.templateId), context);
   });
   listen('PVE_PATH_NPC', (id) => {
     const point = GameConfig.getPvePointTemplate(id)!;

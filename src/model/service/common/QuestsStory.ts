@@ -23,7 +23,6 @@ const DREAM_DRAMA = 3;
 const SHARE_DRAMA = 2;
 
 const FOLLOWER = 16;
-const ROLE_FLAG_HIDDEN = 2;
 
 /** Dramas end and lead on, and people follow the player. */
 export abstract class QuestsStory extends QuestsDreams {
@@ -119,20 +118,21 @@ export abstract class QuestsStory extends QuestsDreams {
   refreshFollowAssets(): void {
     const { pveData, profile } = GameData;
     const scene = pveData.currScene;
-    if (!scene?.role) return;
+    const own = scene?.role;
+    if (!scene || !own) return;
     const ids = [...new Set(profile.commonData.followList)].filter((id) => GameConfig.getPvePointTemplate(id));
     for (const { id } of pveData.followList) if (!ids.includes(id)) scene.playerExit(id);
     const present = new Map(pveData.followList.map((role) => [role.id, role]));
-    let front: RoleData = scene.role;
+    let front = own;
     front.followRole = null;
     pveData.followList = ids.map((id) => {
       const known = present.get(id);
-      const role = known ?? this.makeFollower(GameConfig.getPvePointTemplate(id)!, scene.role);
+      const role = known ?? this.makeFollower(GameConfig.getPvePointTemplate(id)!, own);
       if (!known) scene.playerEnter(role);
       front.followRole = role;
       role.parentRole = front;
       role.followRole = null;
-      if (front.hasFlag(ROLE_FLAG_HIDDEN)) role.addFlag(ROLE_FLAG_HIDDEN);
+      if (front.hasFlag(RoleData.FLAG_HIDDEN)) role.addFlag(RoleData.FLAG_HIDDEN);
       if (!known) role.initPosition(front);
       if (front.path) role.setFollowPath(front);
       front = role;

@@ -269,7 +269,7 @@ describe('red dots', () => {
     const check = vi.spyOn(service as any, 'doCheckWarriorStar');
     for (let i = 0; i < 5; i++) answer(2802, { templateId: INK, level: 50 });
     answer(2803, [{ templateId: INK, level: 51 }]);
-    expect(CallLater.list.length).toBe(1);
+    expect(CallLater.list.filter(({ caller }) => caller === service)).toHaveLength(1);
     expect([check.mock.calls.length, warriorData.getWarrior(INK)!.level]).toEqual([0, 51]);
   });
 });

@@ -178,6 +178,7 @@ it('goes from the request over awards and level-up to the end, in this order', (
   expect(shown()).toBeNull();
   expect(raised()).toEqual([
     'LOCK_FIGHT_PVE_POINT',
+    'PATH_STOP',
     'LOCK_FIGHT_PVE_POINT',
     'FIGHT_FORMATION_UPDATE',
     'FIGHT_CHARGE',
