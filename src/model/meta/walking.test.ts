@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { clock, loader } from '@/engine';
 import { DateUtil } from '@/utils/DateUtil';
@@ -60,6 +60,8 @@ it('leads a chain of followers, who stop behind it', () => {
 });
 
 it('a guard catches whoever stays near, and leaves those alone who are protected', () => {
+  // It goes its rounds on this side of its place.
+  vi.spyOn(Math, 'random').mockReturnValue(0);
   const weasel = scene.pointMap[WEASEL];
   const caught = (ms: number) => {
     let times = 0;
