@@ -1,5 +1,6 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import '@/model/meta/areas';
+import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, type Ctor, Facade, Service } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
@@ -86,6 +87,7 @@ export async function play(account = 'player', { height = 1280, whole = false, .
   uiCalls.length = 0;
   canvas.fit(720, height);
   const app = GameApp.open();
+  installPopups();
   for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
 
   const world = await startWorld(options);

@@ -1,6 +1,7 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
+import * as ui from '@/core/ui';
 import * as engine from '@/engine';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -12,8 +13,8 @@ const files = import.meta.glob(
   { eager: true },
 );
 
-/** What an expression on the command line can use: commands, state, services, helpers and the engine. */
-const names: Record<string, unknown> = { ...engine, GameConfig, Facade, ...services };
+/** What an expression on the command line can use: commands, state, services, messages, helpers and the engine. */
+const names: Record<string, unknown> = { ...engine, GameConfig, Facade, ...services, ...ui };
 for (const file of Object.values(files)) Object.assign(names, file);
 
 export interface Shot {

@@ -1,4 +1,5 @@
-import { AlertView, installView, LoadingView, TipsView } from '@/core/ui';
+import { AlertView, AwardResultOrderView, AwardResultView, installView, LoadingView, TipsView } from '@/core/ui';
+import { awards, orderedAwards } from './award/awards';
 import { alerts } from './dialog/alerts';
 import { LoadingView as Loading } from './loading/LoadingView';
 import { tips } from './message/tips';
@@ -7,5 +8,7 @@ import { tips } from './message/tips';
 export function installPopups(): void {
   installView(TipsView, tips as typeof TipsView);
   installView(AlertView, alerts);
+  installView(AwardResultView, awards);
+  installView(AwardResultOrderView, orderedAwards);
   installView(LoadingView, Loading);
 }

@@ -1,8 +1,14 @@
 import type { Named } from '@/component/layout';
+import { skins } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
-import type { AlertContext } from '@/core/ui';
+import type { AlertContext, Goods } from '@/core/ui';
+import type { RichText } from '@/engine';
+import { AwardItem } from '@/model/meta/AwardItem';
+import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
+import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopup } from '@/view';
+import { ItemView_88_80 } from '../item/sizes';
 import type layout from './AlertView.layout';
 import { dialogText } from './dialogText';
 
@@ -23,6 +29,9 @@ const LEADING = 10;
 const MAX_TEXT = 560;
 /** A short text stands in the middle of this room. */
 const MIN_TEXT = 110;
+/** More awards scroll. */
+const MAX_LINES = 3;
+const BOTTOM_SIZE = 22;
 const GAP = 26;
 const STROKE = 3;
 /** The buttons with the room above and below them. */
@@ -53,6 +62,7 @@ export class AlertView extends AbstractPopup {
     cancelBtn.label = context.cancelLabel || CANCEL;
     cancelBtn.visible = this.hasCancel;
     if (!this.hasCancel) yesBtn.centerX = 0;
+    if (context.yesConsume) this.showPrice(context.yesConsume);
     this.arrange();
   }
 
@@ -69,32 +79,70 @@ export class AlertView extends AbstractPopup {
     else yesBtn.label = `${context.yesLabel || YES}(${seconds})`;
   }
 
+  private showPrice({ id, num }: Goods): void {
+    this.yesBtn.icon = UIUtil.getSmallItemUrl(id);
+    this.yesBtn.label = `${GameResource.getLongNumber(num)} ${this.yesBtn.label}`;
+  }
+
   /** Puts the parts below each other and makes the paper as high as they need. */
   private arrange(): void {
-    let y = TEXT_TOP + this.arrangeText();
-    if (this.checkBox.visible) {
-      this.checkBox.y = y + GAP;
-      y = this.checkBox.y + this.checkBox.height;
+    const { context, checkBox } = this;
+    const isAlone = !checkBox.visible && !context.itemList.length;
+    let y = TEXT_TOP + this.arrangeText(isAlone ? MIN_TEXT : 0);
+    if (context.itemList.length) y = this.arrangeItems(y + GAP);
+    if (context.bottomContent) {
+      const text = this.addChild(this.write(context.bottomContent, context.bottomContentFontSize || BOTTOM_SIZE));
+      text.pos(this.textPanel.x + text.x, y + GAP);
+      y = text.y + text.contextHeight;
+    }
+    if (checkBox.visible) {
+      checkBox.y = y + GAP;
+      // Its own height is unknown until its picture has come.
+      y = checkBox.y + skins.check.height;
     }
     this.height = y + FOOT;
   }
 
-  /** Gives the height that the text takes. */
-  private arrangeText(): number {
+  /** Gives the height that the text takes, at least the given one. */
+  private arrangeText(room: number): number {
     const { context, textPanel } = this;
-    const text = TextUtil.createHtmlDivElement(context.contentFontSize || TEXT_SIZE, context.wordWrap, onPaper.text);
-    const { style } = text;
-    style.width = textPanel.width;
-    style.leading = context.leading || LEADING;
-    if (context.align === 'center') style.align = 'center';
-    if (context.stokeColor) Object.assign(style, { stroke: STROKE, strokeColor: context.stokeColor });
-    text.innerHTML = dialogText(context.content);
-    textPanel.addChild(text);
-    // One short line stands in the middle, whatever its alignment.
-    if (context.align !== 'center') text.x = Math.max(0, (textPanel.width - text.contextWidth) / 2);
-    const room = this.checkBox.visible ? 0 : MIN_TEXT;
+    const text = textPanel.addChild(this.write(context.content, context.contentFontSize || TEXT_SIZE));
     text.y = Math.max(0, (room - text.contextHeight) / 2);
     textPanel.height = Math.min(MAX_TEXT, Math.max(room, text.contextHeight));
     return textPanel.height;
+  }
+
+  private write(content: string, size: number): RichText {
+    const { context, textPanel } = this;
+    const text = TextUtil.createHtmlDivElement(size, context.wordWrap, onPaper.text);
+    const { style } = text;
+    style.width = textPanel.width;
+    style.leading = context.leading || LEADING;
+    if (context.stokeColor) Object.assign(style, { stroke: STROKE, strokeColor: context.stokeColor });
+    text.innerHTML = dialogText(content);
+    // One short line stands in the middle, whatever its alignment.
+    if (context.align === 'center') style.align = 'center';
+    else text.x = Math.max(0, (textPanel.width - text.contextWidth) / 2);
+    return text;
+  }
+
+  /** Gives the lower end of the list. */
+  private arrangeItems(y: number): number {
+    const { context, itemList, receivedMark } = this;
+    const items = context.itemList.map((goods) => ('getTemplate' in goods ? goods : AwardItem.create(goods)));
+    itemList.visible = true;
+    itemList.itemRender = context.itemRender || ItemView_88_80;
+    if (context.gap) itemList.spaceX = context.gap;
+    const { cellWidth, cellHeight, spaceX, spaceY } = itemList;
+    const columns = Math.min(items.length, Math.floor((this.textPanel.width + spaceX) / cellWidth));
+    const lines = Math.min(MAX_LINES, Math.ceil(items.length / columns));
+    itemList.repeatX = columns;
+    itemList.size(columns * cellWidth - spaceX, lines * cellHeight - spaceY);
+    itemList.pos((this.width - itemList.width) / 2, y);
+    itemList.array = items;
+    const end = y + itemList.height;
+    receivedMark.visible = context.received;
+    receivedMark.y = end + GAP;
+    return context.received ? receivedMark.y + receivedMark.height : end;
   }
 }

@@ -6,9 +6,12 @@ export interface AwardResult {
   content?: string;
   notMerge?: boolean;
   sortMethod?: ((a: any, b: any) => number) | null;
-  sound?: string | null;
+  /** An id of the sound sheet instead of the usual one. 0: none. */
+  sound?: number;
+  /** Where the awards fly when the popup closes, and what runs when they are there. */
   proxy?: any;
-  flyEnd?: any;
+  flyEnd?: Callback;
+  /** Seconds until the popup closes by itself. */
   countDown?: number;
   showShare?: boolean;
   shareHandler?: Callback;

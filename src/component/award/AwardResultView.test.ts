@@ -1,0 +1,83 @@
+import { beforeEach, expect, it } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { AwardResultContext, AwardResultOrderView, AwardResultView as gateway } from '@/core/ui';
+import { addLayouts, clock, Stage } from '@/engine';
+import { GameApp } from '@/view';
+import { sheetsAsJson } from '../../../world/sheets';
+import { installPopups } from '../popups';
+import type { AwardResultView } from './AwardResultView';
+import layout from './AwardResultView.layout';
+
+const JADE = 10100001;
+const MONEY = 10100011;
+const UNKNOWN = 1;
+
+let ended: string[];
+beforeEach(() => {
+  Facade.reset();
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  addLayouts({ AwardResultView: layout });
+  GameApp.open();
+  installPopups();
+  ended = [];
+  Facade.addNotify('CLOSE_AWARD_VIEW', ended, () => ended.push('CLOSE_AWARD_VIEW'));
+});
+
+const open = () => Facade.getMediators().map((mediator) => mediator.viewComponent as AwardResultView);
+const shown = () => open()[0]!.awardList.array.map(({ id, num }) => [id, num]);
+const close = () => {
+  clock.advance(1000);
+  Stage.root.event('escape');
+};
+
+it('merges equal awards, puts the best first and leaves out what cannot be shown', () => {
+  const awardList = [
+    { id: MONEY, num: 5 },
+    { id: JADE, num: 1 },
+    { id: MONEY, num: 2 },
+    { id: UNKNOWN, num: 3 },
+    { id: JADE, num: 0 },
+  ];
+  gateway.alert({ awardList });
+  clock.advance(500);
+  expect(shown()).toEqual([
+    [JADE, 1],
+    [MONEY, 7],
+  ]);
+  close();
+  AwardResultOrderView.alert(awardList);
+  clock.advance(500);
+  expect(shown()).toEqual([
+    [MONEY, 5],
+    [JADE, 1],
+    [MONEY, 2],
+  ]);
+});
+
+it.each([
+  ['a tap', close],
+  ['the count-down', () => clock.advance(3200)],
+  ['a fight', () => Facade.notify('SHOW_FIGHT')],
+])('runs what waits for its end once, then tells of it: closed by %s', (_, end) => {
+  const yes = () => ended.push('yes');
+  const context = Object.assign(new AwardResultContext([{ id: JADE, num: 1 }]), { yes, countDown: 3 });
+  gateway.alert(context, yes);
+  expect([open().length, ended]).toEqual([1, []]);
+  end();
+  clock.advance(4000);
+  expect([open().length, ended]).toEqual([0, ['yes', 'CLOSE_AWARD_VIEW']]);
+});
+
+it('keeps nobody waiting when there is nothing to show', () => {
+  gateway.alert({ awardList: [{ id: UNKNOWN, num: 1 }] }, () => ended.push('closed'));
+  expect([open(), ended]).toEqual([[], ['closed', 'CLOSE_AWARD_VIEW']]);
+});
+
+it('is not closed by the tap that lay under it, and takes its callbacks with it at the logout', () => {
+  gateway.alert({ awardList: [{ id: JADE, num: 1 }] }, () => ended.push('closed'));
+  Stage.root.event('escape');
+  expect(open()).toHaveLength(1);
+  Facade.notify('LOGINOUT');
+  expect([open(), ended]).toEqual([[], []]);
+});

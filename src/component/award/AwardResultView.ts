@@ -1,0 +1,112 @@
+import type { Named } from '@/component/layout';
+import { motion, onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import type { AwardResult } from '@/core/ui';
+import { Ease, type PointerEvt, Tween } from '@/engine';
+import type { AwardItem } from '@/model/meta/AwardItem';
+import { GameData } from '@/model/meta/GameData';
+import { GameResource } from '@/utils/GameResource';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import { dialogText } from '../dialog/dialogText';
+import type layout from './AwardResultView.layout';
+import { AwardResultViewItem } from './AwardResultViewItem';
+
+const OPENING = 'popup_show_tween';
+const SOUND = 9007;
+const HINT = '點擊空白處關閉';
+const HINT_SECONDS = '點擊空白處關閉({0}秒)';
+
+const TOP = 56;
+const BOTTOM = 52;
+const TEXT_WIDTH = 560;
+const COLUMNS = 5;
+/** More of them scroll. */
+const MAX_LINES = 4;
+const TURN_MS = 20_000;
+
+export interface AwardResultView extends Named<typeof layout> {}
+
+/** What the player has just got, before the sun. */
+export class AwardResultView extends AbstractPopup {
+  constructor(
+    readonly result: AwardResult,
+    private readonly awards: AwardItem[],
+  ) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { awardList, awards, result } = this;
+    const textHeight = result.content ? this.writeContent(result.content) : 0;
+    awardList.itemRender = AwardResultViewItem;
+    const columns = Math.min(COLUMNS, awards.length);
+    const lines = Math.ceil(awards.length / COLUMNS);
+    awardList.repeatX = columns;
+    awardList.size(
+      columns * awardList.cellWidth - awardList.spaceX,
+      Math.min(MAX_LINES, lines) * awardList.cellHeight - awardList.spaceY,
+    );
+    awardList.pos((this.width - awardList.width) / 2, TOP + textHeight);
+    this.height = awardList.y + awardList.height + BOTTOM;
+    this.shareBtn.visible = !!result.showShare;
+    this.hintLabel.text = HINT;
+    this.on('click', this, this.onTap);
+  }
+
+  override showHandler(): void {
+    super.showHandler();
+    const { uiStatus } = GameData;
+    uiStatus.lock(OPENING, this);
+    this.playSound();
+    const ms = SpeedUtil.transformTime(motion.unroll);
+    Tween.from(this.bg, { scaleX: 0.2, alpha: 0 }, ms, Ease.cubicOut, () => {
+      uiStatus.unlock(OPENING, this);
+      AwardResultViewItem.indexs = [];
+      this.awardList.array = this.awards;
+    });
+    Tween.from(this.disc, { y: 120 }, ms * 2, Ease.backOut);
+    Tween.from(this.halo, { alpha: 0 }, ms * 2);
+    Tween.from(this.titleLabel, { alpha: 0 }, ms, Ease.sineOut, null, ms);
+    this.turn();
+  }
+
+  showCountDown(seconds: number): void {
+    this.hintLabel.text = GameResource.getResource(HINT_SECONDS, seconds);
+  }
+
+  /** There is no other button: the back key closes it. */
+  override onEscape(): boolean {
+    this.onClose();
+    return true;
+  }
+
+  /** Anywhere but on the awards themselves, which tell what they are. */
+  private onTap(e: PointerEvt): void {
+    if (!this.awardList.contains(e.target) && !this.shareBtn.contains(e.target)) this.onClose(e);
+  }
+
+  /** Gives the height that it takes. */
+  private writeContent(content: string): number {
+    const text = this.addChild(TextUtil.createHtmlDivElement(24, true, onPaper.text, 'center'));
+    text.style.width = TEXT_WIDTH;
+    text.style.leading = 8;
+    text.innerHTML = dialogText(content);
+    text.pos((this.width - TEXT_WIDTH) / 2, TOP - 14);
+    return text.contextHeight + 12;
+  }
+
+  private playSound(): void {
+    const { sound = SOUND } = this.result;
+    const template = sound ? GameConfig.getSoundTemplate(sound) : null;
+    if (template) SoundUtil.playSound(template.url, template.lightenMusic);
+  }
+
+  private turn(): void {
+    this.halo.rotation = 0;
+    Tween.to(this.halo, { rotation: 360 }, SpeedUtil.transformTime(TURN_MS), Ease.linear, () => this.turn());
+  }
+}
