@@ -4,7 +4,8 @@ import type { FightInit } from '@/model/meta/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/FightWarrior';
 import { row, rowsOf } from '../sheets';
 import { area, shared } from './area';
-import { MAJOR_WAIT, playFight } from './fightRound';
+import { fightScripts, scriptedFight } from './fight/scripts';
+import { simulateFight } from './fight/simulateFight';
 import type { Player } from './Player';
 import type { Goods } from './sheet';
 import type { World } from './World';
@@ -15,6 +16,9 @@ const GIVEN_UP = 1103;
 const DECIDED = 1105;
 const CLOSED = 1107;
 const OPENED = 1108;
+
+const ROUND = 20;
+const RESULT = 21;
 
 export const ARRANGING = 1;
 const FIGHTING = 2;
@@ -42,6 +46,12 @@ export interface Fight {
   /** Everything that happens in it, and how much of that the client has. */
   actions: FightAction[];
   sent: number;
+  /** The skills that the player has chosen, in order. */
+  choices: number[];
+  byHand: boolean;
+  seed: number;
+  /** The name of a fight whose course is laid down. */
+  script?: string;
 }
 
 const fightOf = area('fight', () => ({
@@ -99,9 +109,21 @@ export function openFight(player: Player, type: number, defender: number, option
     data.attackerTeam = team;
     data.defenderTeam = { name, formationList: Array.from({ length: teams }, () => defenders) };
   }
-  state.open = { data, actions: [], sent: 0 };
+  const byHand = row('fightType', type)?.manualFight ?? false;
+  state.open = { data, actions: [], sent: 0, choices: [], byHand, seed: data.id };
   player.push(OPENED, data);
   if (status !== ARRANGING) beginFight(player);
+}
+
+/** Opens one of the fights with a course of their own. The same seed gives the same fight. */
+export function openScript(player: Player, script: string, seed: number) {
+  closeFight(player);
+  const id = storedFights(player.world).next++;
+  const data = scriptedFight(script, player.profile.id, id) as Fight['data'];
+  const byHand = fightScripts[script]!.byHand ?? false;
+  fightOf(player).open = { data, actions: [], sent: 0, choices: [], byHand, seed, script };
+  player.push(OPENED, data);
+  beginFight(player);
 }
 
 /** The fight of that number, if it is still open. The client reads of one that is not. */
@@ -119,47 +141,59 @@ export function beginFight(player: Player) {
   const { data } = fight;
   player.counter(STAMINA).spend(row('pvePoint', data.defender.playerId!)?.strengthen ?? 0);
   data.status = FIGHTING;
-  fight.actions = playFight(data, row('fightType', data.type)?.manualFight ?? false);
   goOn(player);
 }
 
 /** Sends the fight up to the next choice of the player, or to its end. */
-export function goOn(player: Player) {
+function goOn(player: Player) {
   const fight = currentFight(player)!;
-  const { data, actions, sent } = fight;
-  const choice = actions.findIndex(({ op }, i) => i >= sent && op === MAJOR_WAIT);
-  if (choice < 0) {
+  const { data, sent } = fight;
+  fight.actions = simulateFight(fight);
+  const { length } = fight.actions;
+  if (isDecided(fight)) {
     decide(player, fight);
-    sendActions(player, fight, sent, actions.length - 1);
-    player.push(DECIDED, { actionList: actions.slice(-1) });
+    sendActions(player, fight, sent, length - 1);
+    player.push(DECIDED, { actionList: fight.actions.slice(-1) });
     return;
   }
-  fight.sent = choice + 1;
-  sendActions(player, fight, sent, fight.sent);
+  fight.sent = length;
+  sendActions(player, fight, sent, length);
   player.world.after(CHOICE_TIME, () => {
     const now = currentFight(player);
-    if (now?.data.id === data.id && now.sent === choice + 1) goOn(player);
+    if (now?.data.id === data.id && now.sent === length) choose(player, now, 0);
   });
 }
 
-/** Sends the rest at once. */
+/** The player's choice for his turn; 0 leaves it to the server. */
+export function choose(player: Player, fight: Fight, skillId: number) {
+  fight.choices = [...fight.choices, skillId];
+  goOn(player);
+}
+
+export const isDecided = ({ actions }: Fight) => actions.at(-1)?.op === RESULT;
+
+/** The round that the client has come to. */
+export const roundOf = ({ actions }: Fight): number => actions.findLast(({ op }) => op === ROUND)?.round ?? 0;
+
+/** Makes all further choices itself, and sends the rest at once. */
 export function skipFight(player: Player) {
   const fight = currentFight(player)!;
-  const { actions, sent } = fight;
+  const { sent } = fight;
+  fight.actions = simulateFight(fight, true);
   decide(player, fight);
-  player.push(DECIDED, { actionList: actions.slice(sent) });
+  player.push(DECIDED, { actionList: fight.actions.slice(sent) });
 }
 
 /** The player has seen the end of it, and nothing waits for him. */
 export function isOver(player: Player): boolean {
   const { open, awards } = fightOf(player);
-  return !open || (open.data.status !== ARRANGING && open.sent >= open.actions.length && !awards.length);
+  return !open || (open.data.status !== ARRANGING && isDecided(open) && !awards.length);
 }
 
 /** Sends again what the client lacks. */
 export function sendMissing(player: Player, fight: Fight, held: number) {
   const { actions, sent } = fight;
-  if (sent < actions.length) sendActions(player, fight, held, sent);
+  if (!isDecided(fight)) sendActions(player, fight, held, sent);
   else player.push(DECIDED, { actionList: actions.slice(Math.min(held, sent - 1)) });
 }
 

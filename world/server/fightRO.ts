@@ -1,16 +1,20 @@
 import { int, listOf } from '../game/args';
+import { fightScripts } from '../game/fight/scripts';
 import { changeFormationOrder, changePosition } from '../game/fightFormation';
 import {
   ARRANGING,
   beginFight,
+  choose,
   closeFight,
   currentFight,
-  goOn,
+  isDecided,
   isOver,
   openedFight,
   openFight,
+  openScript,
   payAwards,
   refuseNextFight,
+  roundOf,
   sendMissing,
   skipFight,
 } from '../game/fights';
@@ -40,21 +44,21 @@ export default remote({
     }),
 
     /** 0 leaves the choice to the server. A late choice for a round that has passed changes nothing. */
-    useSkill: takes([int, int, int], (player, id, _round, _skillId) => {
+    useSkill: takes([int, int, int], (player, id, round, skillId) => {
       const fight = running(player, id);
-      if (fight && fight.sent < fight.actions.length) goOn(player);
+      if (fight && !isDecided(fight) && round === roundOf(fight)) choose(player, fight, skillId);
     }),
 
     quickEnd: takes([int], (player, id) => {
       const fight = running(player, id);
-      if (!fight || fight.sent >= fight.actions.length) return;
+      if (!fight || isDecided(fight)) return;
       player.push(QUICKLY_ENDED, id);
       skipFight(player);
     }),
 
     checkFightResult: takes([int], (player, id) => {
       const fight = running(player, id);
-      if (fight && fight.sent >= fight.actions.length) sendMissing(player, fight, fight.sent - 1);
+      if (fight && isDecided(fight)) sendMissing(player, fight, fight.sent - 1);
     }),
 
     /** The client names the fight that it knows, or 0 when it has asked for one and heard nothing. */
@@ -84,6 +88,11 @@ export default remote({
     '開始戰鬥 (類型 對手)': (player, value) => {
       const [type = 14, defender = 10050041] = value.split(/\D+/).filter(Boolean).map(Number);
       openFight(player, type, defender);
+    },
+    '演示戰鬥 (story waves arts hand lost crowd 種子)': (player, value) => {
+      const [name = 'story', seed = '1'] = value.trim().split(/\s+/).filter(Boolean);
+      if (!Object.hasOwn(fightScripts, name)) player.refuse('沒有這場戰鬥');
+      openScript(player, name, Number(seed) || 1);
     },
     '拒絕下一場 (文字)': (player, text) => refuseNextFight(player, text || '對手正在休息'),
     結束戰鬥: closeFight,

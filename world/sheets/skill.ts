@@ -13,9 +13,38 @@ const passive = (id: number, name: string, desc: string): RowOf<'skill'> => ({
   desc,
 });
 
+type Look = Pick<RowOf<'skill'>, 'skillAct' | 'actionEff' | 'hurtEff' | 'hurtSound' | 'preHurtSound'>;
+
+/** How strong skills look, by the element of who uses them. */
+const looks: Record<number, Look> = {
+  1: { actionEff: 'skill_slash', hurtEff: 'hurt_slash', hurtSound: 'blade_heavy' },
+  2: { actionEff: 'skill_poison', hurtEff: 'hurt_boom', hurtSound: 'hit_wood' },
+  3: { actionEff: 'skill_ice', hurtEff: 'hurt_ice', hurtSound: 'hit_ice' },
+  4: { actionEff: 'skill_fire', hurtEff: 'hurt_fire', hurtSound: 'hit_fire' },
+  5: { actionEff: 'skill_thunder', hurtEff: 'hurt_boom', hurtSound: 'drum_heavy' },
+};
+const blow: Look = { skillAct: 'attack', hurtEff: 'hurt_slash', hurtSound: 'blade_hit' };
+const bolt: Look = { skillAct: 'skill', hurtEff: 'hurt_ice', hurtSound: 'hit_ice' };
+const help: Look = { skillAct: 'skill', actionEff: 'skill_heal', preHurtSound: 'bell_soft' };
+
+/** It is never learnt: fights bring it. */
+const art = (id: number, name: string, look: Look, more: RowOf<'skill'> = {}): RowOf<'skill'> => ({
+  ...{ id, name, icon: String(id), type: ACTIVE, level: 4, attPer: 100, desc: `${name}。` },
+  ...{ ...look, ...more },
+});
+
 /** What heroes can do. Numbers as "{10+5}" grow by 5 with each level. */
 export default sheet<RowOf<'skill'>>([
-  { id: 1001, name: '揮刃', icon: '1001', type: ACTIVE, level: 1, attPer: 100, desc: '攻擊一名敵人，造成100%傷害。' },
+  {
+    id: 1001,
+    name: '揮刃',
+    icon: '1001',
+    type: ACTIVE,
+    level: 1,
+    attPer: 100,
+    desc: '攻擊一名敵人，造成100%傷害。',
+    ...blow,
+  },
   {
     id: 1002,
     name: '靈彈',
@@ -25,7 +54,24 @@ export default sheet<RowOf<'skill'>>([
     attPer: 100,
     remote: true,
     desc: '攻擊一名敵人，造成100%仙術傷害。',
+    ...bolt,
   },
+  // 戰鬥
+  art(6001, '斷筋', blow, { buffDelay: 4 }),
+  art(6002, '燎原', { skillAct: 'skill', ...looks[4] }, { moraleCost: 2, remote: true, flag: 2 }),
+  art(6003, '瘴霧', { skillAct: 'skill', ...looks[2] }, { moraleCost: 2, remote: true }),
+  art(6004, '金鐘', help, { attPer: 0 }),
+  art(6005, '回春', help, { attPer: 0, moraleCost: 2 }),
+  art(6006, '援護', blow),
+  art(6007, '化形', help),
+  art(6008, '分影', help),
+  art(6009, '吞噬', { hurtEff: 'hurt_boom', preHurtSound: 'drum_heavy' }),
+  art(6010, '還魂', help),
+  art(6011, '提線', { ...help, hurtEff: 'skill_common_chongshengmishu' }),
+  art(6012, '不滅', help),
+  // 合擊
+  art(6101, '江山一筆', { skillAct: 'skill', ...looks[1] }, { heji: true, attPer: 250, remote: true }),
+  art(6102, '寒火同爐', { skillAct: 'skill', ...looks[4] }, { heji: true, attPer: 250, remote: true }),
   // 升星
   passive(2001, '固本', '生命提升5%。'),
   passive(2002, '凝神', '攻擊提升5%。'),
@@ -70,6 +116,8 @@ export default sheet<RowOf<'skill'>>([
         level: form.color,
         attPer: strength,
         moraleCost: 4,
+        remote: form.magic,
+        ...(form.role === 3 ? help : { skillAct: form.magic ? 'skill' : 'attack', ...looks[form.element] }),
         desc: `${target}，造成${strength}%傷害。`,
       },
       ...(form.color > 4
