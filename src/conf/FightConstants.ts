@@ -1,3 +1,9 @@
+import { GameConfig } from './GameConfig';
+import type { RoleTemplate } from './template/RoleTemplate';
+
+const FEET = 0;
+const HEAD = 1;
+
 /** A moment of a floating picture: how far it has moved from its place, its size and how much of it shows. */
 export interface FloatStep {
   /** Ticks since its start. */
@@ -45,5 +51,28 @@ export class FightConstants {
 
   static isPvp(type: number): boolean {
     return FightConstants.PVP_TYPES.includes(type);
+  }
+
+  /** The measures of a figure. */
+  static getRole(bodyAssets: number): RoleTemplate | null {
+    return GameConfig.getRoleTemplate(GameConfig.getAssetsTemplate(bodyAssets)?.url ?? '');
+  }
+
+  static getRoleAction(bodyAssets: number, action: string): RoleTemplate['actionMap'][string] | null {
+    return FightConstants.getRole(bodyAssets)?.actionMap[action] ?? null;
+  }
+
+  /** How far above the feet an effect stands on a body of usual size, as a negative number: 0 feet, 1 head, 2 middle. */
+  static getAlignPosY(bodyAssets: number, align: number): number {
+    const role = FightConstants.getRole(bodyAssets);
+    return role ? FightConstants.getAlignPosYByAction(role, 'stand', align) : 0;
+  }
+
+  /** The same while the body is in an action. */
+  static getAlignPosYByAction(role: RoleTemplate, action: string, align: number): number {
+    if (align === FEET) return 0;
+    const { nameX = 0, nameY = role.ry } = role.actionMap[action] ?? {};
+    if (align === HEAD) return nameY;
+    return nameX === 0 ? nameY + role.rh / 2 : role.ry + role.rh / 2;
   }
 }

@@ -1,7 +1,7 @@
 /** Which marks an effect of the game is made of, by the words of its key. */
 import { pick, random } from './draw';
 import * as marks from './marks';
-import { element, gold, ink, seal } from './tokens';
+import { element, gold, ink, quality, seal } from './tokens';
 import { caption } from './words';
 
 interface Effect {
@@ -41,12 +41,22 @@ const blows = [
   once((t) => marks.spikes(t, earth.color), 12),
 ];
 
+/** Around precious items, by quality. */
+const halos: Record<string, string> = {
+  purple: quality[3].line,
+  orange: quality[4].line,
+  red: quality[5].line,
+  gold: quality[6].line,
+  colour: '#F4F8FF',
+};
+
 const kinds: [key: RegExp, effect: Effect][] = [
   [
     /auto_path|hang_up_path|progress|attacking|auto_fight/,
-    loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320 }),
+    loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320, align: 1 }),
   ],
   [/guide|button_click|arrowhead/, loop(marks.pointer, 12, 2)],
+  [/item_effect/, loop((t, key) => marks.shimmer(t, halos[key.split('_')[0]]), 16, 2)],
   [/butterfly/, loop((t, key) => marks.wings(t, key.includes('blue') ? '#7FB6D9' : '#F0A45A'), 8, 2)],
   [/xianhe|crane|bird/, loop((t) => marks.wings(t, '', true), 12, 2)],
   [

@@ -11,6 +11,7 @@ import {
   type Drawing,
   glow,
   line,
+  oval,
   type Point,
   pts,
   random,
@@ -275,6 +276,7 @@ const draws: Partial<Record<SkinName, Draw>> = {
   elementAll: (w) => circle(w / 2, w / 2, w / 2 - 2, seal[500], ring(paper[50], 3)),
   stepOn: step(seal[500]),
   stepOff: step('#A0978A'),
+  footShadow: (w, h) => oval(w / 2, h / 2, w / 2 - 1, h / 2 - 1, ink[900], 'opacity=".2"'),
 
   disc: (w) => circle(w / 2, w / 2, w / 2, wash([0, '#D2452B'], [1, seal[500]])),
   discHalo: halo,

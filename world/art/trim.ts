@@ -6,6 +6,8 @@ const { Resvg } = createRequire(import.meta.url)('@resvg/resvg-js') as typeof im
 
 /** The part of a picture that shows anything, in whole units. Measured on the shapes, so nothing is drawn for it. */
 export function shownArea(drawing: Drawing): { x: number; y: number; width: number; height: number } {
+  // Letters have no shape until a font gives them one.
+  if (drawing.body.includes('<text')) return { x: 0, y: 0, width: drawing.width, height: drawing.height };
   const box = new Resvg(svg(drawing), { font: { loadSystemFonts: false } }).getBBox();
   if (!box) return { x: 0, y: 0, width: 1, height: 1 };
   const x = Math.max(0, Math.floor(box.x - 1));

@@ -18,7 +18,7 @@ const names = `
   foster_breach_rotate frie_awaken talent_upgrade_fire up_lottery_fire gu_eat ui_gu_merge resonate_light_line
   resonate_trough_down_form resonate_trough_on_form ui_resonate_xuanzhuanguangquan sharp_plus_box sharp_plus_seal_light
   sword_train_progress tavern_open_card thousand_lottery_spin ui_warrior_awaken ui_warrior_lottery_meet warrior_lottery
-  small_butterfly animal_xianhe purple_item_effect
+  small_butterfly animal_xianhe purple_item_effect orange_item_effect red_item_effect gold_item_effect colour_item_effect
   airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff tie_heavy hurt_fire_8
   skill_common_chongshengmishu skill_sumuhang_yujianshu buff_add_1 buff_add_2 buff_qingxing buff_zhiliao
   skill_slash skill_fire skill_ice skill_thunder skill_poison skill_heal skill_shield hurt_slash hurt_fire hurt_ice hurt_boom

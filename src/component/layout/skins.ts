@@ -154,6 +154,8 @@ export const skins = {
   // The one disc of a picture, and the brushed ring that turns around it
   disc: shape(160, 160),
   discHalo: shape(220, 220),
+  /** Wet mark under everything that stands. */
+  footShadow: shape(124, 36),
 
   // Bars. A fill lies 3 inside its ground.
   barBg: shape(60, 26, ends(14), even(1)),

@@ -28,6 +28,10 @@ export class RoleTemplate extends Template {
   ry = 0;
   /** Height of its body. */
   rh = 0;
+  /** It looks the same from all sides. */
+  singleDir = false;
+  /** It hides what stands behind it. */
+  block = false;
   actionMap: Record<string, { key: number; total: number; speed: number; nameX: number; nameY: number }> = {};
 
   /** The heading from the first place to the second, in degrees from 0 to 360. */

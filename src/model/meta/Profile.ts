@@ -144,7 +144,7 @@ export class Profile extends Flagable {
   }
 
   getBodyAssets(): number {
-    return this.getBodyApparel()?.getTemplate().assets ?? this.templateId;
+    return this.getBodyApparel()?.getTemplate().assets ?? GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
   }
 
   /** The player's figure with his name and titles. */

@@ -3,6 +3,7 @@ import { RoleTemplate } from '@/conf/template/RoleTemplate';
 import { clock } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Astar } from './Astar';
+import type { BubbleData } from './BubbleData';
 import { Flagable } from './Flagable';
 import type { PveScene } from './PveScene';
 import { Vector2f } from './Vector2f';
@@ -46,7 +47,7 @@ export class RoleData extends Flagable {
   titleColor = 0;
   showNameBg = false;
   showFightType = 0;
-  bubbleData: any = null;
+  bubbleData: BubbleData | null = null;
 
   /** Where it is. */
   scene: PveScene | null = null;
@@ -241,6 +242,7 @@ export class RoleData extends Flagable {
     const walked = !!this.path;
     this.path = null;
     this.jumpHeight = 0;
+    this.nextAction = '';
     if (walked) this.setAction(action || 'stand');
   }
 

@@ -1,0 +1,39 @@
+import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { onPaper } from '@/component/layout/tokens';
+import { drawPicture, drawRichText, measureRichText, Sprite, type TextStyle } from '@/engine';
+import { TextUtil } from '@/utils/TextUtil';
+
+const WIDEST = 260;
+const PADDING_X = 16;
+const PADDING_Y = 12;
+const SIZE = 22;
+
+/** A speech bubble. The tip of its tail is the sprite's own point. */
+export class BubbleView extends Sprite {
+  private text = '';
+
+  /** Takes a tagged text. */
+  draw(text: string): void {
+    if (text === this.text) return;
+    this.clear();
+    this.text = text;
+    const { graphics } = this;
+    const style: TextStyle = { font: 'body', size: SIZE, color: onPaper.text, leading: 5 };
+    const markup = TextUtil.parse(text, null, TextUtil.colorBrightMap);
+    const wide = measureRichText(markup, style).width;
+    if (wide > WIDEST) Object.assign(style, { width: WIDEST, wordWrap: true });
+    const { height, width: written } = measureRichText(markup, style);
+    const width = Math.min(wide, WIDEST, Math.ceil(written)) + 2 * PADDING_X;
+    const tail = skins.bubbleTail;
+    const top = -tail.height + 4 - height - 2 * PADDING_Y;
+    const frame = { grid: skinGrid('bubble') };
+    drawPicture(graphics, skinUrl('bubble'), -width / 2, top, width, height + 2 * PADDING_Y, frame);
+    drawPicture(graphics, skinUrl('bubbleTail'), -tail.width / 2, -tail.height, tail.width, tail.height);
+    drawRichText(graphics, markup, PADDING_X - width / 2, top + PADDING_Y, style);
+  }
+
+  clear(): void {
+    this.text = '';
+    this.graphics.clear();
+  }
+}

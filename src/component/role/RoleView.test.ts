@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Stage } from '@/engine';
+import { RoleData } from '@/model/meta/RoleData';
+import { sheetsAsJson } from '../../../world/sheets';
+import { RoleView } from './RoleView';
+
+function figure(data: Partial<RoleData>) {
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  const role = Object.assign(new RoleData(), { bodyAssets: 110101 }, data);
+  const view = Stage.root.addChild(new RoleView());
+  view.setData(role);
+  return { role, view };
+}
+
+it('goes on to the next action when one has ended, and says so once', () => {
+  const { role, view } = figure({ action: 'attack', nextAction: 'stand' });
+  const { total, speed } = view.body!.attack;
+  let ends = 0;
+  role.on('ACTION_NEXT', null, () => ends++);
+  for (let i = 1; i < total * speed; i++) view.update(false);
+  expect([role.action, ends]).toEqual(['attack', 0]);
+  for (let i = 0; i < total * speed * 3; i++) view.update(false);
+  expect([role.action, role.nextAction, ends]).toEqual(['stand', '', 1]);
+});
+
+it('leaves the dead where they fell', () => {
+  const { role, view } = figure({ action: 'dead' });
+  const { total, speed } = view.body!.dead;
+  for (let i = 0; i < 500; i++) view.update(false);
+  expect([role.action, role.frame]).toEqual(['dead', total * speed - 1]);
+});
+
+it('plays an effect that loops once, until it is removed', () => {
+  const { view } = figure({});
+  expect(view.addEffect('attacking', true)).toBe(view.addEffect('attacking', true));
+  expect(view.hasEffect('attacking')).toBe(true);
+  view.removeEffect('attacking');
+  view.removeEffect('attacking');
+  expect(view.hasEffect('attacking')).toBe(false);
+});

@@ -1,0 +1,400 @@
+import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { gold, ink, onDark } from '@/component/layout/tokens';
+import { FightConstants } from '@/conf/FightConstants';
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/template/ColorTemplate';
+import type { RoleTemplate } from '@/conf/template/RoleTemplate';
+import {
+  type Callback,
+  Clip,
+  Dispatcher,
+  drawPicture,
+  Ease,
+  type Graphics,
+  Handler,
+  loader,
+  measureTextWidth,
+  Rect,
+  runCallback,
+  Sprite,
+  Tween,
+} from '@/engine';
+import { BubbleData } from '@/model/meta/BubbleData';
+import type { RoleData } from '@/model/meta/RoleData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { EffectView } from '../clip/EffectView';
+import { BubbleView } from './BubbleView';
+
+/** Figures look to the right; the other directions are mirrored. */
+const LAST_RIGHT = 5;
+/** It is played once and stays at its last picture. */
+const LAST_ACTION = 'dead';
+const NAME_SIZE = 20;
+const NAME_BELOW = 30;
+const TITLE_SIZE = 18;
+const TOUCH_WIDTH = 100;
+const BUBBLE_MS = 4000;
+const BUBBLE_GAP = 8;
+/** Above bridges, obstacles and what lies on the ground. */
+const USUAL_LAYER = 3;
+
+/** The measures of a figure, with those of each action under its name. */
+export type RoleBody = RoleTemplate & { [action: string]: any };
+
+const bodies = new WeakMap<RoleTemplate, RoleBody>();
+
+function bodyOf(bodyAssets: number): RoleBody | null {
+  const role = FightConstants.getRole(bodyAssets);
+  if (!role) return null;
+  let body = bodies.get(role);
+  if (!body) {
+    body = Object.assign(Object.create(role), role.actionMap) as RoleBody;
+    bodies.set(role, body);
+  }
+  return body;
+}
+
+/**
+ * A figure as its data describe it, standing with its feet on its own point, with its name, titles and what it says. It goes
+ * through the frames of its action and on to the next one; the data say where it is in them. Whoever shows it places it.
+ */
+export class RoleView extends Sprite {
+  private readonly shadow = this.addChild(new Sprite());
+  /** Takes the taps. */
+  readonly content = this.addChild(new Sprite());
+  /** The figure alone, for filters. */
+  readonly bodyView = this.content.addChild(new Sprite());
+  private readonly effectLayer = this.addChild(new Sprite());
+  /** Stands over the head. */
+  readonly nameView = this.addChild(new Sprite());
+  private readonly titleView = this.nameView.addChild(new Sprite());
+  /** What the figure has to offer or wants, over its name. */
+  readonly statusView = this.nameView.addChild(new Sprite());
+  readonly bubbleView = this.addChild(new BubbleView());
+
+  /** Room between name and title. */
+  titleViewOffsetY = 0;
+  showName = true;
+  /** The name stands under the feet. */
+  showNameBottom = false;
+
+  /** What lies nearer is drawn later: by layer, group, y, and index. */
+  layer = USUAL_LAYER;
+  group = 0;
+  index = 0;
+
+  protected role: RoleData | null = null;
+  private readonly clips: Clip[] = [];
+  /** Addresses of the clips that show, and of those that were asked for. */
+  private readonly shown: string[] = [];
+  private readonly wanted: string[] = [];
+  private readonly effects = new Map<string, EffectView>();
+  private ownScale = 1;
+  private nameWidth = 0;
+  private hasLeft = false;
+
+  get roleData(): RoleData | null {
+    return this.role;
+  }
+
+  get body(): RoleBody | null {
+    return bodyOf(this.role?.bodyAssets ?? 0);
+  }
+
+  /** `autoPlay`: it moves by itself, else by `update`. On a map it stands where its data say. */
+  setData(role: RoleData | null, autoPlay = false, map: any = null, nameBottom = false): void {
+    this.role?.offUpdate(this, this.roleUpdate);
+    this.role = role;
+    this.showNameBottom = nameBottom;
+    if (autoPlay) this.frameLoop(1, this, this.update);
+    else this.clearTimer(this, this.update);
+    if (!role) return;
+    if (map) this.pos(role.x, role.y);
+    role.onUpdate(this, this.roleUpdate);
+    this.roleUpdate();
+  }
+
+  /** The data have changed. */
+  roleUpdate(): void {
+    if (!this.role || this.destroyed) return;
+    this.setScale(this.role.scale);
+    this.drawFigure();
+    this.drawName();
+    this.drawTitle();
+    this.drawStatus();
+  }
+
+  /** Goes on by one tick. `render` false: counts on and draws nothing. `force`: draws at once, and no time passes. */
+  update(render = true, _isFight = false, force = false): void {
+    const { role } = this;
+    if (!role || this.destroyed) return;
+    if (!force) this.advance(role);
+    if (render && (force || this.isSeen)) this.drawFigure();
+    if (role.bubbleData && !role.bubbleData.isShown()) this.clearBubble();
+  }
+
+  changeAction(action: string, dir = this.role?.dir ?? 1, next = ''): void {
+    if (!this.role) return;
+    Object.assign(this.role, { action, dir, nextAction: next, frame: 0 });
+    this.update(true, false, true);
+  }
+
+  /** Sizes the figure; its name keeps its size. */
+  setScale(scale: number, _flag?: boolean): void {
+    this.ownScale = scale;
+    this.bodyView.scale(scale);
+    this.shadow.scale(scale);
+    const { body } = this;
+    const height = (body?.rh ?? 0) * scale;
+    this.content.hitArea = new Rect((-TOUCH_WIDTH / 2) * scale, -height, TOUCH_WIDTH * scale, height);
+    this.placeHead();
+  }
+
+  /** `bg` false: without the ground that the data ask for. */
+  drawName(offset = 0, bg: boolean | string = true): void {
+    const { role, nameView } = this;
+    const { graphics } = nameView;
+    graphics.clear();
+    this.nameWidth = 0;
+    if (!role?.name || !this.showName) return;
+    const size = role.sizeName || NAME_SIZE;
+    const width = measureTextWidth(role.name, size, 'title');
+    const foot = offset + (this.showNameBottom ? NAME_BELOW - nameView.y : 0);
+    if (bg && (role.showNameBg || typeof bg === 'string')) {
+      const url = typeof bg === 'string' ? bg : skinUrl('cellTag');
+      drawPicture(graphics, url, -width / 2 - 10, foot - size - 6, width + 20, size + 10, {
+        grid: skinGrid('cellTag'),
+      });
+    }
+    graphics.fillText(role.name, 0, foot, {
+      font: 'title',
+      size,
+      color: role.colorName || onDark.text,
+      stroke: role.colorNameBorder || ink[900],
+      align: 'center',
+      valign: 'bottom',
+    });
+    this.nameWidth = width;
+    this.titleView.y = foot - size - 6;
+    this.statusView.y = this.titleView.y;
+  }
+
+  /** The kind of a fighter, before his name. */
+  drawIconInNameBg(fightType: number, offset = 0): void {
+    if (fightType <= 0) return;
+    const url = `ui/fight/before/fight_icon_${fightType}.png`;
+    const foot = offset + (this.showNameBottom ? NAME_BELOW - this.nameView.y : 0);
+    drawPicture(this.nameView.graphics, url, -this.nameWidth / 2 - 28, foot - 24, 24, 24);
+  }
+
+  drawTitle(): void {
+    const { titleView, role } = this;
+    const { graphics } = titleView;
+    graphics.clear();
+    if (!role) return;
+    const y = -this.titleViewOffsetY;
+    if (typeof role.title === 'string') {
+      const texture = role.title && loader.getRes(role.title);
+      if (texture) graphics.drawTexture(texture, -texture.sourceWidth / 2, y - texture.sourceHeight);
+      else if (role.title) loader.load(role.title, (loaded) => loaded && !this.destroyed && this.drawTitle());
+      return;
+    }
+    const text = titleText(role.title);
+    if (!text || !this.showName) return;
+    const color = GameConfig.getItemTemplate(role.titleColor)?.color;
+    graphics.fillText(text, 0, y, {
+      font: 'title',
+      size: TITLE_SIZE,
+      color: color ? ColorTemplate.getHexColor(color) : gold[100],
+      stroke: ink[900],
+      align: 'center',
+      valign: 'bottom',
+    });
+  }
+
+  /** Figures that offer something draw it here, above `offset`. */
+  drawStatus(_offset = 0): void {
+    this.statusView.graphics.clear();
+  }
+
+  // --- what it says ---
+
+  /** Shows what the data let it say, over its head or at the given height. */
+  drawBubble(y = this.nameView.y, _flag = 0): void {
+    const { role, bubbleView } = this;
+    if (!role?.bubbleData?.isShown()) {
+      this.clearBubble();
+      return;
+    }
+    bubbleView.draw(role.bubbleData.dialogueContent);
+    bubbleView.pos(0, y - NAME_SIZE - BUBBLE_GAP);
+  }
+
+  /** Says something for a while. What it says already is finished first, unless `force`. */
+  drawSceneDialogues(offset: number, text: string, kind: number, force = false): void {
+    const { role } = this;
+    if (!role || (!force && role.bubbleData?.dialogueType === kind && role.bubbleData.isShown())) return;
+    const now = DateUtil.now();
+    role.bubbleData = Object.assign(new BubbleData(), {
+      dialogueType: kind,
+      dialogueContent: text,
+      dialogueStartTime: now,
+      dialogueEndTime: now + BUBBLE_MS,
+    });
+    this.drawBubble(this.nameView.y + offset);
+  }
+
+  clearBubble(): void {
+    if (this.role) this.role.bubbleData = null;
+    this.bubbleView.clear();
+  }
+
+  // --- effects ---
+
+  /** Plays a clip on the body. One that loops stays until it is removed, and exists once. */
+  addEffect(key: string, loop = false): EffectView {
+    const running = this.effects.get(key);
+    if (running) return running;
+    const effect = this.effectLayer.addChild(EffectView.create());
+    effect.setData(key, true, loop, null, null, () => effect.recover());
+    const role = this.body;
+    const y = role ? FightConstants.getAlignPosYByAction(role, this.role!.action, effect.effect!.align) : 0;
+    effect.pos(0, y * this.ownScale);
+    if (!loop) return effect;
+    this.effects.set(key, effect);
+    effect.once('RECOVERED', this, () => this.effects.delete(key));
+    effect.fadeIn();
+    return effect;
+  }
+
+  hasEffect(key: string): boolean {
+    return this.effects.has(key);
+  }
+
+  removeEffect(key: string): void {
+    this.effects.get(key)?.recover();
+  }
+
+  // --- coming and going ---
+
+  show(ms: number, delay = 0, done: Callback = null): void {
+    this.alpha = 0;
+    Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(ms), Ease.sineInOut, done, delay);
+  }
+
+  /** Fades out, and is gone. */
+  disappear(ms: number, delay = 0, done: Callback = null): void {
+    Tween.to(
+      this,
+      { alpha: 0 },
+      SpeedUtil.transformTime(ms),
+      Ease.sineInOut,
+      () => {
+        runCallback(done);
+        this.destroy();
+      },
+      delay,
+    );
+  }
+
+  /** Fades out, but stays with whoever holds it. */
+  leave(ms: number, delay = 0): void {
+    this.hasLeft = false;
+    Tween.to(this, { alpha: 0 }, SpeedUtil.transformTime(ms), Ease.sineInOut, () => (this.hasLeft = true), delay);
+  }
+
+  isLeaveEnd(): boolean {
+    return this.hasLeft;
+  }
+
+  // --- taps ---
+
+  /** From now on a tap on the figure raises "DYNA_CLICK", and one on its status "STATUS_CLICK", each with its data. */
+  enableButtonProxy(_n?: number): void {
+    this.content.on('click', this, this.onTap, [this.tapEvent]);
+    this.statusView.on('click', this, this.onTap, ['STATUS_CLICK']);
+  }
+
+  protected get tapEvent(): string {
+    return 'DYNA_CLICK';
+  }
+
+  /** The figure of something that this one carries. */
+  getRole(_id: number): RoleView | null {
+    return null;
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.role?.offUpdate(this, this.roleUpdate);
+    for (const clip of this.clips) clip.recover();
+    super.destroy(destroyChildren);
+  }
+
+  private onTap(event: string): void {
+    Tween.from(this.content, { scaleX: 1.06, scaleY: 1.06 }, 140, Ease.backOut);
+    Dispatcher.dispatch(this, event, this.role);
+  }
+
+  private advance(role: RoleData): void {
+    const { total = 1, speed = 1 } = this.body?.actionMap[role.action] ?? {};
+    const end = total * speed;
+    role.frame++;
+    if (role.frame < end) return;
+    if (role.nextAction && !role.path) {
+      role.action = role.nextAction;
+      role.nextAction = '';
+      role.frame = 0;
+      role.event('ACTION_NEXT');
+    } else if (role.action === LAST_ACTION) role.frame = end - 1;
+    else role.frame = 0;
+  }
+
+  private drawFigure(): void {
+    const { role, body } = this;
+    if (!role) return;
+    if (this.shadow.graphics.isEmpty()) drawShadow(this.shadow.graphics);
+    this.bodyView.scaleX = this.ownScale * (role.dir > LAST_RIGHT ? -1 : 1);
+    const parts = [role.bodyAssets, role.weaponAssets];
+    parts.forEach((assets, i) => {
+      const url = GameConfig.getAssetsTemplate(assets)?.url;
+      if (url) this.showPart(i, AssetsUtil.getRoleUrl(url, role.action, role.dir), role, body);
+      else this.clips[i]?.play('', 1);
+    });
+  }
+
+  /** An action whose pictures are still on their way leaves the one before on the screen. */
+  private showPart(i: number, url: string, role: RoleData, body: RoleBody | null): void {
+    this.clips[i] ??= this.bodyView.addChild(Clip.create());
+    const clip = this.clips[i];
+    if (this.shown[i] !== url) {
+      if (!loader.getRes(url)) {
+        if (this.wanted[i] !== url) loader.load(url, Handler.create(this, this.drawFigure));
+        this.wanted[i] = url;
+        return;
+      }
+      const { total = 0, speed = 1 } = body?.actionMap[role.action] ?? {};
+      clip.play(url, total, speed, true);
+      this.shown[i] = url;
+    }
+    clip.position = role.frame;
+  }
+
+  private placeHead(): void {
+    const { body, role } = this;
+    if (!body || !role) return;
+    this.nameView.y = FightConstants.getAlignPosYByAction(body, 'stand', 1) * this.ownScale;
+  }
+}
+
+function drawShadow(graphics: Graphics): void {
+  const { width, height } = skins.footShadow;
+  drawPicture(graphics, skinUrl('footShadow'), -width / 2, -height / 2, width, height);
+}
+
+/** A title of three parts, or one that stands for itself. */
+function titleText(title: Record<number, number>): string {
+  const name = (type: number) => (title[type] && GameConfig.getWarriorTitleTemplate(title[type])?.name) || '';
+  return [[1, 2, 3].map(name).join(''), name(4)].filter(Boolean).join('．');
+}
