@@ -23,6 +23,15 @@ const word = (stay: number, rise: number): readonly FloatStep[] => [
   { at: 11 + stay, y: -rise, scale: 1, alpha: 0 },
 ];
 
+/** Bursts out of the blow, and stays until it has been read. */
+const number = (burst: number, top: number): readonly FloatStep[] => [
+  { at: 0, y: top + 24, scale: 0.5, alpha: 0.4 },
+  { at: 2, y: top - 8, scale: burst, alpha: 1 },
+  { at: 5, y: top, scale: 1, alpha: 1 },
+  { at: 14, y: top - 6, scale: 1, alpha: 1 },
+  { at: 20, y: top - 40, scale: 1, alpha: 0 },
+];
+
 /** Numbers that the fights of server and client share. */
 export class FightConstants {
   /** Kinds of actions beside the numbered ones: one that wraps another, and a stop until the player has chosen a skill. */
@@ -33,6 +42,8 @@ export class FightConstants {
   static readonly DELAY_WAVE_PRELOAD_DELAY = 4;
 
   /** How words and pictures float over a fighter. */
+  static readonly effect_hp = number(1.2, 0);
+  static readonly effect_critical = number(1.7, -10);
   static readonly effect_morale_up = word(8, 40);
   static readonly effect_morale_down = word(8, -24);
   static readonly effect_buff_text = word(10, 30);

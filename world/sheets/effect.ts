@@ -20,7 +20,7 @@ const names = `
   sword_train_progress tavern_open_card thousand_lottery_spin ui_warrior_awaken ui_warrior_lottery_meet warrior_lottery
   small_butterfly animal_xianhe purple_item_effect orange_item_effect red_item_effect gold_item_effect colour_item_effect
   airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff tie_heavy hurt_fire_8
-  skill_common_chongshengmishu skill_sumuhang_yujianshu buff_add_1 buff_add_2 buff_qingxing buff_zhiliao
+  skill_common_chongshengmishu skill_common_fuhuo skill_sumuhang_yujianshu buff_add_1 buff_add_2 buff_qingxing buff_zhiliao
   skill_slash skill_fire skill_ice skill_thunder skill_poison skill_heal skill_shield hurt_slash hurt_fire hurt_ice hurt_boom
 `;
 

@@ -119,6 +119,7 @@ export abstract class FightTimeline extends View {
     while (this.currentTime >= this.regTime) {
       const action = record.actionList[record.actionIndex];
       if (!action) return;
+      record.buffOffset = {};
       this.translateOne(action);
       record.actionIndex++;
     }

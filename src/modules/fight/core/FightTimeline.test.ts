@@ -1,0 +1,161 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
+import type { FightAction } from '@/model/meta/FightAction';
+import { FightRecord } from '@/model/meta/FightRecord';
+import { AbstractCmd } from './cmd/AbstractCmd';
+import { FightView } from './FightView';
+
+const ROUND = 20;
+const BATCH = 0;
+const SERIAL = 1;
+const QI = 12;
+const WRAPPED = 100;
+const UNKNOWN = 4;
+
+/** Holds the next action for so many frames. */
+class HoldCmd extends AbstractCmd {}
+
+class RunCmd extends AbstractCmd {
+  readonly runs: number[] = [];
+  override run(currentTime: number): void {
+    this.runs.push(currentTime);
+  }
+}
+
+beforeEach(() => {
+  Facade.reset();
+  ClientConfig.debug = false;
+});
+
+function open(actionList: FightAction[]) {
+  const record = new FightRecord();
+  record.setData({ id: 1, type: 14, actionList, attacker: { id: 1 }, defender: { id: 2 } });
+  record.replay = true;
+  const view = new FightView(record);
+  const begun: [number, number][] = [];
+  const { translateOne } = view;
+  // A round of number n stands for something that holds the next action n frames.
+  view.translateOne = (action) => {
+    if (action.op === ROUND) {
+      begun.push([view.currentTime, view.regTime]);
+      view.register(HoldCmd.create(view, view.regTime, 0, action.round));
+    } else translateOne.call(view, action);
+  };
+  return { record, view, begun };
+}
+
+const hold = (round: number): FightAction => ({ op: ROUND, round });
+
+describe('an action begins', () => {
+  it.each<[string, FightAction[], [frame: number, start: number][]]>([
+    [
+      'together with the one before, if that holds nothing',
+      [hold(0), hold(0)],
+      [
+        [1, 1],
+        [1, 1],
+      ],
+    ],
+    [
+      'in the frame after the hold of the one before',
+      [hold(8), hold(0)],
+      [
+        [1, 1],
+        [10, 10],
+      ],
+    ],
+    [
+      'with its batch',
+      [{ op: BATCH, actionList: [hold(8), hold(3)] }, hold(0)],
+      [
+        [1, 1],
+        [1, 1],
+        [10, 10],
+      ],
+    ],
+    [
+      'at its offset in a batch',
+      [{ op: BATCH, offset: [0, 4], actionList: [hold(8), hold(8)] }, hold(0)],
+      [
+        [1, 1],
+        [1, 5],
+        [14, 14],
+      ],
+    ],
+    [
+      'where the one before ends in a series',
+      [{ op: SERIAL, actionList: [hold(5), hold(3)] }, hold(0)],
+      [
+        [1, 1],
+        [1, 6],
+        [10, 10],
+      ],
+    ],
+    [
+      'in its wrapper as if it stood alone',
+      [{ op: WRAPPED, action: hold(2) }, hold(0)],
+      [
+        [1, 1],
+        [4, 4],
+      ],
+    ],
+  ])('%s', (_, actions, times) => {
+    const { view, begun, record } = open(actions);
+    for (let i = 0; i < 30; i++) view.update();
+    expect(begun).toEqual(times);
+    expect(record.actionIndex).toBe(actions.length);
+  });
+
+  it('after the line-up has landed', () => {
+    const { view, record } = open([]);
+    record.attacker.setData({ warriorList: [{ id: 1, templateId: 1, pos: 0 }] }, 8);
+    view.setData(record);
+    expect([view.regTime, view.commands.length]).toEqual([20, 1]);
+  });
+});
+
+it('runs a command from its first frame through its last one, and uses its object again', () => {
+  const { view } = open([]);
+  const cmd = RunCmd.create(view, 3, 4);
+  view.register(cmd);
+  for (let i = 0; i < 10; i++) view.update();
+  expect(cmd.runs).toEqual([3, 4, 5, 6]);
+  expect(RunCmd.create(view, 0)).toBe(cmd);
+
+  const late = RunCmd.create(view, 2, 3);
+  expect(late).not.toBe(cmd);
+  view.register(late);
+  view.update();
+  expect([late.runs, view.commands]).toEqual([[10], []]);
+});
+
+it('passes over what it does not know, and over what fails', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { view, begun } = open([{ op: UNKNOWN }, { op: QI, formationId: 9, delta: 3 }, hold(0)]);
+  view.update();
+  view.update();
+  expect(log).toHaveBeenCalledWith('unknown fight action op: 4');
+  expect(begun).toHaveLength(1);
+});
+
+it('ends a skip even where an unknown action has stopped the timeline for good', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  ClientConfig.debug = true;
+  const { view, record } = open([{ op: UNKNOWN }, hold(0)]);
+  view.update();
+  view.update();
+  record.quickEndMode = true;
+  view.quickEnd();
+  expect(record.actionIndex).toBe(1);
+});
+
+it('stands still while somebody talks', () => {
+  const { view, record, begun } = open([hold(0)]);
+  record.talking = true;
+  expect([view.update(), view.currentTime]).toEqual([false, 0]);
+  view.finishTalking();
+  view.update();
+  view.update();
+  expect(begun).toHaveLength(1);
+});

@@ -1,0 +1,34 @@
+import { Sprite, Texture } from '@/engine';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const HARM = 'ui/number/white_red_40.png';
+const CRITICAL = 'ui/number/yellow_brown_52.png';
+const HEALED = 'ui/number/green_40.png';
+const GAP = -6;
+
+/** By the kind of the change. A blow that misses has only its word. */
+const looks: Record<number, { art: string; word?: string } | undefined> = {
+  1: { art: CRITICAL, word: 'ui/fight/core/text_critical.png' },
+  2: { art: HARM, word: 'ui/fight/core/text_blocked.png' },
+  3: { art: '', word: 'ui/fight/core/text_missed.png' },
+  4: { art: HEALED },
+};
+
+/** Pictures that must be there before the first blow: a number that comes late means nothing. */
+export const hpNumberArt = [HARM, CRITICAL, HEALED];
+
+/** How much life a fighter has lost or won, drawn about its own point. */
+export function hpNumber(delta: number, kind: number): Sprite {
+  const { art, word } = looks[kind] ?? { art: HARM };
+  const view = new Sprite();
+  const label = word ? Texture.find(word) : null;
+  if (!art) {
+    if (label) view.graphics.drawTexture(label, -label.sourceWidth / 2, -label.sourceHeight / 2);
+    return view;
+  }
+  const text = `${delta > 0 ? '+' : ''}${GameResource.getLongNumber(delta)}`;
+  const numbers = GameResource.NUM_LINKAGE;
+  TextureUtil.drawNumWithTexture(view.graphics, art, numbers, text, 0, 0, GAP, 'center', 'middle', label);
+  return view;
+}

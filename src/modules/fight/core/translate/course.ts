@@ -1,0 +1,129 @@
+import { FightConstants } from '@/conf/FightConstants';
+import { FightLayout } from '@/conf/FightLayout';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import type { FightAction, FightResultAction } from '@/model/meta/FightAction';
+import { SIDE_DEFENDER } from '@/model/meta/FightFormation';
+import { FightSkill } from '@/model/meta/FightSkill';
+import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { EffectCmd } from '../cmd/EffectCmd';
+import { FightFormationAssetsPreloadCmd } from '../cmd/FightFormationAssetsPreloadCmd';
+import { FightLearnSkillCmd } from '../cmd/FightLearnSkillCmd';
+import { FightWaveResultEffectCmd } from '../cmd/FightWaveResultEffectCmd';
+import { MajorWaitCmd } from '../cmd/MajorWaitCmd';
+import { type FightTalk, TalkCmd } from '../cmd/TalkCmd';
+import { WarriorDissappearCmd } from '../cmd/WarriorDissappearCmd';
+import { WarriorSummonCmd } from '../cmd/WarriorSummonCmd';
+import type { FightView } from '../FightView';
+import { playArt } from './blows';
+import { enlist } from './moves';
+import { effectOf, endTime, play } from './play';
+
+const BANNER_DELAY = 4;
+const BANNER = 32;
+const WON = 1;
+const LOST = 2;
+
+const APPEAR = 12;
+const APPEAR_LOCK = 24;
+const VANISH = 16;
+/** The new form begins to show while the old one fades. */
+const OVERLAP = 4;
+
+const TALK_LOCK = 8;
+
+export function translateRound(view: FightView, { round }: FightAction) {
+  view.record.actionRound = round;
+  view.updateRound();
+}
+
+export function translateResult(view: FightView, action: FightAction) {
+  view.translateResult(action as FightResultAction);
+}
+
+/** A wave begins. Between two of them the player may arrange his warriors. */
+export function translateWave(view: FightView, { wave, first }: FightAction) {
+  const { record } = view;
+  record.actionWave = wave;
+  record.firstFormationId = first;
+  for (const side of [record.defender, record.attacker]) {
+    if (!side.warriorList.some(({ hp }) => hp > 0)) side.warriorList = [];
+  }
+  const pauses = wave > 1 && record.getFightTypeTemplate().pauseFormation;
+  if (pauses && !view.isQuickEnd && !record.replay && !record.review) Facade.notify('FIGHT_PAUSE', record);
+  for (const fighter of Object.values(view.warriorMap)) if ((fighter.warrior?.hp ?? 0) > 0) fighter.removeAllBuff();
+  view.initWave();
+}
+
+export function translateWaveResult(view: FightView, { result, wave }: FightAction) {
+  const { record } = view;
+  const won = result > 0;
+  const winner = won ? record.attackerTeam : record.defenderTeam;
+  if (winner) winner.winWave++;
+  record.waveResult = [...(record.waveResult ?? []), won];
+  if (record.getFightTypeTemplate().multiple) {
+    play(FightWaveResultEffectCmd.create(view, view.regTime + BANNER_DELAY, BANNER, BANNER), {
+      result: won ? WON : LOST,
+    });
+    record.attacker.qi = record.defender.qi = 0;
+  }
+  view.updateWave();
+  if (record.quickEndMode) return;
+  const loading = Math.max(0, view.regTime + FightConstants.DELAY_WAVE_PRELOAD_DELAY);
+  play(FightFormationAssetsPreloadCmd.create(view, loading), { wave });
+}
+
+export function translateSummon(view: FightView, { warrior, formationId }: FightAction) {
+  appear(view, enlist(warrior, formationOf(view, formationId)));
+}
+
+/** Another form takes a fighter's place. */
+export function translateTransform(view: FightView, { warrior, parentId, formationId }: FightAction) {
+  const { lockTime } = play(WarriorDissappearCmd.create(view, view.regTime, VANISH, VANISH), { warriorId: parentId });
+  view.regTime += lockTime - OVERLAP;
+  appear(view, enlist(warrior, formationOf(view, formationId)));
+}
+
+/** A fighter divides: his other selves appear beside him. */
+export function translateSplit(view: FightView, { skillId, warriorId, warriorList = [], formationId }: FightAction) {
+  const fighter = view.warriorMap[warriorId];
+  if (fighter && !view.record.quickEndMode) {
+    view.regTime = Math.max(view.regTime, playArt(view, fighter, GameConfig.getSkillTemplate(skillId)));
+  }
+  const start = view.regTime;
+  let end = start;
+  for (const record of warriorList) {
+    view.regTime = start;
+    appear(view, enlist(record, formationOf(view, formationId)));
+    end = Math.max(end, view.regTime);
+  }
+  view.regTime = end;
+}
+
+const formationOf = ({ record }: FightView, id: number) =>
+  id === record.attacker.id ? record.attacker : record.defender;
+
+function appear(view: FightView, warrior: FightWarrior) {
+  const { regTime } = view;
+  const { x, y } = FightLayout.getPosition(warrior.pos, warrior.side);
+  const template = effectOf('buff_add_2');
+  if (template) {
+    const flip = warrior.side === SIDE_DEFENDER;
+    play(EffectCmd.create(view, regTime, endTime(template)), { template, parent: view.container, x, y, flip });
+  }
+  play(WarriorSummonCmd.create(view, regTime, APPEAR, APPEAR_LOCK), { warrior });
+}
+
+export function translateTalk(view: FightView, { talkList = [] }: FightAction) {
+  const delay = Math.max(0, ...talkList.map((talk: FightTalk) => talk.delay ?? 0));
+  play(TalkCmd.create(view, view.regTime + delay, 0, TALK_LOCK), { talkList });
+}
+
+export function translateLearnSkill(view: FightView, { skill }: FightAction) {
+  const major = view.record.attacker.getMajorWarrior();
+  if (major) play(FightLearnSkillCmd.create(view, view.regTime), { skill: FightSkill.create(skill, major) });
+}
+
+export function translateMajorWait(view: FightView) {
+  play(MajorWaitCmd.create(view, view.regTime));
+}

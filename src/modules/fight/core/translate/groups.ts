@@ -1,0 +1,32 @@
+import type { FightAction } from '@/model/meta/FightAction';
+import type { FightView } from '../FightView';
+
+const BUFF_ADD = 6;
+
+interface Batch extends FightAction {
+  actionList: FightAction[];
+  /** When each of them begins, in frames from the start of the batch. */
+  offset?: number[];
+}
+
+/** Several things side by side. The next action waits for the one that takes longest. */
+export function translateBatch(view: FightView, { actionList = [], offset = [] }: Batch) {
+  const start = view.regTime;
+  let end = start;
+  actionList.forEach((action, i) => {
+    view.regTime = start + (offset[i] ?? 0);
+    view.translateOne(action);
+    if (action.op === BUFF_ADD) view.regTime += action.afterDelay ?? 0;
+    end = Math.max(end, view.regTime);
+  });
+  view.regTime = end;
+}
+
+/** Several things one after another. */
+export function translateSerial(view: FightView, { actionList = [] }: Batch) {
+  for (const action of actionList) view.translateOne(action);
+}
+
+export function translateWrapped(view: FightView, { action }: FightAction) {
+  if (action) view.translateOne(action);
+}
