@@ -21,7 +21,7 @@ const spinner = node('Box', { var: 'frameView', width: WIDTH, height: HEIGHT }, 
 ]);
 
 /** Then the player decides. */
-const dialog = node('Box', { var: 'dialog', width: WIDTH, height: HEIGHT }, [
+const dialog = node('Box', { var: 'dialog', width: WIDTH, height: HEIGHT, visible: false }, [
   panel({ var: 'bg', width: WIDTH, height: HEIGHT, x: 0, y: 0 }),
   titleBoard({ title: '斷線重連' }),
   well({ width: 588, height: 220, x: 46, y: 70 }),

@@ -49,6 +49,13 @@ it('goes when the player’s data is back, and by nobody’s wish before', () =>
   expect([isOpen(), GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_RECONNECT)]).toEqual([false, false]);
 });
 
+it('does not stay when the player is back before it opens', () => {
+  Facade.notify('DATA_INIT');
+  Service.handshaken = true;
+  Command.getModule('login')!.run(new ReconnectCmd());
+  expect(isOpen()).toBe(false);
+});
+
 it('gives way to the word that the account may not come back', () => {
   GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
   Facade.notify('LOGIN_ERROR');

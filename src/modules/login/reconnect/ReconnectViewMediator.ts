@@ -12,6 +12,8 @@ export class ReconnectViewMediator extends AbstractHudMediator<ReconnectView> {
     this.view.layout();
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_RECONNECT);
     super.onRegister();
+    // The way back may be shorter than the loading of this screen.
+    if (Service.isConnected() && !GameData.reconnect) this.leave();
   }
 
   override listNotify(): void {
