@@ -1,0 +1,26 @@
+import { expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { NetService } from '@/model/service/common/NetService';
+import { play } from './play';
+
+it('loses the connection in play, asks the player after ten tries, and goes on where he was', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const game = await play('player', { whole: true });
+  const { profile } = GameData;
+  const { name } = profile;
+  await game.world.restart(3_600_000);
+  await game.until(() => game.shows('connectView'));
+  await game.until(() => game.shows('reconnectBtn'));
+  expect(game.text).toContain('您已斷開連接，請點擊重連!');
+
+  await game.world.restart(0);
+  await game.tap('reconnectBtn');
+  await game.until(() => GameData.tryReconnect === 0);
+  expect([game.shows('reconnectBtn'), game.shows('connectView'), profile.name]).toEqual([false, false, name]);
+
+  // The server hears the player again.
+  Facade.getService(NetService).rpc('profileRO', 'finishGuide', [101]);
+  await game.settle();
+  expect(game.world.player('player', '1').profile.simpleData.guide).toMatchObject({ 101: 1 });
+});
