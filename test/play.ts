@@ -100,7 +100,10 @@ export async function play(account = 'player', { height = 1280, whole = false, .
     await stop();
   };
   const game = new Game(app, world, player, settle, canvas);
-  if (whole) await game.rest();
+  if (whole) {
+    await game.until(() => app.mainView && app.surfaceLayer.numChildren, 'the main view never came');
+    await game.rest();
+  }
   return game;
 }
 

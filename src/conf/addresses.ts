@@ -12,6 +12,7 @@ export const addresses = {
   getFeatureTitleUrl: 'text/title/{0}@2x',
   getAchieveTitleUrl: 'text/achieve/{0}@2x',
   getColorUrl: 'color/{0}',
+  getFeatureIconUrl: 'feature/icon/{0}@2x',
   getPromptIconUrl: 'feature/prompt/{0}@2x',
   getOpenFeatureIconUrl: 'feature/open/{0}@2x',
   getStrongerFeatureIconUrl: 'feature/stronger/{0}@2x',

@@ -270,6 +270,11 @@ const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],
+  // Lets pale writing stand on a bright sky
+  [
+    /^res_top$/,
+    () => picture(32, 100, rect(0, 0, 32, 100, wash([0, ink[900], 0.5], [0.5, ink[900], 0.22], [1, ink[900], 0]))),
+  ],
   [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],
   [

@@ -29,6 +29,7 @@ const features: [name: RegExp, thing: ObjectName][] = [
   [/蠱/, 'beetle'],
   [/釣|魚|漁/, 'fish'],
   [/獵/, 'bow'],
+  [/資源/, 'chest'],
   [/農|作物|樹/, 'herb'],
   [/礦|磚/, 'pick'],
   [/鍛造|強化|神鑄|鐵/, 'hammer'],
@@ -67,6 +68,10 @@ export function featureIcon(id: string, size = 88): Drawing {
   const thing = featureThing(id, nameOf('feature', id));
   return { width: size, height: size, body: at(size / 2, size / 2, objects[thing], size / 76) };
 }
+
+/** The icon of the feature that a foreshow tells of. */
+export const foreshowIcon = (name: string): Drawing =>
+  featureIcon(String(rowWith('featureForeshow', 'featureName', name)?.featureId ?? name), 96);
 
 /** Characters that say what a skill does, the telling ones first. */
 const telling = '斬焰霜雷護療毒縛劍刀風火冰血魂影破殺怒嘯舞針掌拳指箭陣盾靈咒醉夢蝕裂崩雨雪月日星';

@@ -19,7 +19,7 @@ import { verdicts } from '../art/verdict';
 import { caption } from '../art/words';
 import { row } from '../sheets';
 import { mentioned } from './mentioned';
-import { featureIcon, gradeOf, itemIcon, nameOf, skillIcon } from './names';
+import { featureIcon, foreshowIcon, gradeOf, itemIcon, nameOf, skillIcon } from './names';
 
 /** A picture, a file of data, or bytes as they are. */
 export type Asset = (Drawing & { scale?: number }) | { json: unknown } | { data: Buffer };
@@ -90,9 +90,11 @@ export const files: Entry<Asset>[] = [
   ['item/*.png', (id) => itemIcon(id, 96)],
   ['weapon/*.png', weaponPicture],
   ['gift/item/*.png', (id) => itemIcon(id, 120)],
+  ['feature/icon/*.png', (id) => featureIcon(id)],
   ['feature/open/*.png', (id) => featureIcon(id)],
   ['feature/stronger/*.png', (id) => featureIcon(id)],
   ['feature/prompt/*.png', (id) => featureIcon(id)],
+  ['feature/foreshow/icon/*.png', foreshowIcon],
   ['feature/trial/*.png', (id) => backdrop(`trial${id}`)],
   ['inn/furniture/*.png', (id) => itemIcon(id, 180)],
 

@@ -6,6 +6,7 @@ import type { Player } from '../game/Player';
 import { remote, takes } from '../game/remote';
 import { lineupOf, photoRecords, setLineup, updateFc, warriorRecords } from '../game/warriors';
 import { ADULT, accountOf, MINOR, UNVERIFIED } from '../operator/accounts';
+import { rowsOf } from '../sheets';
 import { randomName, refusedNames, storyNames } from './names';
 
 const AGE_CLASS = 102;
@@ -23,6 +24,7 @@ const NAME_INVALID = 1015;
 const FEATURE_ANNOUNCED = 1042;
 const REPORT_CREATION = 1047;
 const NEW_WARRIOR_CLOSED = 2204;
+const FORESHOW_RECEIVED = 24001;
 
 const STAMINA = 2000;
 const FULL_AGE = 18;
@@ -121,6 +123,21 @@ export default remote({
     closeNewWarrior(player) {
       player.profile.simpleData.warriorNewClosed = true;
       player.push(NEW_WARRIOR_CLOSED);
+    },
+
+    logProfileClick: takes([int, int, text], () => {}),
+
+    /** For looking ahead: once for each foreshow, whether or not its feature is open already. */
+    receiveFeatureForeshowAward(player) {
+      const { simpleData } = player.profile;
+      const received: number[] = simpleData.featureForeshowList ?? [];
+      const next = rowsOf('featureForeshow').find(
+        ({ id, featureId }) => !received.includes(id!) || !player.hasFeature(featureId!),
+      );
+      if (!next || received.includes(next.id!)) player.refuse('獎勵已領取');
+      simpleData.featureForeshowList = [...received, next!.id];
+      player.bag.give(next!.awardList!);
+      player.push(FORESHOW_RECEIVED, next!.id);
     },
 
     /** The player has seen that a feature is open now. */

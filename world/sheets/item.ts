@@ -47,7 +47,7 @@ export default sheet<RowOf<'item'>>(
     { id: 10200026, name: '排名積分', color: 4, category: 102, icon: 'flag', desc: '決定名次的積分。' },
     { id: 10200027, name: '功績', color: 4, category: 102, icon: 'flag', desc: '征戰的功績。' },
     { id: 10200028, name: '升階點', color: 4, category: 102, icon: 'flag', desc: '升階活動的點數。' },
-    { id: 10300001, name: '體力', color: 3, category: 102, icon: 'vial', desc: '探索四方要用的體力，每5分鐘恢復1點。' },
+    { id: 10300001, name: '體力', color: 3, category: 102, icon: 'bowl', desc: '探索四方要用的體力，每5分鐘恢復1點。' },
     // 次數
     { id: 10300002, name: '競技令', color: 4, category: 103, icon: 'swords', desc: '增加競技場次數。' },
     { id: 10300003, name: '挑戰令', color: 4, category: 103, icon: 'flag', desc: '增加挑戰獎勵次數。' },

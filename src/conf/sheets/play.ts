@@ -10,11 +10,13 @@ import { VersionForeshowTemplate } from '../template/VersionForeshowTemplate';
 import { VersionTemplate } from '../template/VersionTemplate';
 import { VipTemplate } from '../template/VipTemplate';
 
-/** Tells of a feature before it opens. */
+/** Tells of a feature before it opens, and rewards the player for looking ahead. */
 export class FeatureForeshowTemplate extends Template {
   id = 0;
+  featureId = 0;
   /** Names its pictures. */
   featureName = '';
+  awardList: AwardItem[] = [];
 }
 
 /** Texts of tutorial steps that depend on the moment. */
@@ -30,6 +32,8 @@ export class GuideTemplate extends Template {
   count = 0;
   /** Spoken when the group has ended. */
   dialogue = 0;
+  /** The feature whose button it points at; 0: something else. */
+  feature = 0;
 
   setDynamicTxt(text: string): void {
     momentaryTexts.set(this.id, text);
@@ -38,6 +42,15 @@ export class GuideTemplate extends Template {
   getText(): string {
     return momentaryTexts.get(this.id) ?? this.text;
   }
+}
+
+/** Something that has just begun, as a small button at the side of the scene. */
+export class PromptTemplate extends Template {
+  id = 0;
+  /** 1: one of a row of icons. 2: an activity, of which one shows at a time. */
+  type = 0;
+  icon = '';
+  name = '';
 }
 
 /** An announcement. */
@@ -112,6 +125,7 @@ export const playSheets = {
   getHornTemplate: sheet(() => HornTemplate),
   getLightenTemplate: sheet(() => LightenTemplate),
   getLogClickTypeTemplate: sheet(() => LogClickTypeTemplate),
+  getPromptTemplate: sheet(() => PromptTemplate),
   getRankTemplate: sheet(() => RankTemplate),
   getRankGoalTemplate: sheet(() => RankGoalTemplate),
   getRuleTemplate: sheet(() => RuleTemplate),

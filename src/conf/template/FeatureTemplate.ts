@@ -19,7 +19,8 @@ export class FeatureTemplate extends Template {
   activity = 0;
   released = true;
 
-  pos: any = null;
+  /** The area of the main screen in which its button stands; 0: none. */
+  pos = 0;
   icon = '';
   staticDesc = '';
   featureDesc = '';

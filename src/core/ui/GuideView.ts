@@ -16,7 +16,8 @@ interface GuideEntries {
   isHasGuideView(): boolean;
   hide(): void;
   setTo(target: any): any;
-  checkGuidable(view: any): void;
+  /** The player could tap it now. */
+  checkGuidable(view: any): boolean;
   checkTargetGuidable(cell: any): void;
   pathGuideTemplateId: number;
   finishPathGuide(): void;
@@ -30,6 +31,7 @@ export const GuideView = gateway<GuideEntries>('GuideView', {
   rect: null,
   current: () => null,
   isHasGuideView: () => false,
+  checkGuidable: () => false,
   pathGuideTemplateId: 0,
   lastGuideTemplateId: 0,
   lastGuideTarget: null,

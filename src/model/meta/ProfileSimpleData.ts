@@ -1,4 +1,5 @@
-import { notBuilt } from '@/core/mvc';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from './GameData';
 import { Updater } from './Updater';
 
 /** Small records of the player: guides, titles, sounds, what was shown and what was shared. */
@@ -34,8 +35,10 @@ export class ProfileSimpleData extends Updater {
   /** Place → the sound chosen for it. */
   fairySound: Record<number, number> = {};
 
+  /** The foreshows whose award was taken. */
   featureForeshowList: number[] = [];
-  currForeshow: any = null;
+  /** The one that shows; 0: none is left. */
+  currForeshow = 0;
   dreamInfoPreviewReceiveds: number[] = [];
   versionForeshowReceivedIds: number[] = [];
 
@@ -60,9 +63,14 @@ export class ProfileSimpleData extends Updater {
     return guideId - (guideId % 100) + 1;
   }
 
-  /** Finds the feature that comes next for players who look ahead. */
+  /** The first feature that is still to open, or whose award is still to be taken. */
   checkCurrForeshow(): void {
-    notBuilt('ProfileSimpleData.checkCurrForeshow');
+    const foreshows = GameConfig.getSheetList('featureForeshow', 'id');
+    const next = foreshows.find(({ id, featureId }) => {
+      if (!GameConfig.getFeatureTemplate(featureId)) return false;
+      return !this.featureForeshowList.includes(id) || !GameData.featureData.isFeatureOpen(featureId);
+    });
+    this.currForeshow = next?.id ?? 0;
   }
 
   isGuideFinish(guideId: number): boolean {

@@ -1,35 +1,44 @@
-import type { Handler } from '@/engine';
+import { GameConfig } from '@/conf/GameConfig';
+import { type Callback, reportFault } from '@/engine';
+import { Prompt } from './Prompt';
 import { Updater } from './Updater';
 
-interface Prompt {
-  id: number;
-  handler: Handler | (() => void);
-  hidden: boolean;
-}
-
-/** Side prompts of the scene: each is a small button that leads to something that has just begun. */
+/** The prompts at the side of the scene. Services show one when its occasion begins and take it off when that is over. */
 export class PromptData extends Updater {
+  /** A row of icons. */
+  static readonly TYPE_ICON = 1;
+  /** Activities, of which the first one shows. */
+  static readonly TYPE_ACTIVITY = 2;
+
   private prompts: Prompt[] = [];
 
-  getPromptList(): readonly Prompt[] {
-    return this.prompts.filter((prompt) => !prompt.hidden);
+  /** Those that show, the oldest first. */
+  getListByType(type: number): Prompt[] {
+    return this.prompts.filter((prompt) => !prompt.hidden && prompt.getPromptTemplate()?.type === type);
   }
 
-  /** A prompt that is there already gets the new handler and shows again. */
-  addPrompt(id: number, handler: Handler | (() => void)): void {
-    this.prompts = [...this.prompts.filter((prompt) => prompt.id !== id), { id, handler, hidden: false }];
+  /** One that is there already gets the new callback and shows again. */
+  addPrompt(id: number, callBack: Callback): void {
+    const known = this.prompts.find((prompt) => prompt.id === id);
+    if (known) {
+      Object.assign(known, { callBack, hidden: false });
+      known.update();
+    } else this.prompts.push(new Prompt(id, callBack));
+    if (!GameConfig.getPromptTemplate(id)) reportFault(`no prompt ${id}`, 'configuration');
     this.update();
   }
 
   hidePrompt(id: number): void {
-    const prompt = this.prompts.find((p) => p.id === id);
+    const prompt = this.prompts.find((one) => one.id === id);
     if (!prompt || prompt.hidden) return;
     prompt.hidden = true;
     this.update();
   }
 
   removePrompt(id: number): void {
-    this.prompts = this.prompts.filter((prompt) => prompt.id !== id);
+    const rest = this.prompts.filter((prompt) => prompt.id !== id);
+    if (rest.length === this.prompts.length) return;
+    this.prompts = rest;
     this.update();
   }
 }

@@ -1,7 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/sheets/pve';
+import type { AwardItem } from './AwardItem';
+import { LastingObjects } from './LastingObjects';
 import type { PvePoint } from './PvePoint';
 import { PveScene } from './PveScene';
+import { PveSceneAward } from './PveSceneAward';
 import type { RoleData } from './RoleData';
 import { Updater } from './Updater';
 
@@ -20,13 +23,20 @@ export class PveData extends Updater {
   /** The screen to open once the next scene has been entered; 0: none. */
   pveScenePopupFeature = 0;
 
+  /** What the first pass of each scene brings, in the order of the way through them. */
+  pveSceneAwardList: PveSceneAward[] = [];
+  pveSceneAwardMap: Record<number, PveSceneAward> = {};
+
   readonly #scenes: Record<number, PveScene> = {};
+  readonly #awards = new LastingObjects(PveSceneAward);
 
   /** Any scene of the sheet, and always the same object for it. */
   getScene(id: number): PveScene | null {
     if (!GameConfig.getPveSceneTemplate(id)) return null;
-    this.#scenes[id] ??= Object.assign(new PveScene(), { templateId: id });
-    return this.#scenes[id];
+    const scene = (this.#scenes[id] ??= new PveScene());
+    // Another player's login has emptied it.
+    scene.templateId = id;
+    return scene;
   }
 
   /** Null when the player has never been there. */
@@ -58,6 +68,32 @@ export class PveData extends Updater {
 
   isScenePass(id: number): boolean {
     return this.getPveScene(id)?.isPass() ?? false;
+  }
+
+  /** Finds out anew which scenes bring an award. What was received stays so. */
+  setPveSceneAwardList(): void {
+    const received = this.pveSceneAwardList
+      .filter((award) => award.received)
+      .map(({ templateId }) => ({ templateId, received: true }));
+    const scenes = GameConfig.getSheetList('pveScene', 'id').filter(({ award }) => award);
+    this.pveSceneAwardMap = this.#awards.renewAll(scenes, received);
+    this.pveSceneAwardList = Object.values(this.pveSceneAwardMap);
+  }
+
+  /** The first award that the player hasn't taken yet. */
+  getNextPveSceneAward(): AwardItem | null {
+    return this.nextAward?.getTemplate().award ?? null;
+  }
+
+  /** The scene to pass for that award; null when nothing is left to do for it. */
+  getNextPveScene(): PveScene | null {
+    const next = this.nextAward;
+    return next && !next.isPass() ? this.getScene(next.templateId) : null;
+  }
+
+  private get nextAward(): PveSceneAward | null {
+    if (!this.pveSceneAwardList.length) this.setPveSceneAwardList();
+    return this.pveSceneAwardList.find((award) => !award.received) ?? null;
   }
 
   override dropData(): void {

@@ -71,6 +71,8 @@ export class UIStatus extends Updater {
   readonly hideCircleTreasureFlag = new HideFlag();
   readonly popupFeatureFlag = new HideFlag();
 
+  /** The next feature may show over the scene. */
+  featureForeshowShow = true;
   onLinkCloseView: any = null;
   innOfflineViewOpen = false;
   gameClubViewShow = false;

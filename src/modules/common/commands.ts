@@ -27,6 +27,8 @@ export class DialogueCmd extends CommonCommand<DialogueContext> {
 }
 /** An ending of a dream was reached. */
 export class DreamFinishAlertCmd extends CommonCommand<DreamFinishContext> {}
+/** Which feature opens next, and the award for looking ahead. */
+export class FeatureForeshowCmd extends CommonCommand {}
 /** Announces a feature that has just opened. */
 export class FeatureOpenCmd extends CommonCommand<Feature> {
   /** Quests and cut-scenes wait for the announcement. */

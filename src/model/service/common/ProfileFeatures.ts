@@ -5,6 +5,7 @@ import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureOpenCmd } from '@/modules/common/commands';
+import { GameUtil } from '@/utils/GameUtil';
 import { CircleActivityService } from '../activity/CircleActivityService';
 import { DragonService } from '../activity/DragonService';
 import { FeastService } from '../activity/FeastService';
@@ -19,6 +20,7 @@ import { QuestsService } from './QuestsService';
 import { WarriorService } from './WarriorService';
 
 const DRAGON_TOURNAMENT = 1004;
+const FEATURE_FORESHOW = 27001;
 
 /** What the player may do: features that open, how they are announced, and the way to their screens. */
 export abstract class ProfileFeatures extends Service {
@@ -27,6 +29,12 @@ export abstract class ProfileFeatures extends Service {
     this.onRpc(104, this.setDisabledFeatures);
     this.onRpc(1035, this.setUpdateFeatures);
     this.onRpc(1042, this.setNewFeatureEject);
+    this.onRpc(24001, this.setForeShowReceive);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.checkFeatureForeshow();
   }
 
   /** Opens the feature's screen, or says what opens the feature. */
@@ -65,14 +73,35 @@ export abstract class ProfileFeatures extends Service {
     this.rpc('profileRO', 'ejectFeature', [id]);
   }
 
-  /** The protagonist's level or the day has changed: another feature may be the next. */
+  /** The protagonist's level has changed: another feature may be the next. */
   checkFeatureFore(): void {
-    notBuilt('ProfileService.checkFeatureFore');
+    this.checkFeatureForeshow();
   }
 
-  /** What comes next for players who look ahead, and the award for it. */
+  /** What comes next for players who look ahead, and whether its award waits for them. */
   checkFeatureForeshow(_opened?: number[]): void {
-    notBuilt('ProfileService.checkFeatureForeshow');
+    const { simpleData } = GameData.profile;
+    simpleData.checkCurrForeshow();
+    simpleData.update();
+    GameUtil.addCallLater(this, this.doCheckFeatureForeshow);
+  }
+
+  /** Takes the award of the foreshow that shows now. */
+  receiveFeatureForeshowAward(): void {
+    this.rpc('profileRO', 'receiveFeatureForeshowAward');
+  }
+
+  private doCheckFeatureForeshow() {
+    const { currForeshow, featureForeshowList } = GameData.profile.simpleData;
+    const waits = currForeshow > 0 && !featureForeshowList.includes(currForeshow);
+    GameData.featureData.getFeature(FEATURE_FORESHOW).setTipNum(waits ? 1 : 0);
+  }
+
+  private setForeShowReceive(id: number) {
+    const { simpleData } = GameData.profile;
+    if (simpleData.featureForeshowList.includes(id)) return;
+    simpleData.featureForeshowList = [...simpleData.featureForeshowList, id];
+    this.checkFeatureForeshow();
   }
 
   private findNewFeature(): number {

@@ -65,6 +65,8 @@ export class ProfileService extends ProfileFeatures {
   private callLaterCount = 0;
   /** A change of the fighting capacity that the player has not seen. */
   private fcChanged = false;
+  /** Kind of tap → when one was last told of. */
+  private readonly logCheck: Record<number, number> = {};
 
   override onRegister() {
     super.onRegister();
@@ -222,9 +224,18 @@ export class ProfileService extends ProfileFeatures {
     notBuilt('ProfileService.checkGameClubSign');
   }
 
-  /** Tells the operator which buttons are used. */
-  logProfileClick(_type: number, _extraId = 0, _extraName?: string): void {
-    notBuilt('ProfileService.logProfileClick');
+  /** Tells the operator which buttons are used, by players who are still new to the game and not too often. */
+  logProfileClick(type: number, extraId = 0, extraName = ''): void {
+    const template = GameConfig.getLogClickTypeTemplate(type);
+    if (!template) return;
+    const { levelReq, openDay, checkTime } = template;
+    const isOld =
+      (levelReq > 0 && GameData.profile.level > levelReq) ||
+      (openDay > 0 && GameData.globalInfo.getOpenDay() > openDay);
+    const now = DateUtil.now();
+    if ((isOld && !ClientConfig.debug) || (this.logCheck[type] ?? 0) + checkTime * 1000 > now) return;
+    this.logCheck[type] = now;
+    this.rpc('profileRO', 'logProfileClick', [type, extraId, extraName]);
   }
 
   /** The connection failed: the player can log in again. */
@@ -393,6 +404,7 @@ export class ProfileService extends ProfileFeatures {
   private checkDaily() {
     GameData.profile.dailyOnlineTime = 0;
     GameData.featureData.openFeatureList();
+    this.checkFeatureForeshow();
   }
 
   private setProfileFlags(flags: number) {

@@ -1,0 +1,92 @@
+import type { Sprite } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { FeatureButton, type FeatureButtonLook } from './FeatureButton';
+
+/** How the buttons of an area stand: from which corner, and first down or first aside. A full line starts the next one. */
+interface Area {
+  look: FeatureButtonLook;
+  fromRight?: boolean;
+  fromBottom?: boolean;
+  down?: boolean;
+}
+
+export const AREA_NAVIGATION = 1;
+export const AREA_PLOT = 2;
+export const AREA_RIGHT = 10;
+export const AREA_NOTICE = 12;
+export const AREA_LEFT = 13;
+
+const areas: Record<number, Area> = {
+  [AREA_NAVIGATION]: { look: 'bar' },
+  [AREA_PLOT]: { look: 'round', fromRight: true, fromBottom: true },
+  [AREA_RIGHT]: { look: 'round', fromRight: true, down: true },
+  [AREA_NOTICE]: { look: 'round' },
+  [AREA_LEFT]: { look: 'round', down: true },
+};
+
+/** Room above the buttons of the navigation bar. */
+const BAR_TOP = 12;
+
+/** Puts the buttons of features on the main screen. Which area a feature belongs to stands in its sheet. */
+export class FeatureLayoutUtil {
+  /** All buttons by feature. */
+  static readonly featureMap: Record<number, FeatureButton> = {};
+
+  /** Distance from one button to the next. */
+  static readonly STEP_X = FeatureButton.WIDTH + 4;
+  static readonly STEP_Y = FeatureButton.HEIGHT + 8;
+
+  /** Shows the area's features in the container, within its size. A button stays as long as its feature is shown. */
+  static layoutFeatureList(area: number, container: Sprite): void {
+    const features = Object.values(GameData.featureData.featureDic)
+      .filter((feature) => feature.display && feature.getTemplate()?.pos === area)
+      .sort((a, b) => a.order - b.order);
+    for (const button of buttonsIn(container)) {
+      if (!features.includes(button.feature)) button.destroy();
+    }
+    features.forEach((feature, i) => {
+      const button = FeatureLayoutUtil.buttonOf(feature, area, container);
+      if (area === AREA_NAVIGATION) placeOnBar(button, i, features.length, container.width);
+      else place(button, i, areas[area], container);
+    });
+  }
+
+  static deleteFeatureList(_area: number, container: Sprite): void {
+    for (const button of buttonsIn(container)) button.destroy();
+  }
+
+  private static buttonOf(feature: Feature, area: number, container: Sprite): FeatureButton {
+    const { featureMap } = FeatureLayoutUtil;
+    const known = featureMap[feature.id];
+    if (known?.parent === container) return known;
+    const button = container.addChild(new FeatureButton(feature, areas[area].look));
+    featureMap[feature.id] = button;
+    button.on('destroyed', null, () => {
+      if (featureMap[feature.id] === button) delete featureMap[feature.id];
+    });
+    return button;
+  }
+}
+
+const buttonsIn = (container: Sprite) =>
+  container.children.filter((child): child is FeatureButton => child instanceof FeatureButton);
+
+function placeOnBar(button: FeatureButton, i: number, count: number, width: number): void {
+  const step = width / count;
+  button.pos(Math.round(step * (i + 0.5) - button.width / 2), BAR_TOP);
+}
+
+function place(
+  button: FeatureButton,
+  i: number,
+  { down, fromRight, fromBottom }: Area,
+  { width, height }: Sprite,
+): void {
+  const { STEP_X, STEP_Y } = FeatureLayoutUtil;
+  const perLine = Math.max(1, Math.floor(down ? height / STEP_Y : width / STEP_X));
+  const line = Math.floor(i / perLine);
+  const x = (down ? line : i % perLine) * STEP_X;
+  const y = (down ? i % perLine : line) * STEP_Y;
+  button.pos(fromRight ? width - button.width - x : x, fromBottom ? height - button.height - y : y);
+}

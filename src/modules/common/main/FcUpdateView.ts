@@ -1,0 +1,106 @@
+import { skinned } from '@/component/layout/picture';
+import { onDark } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { drawPicture, Ease, measureTextWidth, Sprite, Tween } from '@/engine';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+
+const HEIGHT = 72;
+const PADDING = 90;
+/** Height on the stage, as a share of it. */
+const PLACE = 0.3;
+const RUN_MS = 700;
+const STAY_MS = 900;
+const FADE_MS = 200;
+const NUMBER_SIZE = 38;
+const CHANGE_SIZE = 26;
+const GAP = 18;
+
+/** Shows how the fighting capacity has changed: the number runs from the old value to the new one. */
+export class FcUpdateView extends Sprite {
+  private static instance: FcUpdateView | null = null;
+  /** What the player has seen last. */
+  private static seen = 0;
+
+  private readonly start = FcUpdateView.seen;
+  private running = FcUpdateView.seen;
+  private target = FcUpdateView.seen;
+
+  /** Changes count from here on. */
+  static begin(fc: number): void {
+    FcUpdateView.seen = fc;
+  }
+
+  /** While the last change still shows, its number runs on to the new value. */
+  static show(layer: Sprite, fc: number): void {
+    if (fc === FcUpdateView.seen) return;
+    if (!FcUpdateView.instance || FcUpdateView.instance.destroyed) {
+      FcUpdateView.instance = layer.addChild(new FcUpdateView());
+    }
+    FcUpdateView.seen = fc;
+    FcUpdateView.instance.runTo(fc);
+  }
+
+  private constructor() {
+    super();
+    this.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * PLACE));
+    this.mouseEnabled = false;
+  }
+
+  get value(): number {
+    return this.running;
+  }
+
+  set value(fc: number) {
+    this.running = fc;
+    this.draw();
+  }
+
+  private runTo(fc: number): void {
+    this.target = fc;
+    this.alpha = 1;
+    Tween.clearAll(this);
+    Tween.to(this, { value: fc }, SpeedUtil.transformTime(RUN_MS), Ease.sineOut);
+    const leave = () => this.destroy();
+    Tween.to(
+      this,
+      { alpha: 0 },
+      SpeedUtil.transformTime(FADE_MS),
+      Ease.sineIn,
+      leave,
+      SpeedUtil.transformTime(RUN_MS + STAY_MS),
+    );
+  }
+
+  private draw(): void {
+    const { graphics } = this;
+    const change = this.target - this.start;
+    const number = `戰力 ${GameResource.getFcNumber(this.running)}`;
+    const more = `${change < 0 ? '▼' : '▲'}${GameResource.getFcNumber(Math.abs(change))}`;
+    // The band keeps its width while the number grows.
+    const numberWidth = measureTextWidth(`戰力 ${GameResource.getFcNumber(this.target)}`, NUMBER_SIZE, 'title');
+    const width = numberWidth + GAP + measureTextWidth(more, CHANGE_SIZE, 'body', true);
+    const band = skinned('toast', {
+      x: -width / 2 - PADDING,
+      y: -HEIGHT / 2,
+      width: width + PADDING * 2,
+      height: HEIGHT,
+    });
+    graphics.clear();
+    drawPicture(graphics, band.skin, band.x, band.y, band.width, band.height, { grid: band.sizeGrid });
+    graphics.fillText(number, -width / 2, 0, {
+      font: 'title',
+      size: NUMBER_SIZE,
+      color: onDark.number,
+      valign: 'middle',
+    });
+    graphics.fillText(more, width / 2, 2, {
+      font: 'body',
+      size: CHANGE_SIZE,
+      bold: true,
+      color: change < 0 ? onDark.bad : onDark.good,
+      align: 'right',
+      valign: 'middle',
+    });
+  }
+}

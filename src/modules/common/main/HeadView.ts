@@ -1,0 +1,60 @@
+import { skinned } from '@/component/layout/picture';
+import type { SkinName } from '@/component/layout/skins';
+import { onDark } from '@/component/layout/tokens';
+import { drawPicture, measureTextWidth, Sprite } from '@/engine';
+import type { Profile } from '@/model/meta/Profile';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+
+const SIZE = 76;
+const MIDDLE = 48;
+/** The ring of a frame is as large as the head, its ornaments reach beyond. */
+const FRAME = { width: 108, height: 109, middleX: 54, middleY: 56 };
+const PLATE = { x: 100, y: 14, width: 158, height: 68 };
+const NAME_SIZE = 23;
+const SMALLEST_NAME = 18;
+
+/** The player's head with his level, and beside it his name and fighting capacity. */
+export class HeadView extends Sprite {
+  private profile: Profile | null = null;
+
+  setProfile(profile: Profile): void {
+    this.profile = profile;
+    this.refreshHead();
+  }
+
+  /** Draws before the next picture, however much has changed. */
+  refreshHead(): void {
+    this.callLater(this, this.draw);
+  }
+
+  private draw(): void {
+    const { graphics, profile } = this;
+    graphics.clear();
+    if (!profile) return;
+    const { name, level, fc, avatar, avatarBox } = profile;
+    this.drawSkin('veil', PLATE);
+    const room = PLATE.width - 24;
+    const size = measureTextWidth(name, NAME_SIZE, 'title') > room ? SMALLEST_NAME : NAME_SIZE;
+    graphics.fillText(name, PLATE.x + 14, 35, { font: 'title', size, color: onDark.text, valign: 'middle' });
+    const fcText = `戰力 ${GameResource.getFcNumber(fc)}`;
+    const style = { font: 'body', size: 19, bold: true, color: onDark.number, valign: 'middle' } as const;
+    graphics.fillText(fcText, PLATE.x + 14, 63, style);
+
+    const corner = MIDDLE - SIZE / 2;
+    drawPicture(graphics, AssetsUtil.getAvatarUrl(avatar), corner, corner, SIZE, SIZE);
+    if (avatarBox) {
+      const { width, height, middleX, middleY } = FRAME;
+      const url = AssetsUtil.getAvatarBoxUrl(avatarBox);
+      drawPicture(graphics, url, MIDDLE - middleX, MIDDLE - middleY, width, height);
+    } else this.drawSkin('headFrame', { x: corner, y: corner, width: SIZE, height: SIZE });
+    this.drawSkin('levelTag', { x: 56, y: 70, width: 40, height: 24 });
+    const levelStyle = { font: 'body', size: 18, bold: true, color: onDark.text } as const;
+    graphics.fillText(String(level), 76, 82, { ...levelStyle, align: 'center', valign: 'middle' });
+  }
+
+  private drawSkin(name: SkinName, place: { x: number; y: number; width: number; height: number }): void {
+    const { skin, sizeGrid, x, y, width, height } = skinned(name, place);
+    drawPicture(this.graphics, skin, x, y, width, height, { grid: sizeGrid });
+  }
+}

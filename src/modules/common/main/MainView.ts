@@ -1,0 +1,84 @@
+import { AREA_NAVIGATION, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
+import { skinned } from '@/component/layout/picture';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { GuideView } from '@/core/ui';
+import { drawPicture, type Rect, Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameData } from '@/model/meta/GameData';
+import { ResListView } from './ResListView';
+
+const NAVIGATION_HEIGHT = 106;
+const CENTERED = 1;
+
+/** Steps of the guides that may point at a button of the navigation bar. */
+const GUIDES = [
+  11001, 11101, 11301, 11401, 11501, 12401, 11701, 16201, 11801, 12001, 11901, 16301, 12201, 12101, 12601, 12701, 13101,
+  13001, 12801, 12901, 13401, 13601, 13701, 13801, 16207, 14201, 14301, 14601, 14701, 14801, 14901, 14911, 15301, 15201,
+  11507, 11601, 15401, 15601, 15701, 15801, 15901, 1013001, 1014001, 1016001, 1015001, 12301, 16501, 16801, 16901,
+  1017001, 17001, 19001, 17101, 17301, 17201, 23001, 22001, 24001, 25101, 25201, 27001, 27101, 27201, 27301, 27401,
+  25002, 25301, 25501, 25401, 27501, 27601,
+];
+
+/** The bars that stay while the player plays: his head and currencies at the top, the navigation at the foot. */
+export class MainView extends Sprite implements GuideClient {
+  readonly navigateArea = this.addChild(new Sprite());
+  readonly resView = this.addChild(new ResListView('center'));
+  private readonly ground = this.navigateArea.addChild(new Sprite());
+
+  constructor() {
+    super();
+    // Between the bars the scene or the screen below takes the taps.
+    this.mouseThrough = true;
+    this.ground.mouseEnabled = true;
+  }
+
+  layout(): void {
+    const { width, height } = ClientConfig;
+    const { navigateArea, resView } = this;
+    this.size(width, height);
+    navigateArea.size(width, NAVIGATION_HEIGHT).pos(0, height - NAVIGATION_HEIGHT);
+    resView.align = GameData.uiStatus.resViewLayout === CENTERED ? 'center' : 'right';
+    resView.layout();
+    resView.pos(width - resView.width, 0);
+    this.drawNavigateArea();
+    FeatureLayoutUtil.layoutFeatureList(AREA_NAVIGATION, navigateArea);
+  }
+
+  /** Shows the parts that no open screen hides. */
+  checkLayout(): void {
+    const { mainFlag, navigatorFlag, resFlag } = GameData.uiStatus;
+    this.visible = mainFlag.visible;
+    this.navigateArea.visible = navigatorFlag.visible;
+    this.resView.visible = resFlag.visible;
+    this.resView.checkLayout();
+  }
+
+  getGuideList(): number[] {
+    return GUIDES;
+  }
+
+  getGuideTarget(guideId: number): Sprite | null {
+    const feature = GameConfig.getGuideTemplate(guideId)?.feature;
+    return feature ? this.getFeatureGuideTarget(feature) : null;
+  }
+
+  getGuideRect(): Rect | null {
+    return null;
+  }
+
+  /** The feature's button, unless the player is there already or can't tap it. */
+  getFeatureGuideTarget(featureId: number): Sprite | null {
+    if (featureId === GameData.featureData.selectedNavigate) return null;
+    const button = FeatureLayoutUtil.featureMap[featureId];
+    if (!button?.feature.open || !button.feature.display) return null;
+    return GuideView.checkGuidable(button) ? button : null;
+  }
+
+  private drawNavigateArea(): void {
+    const { graphics } = this.ground;
+    const bar = skinned('lacquerBottom', { x: 0, y: 0, width: ClientConfig.width, height: NAVIGATION_HEIGHT });
+    graphics.clear();
+    drawPicture(graphics, bar.skin, bar.x, bar.y, bar.width, bar.height, { grid: bar.sizeGrid });
+  }
+}

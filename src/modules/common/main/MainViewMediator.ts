@@ -1,0 +1,74 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { GuideView } from '@/core/ui';
+import type { Feature } from '@/model/meta/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { AbstractHudMediator, GameApp } from '@/view';
+import { FcUpdateView } from './FcUpdateView';
+import type { MainView } from './MainView';
+import { ResListViewMediator } from './ResListViewMediator';
+
+const FEATURE_SCENE = 1001;
+const CLICK_NAVIGATION = 1;
+
+/** Drives the bars of the main view from the start of play until the player logs out. */
+export class MainViewMediator extends AbstractHudMediator<MainView> {
+  override onRegister(): void {
+    super.onRegister();
+    const app = GameApp.getInstance();
+    this.view.layout();
+    app.mainView = this.view;
+    app.initFcm();
+    app.enableChat();
+    this.view.checkLayout();
+    this.view.on('OPEN_FEATURE', this, this.onOpenFeature);
+    GameData.uiStatus.onUpdate(this, this.onUiStatusUpdate);
+    GameData.featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
+    this.registerMediator(new ResListViewMediator(this.view.resView));
+    FcUpdateView.begin(GameData.profile.fc);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FC_UPDATE', this.onFcUpdate);
+  }
+
+  override onRemove(): void {
+    GameApp.getInstance().mainView = null;
+    GameData.uiStatus.offUpdate(this, this.onUiStatusUpdate);
+    GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
+    // It listens to data that would still reach a destroyed bar.
+    this.removeMediatorByType(ResListViewMediator);
+    super.onRemove();
+  }
+
+  private onOpenFeature(feature: Feature): void {
+    const service = this.getService(ProfileService);
+    if (feature.id === FEATURE_SCENE && this.endsGuide()) {
+      service.finishGuide(GuideView.lastGuideTemplateId);
+      GameData.warriorData.removeGuideFlag();
+    }
+    service.openFeature(feature.id);
+    if (feature.open) service.logProfileClick(CLICK_NAVIGATION, feature.id, feature.getTemplate()?.name);
+  }
+
+  /** The way back to the scene was the last thing that a guide has shown. */
+  private endsGuide(): boolean {
+    const { lastGuideTemplateId, lastGuideTarget } = GuideView;
+    if (lastGuideTemplateId <= 0 || GameConfig.getGuideTemplate(lastGuideTemplateId + 1)) return false;
+    return !!lastGuideTarget && lastGuideTarget === this.view.getFeatureGuideTarget(FEATURE_SCENE);
+  }
+
+  private onUiStatusUpdate(): void {
+    this.view.checkLayout();
+  }
+
+  private onFeatureUpdate(): void {
+    this.view.callLater(this.view, this.view.layout);
+  }
+
+  private onFcUpdate({ data }: Notice): void {
+    FcUpdateView.show(GameApp.getInstance().topLayer, data.fc);
+  }
+}

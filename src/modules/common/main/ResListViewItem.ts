@@ -1,0 +1,66 @@
+import { skinned } from '@/component/layout/picture';
+import { skinUrl } from '@/component/layout/skins';
+import { onDark } from '@/component/layout/tokens';
+import { Dispatcher, drawPicture, measureTextWidth, Sprite, stamp } from '@/engine';
+import type { Item } from '@/model/meta/Item';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+
+const HEIGHT = 54;
+const BAR_HEIGHT = 38;
+const ICON = 46;
+const TEXT_LEFT = 42;
+const TEXT_SIZE = 21;
+const SMALLEST_TEXT = 18;
+const LONG_COUNT = 100_000;
+
+/** A currency and how much of it the player has. Raises "E_CLICK" with the item. */
+export class ResListViewItem extends Sprite {
+  item: Item | null = null;
+  /** Shows that a tap leads to where one gets more. */
+  hasMore = false;
+
+  constructor() {
+    super();
+    this.size(0, HEIGHT);
+    this.on('mousedown', null, () => stamp(this));
+    this.on('click', null, () => Dispatcher.dispatch(this, 'E_CLICK', { item: this.item }));
+  }
+
+  setItem(item: Item): void {
+    this.item?.offUpdate(this, this.refresh);
+    this.item = item;
+    item.onUpdate(this, this.refresh);
+  }
+
+  draw(): void {
+    const { graphics, width, item } = this;
+    graphics.clear();
+    if (!item) return;
+    const middle = HEIGHT / 2;
+    const bar = skinned('resourceBar', { x: 0, y: middle - BAR_HEIGHT / 2, width, height: BAR_HEIGHT });
+    drawPicture(graphics, bar.skin, bar.x, bar.y, bar.width, bar.height, { grid: bar.sizeGrid });
+    drawPicture(graphics, AssetsUtil.getItemUrl(item.templateId), 18 - ICON / 2, middle - ICON / 2, ICON, ICON);
+    if (this.hasMore) drawPicture(graphics, skinUrl('plus'), width - 30, middle - 13);
+    this.drawCount(item.num, width - TEXT_LEFT - (this.hasMore ? 32 : 12));
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.item?.offUpdate(this, this.refresh);
+    super.destroy(destroyChildren);
+  }
+
+  private refresh(): void {
+    this.callLater(this, this.draw);
+  }
+
+  /** What is too long gets smaller, and then loses its decimals. */
+  private drawCount(count: number, room: number): void {
+    const widthOf = (text: string, size: number) => measureTextWidth(text, size, 'body', true);
+    let text = GameResource.getLongNumber(count, LONG_COUNT);
+    const size = widthOf(text, TEXT_SIZE) > room ? SMALLEST_TEXT : TEXT_SIZE;
+    if (widthOf(text, size) > room) text = text.replace(/\.\d+/, '');
+    const style = { font: 'body', size, bold: true, color: onDark.text, valign: 'middle' } as const;
+    this.graphics.fillText(text, TEXT_LEFT, HEIGHT / 2, style);
+  }
+}

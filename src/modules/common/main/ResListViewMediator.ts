@@ -1,0 +1,35 @@
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/Item';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
+import { AbstractHudMediator } from '@/view';
+import { JADE, type ResListView, STAMINA } from './ResListView';
+
+const FEATURE_DECORATIONS = 9001;
+
+/** Drives the bar at the top, as a part of the main view. */
+export class ResListViewMediator extends AbstractHudMediator<ResListView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.refreshHead();
+    view.on('E_CLICK', this, this.onItemClick);
+    GameData.profile.onUpdate(view, view.refreshHead);
+    GameData.uiStatus.onUpdate(view, view.checkLayout);
+    GameData.featureData.getFeature(FEATURE_DECORATIONS).onUpdate(view, view.refreshHead);
+  }
+
+  override onRemove(): void {
+    const { view } = this;
+    GameData.profile.offUpdate(view, view.refreshHead);
+    GameData.uiStatus.offUpdate(view, view.checkLayout);
+    GameData.featureData.getFeature(FEATURE_DECORATIONS).offUpdate(view, view.refreshHead);
+    super.onRemove();
+  }
+
+  private onItemClick({ item }: { item: Item }): void {
+    if (item.templateId === JADE) this.getService(ProfileService).openRecharge();
+    else if (item.templateId === STAMINA) EquipExploreResultBuyCmd.start();
+  }
+}

@@ -1,0 +1,51 @@
+import { skinned } from '@/component/layout/picture';
+import { onDark } from '@/component/layout/tokens';
+import { drawPicture, measureTextWidth, runCallback, Sprite, stamp } from '@/engine';
+import type { Prompt } from '@/model/meta/Prompt';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+
+const HEIGHT = 64;
+const ICON = 56;
+const TEXT_LEFT = 78;
+const TEXT_SIZE = 24;
+const END = 28;
+
+/** Invites to an activity that runs now: its icon and its name on a band. */
+export class ActivityPromptView extends Sprite {
+  prompt: Prompt | null = null;
+
+  constructor() {
+    super();
+    this.on('mousedown', null, () => stamp(this));
+    this.on('click', null, () => runCallback(this.prompt?.callBack));
+  }
+
+  setPrompt(prompt: Prompt | null): void {
+    this.prompt?.offUpdate(this, this.draw);
+    this.prompt = prompt;
+    prompt?.onUpdate(this, this.draw);
+    this.draw();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.setPrompt(null);
+    super.destroy(destroyChildren);
+  }
+
+  private draw(): void {
+    const { graphics } = this;
+    graphics.clear();
+    const template = this.prompt?.getPromptTemplate();
+    if (!template) return;
+    const { name, icon } = template;
+    const width = TEXT_LEFT + measureTextWidth(name, TEXT_SIZE, 'title') + END;
+    this.size(width, HEIGHT);
+    const band = skinned('veil', { x: 0, y: 0, width, height: HEIGHT });
+    drawPicture(graphics, band.skin, band.x, band.y, band.width, band.height, { grid: band.sizeGrid });
+    const url = AssetsUtil.getPromptIconUrl(icon);
+    AssetsUtil.commonPool.putItem(url, this);
+    drawPicture(graphics, url, 12, (HEIGHT - ICON) / 2, ICON, ICON);
+    const style = { font: 'title', size: TEXT_SIZE, color: onDark.number, valign: 'middle' } as const;
+    graphics.fillText(name, TEXT_LEFT, HEIGHT / 2, style);
+  }
+}

@@ -1,0 +1,71 @@
+import { skinUrl } from '@/component/layout/skins';
+import { GameConfig } from '@/conf/GameConfig';
+import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { drawLabel } from './drawLabel';
+
+const WIDTH = 116;
+const HEIGHT = 126;
+const GROUND = 104;
+const ICON = 76;
+
+/** The feature that opens next, and the first thing that it still takes. Raises "E_CLICK". */
+export class FeatureForeshowEnterView extends Sprite {
+  private data: ProfileSimpleData | null = null;
+
+  constructor() {
+    super();
+    this.size(WIDTH, HEIGHT);
+    this.on('mousedown', null, () => stamp(this));
+    this.on('click', null, () => Dispatcher.dispatch(this, 'E_CLICK'));
+  }
+
+  setData(data: ProfileSimpleData | null): void {
+    this.data?.offUpdate(this, this.onUpdate);
+    DateUtil.offDaily(this, this.onUpdate);
+    this.data = data;
+    if (!data) return;
+    data.onUpdate(this, this.onUpdate);
+    DateUtil.onDaily(this, this.onUpdate);
+    this.onUpdate();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.setData(null);
+    super.destroy(destroyChildren);
+  }
+
+  private onUpdate(): void {
+    const { graphics } = this;
+    graphics.clear();
+    const { currForeshow, featureForeshowList } = this.data!;
+    const foreshow = GameConfig.getFeatureForeshowTemplate(currForeshow);
+    // Nothing to show takes no tap either.
+    this.mouseEnabled = !!foreshow;
+    if (!foreshow) return;
+    drawPicture(graphics, skinUrl('featureRound'), (WIDTH - GROUND) / 2, (WIDTH - GROUND) / 2, GROUND, GROUND);
+    const icon = AssetsUtil.getForeshowIconBg(foreshow.featureName);
+    AssetsUtil.iconPool.putItem(icon, this);
+    drawPicture(graphics, icon, (WIDTH - ICON) / 2, (WIDTH - ICON) / 2, ICON, ICON);
+    const label = getOpenLabel(foreshow.featureId);
+    if (label) drawLabel(graphics, label, WIDTH / 2, 98, 20);
+    if (!featureForeshowList.includes(currForeshow)) TextureUtil.drawTipAlert(graphics, 90, 20);
+  }
+}
+
+/** The first condition that isn't met: the day before the level, the level before the quest. */
+function getOpenLabel(featureId: number): string {
+  const feature = GameConfig.getFeatureTemplate(featureId);
+  if (!feature) return '';
+  const { openDay, level, quests } = feature;
+  const today = GameData.globalInfo.getOpenDay();
+  if (openDay > today) return GameResource.getResource('<#r>{0}天<#n>後開啟', openDay - today);
+  if (level > GameData.profile.level) return GameResource.getResource('<#r>{0}級<#n>開啟', level);
+  if (quests > 0 && !GameData.questsData.finished[quests]) return '完成主線開啟';
+  return '';
+}

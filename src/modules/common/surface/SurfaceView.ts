@@ -1,0 +1,336 @@
+import {
+  AREA_LEFT,
+  AREA_NOTICE,
+  AREA_PLOT,
+  AREA_RIGHT,
+  FeatureLayoutUtil,
+} from '@/component/feature/FeatureLayoutUtil';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { QuestsTemplate } from '@/conf/template/QuestsTemplate';
+import { GuideView, TipsView } from '@/core/ui';
+import { Ease, List, Point, Rect, Sprite, Tween } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import type { Feature } from '@/model/meta/Feature';
+import type { FeatureData } from '@/model/meta/FeatureData';
+import { GameData } from '@/model/meta/GameData';
+import { PromptData } from '@/model/meta/PromptData';
+import type { UIStatus } from '@/model/meta/UIStatus';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { GameApp } from '@/view';
+import { ActivityPromptView } from './ActivityPromptView';
+import { ChatTipView } from './ChatTipView';
+import { FeatureForeshowEnterView } from './FeatureForeshowEnterView';
+import { PromptView } from './PromptView';
+import { PveSceneAwardFeature } from './PveSceneAwardFeature';
+import { QuestsBranchView } from './QuestsBranchView';
+import { QuestsPathView } from './QuestsPathView';
+
+const FEATURE_BRANCH_QUESTS = 1002;
+const FEATURE_CHAT = 100203;
+const FEATURE_FORESHOW = 27001;
+/** Until this scene has been played, the player is led by hand. */
+const DRAMA_PROLOGUE = 10000030;
+
+const GUIDE_MAJOR = 10001;
+const GUIDE_ACCEPTED = 11002;
+const GUIDE_COMPASSABLE = 11102;
+/** Guide flags of the main quest: what the tutorial has pointed at, and that it wants to point at the quest. */
+const SHOWN_ACCEPTED = 1;
+const SHOWN_COMPASSABLE = 2;
+const WANTS_GUIDE = 64;
+
+const SLIDE_MS = 240;
+const EDGE = 12;
+
+// Distances from the foot of the stage
+const TRACKER_FOOT = 124;
+const CHAT_FOOT = 226;
+const PROMPTS_TOP = 354;
+const BRANCH_TOP = 602;
+const FORESHOW_TOP = 744;
+const SCENE_AWARD_FOOT = 766;
+const PLOT_FOOT = 114;
+
+/** Below the resource bar, and below the map in the corner of the scene. */
+const TOP = 112;
+const BELOW_MAP = 270;
+const ACTIVITY_TOP = 220;
+
+const PROMPT_GAP = 10;
+const MOST_PROMPTS = 7;
+/** What stays of the chat's band when it is pushed aside. */
+const CHAT_STRIP = 28;
+
+/** Everything that floats over the scene. Beside and between its parts the scene takes the taps. */
+export class SurfaceView extends Sprite implements GuideClient {
+  readonly questsPathView = this.addChild(new QuestsPathView());
+  readonly chatTipView = this.addChild(new ChatTipView());
+  readonly plotArea = this.addChild(new Sprite());
+  readonly rightArea = this.addChild(new Sprite());
+  readonly noticeArea = this.addChild(new Sprite());
+  readonly promptListView = this.addChild(new List());
+  readonly questsBranchView = this.addChild(new QuestsBranchView());
+  readonly leftArea = this.addChild(new Sprite());
+  readonly pveSceneAwardView = this.addChild(new PveSceneAwardFeature());
+  readonly foreshowEnterView = this.addChild(new FeatureForeshowEnterView());
+  activityPromptView: ActivityPromptView | null = null;
+
+  sceneAwardFeature: Feature | null = null;
+  private promptData: PromptData | null = null;
+  private featureData: FeatureData | null = null;
+  private uiStatus: UIStatus | null = null;
+  /** A guide points at something, and the prompts would be in its way. */
+  private promptsRest = false;
+
+  private readonly areas: [area: number, container: Sprite][] = [
+    [AREA_PLOT, this.plotArea],
+    [AREA_RIGHT, this.rightArea],
+    [AREA_LEFT, this.leftArea],
+    [AREA_NOTICE, this.noticeArea],
+  ];
+
+  constructor() {
+    super();
+    this.questsPathView.visible = this.chatTipView.visible = false;
+    this.questsPathView.on(QuestsPathView.CHANGED, this, this.onQuestsChange);
+    const { promptListView: list } = this;
+    list.itemRender = PromptView;
+    list.repeatY = 1;
+    list.spaceX = PROMPT_GAP;
+    list.hScrollBarSkin = '';
+    this.foreshowEnterView.setData(GameData.profile.simpleData);
+  }
+
+  // --- what it follows ---
+
+  setPromptData(promptData: PromptData | null): void {
+    this.promptData?.offUpdate(this, this.onPromptUpdate);
+    this.promptData = promptData;
+    promptData?.onUpdate(this, this.onPromptUpdate);
+    if (promptData) this.onPromptUpdate();
+  }
+
+  setFeatureData(featureData: FeatureData | null): void {
+    this.featureData?.off('FEATURE_UPDATE', this, this.featuresChanged);
+    this.featureData = featureData;
+    featureData?.on('FEATURE_UPDATE', this, this.featuresChanged);
+  }
+
+  setPveSceneAwardFeature(feature: Feature | null): void {
+    this.sceneAwardFeature?.offUpdate(this, this.onSceneAwardFeatureUpdate);
+    this.sceneAwardFeature = feature;
+    feature?.onUpdate(this, this.onSceneAwardFeatureUpdate);
+    if (feature) this.onSceneAwardFeatureUpdate();
+  }
+
+  /** Dramas, dialogues and gears change what shows, too. */
+  setUiStatus(uiStatus: UIStatus | null): void {
+    const { dramaData, questsData } = GameData;
+    for (const data of [this.uiStatus, this.uiStatus && dramaData, this.uiStatus && questsData]) {
+      data?.offUpdate(this, this.checkLayoutLater);
+    }
+    this.uiStatus = uiStatus;
+    if (!uiStatus) return;
+    for (const data of [uiStatus, dramaData, questsData]) data.onUpdate(this, this.checkLayoutLater);
+    this.checkLayout();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.setPromptData(null);
+    this.setFeatureData(null);
+    this.setPveSceneAwardFeature(null);
+    this.setUiStatus(null);
+    for (const [area, container] of this.areas) FeatureLayoutUtil.deleteFeatureList(area, container);
+    super.destroy(destroyChildren);
+  }
+
+  // --- places ---
+
+  layout(): void {
+    const { width, height } = ClientConfig;
+    this.size(width, height);
+    this.layoutQuestsView();
+    this.foreshowEnterView.pos(EDGE, height - FORESHOW_TOP);
+    this.layoutPromptView();
+    this.questsBranchView.pos(EDGE, height - BRANCH_TOP);
+    this.pveSceneAwardView.y = height - this.pveSceneAwardView.height - SCENE_AWARD_FOOT;
+    this.layoutChatTipView();
+    this.layoutAreas();
+    GuideView.check();
+  }
+
+  /** It slides when its height has changed. */
+  layoutQuestsView(): void {
+    const { questsPathView: view } = this;
+    const y = ClientConfig.height - TRACKER_FOOT - view.height;
+    view.x = EDGE;
+    if (view.y > 0) Tween.to(view, { y }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
+    else view.y = y;
+  }
+
+  /** Pushed aside, only the button that brings it back stays on the stage. */
+  layoutChatTipView(shown = true): void {
+    const { chatTipView: view } = this;
+    view.setShown(shown);
+    view.y = ClientConfig.height - CHAT_FOOT - view.height;
+    const x = shown ? EDGE : CHAT_STRIP - view.width;
+    if (x !== view.x) Tween.to(view, { x }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
+  }
+
+  private layoutPromptView(): void {
+    const { width, height } = ClientConfig;
+    const { promptListView: list, activityPromptView: activity } = this;
+    list.pos(Math.round((width - list.width) / 2), height - PROMPTS_TOP);
+    activity?.pos(Math.round((width - activity.width) / 2), ACTIVITY_TOP);
+  }
+
+  private layoutAreas(): void {
+    const { width, height } = ClientConfig;
+    const { STEP_X, STEP_Y } = FeatureLayoutUtil;
+    const { plotArea, rightArea, leftArea, noticeArea } = this;
+    const roomRight = height - PROMPTS_TOP - BELOW_MAP;
+    const roomLeft = height - SCENE_AWARD_FOOT - this.pveSceneAwardView.height - TOP;
+    plotArea.size(STEP_X * 4, STEP_Y).pos(width - STEP_X * 4 - 4, height - PLOT_FOOT - STEP_Y);
+    rightArea.size(STEP_X * 2, roomRight).pos(width - STEP_X * 2 - 4, BELOW_MAP);
+    leftArea.size(STEP_X * 2, roomLeft).pos(EDGE, TOP);
+    noticeArea.size(STEP_X * 4, STEP_Y).pos(EDGE + STEP_X * 2, TOP);
+    for (const [area, container] of this.areas) FeatureLayoutUtil.layoutFeatureList(area, container);
+  }
+
+  // --- what shows ---
+
+  /** Shows each part while no open screen hides it and its feature is open. */
+  checkLayout(): void {
+    const { uiStatus, featureData, dramaData, questsData } = GameData;
+    this.promptListView.visible = uiStatus.promptFlag.visible && !this.promptsRest && this.promptListView.length > 0;
+    this.questsPathView.visible =
+      !!dramaData.finished[DRAMA_PROLOGUE] && !this.questsPathView.noQuests && uiStatus.questsFlag.visible;
+    this.questsBranchView.visible =
+      uiStatus.branckQuestFlag.visible && featureData.isFeatureOpen(FEATURE_BRANCH_QUESTS);
+    const canChat = featureData.isFeatureOpen(FEATURE_CHAT);
+    this.chatTipView.visible = canChat && uiStatus.chatFlag.visible;
+    const { topChatBtn } = GameApp.getInstance();
+    if (topChatBtn) {
+      const isStory = !!dramaData.drama || !!questsData.dialogue || questsData.showGear;
+      topChatBtn.visible = canChat && !isStory && uiStatus.topChatFlag.visible && !this.chatTipView.visible;
+    }
+    this.rightArea.visible = uiStatus.rightFlag.visible;
+    this.leftArea.visible = uiStatus.leftFlag.visible;
+    this.plotArea.visible = uiStatus.plotAreaFeatureFlag.visible;
+    this.noticeArea.visible = uiStatus.noticeFlag.visible;
+    this.foreshowEnterView.visible =
+      uiStatus.featureForeshowFlag.visible &&
+      uiStatus.featureForeshowShow &&
+      featureData.isFeatureOpen(FEATURE_FORESHOW);
+    if (this.activityPromptView) this.activityPromptView.visible = uiStatus.hidePromptFlag.visible;
+    this.pveSceneAwardView.visible = !!this.sceneAwardFeature?.open && uiStatus.hidePveSceneAwardFlag.visible;
+    TipsView.changeCircleTreasureUseViewVisible(uiStatus.hideCircleTreasureFlag.visible);
+  }
+
+  /** While a guide points at something, the prompts rest. */
+  restPrompts(rest: boolean): void {
+    this.promptsRest = rest;
+    this.checkLayout();
+  }
+
+  onFeatureUpdate(): void {
+    this.layoutAreas();
+    this.checkLayout();
+  }
+
+  onSceneAwardFeatureUpdate(): void {
+    const { sceneAwardFeature: feature, pveSceneAwardView: view } = this;
+    if (feature?.open) {
+      view.setFeature(feature);
+      view.setData(GameData.pveData);
+    }
+    this.checkLayoutLater();
+  }
+
+  onPromptUpdate(): void {
+    const icons = this.promptData!.getListByType(PromptData.TYPE_ICON);
+    const count = Math.min(MOST_PROMPTS, icons.length);
+    const { promptListView: list } = this;
+    list.size(Math.max(0, count * (PromptView.SIZE + PROMPT_GAP) - PROMPT_GAP), PromptView.SIZE);
+    list.array = icons;
+    this.showActivityPrompt();
+    this.layoutPromptView();
+    this.checkLayout();
+  }
+
+  private showActivityPrompt(): void {
+    const [prompt = null] = this.promptData!.getListByType(PromptData.TYPE_ACTIVITY);
+    if (this.activityPromptView && this.activityPromptView.prompt !== prompt) {
+      this.activityPromptView.destroy();
+      this.activityPromptView = null;
+    }
+    if (!prompt || this.activityPromptView) return;
+    this.activityPromptView = this.addChild(new ActivityPromptView());
+    this.activityPromptView.setPrompt(prompt);
+  }
+
+  /** Several changes at once cost one look. */
+  private checkLayoutLater(): void {
+    this.callLater(this, this.checkLayout);
+  }
+
+  private featuresChanged(): void {
+    this.callLater(this, this.onFeatureUpdate);
+  }
+
+  private onQuestsChange(): void {
+    this.layoutQuestsView();
+    this.checkLayoutLater();
+  }
+
+  // --- targets of guides ---
+
+  getGuideList(): number[] {
+    return [GUIDE_MAJOR, GUIDE_ACCEPTED, GUIDE_COMPASSABLE];
+  }
+
+  getGuideTarget(): Sprite | null {
+    return null;
+  }
+
+  getGuideRect(guideId: number): Rect | null {
+    const { majorQuests } = GameData.questsData;
+    const { questParent, noQuests } = this.questsPathView;
+    if (!GameData.uiStatus.questsFlag.visible || !questParent || noQuests) return null;
+    const shown = questParent.getQuests();
+    if (!majorQuests || !shown?.getTemplate().isMajor()) return null;
+    const template = majorQuests.getTemplate();
+    const isWanted: Record<number, () => boolean> = {
+      [GUIDE_MAJOR]: () => majorQuests.hasGuideFlag(WANTS_GUIDE),
+      [GUIDE_ACCEPTED]: () =>
+        majorQuests.isAccepted() &&
+        template.hasFlag(QuestsTemplate.FLAG_ACCEPT_PATH) &&
+        !majorQuests.hasGuideFlag(SHOWN_ACCEPTED),
+      [GUIDE_COMPASSABLE]: () =>
+        majorQuests.isCompassable() &&
+        template.hasFlag(QuestsTemplate.FLAG_FINISH_PATH) &&
+        (template.handNpc > 0 || template.needType === 'npc') &&
+        !majorQuests.hasGuideFlag(SHOWN_COMPASSABLE),
+    };
+    return isWanted[guideId]?.() ? this.getMajorQuestsRect() : null;
+  }
+
+  /** The tracker's place on the stage. */
+  getMajorQuestsRect(): Rect {
+    return rectOf(this.questsPathView);
+  }
+
+  /** The first line of the branch panel that shows a main quest, or one that doesn't. */
+  getBranchQuestsRect(isMajor = false): Rect | null {
+    if (!this.questsBranchView.visible) return null;
+    const line = this.questsBranchView.questsViewList.find(
+      ({ questParent, quests }) => questParent && quests?.getTemplate().isMajor() === isMajor,
+    );
+    return line ? rectOf(line) : null;
+  }
+}
+
+function rectOf(view: Sprite): Rect {
+  const { x, y } = view.localToGlobal(new Point());
+  return new Rect(x, y, view.width, view.height);
+}

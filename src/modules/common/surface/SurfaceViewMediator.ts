@@ -1,0 +1,63 @@
+import type { Feature } from '@/model/meta/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { FeatureForeshowCmd } from '@/modules/common/commands';
+import { ChatTipView } from './ChatTipView';
+import { QuestsPathView } from './QuestsPathView';
+import { SurfaceQuestsMediator } from './SurfaceQuestsMediator';
+
+const FEATURE_SCENE_AWARD = 28001;
+
+/** Drives what floats over the scene, from the start of play until the player logs out. */
+export class SurfaceViewMediator extends SurfaceQuestsMediator {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { uiStatus, featureData } = GameData;
+    view.layout();
+    view.setPromptData(GameData.promptData);
+    view.visible = uiStatus.surfaceFlag.visible;
+    view.on('OPEN_FEATURE', this, this.onOpenFeature);
+    uiStatus.onUpdate(this, this.onUiStatusUpdate);
+    view.on(QuestsPathView.QUESTS_PATH, this, this.pathQuests);
+    view.setFeatureData(featureData);
+    view.setPveSceneAwardFeature(featureData.getFeature(FEATURE_SCENE_AWARD));
+    view.questsPathView.initQuests();
+    view.setUiStatus(uiStatus);
+    view.on('E_PVE_SCENE_AWARD_FEATURE', this, this.onOpenFeature, [view.sceneAwardFeature]);
+    view.on('E_CLICK', this, this.openFeatureForeshow);
+    view.on(ChatTipView.ON_CLICK_CHAT_TIP, this, this.openChatView);
+    view.on(ChatTipView.UPDATE_CHAT_TIP_POS, this, this.updateChatTipPos);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('GUIDE_STOP_PATH', () => this.view.restPrompts(true));
+    this.onNotify('GUIDE_HIDE', () => this.view.restPrompts(false));
+  }
+
+  override onRemove(): void {
+    GameData.uiStatus.offUpdate(this, this.onUiStatusUpdate);
+    super.onRemove();
+  }
+
+  private onOpenFeature(feature: Feature): void {
+    this.getService(ProfileService).openFeature(feature.id);
+  }
+
+  private onUiStatusUpdate(): void {
+    this.view.visible = GameData.uiStatus.surfaceFlag.visible;
+  }
+
+  private openFeatureForeshow(): void {
+    FeatureForeshowCmd.start();
+  }
+
+  private openChatView(): void {
+    this.notify('CHAT_OPEN_CHAT_VIEW');
+  }
+
+  private updateChatTipPos(shown: boolean): void {
+    this.view.layoutChatTipView(shown);
+  }
+}

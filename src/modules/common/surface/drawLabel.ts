@@ -1,0 +1,17 @@
+import { skinned } from '@/component/layout/picture';
+import { drawPicture, type Graphics, measureRichText } from '@/engine';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const SIZE = 18;
+const HEIGHT = 28;
+
+/** Writes a short text on a dark pill around the given middle, and gives the pill's width. Colour tags count. */
+export function drawLabel(g: Graphics, text: string, centerX: number, y: number, padding: number): number {
+  const width = measureRichText(TextUtil.parse(text), { font: 'body', size: SIZE, color: '' }).width + padding;
+  const pill = skinned('levelTag', { x: centerX - width / 2, y, width, height: HEIGHT });
+  drawPicture(g, pill.skin, pill.x, pill.y, pill.width, pill.height, { grid: pill.sizeGrid });
+  const middle = y + HEIGHT / 2;
+  TextureUtil.drawRichText(g, text, centerX, middle, 'body', SIZE, '#FFFFFF', null, 0, 'center', 'middle');
+  return width;
+}
