@@ -5,6 +5,7 @@ import * as ui from '@/core/ui';
 import * as engine from '@/engine';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { showFight } from './fight';
 import { type Game, play } from './play';
 import { tour } from './tour';
 
@@ -25,6 +26,8 @@ export interface Shot {
   heights: number[];
   /** Shows the main view and the scene below. */
   whole: boolean;
+  /** Name, seed and frames of a fight. */
+  fight?: string;
   /** What to do before the picture: "tap:name", "wait:ms", or an expression. */
   steps: string[];
 }
@@ -33,7 +36,7 @@ const evaluate = (expression: string, game: Game) =>
   new Function('game', ...Object.keys(names), `return (${expression});`)(game, ...Object.values(names));
 
 /** Photographs a screen on each height and puts the pictures side by side. */
-async function shot({ command, context, account, heights, whole, steps }: Shot): Promise<string> {
+async function shot({ command, context, account, heights, whole, fight, steps }: Shot): Promise<string> {
   const pictures: HTMLCanvasElement[] = [];
   for (const height of heights) {
     const game = await play(account, { height, whole });
@@ -42,13 +45,20 @@ async function shot({ command, context, account, heights, whole, steps }: Shot):
     const cls = names[command];
     if (command && typeof cls !== 'function') throw new Error(`there is no command ${command}`);
     if (command) await game.open(cls as any, context && (await evaluate(context, game)));
+    if (fight) {
+      const [name, seed, ...frames] = fight.split(':');
+      for (const frame of frames) {
+        await showFight(game, name!, Number(seed), Number(frame));
+        if (frame !== frames.at(-1)) pictures.push(game.photo());
+      }
+    }
     for (const step of steps) {
       const [, verb, what] = step.match(/^(tap|wait):(.*)$/) ?? [];
       if (verb === 'tap') await game.tap(what);
       else if (verb === 'wait') await game.rest(Number(what));
       else await evaluate(step, game);
     }
-    await game.rest(100);
+    if (!fight) await game.rest(100);
     pictures.push(game.photo());
   }
   return sideBySide(pictures).toDataURL();

@@ -15,6 +15,7 @@ const HELP = `npm run shot -- [command] [context] [options]
   ClanCmd 7001                   the context is any expression; it can use GameData, GameConfig, TabContext …
   --tap nameOrLabel              taps before the picture; can be given again
   --do 'GameData.profile.vip=9'  any step; steps run in their order, "tap:name" and "wait:ms" are steps, too
+  --fight arts:3:420             a fight of the world by its name, seed and frame; more frames: arts:3:420:440:460
   --account new                  who plays ("player" has played for long)
   --height 1480                  one height instead of 1280 and 1580
   --whole                        with the main view and the scene below
@@ -27,6 +28,7 @@ const { values, positionals, tokens } = parseArgs({
   options: {
     tap: { type: 'string', multiple: true },
     do: { type: 'string', multiple: true },
+    fight: { type: 'string' },
     account: { type: 'string', default: 'player' },
     height: { type: 'string' },
     whole: { type: 'boolean', default: false },
@@ -35,7 +37,7 @@ const { values, positionals, tokens } = parseArgs({
     help: { type: 'boolean' },
   },
 });
-if (values.help || !(positionals.length || values.whole || values.do || values.all)) {
+if (values.help || !(positionals.length || values.whole || values.do || values.all || values.fight)) {
   console.log(HELP);
   process.exit(1);
 }
@@ -51,6 +53,7 @@ const shot: Shot = {
   steps,
   account: values.account,
   whole: values.whole,
+  fight: values.fight,
   heights: values.height ? [Number(values.height)] : [1280, 1580],
 };
 
@@ -83,7 +86,10 @@ try {
     console.log(report.join('\n'));
     for (const [i, sheet] of sheets.entries()) save(`all-${i + 1}`, sheet);
   } else {
-    save(values.name ?? (command || 'whole'), await tab.evaluate((wanted) => (window as any).shot(wanted), shot));
+    save(
+      values.name ?? (command || values.fight?.replaceAll(':', '-') || 'whole'),
+      await tab.evaluate((wanted) => (window as any).shot(wanted), shot),
+    );
   }
 } catch (fault) {
   console.error(`${fault}`.replace(/\n\s+at .*/g, ''));

@@ -41,6 +41,13 @@ export class FightConstants {
   /** Frames from the end of a wave until the fighters of the next one are loaded. */
   static readonly DELAY_WAVE_PRELOAD_DELAY = 4;
 
+  /** The digits of numbers over fighters. */
+  static readonly HP_ART = {
+    harm: 'ui/number/white_red_40.png',
+    critical: 'ui/number/yellow_brown_52.png',
+    healed: 'ui/number/green_40.png',
+  };
+
   /** How words and pictures float over a fighter. */
   static readonly effect_hp = number(1.2, 0);
   static readonly effect_critical = number(1.7, -10);

@@ -1,5 +1,6 @@
 import { addressBuilders, addresses, buildAddress, isAtlasFolder } from '@/conf/addresses';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { AssetsPool, type Callback, clock, loader, type ResType, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -10,11 +11,22 @@ const KEPT_AHEAD_MS = 180_000;
 /** Most figures stand and walk towards the player, half turned to the right. */
 const USUAL_DIRECTION = 4;
 
-/** Fighters of the left side look up and to the right, those of the right side down and to the left. */
-const FIGHT_DIRECTIONS: Record<number, number> = { 8: 2, 4: 6 };
-const FIGHT_ACTIONS = ['stand', 'attack'];
+/** What a fighter does as soon as he comes, and what may follow. His side's number is also the direction in which he looks. */
+const FIRST_ACTIONS = ['stand', 'prepare'];
+const FIGHT_ACTIONS = [...FIRST_ACTIONS, 'run', 'attack', 'skill', 'hurt', 'defend', 'dead'];
+/** Any picture of a folder brings them all. */
+const FIGHT_FOLDERS = ['ui/fight/core/text_defend.png', 'ui/fight/before/round_bg.png'];
 
 type Value = string | number;
+
+interface FightSide {
+  side: number;
+  warriorList: readonly { bodyAssets: number }[];
+}
+interface FightSides {
+  attacker: FightSide;
+  defender: FightSide;
+}
 
 /** Builders that take something else than their pattern says; they are written out below. */
 type Own =
@@ -154,10 +166,20 @@ export class AssetsUtil extends Builders {
     if (point) AssetsUtil.preLoadRole(point);
   }
 
-  /** `side`: 8 attacks from the left, 4 defends on the right. */
+  /** What must be here when a fight begins. */
+  static getFightResources(record: FightSides & { getBackground(): string }): string[] {
+    const figures = [record.attacker, record.defender].flatMap(({ warriorList, side }) =>
+      warriorList.flatMap(({ bodyAssets }) => AssetsUtil.figureUrls(bodyAssets, FIRST_ACTIONS, side)),
+    );
+    return [
+      ...new Set([...FIGHT_FOLDERS, ...Object.values(FightConstants.HP_ART), record.getBackground(), ...figures]),
+    ];
+  }
+
+  /** `side`: 8 the player's, 4 the other one. */
   static preLoadFightFormation(formation: { warriorList: readonly { bodyAssets: number }[] }, side: number): void {
     for (const { bodyAssets } of formation.warriorList) {
-      AssetsUtil.preLoadFigure(bodyAssets, FIGHT_ACTIONS, FIGHT_DIRECTIONS[side]);
+      AssetsUtil.preLoadFigure(bodyAssets, FIGHT_ACTIONS, side);
     }
   }
 
@@ -215,10 +237,13 @@ export class AssetsUtil extends Builders {
   }
 
   private static preLoadFigure(assets: number, actions: string[], direction = USUAL_DIRECTION): void {
+    const urls = AssetsUtil.figureUrls(assets, actions, direction);
+    if (urls.length) AssetsUtil.preLoad(urls, null, AssetsUtil.rolePool);
+  }
+
+  private static figureUrls(assets: number, actions: string[], direction: number): string[] {
     const template = GameConfig.getAssetsTemplate(assets);
-    if (!template) return;
-    const urls = actions.map((action) => AssetsUtil.getRoleUrl(template.url, action, direction));
-    AssetsUtil.preLoad(urls, null, AssetsUtil.rolePool);
+    return template ? actions.map((action) => AssetsUtil.getRoleUrl(template.url, action, direction)) : [];
   }
 
   private static loadAhead(urls: string[], pool: AssetsPool, done: Callback = null, type?: ResType): void {

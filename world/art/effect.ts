@@ -57,6 +57,8 @@ const kinds: [key: RegExp, effect: Effect][] = [
   ],
   [/guide|button_click|arrowhead/, loop(marks.pointer, 12, 2)],
   [/item_effect/, loop((t, key) => marks.shimmer(t, halos[key.split('_')[0]]), 16, 2)],
+  [/^qi_ball$/, loop(marks.liquid, 16, 3, { align: 0 })],
+  [/^qi_top$/, loop(marks.ripple, 16, 3, { align: 0 })],
   [/butterfly/, loop((t, key) => marks.wings(t, key.includes('blue') ? '#7FB6D9' : '#F0A45A'), 8, 2)],
   [/xianhe|crane|bird/, loop((t) => marks.wings(t, '', true), 12, 2)],
   [

@@ -303,3 +303,22 @@ export function wings(t: number, color: string, large = false): string {
     shape(ribbon(pts('0 -16, 0 18'), [5, 3]), ink[900])
   );
 }
+
+/** A glass of red qi, which stirs. */
+export function liquid(t: number): string {
+  const ground = glow([0, seal[300]], [0.7, seal[500]], [1, seal[700]]);
+  const swirl = (i: number) => {
+    const a = t * full + (i / 3) * full;
+    const curve = count(7, (j): Point => turn(a + j * 0.28, 18 + i * 14 + Math.sin(a + j) * 4));
+    return shape(ribbon(curve, [0.5, 3, 6, 7, 5, 3, 0.5]), paper[50], 'opacity=".16"');
+  };
+  return circle(0, 0, 64, ground) + count(3, swirl).join('');
+}
+
+/** Its surface, seen from a little above. */
+export function ripple(t: number): string {
+  const height = 6 + Math.sin(t * full) * 1.5;
+  const ring = (rx: number, ry: number, color: string, alpha: number) =>
+    `<ellipse rx="${rx}" ry="${ry}" fill="${color}" opacity="${alpha}"/>`;
+  return ring(64, height, seal[300], 1) + ring(44 + Math.sin(t * full + 1) * 6, height * 0.55, paper[50], 0.28);
+}

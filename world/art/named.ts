@@ -18,7 +18,7 @@ import {
   text,
   wash,
 } from './draw';
-import { isStamp, wordArt } from './lettering';
+import { isStamp, numberArt, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
 import { skinAt } from './skin';
@@ -269,6 +269,9 @@ function newMark(): Drawing {
 const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
+  [/^num_wait_major$/, () => numberArt('yellow_brown_52')],
+  [/^num_morale$/, () => numberArt('yellow_brown_36')],
+  [/^round_num$/, () => numberArt('yellow_26')],
   [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],
   // Lets pale writing stand on a bright sky
   [

@@ -17,7 +17,7 @@ import { skin } from '../art/skin';
 import { sound } from '../art/sound';
 import { verdicts } from '../art/verdict';
 import { caption } from '../art/words';
-import { row } from '../sheets';
+import { row, rowsOf } from '../sheets';
 import { mentioned } from './mentioned';
 import { featureIcon, foreshowIcon, gradeOf, itemIcon, nameOf, skillIcon } from './names';
 
@@ -157,13 +157,18 @@ export const files: Entry<Asset>[] = [
   ['**/*.png', (folder, id) => (/^\d+$/.test(id) ? thingPicture(thingIn(folder) ?? thingOf(`${folder}${id}`)) : null)],
 ];
 
+/** Words of a folder that sheets name. */
+const spoken: Record<string, (() => string[]) | undefined> = {
+  'fight/core': () => [...new Set(rowsOf('buff').flatMap(({ text = [] }) => text))],
+};
+
 /** Many pictures in one: addresses without their ending, which is .json for the list and .png for the image. */
 export const atlases: Entry<Atlas>[] = [
   ['ui/kit', () => atlas('ui/kit', all(Object.keys(skins), skin), { scale: 2 })],
   [
     'ui/**',
     (folder) => {
-      const names = mentioned(`ui/${folder}`);
+      const names = [...mentioned(`ui/${folder}`), ...(spoken[folder]?.() ?? [])];
       return names.length ? atlas(folder, all(names, named), { scale: 2 }) : null;
     },
   ],

@@ -44,6 +44,9 @@ const AUTO_CHOICE_ANSWER = 1000;
 /** Quests whose goal is to bring something. */
 const HAND_ITEMS = 'handItemList';
 
+/** Names the picture that most fights have. */
+const USUAL_BACKGROUND = 'fight_default';
+
 const OP_BUFF_ADD = 6;
 const BUFF_SHOWS_EFFECT = 1;
 
@@ -231,6 +234,14 @@ export class FightRecord {
 
   getWarriorById(id: number): FightWarrior | null {
     return this.attacker.getWarriorById(id) ?? this.defender.getWarriorById(id);
+  }
+
+  /** The picture behind the fight and its formation. */
+  getBackground(): string {
+    const name = this.bgMap || this.getFightTypeTemplate().bg;
+    return !name || name.toLowerCase() === USUAL_BACKGROUND
+      ? AssetsUtil.getFormationUrl()
+      : AssetsUtil.getBackGround(name);
   }
 
   /** The music of the fight. */

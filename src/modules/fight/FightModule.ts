@@ -1,8 +1,25 @@
 import { Command } from '@/core/mvc';
-import { AbstractModule } from '@/view';
+import type { Sprite } from '@/engine';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { AbstractModule, type GameApp } from '@/view';
+import { FightCmd } from './commands';
+import { FightView } from './core/FightView';
+import { FightViewMediator } from './core/FightViewMediator';
 
 class FightModule extends AbstractModule {
-  protected override readonly screens = [];
+  protected override readonly screens = [
+    {
+      command: FightCmd,
+      mediator: FightViewMediator,
+      view: (record: FightRecord) => new FightView(record),
+      /** In the scene where it happens, else in its place. */
+      show: (app: GameApp, view: Sprite) => {
+        const { container } = (view as FightView).record;
+        if (container) container.addChild(view);
+        else app.addChildAt(view, app.sceneCount);
+      },
+    },
+  ];
 }
 
 Command.register('fight', new FightModule());

@@ -1,6 +1,7 @@
 import { Command, Facade } from '@/core/mvc';
 import type { FightResultAction } from '@/model/meta/FightAction';
 import type { FightRecord } from '@/model/meta/FightRecord';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of fights and their formations. */
 abstract class FightCommand<C = any> extends Command<C> {
@@ -14,7 +15,13 @@ abstract class FightRecordCommand extends FightCommand<FightRecord> {
   }
 }
 
-export class FightCmd extends FightRecordCommand {}
+export class FightCmd extends FightRecordCommand {
+  /** Fighters who come without a body, or a blow without its number, would spoil the beginning. */
+  override initRes(): string[] {
+    return AssetsUtil.getFightResources(this.context);
+  }
+}
+
 export class FightResultCmd extends FightCommand<{
   result: FightResultAction;
   record: FightRecord;

@@ -1,4 +1,4 @@
-import type { Sprite } from '@/engine';
+import { Sprite } from '@/engine';
 import { FightTimeline } from './FightTimeline';
 
 /** The protagonist's skills, and those of the team. */
@@ -12,10 +12,18 @@ export abstract class FightControls extends FightTimeline {
   /** Holds the protagonist's skills; made when they are first shown. */
   majorSelectView: Sprite | null = null;
 
+  /** What stays where it is while the field shakes. */
+  readonly controlLayer = this.addChild(new Sprite());
   speedUpBtn: Sprite | null = null;
   autoFightBtn: Sprite | null = null;
   quickEndBtn: Sprite | null = null;
   giveUpBtn: Sprite | null = null;
+
+  /** A shake moves the field, and everything but the buttons under the player's thumb. */
+  override pos(x: number, y: number): this {
+    this.controlLayer.pos(-x, -y);
+    return super.pos(x, y);
+  }
 
   onOperator(type: number): void {
     this.operatorType = type;

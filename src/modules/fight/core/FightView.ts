@@ -1,17 +1,39 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
-import { Dispatcher, Ease, Sprite, Tween } from '@/engine';
+import { Dispatcher, drawPicture, Ease, runCallback, Sprite, Texture, Tween } from '@/engine';
 import type { FightResultAction } from '@/model/meta/FightAction';
+import type { FightRecord } from '@/model/meta/FightRecord';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { ResultCmd } from './cmd/ResultCmd';
 import { WarriorAvailableCmd } from './cmd/WarriorAvailableCmd';
 import { FightControls, OPERATOR_MAJOR } from './FightControls';
+import { QiBall } from './QiBall';
 
 const FADE_MS = 320;
 const LOCAL_FIGHT_SPEED = 'LOCAL_FIGHT_SPEED';
 const HANG_UP_FIGHT = 33;
+
+/** The field is painted for the tallest stage, and a little larger, so that it can shake. */
+const PAINTED = { width: 720, height: 1580 };
+const MARGIN = 30;
+
+const WAIT_TITLE = 'ui/fight/before/title_wait_major.png';
+const WAIT_NUMBER = 'ui/fight/before/num_wait_major.png';
+const WAIT_BOTTOM = 190;
+const WAIT_TITLE_X = 390;
+const WAIT_NUMBER_X = 434;
+
+const ROUND_GROUND = 'ui/fight/before/round_bg.png';
+const ROUND_NUMBER = 'ui/fight/before/round_num.png';
+const ROUND_Y = 99;
+
+const QI_X = 118;
+const QI_BOTTOM = 75;
 
 /** The fight screen. One shows at a time. */
 export class FightView extends FightControls {
@@ -19,10 +41,17 @@ export class FightView extends FightControls {
 
   /** Counts down while the fight waits for the player's choice. */
   readonly waitView = this.addChildAt(new Sprite(), 2);
+  readonly qiView = this.addChildAt(new QiBall(), 3);
+  roundView: Sprite | null = null;
+
+  /** Behind the darkness of team skills. A fight in a scene has that scene behind it. */
+  private readonly background = this.addChildAt(new Sprite(), 0);
+  private waitSeconds = 0;
 
   /** Comes in with both sides, and begins to play. */
   initAndStart(): void {
     const { record } = this;
+    record.initHejiSkillList();
     WarriorAvailableCmd.lastRegTime = 0;
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
@@ -31,11 +60,20 @@ export class FightView extends FightControls {
     this.speed(FightConstants.getSpeedMap()[record.fightSpeed]);
     this.checkOtherView();
     this.updateQi();
+    runCallback(record.loadHandler);
   }
 
   /** Lays the screen out for the stage. */
   layout(): void {
-    this.size(ClientConfig.width, ClientConfig.height);
+    const { width, height } = ClientConfig;
+    this.size(width, height);
+    this.qiView.pos(QI_X, height - QI_BOTTOM);
+    const { graphics } = this.background;
+    graphics.clear();
+    if (this.record.container || this.record.mapLayer) return;
+    const top = (height - PAINTED.height) / 2;
+    const [w, h] = [PAINTED.width + 2 * MARGIN, PAINTED.height + 2 * MARGIN];
+    drawPicture(graphics, this.record.getBackground(), -MARGIN, top - MARGIN, w, h);
   }
 
   /** The parts that only some fights have. */
@@ -72,9 +110,33 @@ export class FightView extends FightControls {
   initWave(): void {}
   updateWave(): void {}
 
-  updateQi(): void {}
+  updateQi(): void {
+    this.qiView.qi = this.record.attacker.qi;
+  }
 
-  updateRound(): void {}
+  updateRound(): void {
+    const { record, width } = this;
+    this.roundView ??= this.addChild(new Sprite());
+    const { graphics } = this.roundView;
+    graphics.clear();
+    drawPicture(graphics, ROUND_GROUND, width / 2 - 60, ROUND_Y - 20, 120, 40);
+    const round = Math.min(record.actionRound, record.maxRound);
+    const text = `${round}/${record.maxRound}`;
+    const numbers = GameResource.NUM_LINKAGE;
+    TextureUtil.drawNumWithTexture(
+      graphics,
+      ROUND_NUMBER,
+      numbers,
+      text,
+      width / 2,
+      ROUND_Y + 1,
+      -4,
+      'center',
+      'middle',
+    );
+    this.checkQuickEnd();
+    this.checkFightCondition();
+  }
 
   checkAutoSelectSkill(): void {
     if (this.record.autoFight) Dispatcher.dispatch(this, 'E_FIGHT_SKILL_AUTO_SELECT');
@@ -82,20 +144,16 @@ export class FightView extends FightControls {
 
   override waitAction(): void {
     const { record } = this;
-    this.clearWaitView();
-    if (record.review || record.replay) return;
-    if (record.finish) {
-      if (!record.receiveResult) Dispatcher.dispatch(this, 'E_CHECK_FIGHT_RESULT');
+    if (this.asksForMore(record) || !record.isPaused()) {
+      this.clearWaitView();
       return;
     }
-    if (record.quickEnd) return;
-    if (record.autoFight || !record.isPaused()) {
-      if (record.isPausedEnd()) Dispatcher.dispatch(this, 'E_PAUSED_END');
-      return;
-    }
+    const left = record.majorWaitStartTime + record.getPauseShowTime() - DateUtil.now();
+    this.drawWait(Math.ceil(left / 1000));
   }
 
   override clearWaitView(): void {
+    this.waitSeconds = 0;
     this.waitView.graphics.clear();
   }
 
@@ -104,6 +162,42 @@ export class FightView extends FightControls {
     cmd.action = action;
     cmd.record = this.record;
     this.register(cmd);
+  }
+
+  /** What comes next isn't the player's to decide: asks for the result, or lets the server choose. */
+  private asksForMore(record: FightRecord): boolean {
+    if (record.review || record.replay || record.quickEnd) return true;
+    if (record.finish) {
+      if (!record.receiveResult) Dispatcher.dispatch(this, 'E_CHECK_FIGHT_RESULT');
+      return true;
+    }
+    if (!record.autoFight && record.isPaused()) return false;
+    if (record.isPausedEnd()) Dispatcher.dispatch(this, 'E_PAUSED_END');
+    return true;
+  }
+
+  private drawWait(seconds: number): void {
+    if (seconds === this.waitSeconds) return;
+    this.waitSeconds = seconds;
+    const { graphics } = this.waitView;
+    graphics.clear();
+    const title = Texture.find(WAIT_TITLE);
+    if (!title) return;
+    const { sourceWidth, sourceHeight } = title;
+    const bottom = this.height - WAIT_BOTTOM;
+    graphics.drawTexture(title, WAIT_TITLE_X - sourceWidth / 2, bottom - sourceHeight);
+    const [x, y] = [WAIT_NUMBER_X, bottom - sourceHeight / 2];
+    TextureUtil.drawNumWithTexture(
+      graphics,
+      WAIT_NUMBER,
+      GameResource.NUM_LINKAGE,
+      seconds,
+      x,
+      y,
+      -5,
+      'center',
+      'middle',
+    );
   }
 
   private chooseSpeed(): number {

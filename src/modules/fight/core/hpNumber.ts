@@ -1,26 +1,22 @@
+import { FightConstants } from '@/conf/FightConstants';
 import { Sprite, Texture } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 
-const HARM = 'ui/number/white_red_40.png';
-const CRITICAL = 'ui/number/yellow_brown_52.png';
-const HEALED = 'ui/number/green_40.png';
+const { harm, critical, healed } = FightConstants.HP_ART;
 const GAP = -6;
 
 /** By the kind of the change. A blow that misses has only its word. */
 const looks: Record<number, { art: string; word?: string } | undefined> = {
-  1: { art: CRITICAL, word: 'ui/fight/core/text_critical.png' },
-  2: { art: HARM, word: 'ui/fight/core/text_blocked.png' },
+  1: { art: critical, word: 'ui/fight/core/text_critical.png' },
+  2: { art: harm, word: 'ui/fight/core/text_blocked.png' },
   3: { art: '', word: 'ui/fight/core/text_missed.png' },
-  4: { art: HEALED },
+  4: { art: healed },
 };
-
-/** Pictures that must be there before the first blow: a number that comes late means nothing. */
-export const hpNumberArt = [HARM, CRITICAL, HEALED];
 
 /** How much life a fighter has lost or won, drawn about its own point. */
 export function hpNumber(delta: number, kind: number): Sprite {
-  const { art, word } = looks[kind] ?? { art: HARM };
+  const { art, word } = looks[kind] ?? { art: harm };
   const view = new Sprite();
   const label = word ? Texture.find(word) : null;
   if (!art) {

@@ -1,0 +1,201 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, GuideView } from '@/core/ui';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { FIGHT_FORMATION } from '@/model/meta/FightRecord';
+import type { FightSkill } from '@/model/meta/FightSkill';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { DateUtil } from '@/utils/DateUtil';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { AbstractFullScreenMediator } from '@/view';
+import type { ScreenFlags } from '@/view/screenFlags';
+import { FightFormationCmd } from '../commands';
+import { OPERATOR_TEAM } from './FightControls';
+import { FightView } from './FightView';
+
+const FIGHTING = 2;
+const CHECK_INTERVAL = 1000;
+/** After so many questions for the result the fight itself is in doubt. */
+const PATIENCE = 3;
+
+/** Guides that end when a skill is chosen: the first team skill, and three of the protagonist's own. */
+const TEAM_GUIDE = 12502;
+const SKILL_GUIDES: Record<number, number | undefined> = { 110001: 13502, 160001: 14402, 160002: 15101 };
+
+/** Drives the fight screen, and is the only one there who speaks with the server. */
+export class FightViewMediator<V extends FightView = FightView> extends AbstractFullScreenMediator<V> {
+  /** A fight inside a scene belongs to it. */
+  override changeSceneCount = !this.record.container;
+
+  get record(): FightRecord {
+    return this.view.record;
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.initAndStart();
+    FightView.instance = view;
+
+    view.on('SKILL_CLICK', this, this.onUseSkill);
+    view.on('WARRIOR_MORALE_UPDATE', this, this.onUpdateMorale);
+    view.on('WARRIOR_HP_UPDATE', this, this.onUpdateHp);
+    view.on('E_PAUSED_END', this, this.onAutoSelectSkill);
+    view.on('E_GIVE_UP', this, this.onGiveUpAlert);
+    view.on('E_QUICK_END', this, this.onQuickEnd);
+    view.on('E_DIALOGUE_END', this, this.onFinishTalking);
+    view.on('E_FIGHT_SKILL_AUTO_SELECT', this, this.onAutoSelectSkill);
+    view.on('E_SELECTED', this, this.onOperate);
+    view.on('E_CHECK_FIGHT_RESULT', this, this.onCheckFightResult);
+
+    this.notify('SHOW_FIGHT', this.record);
+    const music = this.record.getBgm();
+    if (music) SoundUtil.playMusic(music, false);
+    GameData.featureData.event('FEATURE_UPDATE');
+    this.checkFightStart();
+    this.notify('ON_LINK_OPEN_VIEW');
+    GuideView.check(false);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FIGHT_END', this.onFightEnd);
+    this.onNotify('FIGHT_ENDED', this.setFightEnded);
+    this.onNotify('FIGHT_PAUSE', this.onFightPause);
+    this.onNotify('SHOW_FIGHT', this.onShowFight);
+    this.onNotify('FIGHT_FORMATION_UPDATE', this.notifyFormationRefresh);
+  }
+
+  override onRemove(): void {
+    const { record } = this;
+    record.mapLayer?.pos(0, 0);
+    record.mapLayer = null;
+    FightView.instance = null;
+    this.notify('HIDE_FIGHT');
+    super.onRemove();
+  }
+
+  /** What was on its way when the connection was lost. */
+  override onReconnected(): void {
+    if (this.isLive()) this.checkFightExist();
+  }
+
+  onUseSkill(skill: FightSkill): void {
+    const { record } = this;
+    if (record.finish || record.replay || !record.isPaused()) return;
+    record.lastChoiceTime = DateUtil.now();
+    this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, skill.skillId]);
+    const isTeam = this.view.operatorType === OPERATOR_TEAM;
+    const guide = isTeam ? TEAM_GUIDE : SKILL_GUIDES[GameConfig.getSkillTemplate(skill.skillId)?.majorSkillId ?? 0];
+    if (guide) this.getService(ProfileService).finishGuide(guide);
+    record.isLearnSkill = false;
+  }
+
+  /** Leaves the choice to the server. */
+  onAutoSelectSkill(): void {
+    const { record } = this;
+    const now = DateUtil.now();
+    if (!this.isLive() || record.lastRequestTime >= now) return;
+    record.lastRequestTime = now;
+    this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, 0]);
+    record.isLearnSkill = false;
+  }
+
+  /** In a fight that still runs the server has to end it first; the others are played to their end at once. */
+  onQuickEnd(): void {
+    const { record, view } = this;
+    const { replay, review, finish, quickEnd, endFightReplay } = record;
+    if (replay || review || finish || quickEnd || endFightReplay) {
+      record.quickEndMode = true;
+      record.endFightReplay = false;
+      view.quickEnd();
+      if (record.getResultAction()) return;
+    }
+    this.rpc('fightRO', 'quickEnd', [record.data.id]);
+  }
+
+  onGiveUpAlert(): void {
+    const context = new AlertContext('確定要放棄本次戰鬥嗎？', () =>
+      this.rpc('fightRO', 'giveUp', [this.record.data.id]),
+    );
+    AlertView.confirm(context);
+  }
+
+  /** The fight is over, but its result isn't here. */
+  onCheckFightResult(): void {
+    const { record } = this;
+    const now = DateUtil.now();
+    if (record.checkResultTime > 0 && now - record.checkResultTime < CHECK_INTERVAL) return;
+    this.rpc('fightRO', 'checkFightResult', [record.data.id]);
+    record.checkResultTime = now;
+    if (++record.checkFightResultCount > PATIENCE) this.checkFightExist();
+  }
+
+  onOperate({ operatorType }: { operatorType: number }): void {
+    this.view.onOperator(operatorType);
+  }
+
+  onUpdateMorale(): void {
+    this.view.checkMorale();
+  }
+
+  onUpdateHp(): void {
+    this.view.checkFightInfo();
+  }
+
+  onFinishTalking(): void {
+    this.view.finishTalking();
+  }
+
+  /** Formations that have no screen of their own to begin from leave that to the fight. */
+  checkFightStart(): void {
+    const { record } = this;
+    if (record.status !== FIGHT_FORMATION || !this.isLive()) return;
+    record.status = FIGHTING;
+    this.rpc('fightRO', 'startFight', [record.data.id]);
+  }
+
+  /** The server sends what is missing here, or says that there is no such fight. */
+  checkFightExist(): void {
+    this.rpc('fightRO', 'checkFightExist', [this.record.data.id, this.record.actionList.length]);
+  }
+
+  private isLive(): boolean {
+    const { finish, receiveResult, replay, review } = this.record;
+    return !(finish && receiveResult) && !replay && !review;
+  }
+
+  private onFightEnd() {
+    this.removeMediator(this);
+  }
+
+  private setFightEnded() {
+    this.removeMediator(this);
+  }
+
+  /** Between two waves the player may arrange his warriors. */
+  private onFightPause({ data }: Notice) {
+    GameData.fightData.formationPause = true;
+    FightFormationCmd.start(data);
+  }
+
+  /** Without a fight it says that the formation has been closed. */
+  private onShowFight({ data }: Notice) {
+    if (!data) GameData.fightData.formationPause = false;
+  }
+
+  private notifyFormationRefresh({ data }: Notice) {
+    this.view.formationRefresh(data);
+  }
+}
+
+const flags: Partial<ScreenFlags> = {
+  ...{ closeWhenScene: false, closeOtherScene: false },
+  ...{ hideChat: true, hideHead: true, hideRes: true, hideNavigator: true, hideMap: true, hidePlotArea: true },
+  ...{ hideQuests: true, hideBranchQuest: true, hideRightFeature: true, hideLeftFeature: true },
+  ...{ hideNoticeFeature: true, hideFeatureForeshow: true, hidePrompt: true, hideActivityPrompt: true },
+  ...{ hideGuaji: true, hideItemUse: true },
+};
+Object.assign(FightViewMediator.prototype, flags);
