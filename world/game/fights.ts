@@ -7,6 +7,7 @@ import { area, shared } from './area';
 import { fightScripts, scriptedFight } from './fight/scripts';
 import { simulateFight } from './fight/simulateFight';
 import type { Player } from './Player';
+import { pointWon } from './quests';
 import type { Goods } from './sheet';
 import type { World } from './World';
 import { attributesOf, fightingCapacity, lineupOf, ownWarriors, type Warrior } from './warriors';
@@ -35,6 +36,8 @@ const ATTACKER = 1;
 const DEFENDER = 2;
 const PVE_FIGHTER = 2;
 const BOSS = 6;
+/** Kinds of fights at the points of a scene. */
+const SCENE_FIGHTS = [1, 5, 14, 29];
 /** Kinds of fights against one great enemy. */
 const BOSS_FIGHTS = [13, 17, 18, 24, 25];
 /** Who stands there when the sheets name nobody. */
@@ -58,6 +61,8 @@ const fightOf = area('fight', () => ({
   open: null as Fight | null,
   /** What the last fight has brought, until the player asks for it. */
   awards: [] as Goods[],
+  /** The point of a scene that was beaten in it. */
+  beaten: 0,
   refuseNext: '',
 }));
 
@@ -205,11 +210,14 @@ export function closeFight(player: Player) {
   player.push(GIVEN_UP, open.data.id);
 }
 
-/** Gives what the last fight has brought. It is given once. */
+/** Gives what the last fight has brought, and lets the quests know of it. It is given once. */
 export function payAwards(player: Player) {
-  const { awards } = fightOf(player);
-  fightOf(player).awards = [];
+  const state = fightOf(player);
+  const { awards, beaten } = state;
+  state.awards = [];
+  state.beaten = 0;
   player.bag.give(awards);
+  if (beaten) pointWon(player, beaten);
 }
 
 /** A fight of any player, for who wants to watch it. */
@@ -238,7 +246,9 @@ function decide(player: Player, fight: Fight) {
   if (won) result.reliableList = awardsOf(player, data);
   Object.assign(result, fightResults.get(data.type)?.(player, data, won));
   const { reliableList = [], extraAwardList = [], teamReliableMap = {} } = result;
-  fightOf(player).awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
+  const state = fightOf(player);
+  state.awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
+  state.beaten = won && SCENE_FIGHTS.includes(data.type) ? data.defender.playerId! : 0;
 
   const { list } = storedFights(player.world);
   list.push(structuredClone({ ...data, actionList: actions }));

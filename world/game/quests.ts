@@ -47,6 +47,8 @@ export const questsOf = area('quests', () => ({
   held: {} as Record<number, Quest>,
   finished: [] as number[],
   nextId: 1,
+  /** Points that held something, and the id of the quest for which they gave it last. */
+  gathered: {} as Record<number, number>,
   entries: {} as Record<number, Entry>,
   /** Places that remember a moment of the story. */
   memories: {} as Record<number, { templateId: number; actived: boolean; received: boolean }>,
@@ -120,6 +122,21 @@ export function progress(player: Player, needType: string, target = 0) {
     if (isReached(player, quest)) quest.status = REACHED;
     player.push(CHANGED, { ...quest });
   }
+}
+
+/** Gives what a point holds to whoever gathers there for a quest; once for each. */
+export function gather(player: Player, pointId: number) {
+  const { held, gathered } = questsOf(player);
+  const { mainAwards = [] } = row('pvePoint', pointId) ?? player.refuse('採集點不存在');
+  const quest = Object.values(held).find(
+    ({ templateId, status, collectPointIds }) =>
+      status === TAKEN &&
+      needRow('quests', templateId).needParams?.includes(pointId) &&
+      !collectPointIds.includes(pointId),
+  );
+  if (!quest || gathered[pointId] === quest.id) return player.refuse('這裡已經沒有東西了');
+  gathered[pointId] = quest.id;
+  player.bag.give(mainAwards.flatMap(({ randomAwards }) => randomAwards.slice(0, 1)));
 }
 
 /** The player has beaten what stands at a point of a scene. */

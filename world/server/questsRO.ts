@@ -8,6 +8,7 @@ import {
   checkOnlineTime,
   countOnlineTime,
   follow,
+  gather,
   give,
   hand,
   isOffered,
@@ -91,11 +92,7 @@ export default remote({
       else player.refuse('無法回報這個目標');
     }),
 
-    /** Something that was gathered holds awards, too. */
-    checkCollectAward: takes([int], (player, pointId) => {
-      const { mainAwards = [] } = row('pvePoint', pointId) ?? player.refuse('採集點不存在');
-      player.bag.give(mainAwards.flatMap(({ randomAwards }) => randomAwards.slice(0, 1)));
-    }),
+    checkCollectAward: takes([int], gather),
 
     finishDialogue: takes([listOf(int)], (player, ids) => {
       const { simpleData } = player.profile;

@@ -113,6 +113,11 @@ export abstract class QuestsRecords extends QuestsRequests {
 
   // --- the story review ---
 
+  /** Takes the award of a line of quests that is done. */
+  receiveSeeInfoAward(templateId: number): void {
+    this.askOnce('receiveSeeInfoAward', templateId);
+  }
+
   checkQuestsSeeInfoRed(): void {
     GameUtil.addCallLater(this, this.doCheckQuestsSeeInfoRed);
   }
@@ -160,6 +165,7 @@ export abstract class QuestsRecords extends QuestsRequests {
 
   /** The award of an entry was taken; a concealed one comes to light with it. */
   private setQuestsSeeInfoUpdateHand(templateId: number) {
+    this.answered('receiveSeeInfoAward', templateId);
     const entry = GameData.questsSeeInfoData.questsSeeInfoMap[templateId];
     if (!entry) return;
     entry.status = QuestsSeeInfo.STATUS_RECEIVED;
