@@ -1,14 +1,19 @@
-import { AlertView, AwardResultOrderView, AwardResultView, installView, LoadingView, TipsView } from '@/core/ui';
+import * as ui from '@/core/ui';
 import { awards, orderedAwards } from './award/awards';
 import { alerts } from './dialog/alerts';
-import { LoadingView as Loading } from './loading/LoadingView';
+import { CommonRuleView } from './dialog/CommonRuleView';
+import { GuideView } from './guide/GuideView';
+import { LoadingView } from './loading/LoadingView';
 import { tips } from './message/tips';
 
 /** From now on, what the layers below want to show is seen. */
 export function installPopups(): void {
-  installView(TipsView, tips as typeof TipsView);
-  installView(AlertView, alerts);
-  installView(AwardResultView, awards);
-  installView(AwardResultOrderView, orderedAwards);
-  installView(LoadingView, Loading);
+  ui.installView(ui.TipsView, tips as ui.TipsEntries);
+  ui.installView(ui.AlertView, alerts);
+  ui.installView(ui.AwardResultView, awards);
+  ui.installView(ui.AwardResultOrderView, orderedAwards);
+  ui.installView(ui.CommonRuleView, CommonRuleView);
+  ui.installView(ui.GuideView, GuideView);
+  ui.installView(ui.LoadingView, LoadingView);
+  GuideView.listen();
 }

@@ -1,18 +1,10 @@
 import { Facade } from '@/core/mvc';
 import { type AlertContext, LoadingView } from '@/core/ui';
-import type { Sprite } from '@/engine';
-import { AbstractPopup, GameApp } from '@/view';
 import { AlertView } from './AlertView';
 import { AlertViewMediator } from './AlertViewMediator';
+import { dialogLayer } from './dialogLayer';
 import { runSafely } from './runSafely';
 import { silenced, topicOf } from './silenced';
-
-/** With the popups, or above a screen that lies higher. */
-export function dialogLayer(): Sprite {
-  const { popupLayer, topLayer, tipLayer } = GameApp.getInstance();
-  const isOpen = (layer: Sprite) => layer.children.some((view) => view instanceof AbstractPopup && view.visible);
-  return [tipLayer, topLayer].find(isOpen) ?? popupLayer;
-}
 
 function isOpen({ content, title }: AlertContext): boolean {
   const open = Facade.getMediators().filter((mediator) => mediator instanceof AlertViewMediator);

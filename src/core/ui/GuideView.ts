@@ -4,6 +4,8 @@ import { gateway } from './gateway';
 export interface GuideStep {
   id: number;
   dialogue: number;
+  /** 1: nothing but its target can be tapped. */
+  mask: number;
 }
 
 interface GuideEntries {
@@ -16,9 +18,9 @@ interface GuideEntries {
   isHasGuideView(): boolean;
   hide(): void;
   setTo(target: any): any;
-  /** The player could tap it now. */
+  /** The player can see and tap it now, so that a guide may point at it. */
   checkGuidable(view: any): boolean;
-  checkTargetGuidable(cell: any): void;
+  checkTargetGuidable(cell: any): boolean;
   pathGuideTemplateId: number;
   finishPathGuide(): void;
   lastGuideTemplateId: number;
@@ -32,6 +34,7 @@ export const GuideView = gateway<GuideEntries>('GuideView', {
   current: () => null,
   isHasGuideView: () => false,
   checkGuidable: () => false,
+  checkTargetGuidable: () => false,
   pathGuideTemplateId: 0,
   lastGuideTemplateId: 0,
   lastGuideTarget: null,

@@ -1,0 +1,242 @@
+import { gold, ink } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import type { GuideTemplate } from '@/conf/sheets/play';
+import { Facade } from '@/core/mvc';
+import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
+import { GameApp } from '@/view';
+import { ABOVE, BELOW, GuideTipView } from './GuideTipView';
+import { hitAt, isPartOf, isWithinReach, placeOf } from './reach';
+
+/** Only the step's target can be tapped. */
+const FORCED = 1;
+/** After so many taps on a target that change nothing, the player can tap elsewhere. */
+const PATIENCE = 3;
+const AGAIN_MS = 100;
+const SOON_MS = 400;
+const VEIL = 0.5;
+/** The words stand below targets in this upper share of the stage. */
+const UPPER = 0.3;
+
+type ClientView = Sprite & GuideClient;
+
+interface Step {
+  template: GuideTemplate;
+  client: ClientView;
+  /** Null for a place that is no sprite of its own. */
+  target: Sprite | null;
+}
+
+/**
+ * Shows the player where to tap next. Screens say which steps of the guides they have a target for; the topmost one that
+ * has one now leads. There is one step at a time, and a view of this class only while there is one.
+ */
+export class GuideView extends Sprite {
+  static instance: GuideView | null = null;
+  /** The step that the automatic path waits for; 0 without one. */
+  static pathGuideTemplateId = 0;
+  /** The step that was shown last, also when it is over. */
+  static lastGuideTemplateId = 0;
+  static lastGuideTarget: Sprite | null = null;
+  /** For the answers of `getGuideRect`. */
+  static readonly rect = new Rect();
+
+  private static isStale = false;
+  private static isForced = false;
+
+  /** Screens that open and close bring targets and take them away. */
+  static listen(): void {
+    GameData.uiStatus.onUpdate(GuideView, () => GuideView.check(false));
+  }
+
+  /**
+   * Something has changed: looks for the next step before the next picture. `force` false: a step whose target still
+   * stands stays.
+   */
+  static check(force = true): void {
+    GuideView.isForced ||= force;
+    GuideView.isStale = true;
+    clock.callLater(null, GuideView, GuideView.update);
+  }
+
+  static current(): GuideTemplate | null {
+    GuideView.update();
+    return GuideView.instance?.template ?? null;
+  }
+
+  static isHasGuideView(): boolean {
+    return GuideView.instance !== null;
+  }
+
+  static hide(): void {
+    GuideView.isStale = GuideView.isForced = false;
+    if (!GuideView.instance) return;
+    GuideView.instance.destroy();
+    Facade.notify('GUIDE_HIDE');
+  }
+
+  static setTo(sprite: Sprite): Rect {
+    return placeOf(sprite, GuideView.rect);
+  }
+
+  static checkGuidable(view: Sprite): boolean {
+    return isWithinReach(view);
+  }
+
+  static checkTargetGuidable(cell: Sprite): boolean {
+    return isWithinReach(cell);
+  }
+
+  static finishPathGuide(): void {
+    if (!GuideView.pathGuideTemplateId) return;
+    GuideView.pathGuideTemplateId = 0;
+    GuideView.check();
+  }
+
+  private static update(): void {
+    if (!GuideView.isStale) return;
+    // What is only half open, or under the loading view, has no targets yet.
+    if (GameData.uiStatus.isLocked() || GameApp.getInstance().loadingLayer.numChildren) {
+      clock.once(null, AGAIN_MS, GuideView, GuideView.update);
+      return;
+    }
+    const { instance, isForced } = GuideView;
+    GuideView.isStale = GuideView.isForced = false;
+    if (instance && !isForced && instance.stands) return;
+    instance?.veil(false);
+    const { step, comes } = findStep();
+    if (!step) GuideView.hide();
+    if (comes) clock.once(null, SOON_MS, GuideView, GuideView.check, [false]);
+    if (!step) return;
+    if (instance) instance.point(step);
+    else {
+      GuideView.instance = GameApp.getInstance().messageLayer.addChildAt(new GuideView(step), 0);
+      Facade.notify('GUIDE_SHOW');
+    }
+  }
+
+  /** What lies around the target. It takes the taps of a forced step. */
+  private readonly sides = [0, 1, 2, 3].map(() => this.addChild(new Sprite()));
+  private readonly tip = this.addChild(new GuideTipView());
+  private readonly place = new Rect();
+  private taps = 0;
+
+  private constructor(private step: Step) {
+    super();
+    for (const side of this.sides) side.mouseEnabled = true;
+    this.point(step);
+    this.frameLoop(1, this, this.follow);
+    Stage.root.on('click', this, this.onTap);
+  }
+
+  get template(): GuideTemplate {
+    return this.step.template;
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    if (GuideView.instance === this) GuideView.instance = null;
+    Stage.root.offAllCaller(this);
+    super.destroy(destroyChildren);
+  }
+
+  private get stands(): boolean {
+    const { client, template, target } = this.step;
+    return client.isSeen && (target ? isWithinReach(target) : !!rectOf(client, template.id));
+  }
+
+  private point(step: Step): void {
+    const { template, target } = step;
+    if (template !== this.template || target !== this.step.target) this.taps = 0;
+    this.step = step;
+    GuideView.lastGuideTemplateId = template.id;
+    GuideView.lastGuideTarget = target;
+    if (template.mask === FORCED) Facade.notify('GUIDE_STOP_PATH');
+    this.follow();
+  }
+
+  /** Moves with the screen. Without its target the step gives way at once. */
+  private follow(): void {
+    this.visible = this.stands;
+    if (!this.visible) {
+      GuideView.check();
+      return;
+    }
+    const { step, place, tip } = this;
+    const { client, template, target } = step;
+    if (target) placeOf(target, place);
+    else Object.assign(place, rectOf(client, template.id));
+    // Places are those of the whole stage.
+    const app = GameApp.getInstance();
+    this.pos(-app.x, -app.y);
+    tip.show(template.getText(), place.y < Stage.height * UPPER ? BELOW : ABOVE);
+    tip.pos(place.x + place.width / 2, place.y + place.height / 2);
+    this.veil(template.mask === FORCED && this.taps < PATIENCE);
+  }
+
+  /** Darkens and blocks everything but the target. */
+  private veil(isShut: boolean): void {
+    const { x, y, right, bottom } = this.place;
+    const { width, height } = Stage;
+    this.graphics.clear();
+    if (isShut) this.graphics.drawRect(x - 2, y - 2, right - x + 4, bottom - y + 4, null, gold[300], 3);
+    const around = [
+      [0, 0, width, y],
+      [0, y, x, bottom - y],
+      [right, y, width - right, bottom - y],
+      [0, bottom, width, height - bottom],
+    ] as const;
+    this.sides.forEach((side, i) => {
+      const [left, top, w, h] = around[i]!;
+      side.visible = isShut;
+      if (!isShut || (side.x === left && side.y === top && side.width === w && side.height === h)) return;
+      side.pos(left, top).size(w, h);
+      side.graphics.clear();
+      side.graphics.drawRect(0, 0, w, h, ink[900], null, 0, VEIL);
+    });
+  }
+
+  /** The screen may do more than it tells. And a target that does nothing must not hold the player for ever. */
+  private onTap({ stageX, stageY }: PointerEvt): void {
+    if (this.place.contains(stageX, stageY)) this.taps++;
+    GuideView.check(false);
+  }
+}
+
+const isClient = (view: any): view is ClientView => typeof view?.getGuideList === 'function';
+
+/** Where a client wants a tap that has no sprite of its own. Null when something else lies there. */
+function rectOf(client: ClientView, id: number): Rect | null {
+  const rect = client.getGuideRect(id);
+  return rect && isPartOf(hitAt(rect), client) ? rect : null;
+}
+
+function isDone(id: number): boolean {
+  const group = ProfileSimpleData.getGuideGroup(id);
+  const times = GameConfig.getGuideTemplate(group)?.count || 1;
+  return (GameData.profile.simpleData.guide[group] ?? 0) >= times;
+}
+
+/**
+ * The topmost screen leads. A guide that has begun goes on before another one begins. `comes`: there is a target that can't
+ * be tapped yet, since its picture is on its way or something lies over it.
+ */
+function findStep(): { step: Step | null; comes: boolean } {
+  let comes = false;
+  const clients = Facade.getMediators().map(({ viewComponent }) => viewComponent);
+  const running = ProfileSimpleData.getGuideGroup(GuideView.lastGuideTemplateId);
+  for (const client of clients.filter(isClient).reverse()) {
+    if (!client.isSeen) continue;
+    const ids = client.getGuideList().filter((id) => GameConfig.getGuideTemplate(id) && !isDone(id));
+    const begun = ids.filter((id) => ProfileSimpleData.getGuideGroup(id) === running);
+    for (const id of [...begun, ...ids]) {
+      const target = client.getGuideTarget(id);
+      if (isWithinReach(target) || (!target && rectOf(client, id))) {
+        return { step: { template: GameConfig.getGuideTemplate(id)!, client, target }, comes: false };
+      }
+      comes ||= !!target;
+    }
+  }
+  return { step: null, comes };
+}

@@ -1,0 +1,13 @@
+import { type RowOf, sheet } from '../game/sheet';
+
+/** What the player is shown, step by step. A guide's steps are numbered within its hundred; the first one speaks for all. */
+export default sheet<RowOf<'guide'>>(
+  [
+    { id: 10001, text: '點這裡，<#c>跟著任務走<#n>。', mask: 1, count: 1 },
+    { id: 11002, text: '事情交給你了，<#c>點這裡出發<#n>。', count: 1 },
+    { id: 11102, text: '辦妥了，<#c>回去交差<#n>吧。', count: 1 },
+    { id: 12401, text: '身上的行頭該換一換了。', count: 1, dialogue: 900000201 },
+    { id: 12405, text: '亮著的這一格，有<#c>更好的裝備<#n>可以換。', mask: 1 },
+  ],
+  { dialogue: 'dialogue' },
+);
