@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { button, label, list, popupFrame } from '@/component/layout';
 import { Command } from '@/core/mvc';
-import { addLayouts, type Button, Label, type List, liveObjects, loader } from '@/engine';
+import { addLayouts, type Button, Label, type List, liveObjects, loader, Stage } from '@/engine';
 import { AbstractModule, AbstractPopup, AbstractPopupMediator, popup } from '@/view';
 import { type Game, play } from './play';
 
@@ -72,6 +72,17 @@ it('closes a popup by a tap beside it, and not by one on its paper', async () =>
   expect(game.shows('readBtn')).toBe(true);
   await game.tapAt(360, 1270);
   expect(game.shows('readBtn')).toBe(false);
+});
+
+it('lays open screens out again when the stage gets another height', async () => {
+  const view = await game.open<number, LettersView>(LettersCmd, 0);
+  const share = () => view.y / (Stage.height - view.height);
+  const before = view.y;
+  game.resize(1580);
+  expect(view.y).toBeGreaterThan(before + 100);
+  expect(share()).toBeCloseTo(0.44, 2);
+  game.resize(1280);
+  expect(view.y).toBe(before);
 });
 
 it('draws nothing while a screen stands still', async () => {
