@@ -1,5 +1,6 @@
 /** What many screens show. Layouts take their parts from `layout`. */
 export { EffectView } from './clip/EffectView';
+export { FeatureCommonTab } from './feature/FeatureCommonTab';
 export { ItemView } from './item/ItemView';
 export * from './item/sizes';
 export { LayoutButtonBox } from './list/LayoutButtonBox';

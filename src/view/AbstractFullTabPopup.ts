@@ -1,3 +1,4 @@
+import { FeatureCommonTab } from '@/component/feature/FeatureCommonTab';
 import type { List, Sprite, View } from '@/engine';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -28,6 +29,11 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     easing = false,
   ) {
     super(easing);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender ??= FeatureCommonTab;
   }
 
   /** The feature whose children are the tabs. */

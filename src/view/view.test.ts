@@ -1,7 +1,8 @@
 import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import { tabFrame } from '@/component/layout';
 import { Command, Facade, type Mediator } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
-import { clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink, View } from '@/engine';
+import { addLayouts, clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink } from '@/engine';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import {
@@ -237,21 +238,10 @@ it('goes on at once when a command has no screen', async () => {
 // --- feature tabs ---
 
 const HALL = 4711;
+addLayouts({ HallView: tabFrame() });
 class HallView extends AbstractFullTabPopup {
   get featureId() {
     return HALL;
-  }
-  override createChildren() {
-    super.createChildren();
-    this.tabList = this.addChild(
-      new (class extends Sprite {
-        array: Feature[] = [];
-        spaceX = 8;
-        centerX = Number.NaN;
-        hScrollBarSkin: string | null = null;
-      })(),
-    ) as any;
-    this.infoView = this.addChild(new View());
   }
 }
 class PageMediator extends AbstractPopupMediator {}
@@ -277,13 +267,13 @@ function openHall(openTabs: number, first: Feature | null = null) {
 }
 
 it.each([
-  [8, 6 * 88 + 5 * 8, true],
-  [3, 3 * 88 + 2 * 8, false],
+  [8, 6 * 88 + 5 * 12, true],
+  [3, 3 * 88 + 2 * 12, false],
   [0, 0, false],
 ])('shows %i tabs and the page of the first one', (count, width, scrolls) => {
   const { view, hall, tabs } = openHall(count, GameData.featureData.getFeature(1));
   expect(view.tabList.array).toHaveLength(count);
-  expect([view.tabList.width, (view.tabList as any).hScrollBarSkin !== null]).toEqual([width, scrolls]);
+  expect([view.tabList.width, !!view.tabList.hScrollBar]).toEqual([width, scrolls]);
   expect(view.currentFeature).toBe(count ? tabs[count - 1] : null);
   expect(!!hall.current).toBe(count > 0);
 });

@@ -1,0 +1,69 @@
+import { Dispatcher, type IListRenderer, Sprite, stamp } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
+import { drawFeatureTab } from './drawFeature';
+
+/** Marks the feature whose tab is chosen. */
+const SELECTED = 1;
+
+/**
+ * The tab of a feature. Raises "FEATURE_SELECTED" with it. Subclasses for objects that hold the feature with what it is shown
+ * for override `feature` and `isShowTip`.
+ */
+export class FeatureCommonTab extends Sprite implements IListRenderer {
+  constructor(width = 88, height = 88) {
+    super();
+    this.size(width, height);
+    this.on('mousedown', null, () => stamp(this));
+    this.on('click', this, this.onClick);
+  }
+
+  get feature(): Feature | null {
+    return this.dataSource;
+  }
+
+  override get dataSource(): any {
+    return super.dataSource;
+  }
+
+  override set dataSource(data: any) {
+    this.unbind();
+    super.dataSource = data;
+    const { feature } = this;
+    if (feature) this.name = `feature${feature.id}`;
+    feature?.onUpdate(this, this.refresh);
+    feature?.onFlagChange(this, this.refresh);
+    this.refresh();
+  }
+
+  setListIndex(_index: number): void {}
+
+  /** Whether the tab has a red dot. */
+  isShowTip(): boolean {
+    return (this.feature?.displayTipNum ?? 0) > 0;
+  }
+
+  /** Draws anew before the next picture. */
+  refresh(): void {
+    this.callLater(this, this.draw);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.unbind();
+    super.destroy(destroyChildren);
+  }
+
+  protected draw(): void {
+    const { feature } = this;
+    this.graphics.clear();
+    if (feature) drawFeatureTab(this, feature, feature.hasFlag(SELECTED), this.isShowTip());
+  }
+
+  protected onClick(): void {
+    if (this.feature) Dispatcher.dispatch(this, 'FEATURE_SELECTED', this.feature);
+  }
+
+  private unbind(): void {
+    this.feature?.offUpdate(this, this.refresh);
+    this.feature?.offFlagChange(this, this.refresh);
+  }
+}

@@ -1,0 +1,51 @@
+import { skins, skinUrl } from '@/component/layout/skins';
+import { lacquer, seal } from '@/component/layout/tokens';
+import { drawPicture, type Graphics, measureTextWidth, type Sprite } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const LABEL_SIZE = 21;
+const SMALLEST_LABEL = 18;
+/** How much of a closed feature is seen. */
+const CLOSED = 0.5;
+
+/** The picture of a feature with its middle at the given point; closed ones bear a lock. */
+export function drawFeatureIcon(owner: Sprite, feature: Feature, x: number, y: number, size: number): void {
+  const { graphics } = owner;
+  const url = AssetsUtil.getFeatureIconUrl(feature.getTemplate()?.icon || feature.id);
+  AssetsUtil.featurePool.putItem(url, owner);
+  drawPicture(graphics, url, x - size / 2, y - size / 2, size, size, { alpha: feature.open ? 1 : CLOSED });
+  if (!feature.open) drawPicture(graphics, skinUrl('lock'), x + 8, y, skins.lock.width * 0.8, skins.lock.height * 0.8);
+}
+
+/** Its name with its middle at the given point, a little smaller where the room is short. */
+export function drawFeatureName(
+  g: Graphics,
+  feature: Feature,
+  x: number,
+  y: number,
+  room: number,
+  color: string,
+  stroke: string | null,
+): void {
+  const name = feature.getTemplate()?.name ?? '';
+  const size = measureTextWidth(name, LABEL_SIZE, 'title') > room ? SMALLEST_LABEL : LABEL_SIZE;
+  const rim = stroke ? { stroke, strokeWidth: 3 } : {};
+  g.fillText(name, x, y, { font: 'title', size, color, align: 'center', valign: 'middle', ...rim });
+}
+
+/** A feature on a lacquer bar. The chosen one stands on paper and is a little higher. */
+export function drawFeatureTab(owner: Sprite, feature: Feature, selected: boolean, hasTip: boolean): void {
+  const { graphics, width } = owner;
+  const middle = width / 2;
+  if (selected) {
+    const { height, bleed } = skins.featureTabOn;
+    const [top, right, , left] = bleed;
+    drawPicture(graphics, skinUrl('featureTabOn'), -left, -14 - top, width + left + right, height);
+  }
+  drawFeatureIcon(owner, feature, middle, selected ? 26 : 32, selected ? 70 : 60);
+  if (selected) drawFeatureName(graphics, feature, middle, 73, width, seal[700], null);
+  else drawFeatureName(graphics, feature, middle, 73, width, '#EBD9AE', lacquer[900]);
+  if (hasTip) TextureUtil.drawTipAlert(graphics, width - 12, selected ? -2 : 8);
+}
