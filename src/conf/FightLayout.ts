@@ -13,8 +13,8 @@ const ROW_LENGTH = Math.hypot(ROW.x, ROW.y);
 const COLUMN_LENGTH = Math.hypot(COLUMN.x, COLUMN.y);
 
 /** The front left cells of the player and of the other side, on the shortest stage. */
-const OWN_FRONT = new Point(330, 600);
-const OTHER_FRONT = new Point(216, 500);
+const OWN_FRONT = new Point(330, 664);
+const OTHER_FRONT = new Point(216, 556);
 const SHORTEST = 1280;
 
 /** Where those stand who strike together, in order: before the others, then in the gaps. */

@@ -268,7 +268,15 @@ function newMark(): Drawing {
 
 const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
+/** Life of the own side, of the other one, and morale. */
+const lifeBar = (whose: string): Drawing => {
+  const [light, deep] = { own: ['#B5E07A', '#5E9C3A'], other: [seal[300], seal[500]] }[whose] ?? ['#FFD08A', '#F08B2E'];
+  return picture(78, 8, rect(0, 0, 78, 8, wash([0, light!], [1, deep!]), 3));
+};
+
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
+  [/^hp_new_bg$/, () => picture(84, 20, rect(0, 0, 84, 20, ink[900], 10, line(gold[500], 1.5)))],
+  [/^hp_(own|other|morale)$/, (n) => lifeBar(n.slice(3))],
   [/^num_wait_major$/, () => numberArt('yellow_brown_52')],
   [/^num_morale$/, () => numberArt('yellow_brown_36')],
   [/^round_num$/, () => numberArt('yellow_26')],

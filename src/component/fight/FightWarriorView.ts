@@ -1,16 +1,71 @@
-import type { Point } from '@/engine';
-import { Sprite } from '@/engine';
+import { FightConstants } from '@/conf/FightConstants';
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorFilter, Dispatcher, drawPicture, Ease, GlowFilter, type Point, Sprite, Tween } from '@/engine';
 import type { FightAction } from '@/model/meta/FightAction';
+import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { EffectView } from '../clip/EffectView';
+import { RoleView } from '../role/RoleView';
+
+/** Figures are drawn for scenes, where fewer stand together. */
+const FIELD_SCALE = 0.74;
+
+const FULL_MORALE = 4;
+const BAR = { width: 78, height: 8, moraleHeight: 4 };
+const BAR_MS = 240;
+const BAR_GROUND = 'ui/fight/core/hp_new_bg.png';
+const HP_BARS: Record<number, string> = { 8: 'ui/fight/core/hp_own.png', 4: 'ui/fight/core/hp_other.png' };
+const MORALE_BAR = 'ui/fight/core/hp_morale.png';
+
+/** How a buff shows. */
+const AS_EFFECT = 1;
+const AS_COLOR = 2;
+const AS_ICON = 3;
+const ICON = 16;
+const ICON_STEP = 18;
+const ICON_Y = -34;
+
+const HIDDEN = 115;
+const HALF_SEEN = 0.6;
+const FADE_MS = 240;
+const BURNING = 205;
+const POISONED = [204, 222];
+const PULSE = 32;
+
+const ROW_WIDTH = 82;
+const OWN_NAME = '#46C5FF';
+const OTHER_NAME = '#FF9C27';
+const BOSS_HALO = 'fight_boss_hola';
+
+/** All fighters share the light, which grows and shrinks in one rhythm. */
+const glows: Record<string, GlowFilter> = {};
+const tones = new Map<number, ColorFilter>();
+
+function tone(keep: number, red: number, green: number): ColorFilter {
+  const key = red * 1000 + green;
+  const known = tones.get(key);
+  if (known) return known;
+  const filter = new ColorFilter([keep, 0, 0, 0, red, 0, keep, 0, 0, green, 0, 0, keep, 0, 0, 0, 0, 0, 1, 0]);
+  tones.set(key, filter);
+  return filter;
+}
+
+function glow(color: string, blur: number): GlowFilter {
+  glows[color] ??= new GlowFilter(color, blur);
+  glows[color].blur = blur;
+  return glows[color];
+}
 
 /** A fighter in a fight or on a formation, with his bars and buffs. */
-export class FightWarriorView extends Sprite {
+export class FightWarriorView extends RoleView {
   /** Shows the bars of life and morale. */
   static readonly FLAG_BARS = 1;
   /** Shows the name with the icon of his way to fight. */
   static readonly FLAG_NAME = 2;
 
-  readonly content = this.addChild(new Sprite());
   warrior: FightWarrior | null = null;
   flags = FightWarriorView.FLAG_BARS;
   /** In a running fight. */
@@ -19,37 +74,277 @@ export class FightWarriorView extends Sprite {
   dragable = false;
 
   hpView: Sprite | null = null;
-  hpPercent = 0;
-  moralePercent = 0;
   /** The frame at which the number of his last wound has gone. */
   hpEndFrame = 0;
-
   /** Where he stands for effects: his cell, or where he has run to. */
   standPoint: Point | null = null;
   /** Above 0: decides who stands before whom. */
   depth = 0;
+  /** The light of a team skill. */
+  hejiEffect: EffectView | null = null;
+  /** What he says. */
+  fightBubble: { onHide(): void } | null = null;
 
-  setWarrior(warrior: FightWarrior, _autoPlay = false, _showFormationInfo = false, _showTip = true): void {
+  private readonly hpBarView = new Sprite();
+  private readonly moraleBarView = new Sprite();
+  private life = 0;
+  private courage = 0;
+  private readonly buffIcon = new Map<number, Sprite>();
+  private readonly buffEffects = new Map<number, EffectView>();
+  private readonly buffColors: number[] = [];
+  private buffFrame = 0;
+
+  override titleViewOffsetY = 4;
+
+  setWarrior(warrior: FightWarrior, autoPlay = false, showFormationInfo = false, _showTip = true): void {
+    this.warrior?.off('FIGHT_INDEX_UPDATE', this, this.showFightIndex);
+    warrior.checkAssetsTemplateScale(FIELD_SCALE);
+    if (warrior.isPveBoss() || warrior.isElementPoint()) warrior.haloAssets = BOSS_HALO;
     this.warrior = warrior;
+    if (showFormationInfo) {
+      warrior.title = warrior.getFightIndexTitle();
+      warrior.colorName = warrior.side === SIDE_ATTACKER ? OWN_NAME : OTHER_NAME;
+      warrior.showNameBg = true;
+      this.flags |= FightWarriorView.FLAG_NAME;
+      warrior.on('FIGHT_INDEX_UPDATE', this, this.showFightIndex);
+    } else warrior.title = '';
+    this.setData(warrior, autoPlay);
+    this.refreshHead();
   }
 
   setFlags(flags: number): void {
     this.flags = flags;
+    this.refreshHead();
   }
 
-  /** One frame. `render` false: counts on and draws nothing. */
-  update(_render = true, _isFight = true, _force = false): void {}
+  /** Draws name and bars anew. */
+  refreshHead(): void {
+    this.drawName();
+    const { warrior, flags } = this;
+    const shows = !!warrior && (flags & FightWarriorView.FLAG_BARS) > 0;
+    if (this.hpView) this.hpView.visible = shows;
+    if (!shows) return;
+    this.hpView ??= this.makeBars();
+    const { graphics } = this.hpView;
+    graphics.clear();
+    const { width, height, moraleHeight } = BAR;
+    drawPicture(graphics, BAR_GROUND, -width / 2 - 3, -height - moraleHeight - 7, width + 6, height + moraleHeight + 7);
+    if (!(flags & FightWarriorView.FLAG_NAME)) {
+      const icon = `ui/fight/before/fight_icon_${warrior.fightType}.png`;
+      drawPicture(graphics, icon, -width / 2 - 23, -height - moraleHeight - 13, 24, 24);
+    }
+    this.hpPercent = warrior.hp / warrior.maxHp;
+    this.moralePercent = warrior.morale / FULL_MORALE;
+  }
 
-  addBuff(_action: FightAction): void {}
-  removeBuff(_action: FightAction): void {}
-  removeAllBuff(): void {}
+  override drawName(_offset = 0, _bg: boolean | string = true): void {
+    const { warrior, nameView, flags } = this;
+    if (!warrior) return;
+    nameView.graphics.clear();
+    const hasName = (flags & FightWarriorView.FLAG_NAME) > 0;
+    warrior.showFightType = hasName ? 1 : 0;
+    if (!hasName) {
+      nameView.size(ROW_WIDTH, 8);
+      return;
+    }
+    const hasBars = (flags & FightWarriorView.FLAG_BARS) > 0;
+    const isLow = hasBars && this.nameBottom;
+    const offset = isLow ? 16 - nameView.y : hasBars ? -10 : 0;
+    super.drawName(offset, isLow);
+    nameView.size(ROW_WIDTH, hasBars && !isLow ? 24 : 8);
+    this.drawIconInNameBg(warrior.fightType, offset);
+  }
+
+  /** One frame. While the player arranges his warriors between two waves, a fighter stands still. */
+  override update(render = true, isFight = true, force = false): void {
+    if (this.inFight && GameData.fightData.formationPause && (this.warrior?.frame ?? 0) > 0) return;
+    super.update(render, isFight, force);
+    if (!render) return;
+    for (const effect of this.buffEffects.values()) effect.update();
+    this.pulse();
+  }
+
+  // --- numbers ---
+
+  get hpPercent(): number {
+    return this.life;
+  }
+
+  set hpPercent(share: number) {
+    this.life = share;
+    const { graphics } = this.hpBarView;
+    graphics.clear();
+    const width = BAR.width * Math.max(0, Math.min(1, share));
+    const y = -BAR.height - BAR.moraleHeight - 4;
+    if (width > 0) drawPicture(graphics, HP_BARS[this.warrior?.side ?? 8]!, -BAR.width / 2, y, width, BAR.height);
+  }
+
+  get moralePercent(): number {
+    return this.courage;
+  }
+
+  set moralePercent(share: number) {
+    this.courage = share;
+    const { graphics } = this.moraleBarView;
+    graphics.clear();
+    const width = BAR.width * Math.max(0, Math.min(1, share));
+    if (width > 0) drawPicture(graphics, MORALE_BAR, -BAR.width / 2, -BAR.moraleHeight - 3, width, BAR.moraleHeight);
+  }
+
+  updateHp(): void {
+    const { warrior } = this;
+    if (!warrior) return;
+    this.moveBar({ hpPercent: warrior.hp / warrior.maxHp });
+    Dispatcher.dispatch(this, 'WARRIOR_HP_UPDATE');
+  }
+
+  updateMorale(): void {
+    const { warrior } = this;
+    if (!warrior) return;
+    this.moveBar({ moralePercent: warrior.morale / FULL_MORALE });
+    this.event('MORALE_UPDATE');
+    if (warrior.getTemplate()?.major) Dispatcher.dispatch(this, 'WARRIOR_MORALE_UPDATE');
+  }
+
+  // --- buffs ---
+
+  addBuff({ buff }: FightAction): void {
+    this.addBuffById(buff?.buffId ?? 0);
+  }
+
+  addBuffById(buffId: number): void {
+    const template = GameConfig.getBuffTemplate(buffId);
+    const { warrior } = this;
+    if (!template || !warrior) return;
+    const { display, type, assets, scale } = template;
+    if (scale > 0) this.setScale(warrior.scale * scale);
+    if (display === AS_COLOR && !this.buffColors.includes(type)) this.buffColors.push(type);
+    if (display === AS_EFFECT && !this.buffEffects.has(buffId)) this.showBuffEffect(buffId, assets);
+    if (display === AS_ICON && !this.buffIcon.has(buffId)) this.showBuffIcon(buffId, assets);
+    if (type === HIDDEN) Tween.to(this, { alpha: HALF_SEEN }, SpeedUtil.transformTime(FADE_MS), Ease.linear);
+    if (warrior.buffList.includes(buffId)) return;
+    warrior.buffList.push(buffId);
+    this.event('BUFF_UPDATE');
+  }
+
+  removeBuff({ buffId }: FightAction): void {
+    const template = GameConfig.getBuffTemplate(buffId);
+    const { warrior } = this;
+    if (!template || !warrior) return;
+    if (template.scale > 0) this.setScale(warrior.scale);
+    const color = template.display === AS_COLOR ? this.buffColors.indexOf(template.type) : -1;
+    if (color >= 0) this.buffColors.splice(color, 1);
+    this.buffEffects.get(buffId)?.recover();
+    this.buffEffects.delete(buffId);
+    this.buffIcon.get(buffId)?.destroy();
+    if (this.buffIcon.delete(buffId)) this.layoutBuffIcons();
+    const at = warrior.buffList.indexOf(buffId);
+    if (at >= 0) warrior.buffList.splice(at, 1);
+    if (template.type === HIDDEN) this.alpha = 1;
+    this.event('BUFF_UPDATE');
+  }
+
+  removeAllBuff(): void {
+    this.buffColors.length = 0;
+    for (const effect of this.buffEffects.values()) effect.recover();
+    for (const icon of this.buffIcon.values()) icon.destroy();
+    this.buffEffects.clear();
+    this.buffIcon.clear();
+    this.removeHejiEffect();
+  }
+
   /** Looks again which buffs show, when he has come back. */
-  checkBuff(): void {}
+  checkBuff(): void {
+    this.removeAllBuff();
+    for (const buffId of this.warrior?.buffList ?? []) this.addBuffById(buffId);
+  }
+
+  // --- team skills, death ---
+
   /** Hides bars and buffs while a team skill plays. */
-  hideHejiInfo(_hide: boolean): void {}
-  removeHejiEffect(): void {}
-  updateHp(): void {}
-  updateMorale(): void {}
-  dead(): void {}
-  clean(): void {}
+  hideHejiInfo(hide: boolean): void {
+    if (this.hpView) this.hpView.visible = !hide && (this.flags & FightWarriorView.FLAG_BARS) > 0;
+    for (const shown of [...this.buffIcon.values(), ...this.buffEffects.values()]) shown.visible = !hide;
+  }
+
+  removeHejiEffect(): void {
+    this.hejiEffect?.recover();
+    this.hejiEffect = null;
+  }
+
+  hideBubble(): void {
+    this.fightBubble?.onHide();
+    this.fightBubble = null;
+  }
+
+  /** He falls: what was on him goes. */
+  dead(): void {
+    this.removeAllBuff();
+    if (this.hpView) this.hpView.visible = false;
+  }
+
+  clean(): void {
+    this.removeAllBuff();
+    this.hideBubble();
+  }
+
+  override destroy(destroyChildren = true): void {
+    this.warrior?.off('FIGHT_INDEX_UPDATE', this, this.showFightIndex);
+    this.removeAllBuff();
+    super.destroy(destroyChildren);
+  }
+
+  private makeBars(): Sprite {
+    const bars = this.nameView.addChild(new Sprite());
+    bars.addChild(this.hpBarView);
+    bars.addChild(this.moraleBarView);
+    return bars;
+  }
+
+  private moveBar(to: { hpPercent?: number; moralePercent?: number }): void {
+    if (this.hpView) Tween.to(this, to, SpeedUtil.transformTime(BAR_MS), Ease.sineOut);
+  }
+
+  private showFightIndex(): void {
+    if (!this.warrior) return;
+    this.warrior.title = this.warrior.getFightIndexTitle();
+    this.drawTitle();
+  }
+
+  private showBuffEffect(buffId: number, key: string): void {
+    const effect = this.content.addChild(EffectView.create());
+    effect.setData(key, false, true);
+    effect.y = FightConstants.getAlignPosY(this.warrior!.bodyAssets, effect.effect!.align) * this.warrior!.scale;
+    this.buffEffects.set(buffId, effect);
+  }
+
+  private showBuffIcon(buffId: number, assets: string): void {
+    const icon = this.nameView.addChild(new Sprite());
+    drawPicture(icon.graphics, AssetsUtil.getBuffIconUrl(assets), 0, 0, ICON, ICON);
+    this.buffIcon.set(buffId, icon);
+    this.layoutBuffIcons();
+  }
+
+  private layoutBuffIcons(): void {
+    const left = (-ICON_STEP * this.buffIcon.size) / 2;
+    [...this.buffIcon.values()].forEach((icon, i) => {
+      icon.pos(left + i * ICON_STEP, ICON_Y);
+    });
+  }
+
+  /** Fire and poison colour the figure; the last one that came decides. */
+  private pulse(): void {
+    const type = this.buffColors.at(-1);
+    if (type === undefined) {
+      if (this.bodyView.filters) this.bodyView.filters = null;
+      return;
+    }
+    const rate = Math.sin((2 * Math.PI * (this.buffFrame++ % PULSE)) / PULSE);
+    const blur = 4 + 2 * rate;
+    if (type === BURNING) {
+      this.bodyView.filters = [glow('#990000', blur), tone(0.4, 136 + Math.round(20 * rate), 0)];
+    } else if (POISONED.includes(type)) {
+      this.bodyView.filters = [glow('#009900', blur), tone(0.5, 0, 60 + Math.round(12 * rate))];
+    }
+  }
 }

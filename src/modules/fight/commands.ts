@@ -1,6 +1,9 @@
 import { Command, Facade } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { type Callback, runCallback } from '@/engine';
 import type { FightResultAction } from '@/model/meta/FightAction';
 import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightSkill } from '@/model/meta/FightSkill';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of fights and their formations. */
@@ -22,11 +25,28 @@ export class FightCmd extends FightRecordCommand {
   }
 }
 
-export class FightResultCmd extends FightCommand<{
+interface FightResultContext {
   result: FightResultAction;
   record: FightRecord;
   countDown: number;
-}> {}
+}
+
+/** Without a screen a few words tell how the fight has ended. */
+export class FightResultCmd extends FightCommand<FightResultContext> {
+  override notOpened(): void {
+    const { record } = this.context;
+    TipsView.showAlert(record.isWin() ? '戰鬥勝利' : '戰鬥失敗');
+    Facade.notify('FIGHT_NOT_OPENED', record);
+  }
+}
+export class SwordTrainFightResultCmd extends FightResultCmd {}
+
+/** The protagonist has learnt a skill during the fight. */
+export class FightSkillLearnCmd extends FightCommand<{ skill: FightSkill; callback: Callback; fightView: any }> {
+  override notOpened(): void {
+    runCallback(this.context.callback);
+  }
+}
 
 /** Formations before a fight, by its kind. */
 export class FightFormationCmd extends FightRecordCommand {}

@@ -402,8 +402,11 @@ export class FightService extends Service {
 
   /** No screen has taken the fight: one that has not begun is given up, the others are over once they are decided. */
   private skipFight(record: FightRecord) {
-    if (GameData.fightData.fight !== record) return;
-    if (isArranging(record)) this.fightGiveUp(record);
+    const { fightData } = GameData;
+    if (fightData.fight !== record) return;
+    // It shows, and only its formation between two waves doesn't: the next wave begins at once.
+    if (fightData.formationPause) fightData.formationPause = false;
+    else if (isArranging(record)) this.fightGiveUp(record);
     else if (record.receiveResult) this.playEnd(record);
     else {
       record.unseen = true;

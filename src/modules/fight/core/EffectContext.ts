@@ -1,4 +1,3 @@
-import type { EffectView } from '@/component';
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 
 /** Who stands before whom while an effect plays: the usual order, or one that lets it pass between rows or columns. */
@@ -6,10 +5,17 @@ export const ORDER_USUAL = 0;
 export const ORDER_ROWS = 1;
 export const ORDER_COLUMNS = 2;
 
+/** Something that the timeline moves on, until it leaves the field by itself. */
+interface FieldEffect {
+  readonly parent: unknown;
+  update(render?: boolean): void;
+  recover(): void;
+}
+
 /** An effect that plays on the battlefield. */
 export class EffectContext {
   constructor(
-    readonly effect: EffectView,
+    readonly effect: FieldEffect,
     readonly adjustType = ORDER_USUAL,
     /** The fighter whom it belongs to. */
     readonly relativeView: FightWarriorView | null = null,

@@ -28,6 +28,8 @@ export abstract class FightTimeline extends View {
   readonly masklayer = this.addChild(new Sprite());
   /** The battlefield, with fighters and effects. */
   readonly container = this.addChild(new Sprite());
+  /** Words and numbers, in a layer of their own, since they draw from the same few pictures. */
+  readonly textLayer = this.addChild(new Sprite());
 
   /** Who is on the field, by his id. */
   readonly warriorMap: Record<number, FightWarriorView> = {};
@@ -193,7 +195,7 @@ export abstract class FightTimeline extends View {
       this.update(true);
       return;
     }
-    this.motion.begin(this.container.children);
+    this.motion.begin([...this.container.children, ...this.textLayer.children]);
     this.update();
     this.motion.end();
   }

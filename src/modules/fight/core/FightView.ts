@@ -40,8 +40,8 @@ export class FightView extends FightControls {
   static instance: FightView | null = null;
 
   /** Counts down while the fight waits for the player's choice. */
-  readonly waitView = this.addChildAt(new Sprite(), 2);
-  readonly qiView = this.addChildAt(new QiBall(), 3);
+  readonly waitView = this.addChildAt(new Sprite(), 3);
+  readonly qiView = this.addChildAt(new QiBall(), 4);
   roundView: Sprite | null = null;
 
   /** Behind the darkness of team skills. A fight in a scene has that scene behind it. */

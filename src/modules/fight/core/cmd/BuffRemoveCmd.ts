@@ -5,6 +5,10 @@ import { AbstractCmd } from './AbstractCmd';
 export class BuffRemoveCmd extends AbstractCmd {
   action: FightAction | null = null;
 
+  override run(): void {
+    if (this.action) this.view.warriorMap[this.action.warriorId]?.removeBuff(this.action);
+  }
+
   override recover(): void {
     super.recover();
     this.action = null;

@@ -1,5 +1,7 @@
+import { EffectView } from '@/component';
 import type { EffectTemplate } from '@/conf/template/EffectTemplate';
-import type { Sprite } from '@/engine';
+import { Point, type Sprite } from '@/engine';
+import { EffectContext, ORDER_USUAL } from '../EffectContext';
 import { AbstractCmd } from './AbstractCmd';
 
 /** A clip plays over a fighter, with him, or at a place of the field. */
@@ -25,12 +27,28 @@ export class EffectCmd extends AbstractCmd {
   rangeType = 0;
   x = 0;
   y = 0;
+  private shown = false;
+
+  override run(): void {
+    const { view, template, parent } = this;
+    if (this.shown || !template || !parent || parent.destroyed || view.record.quickEndMode) return;
+    this.shown = true;
+    const effect = EffectView.create().setData(template.id, false, this.isHeji);
+    const fighter = view.warriorMap[this.relativeWarriorId || this.mainWarriorId || this.source] ?? null;
+    const isRelative = parent === view.container && (this.relativeWarriorId || this.mainWarriorId) > 0;
+    const at = isRelative ? (fighter?.standPoint ?? fighter) : null;
+    const { x, y } = at ?? new Point();
+    effect.pos(x + this.x, y + this.y);
+    if (this.flip) effect.scaleX = -1;
+    parent.addChild(effect);
+    view.effectList.push(new EffectContext(effect, this.rangeType || ORDER_USUAL, fighter));
+  }
 
   override recover(): void {
     super.recover();
     this.template = this.parent = null;
     this.source = this.cloneId = this.relativeWarriorId = this.mainWarriorId = this.rangeType = this.x = this.y = 0;
     this.pos = -1;
-    this.flip = this.isHeji = false;
+    this.flip = this.isHeji = this.shown = false;
   }
 }

@@ -1,3 +1,4 @@
+import { FightWaveResultEffect } from '../FightWaveResultEffect';
 import { AbstractCmd } from './AbstractCmd';
 
 /** A banner tells who has won the wave. */
@@ -7,4 +8,17 @@ export class FightWaveResultEffectCmd extends AbstractCmd {
 
   /** 1 won, 2 lost. */
   result = 0;
+
+  override run(currentTime: number): void {
+    const { instance } = FightWaveResultEffect;
+    if (instance) instance.update(currentTime);
+    else if (currentTime === this.regTime && this.view.isOpen()) {
+      FightWaveResultEffect.show(this.result, this.regTime, this.duration);
+    }
+  }
+
+  override recover(): void {
+    FightWaveResultEffect.instance?.destroy();
+    super.recover();
+  }
 }

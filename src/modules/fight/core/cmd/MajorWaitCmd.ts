@@ -1,4 +1,8 @@
 import { AbstractCmd } from './AbstractCmd';
 
 /** The fight waits for the player; by itself, it chooses for him. */
-export class MajorWaitCmd extends AbstractCmd {}
+export class MajorWaitCmd extends AbstractCmd {
+  override run(): void {
+    this.view.checkAutoSelectSkill();
+  }
+}

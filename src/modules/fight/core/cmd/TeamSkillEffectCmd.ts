@@ -1,3 +1,4 @@
+import { FightTeamSkillEffect } from '../FightTeamSkillEffect';
 import { AbstractCmd } from './AbstractCmd';
 
 /** The picture of a team skill passes over the screen. */
@@ -8,7 +9,18 @@ export class TeamSkillEffectCmd extends AbstractCmd {
   teamSkillId = 0;
   warriorIds: number[] = [];
 
+  override run(currentTime: number): void {
+    const { view, warriorIds, teamSkillId, regTime, duration } = this;
+    const { instance } = FightTeamSkillEffect;
+    if (instance) instance.update(currentTime);
+    else if (!view.record.quickEndMode) {
+      FightTeamSkillEffect.show(warriorIds, view.warriorMap, teamSkillId, regTime, duration);
+    }
+  }
+
+  /** It covers the whole game, so it must not outlive its command. */
   override recover(): void {
+    FightTeamSkillEffect.instance?.animationEnd();
     super.recover();
     this.teamSkillId = 0;
     this.warriorIds = [];

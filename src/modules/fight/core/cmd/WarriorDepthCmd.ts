@@ -6,6 +6,12 @@ export class WarriorDepthCmd extends AbstractCmd {
   warriorView: FightWarriorView | null = null;
   depth = 0;
 
+  override run(currentTime: number): void {
+    if (currentTime !== this.regTime || !this.warriorView) return;
+    this.warriorView.depth = this.depth;
+    this.view.adjustDepth();
+  }
+
   override recover(): void {
     super.recover();
     this.warriorView = null;

@@ -6,6 +6,10 @@ export class WarriorHideCmd extends AbstractCmd {
   hideWarriorList: FightWarriorView[] = [];
   hide = false;
 
+  override run(): void {
+    for (const fighter of this.hideWarriorList) fighter.visible = !this.hide;
+  }
+
   override recover(): void {
     super.recover();
     this.hideWarriorList = [];

@@ -1,6 +1,10 @@
+import { FightWarriorView } from '@/component/fight/FightWarriorView';
+import { FightLayout } from '@/conf/FightLayout';
 import type { Point } from '@/engine';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { AbstractCmd } from './AbstractCmd';
+import { sineInOut } from './easing';
+import { enterSide } from './sides';
 
 /** A summoned fighter appears on his cell. */
 export class WarriorSummonCmd extends AbstractCmd {
@@ -11,10 +15,43 @@ export class WarriorSummonCmd extends AbstractCmd {
   point: Point | null = null;
   /** What shows over him; -1: the usual. */
   warriorFlags = -1;
+  private entered = false;
+
+  override run(currentTime: number): void {
+    const { view, warrior } = this;
+    if (!warrior) return;
+    const frame = this.frameOf(currentTime);
+    const { quickEndMode } = view.record;
+    const point = this.point ?? FightLayout.getPosition(warrior.pos, warrior.side);
+    const isNew = !this.entered;
+    if (isNew) this.enter(warrior, point);
+    const fighter = view.warriorMap[warrior.id];
+    if (quickEndMode || !fighter) return;
+    if (isNew) view.checkFightInfo();
+    if (this.isLastFrame(currentTime)) {
+      fighter.alpha = 1;
+      fighter.pos(point.x, point.y);
+    } else fighter.alpha = sineInOut(frame, 0, 1, this.duration);
+    view.adjustDepth();
+  }
 
   override recover(): void {
     super.recover();
     this.warrior = this.point = null;
     this.warriorFlags = -1;
+    this.entered = false;
+  }
+
+  private enter(warrior: FightWarrior, point: Point): void {
+    const { view } = this;
+    this.entered = true;
+    const fighter = new FightWarriorView();
+    fighter.setWarrior(warrior);
+    if (this.warriorFlags !== -1) fighter.setFlags(this.warriorFlags);
+    if (warrior.isNpcMajor()) fighter.setFlags(FightWarriorView.FLAG_BARS | FightWarriorView.FLAG_NAME);
+    view.container.addChild(fighter);
+    view.warriorMap[warrior.id] = fighter;
+    enterSide(view, warrior);
+    fighter.pos(point.x, point.y);
   }
 }

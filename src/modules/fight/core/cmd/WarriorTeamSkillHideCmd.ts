@@ -6,6 +6,10 @@ export class WarriorTeamSkillHideCmd extends AbstractCmd {
   hideWarriorList: FightWarriorView[] = [];
   hide = false;
 
+  override run(): void {
+    for (const fighter of this.hideWarriorList) if (!fighter.destroyed) fighter.hideHejiInfo(this.hide);
+  }
+
   override recover(): void {
     super.recover();
     this.hideWarriorList = [];

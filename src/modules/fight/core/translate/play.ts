@@ -39,8 +39,8 @@ export function hurtEffectOf(skill: SkillTemplate | null): EffectTemplate | null
 }
 
 /** How high above his feet something stands on a fighter, as a negative number. */
-export function alignHeight({ warrior, content }: FightWarriorView, align = HEAD): number {
-  return FightConstants.getAlignPosY(warrior?.bodyAssets ?? 0, align) * content.scaleY;
+export function alignHeight({ warrior, bodyView }: FightWarriorView, align = HEAD): number {
+  return FightConstants.getAlignPosY(warrior?.bodyAssets ?? 0, align) * bodyView.scaleY;
 }
 
 interface EffectPlace {
@@ -102,7 +102,7 @@ export function playWord(
   { y, top = false, duration = 8, lock = 0 }: WordPlace,
 ) {
   play(AnimationCmd.create(view, at, duration, lock), {
-    ...{ info, child, parent: view.container, relativeWarriorId: fighter.warrior?.id ?? 0 },
+    ...{ info, child, parent: view.textLayer, relativeWarriorId: fighter.warrior?.id ?? 0 },
     ...{ relativeWarriorStandPos: true, relativeWarriorTop: top, y },
   });
 }
@@ -110,11 +110,11 @@ export function playWord(
 /** The name of a skill over who uses it. Gives the frame on which he begins. */
 export function playSkillName(view: FightView, at: number, fighter: FightWarriorView, skill: SkillTemplate): number {
   const role = FightConstants.getRole(fighter.warrior?.bodyAssets ?? 0);
-  const height = role ? FightConstants.getAlignPosYByAction(role, 'skill', HEAD) * fighter.content.scaleY : 0;
+  const height = role ? FightConstants.getAlignPosYByAction(role, 'skill', HEAD) * fighter.bodyView.scaleY : 0;
   const url = AssetsUtil.getSkillNameUrl(skill.icon);
   AssetsUtil.fightSkillPool.putItem(url, view);
   play(AnimationCmd.create(view, at, NAME_TIME, NAME_TIME), {
-    ...{ info: FightConstants.effect_skill, child: url, parent: view.container },
+    ...{ info: FightConstants.effect_skill, child: url, parent: view.textLayer },
     ...{ relativeWarriorId: fighter.warrior?.id ?? 0, relativeWarriorTop: true, y: height - WORD_GAP - NAME_GAP },
   });
   return at + NAME_TIME;

@@ -1,0 +1,23 @@
+import { type FightFormation, SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightView } from '../FightView';
+
+export const sideOf = ({ record }: FightView, { side }: FightWarrior): FightFormation =>
+  side === SIDE_ATTACKER ? record.attacker : record.defender;
+
+/** A fighter who has come onto the field belongs to his side's list. */
+export function enterSide(view: FightView, warrior: FightWarrior, joinsTeam = false): void {
+  const formation = sideOf(view, warrior);
+  if (!formation.warriorList.includes(warrior)) {
+    formation.warriorList.push(warrior);
+    formation.refreshFormation(true);
+  }
+  if (joinsTeam && warrior.side === SIDE_ATTACKER && view.record.attackerTeam) view.warriorAddRefresh(warrior);
+}
+
+/** Takes a fighter out of a side's list. Says whether he was there. */
+export function leaveSide({ warriorList }: FightFormation, warrior: FightWarrior): boolean {
+  const at = warriorList.indexOf(warrior);
+  if (at >= 0) warriorList.splice(at, 1);
+  return at >= 0;
+}
