@@ -23,6 +23,8 @@ const FlaggedMediator = Mediator as abstract new (view: any, command?: Command) 
 export abstract class AbstractPopupMediator<V extends Sprite = any> extends FlaggedMediator {
   /** One that covers the whole stage also closes what has `closeWhenFullPopup`. */
   readonly isFullPopup: boolean = false;
+  /** Screens of these features stay open when this one closes the others. */
+  closeExcepts: readonly number[] = [];
 
   constructor(
     override readonly viewComponent: V,

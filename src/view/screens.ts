@@ -31,7 +31,12 @@ class Screens {
     Facade.addNotify('SHOW_FIGHT', this, () => this.showFight(true));
     Facade.addNotify('HIDE_FIGHT', this, () => this.showFight(false));
     Facade.addNotify('SCENE_CLEAN', this, ({ data: [sender, closesScenes] }) =>
-      this.close((other) => other !== sender && (other.closeWhenClean || (closesScenes && this.isScene(other)))),
+      this.close(
+        (other) =>
+          other !== sender &&
+          !isSpared(other, sender) &&
+          (other.closeWhenClean || (closesScenes && this.isScene(other))),
+      ),
     );
     Facade.mediatorRemoved = (mediator) => {
       if (isScreen(mediator)) this.arrange();
@@ -79,6 +84,7 @@ class Screens {
     this.close(
       (other) =>
         other !== screen &&
+        !isSpared(other, screen) &&
         ((screen.closeOtherPopup && other.closeWhenPopup) ||
           (screen.isFullPopup && other.closeWhenFullPopup) ||
           (isScene && other.closeWhenScene)),
@@ -128,6 +134,10 @@ class Screens {
     return GameApp.getInstance().isScene(screen.viewComponent);
   }
 }
+
+/** The player has asked for it together with the one that opens. */
+const isSpared = ({ viewComponent }: Screen, by: Screen | null) =>
+  by?.closeExcepts?.includes((viewComponent as { featureId?: number }).featureId ?? 0) ?? false;
 
 /** The screens' own class can't be asked here: it needs this file. */
 const isScreen = (mediator: Mediator): mediator is Screen => 'closeOtherPopup' in mediator;

@@ -14,6 +14,7 @@ import {
   pts,
   type Random,
   random,
+  rect,
   shape,
   stroked,
   wash,
@@ -33,14 +34,18 @@ interface Plan {
   things: Thing[];
   /** How far apart things stand. */
   spacing: number;
-  /** Water lies under everything else. */
-  water?: { body: string; blocked: Footprint[] };
+  /** Water lies under all that stands. Parts of the map beside `area` are drawn without it. */
+  water?: { area: Footprint; body: string; blocked: Footprint[] };
   /** What the scene is known by. */
   landmark: (stand: Stand, r: Random) => void;
 }
 
 const box = (x: number, y: number, right: number, bottom: number): Footprint => {
   return { x, y, width: right - x, height: bottom - y };
+};
+
+const pieceOf = ({ x, y, width, height }: Footprint, body: string): Piece => {
+  return { left: x, right: x + width, top: y, bottom: y + height, body };
 };
 
 /** An oval as a few boxes, so that one can walk round it closely. */
@@ -110,11 +115,12 @@ const plans: Record<string, Plan> = {
       pts(
         '-60 1190, 180 1180, 420 1110, 700 1120, 1000 1150, 1270 1100, 1480 1060, 1620 880, 1600 640, 1650 430, 1660 250',
       ),
-      pts('960 1440, 985 1330, 1000 1180'),
+      pts('1000 1372, 996 1290, 1004 1160'),
     ],
     things: ['pine', 'plum', 'plum', 'fence', 'stone', 'reeds', 'bamboo'],
     spacing: 250,
     water: {
+      area: box(0, 1350, 2000, 1600),
       body:
         water(
           pts('-40 1400, 320 1372, 700 1396, 1000 1384, 1360 1400, 1700 1366, 2060 1396'),
@@ -144,6 +150,7 @@ const plans: Record<string, Plan> = {
     things: ['reeds', 'reeds', 'reeds', 'reeds', 'pine', 'stone', 'plum'],
     spacing: 205,
     water: {
+      area: box(890, 690, 1710, 1160),
       body: pond(1300, 925, 400, 225, moods.dawn, 'reeds') + boat(1380, 960, 1.2),
       blocked: ovalBoxes(1300, 925, 408, 230),
     },
@@ -229,16 +236,17 @@ export function chapterScene(name: string): Scene | null {
   const sun = { x: width * 0.62, y: 104, r: 70 };
   const glowing = lit ? circle(width / 2, height * 0.55, 700, glow([0, '#8FA7AC', 0.3], [1, '#8FA7AC', 0])) : '';
   const floor =
+    rect(0, 0, width, height, mood.ground) +
     landscape(width, top + 170, mood, name, 0.5, sun) +
     ground(width, top - 70, height, mood, [], name) +
     glowing +
-    drawTrails(trails, mood, name) +
-    (plan.water?.body ?? '');
+    drawTrails(trails, mood, name);
+  const wet = plan.water ? [pieceOf(plan.water.area, plan.water.body)] : [];
   return {
     width,
     height,
     top,
     blocked: [...stand.blocked, ...(plan.water?.blocked ?? [])],
-    pieces: [everywhere(floor), ...stand.inOrder(), ...mist],
+    pieces: [everywhere(floor), ...wet, ...stand.inOrder(), ...mist],
   };
 }

@@ -55,6 +55,8 @@ const kinds: [key: RegExp, effect: Effect][] = [
     /auto_path|hang_up_path|progress|attacking|auto_fight/,
     loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320, align: 1 }),
   ],
+  [/map_location/, once((t) => marks.step(t), 10, 1, { align: 0 })],
+  [/map_exit/, loop((t) => marks.gate(t), 18, 3, { align: 0 })],
   [/guide|button_click|arrowhead/, loop(marks.pointer, 12, 2)],
   [/item_effect/, loop((t, key) => marks.shimmer(t, halos[key.split('_')[0]]), 16, 2)],
   [/^qi_ball$/, loop(marks.liquid, 16, 3, { align: 0 })],

@@ -85,7 +85,10 @@ function outdoors(name: string, mood: Mood): Scene {
     blocked: [...stand.blocked, { ...lake, x: lake.x - 30, width: lake.width + 60 }],
     pieces: [
       everywhere(landscape(width, 900, mood, name, 0.5, sun) + ground(width, top - 110, height, mood, path, name)),
-      { ...everywhere(water(shoreLeft ? bank : [...bank].reverse(), height, mood, name)), top: lake.y },
+      {
+        ...everywhere(water(shoreLeft ? bank : [...bank].reverse(), height, mood, name)),
+        ...{ top: lake.y, left: lake.x - 40, right: lake.x + lake.width + 40 },
+      },
       ...stand.inOrder(),
       ...mist,
     ],

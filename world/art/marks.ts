@@ -6,6 +6,7 @@ import {
   circle,
   faded,
   glow,
+  oval,
   type Point,
   polygon,
   pts,
@@ -238,6 +239,30 @@ export function firework(t: number, color: string = seal[500], seed: number | st
 }
 
 /** Points at what to press. Loops. */
+/** Where the foot will come down: a ring on the ground that closes. */
+export function step(t: number): string {
+  const ring = (size: number, alpha: number, width: number) =>
+    oval(
+      0,
+      0,
+      size,
+      size * 0.42,
+      'none',
+      `stroke="${paper[50]}" stroke-width="${width}" opacity="${alpha.toFixed(2)}"`,
+    );
+  return ring(52 - t * 30, 1 - t * 0.8, 5) + ring(26 - t * 16, 1 - t, 3.4);
+}
+
+/** A way out: mist that spreads over the ground, and which way it goes. */
+export function gate(t: number): string {
+  const rings = [0, 1 / 3, 2 / 3].map((from) => {
+    const at = (t + from) % 1;
+    const look = `stroke="${gold[500]}" stroke-width="4" opacity="${Math.sin(at * Math.PI).toFixed(2)}"`;
+    return oval(0, 0, 20 + at * 66, (20 + at * 66) * 0.42, 'none', look);
+  });
+  return oval(0, 0, 90, 38, glow([0, '#FFF3C4', 0.95], [0.6, gold[100], 0.6], [1, gold[100], 0])) + rings.join('');
+}
+
 export function pointer(t: number): string {
   const near = (1 - Math.cos(t * full)) / 2;
   const ring = circle(

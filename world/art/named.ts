@@ -21,6 +21,7 @@ import {
 import { isStamp, numberArt, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
+import { questSign, talkSign } from './signs';
 import { skinAt } from './skin';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, stamp, star, starOff } from './ui';
@@ -286,6 +287,8 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
     /^res_top$/,
     () => picture(32, 100, rect(0, 0, 32, 100, wash([0, ink[900], 0.5], [0.5, ink[900], 0.22], [1, ink[900], 0]))),
   ],
+  [/^icon_quest_/, (n) => questSign(n.at(-1)!)],
+  [/^icon_talk$/, talkSign],
   [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],
   [

@@ -250,27 +250,25 @@ export function trails(paths: Point[][], mood: Mood, seed: number | string): str
   const r = random(`trail${seed}`);
   const widths = paths.map((path) => path.map((_, i) => (i === path.length - 1 ? 52 : between(r, 92, 118))));
   const bands = (more: number, fill: string, look = '') =>
-    paths
-      .map((path, i) =>
-        shape(
-          ribbon(
-            path,
-            widths[i].map((width) => width + more),
-          ),
-          fill,
-          look,
-        ),
-      )
-      .join('');
+    paths.map((path, i) => {
+      const band = widths[i].map((width) => width + more);
+      const [x, y] = path.at(-1)!;
+      const half = band.at(-1)! / 2;
+      const end = `M${x - half} ${y}A${half} ${half} 0 1 0 ${x + half} ${y}A${half} ${half} 0 1 0 ${x - half} ${y}Z`;
+      return shape(ribbon(path, band) + end, fill, look);
+    });
   const steps = paths.flatMap((path) =>
     path.slice(1, -1).map(([x, y], i) => {
       const ruts = `M${x - 24} ${y - 6}q18 ${i % 2 ? 6 : -6} 40 2M${x + 2} ${y + 22}q12 -5 26 0`;
       return stroked(ruts, '#8E7B58', 2, 'opacity=".35"');
     }),
   );
-  return (
-    bands(18, mood.leaf, 'opacity=".16"') + bands(6, '#8E7B58', 'opacity=".25"') + bands(0, mood.path) + steps.join('')
-  );
+  return [
+    ...bands(18, mood.leaf, 'opacity=".16"'),
+    ...bands(6, '#8E7B58', 'opacity=".25"'),
+    ...bands(0, mood.path),
+    ...steps,
+  ].join('');
 }
 
 /** Ground with washes, a trodden path and tufts. The path is a list of points that the walker may follow. */

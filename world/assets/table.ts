@@ -13,6 +13,7 @@ import { named, thingIn } from '../art/named';
 import { type ObjectName, object } from '../art/object';
 import { body, bust, card, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
+import { fogPuff } from '../art/signs';
 import { skin } from '../art/skin';
 import { sound } from '../art/sound';
 import { verdicts } from '../art/verdict';
@@ -107,6 +108,7 @@ export const files: Entry<Asset>[] = [
   ['skill/*.png', (icon) => skillIcon(icon)],
 
   // Scenes
+  ['scene/fore/fog.png', fogPuff],
   ['scene/fore/*.png', (name) => foreground(name)],
   ['scene/*.jpg', (name) => battlefield(name)],
   ['map/place/name_*.png', (id) => upright(nameOf('place', id) || '無名渡', 34)],

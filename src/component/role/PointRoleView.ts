@@ -1,5 +1,15 @@
-import type { RoleData } from '@/model/meta/RoleData';
+import { GameConfig } from '@/conf/GameConfig';
+import { drawPicture } from '@/engine';
+import type { PvePoint } from '@/model/meta/PvePoint';
 import { RoleView } from './RoleView';
+
+/** What a person has for the player: a quest to take, one under way, one to hand in. */
+const QUEST_MARKS: Record<number, string> = {
+  3: 'ui/main/icon_quest_3.png',
+  4: 'ui/main/icon_quest_4.png',
+  5: 'ui/main/icon_quest_5.png',
+};
+const MARK = { width: 46, height: 64 };
 
 /** The figure of a point in a scene. It may carry others: passengers, goods on a cart. */
 export class PointRoleView extends RoleView {
@@ -7,12 +17,28 @@ export class PointRoleView extends RoleView {
   readonly npcMap: Record<number, PointRoleView> = {};
 
   /** The point itself; a point is the data of its figure. */
-  get point(): any {
-    return this.roleData;
+  get point(): PvePoint {
+    return this.roleData as PvePoint;
   }
 
-  set point(point: RoleData | null) {
+  set point(point: PvePoint | null) {
     this.setData(point);
+  }
+
+  override roleUpdate(): void {
+    super.roleUpdate();
+    const type = GameConfig.getPvePointTemplate(this.point?.id ?? 0)?.type;
+    const effect = type && GameConfig.getMapPointTypeTemplate(type)?.effect;
+    if (effect) this.addEffect(effect, true);
+  }
+
+  /** The most urgent quest, over the head. */
+  override drawStatus(offset = 0): void {
+    const { point, statusView } = this;
+    const { graphics } = statusView;
+    graphics.clear();
+    const mark = QUEST_MARKS[point?.questsStatusMap[point.getNPCQuestsId()] ?? 0];
+    if (mark) drawPicture(graphics, mark, -MARK.width / 2, offset - MARK.height, MARK.width, MARK.height);
   }
 
   override getRole(id: number): RoleView | null {

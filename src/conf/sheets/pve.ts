@@ -121,6 +121,10 @@ export class PvePointTemplate extends Template {
     return this.type === 5;
   }
 
+  getSceneBoxTemplate(): SceneBoxTemplate | null {
+    return GameConfig.getSceneBoxTemplate(this.id);
+  }
+
   /** A fight of the story. */
   isPoint(): boolean {
     return this.type === 1;
@@ -183,11 +187,20 @@ export class PveSurpriseTemplate extends Template {
   awardItems: AwardItem[] = [];
   follow = false;
   dialogueList: { dialogueId: number }[] = [];
+  /** Lines that show over its point. */
+  bubbles: string[] = [];
 
   /** Someone follows the player. */
   isFollow(): boolean {
     return this.follow;
   }
+}
+
+/** A box that stands in a scene, by its point. */
+export class SceneBoxTemplate extends Template {
+  id = 0;
+  /** 1: it opens only when nobody is left to fight. */
+  limit = 0;
 }
 
 /** A mark over points of one type. */
@@ -283,5 +296,6 @@ export const pveSheets = {
   getPveSurpriseTemplate: sheet(() => PveSurpriseTemplate),
   getPveUnitTemplate: sheet(() => PveUnitTemplate),
   getPveWarriorTemplate: sheet(() => PveWarriorTemplate),
+  getSceneBoxTemplate: sheet(() => SceneBoxTemplate),
   getSceneTypeTemplate: sheet(() => SceneTypeTemplate),
 };

@@ -1,6 +1,12 @@
 import type { QuestsParent } from './QuestsParent';
 import { Updater } from './Updater';
 
+/** A takeout order. */
+export interface InnTakeout extends QuestsParent {
+  /** The face of whoever has ordered it. */
+  getFaceTemplate(): { assets: string };
+}
+
 /** The inn: guests, waiters, orders and income. */
 export class InnData extends Updater {
   inn: any = null;
@@ -8,10 +14,10 @@ export class InnData extends Updater {
   offlineAward: any = null;
   waiterList: any[] = [];
   professionMap: Record<number, any> = {};
-  questsInnTakeoutList: QuestsParent[] = [];
+  questsInnTakeoutList: InnTakeout[] = [];
 
   /** The takeout that the player carries. */
-  getAcceptedQuestsInnTakeout(): QuestsParent | null {
+  getAcceptedQuestsInnTakeout(): InnTakeout | null {
     return this.questsInnTakeoutList.find((takeout) => takeout.getQuests()?.isAccepted()) ?? null;
   }
 }

@@ -73,6 +73,16 @@ export class ProfileSimpleData extends Updater {
     this.currForeshow = next?.id ?? 0;
   }
 
+  /** The dialogue that keeps the player from an exit; -1: it is free. */
+  getEntryLockedDialogue(entryId: number): number {
+    return this.entriesStatus[entryId] ?? -1;
+  }
+
+  /** The dialogue that a quest action has for whoever wants to pass; -1: he may. */
+  getPlaceLockedDialogue(actionId: number): number {
+    return this.placeStatus[actionId] ?? -1;
+  }
+
   isGuideFinish(guideId: number): boolean {
     return (this.guide[ProfileSimpleData.getGuideGroup(guideId)] ?? 0) > 0;
   }

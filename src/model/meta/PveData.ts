@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/sheets/pve';
+import type { Callback } from '@/engine';
 import type { AwardItem } from './AwardItem';
 import { LastingObjects } from './LastingObjects';
 import type { PvePoint } from './PvePoint';
@@ -20,6 +21,8 @@ export class PveData extends Updater {
   isReconnect = false;
   showClearance = false;
   fightBeforeList: any[] = [];
+  /** Runs when a fight against somebody whom a quest names has been won. */
+  npcFightHandler: Callback = null;
   /** The screen to open once the next scene has been entered; 0: none. */
   pveScenePopupFeature = 0;
 

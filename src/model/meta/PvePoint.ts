@@ -11,6 +11,10 @@ import { RoleData } from './RoleData';
 /** The role walks to points of the sheet as it walks to people. */
 const POINT = 5;
 
+/** Names over heads say who is to be fought and who to be spoken to. */
+const FOE = '#FF9A8A';
+const FRIEND = '#FFF799';
+
 /** What the player can do at once comes first: hand in, accept, go on. */
 const URGENCY = [Quests.STATUS_COMPASSABLE, Quests.STATUS_ACCEPTABLE, Quests.STATUS_ACCEPTED];
 
@@ -41,8 +45,12 @@ export class PvePoint extends RoleData {
 
   /** Stands where and how the sheet says. */
   reset(): void {
-    const { id, name, hideName, x, y, dir, action, assets, weapon } = this.getTemplate();
-    Object.assign(this, { id, name: hideName ? '' : name, x, y, dir, bodyAssets: assets, weaponAssets: weapon });
+    const template = this.getTemplate();
+    const { name, hideName, level, x, y, dir, action, assets, weapon } = template;
+    const fights = template.isPoint() || template.isBranchPoint();
+    const title = fights && level > 0 ? `${name}・${level}級` : name;
+    Object.assign(this, { name: hideName ? '' : title, x, y, dir, bodyAssets: assets, weaponAssets: weapon });
+    this.colorName = fights ? FOE : template.isNpc() ? FRIEND : '';
     this.action = action || 'stand';
     this.frame = 0;
     this.path = null;
@@ -90,6 +98,24 @@ export class PvePoint extends RoleData {
   getDialogue(): number {
     const { dialogues } = this.getTemplate();
     return dialogues[Math.floor(Math.random() * dialogues.length)] ?? 0;
+  }
+
+  /** Something unexpected waits here, and shows it. */
+  hasSurprise(): boolean {
+    return !!this.getSurprise() && !this.scene?.finishSurprise.includes(this.getTemplate().surprise);
+  }
+
+  hasSurpriseDialogue(): boolean {
+    return this.hasSurprise() && !!this.getSurprise()?.dialogueList.length;
+  }
+
+  getRandomBubble(): string {
+    const { bubbles = [] } = this.getSurprise() ?? {};
+    return bubbles[Math.floor(Math.random() * bubbles.length)] ?? '';
+  }
+
+  private getSurprise() {
+    return GameConfig.getPveSurpriseTemplate(this.getTemplate().surprise);
   }
 
   /** Dramas that can begin here. */

@@ -33,6 +33,8 @@ export class PveScene extends Updater {
   /** Points that the server has shown or hidden; the others are as the sheet says. */
   npcStatus: Record<number, boolean> = {};
   gearStatus: Record<number, boolean> = {};
+  /** Surprises that are over. */
+  finishSurprise: number[] = [];
   /** Those who follow the player for fun, and where they stand now. */
   npcSpcPos: Record<number, { x: number; y: number } | null> = {};
 
@@ -51,7 +53,15 @@ export class PveScene extends Updater {
   mineList: any[] = [];
 
   readonly #points: Record<number, PvePoint> = {};
+  readonly #own = new RoleData();
   #map: MapTemplate | null = null;
+
+  /** What the player has done here goes; the scene stays what it is. */
+  override dropData(): void {
+    const { templateId } = this;
+    super.dropData();
+    this.templateId = templateId;
+  }
 
   getTemplate(): PveSceneTemplate {
     return GameConfig.getPveSceneTemplate(this.templateId)!;
@@ -133,6 +143,14 @@ export class PveScene extends Updater {
     this.event('NPC_UPDATE');
   }
 
+  /** Puts another point in the place of the one with the same id. */
+  replacePoint(point: PvePoint): void {
+    const old = this.pointMap[point.id];
+    point.scene = this;
+    this.pointMap[point.id] = point;
+    this.pointList = [...this.pointList.filter((other) => other !== old), point];
+  }
+
   /** Nobody walks where a box stands. */
   setUpDisableLandTypes(): void {
     const { map } = this;
@@ -155,11 +173,18 @@ export class PveScene extends Updater {
   setPlayerList(records: readonly RoleRecord[], ownId: number): void {
     this.role = null;
     this.playerList = records.map(({ path = null, ...record }) => {
-      const role = record.id === ownId ? GameData.profile.getRoleData() : new RoleData();
+      const isOwn = record.id === ownId;
+      // Screens hold on to the own role while the player's data are loaded anew.
+      const role = isOwn ? this.#own : new RoleData();
+      if (isOwn) {
+        this.role = role;
+        role.followRole = null;
+        role.setData(GameData.profile.getRoleData());
+      }
       role.setData(record);
       role.scene = this;
+      role.resume();
       role.setPath(path);
-      if (record.id === ownId) this.role = role;
       return role;
     });
   }

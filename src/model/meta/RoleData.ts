@@ -85,6 +85,7 @@ export class RoleData extends Flagable {
   notFade = false;
 
   private walked = 0;
+  private afterWalk = 'stand';
   private pausedAt: number | null = null;
 
   /** Sizes the figure: some are drawn larger than they are to stand. */
@@ -138,7 +139,7 @@ export class RoleData extends Flagable {
     this.moveEnd = clock.now + this.getWalkTime(this.pathLen);
     if (this.isPaused) this.pausedAt = clock.now;
     this.jumpHeight = jumpHeight;
-    this.nextAction = nextAction ?? 'stand';
+    this.afterWalk = nextAction || 'stand';
     this.setAction(walkingAction);
     this.face(whole[0], whole[1]);
     this.event('ROLE_MOVE_START');
@@ -174,7 +175,7 @@ export class RoleData extends Flagable {
       path.shift();
       if (path.length > 1) this.face(path[0], path[1]);
     }
-    this.stand(this.nextAction);
+    this.stand(this.afterWalk);
     return true;
   }
 
@@ -230,6 +231,7 @@ export class RoleData extends Flagable {
   setAction(action: string): void {
     if (action === this.action) return;
     this.action = action;
+    this.nextAction = '';
     this.frame = 0;
     this.update();
   }

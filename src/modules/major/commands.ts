@@ -36,7 +36,9 @@ export class EquipExploreResultCmd extends MajorCommand<number> {}
 export class EquipExploreResultBuyCmd extends MajorCommand {}
 export class FavorCmd extends MajorCommand {}
 export class FavorInfoCmd extends MajorCommand<FavorInfoContext> {}
+export class FarmSellCmd extends MajorCommand {}
 export class FishGameCmd extends MajorCommand {}
+export class FishSellCmd extends MajorCommand {}
 export class GuCmd extends MajorCommand<GuContext> {}
 export class HunterGameCmd extends MajorCommand {}
 export class MajorCmd extends MajorCommand {}

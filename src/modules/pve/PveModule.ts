@@ -1,8 +1,16 @@
 import { Command } from '@/core/mvc';
-import { AbstractModule } from '@/view';
+import { AbstractModule, popup, scene } from '@/view';
+import { PveClearanceCmd, PveSceneCmd } from './commands';
+import { PveClearanceView } from './scene/PveClearanceView';
+import { PveClearanceViewMediator } from './scene/PveClearanceViewMediator';
+import { PveSceneView } from './scene/PveSceneView';
+import { PveSceneViewMediator } from './scene/PveSceneViewMediator';
 
 class PveModule extends AbstractModule {
-  protected override readonly screens = [];
+  protected override readonly screens = [
+    scene(PveSceneCmd, PveSceneViewMediator, (context) => new PveSceneView(context)),
+    popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
+  ];
 }
 
 Command.register('pve', new PveModule());

@@ -3,7 +3,10 @@ import { type Callback, runCallback } from '@/engine';
 import { DialogueContext } from '@/model/meta/DialogueContext';
 import type { DramaContext } from '@/model/meta/DramaContext';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
+import { GameData } from '@/model/meta/GameData';
+import type { PveSceneContext } from '@/model/meta/PveSceneContext';
 import { DialogueCmd } from '@/modules/common/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of the scenes, the maze, the trials and the small games. */
 abstract class PveCommand<C = any> extends Command<C> {
@@ -25,6 +28,23 @@ export class DramaCmd extends PveCommand<DramaContext> {
   }
 }
 export class NotWhiteCmd extends PveCommand {}
+/** A scene with fog is known whole now. */
+export class PveClearanceCmd extends PveCommand {}
+
+/** The scene that the player has entered. */
+export class PveSceneCmd extends PveCommand<PveSceneContext> {
+  /** Nobody can stand in a scene without its ground. */
+  override initRes() {
+    const { currScene } = GameData.pveData;
+    return currScene ? [currScene.getMapUrl(), AssetsUtil.getMapThumbUrl(currScene.getMapName())] : [];
+  }
+
+  override screenLoading() {
+    return true;
+  }
+}
+/** The map of the whole scene. */
+export class PveSceneNavigateCmd extends PveCommand {}
 
 /** A small game before the login. Whoever skips or closes it goes on to the server. */
 export abstract class PreLoginGameCmd extends PveCommand<number> {

@@ -1,0 +1,32 @@
+import { AbstractPopupMediator } from '@/view';
+import { NpcOptionItemView } from './NpcOptionItemView';
+import type { NpcOptionView } from './NpcOptionView';
+
+export class NpcOptionViewMediator extends AbstractPopupMediator<NpcOptionView> {
+  override closeWhenPopup = false;
+  override closeOtherPopup = false;
+  override closeWhenClean = false;
+  override closeWhenScene = false;
+  override closeWhenDramaCreate = false;
+  override hideChat = false;
+  override hideSurface = false;
+  override hidePveSceneContent = false;
+  override hideNavigator = true;
+  override hideItemUse = true;
+  override hideActivityPrompt = true;
+  override lockPvePoint = true;
+  override lockMazePoint = true;
+
+  override onRegister(): void {
+    this.view.on(NpcOptionItemView.SELECT_OPTION, this, this.onSelect);
+    super.onRegister();
+    this.view.layout();
+  }
+
+  private onSelect(templateId: number): void {
+    const { point, pathHandler } = this.view;
+    // The next thing to open must find nobody talking.
+    this.removeMediator(this);
+    this.notify('NPC_OPTION_SELECT', { npcTemplateId: point.id, templateId, pathHandler });
+  }
+}

@@ -1,0 +1,33 @@
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { AbstractPopupMediator } from '@/view';
+import type { PveClearanceView } from './PveClearanceView';
+
+export class PveClearanceViewMediator extends AbstractPopupMediator<PveClearanceView> {
+  override closeWhenScene = false;
+  override closeWhenPopup = false;
+  override closeOtherPopup = false;
+  override closeWhenClean = false;
+  override closeWhenDramaCreate = false;
+  override closeWhenNavigateSelect = false;
+  override hideSurface = false;
+  override hidePveSceneContent = false;
+  override hideMap = false;
+  override hideWhenShowFight = true;
+  override hideItemUse = true;
+  override hideActivityPrompt = true;
+
+  override onRegister(): void {
+    GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLEARANCE);
+    this.view.on('E_PVE_RESULT_SHOW_FLY', this, () => this.notify('PVE_CLEARANCE_DISAPPEAR'));
+    super.onRegister();
+  }
+
+  /** The story has waited. */
+  override onRemove(): void {
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_CLEARANCE);
+    this.getService(QuestsService).checkQuestsAndDrama();
+    super.onRemove();
+  }
+}

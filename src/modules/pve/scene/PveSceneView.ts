@@ -1,0 +1,116 @@
+import { PointRoleView } from '@/component';
+import { GameConfig } from '@/conf/GameConfig';
+import { GuideView } from '@/core/ui';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { PvePoint } from '@/model/meta/PvePoint';
+import type { PveSceneContext } from '@/model/meta/PveSceneContext';
+import type { RoleData } from '@/model/meta/RoleData';
+import { DateUtil } from '@/utils/DateUtil';
+import { SceneView } from '@/view/scene';
+import { PveSceneMiniMapView } from './PveSceneMiniMapView';
+
+const PUSH_BOX = 16;
+const RESET_POINT = 17;
+
+const GEAR_GUIDE = 14001;
+const BOX_GUIDE = 1011001;
+
+const MINUTE = 60_000;
+const BOX_SHOW_MS = 640;
+
+/** The world of the story: the player walks here, talks, gathers and fights. */
+export class PveSceneView extends SceneView {
+  readonly miniMapView = this.addChild(new PveSceneMiniMapView());
+  /** For the achievement of those who stay. */
+  readonly openViewTime = DateUtil.now();
+  /** The gear that a guide points at. */
+  pathGear: { id: number } | null = null;
+
+  constructor(readonly context: PveSceneContext) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.timerLoop(MINUTE, this, this.tellStay);
+  }
+
+  override layout(): void {
+    super.layout();
+    this.miniMapView.pos(this.width - this.miniMapView.width - 8, 100);
+  }
+
+  /** Puts every push box back, and the player before them. */
+  resetPushBox(): void {
+    const points = this.targetList.filter((view) => view instanceof PointRoleView);
+    let isThere = false;
+    let start: PointRoleView | null = null;
+    for (const view of points) {
+      const template = GameConfig.getPvePointTemplate(view.point.id);
+      if (template?.type === RESET_POINT) start = view;
+      if (template?.type !== PUSH_BOX) continue;
+      const { x, y, scene } = template;
+      const map = GameData.pveData.getScene(scene)?.map;
+      this.stand(view.point, map?.getPolygonByPos(x, y)?.getConvexCenter() ?? template);
+      isThere = true;
+    }
+    const hero = this.role?.roleData;
+    if (!isThere || !start || !hero) return;
+    for (let role: RoleData | null = hero; role; role = role.followRole) this.stand(role, start.point);
+    this.moveToCenter(hero.x, hero.y);
+    this.scene!.setUpDisableLandTypes();
+  }
+
+  /** Puts a role somewhere without walking. */
+  stand(role: RoleData, { x, y }: { x: number; y: number }): void {
+    role.setPath(null);
+    role.x = x;
+    role.y = y;
+    this.getRoleView(role.id)?.pos(x, y);
+    role.update();
+  }
+
+  /** Puts another point in the place of the one with the same id: a box has turned out to be a monster. */
+  changePointAssets(point: PvePoint): void {
+    const { scene, dynamicLayer } = this;
+    const old = this.npcMap[point.id];
+    if (!old || !scene) return;
+    this.targetList = this.targetList.filter((view) => view !== old);
+    this.tempTargetList.push(old);
+    old.index = 0;
+    old.disappear(BOX_SHOW_MS);
+    scene.replacePoint(point);
+
+    const view = this.createPointView();
+    this.npcMap[point.id] = view;
+    view.enableButtonProxy();
+    view.setData(point, false, scene.map);
+    dynamicLayer.addChild(view);
+    this.targetList.push(view);
+    view.show(BOX_SHOW_MS);
+    view.addEffect('buff_add_1');
+  }
+
+  /** Where a guide has to point in the scene, on the screen. */
+  getGuideRect(id: number): any {
+    if (!this.visible) return null;
+    const target = this.findGuideTarget(id);
+    if (!target) return null;
+    const { x, y } = target.localToGlobal(new Point());
+    return GuideView.rect.setTo(x, y, target.width, target.height);
+  }
+
+  private findGuideTarget(id: number): PointRoleView | null {
+    const { questsData } = GameData;
+    if (id === GEAR_GUIDE && this.pathGear && !questsData.pathQuests) return this.getPoint(this.pathGear.id);
+    if (id !== BOX_GUIDE || GuideView.pathGuideTemplateId !== BOX_GUIDE || this.role?.roleData?.path) return null;
+    const template = questsData.majorQuests?.getTemplate();
+    const box = template?.needType === 'sceneBox' ? this.getPoint(template.getNeedIds()[0]) : null;
+    return box?.point.available ? box : null;
+  }
+
+  private tellStay(): void {
+    this.event('E_STAY_TIME', (DateUtil.now() - this.openViewTime) / MINUTE);
+  }
+}

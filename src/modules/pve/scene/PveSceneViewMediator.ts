@@ -1,0 +1,360 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
+import { RoleTemplate } from '@/conf/template/RoleTemplate';
+import { GuideView, LoadingView, TipsView } from '@/core/ui';
+import { Stage } from '@/engine';
+import { Astar } from '@/model/meta/Astar';
+import { DialogueContext } from '@/model/meta/DialogueContext';
+import { GameData } from '@/model/meta/GameData';
+import type { RoleData } from '@/model/meta/RoleData';
+import type { ScenePoint } from '@/model/meta/ScenePoint';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { FishContestService } from '@/model/service/activity/FishContestService';
+import { AchieveService } from '@/model/service/common/AchieveService';
+import { CareerService } from '@/model/service/common/CareerService';
+import { MazeService } from '@/model/service/pve/MazeService';
+import { ClanCmd } from '@/modules/clan/commands';
+import { DialogueCmd } from '@/modules/common/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { GameApp } from '@/view';
+import { SceneFights } from './SceneFights';
+
+/** What the frame around the game offers. */
+const page = globalThis as { postAccessLog?(type: string, data: string): void; reportGamePlay?(): void };
+
+const SCENE = 1001;
+const PVE_SCENE = 1;
+/** Fights that the scene opens and sees end: against monsters, against people, and those of gu points. */
+const [POINT_FIGHT, NPC_FIGHT, GU_FIGHT] = [1, 5, 31];
+
+const CLAN = 70010404;
+const CLAN_SOUND = 2001;
+
+/** The quest tracker waits for this drama, and so does the name of the scene. */
+const FIRST_DRAMA = 10000030;
+const SCENE_NAME_DELAY_MS = 100;
+
+const FIRST_FOLLOW = 'LOCAL_FIRST_LOGIN_FOLLOW';
+const FOLLOW_DISTANCE = 50;
+/** Who stands so near to an exit steps off it. */
+const IN_EXIT = 20;
+const BEFORE_END = 10;
+const WALK_IN = 'walkIn';
+
+/** Runs the world of the story: what happens when the player comes, and what the scene does when others speak to it. */
+export class PveSceneViewMediator extends SceneFights {
+  override sceneType = 1;
+  override isPveScene = true;
+  override hidePopupFeature = false;
+  override hideWhenShowFight = false;
+  override hidePveSceneAward = false;
+  override hideTopChat = true;
+  override hideCircleTreasure = false;
+  override hidePveSceneContent = false;
+  override hideSurface = false;
+
+  // --- coming in ---
+
+  override onRegister(): void {
+    const { view } = this;
+    const { pveData } = GameData;
+    this.closeExcepts = [pveData.pveScenePopupFeature];
+    super.onRegister();
+    view.layout();
+    this.listenToView();
+    view.setData(pveData.currScene);
+    view.setPveData(pveData);
+
+    const { showDialogue } = view.context;
+    if (showDialogue > 0) {
+      view.visible = false;
+      // Also when the dialogue can't be had or is left.
+      const end = () => this.showInitDialgueEnd();
+      const context = DialogueContext.create([showDialogue], end, true, null, null, null, null, 0, true);
+      GameData.questsData.dialogue = context;
+      DialogueCmd.start(context);
+    } else this.showInitDialgueEnd();
+    this.getService(MazeService).showResult();
+    this.gatherFollowers();
+    view.resetPushBox();
+    LoadingView.hide();
+    if (!ClientConfig.isZkAliGame() || GameData.reportGamePlay) return;
+    GameData.reportGamePlay = true;
+    page.reportGamePlay?.();
+  }
+
+  private listenToView(): void {
+    const { view } = this;
+    const { miniMapView } = view;
+    view.on('IGNORED_CLICK', this, () => GuideView.check());
+    view.on('ROLE_MOVE', this, this.onRoleMove);
+    view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
+    view.on('ROLE_MOVE_CLICK', this, this.onRoleMoveClick);
+    view.on('ROLE_POS_CHANGE', this, () => this.checkBubble());
+    view.on('POINT_CLICK', this, this.onPointClick);
+    view.on('STATUS_CLICK', this, this.onPointClick);
+    view.on('TRIGGER_FIGHT', this, this.onConfirmFight);
+    view.on('MAP_CLICK', this, this.onMapClick);
+    view.on('ENTRY_MAP', this, (sceneId: number) => this.pve.enter(sceneId));
+    view.on('E_STAY_TIME', this, this.onSceneStayAchieve);
+    miniMapView.mapBtn.on('click', this, this.onWorld);
+    miniMapView.miniMapBtn.on('click', this, this.onMapClick);
+  }
+
+  private showInitDialgueEnd(): void {
+    const { view, hero } = this;
+    if (this.isGone) return;
+    const { context } = view;
+    view.visible = true;
+    if (!GameData.pveData.isReconnect && GameData.dramaData.finished[FIRST_DRAMA]) {
+      view.timerOnce(SCENE_NAME_DELAY_MS, this, this.showSceneName);
+    }
+    const { targetPos } = context;
+    const path = targetPos && hero && view.scene!.map?.findPath(hero.x, hero.y, targetPos.x, targetPos.y);
+    if (!path || !Astar.cutPath(path, BEFORE_END)) {
+      this.moveToEnterEnd();
+      return;
+    }
+    this.lockOperate(WALK_IN);
+    hero.setPath(path);
+  }
+
+  private showSceneName(): void {
+    TipsView.showBlackAlert(this.view.scene?.getTemplate().name ?? '');
+  }
+
+  moveToEnterEnd(): void {
+    const { profile, uiStatus, featureData, pveData } = GameData;
+    const scene = this.view.scene!;
+    this.unlockOperate(WALK_IN);
+    this.view.context.targetPos = null;
+    this.registerFights();
+
+    profile.sceneType = PVE_SCENE;
+    profile.onUpdate(this, this.onProfileUpdate);
+    uiStatus.onUpdate(this, this.onUiStatusUpdate);
+    uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_PVE);
+    uiStatus.refresh();
+    this.onProfileUpdate();
+    this.checkBubble();
+    this.logFirstScene();
+
+    featureData.setSelectedNavigate(SCENE);
+    const music = this.openPopupFeature(pveData.pveScenePopupFeature) ?? scene.getTemplate().sound;
+    this.notify('PVE_SCENE_VIEW_REGISTER');
+    const sound = GameConfig.getSoundTemplate(music);
+    if (sound) SoundUtil.playMusic(sound.url, false);
+
+    if (GameData.contestData.checkLock) {
+      this.getService(FishContestService).resetContestLocker();
+      this.getService(FishContestService).checkTeamExist();
+    }
+    if (GameData.careerData.hunterInfo?.checkLock) {
+      this.getService(CareerService).resetHunterCheck();
+      this.getService(CareerService).checkHunterOnline();
+    }
+
+    this.quests.clientCheck('pveScene', [scene.templateId]);
+    this.quests.checkQuestsAndDrama(false);
+    this.quests.checkPath();
+    this.pve.checkPveShine();
+    pveData.isReconnect = false;
+    this.pve.checkSceneList();
+    this.getService(AchieveService).checkAchieveList();
+    TipsView.checkShowAchieve();
+    this.checkShowCircleTreasureUseView();
+  }
+
+  /** The scenes outlive each other's handlers: each first asks whether its view is still there. */
+  private registerFights(): void {
+    const { fights } = this;
+    fights.registerFightEnd(POINT_FIGHT, (record: any) => this.fightEnd(record));
+    fights.registerFightEnd(NPC_FIGHT, (record: any) => this.attackNpcfightEnd(record));
+    fights.registerFightEnd(GU_FIGHT, (record: any) => this.fightEnd(record));
+    for (const type of [POINT_FIGHT, NPC_FIGHT]) {
+      fights.registerFightGiveUp(type, (record: any) => this.fightGiveUp(record));
+    }
+    const resume = (record: any) => this.fightPointResume(record);
+    fights.registerFightEnd(FightTypeTemplate.FIGHT_TYPE_ALL, resume);
+    fights.registerFightGiveUp(FightTypeTemplate.FIGHT_TYPE_ALL, resume);
+  }
+
+  /** Opens the screen for which the player came. Gives the music that belongs to it. */
+  private openPopupFeature(feature: number): number | null {
+    if (feature === CLAN) {
+      ClanCmd.start(CLAN);
+      const { fairySound } = GameData.profile.simpleData;
+      return GameConfig.getFairySoundTemplate(fairySound[CLAN_SOUND])?.sound ?? null;
+    }
+    if (feature > 0) this.profiles.openFeature(feature, null, false);
+    return null;
+  }
+
+  private logFirstScene(): void {
+    if (GameData.profile.level === 1) page.postAccessLog?.('onEnterFirstScene', `fps=${Stage.frameRate}`);
+  }
+
+  /** After a login those who follow stand where they were last; once a day they come to the player. */
+  private gatherFollowers(): void {
+    if (!GameData.checkLocalTipTime(FIRST_FOLLOW)) return;
+    for (let role = this.hero; role?.followRole; role = role.followRole) {
+      this.view.stand(role.followRole, this.findFollowPoint(role, -FOLLOW_DISTANCE));
+    }
+    GameData.setLocalTipTime(FIRST_FOLLOW);
+  }
+
+  /** A free place beside a role, at best behind it. */
+  private findFollowPoint({ x, y, dir }: RoleData, distance: number): { x: number; y: number } {
+    const map = this.view.scene?.map;
+    const places = [
+      RoleTemplate.getPointDirectionTo(x, y, dir, distance),
+      ...[1, 2, 3, 4, 5, 6, 7, 8].map((side) => RoleTemplate.getPointDirectionTo(x, y, side, distance)),
+    ];
+    return places.find((place) => map?.findPoint(place)) ?? { x, y };
+  }
+
+  // --- what others say ---
+
+  override listNotify(): void {
+    super.listNotify();
+    const on = (name: string, handler: (data: any) => void) => this.onNotify(name, ({ data }) => handler(data));
+
+    on('PVE_MAP_NAVIGATE', (content) => this.onMapNavigateClick(content));
+    on('PVE_PATH_NPC', (id) => this.view.pathNpc(id));
+    on('PATH_TO_POINT', (point) => this.onPathToPoint(point));
+    on('PATH_STOP', () => this.onPvePathStop());
+    on('PVE_SCENE_ENTER_SUCC', () => this.onPveEnterSceneSucc());
+    on('PVE_SCENE_REMOVE', () => this.removeMediator(this));
+
+    on('PVE_SCENE_FIGHT', (record) => this.onPveSceneFight(record));
+    on('FIGHT_ERROR', () => this.setFightError());
+    on('TOWER_POINT_ATTACK_END', () => this.fightGuPointResume());
+    on('GU_TOWER_FORMATION_RETURN', () => this.fightGuPointResume());
+    on('LOCK_FIGHT_PVE_POINT', () => this.fightPointPause());
+    on('LOCK_PVE_POINT', () => this.pointPause());
+    on('UNLOCK_PVE_POINT', () => this.pointResume());
+    on('PVE_SCENE_ALL_KILLED', () => this.checkSceneBoxLockEffect());
+
+    on('DRAMA_CHECK', () => this.checkDrama());
+    on('PROFILE_LEVEL_UP', () => this.onShowLevelUp());
+    on('PVE_UPDATE_ROLE_ASSETS', (looks) => this.onUpdateRoleAssets(looks));
+    on('NPC_OPTION_SELECT', ({ npcTemplateId, templateId, pathHandler }) =>
+      this.onSelectOption(npcTemplateId, templateId, pathHandler),
+    );
+    for (const name of [
+      'INN_TAKEOUT_QUESTS_UPDATE',
+      'INN_TAKEOUT_QUESTS_ACCEPT',
+      'SURPRISE_FINISH',
+      'SURPRISE_UPDATE',
+    ]) {
+      on(name, (changed) => this.checkBubble(changed));
+    }
+    on('QUESTS_COLLECT_TIP', (text) => this.onShowTipNotif(text));
+    on('DIALOGUE_BUBBLE_SHOW', ([name, bubbleId, handler]) => this.showDialogueBubble(name, bubbleId, handler));
+
+    on('PVE_SCENE_ROLE_LOCK', () => this.lockOperate());
+    on('PVE_SCENE_ROLE_UNLOCK', () => this.unLockRole());
+    on('SCENE_BOX_CLICK', () => this.unlockOperate());
+
+    on('PVE_CLEARANCE_DISAPPEAR', () => this.onClearanceFly());
+    on('FESTIVAL_WALK_PATH', () => this.onWorld());
+
+    on('REQUEST_REFUSED', ({ object, method }) => {
+      if (object === 'pveRO' && method === 'enter') this.onEnterRefused();
+    });
+    on('PVE_SCENE_UPDATE_RECONNECTED', () => this.onSceneReconnected());
+  }
+
+  /** The scene's data have come anew, while its screen stayed. */
+  private onSceneReconnected(): void {
+    if (this.isGone) return;
+    this.forgetLeaving();
+    this.view.setData(this.view.scene);
+    if (!GameData.fightData.fight) this.setFightError();
+  }
+
+  /** The automatic path leads to a place of this scene. */
+  private onPathToPoint({ x, y, id, type }: ScenePoint): void {
+    this.view.pathPlace(x, y, id, type);
+  }
+
+  private onPvePathStop(): void {
+    this.hero?.setPath(null);
+  }
+
+  /** The player has asked for the scene that he is in. */
+  private onPveEnterSceneSucc(): void {
+    const { hero, view } = this;
+    if (this.isGone || !hero) return;
+    const entry = view.scene!.pointList.find(
+      (point) => point.getTemplate().isEntry() && Astar.distance(point.x, point.y, hero.x, hero.y) <= IN_EXIT,
+    );
+    const template = entry?.getTemplate();
+    if (template) view.pathPointTo(template.getOffsetExtraX(), template.getOffsetExtraY());
+    else view.updateNextFrame();
+  }
+
+  /** Loads the new looks, so that nobody is invisible while he changes. */
+  private onUpdateRoleAssets(looks: { npcAssets?: Record<number, number>; profileBody?: number }): void {
+    for (const bodyAssets of [looks.profileBody ?? 0, ...Object.values(looks.npcAssets ?? {})]) {
+      if (bodyAssets > 0) AssetsUtil.preLoadRole({ bodyAssets });
+    }
+  }
+
+  private onShowLevelUp(): void {
+    this.view.role?.addEffect('level_up');
+  }
+
+  private onSceneStayAchieve(minutes: number): void {
+    const major = GameData.warriorData.getMajorWarrior();
+    const scene = this.view.scene;
+    if (!major || !scene) return;
+    this.getService(AchieveService).clientCheck('formInMapTime', minutes, [major.formId, scene.templateId]);
+  }
+
+  /** The player's name, titles and clothes. */
+  private onProfileUpdate(): void {
+    const { hero } = this;
+    if (!hero) return;
+    const { name, title, titleColor } = GameData.profile.getRoleData();
+    Object.assign(hero, { name, title, titleColor });
+    hero.update();
+  }
+
+  // --- what shows ---
+
+  onUiStatusUpdate(): void {
+    if (this.isGone) return;
+    const { view, fightMode } = this;
+    const { pveSceneContentFlag, mapFlag } = GameData.uiStatus;
+    const shows = !fightMode && pveSceneContentFlag.visible;
+    // Gears stay when the people go.
+    for (const id of view.gearList) {
+      const gear = view.getPoint(id);
+      if (gear) (shows ? view.dynamicLayer : view.gearLayer).addChild(gear);
+    }
+    view.dynamicLayer.visible = shows;
+    view.gearLayer.visible = !shows;
+    view.featureLayer.visible = fightMode;
+    view.miniMapView.visible = mapFlag.visible;
+  }
+
+  protected get popupLayer() {
+    return GameApp.getInstance().popupLayer;
+  }
+
+  // --- leaving ---
+
+  override onRemove(): void {
+    const { profile, uiStatus } = GameData;
+    this.view.setData(null);
+    this.view.setPveData(null);
+    uiStatus.offUpdate(this, this.onUiStatusUpdate);
+    uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_PVE);
+    uiStatus.refresh();
+    profile.offUpdate(this, this.onProfileUpdate);
+    super.onRemove();
+  }
+}

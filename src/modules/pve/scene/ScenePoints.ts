@@ -1,0 +1,551 @@
+import type { PointRoleView, RoleView } from '@/component';
+import { GameConfig } from '@/conf/GameConfig';
+import type { PvePointTemplate } from '@/conf/sheets/pve';
+import { RoleTemplate } from '@/conf/template/RoleTemplate';
+import { GuideView, ProgressView, TipsView } from '@/core/ui';
+import { type Callback, runCallback } from '@/engine';
+import { Astar } from '@/model/meta/Astar';
+import { DialogueContext } from '@/model/meta/DialogueContext';
+import { DramaContext } from '@/model/meta/DramaContext';
+import { FightParamsContext } from '@/model/meta/FightParamsContext';
+import { GameData } from '@/model/meta/GameData';
+import type { PvePoint } from '@/model/meta/PvePoint';
+import { Quests } from '@/model/meta/Quests';
+import { RoleData } from '@/model/meta/RoleData';
+import { ShopGroupContext } from '@/model/meta/ShopGroupContext';
+import { DialogueCmd } from '@/modules/common/commands';
+import { CareerShopCmd, FarmSellCmd, FishSellCmd } from '@/modules/major/commands';
+import { GameUtil } from '@/utils/GameUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { GameApp } from '@/view';
+import { PathTarget } from '@/view/scene';
+import { NpcOptionView } from './NpcOptionView';
+import { NpcOptionViewMediator } from './NpcOptionViewMediator';
+import { SceneActions } from './SceneActions';
+
+/** What a walk can lead to beside people, transports and mines. */
+const DIALOGUE = 3;
+const SHINE = 6;
+const GEAR = 7;
+const GEAR_TO_FACE = 8;
+const ELF_TREASURE = 11;
+const GEAR_TO_OPEN = 12;
+const GU_RUMOUR = 15;
+
+/** Kinds of roles that the player walks up to. */
+const PEOPLE = [5, 13, 15, 19, 20, 21, 25];
+const TRANSPORT_POINT = 23;
+const MINE_POINT = 24;
+
+/** Bubbles are read from so near. */
+const BUBBLE_DISTANCE = 700;
+const TAKEOUT_BUBBLE = 4;
+const SURPRISE_BUBBLE = 5;
+
+/** Some people speak up to who comes near; then he steps back, so that they don't do it again at once. */
+const SPEAKING_DISTANCE = 150;
+const STEP_BACK = 120;
+const SEE_DISTANCE = 300;
+/** A walk that ends further away is no walk into the exit. */
+const EXIT_DISTANCE = 200;
+
+const SURPRISE_FIGHT = 29;
+const TAKEOUT_FIGHT = 32;
+
+const BOX_GUIDE = 1011001;
+const COLLECT_GUIDE = 10001;
+/** For the first thing to gather: the guide flag and step while the quest runs, and when it is done. */
+const COLLECT_STEPS = { accepted: [1, 11002], done: [2, 11102] } as const;
+
+/** Career shops: group and shop. */
+const SHOPS: Record<string, [group: number, shop: number]> = {
+  fishShopBuy: [15, 1501],
+  huntShopBuy: [16, 1601],
+  farmShopBuy: [19, 1901],
+};
+const FISH_SALE = 10030601;
+const FARM_SALE = 10030603;
+
+/** Taps on points, what happens on the player's way and at its end, and the people he meets. */
+export abstract class ScenePoints extends SceneActions {
+  /** The exit whose scene the server has been asked for. */
+  private leaving: PvePointTemplate | null = null;
+
+  /** Fights a monster. */
+  abstract attack(template: PvePointTemplate): void;
+  /** Takes up NPCs that follow for fun. */
+  abstract checkFollowEgg(): void;
+  /** The player has come into the scene. */
+  abstract moveToEnterEnd(): void;
+
+  // --- taps ---
+
+  protected onPointClick(point: PvePoint): void {
+    const { view, hero } = this;
+    if (!hero || hero.locked || !point.available) return;
+    this.quests.stopPath();
+    if (point.pointType === TRANSPORT_POINT) {
+      GameData.questsData.pathActualPoint = null;
+      view.pathToTransport(point.id);
+    } else if (point.pointType === MINE_POINT) view.pathMine(point.id);
+    else if (PEOPLE.includes(point.pointType)) view.pathNpc(point.id);
+    if (!view.scene?.pointMap[point.id]) return;
+    if (point.isGuardPoint() && hero.path) view.pathTarget = point;
+    this.logClick(point);
+  }
+
+  private logClick({ pointType, id }: PvePoint): void {
+    const template = GameConfig.getPvePointTemplate(id);
+    const type = pointType === 20 || pointType === 21 ? 5 : template?.type === 5 ? 6 : template?.type === 9 ? 7 : 0;
+    if (type && template) this.profiles.logProfileClick(type, template.id, template.name);
+  }
+
+  /** A tap on the ground ends what the role did by itself. */
+  protected onRoleMoveClick(): void {
+    const { questsData } = GameData;
+    ProgressView.stop();
+    questsData.majorQuests?.clearGuideFlag();
+    GuideView.check();
+    if (questsData.pathQuests || questsData.pathType === 'point') this.quests.stopPath();
+    TipsView.hideBlackAlertAlways();
+    const template = this.view.scene?.getTemplate();
+    if (template?.type === 1) this.profiles.logProfileClick(2, template.id, template.name);
+  }
+
+  // --- with each step ---
+
+  protected onRoleMove(role: RoleView): void {
+    if (!this.hero || this.hero.locked) return;
+    this.checkFollowEgg();
+    if (!GameData.questsData.isPathLock()) {
+      this.checkDrama();
+      this.checkElfUseView();
+      this.checkCircleTreasure();
+      this.checkFestivalWalk();
+      this.checkBubble();
+      this.checkFootSwitch(role);
+      this.checkScopeNpcDialogue(role);
+    }
+    if (!this.isTold) this.checkEntry(role);
+  }
+
+  /** Starts the drama that waits where the player is. */
+  checkDrama(): boolean {
+    const { view, hero } = this;
+    const { scene } = view;
+    const { dramaData, questsData } = GameData;
+    if (!scene || !hero || hero.locked || questsData.isPathLock()) return false;
+    const near = dramaData
+      .getDramaList(scene.templateId)
+      .filter(({ radius, x, y }) => radius <= 0 || Astar.distance(x, y, hero.x, hero.y) <= radius);
+    if (!near.length || !dramaData.checkDramaList(near, this.createDrama())) return false;
+    this.quests.stopPath(false, true);
+    GuideView.check();
+    return true;
+  }
+
+  private createDrama(npcId = 0): DramaContext {
+    const context = new DramaContext(() => this.finishDrama(context));
+    context.scene = this.view.scene;
+    context.mapView = this.view;
+    context.npcId = npcId;
+    return context;
+  }
+
+  finishDrama(context: DramaContext): void {
+    const { template, npcId, lastDramaList, startPos } = context;
+    const next = template?.lineDrama ? GameConfig.getDramaTemplate(template.nextDrama) : null;
+    if (next) {
+      this.notify('DRAMA_FINISHED');
+      const line = this.createDrama(npcId);
+      line.lastDramaId = template!.id;
+      line.lastDramaList = [...lastDramaList, template!.id];
+      GameData.dramaData.checkDramaList([next], line);
+      return;
+    }
+    this.quests.finishDrama(context);
+    if (this.isGone || !startPos || !this.hero) return;
+    const path = this.view.scene!.map?.findPath(startPos.x, startPos.y, this.hero.x, this.hero.y);
+    if (path) this.pve.move(path);
+  }
+
+  /** What people say or think when the player is near. `changed`: the surprise that has just changed. */
+  checkBubble(changed = 0): void {
+    const { view, hero } = this;
+    if (!hero) return;
+    for (const point of view.scene?.pointList ?? []) {
+      const figure = view.getPoint(point.id);
+      if (!figure) continue;
+      const kind = point.bubbleData?.dialogueType;
+      const { surprise } = point.getTemplate();
+      const quest = GameConfig.getQuestsTemplate(point.getNPCQuestsId());
+      const isNear = Astar.distance(point.x, point.y, hero.x, hero.y) < BUBBLE_DISTANCE;
+      if (quest?.isInnTakeout() || kind === TAKEOUT_BUBBLE) {
+        const order = GameData.innData.getAcceptedQuestsInnTakeout();
+        const isOrdered = isNear && order?.getQuests()?.templateId === quest?.id;
+        this.drawBubble(figure, isOrdered ? (order?.getFaceTemplate().assets ?? '') : '', TAKEOUT_BUBBLE);
+      } else if (surprise || kind === SURPRISE_BUBBLE) {
+        const text = isNear && point.hasSurprise() ? point.getRandomBubble() : '';
+        this.drawBubble(figure, text, SURPRISE_BUBBLE, !!surprise && changed === surprise);
+      }
+    }
+  }
+
+  private drawBubble(figure: PointRoleView, text: string, kind: number, force = false): void {
+    if (text) figure.drawSceneDialogues(0, text, kind, force);
+    else figure.clearBubble();
+  }
+
+  /** People who speak up by themselves. */
+  checkScopeNpcDialogue(role: RoleView): void {
+    const hero = this.hero!;
+    const [from, to] = hero.path ?? [];
+    const speaker = this.view.scene?.pointList.find((point) => {
+      const template = point.getTemplate();
+      if (!point.available || !template.isNpc() || !template.spoceTrigger) return false;
+      const distanceTo = (place: { x: number; y: number }) => Astar.distance(point.x, point.y, place.x, place.y);
+      const isLeaving = !!to && distanceTo(from) < distanceTo(to);
+      return distanceTo(hero) < SPEAKING_DISTANCE && !isLeaving;
+    });
+    if (!speaker || this.isTold) return;
+    this.quests.stopPath();
+    this.checkNpcClick(role, speaker.getTemplate());
+  }
+
+  /** Lines of quests whose person notices the player. */
+  checkSeeQuests(role: RoleView): void {
+    const hero = this.hero!;
+    for (const entry of GameData.questsSeeInfoData.questsSeeInfoList) {
+      const { passive, seeId } = entry.getSeeInfoQuestsTemplate();
+      const quests = entry.getQuests();
+      if (passive !== 2 || !quests?.isAcceptable() || quests.templateId !== seeId) continue;
+      const [target] = quests.getTemplate().getNeedIds();
+      const point = this.view.scene?.pointMap[target];
+      if (!point || Astar.distance(point.x, point.y, hero.x, hero.y) >= SEE_DISTANCE) continue;
+      const { acceptNpc } = quests.getTemplate();
+      const template = acceptNpc > 0 ? GameConfig.getPvePointTemplate(acceptNpc) : point.getTemplate();
+      if (template) this.checkNpcClick(role, template);
+    }
+  }
+
+  /** Who walks towards an exit in its reach leaves through it. */
+  checkEntry(_role: RoleView): void {
+    const { view, hero } = this;
+    if (!hero || hero.pathTarget > 0 || GameData.questsData.pathType) return;
+    const end = hero.path?.at(-1);
+    for (const entry of view.scene?.entryList ?? []) {
+      if (!entry.available || view.getPoint(entry.id)?.body?.singleDir) continue;
+      if (end && Astar.distance(end.x, end.y, entry.x, entry.y) > EXIT_DISTANCE) continue;
+      if (!entry.getEntryPolygon().isIn(hero)) continue;
+      const range = RoleTemplate.ROLE_ANGLE_RANGE[entry.dir];
+      if (!range) continue;
+      const { from, to } = range;
+      const { angle } = hero;
+      if (from > to ? angle > from || angle < to : angle > from && angle < to) view.pathNpc(entry.id);
+      return;
+    }
+  }
+
+  // --- at the end of a walk ---
+
+  protected onRoleMoveEnd(role: RoleView): void {
+    const { questsData } = GameData;
+    const hero = role.roleData!;
+    const isLeg = hero.hasFlag(RoleData.FLAG_LEG);
+    if (hero.speedable && !SpeedUtil.roleSpeedEnable) hero.removeSpeedStatus();
+    if (!isLeg || !questsData.pathActualPoint) TipsView.removeLoopEffect('auto_path');
+    if (this.view.context.targetPos) {
+      this.moveToEnterEnd();
+      return;
+    }
+    if (hero.locked) {
+      if (!isLeg) this.quests.stopPath();
+      return;
+    }
+    if (isLeg) {
+      hero.removeFlag(RoleData.FLAG_LEG);
+      const { pathActualPoint: end } = questsData;
+      if (end) this.view.pathPointTo(end.x, end.y, false);
+      else this.quests.checkPath();
+      return;
+    }
+    questsData.pathActualPoint = null;
+    this.reach(role, hero);
+    this.checkShowCircleTreasureUseView();
+  }
+
+  private reach(role: RoleView, hero: RoleData): void {
+    const { scene } = this.view;
+    const { pathTarget: target, pathTargetType: type } = hero;
+    // What has been reached is no target any more: the next step may lead into an exit.
+    hero.pathTarget = hero.pathTargetType = 0;
+    this.view.pathTarget = null;
+    if (type === PathTarget.POINT) {
+      const template = GameConfig.getPvePointTemplate(target);
+      if (template) this.checkNpcClick(role, template);
+    } else if (type === DIALOGUE) {
+      if (GameConfig.getDialogueTemplate(target)) DialogueCmd.start(DialogueContext.create([target]));
+    } else if (type === SHINE) this.onReceiveShine(target);
+    else if (type === GEAR) this.checkGear(hero, scene?.gearList[target]);
+    else if (type === GEAR_TO_FACE) this.checkGearDir(hero, scene?.gearList[target]);
+    else if (type === ELF_TREASURE) this.checkElfTreasureClick(target);
+    else if (type === GEAR_TO_OPEN) this.changeGearOnOff(!scene?.pointMap[target]?.unlock);
+    else if (type === PathTarget.TRANSPORT) this.checkTransport(hero, scene?.transportMap[target]);
+    else if (type === PathTarget.MINE) this.checkMineClick(role, GameData.openWeaponData.mineObject?.[target]);
+    else if (type === GU_RUMOUR) this.checkGuRumorClick(target);
+    else {
+      this.checkEntry(role);
+      this.checkSeeQuests(role);
+    }
+  }
+
+  /** The player stands before somebody, or in an exit. */
+  protected checkNpcClick(_role: RoleView, template: PvePointTemplate): void {
+    if (this.isTold || this.hasMediator(NpcOptionViewMediator)) return;
+    if (template.isEntry()) {
+      this.leave(template);
+      return;
+    }
+    const { questsData } = GameData;
+    const { pathQuests, pathHandler, pathTarget } = questsData;
+    this.turnToEachOther(template.id);
+    if (questsData.pathType && [pathTarget].flat().at(-1) === template.id) {
+      // With a path still set no exit works, and whatever starts now would be stopped with it.
+      this.quests.stopPath();
+      if (pathQuests) this.checkPointQuests(template, pathQuests, template.id, pathHandler);
+      else this.checkPointClick(template.id, pathHandler);
+    } else if (template.isPoint()) this.attack(template);
+    else if (template.isBranchPoint()) this.pve.attackBranchQuests(template);
+    else this.checkPointClick(template.id, null);
+  }
+
+  protected turnToEachOther(pointId: number): void {
+    const { view, hero } = this;
+    const figure = view.getPoint(pointId);
+    if (!figure || !hero) return;
+    const { point } = figure;
+    if (point.turnTo(hero.x, hero.y)) figure.update(true, false, true);
+    const { dir } = hero;
+    hero.dir = RoleTemplate.REVERSE_DIR_MAP[point.dir];
+    if (hero.dir !== dir) view.role!.update(true, false, true);
+  }
+
+  // --- exits ---
+
+  /** Asks for the scene behind an exit, once until the server has answered. */
+  private leave(template: PvePointTemplate): void {
+    const behind = template.getPre();
+    if (!behind || this.leaving) return;
+    const dialogue = GameData.profile.simpleData.getEntryLockedDialogue(template.id);
+    if (dialogue > 0) this.entryBackMove(template, dialogue);
+    else if (this.pve.enter(behind.scene, behind.id)) this.leaving = template;
+    else this.entryBackMove(template, 0);
+  }
+
+  /** The server lets nobody through. */
+  protected onEnterRefused(): void {
+    const { leaving } = this;
+    this.leaving = null;
+    if (leaving && !this.isGone) this.entryBackMove(leaving, 0);
+  }
+
+  protected forgetLeaving(): void {
+    this.leaving = null;
+  }
+
+  /** Leads the player out of an exit that he may not take, and tells him why. */
+  protected entryBackMove(template: PvePointTemplate, dialogueId: number): void {
+    const map = this.view.scene?.map;
+    const { x, y, dir, entryRadius } = template;
+    const path =
+      entryRadius > 0
+        ? map?.findPath(x, y, template.getOffsetExtraX(), template.getOffsetExtraY())
+        : map?.findPathDirectionTo(x, y, dir, -STEP_BACK);
+    this.quests.stopPath(false);
+    if (!path) return;
+    this.pve.move(path);
+    this.hero?.setPath(path, null, dialogueId, dialogueId > 0 ? DIALOGUE : 0);
+  }
+
+  // --- quests ---
+
+  /** What a quest wants from somebody or something, whose place the player has reached. */
+  checkPointQuests(template: PvePointTemplate, quests: Quests, _pathTarget: any, pathHandler: Callback = null): void {
+    const quest = quests.getTemplate();
+    const { needType, acceptDialogue, handNpc, handDialogue } = quest;
+    if (quests.status === Quests.STATUS_ACCEPTABLE) {
+      const accept = (context?: DialogueContext) => this.acceptQuests(quests, pathHandler, context);
+      this.say(acceptDialogue, accept, false, quests);
+    } else if (quests.status === Quests.STATUS_ACCEPTED) this.workOn(template, quests, pathHandler);
+    else if (quests.status === Quests.STATUS_COMPASSABLE) {
+      const hand = (context?: DialogueContext) => this.handQuests(quests, pathHandler, context);
+      const isHere = template.id === (needType === 'npc' ? quest.getNeedIds()[0] : handNpc);
+      if (!isHere) {
+        if (needType !== 'npc' && handNpc <= 0) hand();
+      } else if (needType === 'handItemList' && !this.hasItems(quests)) this.workOn(template, quests, pathHandler);
+      else this.say(handDialogue, hand, true, quests);
+    }
+  }
+
+  private hasItems(quests: Quests): boolean {
+    return quests.getTemplate().needParams.every((need) => {
+      const [item, count] = String(need).split('_').map(Number);
+      return GameUtil.checkItem(item, count, false, false);
+    });
+  }
+
+  private workOn(template: PvePointTemplate, quests: Quests, pathHandler: Callback): void {
+    const { acceptNpc, acceptedDialogue, needType } = quests.getTemplate();
+    if (template.id === acceptNpc && acceptedDialogue > 0) {
+      this.say(acceptedDialogue, () => this.finishDialogueCheckAccate(pathHandler), true, quests);
+    } else this.attackPoint(template, quests, pathHandler);
+    if (needType !== 'sceneBox') return;
+    GuideView.pathGuideTemplateId = BOX_GUIDE;
+    GuideView.check(false);
+  }
+
+  /** Works for the goal of a quest at one of its points. */
+  attackPoint(template: PvePointTemplate, quests: Quests, pathHandler: Callback = null): void {
+    const { needType, targetDialogue, needParams } = quests.getTemplate();
+    const needs = quests.getTemplate().getNeedIds();
+    const isFirst = needs[0] === template.id;
+    switch (needType) {
+      case 'npc':
+        if (isFirst)
+          this.say(targetDialogue, () => this.checkQuestsNpc(template.id, quests, pathHandler), true, quests);
+        return;
+      case 'npcAttack':
+      case 'pvePointAttack':
+        if (isFirst) this.pve.attackNpc(template.id, pathHandler);
+        return;
+      case 'pvePoint':
+      case 'pvePointList':
+      case 'limitTimePvePoint':
+        if (template.isPoint()) this.attack(template);
+        else if (template.isBranchPoint()) this.pve.attackBranchQuests(template);
+        return;
+      case 'collect':
+      case 'limitTimeCollect':
+        if (!needParams.map(String).includes(String(template.id))) return;
+        if (needType === 'collect' && template.dialogues.length) this.talkToThing(template);
+        else this.startCollect(template);
+    }
+  }
+
+  /** A thing that has to be broken first says so. */
+  private talkToThing(template: PvePointTemplate): void {
+    const { majorQuests } = GameData.questsData;
+    const steps = majorQuests?.isCompassable()
+      ? COLLECT_STEPS.done
+      : majorQuests?.isAccepted() && COLLECT_STEPS.accepted;
+    if (steps) {
+      majorQuests!.addGuideFlag(steps[0]);
+      this.profiles.finishGuide(steps[1]);
+      GuideView.check();
+    }
+    this.profiles.finishGuide(COLLECT_GUIDE);
+    GameData.questsData.lastQuests = majorQuests;
+    const point = this.view.getPoint(template.id)?.point;
+    if (!point || point.action === 'dead') return;
+    const end = () => this.finishCollectionDialogue();
+    DialogueCmd.start(DialogueContext.create([template.dialogues[0]], end, false, null, point));
+    this.lockOperate();
+  }
+
+  /** Says something first, if there is anything to say. */
+  private say(dialogue: number, then: (context?: DialogueContext) => void, skippable: boolean, quests: Quests): void {
+    if (dialogue > 0) this.quests.startDialogue(DialogueContext.create([dialogue], then, skippable, quests));
+    else then();
+  }
+
+  /** The player has heard the offer, and takes it unless he has chosen otherwise. */
+  protected acceptQuests(quests: Quests, pathHandler: Callback, context?: DialogueContext): void {
+    if (context?.params?.type === 'cancel') return;
+    this.quests.accept(quests.templateId, context);
+    runCallback(pathHandler);
+  }
+
+  protected handQuests(quests: Quests, pathHandler: Callback, context?: DialogueContext): void {
+    this.quests.hand(quests.templateId, context);
+    runCallback(pathHandler);
+  }
+
+  /** Whoever gave the quest has told again what to do: the player goes and does it. */
+  protected finishDialogueCheckAccate(pathHandler: Callback): void {
+    runCallback(pathHandler);
+  }
+
+  /** Has spoken to whom the quest is about. */
+  protected checkQuestsNpc(pointId: number, quests: Quests, pathHandler: Callback): void {
+    this.quests.clientCheck(quests.getTemplate().needType, [pointId]);
+    runCallback(pathHandler);
+  }
+
+  // --- talking ---
+
+  /** Talks to somebody about whatever he has to say. */
+  checkPointClick(npcTemplateId: number, pathHandler: Callback = null): void {
+    const template = GameConfig.getPvePointTemplate(npcTemplateId);
+    const point = GameData.pveData.pveSceneDic[template?.scene ?? 0]?.pointMap[npcTemplateId];
+    if (!point) return;
+    const dramas = point.getPointDrama(point.getTemplate().scene);
+    if (dramas.length && GameData.dramaData.checkDramaList(dramas, this.createDrama(npcTemplateId))) return;
+    if (point.getNPCQuestsId() > 0) {
+      this.removeMediatorByType(NpcOptionViewMediator);
+      const options = GameApp.getInstance().topLayer.addChild(new NpcOptionView(point, pathHandler));
+      this.registerMediator(new NpcOptionViewMediator(options));
+    } else this.talk(point, pathHandler);
+  }
+
+  private talk(point: PvePoint, pathHandler: Callback): void {
+    const dialogue = point.getDialogue();
+    if (dialogue <= 0) return;
+    const end = (context: DialogueContext) => this.finishNpcDialogue(point.id, pathHandler, context);
+    this.quests.startDialogue(DialogueContext.create([dialogue], end, false, null, point));
+  }
+
+  /** The player has chosen what to talk about: a quest, or nothing in particular. */
+  protected onSelectOption(npcTemplateId: number, templateId: number, pathHandler: Callback): void {
+    const point = this.view.scene?.pointMap[npcTemplateId];
+    const quests = GameData.questsData.questsDic?.[templateId];
+    if (!point) return;
+    if (quests) this.checkPointQuests(point.getTemplate(), quests, npcTemplateId, pathHandler);
+    else this.talk(point, pathHandler);
+  }
+
+  finishNpcDialogue(npcTemplateId: number, pathHandler: Callback, context: DialogueContext): void {
+    const template = GameConfig.getPvePointTemplate(npcTemplateId)!;
+    const point = GameData.pveData.getPvePoint(npcTemplateId);
+    if (point?.hasSurpriseDialogue()) this.pve.finishSurpriseDialogue(template.surprise, context);
+    else this.quests.finishNpcDialogue(npcTemplateId, context);
+    if (pathHandler) runCallback(pathHandler);
+    else if (context.params) this.followChoice(context);
+    else if (template.spoceTrigger) this.stepBack();
+  }
+
+  private followChoice(context: DialogueContext): void {
+    const { type, pointId = 0 } = context.params!;
+    const quests: Quests | null = context.quests;
+    const isTakeout = !!quests?.getTemplate().isInnTakeout();
+    const { featureData, shopData } = GameData;
+    if (type === 'surpriseAttack')
+      this.fights.startFight(new FightParamsContext(SURPRISE_FIGHT, { targetId: pointId }));
+    else if (type === 'dialogueAction') this.pve.switchSurpriseDialogue(pointId, context);
+    else if (type === 'attack' && isTakeout) {
+      this.fights.startFight(new FightParamsContext(TAKEOUT_FIGHT, { targetId: pointId }));
+    } else if (type === 'handTakeout' && quests) this.quests.hand(quests.templateId);
+    else if (SHOPS[type]) {
+      const [group, shop] = SHOPS[type];
+      CareerShopCmd.start(new ShopGroupContext(shopData.shopGroupMap[group], shopData.getShop(shop)));
+    } else if (type === 'fishShopSell' && featureData.isFeatureOpen(FISH_SALE)) FishSellCmd.start();
+    else if (type === 'farmShopSell' && featureData.isFeatureOpen(FARM_SALE)) FarmSellCmd.start();
+  }
+
+  private stepBack(): void {
+    const { hero } = this;
+    const path = hero && this.view.scene?.map?.findPathDirectionTo(hero.x, hero.y, hero.dir, -STEP_BACK);
+    if (!path) return;
+    this.pve.move(path);
+    hero.setPath(path);
+  }
+}

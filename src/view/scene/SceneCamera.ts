@@ -1,0 +1,173 @@
+import { type Callback, clock, Ease, loader, Panel, runCallback, Sprite, Tween } from '@/engine';
+import type { MapTemplate } from '@/model/meta/MapTemplate';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { Fog } from './Fog';
+import { MapGround } from './MapGround';
+
+/** The fog closes in this often, which is often enough for someone who walks. */
+const FOG_MS = 50;
+const FOG_RIM = 128;
+/** A little lower than the middle: more is seen of where the figure looks. */
+const EYE = 0.56;
+
+/** The window on a map: its ground, the layers on it, the fog, and what part of it all is seen. */
+export class SceneCamera extends Panel {
+  /** As large as the map. Everything in the scene lies here. */
+  readonly contentLayer = this.addChild(new Sprite());
+  readonly ground = this.contentLayer.addChild(new MapGround());
+  private readonly fogLayer = new Sprite();
+
+  enableFog = false;
+
+  private map: MapTemplate | null = null;
+  private fog: Fog | null = null;
+  private fogAt = 0;
+  /** Pictures of the ground are still to come. */
+  private isIncomplete = false;
+  private easing: Tween | null = null;
+  /** Where it looks. */
+  private eye = { x: 0, y: 0 };
+
+  constructor() {
+    super();
+    // It follows the role; some scenes let the player move it by hand.
+    this.hScrollBarSkin = this.vScrollBarSkin = '';
+    for (const bar of [this.hScrollBar!, this.vScrollBar!]) {
+      bar.touchScrollEnable = bar.mouseWheelEnable = false;
+      bar.on('change', this, this.lookAround);
+    }
+  }
+
+  setMap(map: MapTemplate | null): void {
+    this.stopEasing();
+    this.map = map;
+    this.clearFog();
+    this.ground.setMap(map);
+    this.contentLayer.size(map?.width ?? 0, map?.height ?? 0);
+    this.refresh();
+  }
+
+  /** Looks at a place of the map at once, as far as the map's edges allow. */
+  moveToCenter(x: number, y: number): void {
+    this.stopEasing();
+    this.look(x, y);
+  }
+
+  /** Moves over there. The handler runs when it has arrived, at once for 0 ms. */
+  easeToCenter(x: number, y: number, handler: Callback = null, ms = 0, delay = 0): void {
+    this.stopEasing();
+    if (ms <= 0) {
+      this.look(x, y);
+      runCallback(handler);
+      return;
+    }
+    const done = () => {
+      this.easing = null;
+      runCallback(handler);
+    };
+    const { eye } = this;
+    const [wait, time] = [delay, ms].map((duration) => SpeedUtil.transformTime(duration));
+    this.easing = Tween.to(eye, { x, y }, time, Ease.sineInOut, done, wait);
+    this.easing.update = () => (this.destroyed ? this.stopEasing() : this.look(eye.x, eye.y));
+  }
+
+  /** Loads and shows the ground that is in sight. */
+  checkCells(): void {
+    const { hScrollBar, vScrollBar, width, height } = this;
+    const [left, top] = [hScrollBar!.value, vScrollBar!.value];
+    this.isIncomplete = !this.ground.show(left, top, left + width, top + height);
+  }
+
+  /** To be called with each frame. */
+  step(): void {
+    if (this.isIncomplete) this.checkCells();
+  }
+
+  /** Lets the fog give way to whoever stands there. */
+  checkFog(x: number, y: number): void {
+    const { fog } = this;
+    if (!fog || clock.now - this.fogAt < FOG_MS) return;
+    fog.checkFogGrid(x, y, clock.now);
+    this.renderFog();
+  }
+
+  /** Covers the map, but for what lies around the role. */
+  raiseFog(x: number, y: number): void {
+    if (!this.map || !this.enableFog || this.fog) return;
+    const puff = AssetsUtil.getForeGround('fog');
+    AssetsUtil.mapPool.putItem(puff, this);
+    loader.load(puff, () => !this.destroyed && this.renderFog(true), null, 'image', 0);
+    this.contentLayer.addChild(this.fogLayer);
+    this.fog = new Fog(this.fogLayer, this.map.width, this.map.height);
+    // What he sees when he arrives doesn't have to clear first.
+    this.fog.checkFogGrid(x, y, 1);
+    this.renderFog(true);
+  }
+
+  clearFog(): void {
+    this.fog = null;
+    this.fogLayer.removeSelf().graphics.clear();
+  }
+
+  /** Clears the fog around some places, bit by bit or at once. */
+  removeFog(places: readonly { x: number; y: number }[], handler: Callback = null, immediate = false): void {
+    const { fog } = this;
+    if (!fog || !places.length || immediate) {
+      fog?.checkFogGridList(places, clock.now, fog.radius);
+      this.renderFog(true);
+      runCallback(handler);
+      return;
+    }
+    let radius = 0;
+    const widen = () => {
+      radius += fog.size;
+      fog.checkFogGridList(places, clock.now, Math.min(radius, fog.radius));
+      this.renderFog(true);
+      if (radius < fog.radius) return;
+      this.clearTimer(this, widen);
+      runCallback(handler);
+    };
+    this.timerLoop(FOG_MS, this, widen);
+  }
+
+  override changeSize(): void {
+    super.changeSize();
+    this.refresh();
+    this.look(this.eye.x, this.eye.y);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.stopEasing();
+    super.destroy(destroyChildren);
+  }
+
+  private look(x: number, y: number): void {
+    this.eye.x = x;
+    this.eye.y = y;
+    this.scrollTo(x - this.width / 2, y - this.height * EYE);
+  }
+
+  private lookAround(): void {
+    this.checkCells();
+    this.renderFog();
+  }
+
+  private stopEasing(): void {
+    this.easing?.clear();
+    this.easing = null;
+  }
+
+  private renderFog(force = false): void {
+    const { fog, width, height } = this;
+    if (!fog) return;
+    this.fogAt = clock.now;
+    const columnsOf = (from: number, length: number) => [
+      Math.floor((from - FOG_RIM) / fog.size),
+      Math.ceil((from + length + FOG_RIM) / fog.size),
+    ];
+    const [left, right] = columnsOf(this.hScrollBar!.value, width);
+    const [top, bottom] = columnsOf(this.vScrollBar!.value, height);
+    fog.render(left, top, right, bottom, this.fogAt, force);
+  }
+}

@@ -1,0 +1,448 @@
+import { PointRoleView, RoleView } from '@/component';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { TipsView } from '@/core/ui';
+import { type Callback, clock, Point, type PointerEvt, Sprite, Stage, View } from '@/engine';
+import { Astar } from '@/model/meta/Astar';
+import { GameData } from '@/model/meta/GameData';
+import type { PveData } from '@/model/meta/PveData';
+import type { PvePoint } from '@/model/meta/PvePoint';
+import type { PveScene } from '@/model/meta/PveScene';
+import { RoleData } from '@/model/meta/RoleData';
+import { SceneCamera } from './SceneCamera';
+
+/** What the player's walk leads to; his role keeps it until it arrives. */
+export const PathTarget = { POINT: 1, TRANSPORT: 13, MINE: 14 } as const;
+
+/** He stops beside people. Into an exit he walks all the way. */
+const TALK_DISTANCE = 96;
+/** While the ground is held, the role walks after the finger. */
+const HOLD_MS = 250;
+const FADE_MS = 320;
+/** Whoever has moved on so far from where the player is heading is aimed at again. */
+const AIM_AGAIN = 50;
+/** Figures this far outside the window are drawn no more. */
+const OUT_OF_SIGHT = 260;
+
+/**
+ * A scene to walk in: the ground, everybody who is there, and the player's own role, which the camera follows.
+ *
+ * Events: "ROLE_MOVE_CLICK" before a tap on the ground sends the role there, "IGNORED_CLICK" when it can't go;
+ * "ROLE_MOVE_START", "ROLE_MOVE" with each step, "ROLE_MOVE_END" when it has arrived, each with its view;
+ * "ROLE_POS_CHANGE" when it was moved without walking; "PLAYER_MOVE_END" with another player's view;
+ * "TRIGGER_FIGHT" with the guard that has caught the player. Figures raise "POINT_CLICK" and "STATUS_CLICK" themselves.
+ */
+export class SceneView extends View {
+  scene: PveScene | null = null;
+  pveData: PveData | null = null;
+  /** The player's own figure. */
+  role: RoleView | null = null;
+  /** Figures of points and of players, the own one included, by their ids. */
+  npcMap: Record<number, PointRoleView> = {};
+  playerMap: Record<number, RoleView> = {};
+  /** All that are here, and those that are fading away. */
+  targetList: RoleView[] = [];
+  tempTargetList: RoleView[] = [];
+  /** Points that are gears. */
+  gearList: number[] = [];
+
+  readonly contentPanel = this.addChild(new SceneCamera());
+  /** Its `mouseEnabled` decides whether the scene takes taps. */
+  readonly contentLayer = this.contentPanel.contentLayer;
+  /** What lies on the ground, then who walks there. */
+  readonly gearLayer = this.contentLayer.addChild(new Sprite());
+  readonly dynamicLayer = this.contentLayer.addChild(new Sprite());
+  readonly featureLayer = this.addChild(new Sprite());
+
+  /** Nobody moves. */
+  pause = false;
+  /** The camera no longer follows the role: a drama leads it. */
+  lockCenter = false;
+  /** The guard that the player walks at. */
+  pathTarget: PvePoint | null = null;
+
+  private hasMoved = false;
+  private isHeld = false;
+  /** Everything stays as it is seen, since a fight covers it. */
+  private isFrozen = false;
+
+  constructor() {
+    super();
+    this.contentPanel.ground.on('mousedown', this, this.onPress);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    clock.eachFrame(this, this, this.onDisplay);
+    this.frameLoop(1, this, this.updateFrame);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.mouseUpSotpMove();
+    this.setData(null);
+    super.destroy(destroyChildren);
+  }
+
+  /** Gives the scene the size of the stage. */
+  layout(): void {
+    this.size(ClientConfig.width, ClientConfig.height);
+    this.contentPanel.size(this.width, this.height);
+    this.checkCenter();
+  }
+
+  get enableFog(): boolean {
+    return this.contentPanel.enableFog;
+  }
+
+  set enableFog(on: boolean) {
+    this.contentPanel.enableFog = on;
+    if (!on) this.contentPanel.clearFog();
+  }
+
+  // --- who is here ---
+
+  /** Shows a scene; the same one again after its data have come anew. Null: nothing any more. */
+  setData(scene: PveScene | null): void {
+    if (scene !== this.scene) {
+      this.clear();
+      this.scene = scene;
+      scene?.on('NPC_UPDATE', this, this.setNpcUpdate);
+      scene?.on('PLAYER_ENTER', this, this.setPlayerEnter);
+      scene?.on('PLAYER_EXIT', this, this.setPlayerExit);
+      this.contentPanel.setMap(scene?.map ?? null);
+    }
+    if (!scene) return;
+    scene.setUpDisableLandTypes();
+    this.setNpcUpdate(true);
+    for (const id of Object.keys(this.playerMap)) if (!scene.getPlayer(+id)) this.removeView(this.playerMap[+id]);
+    for (const role of scene.playerList) this.setPlayerEnter(role, true);
+    this.enableFog = scene.getTemplate().fog && !scene.isPass();
+    const { role } = scene;
+    if (role) this.contentPanel.raiseFog(role.x, role.y);
+    this.checkCenter();
+  }
+
+  setPveData(pveData: PveData | null): void {
+    this.pveData = pveData;
+  }
+
+  /** Makes figures for the points that show, and takes away the others. */
+  setNpcUpdate(atOnce = false): void {
+    for (const point of this.scene?.pointList ?? []) {
+      const view = this.npcMap[point.id];
+      if (point.available && !view) this.addPoint(point, atOnce || point.notFade);
+      else if (!point.available && view) this.removeView(view, !atOnce && !point.notFade);
+    }
+  }
+
+  /** Somebody comes. */
+  setPlayerEnter(role: RoleData, atOnce = role.notFade): void {
+    const known = this.playerMap[role.id];
+    if (known?.roleData === role) return;
+    if (known) this.removeView(known);
+    const view = this.createRoleView();
+    this.playerMap[role.id] = view;
+    this.addView(view, role, atOnce);
+    if (role !== this.scene?.role) return;
+    this.role = view;
+    view.mouseEnabled = false;
+    role.on('ROLE_MOVE_START', this, this.onRoleMoveStart);
+  }
+
+  /** Somebody goes. */
+  setPlayerExit(role: RoleData, fades = false): void {
+    const view = this.playerMap[role.id];
+    if (view?.roleData === role) this.removeView(view, fades);
+  }
+
+  /** Scenes with figures of their own make them here. */
+  createRoleView(): RoleView {
+    return new RoleView();
+  }
+
+  createPointView(): PointRoleView {
+    return new PointRoleView();
+  }
+
+  /** The figure of a player or a point. */
+  getRoleView(id: number): RoleView | null {
+    return this.playerMap[id] ?? this.npcMap[id] ?? null;
+  }
+
+  getPoint(id: number): PointRoleView | null {
+    return this.npcMap[id] ?? null;
+  }
+
+  getRoleViewByName(name: string): RoleView | null {
+    return this.targetList.find((view) => view.roleData?.name === name) ?? null;
+  }
+
+  // --- the player's walks ---
+
+  /** Walks up to somebody, or into an exit. */
+  pathNpc(id: number): void {
+    const point = this.scene?.pointMap[id];
+    const role = point ?? this.scene?.getPlayer(id);
+    if (!role) return;
+    const isEntry = point?.getTemplate().isEntry() ?? false;
+    this.walkTo(role, isEntry ? 0 : TALK_DISTANCE, id, PathTarget.POINT);
+  }
+
+  pathMine(id: number): void {
+    const place = GameData.openWeaponData.mineObject?.[id]?.getPointTemplate();
+    if (place) this.walkTo(place, TALK_DISTANCE, id, PathTarget.MINE);
+  }
+
+  pathToTransport(id: number): void {
+    const transport = this.scene?.transportMap[id];
+    if (transport) this.walkTo(transport, 0, id, PathTarget.TRANSPORT);
+  }
+
+  /** Walks up to something that stands at a place. */
+  pathPlace(x: number, y: number, target: number, type: number): void {
+    this.walkTo({ x, y }, TALK_DISTANCE, target, type);
+  }
+
+  /** Walks to a place, or as near to it as there is ground. `leg`: it is only a part of the automatic way. */
+  pathPointTo(x: number, y: number, leg = false): void {
+    this.walkTo({ x, y }, 0, 0, 0, leg);
+  }
+
+  /** Ends a walk that follows the finger. */
+  mouseUpSotpMove(): void {
+    this.clearTimer(this, this.followFinger);
+    Stage.root.off('mouseup', this, this.mouseUpSotpMove);
+  }
+
+  /** A tap on the ground. */
+  onClick(): void {
+    const role = this.role?.roleData;
+    if (!role || role.locked || !this.scene?.map) {
+      this.event('IGNORED_CLICK');
+      return;
+    }
+    this.event('ROLE_MOVE_CLICK');
+    this.pathTarget = null;
+    const { x, y } = this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
+    this.pathPointTo(x, y);
+    const end = role.path?.at(-1);
+    if (end && !this.isHeld) TipsView.showEffect('map_location', this.gearLayer, end.x, end.y);
+  }
+
+  // --- camera, ground, fog ---
+
+  moveToCenter(x: number, y: number): void {
+    this.contentPanel.moveToCenter(x, y);
+  }
+
+  easeToCenter(x: number, y: number, handler: Callback = null, ms = 480, delay = 0, _flag?: boolean): void {
+    this.contentPanel.easeToCenter(x, y, handler, ms, delay);
+  }
+
+  easeTo(x: number, y: number, then: Callback = null): void {
+    this.easeToCenter(x, y, then);
+  }
+
+  /** Looks at the player, unless something else leads the camera. */
+  checkCenter(): void {
+    const { role } = this;
+    if (role && !this.lockCenter) this.moveToCenter(role.x, role.y);
+    this.checkCells();
+  }
+
+  checkCells(): void {
+    this.contentPanel.checkCells();
+  }
+
+  /** Clears the fog around these figures. */
+  removeFog(ids: readonly number[], handler: Callback = null, immediate = false): void {
+    const places = ids.flatMap((id) => this.getRoleView(id) ?? this.scene?.pointMap[id] ?? []);
+    this.contentPanel.removeFog(places, handler, immediate);
+  }
+
+  /** The role was moved without walking. */
+  onRolePosUpdate(): void {
+    const { role } = this;
+    if (!role?.roleData) return;
+    place(role, role.roleData);
+    this.checkCenter();
+    this.event('ROLE_POS_CHANGE', role);
+  }
+
+  // --- time ---
+
+  /** Everything stays as it is, however long a fight lasts. */
+  lockVisiable(frozen = true): void {
+    this.isFrozen = frozen;
+  }
+
+  unlockVisiable(): void {
+    this.isFrozen = false;
+    this.updateNextFrame();
+  }
+
+  /** Looks at everything again with the next tick, as if the player had made a step. */
+  updateNextFrame(): void {
+    this.hasMoved = true;
+  }
+
+  /** A tick: figures move on in their actions, guards look out, and the nearer ones come to stand before the others. */
+  updateFrame(): void {
+    if (this.pause || this.isFrozen || !this.scene) return;
+    if (this.hasMoved) {
+      this.hasMoved = false;
+      if (this.role) this.event('ROLE_MOVE', this.role);
+    }
+    this.watchGuards();
+    this.aimAgain();
+    this.checkSight();
+    for (const view of this.targetList) view.update(view.visible);
+    this.sort();
+  }
+
+  private onDisplay(): void {
+    this.contentPanel.step();
+    if (this.pause || this.isFrozen) return;
+    for (const view of this.targetList) {
+      const data = view.roleData;
+      if (!data?.path) continue;
+      if (!data.move()) continue;
+      place(view, data);
+      if (view === this.role) this.onRoleMove(data);
+      else if (!data.path && this.playerMap[data.id] === view) this.event('PLAYER_MOVE_END', view);
+    }
+  }
+
+  private onRoleMove(data: RoleData): void {
+    this.hasMoved = true;
+    this.contentPanel.checkFog(data.x, data.y);
+    if (!this.lockCenter) this.moveToCenter(data.x, data.y);
+    if (data.path) return;
+    this.hasMoved = false;
+    this.event('ROLE_MOVE', this.role);
+    // Something on the last step may have sent him on.
+    if (!data.path) this.arrive();
+  }
+
+  private arrive(): void {
+    this.event('ROLE_MOVE_END', this.role);
+  }
+
+  private onRoleMoveStart(): void {
+    this.event('ROLE_MOVE_START', this.role);
+  }
+
+  private watchGuards(): void {
+    const hero = this.role?.roleData;
+    if (!hero || GameData.dramaData.drama || GameData.questsData.dialogue) return;
+    for (const view of Object.values(this.npcMap)) {
+      const { point } = view;
+      if (point.isGuardPoint() && point.watch(hero)) this.event('TRIGGER_FIGHT', point);
+    }
+  }
+
+  /** Whom the player walks at may have moved on. */
+  private aimAgain(): void {
+    const { pathTarget } = this;
+    const end = this.role?.roleData?.path?.at(-1);
+    if (!pathTarget || !end) return;
+    if (Astar.distance(end.x, end.y, pathTarget.x, pathTarget.y) > TALK_DISTANCE + AIM_AGAIN)
+      this.pathNpc(pathTarget.id);
+  }
+
+  private checkSight(): void {
+    const { hScrollBar, vScrollBar, width, height } = this.contentPanel;
+    const [left, top] = [hScrollBar!.value - OUT_OF_SIGHT, vScrollBar!.value - OUT_OF_SIGHT];
+    for (const view of this.targetList) {
+      const { x, y } = view;
+      view.visible =
+        !view.roleData?.hasFlag(RoleData.FLAG_HIDDEN) &&
+        x > left &&
+        x < left + width + OUT_OF_SIGHT * 2 &&
+        y > top &&
+        y < top + height + OUT_OF_SIGHT * 2;
+    }
+  }
+
+  private sort(): void {
+    this.tempTargetList = this.tempTargetList.filter((view) => view.parent === this.dynamicLayer);
+    const all = [...this.targetList, ...this.tempTargetList].filter((view) => view.parent === this.dynamicLayer);
+    all.sort((a, b) => a.layer - b.layer || a.group - b.group || a.y - b.y || a.index - b.index);
+    const { children } = this.dynamicLayer;
+    all.forEach((view, i) => {
+      if (children[i] !== view) this.dynamicLayer.setChildIndex(view, i);
+    });
+  }
+
+  // --- taps on the ground ---
+
+  private onPress(e: PointerEvt): void {
+    e.stopPropagation();
+    this.isHeld = false;
+    this.onClick();
+    this.timerLoop(HOLD_MS, this, this.followFinger);
+    Stage.root.on('mouseup', this, this.mouseUpSotpMove);
+  }
+
+  private followFinger(): void {
+    this.isHeld = true;
+    if (this.role?.roleData?.locked || this.isFrozen || !this.contentLayer.mouseEnabled) this.mouseUpSotpMove();
+    else this.onClick();
+  }
+
+  // --- the rest ---
+
+  /** Goes there and keeps in mind what for. Whoever is there already has arrived. */
+  private walkTo(to: { x: number; y: number }, gap: number, target: number, type: number, leg = false): void {
+    const data = this.role?.roleData;
+    const map = this.scene?.map;
+    if (!data || !map) return;
+    const near = map.findPoint(to) ? to : map.findNear(to.x, to.y);
+    const path = map.findPath(data.x, data.y, near.x, near.y, true);
+    const way = path && (gap <= 0 || Astar.cutPath(path, gap)) ? path : null;
+    if (!data.setPath(way, null, target, type, 'run', leg)) this.arrive();
+  }
+
+  private addPoint(point: PvePoint, atOnce: boolean): void {
+    const view = this.createPointView();
+    this.npcMap[point.id] = view;
+    this.addView(view, point, atOnce);
+    view.enableButtonProxy();
+  }
+
+  private addView(view: RoleView, role: RoleData, atOnce: boolean): void {
+    this.dynamicLayer.addChild(view);
+    this.targetList.push(view);
+    view.setData(role, false, this.scene?.map);
+    if (!atOnce) view.show(FADE_MS);
+  }
+
+  private removeView(view: RoleView, fades = false): void {
+    const id = view.roleData?.id ?? 0;
+    if (this.npcMap[id] === view) delete this.npcMap[id];
+    if (this.playerMap[id] === view) delete this.playerMap[id];
+    this.targetList = this.targetList.filter((other) => other !== view);
+    if (view === this.role) {
+      view.roleData?.offAllCaller(this);
+      this.role = null;
+    }
+    if (!fades) {
+      view.destroy();
+      return;
+    }
+    this.tempTargetList.push(view);
+    view.disappear(FADE_MS);
+  }
+
+  private clear(): void {
+    this.scene?.offAllCaller(this);
+    for (const view of [...this.targetList]) this.removeView(view);
+    for (const view of this.tempTargetList) view.destroy();
+    this.tempTargetList = [];
+    this.pathTarget = null;
+    this.scene = null;
+  }
+}
+
+function place(view: RoleView, { x, y }: RoleData): void {
+  view.pos(x, y);
+}

@@ -1,0 +1,4 @@
+/** What the scenes to walk in are made of. */
+export { Fog } from './Fog';
+export { MapGround } from './MapGround';
+export { PathTarget, SceneView } from './SceneView';
