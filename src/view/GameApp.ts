@@ -9,6 +9,7 @@ import {
   measureTextWidth,
   Point,
   type PointerEvt,
+  Rect,
   Sprite,
   Stage,
   type Texture,
@@ -28,7 +29,10 @@ import { screens } from './screens';
 const BEYOND = 300;
 
 const FLOATING_SKIN = 'ui/kit/featureRound.png';
-const FLOATING_SIZE = 64;
+const FLOATING_SIZE = 56;
+const FLOATING_X = 4;
+/** Room of the bars at the head and the foot of the stage. */
+const BARS = 106;
 /** Heights of the floating buttons, as shares of the stage's. */
 const CHAT_AT = 0.3;
 const DEBUG_AT = 0.4;
@@ -229,10 +233,15 @@ export class GameApp extends Sprite implements GameAppView {
     if (GameData.inited) Facade.getService(ProfileService).checkFcm();
   }
 
+  /** The player can move it along the edge, away from what it covers. */
   private addFloating(mark: string, share: number, open: () => void): Button {
     const button = this.topLayer.addChildAt(new Button(FLOATING_SKIN, mark), 0);
-    button.size(FLOATING_SIZE, FLOATING_SIZE).pos(FLOATING_SIZE / 8, ClientConfig.height * share);
+    button.size(FLOATING_SIZE, FLOATING_SIZE).pos(FLOATING_X, Math.round(ClientConfig.height * share));
     button.clickHandler = open;
+    button.on('mousedown', null, () => {
+      const room = ClientConfig.height - 2 * BARS - FLOATING_SIZE;
+      button.startDrag(new Rect(FLOATING_X, BARS, 0, room));
+    });
     return button;
   }
 
