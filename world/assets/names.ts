@@ -1,11 +1,12 @@
 /** What the sheets know about a picture: pictures of things follow their names. */
 
+import { outlook } from '../art/backdrop';
 import type { Drawing } from '../art/draw';
-import { at, pick, random } from '../art/draw';
+import { at, circle, pick, random, wash } from '../art/draw';
 import { item, thingOf } from '../art/item';
 import { type ObjectName, objects } from '../art/object';
 import { type SkillKind, skill } from '../art/skill';
-import { type Element, elements } from '../art/tokens';
+import { type Element, elements, gold, lacquer } from '../art/tokens';
 import { row, sheets } from '../sheets';
 
 /** The row whose column has the value, in sheets that are found by something else. */
@@ -69,9 +70,24 @@ export function featureIcon(id: string, size = 88): Drawing {
   return { width: size, height: size, body: at(size / 2, size / 2, objects[thing], size / 76) };
 }
 
-/** The icon of the feature that a foreshow tells of. */
-export const foreshowIcon = (name: string): Drawing =>
-  featureIcon(String(rowWith('featureForeshow', 'featureName', name)?.featureId ?? name), 96);
+/** Prompts lie on lacquer, so that they differ from the buttons that are always there. */
+export function promptIcon(id: string, size = 64): Drawing {
+  const r = size / 2;
+  const ground = circle(
+    r,
+    r,
+    r - 2,
+    wash([0, lacquer[500]], [1, lacquer[900]]),
+    `stroke="${gold[300]}" stroke-width="3"`,
+  );
+  return { width: size, height: size, body: ground + at(size * 0.12, size * 0.12, featureIcon(id, size).body, 0.76) };
+}
+
+/** What a foreshow tells of, as an icon and as a picture. */
+const foreshown = (name: string) => String(rowWith('featureForeshow', 'featureName', name)?.featureId ?? name);
+export const foreshowIcon = (name: string): Drawing => featureIcon(foreshown(name), 96);
+export const foreshowPicture = (name: string): Drawing =>
+  outlook(name, featureThing(foreshown(name), nameOf('feature', foreshown(name))));
 
 /** Characters that say what a skill does, the telling ones first. */
 const telling = '斬焰霜雷護療毒縛劍刀風火冰血魂影破殺怒嘯舞針掌拳指箭陣盾靈咒醉夢蝕裂崩雨雪月日星';

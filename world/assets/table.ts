@@ -20,7 +20,7 @@ import { verdicts } from '../art/verdict';
 import { caption } from '../art/words';
 import { row, rowsOf } from '../sheets';
 import { mentioned } from './mentioned';
-import { featureIcon, foreshowIcon, gradeOf, itemIcon, nameOf, skillIcon } from './names';
+import { featureIcon, foreshowIcon, foreshowPicture, gradeOf, itemIcon, nameOf, promptIcon, skillIcon } from './names';
 
 /** A picture, a file of data, or bytes as they are. */
 export type Asset = (Drawing & { scale?: number }) | { json: unknown } | { data: Buffer };
@@ -94,8 +94,9 @@ export const files: Entry<Asset>[] = [
   ['feature/icon/*.png', (id) => featureIcon(id)],
   ['feature/open/*.png', (id) => featureIcon(id)],
   ['feature/stronger/*.png', (id) => featureIcon(id)],
-  ['feature/prompt/*.png', (id) => featureIcon(id)],
+  ['feature/prompt/*.png', (id) => promptIcon(id)],
   ['feature/foreshow/icon/*.png', foreshowIcon],
+  ['feature/foreshow/*.png', foreshowPicture],
   ['feature/trial/*.png', (id) => backdrop(`trial${id}`)],
   ['inn/furniture/*.png', (id) => itemIcon(id, 180)],
 

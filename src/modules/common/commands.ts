@@ -1,5 +1,6 @@
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
+import type { AwardItem } from '@/model/meta/AwardItem';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
 import type { DreamFinishContext } from '@/model/meta/DreamFinishContext';
 import type { Feature } from '@/model/meta/Feature';
@@ -29,6 +30,16 @@ export class DialogueCmd extends CommonCommand<DialogueContext> {
 export class DreamFinishAlertCmd extends CommonCommand<DreamFinishContext> {}
 /** Which feature opens next, and the award for looking ahead. */
 export class FeatureForeshowCmd extends CommonCommand {}
+/** News of a feature. */
+export interface FeatureNotice {
+  /** The rule behind its question mark; 0: none. */
+  ruleType: number;
+  text: string;
+  awards: AwardItem[];
+  /** ms; 0: it has no end. */
+  endTime: number;
+}
+export class FeatureNoticeCmd extends CommonCommand<FeatureNotice> {}
 /** Announces a feature that has just opened. */
 export class FeatureOpenCmd extends CommonCommand<Feature> {
   /** Quests and cut-scenes wait for the announcement. */
@@ -66,11 +77,14 @@ export class NameCmd extends CommonCommand {
 export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
 export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}
+/** What was missed yesterday can be bought back here. */
+export class ResFindCmd extends CommonCommand {}
 export class ShopCmd extends CommonCommand<ShopGroupContext> {}
 export class ShopItemBuyCmd extends CommonCommand<ShopContext> {}
 export class SurfaceCmd extends CommonCommand {}
 export class VipCmd extends CommonCommand<TabContext | undefined> {}
 
 export const features: FeatureTable = {
+  31007: () => ResFindCmd.start(),
   9101: (feature, context) => VipCmd.start(context ?? new TabContext(feature)),
 };

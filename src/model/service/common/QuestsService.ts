@@ -184,7 +184,7 @@ export class QuestsService extends QuestsStory {
 
   private setQuestsHand(templateId: number) {
     this.answered('hand', templateId);
-    const { questsData, featureData, profile, questsSeeInfoData } = GameData;
+    const { questsData, featureData, questsSeeInfoData } = GameData;
     const quests = questsData.questsDic?.[templateId];
     if (!quests) return;
     const template = quests.getTemplate();
@@ -200,7 +200,7 @@ export class QuestsService extends QuestsStory {
     this.questsUpdate(template);
     this.getService(PveService).checkNpcQuests();
     questsSeeInfoData.checkChapterStatus();
-    profile.simpleData.checkCurrForeshow();
+    this.getService(ProfileService).checkFeatureForeshow();
     if (template.isDream()) this.checkDreamPathQuests(this.getParent(quests) as DreamInfo | null);
     if (template.isMajor()) {
       if (questsSeeInfoData.getChapterByQuestsId(templateId)) this.notify('CHAPTER_UPDATE');

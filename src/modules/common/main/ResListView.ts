@@ -86,6 +86,8 @@ export class ResListView extends Sprite {
       width = view.width;
       x += width + GAP;
     });
-    for (const spare of itemViews.slice(count)) spare.visible = false;
+    itemViews.forEach((view, i) => {
+      view.visible = i < count;
+    });
   }
 }

@@ -1,0 +1,157 @@
+import { ItemView_70_64 } from '@/component/item/sizes';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { drawPicture, Ease, Image, Tween } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './FeatureForeshowView.layout';
+
+const LINE = 34;
+const WIDTH = 616;
+/** Room between the conditions and the awards. */
+const GAP = 24;
+
+/** Where stars may twinkle over the picture. */
+const STARS: [x: number, y: number][] = [
+  [70, 96],
+  [112, 150],
+  [58, 230],
+  [92, 330],
+  [150, 92],
+  [206, 120],
+  [480, 104],
+  [528, 150],
+  [590, 96],
+  [616, 190],
+  [574, 262],
+  [606, 340],
+  [452, 140],
+];
+const STARS_EVERY = 30;
+const STARS_AT_ONCE = 3;
+const WINK_MS = 500;
+const STAR_DELAY_MS = 1000;
+
+export interface FeatureForeshowView extends Named<typeof layout> {}
+
+/** The feature that opens next: how it looks, what it takes, and an award for those who look ahead. */
+export class FeatureForeshowView extends AbstractPopup {
+  private data: ProfileSimpleData | null = null;
+  private stars: Image[] = [];
+  private frame = 0;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.awardList.itemRender = ItemView_70_64;
+    this.createStars();
+    DateUtil.onFrame(this, this.onFrame);
+  }
+
+  setData(data: ProfileSimpleData | null): void {
+    this.data?.offUpdate(this, this.draw);
+    DateUtil.offDaily(this, this.draw);
+    this.data = data;
+    if (!data) return;
+    data.onUpdate(this, this.draw);
+    DateUtil.onDaily(this, this.draw);
+    this.draw();
+  }
+
+  draw(): void {
+    const { currForeshow, featureForeshowList } = this.data!;
+    const foreshow = GameConfig.getFeatureForeshowTemplate(currForeshow);
+    if (!foreshow) return;
+    const picture = AssetsUtil.getForeshowBg(foreshow.featureName);
+    AssetsUtil.bgPool.putItem(picture, this);
+    this.bgSp.graphics.clear();
+    drawPicture(this.bgSp.graphics, picture, 0, 0);
+
+    const received = featureForeshowList.includes(currForeshow);
+    this.receiveBtn.disabled = received;
+    this.receiveBtn.label = received ? '已領取' : '領取';
+    this.tipSp.graphics.clear();
+    if (!received) {
+      TextureUtil.drawTipAlert(this.tipSp.graphics, this.receiveBtn.width + TextureUtil.TIP_ICON_BUTTON_OFFSET_X, 5);
+    }
+
+    const conditions = getConditions(foreshow.featureId);
+    this.drawConditions(conditions);
+    this.awardBox.y = this.infoSp.y + conditions.length * LINE + GAP;
+    this.awardList.array = foreshow.awardList;
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    DateUtil.offFrame(this, this.onFrame);
+    this.setData(null);
+    super.destroy(destroyChildren);
+  }
+
+  private drawConditions(lines: string[]): void {
+    const { graphics } = this.infoSp;
+    graphics.clear();
+    lines.forEach((line, i) => {
+      const middle = i * LINE + LINE / 2;
+      TextureUtil.drawRichText(
+        ...([graphics, line, WIDTH / 2, middle, 'body', 22, onPaper.text, null, 0, 'center', 'middle'] as const),
+        false,
+        TextUtil.colorBrightMap,
+      );
+    });
+  }
+
+  // --- stars ---
+
+  private createStars(): void {
+    this.stars = STARS.map(([x, y]) => {
+      const star = new Image(`ui/customother/light_${Math.random() > 0.5 ? 'one' : 'three'}.png`);
+      star.anchorX = star.anchorY = 0.5;
+      return this.starView.addChild(star.pos(x, y).scale(0));
+    });
+  }
+
+  private onFrame(): void {
+    if (++this.frame % STARS_EVERY === 0) this.randomLight(STARS_AT_ONCE, WINK_MS);
+  }
+
+  private randomLight(count: number, winkTime: number): void {
+    for (let i = 0; i < count; i++) {
+      const star = this.stars[Math.floor(Math.random() * this.stars.length)];
+      const delay = Math.floor(Math.random() * STAR_DELAY_MS);
+      star.timerOnce(delay, this, this.tweenLight, [star, winkTime], false);
+    }
+  }
+
+  private tweenLight(star: Image, winkTime: number): void {
+    if (star.scaleX > 0) return;
+    const ms = SpeedUtil.transformTime(winkTime);
+    const fade = () => Tween.to(star, { scaleX: 0, scaleY: 0 }, ms, Ease.sineIn);
+    Tween.to(star, { scaleX: 1, scaleY: 1 }, ms, Ease.sineOut, fade);
+  }
+}
+
+/** What the feature needs, and how far the player is: green when it is reached. */
+function getConditions(featureId: number): string[] {
+  const feature = GameConfig.getFeatureTemplate(featureId);
+  if (!feature) return [];
+  const { quests, level, openDay } = feature;
+  const color = (isMet: boolean) => (isMet ? onPaper.good : onPaper.bad);
+  const lines: string[] = [];
+  if (quests > 0) {
+    const name = GameConfig.getQuestsTemplate(quests)?.name ?? '';
+    const done = !!GameData.questsData.finished[quests];
+    lines.push(GameResource.getResource('需完成任務<#g>[{0}]<#n><{1}>（{2}/1）<#n>', name, color(done), done ? 1 : 0));
+  }
+  const reach = (pattern: string, needed: number, own: number) =>
+    lines.push(GameResource.getResource(pattern, needed, own, color(own >= needed)));
+  if (level > 0) reach('等級需達{0}級<{2}>（{1}/{0}）<#n>', level, GameData.profile.level);
+  if (openDay > 0) reach('開服天數需達{0}天<{2}>（{1}/{0}）<#n>', openDay, GameData.globalInfo.getOpenDay());
+  return lines;
+}

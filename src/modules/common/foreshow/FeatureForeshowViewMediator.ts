@@ -1,0 +1,18 @@
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import type { FeatureForeshowView } from './FeatureForeshowView';
+
+export class FeatureForeshowViewMediator extends AbstractPopupMediator<FeatureForeshowView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.receiveBtn.on('click', this, this.onReceive);
+    view.setData(GameData.profile.simpleData);
+  }
+
+  private onReceive(): void {
+    this.getService(ProfileService).receiveFeatureForeshowAward();
+  }
+}

@@ -1,0 +1,97 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { FeatureButton } from '@/component/feature/FeatureButton';
+import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
+import { Command, Facade } from '@/core/mvc';
+import { liveObjects } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../test/play';
+import { FeatureForeshowCmd, MainCmd, ResFindCmd, SurfaceCmd } from '../commands';
+import { SurfaceView } from '../surface/SurfaceView';
+
+const JADE = 10100001;
+const MONEY = 10100011;
+
+let game: Game;
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+});
+
+it('stands once, however often the player logs out and in', async () => {
+  const count = () => ({
+    layers: [game.app.popupLayer.numChildren, game.app.surfaceLayer.numChildren],
+    mediators: Facade.getMediators().map((mediator) => mediator.constructor.name),
+    buttons: Object.keys(FeatureLayoutUtil.featureMap).length,
+    ...liveObjects(),
+  });
+  const before = count();
+  expect(before.layers).toEqual([1, 1]);
+  for (let i = 0; i < 10; i++) {
+    Facade.notify('LOGINOUT');
+    expect([game.app.mainView, game.app.surfaceLayer.numChildren]).toEqual([null, 0]);
+    // Whoever starts them twice gets one.
+    for (const command of [MainCmd, SurfaceCmd, MainCmd, SurfaceCmd]) command.start();
+    await game.until(() => game.app.mainView && game.app.surfaceLayer.numChildren);
+    await game.rest();
+  }
+  expect(count()).toEqual(before);
+
+  const looks = vi.spyOn(SurfaceView.prototype, 'checkLayout');
+  GameData.uiStatus.update();
+  game.wait(40);
+  expect(looks).toHaveBeenCalledTimes(1);
+  looks.mockRestore();
+});
+
+it('draws nothing while it stands still, and a button once for many changes of its red dot', async () => {
+  game.photo();
+  expect(game.drawn(100)).toBe(0);
+  const draws = vi.spyOn(FeatureButton.prototype as any, 'draw');
+  const feature = GameData.featureData.getFeature(8003);
+  for (let i = 1; i <= 200; i++) feature.setTipNum(i);
+  game.wait(40);
+  expect(draws).toHaveBeenCalledTimes(1);
+  draws.mockRestore();
+});
+
+it('keeps all its parts while a popup lies over it', async () => {
+  const buttons = Object.values(FeatureLayoutUtil.featureMap);
+  const draws = vi.spyOn(FeatureButton.prototype as any, 'draw');
+  await game.open(ResFindCmd);
+  await game.tap('closeBtn');
+  // The reminder's red dot has gone from its own button.
+  expect(draws.mock.contexts.map((button: any) => button.feature.id)).toEqual([31007]);
+  expect(Object.values(FeatureLayoutUtil.featureMap)).toEqual(buttons);
+  draws.mockRestore();
+});
+
+it('shows a gain at once, and leads to where one gets more', async () => {
+  const opened: string[] = [];
+  const { opener } = Command;
+  Command.opener = (command) => opened.push(command.constructor.name);
+  game.player.bag.give([{ id: MONEY, num: -400_000 }]);
+  await game.settle();
+  expect(game.text).toContain('60萬');
+  const tapAt = (x: number) => game.tapAt(x, 36);
+  await tapAt(330);
+  expect(opened).toEqual(['EquipExploreResultBuyCmd']);
+  await tapAt(490);
+  expect(opened).toHaveLength(1);
+  Command.opener = opener;
+});
+
+it('hands out the award for looking ahead once', async () => {
+  const money = game.player.bag.count(MONEY);
+  await game.open(FeatureForeshowCmd);
+  await game.tap('receiveBtn');
+  expect(game.player.bag.count(MONEY)).toBe(money + 2000);
+  expect(GameData.profile.simpleData.featureForeshowList).toEqual([1]);
+});
+
+it('buys back what was missed, one by one or all together', async () => {
+  const view = await game.open(ResFindCmd);
+  const jade = game.player.bag.count(JADE);
+  const { price } = view;
+  await game.tap('findBtn');
+  expect(game.player.bag.count(JADE)).toBe(jade - price);
+  expect([view.price, view.findBtn.visible]).toEqual([0, false]);
+});

@@ -1,0 +1,48 @@
+import { ItemView_88_80 } from '@/component/item/sizes';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import type { FeatureNotice } from '@/modules/common/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './FeatureNoticeView.layout';
+
+const SECOND = 1000;
+
+export interface FeatureNoticeView extends Named<typeof layout> {}
+
+/** News of a feature: what it brings, in a few words, and until when. */
+export class FeatureNoticeView extends AbstractPopup {
+  readonly ruleType: number;
+
+  constructor(private readonly notice: FeatureNotice) {
+    super(true);
+    this.ruleType = notice.ruleType;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { text, awards, endTime } = this.notice;
+    this.listView.itemRender = ItemView_88_80;
+    this.listView.array = awards;
+    this.ruleBtn.visible = this.ruleType > 0;
+    this.returnBtn.on('click', this, this.onClose);
+    TextureUtil.drawRichText(
+      ...([this.txtView.graphics, text, 0, 0, 'body', 22, onPaper.text, null, 0, 'left', 'top'] as const),
+      ...([true, TextUtil.colorBrightMap, this.txtView.width, 6] as const),
+    );
+    if (endTime <= 0) return;
+    this.showTime();
+    this.timerLoop(SECOND, this, this.showTime);
+  }
+
+  private showTime(): void {
+    const rest = Math.max(0, this.notice.endTime - DateUtil.now());
+    const text = rest ? GameResource.getResource('剩餘時間：{0}', GameResource.getFormatRemainTime(rest)) : '已結束';
+    const { graphics } = this.timeView;
+    graphics.clear();
+    graphics.fillText(text, 0, 0, { font: 'body', size: 20, color: onPaper.soft, align: 'center', valign: 'middle' });
+  }
+}

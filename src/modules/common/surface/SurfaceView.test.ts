@@ -1,0 +1,194 @@
+import { expect, it, onTestFinished } from 'vitest';
+import { Command, Facade } from '@/core/mvc';
+import { addLayouts, clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { HideFlag } from '@/model/meta/UIStatus';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { GameApp } from '@/view';
+import { playGame } from '../../../../world/playGame';
+import '../CommonModule';
+import { MainCmd, SurfaceCmd } from '../commands';
+import chatTip from './ChatTipView.layout';
+import type { PromptView } from './PromptView';
+import type { SurfaceView } from './SurfaceView';
+import { SurfaceViewMediator } from './SurfaceViewMediator';
+
+const PROLOGUE = 10000030;
+
+/** The floating parts as they stand after the start of play. */
+async function openHud(account = 'player') {
+  addLayouts({ ChatTipView: chatTip });
+  await playGame(account, QuestsService);
+  const app = GameApp.open();
+  for (const command of [new MainCmd(), new SurfaceCmd()]) Command.getModule('common')!.run(command);
+  onTestFinished(() => Facade.notify('LOGINOUT'));
+  const view: SurfaceView = Facade.getMediator(SurfaceViewMediator)!.view;
+  return { app, view };
+}
+
+type Status = typeof GameData.uiStatus;
+type FlagName = { [Name in keyof Status]: Status[Name] extends HideFlag ? Name : never }[keyof Status];
+
+it('shows each part while its own flag, its feature and the story allow it', async () => {
+  const { view, app } = await openHud();
+  const { uiStatus, dramaData, questsData, featureData, promptData } = GameData;
+  promptData.addPrompt(1004, null);
+  promptData.addPrompt(2001, null);
+  dramaData.finished[PROLOGUE] = true;
+
+  const parts: [name: string, shows: () => boolean | undefined, flag: FlagName, feature?: number][] = [
+    ['tracker', () => view.questsPathView.visible, 'questsFlag'],
+    ['branch panel', () => view.questsBranchView.visible, 'branckQuestFlag', 1002],
+    ['chat ticker', () => view.chatTipView.visible, 'chatFlag', 100203],
+    ['right area', () => view.rightArea.visible, 'rightFlag'],
+    ['left area', () => view.leftArea.visible, 'leftFlag'],
+    ['plot area', () => view.plotArea.visible, 'plotAreaFeatureFlag'],
+    ['notice area', () => view.noticeArea.visible, 'noticeFlag'],
+    ['prompts', () => view.promptListView.visible, 'promptFlag'],
+    ['activity', () => view.activityPromptView?.visible, 'hidePromptFlag'],
+    ['scene award', () => view.pveSceneAwardView.visible, 'hidePveSceneAwardFlag', 28001],
+    ['foreshow', () => view.foreshowEnterView.visible, 'featureForeshowFlag', 27001],
+  ];
+  const seen = () => parts.filter(([, shows]) => shows()).map(([name]) => name);
+  const all = parts.map(([name]) => name);
+  const settle = () => clock.advance(40);
+
+  settle();
+  expect(seen()).toEqual(all);
+  for (const [name, , flag, feature] of parts) {
+    const others = all.filter((other) => other !== name);
+    uiStatus.setHideFlag(uiStatus[flag], true, view);
+    uiStatus.update();
+    settle();
+    expect(seen(), `${name} by its flag`).toEqual(others);
+    uiStatus.cancelHideFlag(uiStatus[flag], true, view);
+    uiStatus.update();
+    if (feature) {
+      featureData.disabledFeatures = [feature];
+      featureData.openFeatureList();
+      settle();
+      expect(seen(), `${name} by its feature`).not.toContain(name);
+      featureData.disabledFeatures = [];
+      featureData.openFeatureList();
+    }
+    settle();
+  }
+
+  delete dramaData.finished[PROLOGUE];
+  dramaData.update();
+  settle();
+  expect(seen()).not.toContain('tracker');
+
+  // The button to the chat stands in for the ticker, but not while a story is told.
+  uiStatus.setHideFlag(uiStatus.chatFlag, true, view);
+  const chatButton = () => {
+    uiStatus.update();
+    settle();
+    return app.topChatBtn!.visible;
+  };
+  expect(chatButton()).toBe(true);
+  questsData.dialogue = {} as any;
+  expect(chatButton()).toBe(false);
+  questsData.dialogue = null;
+  questsData.showGear = true;
+  expect(chatButton()).toBe(false);
+  questsData.showGear = false;
+  uiStatus.cancelHideFlag(uiStatus.chatFlag, true, view);
+  expect(chatButton()).toBe(false);
+});
+
+it('names the first thing that the next feature still takes', async () => {
+  const { view } = await openHud();
+  const { profile, questsData, globalInfo, featureData } = GameData;
+  const { simpleData } = profile;
+  const entry = view.foreshowEnterView;
+  const shown = () => {
+    simpleData.update();
+    return entry.graphics.cmds.map((cmd) => (cmd as any).text?.text ?? '').join('');
+  };
+  const isOpen = (id: number, open: boolean) => {
+    featureData.getFeature(id).open = open;
+    simpleData.checkCurrForeshow();
+  };
+
+  questsData.finished = {};
+  isOpen(1008, false);
+  expect(shown()).toContain('完成主線開啟');
+  questsData.finished[10000050] = true;
+  expect(shown()).not.toContain('開啟');
+
+  // Its award waits although the feature is open; then the next one shows.
+  isOpen(1008, true);
+  expect(simpleData.currForeshow).toBe(1);
+  simpleData.featureForeshowList = [1];
+  isOpen(1005, false);
+  profile.level = 3;
+  expect(shown()).toContain('10級開啟');
+
+  // The day is told before the level.
+  simpleData.featureForeshowList = [1, 2];
+  isOpen(1005, true);
+  expect([simpleData.currForeshow, globalInfo.getOpenDay()]).toEqual([3, 41]);
+  expect(shown()).toContain('4天後開啟');
+
+  simpleData.featureForeshowList = [1, 2, 3];
+  isOpen(31020, true);
+  expect([simpleData.currForeshow, shown(), entry.mouseEnabled]).toEqual([0, '', false]);
+  expect(entry.ownGraphics!.isEmpty()).toBe(true);
+});
+
+it('follows the chosen line of quests as long as it has something to do, else the main quest', async () => {
+  const { view } = await openHud();
+  const { majorQuests, questsDic } = GameData.questsData;
+  const tracker = view.questsPathView;
+  expect([tracker.questParent, tracker.noQuests]).toEqual([majorQuests, false]);
+  const branch = Object.values(questsDic!).find((quests) => quests !== majorQuests && !quests.isFinished())!;
+  Facade.notify('QUESTS_PATH_UPDATE_LAST_QUEST', branch);
+  expect(tracker.questParent).toBe(branch);
+  branch.status = 6;
+  branch.update();
+  expect(tracker.questParent).toBe(majorQuests);
+});
+
+it('holds all prompts, has room for seven, and shows one activity at a time', async () => {
+  const { view } = await openHud();
+  const { promptData } = GameData;
+  const ids = [1004, 1005, 1006, 1007, 1008, 1009, 1010, 1013, 1018];
+  let taps = 0;
+  expect(view.promptListView.visible).toBe(false);
+  for (const id of ids) promptData.addPrompt(id, () => taps++);
+  expect([view.promptListView.width, view.promptListView.length]).toEqual([508, 9]);
+  (view.promptListView.getCell(0) as PromptView).onClick();
+  expect(taps).toBe(1);
+
+  // A guide needs the room, whatever else changes meanwhile.
+  Facade.notify('GUIDE_STOP_PATH');
+  GameData.uiStatus.update();
+  clock.advance(40);
+  expect(view.promptListView.visible).toBe(false);
+  Facade.notify('GUIDE_HIDE');
+  expect(view.promptListView.visible).toBe(true);
+
+  promptData.addPrompt(2001, null);
+  promptData.addPrompt(2002, null);
+  const first = view.activityPromptView!;
+  expect(first.prompt!.id).toBe(2001);
+  promptData.hidePrompt(2001);
+  expect([first.destroyed, view.activityPromptView!.prompt!.id]).toEqual([true, 2002]);
+  promptData.removePrompt(2002);
+  expect(view.activityPromptView).toBeNull();
+});
+
+it('pushes the chat ticker aside, up to the button that brings it back', async () => {
+  const { view } = await openHud();
+  const ticker = view.chatTipView;
+  const after = (slide: () => void) => {
+    slide();
+    clock.advance(300);
+    return ticker.x;
+  };
+  const tap = { stopPropagation() {} };
+  expect(after(() => {})).toBe(12);
+  expect(after(() => ticker.hideBtn.event('click', tap))).toBe(28 - 244);
+  expect(after(() => ticker.showBtn.event('click', tap))).toBe(12);
+});
