@@ -10,7 +10,13 @@ import { type Game, play } from './play';
 import { tour } from './tour';
 
 const files = import.meta.glob(
-  ['../src/modules/*/commands.ts', '../src/model/meta/*.ts', '../src/utils/*.ts', '!**/*.test.ts'],
+  [
+    '../src/modules/*/commands.ts',
+    '../src/conf/ClientConfig.ts',
+    '../src/model/meta/*.ts',
+    '../src/utils/*.ts',
+    '!**/*.test.ts',
+  ],
   { eager: true },
 );
 

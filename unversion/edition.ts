@@ -21,6 +21,11 @@ export interface Edition {
   nativeAssetsVersionMap: Record<string, string>;
   /** Shows the box for the agreement on the server screen. */
   showAgree?: boolean;
+  /** Pages of the agreement and of the privacy policy that the game shows itself. */
+  agreementPages?: number;
+  privacyPages?: number;
+  /** A picture that stands before the login until it is closed. */
+  notice?: { image: string; is_force?: boolean; is_skip?: boolean };
   /** Set on test platforms only. */
   debugPlatform?: boolean;
   /** False only where the game server has no certificate, as on a developer's machine. */

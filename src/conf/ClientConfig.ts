@@ -8,6 +8,15 @@ export interface UserInfo {
   gid?: string;
 }
 
+/** A picture that the publisher wants to be seen before the login. */
+export interface SdkNotice {
+  image: string;
+  /** Nobody passes it. */
+  is_force?: boolean;
+  /** A tap leads to the partner's other program, where the build has one. */
+  is_skip?: boolean;
+}
+
 /** Logs an operator into a player's role, past the server screen. */
 export interface SuperData {
   accountName: string;
@@ -87,6 +96,7 @@ export class ClientConfig {
   static agreementImageCount = 0;
   static privacyImageCount = 0;
   static showJianXiu = false;
+  static sdkNotice: SdkNotice | null = null;
 
   // Small game before the login; 0: none
   static smallGameId = 0;

@@ -24,6 +24,16 @@ export class SDKManager {
     notBuilt('SDKManager.trackSdk');
   }
 
+  /** Leads to the operator's customer service. */
+  static openService(): void {
+    notBuilt('SDKManager.openService');
+  }
+
+  /** Closes the app, where its shell can do that. */
+  static exitApp(): void {
+    (globalThis as any).getSdk?.()?.exitApp?.();
+  }
+
   /** Starts the game anew, with the player whom the SDK knows. */
   static reload(): void {
     (globalThis as any).parent?.setReloadVersionGameData?.(null);

@@ -12,14 +12,15 @@ import {
   random,
   rect,
   stroked,
+  text,
   wash,
 } from './draw';
 import { hero } from './hero';
 import { type ObjectName, objects } from './object';
 import { disc, fog, ground, landscape, type Mood, mistBand, moods, mountains, water } from './scene';
 import { bamboo, boat, fence, house, lamp, ledge, pine, plum, shadow, stone } from './scenery';
-import { gold } from './tokens';
-import { bitten } from './ui';
+import { gold, ink, paper } from './tokens';
+import { bitten, sealMark } from './ui';
 
 type Sizes = Record<string, [width: number, height: number]>;
 /** Screens rely on the size of these; all others fill the stage. */
@@ -192,6 +193,13 @@ export function backdrop(name: string, thing?: ObjectName): Drawing {
   return { width, height, body: plain ? sheet(width, height, name) : stage(name, width, height) };
 }
 
+/** The game's name, set top to bottom where the shortest stage still shows all of it. */
+function gameName(x: number, y: number): string {
+  const style = { size: 134, align: 'middle' as const, color: ink[900], rim: paper[50], rimWidth: 16 };
+  const letters = [...'霽山錄'].map((letter, i) => text(x, y + i * 138, letter, style)).join('');
+  return letters + sealMark(x, y + 378, '墨', 54);
+}
+
 /** The picture behind the login, where the game shows what it is about. */
 export function loginPicture(width = 720, height = 1580): Drawing {
   const m = moods.dawn;
@@ -216,6 +224,7 @@ export function loginPicture(width = 720, height = 1580): Drawing {
       mistBand(-80, 1000, 420, m.mist, 5) +
       fog(width, 960, 400, m.mist, 1) +
       fog(width, 1000, 440, m.mist, 1) +
-      rect(0, 1220, width, height - 1220, m.mist),
+      rect(0, 1220, width, height - 1220, m.mist) +
+      gameName(618, 292),
   };
 }

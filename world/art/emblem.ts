@@ -222,7 +222,7 @@ export function cloud(large: boolean): Drawing {
 }
 
 /** Lines of writing on paper, one picture a page. */
-export function page(heading: string, lines: string[], w = 628, h = 820): Drawing {
+export function page(heading: string, lines: string[], w = 570, h = 820): Drawing {
   const rows = lines.map((l, i) => text(30, 120 + i * 40, l, { size: 21, color: '#4A382C' }));
   return picture(
     w,

@@ -308,6 +308,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
     /^shadow_bg|_shadow$/,
     () => picture(96, 28, rect(0, 0, 96, 28, glow([0, ink[900], 0.5], [0.7, ink[900], 0.3], [1, ink[900], 0]))),
   ],
+  [/^round_/, (n) => roundIcon(({ notice: 'letter', service: 'chat' } as const)[n.slice(6)] ?? 'token', 72)],
   [/^(button|btn)_|_btn$/, buttonIn],
   [/^star|_star($|_)|^inn_.*star/, starIn],
   [/(^|_)lock|_unlock/, (n) => (/un_?lock/.test(n) ? null : picture(36, 40, at(3, 3, skinAt('lock', 30, 34))))],

@@ -64,6 +64,7 @@ export const files: Entry<Asset>[] = [
 
   // Login
   ['login/bg/*.jpg', () => loginPicture()],
+  ['login/notice/*.png', () => emblem.page('燈會將至', ['霧燈渡口今夜點燈。', '帶上燈油，來河邊坐坐。'])],
   ['login/logo/*.png', () => upright('霽山錄', 112)],
   ['login/agreement/*/*.png', (_, page) => emblem.page('用戶協議', [`第 ${page} 頁`, '請遵守江湖規矩，善待同道。'])],
   [

@@ -105,7 +105,12 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
       operator.edition.nativeAssetsVersionMap = value === '0' ? {} : { [versions.game]: 'native' };
     },
     '協議勾選框 (1 / 0)': (world, value) => {
-      world.operator.edition.showAgree = value !== '0';
+      const showAgree = value !== '0';
+      Object.assign(world.operator.edition, { showAgree, agreementPages: 3, privacyPages: 3 });
+    },
+    '圖片公告 (1 / 0 / 強制)': ({ operator }, value) => {
+      const notice = { image: 'login/notice/lantern.png', is_force: value === '強制' };
+      operator.edition.notice = value === '0' ? undefined : notice;
     },
     '除錯平台 (1 / 0)': (world, value) => {
       world.operator.edition.debugPlatform = value !== '0';

@@ -108,7 +108,8 @@ export default {
         });
         connection.send([ACCOUNT_CREATED]);
       }
-      await letIn(connection, name, extra);
+      // Such a build knows one server alone.
+      await letIn(connection, name, { sid: '1', ...Object(extra) });
     },
   },
 } satisfies Entrance;

@@ -59,6 +59,7 @@ interface ReloadData {
 /** The way from the list of servers to an accepted login, and back to it after a loss. */
 export class AccountService extends Service {
   private triedVersions: string[] = [];
+  private asksNotices = false;
 
   /** Begins the login, once the game has started. */
   async doLogin(): Promise<void> {
@@ -233,12 +234,27 @@ export class AccountService extends Service {
     } else this.getService(ProfileService).selectProfile();
   }
 
+  /** Fetches the notices, unless they are here or on their way. */
   async checkNoticeList(): Promise<void> {
     const { serverData } = GameData;
-    if (serverData.noticeLoaded || ClientConfig.platform_id <= 0) return;
+    if (serverData.noticeLoaded || this.asksNotices || ClientConfig.platform_id <= 0) return;
+    this.asksNotices = true;
     const url = GameResource.getResource(ClientConfig.NOTICE_LIST_URL, ClientConfig.noticePid());
     const list = await fetchRecord(withTime(url));
+    this.asksNotices = false;
     if (list) serverData.setNoticeList(list);
+  }
+
+  /** The address decides whether the player passes a server that is closed to others. The login doesn't wait for it. */
+  async askAddress(): Promise<void> {
+    if (ClientConfig.userip || !ClientConfig.GET_IP_URL) return;
+    const address = await fetchText(ClientConfig.GET_IP_URL);
+    if (!address) return;
+    this.debug(`我的IP：${address}`);
+    ClientConfig.userip = address;
+    const { serverData } = GameData;
+    serverData.checkRefer();
+    serverData.checkSelected();
   }
 
   /** Replaces the words that this edition must not use, each at its first place. */
@@ -294,11 +310,6 @@ export class AccountService extends Service {
     GameData.serverData.restore(data.server);
     if (data.newuid) ClientConfig.extra.newuid = data.newuid;
     this.triedVersions = data.versions;
-  }
-
-  /** The address decides whether the player passes a server that is closed to others. The login doesn't wait for it. */
-  private async askAddress() {
-    if (ClientConfig.GET_IP_URL) ClientConfig.userip = await fetchText(ClientConfig.GET_IP_URL);
   }
 
   /** Null when nobody knows. A player who is new everywhere has none. */

@@ -1,0 +1,27 @@
+import { ButtonTabData } from './ButtonTabData';
+
+/** The tabs of a screen, of which one at a time is selected. */
+export class ButtonTabDataList<T = any> {
+  selected: ButtonTabData<T> | null = null;
+
+  constructor(
+    readonly itemList: ButtonTabData<T>[],
+    readonly width = 0,
+    readonly height = 0,
+  ) {}
+
+  select(tab: ButtonTabData<T> | null): void {
+    if (tab === this.selected) return;
+    this.selected?.removeFlag(ButtonTabData.FLAG_SELECTED);
+    this.selected = tab;
+    tab?.addFlag(ButtonTabData.FLAG_SELECTED);
+  }
+
+  selectByData(data: T): void {
+    this.select(this.getItemByData(data));
+  }
+
+  getItemByData(data: T): ButtonTabData<T> | null {
+    return this.itemList.find((tab) => tab.data === data) ?? null;
+  }
+}

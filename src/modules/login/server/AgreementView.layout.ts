@@ -1,0 +1,3 @@
+import { pageFrame } from './pageFrame';
+
+export default pageFrame('用戶協議');

@@ -1,0 +1,3 @@
+import { PageViewMediator } from './PageViewMediator';
+
+export class AgreementViewMediator extends PageViewMediator {}

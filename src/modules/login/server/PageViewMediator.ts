@@ -1,0 +1,9 @@
+import { ConsentViewMediator } from './ConsentViewMediator';
+import type { PageView } from './PageView';
+
+export abstract class PageViewMediator extends ConsentViewMediator<PageView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.draw();
+  }
+}

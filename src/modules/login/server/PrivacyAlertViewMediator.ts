@@ -1,0 +1,27 @@
+import { AgreementView } from './AgreementView';
+import { AgreementViewMediator } from './AgreementViewMediator';
+import { ConsentViewMediator } from './ConsentViewMediator';
+import { openPopup } from './openPopup';
+import type { PrivacyAlertView } from './PrivacyAlertView';
+import { PrivacyRefuseAlertView } from './PrivacyRefuseAlertView';
+import { PrivacyRefuseAlertViewMediator } from './PrivacyRefuseAlertViewMediator';
+import { PrivacyView } from './PrivacyView';
+import { PrivacyViewMediator } from './PrivacyViewMediator';
+
+export class PrivacyAlertViewMediator extends ConsentViewMediator<PrivacyAlertView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { agreementBtn, privacyBtn, agreeBtn, refuseBtn } = this.view;
+    agreementBtn.on('click', null, () => openPopup(AgreementViewMediator, () => new AgreementView(true)));
+    privacyBtn.on('click', null, () => openPopup(PrivacyViewMediator, () => new PrivacyView(true)));
+    refuseBtn.on('click', null, () =>
+      openPopup(PrivacyRefuseAlertViewMediator, () => new PrivacyRefuseAlertView(true)),
+    );
+    agreeBtn.on('click', this, this.onAgree);
+  }
+
+  private onAgree(): void {
+    this.notify('PRIVACY_AGREE');
+    this.closeHandler();
+  }
+}

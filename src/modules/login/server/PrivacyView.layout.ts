@@ -1,0 +1,3 @@
+import { pageFrame } from './pageFrame';
+
+export default pageFrame('隱私政策');

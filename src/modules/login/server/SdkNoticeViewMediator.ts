@@ -1,0 +1,4 @@
+import { ConsentViewMediator } from './ConsentViewMediator';
+import type { SdkNoticeView } from './SdkNoticeView';
+
+export class SdkNoticeViewMediator extends ConsentViewMediator<SdkNoticeView> {}

@@ -1,0 +1,167 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { TipsView } from '@/core/ui';
+import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { AccountService } from '@/model/service/common/AccountService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { LoginScreenMediator } from '../LoginScreenMediator';
+import { AgeTipsView } from './AgeTipsView';
+import { AgeTipsViewMediator } from './AgeTipsViewMediator';
+import { AgreementView } from './AgreementView';
+import { AgreementViewMediator } from './AgreementViewMediator';
+import { NoticeView } from './NoticeView';
+import { NoticeViewMediator } from './NoticeViewMediator';
+import { openPopup } from './openPopup';
+import { PrivacyAlertView } from './PrivacyAlertView';
+import { PrivacyAlertViewMediator } from './PrivacyAlertViewMediator';
+import { PrivacyView } from './PrivacyView';
+import { PrivacyViewMediator } from './PrivacyViewMediator';
+import { SdkNoticeView } from './SdkNoticeView';
+import { SdkNoticeViewMediator } from './SdkNoticeViewMediator';
+import type { ServerInfoView } from './ServerInfoView';
+import { ServerListView } from './ServerListView';
+import { ServerListViewMediator } from './ServerListViewMediator';
+
+const MUSIC = 's_zem1_06_yunguhefeng';
+/** The newest notice that has opened by itself on this device. */
+const NEWEST_NOTICE = 'noticeListUpdate';
+
+const OPENING_CHECK = 1000;
+const MAINTENANCE_CHECK = 30_000;
+/** Doubled with each refresh, so that a server that opens late isn't asked for all the time. */
+const REFRESH_PAUSE = 5000;
+
+const DOUBLE_TAP = 400;
+
+/** Keeps the servers up to date while the player chooses, and logs him in. */
+export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> {
+  protected override readonly popupFlag = UIStatus.POPUP_FLAG_SERVER;
+  private lastCheckTime = 0;
+  private checkCount = 0;
+  private lastTap = 0;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { serverData } = GameData;
+    view.setServerData(serverData);
+    view.contentView.on('click', this, () => openPopup(ServerListViewMediator, () => new ServerListView(true)));
+    view.loginBtn.on('click', this, this.onLogin);
+    view.fcmBtn.on('click', this, () => openPopup(AgeTipsViewMediator, () => new AgeTipsView()));
+    view.noticeBtn.on('click', this, this.openNotices);
+    view.buttonAgreement.on('click', this, this.onAgreement);
+    view.buttonPrivacy.on('click', this, this.onPrivacy);
+    view.ipView.on('click', this, this.onTapAddress);
+    view.kefuBtn.on('click', null, () => SDKManager.openService());
+    SoundUtil.playMusic(MUSIC);
+
+    const account = this.getService(AccountService);
+    serverData.onUpdate(this, this.checkNotice);
+    account.checkNoticeList();
+    this.checkNotice();
+    account.askAddress();
+    view.timerLoop(OPENING_CHECK, this, this.checkNextOpenServer);
+    view.timerLoop(MAINTENANCE_CHECK, this, this.checkMainTain);
+    this.getSdkNotice();
+    this.checkPrivacyAlert();
+    AssetsUtil.preLoadPrivacyRes();
+    AssetsUtil.preLoadAgreementRes();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('PRIVACY_AGREE', this.onAgreePrivacy);
+  }
+
+  override onRemove(): void {
+    GameData.serverData.offUpdate(this, this.checkNotice);
+    super.onRemove();
+  }
+
+  private onLogin(): void {
+    const { agreeBox, agreeCheck } = this.view;
+    const { selected } = GameData.serverData;
+    if (!selected) TipsView.showAlert('請先選擇伺服器！');
+    else if (agreeBox.visible && !agreeCheck.selected) TipsView.showAlert('請詳細閱讀用戶協議並勾選同意');
+    else {
+      this.view.mouseEnabled = false;
+      this.getService(AccountService).checkServerCdn(selected);
+    }
+  }
+
+  // --- lists ---
+
+  /** A server that has opened since the list came shows with the next list. */
+  private checkNextOpenServer(): void {
+    const now = DateUtil.now();
+    const servers = Object.values(GameData.serverData.serverMap);
+    if (!servers.some((server) => server.isHide() && now > server.openTime)) return;
+    if (this.lastCheckTime > 0 && now <= this.lastCheckTime + REFRESH_PAUSE * 2 ** this.checkCount) return;
+    this.lastCheckTime = now;
+    this.checkCount++;
+    this.getService(AccountService).getServerInfo();
+  }
+
+  private checkMainTain(): void {
+    const { selected, serverMap } = GameData.serverData;
+    if (selected?.isMainTain() || !Object.keys(serverMap).length) this.getService(AccountService).getServerInfo();
+  }
+
+  // --- notices ---
+
+  /** A new notice opens by itself, once on this device. */
+  private checkNotice(): void {
+    const { notices } = GameData.serverData;
+    if (!notices.length) return;
+    const newest = String(Math.max(...notices.map(({ id }) => id)));
+    if (GameData.getLocalString(NEWEST_NOTICE) === newest) return;
+    GameData.setLocalValue(NEWEST_NOTICE, newest);
+    this.openNotices();
+  }
+
+  private openNotices(): void {
+    openPopup(NoticeViewMediator, () => new NoticeView(GameData.serverData, true));
+  }
+
+  private getSdkNotice(): void {
+    const { sdkNotice } = ClientConfig;
+    if (sdkNotice) openPopup(SdkNoticeViewMediator, () => new SdkNoticeView(sdkNotice));
+  }
+
+  // --- agreement and privacy ---
+
+  private checkPrivacyAlert(): void {
+    const { agreeBox, agreeCheck } = this.view;
+    if (!agreeBox.visible || agreeCheck.selected) return;
+    openPopup(PrivacyAlertViewMediator, () => new PrivacyAlertView(true));
+  }
+
+  private onAgreePrivacy(): void {
+    this.view.agreeCheck.selected = true;
+  }
+
+  private onAgreement(): void {
+    if (hasSdkPages()) (globalThis as any).sdkAgreeMent?.();
+    else if (hasOwnPages()) openPopup(AgreementViewMediator, () => new AgreementView(true));
+  }
+
+  private onPrivacy(): void {
+    if (hasSdkPages()) (globalThis as any).sdkPrivacy?.();
+    else if (hasOwnPages()) openPopup(PrivacyViewMediator, () => new PrivacyView(true));
+  }
+
+  /** Two quick taps tell the player's address, which support asks for. */
+  private onTapAddress(): void {
+    const isSecond = clock.now - this.lastTap < DOUBLE_TAP;
+    this.lastTap = isSecond ? 0 : clock.now;
+    if (isSecond && ClientConfig.userip) TipsView.showAlert(ClientConfig.userip);
+  }
+}
+
+/** The publisher's SDK shows agreement and privacy policy itself. */
+const hasSdkPages = () => ClientConfig.isZk() || ClientConfig.isZkIOS() || ClientConfig.isZkQd();
+const hasOwnPages = () => ClientConfig.isZkQgGame() || ClientConfig.isZkQQGame();

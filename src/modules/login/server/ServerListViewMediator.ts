@@ -1,0 +1,26 @@
+import type { ButtonTabData } from '@/component/tab/ButtonTabData';
+import { GameData } from '@/model/meta/GameData';
+import type { ServerInfo } from '@/model/meta/ServerInfo';
+import type { ServerPage } from '@/model/meta/ServerPage';
+import { SDKManager } from '@/utils/SDKManager';
+import { AbstractPopupMediator } from '@/view';
+import type { ServerListView } from './ServerListView';
+
+export class ServerListViewMediator extends AbstractPopupMediator<ServerListView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('TAB_SELECTED', this, (tab: ButtonTabData<ServerPage>) => view.selectPage(tab.data));
+    view.on('SERVER_CLICK', this, this.onServerClick);
+    view.setServerData(GameData.serverData);
+  }
+
+  private onServerClick(server: ServerInfo): void {
+    const { serverData } = GameData;
+    serverData.selected = server;
+    serverData.update();
+    SDKManager.selectServer();
+    this.closeHandler();
+  }
+}
