@@ -106,10 +106,6 @@ export default sheet<DramaRow>(
       ],
     },
     {
-      ...{ id: 30000020, type: OF_A_DREAM, dreamStage: 102, quests: 30000020, questsStatus: DONE },
-      flags: FINISH_EFFECT,
-    },
-    {
       ...{ id: 30000030, type: OF_A_DREAM, dreamStage: 103, quests: 30000030, questsStatus: DONE },
       ...{ flags: FINISH_EFFECT, action: THEN_TALK, target: '1001#10010005' },
     },

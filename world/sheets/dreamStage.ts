@@ -9,7 +9,7 @@ export default sheet<RowOf<'dreamStage'>>(
     },
     {
       ...{ id: 102, name: '油未失', group: 1, startQuest: 30000020, endQuest: 30000020 },
-      ...{ questsList: [30000020], dramaList: [30000020], desc: '油沒丟，燈沒滅。<br>信留在了你手裡。' },
+      ...{ questsList: [30000020], desc: '油沒丟，燈沒滅。<br>信留在了你手裡。' },
     },
     {
       ...{ id: 103, name: '船先開', group: 1, startQuest: 30000030, endQuest: 30000030 },

@@ -122,27 +122,28 @@ export abstract class QuestsStory extends QuestsDreams {
     if (!scene || !own) return;
     const ids = [...new Set(profile.commonData.followList)].filter((id) => GameConfig.getPvePointTemplate(id));
     for (const { id } of pveData.followList) if (!ids.includes(id)) scene.playerExit(id);
-    const present = new Map(pveData.followList.map((role) => [role.id, role]));
     let front = own;
     front.followRole = null;
     pveData.followList = ids.map((id) => {
-      const known = present.get(id);
-      const role = known ?? this.makeFollower(GameConfig.getPvePointTemplate(id)!, own);
-      if (!known) scene.playerEnter(role);
+      const known = scene.getPlayer(id);
+      const role = known ?? this.makeFollower(GameConfig.getPvePointTemplate(id)!);
       front.followRole = role;
       role.parentRole = front;
       role.followRole = null;
       if (front.hasFlag(RoleData.FLAG_HIDDEN)) role.addFlag(RoleData.FLAG_HIDDEN);
-      if (!known) role.initPosition(front);
+      if (!known) {
+        role.initPosition(front);
+        scene.playerEnter(role);
+      }
       if (front.path) role.setFollowPath(front);
       front = role;
       return role;
     });
   }
 
-  private makeFollower({ id, name, assets }: PvePointTemplate, leader: RoleData): RoleData {
+  private makeFollower({ id, name, assets }: PvePointTemplate): RoleData {
     const role = new RoleData();
-    Object.assign(role, { id, name, bodyAssets: assets, pointType: FOLLOWER, x: leader.x, y: leader.y });
+    Object.assign(role, { id, name, bodyAssets: assets, pointType: FOLLOWER });
     Object.assign(role, { colorName: '#ffff99', colorNameBorder: '#a00f00' });
     for (const action of ['stand', 'run']) AssetsUtil.preLoadRole({ bodyAssets: assets, action });
     return role;
