@@ -25,6 +25,7 @@ export class MapGround extends Sprite {
     if (map === this.map) return;
     this.clear();
     this.map = map;
+    this.size(map?.width ?? 0, map?.height ?? 0);
     if (!map) return;
     const thumb = AssetsUtil.getMapThumbUrl(map.id);
     AssetsUtil.thumbMapPool.putItem(thumb, this);

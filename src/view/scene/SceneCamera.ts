@@ -31,6 +31,7 @@ export class SceneCamera extends Panel {
 
   constructor() {
     super();
+    this.contentLayer.mouseEnabled = true;
     // It follows the role; some scenes let the player move it by hand.
     this.hScrollBarSkin = this.vScrollBarSkin = '';
     for (const bar of [this.hScrollBar!, this.vScrollBar!]) {

@@ -316,7 +316,19 @@ export abstract class ScenePoints extends SceneActions {
       else this.checkPointClick(template.id, pathHandler);
     } else if (template.isPoint()) this.attack(template);
     else if (template.isBranchPoint()) this.pve.attackBranchQuests(template);
-    else this.checkPointClick(template.id, null);
+    else {
+      const quests = this.findGathering(template.id);
+      if (quests) this.attackPoint(template, quests);
+      else this.checkPointClick(template.id, null);
+    }
+  }
+
+  /** The quest under way that asks for what lies there. */
+  private findGathering(pointId: number): Quests | undefined {
+    return Object.values(GameData.questsData.questsDic ?? {}).find((quests) => {
+      const template = quests.getTemplate();
+      return quests.isAccepted() && template.isCollect() && template.getNeedIds().includes(pointId);
+    });
   }
 
   protected turnToEachOther(pointId: number): void {

@@ -1,0 +1,276 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { testGame } from '@/core/mvc/testing';
+import { addLayouts, clock, loader, setFaultSink } from '@/engine';
+import type { DialogueContext } from '@/model/meta/DialogueContext';
+import { FightRecord } from '@/model/meta/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { PveSceneContext } from '@/model/meta/PveSceneContext';
+import { Vector2f } from '@/model/meta/Vector2f';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { FightService } from '@/model/service/pve/FightService';
+import { PveService } from '@/model/service/pve/PveService';
+import { DateUtil } from '@/utils/DateUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { GameApp } from '@/view';
+import { mapFile } from '../../../../world/art/map';
+import { sheetsAsJson } from '../../../../world/sheets';
+import optionItem from './NpcOptionItemView.layout';
+import options from './NpcOptionView.layout';
+import miniMap from './PveSceneMiniMapView.layout';
+import { PveSceneView } from './PveSceneView';
+import { PveSceneViewMediator } from './PveSceneViewMediator';
+
+const [FERRY, REEDS] = [1001, 1005];
+const [SCALE_MAN, WEAVER, TO_REEDS] = [10010002, 10010003, 10010001];
+const [WEASEL, REED] = [10050021, 10050031];
+const ME = 7;
+
+addLayouts({ PveSceneMiniMapView: miniMap, NpcOptionView: options, NpcOptionItemView: optionItem });
+
+let game: ReturnType<typeof testGame>;
+let mediator: PveSceneViewMediator;
+let enter: ReturnType<typeof vi.spyOn>;
+
+beforeEach(() => {
+  // There are no pictures here.
+  setFaultSink(() => {});
+  vi.restoreAllMocks();
+  SpeedUtil.setSpeedRate(1);
+  game = testGame(ProfileService, QuestsService, FightService, PveService);
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  GameData.profile.setData({ id: ME, level: 5 });
+  GameData.profile.getCd(2000).setCd({ value: 50 });
+  GameData.questsData.setData({ quests: [], finished: [] });
+  GameData.dramaData.init(GameConfig.getSheetList('drama', 'id').map(({ id }) => id));
+  enter = vi.spyOn(Facade.getService(PveService), 'enter').mockReturnValue(true);
+  GameApp.open();
+});
+
+function open(sceneId: number, x: number, y: number, context = new PveSceneContext()) {
+  const scene = GameData.pveData.getScene(sceneId)!;
+  loader.cacheRes(scene.getMapUrl(), mapFile(scene.getMapName()));
+  scene.initPoints();
+  scene.setPlayerList([{ id: ME, x, y }], ME);
+  GameData.pveData.currScene = GameData.pveData.pveSceneDic[sceneId] = scene;
+  const app = GameApp.getInstance();
+  const view = app.addChildAt(new PveSceneView(context), app.sceneCount);
+  mediator = new PveSceneViewMediator(view);
+  Facade.registerMediator(mediator);
+  return { view, scene, hero: scene.role! };
+}
+
+/** The end of whatever dialogue was asked for last, with the option that the player has chosen. */
+const endDialogue = (params: DialogueContext['params'] = null) => {
+  const context = game.opened.findLast(([name]) => name === 'DialogueCmd')![1] as DialogueContext;
+  context.params = params;
+  Facade.getService(QuestsService).finishDialogue(context);
+};
+const dialogues = () =>
+  game.opened.filter(([name]) => name === 'DialogueCmd').map(([, context]) => context.dialogues[0]);
+
+// --- coming and going ---
+
+it('walks the player in from the exit that he came through, and only then tells that he is there', () => {
+  const context = new PveSceneContext();
+  context.targetPos = new Vector2f(400, 1180);
+  const { hero } = open(FERRY, 200, 1180, context);
+  const isIn = () => game.notices.some(([name]) => name === 'PVE_SCENE_VIEW_REGISTER');
+  expect([hero.locked, isIn()]).toEqual([true, false]);
+  clock.advance(1000);
+  expect([hero.x, hero.locked, isIn()]).toEqual([390, false, true]);
+  expect(enter).not.toHaveBeenCalled();
+});
+
+it('shows the scene after its first dialogue, also when that can not be had', () => {
+  const context = new PveSceneContext();
+  context.showDialogue = 1001000201;
+  const { view } = open(FERRY, 1000, 1200, context);
+  expect(view.visible).toBe(false);
+  endDialogue();
+  expect(view.visible).toBe(true);
+});
+
+it('asks once for the scene behind an exit, and again after a refusal', () => {
+  const { view, hero } = open(FERRY, 400, 1180);
+  view.pathPointTo(150, 1180);
+  clock.advance(1500);
+  view.pathNpc(TO_REEDS);
+  clock.advance(1500);
+  expect(enter.mock.calls).toEqual([[REEDS, 10050001]]);
+  Facade.notify('REQUEST_REFUSED', { object: 'pveRO', method: 'enter', text: '' });
+  clock.advance(1000);
+  expect(hero.x).toBeGreaterThan(240);
+  view.pathNpc(TO_REEDS);
+  clock.advance(1500);
+  expect(enter).toHaveBeenCalledTimes(2);
+});
+
+it('lets nobody through a locked exit, and says why', () => {
+  const { view, hero } = open(FERRY, 400, 1180);
+  GameData.profile.simpleData.entriesStatus = { [TO_REEDS]: 1001000201 };
+  view.pathNpc(TO_REEDS);
+  clock.advance(2500);
+  expect([enter.mock.calls.length, Math.round(hero.x), dialogues()]).toEqual([0, 270, [1001000201]]);
+});
+
+it('leaves nothing behind', () => {
+  const visit = () => {
+    const { view } = open(FERRY, 400, 1180);
+    view.pathNpc(SCALE_MAN);
+    clock.advance(600);
+    mediator.removeMediator(mediator);
+    return view;
+  };
+  visit();
+  const before = clock.count;
+  for (let i = 0; i < 5; i++) expect(visit().destroyed).toBe(true);
+  expect(clock.count).toBe(before);
+});
+
+// --- people ---
+
+it('walks up to somebody who was tapped, round the house, and talks', () => {
+  const { view, hero, scene } = open(FERRY, 1000, 400);
+  view.event('POINT_CLICK', scene.pointMap[SCALE_MAN]);
+  clock.advance(300);
+  const end = hero.path!.at(-1)!;
+  expect(Math.hypot(end.x - 1000, end.y - 1080)).toBeCloseTo(96);
+  clock.advance(6000);
+  expect(dialogues()).toEqual([1001000201]);
+  expect(hero.path).toBeNull();
+});
+
+it('speaks with one person at a time', () => {
+  const { view } = open(FERRY, 1000, 1250);
+  view.pathNpc(SCALE_MAN);
+  clock.advance(1500);
+  view.pathNpc(WEAVER);
+  clock.advance(4000);
+  expect(dialogues()).toHaveLength(1);
+});
+
+it.each<[string, number, Partial<{ status: number; items: boolean }>, number[], string[]]>([
+  ['offers a quest', 10000030, { status: 3 }, [], ['accept']],
+  ['takes back what was asked for', 10000050, { status: 5, items: true }, [1000005004], ['hand']],
+  ['reminds of what is missing', 10000050, { status: 5, items: false }, [], []],
+])('%s at the end of a quest path', (_, templateId, { status = 0, items }, spoken, sent) => {
+  const { view } = open(FERRY, 700, 1100);
+  const quests = GameData.questsData.updateQuests({ templateId, status })!;
+  vi.spyOn(GameData.itemData, 'checkItemIsEnough').mockReturnValue(!!items);
+  GameData.questsData.setPath('npc', WEAVER, quests, null);
+  view.pathNpc(WEAVER);
+  clock.advance(1500);
+  expect(dialogues()).toEqual(spoken);
+  if (spoken.length) endDialogue();
+  const asked = game.calls.filter(([remote]) => remote === 'questsRO').map(([, method]) => method);
+  expect(asked.filter((method) => method !== 'clientCheck')).toEqual(sent);
+});
+
+it('gathers for the quest under way, whether the path or the player led there', () => {
+  const collect = vi.spyOn(PveSceneViewMediator.prototype, 'startCollect').mockImplementation(() => {});
+  const { view } = open(REEDS, 2000, 1560);
+  view.pathNpc(REED);
+  clock.advance(1500);
+  expect(collect).not.toHaveBeenCalled();
+  GameData.questsData.updateQuests({ templateId: 10000030, status: 4 });
+  view.pathPointTo(2000, 1600);
+  clock.advance(1500);
+  view.pathNpc(REED);
+  clock.advance(1500);
+  expect(collect).toHaveBeenCalledTimes(1);
+});
+
+// --- fights ---
+
+const attacks = () => game.calls.filter(([, method]) => method === 'attack');
+
+function fight(type: number, score?: number) {
+  const record = new FightRecord();
+  const side = (id: number, playerId: number) => ({ id, playerId, name: '', fc: 0, warriorList: [] });
+  const actionList = score === undefined ? [] : [{ op: 21, fightId: 1, score }];
+  record.setData({ id: 1, type, status: 1, attacker: side(1, ME), defender: side(2, WEASEL), actionList } as any);
+  return record;
+}
+
+/** The handlers that the scene has given to the service. */
+const handlers = (kind: 'End' | 'GiveUp') => (Facade.getService(FightService) as any)[`fight${kind}HandlerMap`];
+
+it.each([
+  ['won', 1, 1, 1000],
+  ['won', 5, 1, 1000],
+  ['won at double speed', 1, 2, 500],
+  ['lost', 1, 1, 10_000],
+  ['lost', 5, 1, 10_000],
+  ['given up', 1, 1, 0],
+  ['given up', 5, 1, 0],
+  ['refused', 1, 1, 0],
+])('brings everybody back after a fight that was %s (type %i, speed %i)', (end, type, speed, protectedFor) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const { view, hero, scene } = open(REEDS, 800, 800);
+  const weasel = scene.pointMap[WEASEL];
+  const updated = vi.fn();
+  weasel.onUpdate(updated, updated);
+  const service = Facade.getService(FightService);
+  mediator.attack(weasel.getTemplate());
+  expect(attacks()).toEqual([['pveRO', 'attack', WEASEL, 1]]);
+  expect([hero.isPaused, weasel.isPaused]).toEqual([true, true]);
+
+  if (end === 'refused') service.notify('FIGHT_ERROR');
+  else {
+    const record = fight(type, end.startsWith('won') ? 1 : end === 'lost' ? 0 : undefined);
+    service.notify('PVE_SCENE_FIGHT', record);
+    clock.advance(400);
+    expect([view.dynamicLayer.visible, view.contentLayer.mouseEnabled]).toEqual([false, false]);
+    SpeedUtil.setSpeedRate(speed);
+    const all = end === 'given up' ? handlers('GiveUp') : handlers('End');
+    record.giveUp = end === 'given up';
+    for (const key of [type, 0]) for (const [kind, run] of all) if (kind === key || (!key && kind <= 0)) run(record);
+  }
+  clock.advance(1000);
+  expect([view.dynamicLayer.visible, view.dynamicLayer.alpha, view.contentLayer.mouseEnabled]).toEqual([true, 1, true]);
+  expect([view.pause, hero.isPaused, weasel.isPaused]).toEqual([false, false, end.startsWith('won')]);
+  expect(hero.protectTime && hero.protectTime - DateUtil.now()).toBe(protectedFor);
+  updated.mockClear();
+  weasel.update();
+  expect(updated).toHaveBeenCalled();
+  vi.useRealTimers();
+});
+
+it('cancels the way into a fight that was given up before it showed', () => {
+  const { view } = open(REEDS, 800, 800);
+  const show = vi.spyOn(Facade.getService(FightService), 'showFight');
+  const record = fight(1);
+  Facade.notify('PVE_SCENE_FIGHT', record);
+  clock.advance(100);
+  handlers('GiveUp').get(1)(record);
+  clock.advance(1000);
+  expect(show).not.toHaveBeenCalled();
+  expect(view.dynamicLayer.alpha).toBe(1);
+});
+
+it.each([
+  ['stamina', { strengthen: 999 }, 'EquipExploreResultBuyCmd'],
+  ['the point before', { pre: REED }, '前置關卡未通關'],
+  ['the main quest', { majorQuest: 10000020 }, '完成主線任務-三夜沒亮後可繼續挑戰'],
+])('starts no fight without %s', (_, wants, answer) => {
+  const { scene } = open(REEDS, 800, 800);
+  mediator.attack(Object.setPrototypeOf(wants, scene.pointMap[WEASEL].getTemplate()));
+  const answers = [...game.opened.map(([name]) => name), ...game.shown('TipsView.showAlert').map(([text]) => text)];
+  expect(answers).toContain(answer);
+  expect(attacks()).toEqual([]);
+});
+
+it('lets guards rest while a screen with people is open', () => {
+  const { scene, hero } = open(REEDS, 800, 800);
+  const weasel = scene.pointMap[WEASEL];
+  hero.initPosition({ x: weasel.x + 90, y: weasel.y, dir: 1 });
+  Facade.notify('LOCK_PVE_POINT');
+  clock.advance(5000);
+  expect(attacks()).toEqual([]);
+  Facade.notify('UNLOCK_PVE_POINT');
+  clock.advance(5000);
+  expect(attacks()).toEqual([['pveRO', 'attack', WEASEL, 1]]);
+});
