@@ -1,4 +1,4 @@
-import { Command } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { AbstractModule, popup, scene } from '@/view';
 import { PveClearanceCmd, PveSceneCmd } from './commands';
 import { PveClearanceView } from './scene/PveClearanceView';
@@ -11,6 +11,12 @@ class PveModule extends AbstractModule {
     scene(PveSceneCmd, PveSceneViewMediator, (context) => new PveSceneView(context)),
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
   ];
+
+  /** The next scene takes the place of the one before only now that it can be seen. */
+  override run(command: Command): void {
+    if (command instanceof PveSceneCmd) Facade.notify('PVE_SCENE_REMOVE');
+    super.run(command);
+  }
 }
 
 Command.register('pve', new PveModule());
