@@ -4,11 +4,14 @@ import { alerts } from './dialog/alerts';
 import { CommonRuleView } from './dialog/CommonRuleView';
 import { GuideView } from './guide/GuideView';
 import { LoadingView } from './loading/LoadingView';
+import { HornView } from './message/HornView';
+import { ItemUseView } from './message/ItemUseView';
 import { tips } from './message/tips';
 
 /** From now on, what the layers below want to show is seen. */
 export function installPopups(): void {
-  ui.installView(ui.TipsView, tips as ui.TipsEntries);
+  ui.installView(ui.TipsView, tips);
+  ui.installView(ui.HornView, HornView);
   ui.installView(ui.AlertView, alerts);
   ui.installView(ui.AwardResultView, awards);
   ui.installView(ui.AwardResultOrderView, orderedAwards);
@@ -16,4 +19,5 @@ export function installPopups(): void {
   ui.installView(ui.GuideView, GuideView);
   ui.installView(ui.LoadingView, LoadingView);
   GuideView.listen();
+  ItemUseView.listen();
 }

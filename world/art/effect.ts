@@ -52,7 +52,7 @@ const halos: Record<string, string> = {
 
 const kinds: [key: RegExp, effect: Effect][] = [
   [
-    /auto_path|hang_up_path|progress|attacking|auto_fight/,
+    /(auto|quests|plot|hang_up)_path|progress|attacking|auto_fight/,
     loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320, align: 1 }),
   ],
   [/map_location/, once((t) => marks.step(t), 10, 1, { align: 0 })],

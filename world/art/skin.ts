@@ -280,6 +280,9 @@ const draws: Partial<Record<SkinName, Draw>> = {
 
   disc: (w) => circle(w / 2, w / 2, w / 2, wash([0, '#D2452B'], [1, seal[500]])),
   discHalo: halo,
+  spark: (w) =>
+    circle(w / 2, w / 2, w / 2, glow([0, '#FFF6D8', 1], [0.35, gold[300], 0.75], [1, gold[300], 0])) +
+    circle(w / 2, w / 2, w / 7, '#FFFDF0'),
 
   barBg: barGround,
   barFill: orange,

@@ -31,6 +31,8 @@ const phrases: Record<string, string> = {
   hunt_open: '圍獵開始',
   progress_run: '進行中',
   auto_path: '自動尋路中',
+  quests_path: '正在前往任務',
+  plot_path: '正在前往主線',
   hang_up_path: '自動探索中',
   attacking: '交戰中',
   notice: '公告',

@@ -154,6 +154,8 @@ export const skins = {
   // The one disc of a picture, and the brushed ring that turns around it
   disc: shape(160, 160),
   discHalo: shape(220, 220),
+  /** Flies from a success to what it has changed. */
+  spark: shape(28, 28),
   /** Wet mark under everything that stands. */
   footShadow: shape(124, 36),
 

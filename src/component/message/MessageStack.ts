@@ -1,29 +1,36 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { clock, Ease, Sprite, Tween } from '@/engine';
+import { type Callback, clock, Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { Toast } from './Toast';
+import { runSafely } from '../dialog/runSafely';
+import { Toast, type ToastLook } from './Toast';
 
-/** Long enough to read, also while a fight runs at high speed. */
-const STAY_MS = 1500;
-const AT_ONCE = 5;
 /** A tapped button says the same several times. */
 const REPEAT_MS = 500;
 const COME_MS = 140;
 const RISE_MS = 180;
 const GO_MS = 200;
 const GAP = 8;
-/** The newest stands here, as a share of the stage's height; the older ones above it. */
-const PLACE = 0.4;
 
 /** Short messages. Each makes room for the next; those that find no room wait for their turn. */
 export class MessageStack extends Sprite {
-  private readonly waiting: string[] = [];
+  /** The newest stands here, as a share of the stage's height; the older ones above it. */
+  protected readonly place: number = 0.4;
+  protected readonly atOnce: number = 5;
+  /** Long enough to read, also while a fight runs at high speed. */
+  protected readonly stayMs: number = 1500;
+  protected readonly look: ToastLook = {};
+
+  private readonly waiting: { text: string; gone: Callback }[] = [];
   private readonly shown: Toast[] = [];
   private readonly lastSaid = new Map<string, number>();
 
   say(text: string): void {
-    if (!text || this.hasJustSaid(text)) return;
-    this.waiting.push(text);
+    if (text && !this.hasJustSaid(text)) this.add(text);
+  }
+
+  /** `gone` runs when the message leaves. */
+  add(text: string, gone: Callback = null): void {
+    this.waiting.push({ text, gone });
     this.showNext();
   }
 
@@ -36,20 +43,21 @@ export class MessageStack extends Sprite {
   }
 
   private showNext(): void {
-    while (this.shown.length < AT_ONCE && this.waiting.length) {
-      const toast = this.addChild(new Toast(this.waiting.shift()!));
+    while (this.shown.length < this.atOnce && this.waiting.length) {
+      const { text, gone } = this.waiting.shift()!;
+      const toast = this.addChild(new Toast(text, this.look));
       this.shown.unshift(toast);
-      toast.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * PLACE));
+      toast.pos(ClientConfig.width / 2, Math.round(ClientConfig.height * this.place));
       toast.scale(1.12);
       Tween.to(toast, { scaleX: 1, scaleY: 1 }, SpeedUtil.transformTime(COME_MS), Ease.backOut);
-      toast.timerOnce(STAY_MS, this, this.dismiss, [toast], false);
+      toast.timerOnce(this.stayMs, this, this.dismiss, [toast, gone]);
     }
     this.makeRoom();
   }
 
   /** Moves the older ones up, so that all can be read. */
   private makeRoom(): void {
-    let y = Math.round(ClientConfig.height * PLACE);
+    let y = Math.round(ClientConfig.height * this.place);
     let above: Toast | null = null;
     for (const toast of this.shown) {
       if (above) y -= (above.height + toast.height) / 2 + GAP;
@@ -58,10 +66,11 @@ export class MessageStack extends Sprite {
     }
   }
 
-  private dismiss(toast: Toast): void {
+  private dismiss(toast: Toast, callback: Callback): void {
     this.shown.splice(this.shown.indexOf(toast), 1);
     const gone = () => toast.destroy();
     Tween.to(toast, { alpha: 0, y: toast.y - 30 }, SpeedUtil.transformTime(GO_MS), Ease.sineIn, gone);
     this.showNext();
+    runSafely(callback);
   }
 }

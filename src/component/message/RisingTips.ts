@@ -3,7 +3,6 @@ import { Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Toast, type ToastLook } from './Toast';
 
-const RISE_MS = 1500;
 const RISE = 260;
 /** By then the one before has left the place. */
 const NEXT_MS = 300;
@@ -18,6 +17,8 @@ interface Tip {
 
 /** Gains that follow each other: all rise from the same place, one after the other. */
 export class RisingTips extends Sprite {
+  static readonly LIFE_MS = 1500;
+
   private readonly waiting: Tip[] = [];
   private busy = false;
 
@@ -34,7 +35,7 @@ export class RisingTips extends Sprite {
     if (!tip) return;
     const toast = this.addChild(new Toast(tip.text, tip.look));
     toast.pos(ClientConfig.width / 2 + tip.x, ClientConfig.height / 2 + tip.y);
-    const ms = SpeedUtil.transformTime(RISE_MS);
+    const ms = SpeedUtil.transformTime(RisingTips.LIFE_MS);
     const fade = SpeedUtil.transformTime(FADE_MS);
     Tween.to(toast, { y: toast.y - RISE }, ms, Ease.linear, () => toast.destroy());
     Tween.from(toast, { alpha: 0 }, fade);

@@ -1,18 +1,27 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
-import { clock, RichText, type Sprite, Stage } from '@/engine';
-import { GameApp } from '@/view';
+import { HornView, TipsView } from '@/core/ui';
+import { addLayouts, clock, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
+import hornLayout from './HornView.layout';
+import noticeLayout from './NoticeStrip.layout';
+
+const JADE = 10100001;
 
 beforeEach(() => {
   Facade.reset();
+  addLayouts({ HornView: hornLayout, NoticeStrip: noticeLayout });
   GameApp.open();
   installPopups();
 });
 
 const texts = (sprite: Sprite = GameApp.getInstance().messageLayer): string[] =>
   sprite instanceof RichText ? [sprite.innerHTML] : sprite.children.flatMap(texts);
+
+const countSprites = (sprite: Sprite = GameApp.getInstance()): number =>
+  sprite.children.reduce((count, child) => count + countSprites(child), 1);
 
 it('lets each of ten messages be read for its time, whatever the player taps meanwhile', () => {
   for (let i = 0; i < 10; i++) TipsView.showAlert(`第${i}則`);
@@ -45,4 +54,93 @@ it('brings news that last back after shorter ones', () => {
   TipsView.hideBlackAlertAlways();
   clock.advance(500);
   expect(texts()).toEqual([]);
+});
+
+it('leaves nothing behind, and keeps nobody waiting whose screen has gone meanwhile', () => {
+  const ended: string[] = [];
+  const from = { x: 100, y: 900 };
+  const to = { x: 600, y: 100 };
+  const play = (parent: Sprite) => {
+    TipsView.showEffect('equip_succ', parent, 0, 0);
+    TipsView.showTextTweenEffect('text/effect/star_succ@2x.png', 'text_normal_bomb', parent, 10, 10, 0, () =>
+      ended.push('banner'),
+    );
+    TipsView.showTextFlashEffect('ui/a.png', 'clip_give', 'equip_succ', parent, 0, 0, 0, () => ended.push('stamp'));
+    TipsView.showScrollTextEffect(0, 0, { textStr: '已記錄', complete: () => ended.push('scroll') }, parent);
+    TipsView.showFlyEffect(from, to, () => ended.push('sparks'), parent);
+    TipsView.showResFlyEffect(JADE, from, () => ended.push('icons'), parent);
+    TipsView.showItemTip(JADE, '3');
+    TipsView.showTip('攻擊：+120');
+  };
+  const screen = GameApp.getInstance().popupLayer.addChild(new Sprite());
+  play(screen);
+  clock.advance(100);
+  screen.destroy();
+  clock.advance(5000);
+  expect(ended.sort()).toEqual(['banner', 'icons', 'scroll', 'sparks', 'stamp']);
+
+  const rest = { ...liveObjects(), sprites: countSprites() };
+  const another = GameApp.getInstance().popupLayer.addChild(new Sprite());
+  for (let times = 0; times < 30; times++) play(another);
+  clock.advance(60_000);
+  another.destroy();
+  expect({ ...liveObjects(), sprites: countSprites() }).toEqual(rest);
+});
+
+it('flies an item to the topmost screen that shows it, and calls back once unless it was stopped', () => {
+  const arrived = vi.fn();
+  const flight = TipsView.fly({ x: 0, y: 0 }, { x: 100, y: 100 }, 'item/1.png', null, -1, -1, arrived);
+  clock.advance(100);
+  flight.clean();
+  clock.advance(2000);
+  expect(arrived).not.toHaveBeenCalled();
+  TipsView.flyItem({ x: 0, y: 0 }, JADE, 36, 36, arrived, { getFlyEndPosition: () => ({ x: 300, y: 400 }) });
+  const icon = GameApp.getInstance().messageLayer.children.at(-1)!;
+  clock.advance(470);
+  expect(Math.hypot(icon.x - 300, icon.y - 400)).toBeLessThan(30);
+  clock.advance(500);
+  expect(arrived).toHaveBeenCalledOnce();
+});
+
+it('drags a figure with the finger and tells where it was let go', () => {
+  const drop = vi.fn();
+  const figure = new Sprite();
+  pointer.down(210, 310);
+  TipsView.drag(figure, { x: 200, y: 300 }, drop);
+  pointer.move(250, 400);
+  expect([figure.x, figure.y]).toEqual([240, 390]);
+  pointer.up(250, 400);
+  expect([drop.mock.calls, figure.destroyed]).toEqual([[[expect.objectContaining({ x: 240, y: 390 })]], true]);
+});
+
+it('runs the news of the server one after the other, without what was called off or is over', () => {
+  const { chatData } = GameData;
+  chatData.unreadHornList = [
+    { id: 1, content: '甲' },
+    { id: 2, content: '乙', endTime: 1 },
+    { id: 3, content: '丙' },
+  ];
+  TipsView.showHorn();
+  TipsView.showHorn();
+  expect(texts()).toEqual(['甲']);
+  TipsView.currentHorn = null;
+  HornView.hide();
+  TipsView.showHorn();
+  expect(texts()).toEqual(['丙']);
+  clock.advance(20_000);
+  expect([texts(), TipsView.currentHorn]).toEqual([[], null]);
+});
+
+it('holds achievements back while a screen celebrates, and sums up what are too many', () => {
+  const reached = (name: string) => TipsView.showAchieveTipView({ getTemplate: () => ({ name }) });
+  class Celebration extends AbstractPopupMediator {
+    override hideAchieveTipWhenOpen = true;
+  }
+  const screen = new Celebration(GameApp.getInstance().popupLayer.addChild(new Sprite()));
+  Facade.registerMediator(screen);
+  for (const name of ['一', '二', '三', '四']) reached(name);
+  expect(texts()).toEqual([]);
+  Facade.removeMediator(screen);
+  TipsView.checkShowAchieve();
+  expect(texts()[0]).toContain('4');
 });

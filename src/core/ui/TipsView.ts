@@ -17,6 +17,19 @@ export interface FadeStyle {
   container?: any;
 }
 
+/** A banner with a ground and word art, both pictures by their addresses, and a line of text. */
+export interface ScrollStyle {
+  bg?: string;
+  text?: string;
+  textStr?: string;
+  fontSize?: number;
+  fontColor?: string;
+  /** Moves the line of text down. */
+  offsetY?: number;
+  stayDuration?: number;
+  complete?: Callback;
+}
+
 export interface TipsEntries {
   readonly container: ViewNode | null;
 
@@ -72,8 +85,16 @@ export interface TipsEntries {
     value?: any,
     end?: Callback,
   ): void;
-  showScrollTextEffect(x: number, y: number, style: any, parent: any): void;
-  showTextNumberTweenEffect(...values: any[]): void;
+  showScrollTextEffect(x: number, y: number, style: ScrollStyle, parent?: any): void;
+  showTextNumberTweenEffect(
+    url: string,
+    from: number,
+    to: number,
+    parent?: any,
+    x?: number,
+    y?: number,
+    end?: Callback,
+  ): void;
 
   fly(
     from: Place,
@@ -114,6 +135,8 @@ export interface TipsEntries {
   /** Offers to use an item. When the player closes the box instead, it raises "ITEM_USE_VIEW_CLOSE". */
   showItemUseView(item: Goods | any, fn: Callback): void;
   deleteItemUseView(): void;
+  /** The compass of a treasure hunt, while the scene offers it. */
+  circleTreasureUseView: any;
   changeCircleTreasureUseViewVisible(visible: boolean): void;
   deleteCircleTreasureUseView(): void;
 }
@@ -123,6 +146,7 @@ export const TipsView = gateway<TipsEntries>('TipsView', {
   container: null,
   guideTipView: null,
   currentHorn: null,
+  circleTreasureUseView: null,
   followAlert: null,
   fly: () => ({ clean() {} }),
 });

@@ -1,0 +1,32 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Ease, Sprite, Tween } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { type Notice, NoticeStrip } from './NoticeStrip';
+
+const SLIDE_MS = 260;
+const STAY_MS = 1800;
+const PLACE = 0.29;
+
+/** News of quests, companions and achievements. They come in from the side, one after the other. */
+export class Notices extends Sprite {
+  private readonly waiting: Notice[] = [];
+
+  add(notice: Notice): void {
+    this.waiting.push(notice);
+    if (!this.numChildren) this.showNext();
+  }
+
+  private showNext(): void {
+    const notice = this.waiting.shift();
+    if (!notice) return;
+    const strip = this.addChild(new NoticeStrip(notice));
+    strip.pos(-strip.width, Math.round(ClientConfig.height * PLACE));
+    const ms = SpeedUtil.transformTime(SLIDE_MS);
+    Tween.to(strip, { x: 0 }, ms, Ease.cubicOut);
+    const gone = () => {
+      strip.destroy();
+      this.showNext();
+    };
+    Tween.to(strip, { x: -strip.width }, ms, Ease.cubicIn, gone, ms + STAY_MS);
+  }
+}

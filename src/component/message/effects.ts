@@ -1,0 +1,77 @@
+import { type Callback, Ease, Image, type Sprite, type Texture, Tween } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { GameApp } from '@/view';
+import { EffectView } from '../clip/EffectView';
+import { runSafely } from '../dialog/runSafely';
+import { later } from './later';
+
+const FLASH_MS = 260;
+const FLASH_STAY_MS = 700;
+
+/** Plays a clip at a point of the parent. One that doesn't loop is gone when it has played out. */
+export function showEffect(
+  key: string,
+  parent: Sprite | null,
+  x: number,
+  y: number,
+  rotation = 0,
+  loop = false,
+  scale = 1,
+  _flag = false,
+  end: Callback = null,
+  frame: Callback = null,
+): EffectView {
+  const effect = EffectView.create();
+  effect.mouseEnabled = false;
+  effect.rotation = rotation;
+  effect.pos(x, y);
+  (parent ?? GameApp.getInstance().messageLayer).addChild(effect);
+  return effect.setData(key, true, loop, { scale }, frame, () => {
+    effect.recover();
+    runSafely(end);
+  });
+}
+
+/** Stamps a picture on a point, with a clip over it. The picture goes when the screen can draw its own. */
+export function showTextFlashEffect(
+  picture: Texture | string,
+  clip: string,
+  effectKey: string,
+  parent: Sprite,
+  x: number,
+  y: number,
+  rotation = 0,
+  end: Callback = null,
+): void {
+  const stamp = parent.addChild(new Image());
+  if (typeof picture === 'string') stamp.skin = picture;
+  else stamp.source = picture;
+  stamp.anchorX = stamp.anchorY = 0.5;
+  stamp.rotation = rotation;
+  stamp.pos(x, y).scale(2.4);
+  const ms = SpeedUtil.transformTime(FLASH_MS);
+  const stay = SpeedUtil.transformTime(FLASH_STAY_MS);
+  Tween.from(stamp, { alpha: 0 }, ms / 2);
+  Tween.to(stamp, { scaleX: 1, scaleY: 1 }, ms, Ease.backOut, () => {
+    for (const key of [clip, effectKey]) if (key) showEffect(key, parent, x, y);
+  });
+  later(ms + stay, () => stamp.destroy());
+  later(ms + stay, end);
+}
+
+const loops = new Map<string, EffectView>();
+/** Between the quest and the navigation, where the player looks while he walks. */
+const LOOP_PLACE = 0.74;
+
+/** Runs over the scene until it is taken back: the player walks or fights by himself. */
+export function addLoopEffect(key: string, place?: { x: number; y: number }): void {
+  removeLoopEffect(key);
+  const app = GameApp.getInstance();
+  const { x, y } = place ?? { x: app.width / 2, y: Math.round(app.height * LOOP_PLACE) };
+  loops.set(key, showEffect(key, app.surfaceLayer, x, y, 0, true));
+}
+
+export function removeLoopEffect(key: string): void {
+  loops.get(key)?.recover();
+  loops.delete(key);
+}

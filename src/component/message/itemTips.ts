@@ -1,0 +1,48 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/template/ColorTemplate';
+import { Facade } from '@/core/mvc';
+import { TextUtil } from '@/utils/TextUtil';
+import { showFadeTip } from './fadeTip';
+import { inMessages } from './inMessages';
+import { later } from './later';
+import { MessageStack } from './MessageStack';
+import { RisingTips } from './RisingTips';
+import type { ToastLook } from './Toast';
+
+/** What the player has just got, in small lines below the middle. */
+class ItemStack extends MessageStack {
+  protected override readonly place = 0.66;
+  protected override readonly atOnce = 6;
+  protected override readonly stayMs = 1000;
+  protected override readonly look: ToastLook = { size: 22 };
+}
+
+function describe(itemId: number, text: string, color: string): string {
+  const { name, color: quality } = GameConfig.getItemTemplate(itemId) ?? { name: '', color: 1 };
+  const count = /^\d/.test(text) ? `×${text}` : text;
+  const icon = TextUtil.createItemImageText(itemId);
+  return `${icon} <${ColorTemplate.getHexRichColor(quality)}>${TextUtil.escape(name)}<#n> <${color}>${count}<#n>`;
+}
+
+/** With an offset from the middle of the stage the tip rises from there; the others wait for room below each other. */
+export function showItemTip(itemId: number, text: string, dx = 0, dy = 0, color = '#FFF5D4'): void {
+  const line = describe(itemId, text, color);
+  const ended = () => Facade.notify('ITEM_TIPS_END_CHECK', itemId);
+  if (dx || dy) {
+    inMessages(RisingTips).show(line, dx, dy, { size: 22 });
+    later(RisingTips.LIFE_MS, ended);
+  } else inMessages(ItemStack).add(line, ended);
+}
+
+/** Only icon and count, at a point of the container. */
+export function showSmallItemTipAt(
+  itemId: number,
+  text: string,
+  { x, y }: { x: number; y: number },
+  color: string,
+  size: number,
+  _flag: boolean,
+  container: any,
+): void {
+  showFadeTip(`${TextUtil.createItemImageText(itemId)}${text}`, x, y, { color, size, container });
+}

@@ -1,0 +1,48 @@
+import { Facade } from '@/core/mvc';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { inMessages } from './inMessages';
+import { Notices } from './Notices';
+
+const say = (mark: string, title: string, text: string) => inMessages(Notices).add({ mark, title, text });
+
+/** What has happened to a line of quests, by the kind of its banner. */
+const QUESTS: Record<number, string> = { 1: '支線開啟', 2: '任務更新', 3: '任務完成', 4: '夢境重啟' };
+
+/** Quests, dreams, treasures and goals of a maze each know their name in their own way. */
+function nameOf(subject: any): string {
+  return subject?.getQuestsName?.() ?? subject?.getTemplate?.()?.name ?? subject?.name ?? '';
+}
+
+/** In a maze the kind of goal stands before the goal itself. */
+export function showQuestsUpdate(kind: number, quests: unknown, extra?: unknown): void {
+  const name = nameOf(extra) || nameOf(quests);
+  if (name) say('任', QUESTS[kind] ?? QUESTS[2]!, name);
+}
+
+export function showFavorNumAdd(name: string, text: string): void {
+  say('情', '好感提升', `${TextUtil.escape(name)} <#g>${text}<#n>`);
+}
+
+/** Achievements that were reached while a screen didn't want to be disturbed. */
+let waiting: unknown[] = [];
+/** More of them than this are told of together. */
+const SINGLE = 3;
+
+export function showAchieveTipView(achieve: unknown): void {
+  waiting.push(achieve);
+  checkShowAchieve();
+}
+
+export function checkShowAchieve(): void {
+  if (Facade.getMediators().some((screen) => screen.hides('hideAchieveTipWhenOpen'))) return;
+  const reached = waiting;
+  waiting = [];
+  if (reached.length > SINGLE)
+    say('成', '成就達成', GameResource.getResource('<#g>{0}<#n>項獎勵可以領取', reached.length));
+  else for (const achieve of reached) say('成', '成就達成', nameOf(achieve));
+}
+
+export function showFollowAlert(text: string): void {
+  say('隨', '同行', text);
+}
