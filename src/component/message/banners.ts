@@ -5,7 +5,7 @@ import { type Callback, clock, Ease, Image, Label, Sprite, Tween } from '@/engin
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
-import { showEffect } from './effects';
+import { pictureOf, showEffect } from './effects';
 import { later } from './later';
 
 const STAMP_MS = 240;
@@ -109,10 +109,7 @@ export function showScrollTextEffect(x: number, y: number, style: ScrollStyle, p
   const banner = (parent ?? GameApp.getInstance().messageLayer).addChild(new Sprite());
   banner.mouseEnabled = false;
   banner.pos(x, y).scale(0, 1);
-  for (const url of [bg, text]) {
-    const picture = banner.addChild(new Image(url));
-    picture.anchorX = picture.anchorY = 0.5;
-  }
+  banner.addChildren(pictureOf(bg), pictureOf(text));
   const words = banner.addChild(TextUtil.createHtmlDivElement(fontSize, false, fontColor));
   words.innerHTML = TextUtil.parse(textStr);
   words.anchorX = 0.5;

@@ -32,6 +32,15 @@ export function showEffect(
   });
 }
 
+/** A picture that stands around its middle. */
+export function pictureOf(source: Texture | string): Image {
+  const picture = new Image();
+  if (typeof source === 'string') picture.skin = source;
+  else picture.source = source;
+  picture.anchorX = picture.anchorY = 0.5;
+  return picture;
+}
+
 /** Stamps a picture on a point, with a clip over it. The picture goes when the screen can draw its own. */
 export function showTextFlashEffect(
   picture: Texture | string,
@@ -43,10 +52,7 @@ export function showTextFlashEffect(
   rotation = 0,
   end: Callback = null,
 ): void {
-  const stamp = parent.addChild(new Image());
-  if (typeof picture === 'string') stamp.skin = picture;
-  else stamp.source = picture;
-  stamp.anchorX = stamp.anchorY = 0.5;
+  const stamp = parent.addChild(pictureOf(picture));
   stamp.rotation = rotation;
   stamp.pos(x, y).scale(2.4);
   const ms = SpeedUtil.transformTime(FLASH_MS);

@@ -1,3 +1,4 @@
+import type { Texture } from '@/engine';
 import { gateway } from './gateway';
 import type { Callback, Goods, Place, ViewNode } from './types';
 
@@ -17,10 +18,10 @@ export interface FadeStyle {
   container?: any;
 }
 
-/** A banner with a ground and word art, both pictures by their addresses, and a line of text. */
+/** A banner with a ground, word art and a line of text. Pictures come as textures or by their addresses. */
 export interface ScrollStyle {
-  bg?: string;
-  text?: string;
+  bg?: Texture | string;
+  text?: Texture | string;
   textStr?: string;
   fontSize?: number;
   fontColor?: string;
