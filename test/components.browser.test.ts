@@ -3,6 +3,9 @@ import { commands } from 'vitest/browser';
 import { type Sprite, setFaultSink } from '@/engine';
 import { figures } from './components/figures';
 import { items } from './components/items';
+import { people } from './components/people';
+import { prices } from './components/prices';
+import { tooltips } from './components/tooltips';
 import { type Game, play } from './play';
 
 /** Set it to keep pictures of all pages in `.cache/shots`. */
@@ -16,7 +19,7 @@ beforeAll(async () => {
   setFaultSink((fault, place) => faults.push(`${place}: ${fault}`));
 });
 
-const pages: Record<string, () => Sprite> = { items, figures };
+const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips };
 
 it.each(Object.keys(pages))('shows %s', async (name) => {
   const page = pages[name]!();

@@ -51,7 +51,7 @@ export class GameResource {
 
   /** Combat power. */
   static getFcNumber(fc: number): string {
-    return GameResource.getLongNumber(fc, 1_000_000);
+    return GameResource.getLongNumber(fc);
   }
 
   /** The combat power that a challenge recommends. */

@@ -1,4 +1,6 @@
 /** Whoever moves through scenes and fights, by the name of the figure: "hero_110101", "demon_3", "gu_12", "thing_chest". */
+
+import assets from '../sheets/assets';
 import { gu, spirit } from './creature';
 import { demon, type Form, formOf, forms } from './demon';
 import { at, faded, pick, random } from './draw';
@@ -14,12 +16,14 @@ export interface Being {
   form: Form;
 }
 
-/** A bare number is a hero. "demon_7" has the form that belongs to 7, "serpent_7" is a serpent. */
+const figures = new Map(assets.rows.map(({ id, url }) => [`${id}`, url!]));
+
+/** A number is that of a figure in the sheet, else a hero. "demon_7" has the form that belongs to 7, "serpent_7" is a serpent. */
 export function beingOf(name: string): Being {
-  const [, word, id] = /^([a-z]+)_(.+)$/.exec(name) ?? ['', 'hero', name];
+  const [, word, id] = /^([a-z]+)_(.+)$/.exec(figures.get(name) ?? name) ?? ['', 'hero', name];
   if (forms.includes(word as Form)) return { kind: 'demon', id, form: word as Form };
   const kind = (['demon', 'gu', 'spirit', 'thing'] as const).find((k) => k === word) ?? 'hero';
-  return { kind, id: kind === 'hero' ? name.replace(/^hero_/, '') : id, form: formOf(id) };
+  return { kind, id, form: formOf(id) };
 }
 
 interface Manner {

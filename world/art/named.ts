@@ -3,6 +3,7 @@
  * the name say what it is; the kit gives its looks.
  */
 import type { SkinName } from '@/component/layout/skins';
+import { badges } from './badges';
 import {
   at,
   circle,
@@ -289,6 +290,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   ],
   [/^icon_quest_/, (n) => questSign(n.at(-1)!)],
   [/^icon_talk$/, talkSign],
+  ...badges,
   [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],
   [

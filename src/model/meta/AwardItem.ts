@@ -9,6 +9,8 @@ const EXPERIENCE = 10200001;
 export class AwardItem implements Goods {
   id = 0;
   num = 0;
+  /** The chance to get it, in percent, where the sheet tells one. */
+  rate = 0;
 
   static createBy(templateId: number, num: number): AwardItem {
     const award = new AwardItem();
@@ -17,8 +19,10 @@ export class AwardItem implements Goods {
     return award;
   }
 
-  static create(record: Goods): AwardItem {
-    return AwardItem.createBy(record.id, record.num);
+  static create(record: Goods & { rate?: number }): AwardItem {
+    const award = AwardItem.createBy(record.id, record.num);
+    award.rate = record.rate ?? 0;
+    return award;
   }
 
   /** With `merged`, each item comes once and the list is in the order of award popups. */

@@ -1,0 +1,34 @@
+import { HBox } from '@/engine';
+import type { ConsumeItem } from '@/model/meta/ConsumeItem';
+import type { ColorMap } from '@/utils/TextUtil';
+import { ItemContext } from './ItemContext';
+import { ItemViewWithTex } from './ItemViewWithTex';
+
+const GAP = 20;
+
+/** What something costs, in a line: each cost in red that the player can't pay. */
+export class ConsumeView extends HBox {
+  private readonly context: ItemContext;
+
+  /** `color`: of the costs that can be paid. */
+  constructor(colorMap: ColorMap | null = null, color = '') {
+    super();
+    this.context = new ItemContext({ colorMap, enoughColor: color });
+    this.space = GAP;
+    this.align = 'middle';
+  }
+
+  get colorMap(): ColorMap | null {
+    return this.context.colorMap;
+  }
+
+  set colorMap(map: ColorMap | null) {
+    this.context.colorMap = map;
+  }
+
+  setData(costs: readonly ConsumeItem[] | null): void {
+    for (const child of [...this.children]) child.destroy();
+    for (const cost of costs ?? []) this.addChild(new ItemViewWithTex(this.context)).dataSource = cost;
+    this.refresh();
+  }
+}

@@ -1,0 +1,146 @@
+import { skinUrl } from '@/component/layout/skins';
+import { onPaper } from '@/component/layout/tokens';
+import { drawPicture, measureTextWidth } from '@/engine';
+import { AwardItem } from '@/model/meta/AwardItem';
+import { WarriorEquip } from '@/model/meta/WarriorEquip';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { ItemView } from './ItemView';
+import { templateOf } from './shown';
+
+const NAME_SIZE = 20;
+const SMALL_NAME_SIZE = 18;
+const LINE = 28;
+
+/** An item with lines of text below its cell, which stand on paper. */
+abstract class CaptionedItemView extends ItemView {
+  /** How many lines there is room for. */
+  protected static readonly lines: number = 1;
+
+  constructor(cellSize?: number, contentSize?: number) {
+    super(cellSize, contentSize);
+    this.height = this.cellSize + LINE * (this.constructor as typeof CaptionedItemView).lines;
+  }
+
+  /** A line that is too long for the cell's column gets smaller, and then loses its end. */
+  protected drawLine(text: string, line: number, color: string): void {
+    const room = this.cellSize + 12;
+    let size = this.cellSize < 80 ? SMALL_NAME_SIZE : NAME_SIZE;
+    if (measureTextWidth(text, size, 'body', true) > room) size = SMALL_NAME_SIZE;
+    const short = GameResource.getShortStr(text, Math.floor(room / size));
+    const fitting = measureTextWidth(text, size, 'body', true) > room ? short : text;
+    this.textView.graphics.fillText(fitting, this.cellSize / 2, this.cellSize + LINE * (line + 0.5) + 2, {
+      font: 'body',
+      size,
+      bold: true,
+      color,
+      align: 'center',
+      valign: 'middle',
+    });
+  }
+
+  protected drawItemName(): void {
+    const template = templateOf(this.item);
+    if (template) this.drawLine(template.name, 0, template.getHexColorInBright());
+  }
+}
+
+/** With the name below the cell. */
+export class ItemViewWithNameV_88_80 extends CaptionedItemView {
+  override drawName(): void {
+    super.drawName();
+    this.drawItemName();
+  }
+}
+
+export class ItemViewWithNameV_104_96 extends ItemViewWithNameV_88_80 {
+  constructor(cellSize = 104, contentSize = 96) {
+    super(cellSize, contentSize);
+  }
+}
+
+export class ItemViewWithNameV_70_64 extends ItemViewWithNameV_88_80 {
+  constructor(cellSize = 70, contentSize = 64) {
+    super(cellSize, contentSize);
+  }
+}
+
+/** With the count below the cell instead of on it. */
+export class ItemViewWithNum_104_96 extends CaptionedItemView {
+  constructor(cellSize = 104, contentSize = 96) {
+    super(cellSize, contentSize);
+  }
+
+  protected override drawNum(num: number | string): void {
+    const text = typeof num === 'number' ? `x${GameResource.getLongNumber(num)}` : num;
+    this.drawLine(text, 0, onPaper.text);
+  }
+}
+
+/** With name and count below the cell. */
+export class ItemViewWithNameNumV_88_80 extends CaptionedItemView {
+  protected static override readonly lines: number = 2;
+
+  override drawName(): void {
+    super.drawName();
+    this.drawItemName();
+  }
+
+  protected override drawNum(num: number | string): void {
+    const text = typeof num === 'number' ? `x${GameResource.getLongNumber(num)}` : num;
+    this.drawLine(text, 1, onPaper.soft);
+  }
+}
+
+/** With the chance to get it, where one is told. */
+export class ItemViewWithRateV_88_80 extends CaptionedItemView {
+  override drawName(): void {
+    super.drawName();
+    const { item } = this;
+    if (item instanceof AwardItem && item.rate > 0) this.drawLine(`${item.rate}%`, 0, onPaper.number);
+  }
+}
+
+export class ItemViewWithRateV_70_64 extends ItemViewWithRateV_88_80 {
+  constructor(cellSize = 70, contentSize = 64) {
+    super(cellSize, contentSize);
+  }
+}
+
+/** A place for something that the player chooses: while it is empty, it shows where to tap. */
+export class ItemViewWithAddBtn_70_64 extends ItemView {
+  constructor(cellSize = 70, contentSize = 64) {
+    super(cellSize, contentSize);
+    this.showCell = true;
+  }
+
+  override drawItem(): void {
+    super.drawItem();
+    if (this.item) return;
+    const size = this.cellSize * 0.46;
+    const at = (this.cellSize - size) / 2;
+    drawPicture(this.itemView.graphics, skinUrl('plus'), at, at, size, size);
+  }
+}
+
+/** Gear with the hole for a devil stone, which a worn piece has: with its stone, or open and empty. */
+export class ItemViewWithHole_88_80 extends ItemView {
+  override drawName(): void {
+    super.drawName();
+    const { dataSource: slot, cellSize } = this;
+    if (!(slot instanceof WarriorEquip) || !slot.item) return;
+    const hole = slot.warrior.devilStoneList[slot.warrior.equipList.indexOf(slot)];
+    if (!hole?.isOpen()) return;
+    const size = Math.round(cellSize * 0.32);
+    const y = cellSize - size - 8;
+    const { graphics } = this.textView;
+    graphics.drawCircle(7 + size / 2, y + size / 2, size / 2, '#1E1215', '#DDB973', 1.5);
+    if (hole.item) drawPicture(graphics, AssetsUtil.getItemUrl(hole.item.templateId), 7, y, size, size);
+  }
+}
+
+export class ItemViewWithHole_104_96 extends ItemViewWithHole_88_80 {
+  constructor(cellSize = 104, contentSize = 96) {
+    super(cellSize, contentSize);
+  }
+}

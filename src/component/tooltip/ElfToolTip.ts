@@ -1,0 +1,4 @@
+import { ItemTooltip } from './ItemTooltip';
+
+/** A spirit. */
+export class ElfToolTip extends ItemTooltip {}

@@ -1,0 +1,39 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/template/ColorTemplate';
+import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { WarriorView } from '../warrior/WarriorView';
+import { CardTooltip } from './CardTooltip';
+
+const MOST_MORALE = 4;
+
+/** A fighter: how he is, and what weighs on him. */
+export class FightWarriorToolTip extends CardTooltip {
+  protected readonly cell = new WarriorView(88, 80, false);
+
+  override setTooltipData(fighter: FightWarrior): void {
+    super.setTooltipData(fighter);
+    const { level, hp, maxHp, morale, elementType } = fighter;
+    const color = fighter.getColor();
+    this.itemColor = color;
+    this.cell.dataSource = fighter;
+    const element = GameConfig.getWarriorElementTemplate(elementType)?.name ?? '';
+    const facts = [element, level ? GameUtil.getShowLevel(level) : ''];
+    const buffs = fighter.buffList.flatMap((id) => GameConfig.getBuffTemplate(id)?.text ?? []);
+    this.drawCard({
+      name: this.nameOf(fighter),
+      color: ColorTemplate.getHexColor(color),
+      kind: facts.filter(Boolean).join('　'),
+      text: [
+        `生命 <#g>${GameResource.getLongNumber(hp)}<#n>/${GameResource.getLongNumber(maxHp)}`,
+        `士氣 <#o>${morale}<#n>/${MOST_MORALE}`,
+        ...new Set(buffs),
+      ].join('<br>'),
+    });
+  }
+
+  protected nameOf(fighter: FightWarrior): string {
+    return fighter.getFormTemplate()?.name ?? fighter.name;
+  }
+}

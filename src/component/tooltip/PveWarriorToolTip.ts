@@ -1,0 +1,9 @@
+import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { FightWarriorToolTip } from './FightWarriorToolTip';
+
+/** A fighter who is nobody's hero. */
+export class PveWarriorToolTip extends FightWarriorToolTip {
+  protected override nameOf(fighter: FightWarrior): string {
+    return fighter.getPveTemplate()?.name ?? super.nameOf(fighter);
+  }
+}

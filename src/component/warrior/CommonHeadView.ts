@@ -1,0 +1,38 @@
+import { skins, skinUrl } from '@/component/layout/skins';
+import { drawPicture, Sprite } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+
+/** The ring is drawn around a head of this size. */
+const RING_HEAD = 80;
+
+/** A player's round head: the portrait he has chosen, else his hero's, in the frame that he wears. */
+export class CommonHeadView extends Sprite {
+  /** `frame`: room for the frame he wears; `head`: his face. */
+  constructor(
+    private readonly frame = 96,
+    private readonly head = 64,
+  ) {
+    super();
+    this.size(frame, frame);
+  }
+
+  /** `avatarBox` -1: without any frame. */
+  setData(bodyAssets: number, avatar = 0, avatarBox = 0): void {
+    const { graphics, frame, head } = this;
+    graphics.clear();
+    const at = (frame - head) / 2;
+    const face =
+      avatar > 0 ? AssetsUtil.getAvatarUrl(avatar) : bodyAssets > 0 ? AssetsUtil.getRoleHeadUrl(bodyAssets) : '';
+    if (face) drawPicture(graphics, face, at, at, head, head);
+    if (avatarBox > 0) drawPicture(graphics, AssetsUtil.getAvatarBoxUrl(avatarBox), 0, 0, frame, frame);
+    else if (avatarBox === 0) this.drawRing(at);
+  }
+
+  private drawRing(at: number): void {
+    const { width, height, bleed } = skins.headFrame;
+    const scale = this.head / RING_HEAD;
+    const [top, , , left] = bleed;
+    const { graphics } = this;
+    drawPicture(graphics, skinUrl('headFrame'), at - left * scale, at - top * scale, width * scale, height * scale);
+  }
+}

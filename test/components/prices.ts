@@ -1,0 +1,66 @@
+import {
+  ConsumeView,
+  ItemContext,
+  ItemViewWithAddBtn_70_64,
+  ItemViewWithHole_104_96,
+  ItemViewWithNameNumV_88_80,
+  ItemViewWithNameV_70_64,
+  ItemViewWithNameV_88_80,
+  ItemViewWithNum_104_96,
+  ItemViewWithRateV_88_80,
+  ItemViewWithTex,
+  MaterialView,
+} from '@/component';
+import { Sprite } from '@/engine';
+import { AwardItem } from '@/model/meta/AwardItem';
+import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { GameData } from '@/model/meta/GameData';
+import { TextUtil } from '@/utils/TextUtil';
+import { lay } from './lay';
+
+/** Items with names and counts around their cells, costs, and counts in a line. */
+export function prices(): Sprite {
+  const page = new Sprite();
+  const jade = (num: number) => ConsumeItem.createBy(10100001, num);
+  const named = [
+    ItemViewWithNameV_88_80,
+    ItemViewWithNameV_70_64,
+    ItemViewWithNameNumV_88_80,
+    ItemViewWithNum_104_96,
+  ].map((Cell, i) =>
+    Object.assign(new Cell(), { dataSource: AwardItem.createBy([10100001, 10100071, 10300001, 10300019][i], 1234) }),
+  );
+  const rated = Object.assign(new ItemViewWithRateV_88_80(), {
+    dataSource: AwardItem.create({ id: 10100021, num: 3, rate: 12.5 }),
+  });
+  const add = Object.assign(new ItemViewWithAddBtn_70_64(), { dataSource: null });
+  const gear = (GameData.warriorData.getMajorWarrior().equipList ?? []).slice(0, 3).map((slot) => {
+    const cell = new ItemViewWithHole_104_96();
+    cell.showCell = true;
+    cell.dataSource = slot;
+    return cell;
+  });
+  const materials = [jade(5), jade(99_999_999), ConsumeItem.createBy(10100071, 30)].map((cost) =>
+    Object.assign(new MaterialView(), { dataSource: cost }),
+  );
+  const line = (item: any, context: Partial<ItemContext>) =>
+    Object.assign(new ItemViewWithTex(new ItemContext(context)), { dataSource: item });
+  const bright = { colorMap: TextUtil.colorBrightMap };
+  const costs = new ConsumeView(TextUtil.colorBrightMap);
+  costs.setData([jade(20), ConsumeItem.createBy(10100071, 300_000_000), ConsumeItem.createBy(10300001, 20)]);
+  const bg = { bgTex: 'ui/custom/text_bg.png', width: 170, height: 40, sizeGrid: '10,10,10,10' };
+  lay(page, [
+    [...named, rated, add],
+    gear,
+    materials,
+    [
+      line(jade(20), bright),
+      line(jade(99_999_999), { ...bright, showNeed: true }),
+      line(jade(3), { ...bright, leftDesc: '本次獲得：', rightDesc: '。' }),
+    ],
+    [line(GameData.itemData.getDefaultItem(10100001), bg), line(jade(20), { ...bg, iconX: -10 })],
+    [line(AwardItem.createBy(10100001, 5), { ...bright, showName: true, inComeForm: true, iconOnRight: true })],
+    [costs],
+  ]);
+  return page;
+}
