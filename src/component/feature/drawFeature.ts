@@ -1,8 +1,9 @@
 import { skins, skinUrl } from '@/component/layout/skins';
 import { lacquer, seal } from '@/component/layout/tokens';
-import { drawPicture, type Graphics, measureTextWidth, type Sprite } from '@/engine';
+import { drawPicture, type Graphics, measureRichText, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/Feature';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
 const LABEL_SIZE = 21;
@@ -30,9 +31,9 @@ export function drawFeatureName(
   stroke: string | null,
 ): void {
   const name = feature.getTemplate()?.name ?? '';
-  const size = measureTextWidth(name, LABEL_SIZE, 'title') > room ? SMALLEST_LABEL : LABEL_SIZE;
-  const rim = stroke ? { stroke, strokeWidth: 3 } : {};
-  g.fillText(name, x, y, { font: 'title', size, color, align: 'center', valign: 'middle', ...rim });
+  const { width } = measureRichText(TextUtil.parse(name), { font: 'title', size: LABEL_SIZE, color });
+  const size = width > room ? SMALLEST_LABEL : LABEL_SIZE;
+  TextureUtil.drawRichText(g, name, x, y, 'title', size, color, stroke, stroke ? 3 : 0, 'center', 'middle');
 }
 
 /** A feature on a lacquer bar. The chosen one stands on paper and is a little higher. */

@@ -18,6 +18,8 @@ export class FeatureTemplate extends Template {
   /** It is there only while this activity runs. */
   activity = 0;
   released = true;
+  /** Below this level of the role nobody sees it, not even closed. */
+  displayLevel = 0;
 
   /** The area of the main screen in which its button stands; 0: none. */
   pos = 0;

@@ -72,6 +72,7 @@ export class FeatureData extends Updater {
   private isDisplayed(feature: Feature): boolean {
     const template = feature.getTemplate();
     if (!template || this.disabledFeatures.includes(feature.id)) return false;
+    if (GameData.profile.level < template.displayLevel) return false;
     const activity = template.getActivityId();
     if (activity > 0 && !GameData.activityData.isActivityRunning(activity)) return false;
     return !feature.parent || feature.parent.display;

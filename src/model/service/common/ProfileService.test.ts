@@ -8,6 +8,7 @@ import { AgeClass } from '@/model/meta/Account';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { CallLater } from '@/utils/CallLater';
+import { DateUtil } from '@/utils/DateUtil';
 import { playGame } from '../../../../world/playGame';
 import { ProfileService } from './ProfileService';
 
@@ -31,6 +32,40 @@ it('brings a player who has logged in to the main view', async () => {
   service().finishGuideDialogue([7, 7]);
   await game.settle();
   expect(game.player.profile.simpleData).toMatchObject({ guideDialogues: [7] });
+});
+
+it('tells of the same kind of tap once in a while', async () => {
+  const game = await playGame('player');
+  const taps = () => game.calls.filter((call) => call.includes('logProfileClick')).length;
+  service().logProfileClick(1, 1003, '主角');
+  service().logProfileClick(1, 1004, '夥伴');
+  service().logProfileClick(3, 10000020, '渡口');
+  expect(taps()).toBe(2);
+  await game.settle();
+  vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 5000);
+  service().logProfileClick(1, 1004, '夥伴');
+  expect(taps()).toBe(3);
+  vi.mocked(DateUtil.now).mockRestore();
+});
+
+it('rewards looking ahead once, before or after the feature opens', async () => {
+  const game = await playGame('new');
+  const { simpleData } = GameData.profile;
+  const dot = () => GameData.featureData.getFeature(27001).displayTipNum;
+  expect([simpleData.currForeshow, dot()]).toEqual([1, 1]);
+  service().receiveFeatureForeshowAward();
+  await game.settle();
+  // Its feature is still closed, so it goes on showing.
+  expect([simpleData.currForeshow, dot()]).toEqual([1, 0]);
+  const money = game.player.bag.count(10100011);
+  service().receiveFeatureForeshowAward();
+  await game.settle();
+  expect(game.player.bag.count(10100011)).toBe(money);
+  expect(game.shown('TipsView.showAlert')).toEqual([['獎勵已領取']]);
+
+  game.player.openFeatures([1008]);
+  await game.settle();
+  expect([simpleData.currForeshow, dot()]).toEqual([2, 1]);
 });
 
 describe('the start of play', () => {
@@ -89,6 +124,7 @@ describe('new features', () => {
   it('are announced one after another, and the story waits', () => {
     GameConfig.load({
       feature: [{ id: 1002 }, { id: 1003 }, { id: 1004 }],
+      featureForeshow: [],
       featurePreview: [
         { featureId: 1002, eject: true, order: 5 },
         { featureId: 1003, eject: true, order: 3 },

@@ -15,6 +15,7 @@ const TALL = 102;
 const TEXT_LEFT = 64;
 const TEXT_ROOM = WIDTH - TEXT_LEFT - 14;
 const NAME_SIZE = 25;
+const SMALLEST_NAME = 18;
 const GOAL_SIZE = 20;
 const SEAL = 40;
 
@@ -85,8 +86,7 @@ export class QuestsPathView extends Sprite {
       align: 'center',
       valign: 'middle',
     });
-    const nameStyle = { font: 'title', size: NAME_SIZE, color: onDark.text, valign: 'middle' } as const;
-    graphics.fillText(questParent.getQuestsName(), TEXT_LEFT, isTall ? 24 : 30, nameStyle);
+    this.drawName(questParent.getQuestsName(), isTall ? 24 : 30);
     const color = quests.isCompassable() ? onDark.number : onDark.good;
     const top = isTall ? 42 : 54;
     TextureUtil.drawRichText(
@@ -94,6 +94,12 @@ export class QuestsPathView extends Sprite {
       goal,
       ...([TEXT_LEFT, top, 'body', GOAL_SIZE, color, null, 0, 'left', 'top', true, null, TEXT_ROOM] as const),
     );
+  }
+
+  private drawName(name: string, y: number): void {
+    const { width } = measureRichText(TextUtil.parse(name), { font: 'title', size: NAME_SIZE, color: '' });
+    const size = width > TEXT_ROOM ? Math.max(SMALLEST_NAME, Math.floor((NAME_SIZE * TEXT_ROOM) / width)) : NAME_SIZE;
+    TextureUtil.drawRichText(this.graphics, name, TEXT_LEFT, y, 'title', size, onDark.text, null, 0, 'left', 'middle');
   }
 }
 

@@ -53,7 +53,7 @@ const PLOT_FOOT = 114;
 
 /** Below the resource bar, and below the map in the corner of the scene. */
 const TOP = 112;
-const BELOW_MAP = 270;
+const BELOW_MAP = 296;
 const ACTIVITY_TOP = 220;
 
 const PROMPT_GAP = 10;
