@@ -60,7 +60,9 @@ export function noteMissed(player: Player) {
 
 export function findMissed(player: Player, ids: number[]) {
   const counts = missed(player);
-  const found = ids.filter((id) => counts[id]).map((id) => ({ ...needRow('resFind', id), num: counts[id] }));
+  const found = [...new Set(ids)]
+    .filter((id) => counts[id])
+    .map((id) => ({ ...needRow('resFind', id), num: counts[id] }));
   if (!found.length) player.refuse('沒有可找回的資源');
   const price = found.reduce((sum, { price = 0, num }) => sum + price * num, 0);
   player.bag.take([{ id: JADE, num: price }]);

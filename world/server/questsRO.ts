@@ -41,7 +41,7 @@ const STORY = [1, 5, 7, 10, 11];
 /** Dialogues whose choices are remembered. */
 const REMEMBERS = 6;
 /** What only a client can know of. */
-const REPORTS = ['pveScene', 'collect', 'limitTimeCollect', 'innOpen', 'alipayGameCenter'];
+const REPORTS = ['npc', 'pveScene', 'collect', 'limitTimeCollect', 'innOpen', 'alipayGameCenter'];
 
 const choices = optional(mapOf(int), {});
 

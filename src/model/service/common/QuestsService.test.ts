@@ -7,6 +7,7 @@ import { DramaContext } from '@/model/meta/DramaContext';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { pointWon, progress } from '../../../../world/game/quests';
 import { playGame } from '../../../../world/playGame';
 import { PveService } from '../pve/PveService';
@@ -27,6 +28,7 @@ const story = [
 async function playStory() {
   const game = await playGame('new', QuestsService);
   const { pveData, uiStatus } = GameData;
+  vi.spyOn(AssetsUtil, 'preLoad').mockImplementation(() => {});
   // Every screen that would open has closed again.
   Command.opener = (command) => command.notOpened();
 
