@@ -8,6 +8,7 @@ import { fightScripts, scriptedFight } from './fight/scripts';
 import { simulateFight } from './fight/simulateFight';
 import type { Player } from './Player';
 import { pointWon } from './quests';
+import { passPoint } from './scenes';
 import type { Goods } from './sheet';
 import type { World } from './World';
 import { attributesOf, fightingCapacity, lineupOf, ownWarriors, type Warrior } from './warriors';
@@ -217,7 +218,9 @@ export function payAwards(player: Player) {
   state.awards = [];
   state.beaten = 0;
   player.bag.give(awards);
-  if (beaten) pointWon(player, beaten);
+  if (!beaten) return;
+  passPoint(player, beaten);
+  pointWon(player, beaten);
 }
 
 /** A fight of any player, for who wants to watch it. */

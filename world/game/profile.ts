@@ -42,6 +42,8 @@ export const profileOf = area('profile', (player) => {
     flags: 0,
     settingFlags: 3,
     sceneType: 1,
+    /** Where the player last was, for each kind of scene. */
+    scenes: [] as { type: number; sceneId: number }[],
     /** Most orange devil stones that were worn at a time. */
     devilStoneEquipMaxNum: 0,
     firstRechargeTimes: {} as Record<number, number>,

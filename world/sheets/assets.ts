@@ -1,6 +1,6 @@
 import { type RowOf, sheet } from '../game/sheet';
 
-const figure = (id: number, url: string, bones = true): RowOf<'assets'> => ({ id, url, speed: 1, bones });
+const figure = (id: number, url: string, bones = true): RowOf<'assets'> => ({ id, url, bones });
 const several = (from: number, count: number, make: (id: number) => RowOf<'assets'>) =>
   Array.from({ length: count }, (_, i) => make(from + i));
 

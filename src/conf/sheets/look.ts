@@ -10,8 +10,8 @@ export class AssetsTemplate extends Template {
   id = 0;
   /** Names its pictures, and its measures in the sheet "role". */
   url = '';
-  /** Game ticks a frame. */
-  speed = 1;
+  /** How fast it walks; 0: as most do. */
+  speed = 0;
   /** It moves on joints. */
   bones = false;
   /** How large it stands beside others. */

@@ -13,8 +13,11 @@ export class ProfileSimpleData extends Updater {
   finishDrama: number[] = [];
   /** Words without speakers that were seen. */
   finishDialogues: number[] = [];
+  /** Locked exits, and actions that keep the player in or out of a place, each with the dialogue that says so. */
   entriesStatus: Record<number, number> = {};
   placeStatus: Record<number, number> = {};
+  /** Exits that the server has shown or hidden. */
+  entriesAvailable: Record<number, boolean> = {};
 
   dailyAward: number[] = [];
   weekAward: number[] = [];
@@ -76,6 +79,15 @@ export class ProfileSimpleData extends Updater {
   /** The dialogue that keeps the player from an exit; -1: it is free. */
   getEntryLockedDialogue(entryId: number): number {
     return this.entriesStatus[entryId] ?? -1;
+  }
+
+  /** Exits come and go with the story. */
+  updateEntriesAvailable(entryId: number, available: boolean): void {
+    this.entriesAvailable[entryId] = available;
+  }
+
+  isEntryAvailable(entryId: number): boolean {
+    return this.entriesAvailable[entryId] ?? !GameConfig.getPvePointTemplate(entryId)?.hide;
   }
 
   /** The dialogue that a quest action has for whoever wants to pass; -1: he may. */

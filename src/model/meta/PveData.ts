@@ -2,12 +2,21 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/sheets/pve';
 import type { Callback } from '@/engine';
 import type { AwardItem } from './AwardItem';
+import { GameData } from './GameData';
 import { LastingObjects } from './LastingObjects';
+import { PvePlace } from './PvePlace';
 import type { PvePoint } from './PvePoint';
 import { PveScene } from './PveScene';
 import { PveSceneAward } from './PveSceneAward';
 import type { RoleData } from './RoleData';
 import { Updater } from './Updater';
+
+/** A scene as the server tells of it. */
+export interface SceneProgress extends Partial<PveScene> {
+  templateId: number;
+  /** The player has been there. */
+  entered?: boolean;
+}
 
 /** The scenes to walk in, and what the player has passed in them. */
 export class PveData extends Updater {
@@ -15,7 +24,8 @@ export class PveData extends Updater {
   currScene: PveScene | null = null;
   /** The scenes that the player has been in. */
   pveSceneDic: Record<number, PveScene> = {};
-  placeDic: Record<number, any> = {};
+  /** Places of the world map, by their ids. */
+  placeDic: Record<number, PvePlace> = {};
   /** Those who follow the player, as they stand in the scene. */
   followList: RoleData[] = [];
   isReconnect = false;
@@ -47,6 +57,10 @@ export class PveData extends Updater {
     return this.pveSceneDic[id] ?? null;
   }
 
+  getPvePlace(id: number): PvePlace | null {
+    return this.placeDic[id] ?? null;
+  }
+
   getPvePoint(id: number): PvePoint | null {
     return this.getPveScene(GameConfig.getPvePointTemplate(id)?.scene ?? 0)?.pointMap[id] ?? null;
   }
@@ -58,7 +72,8 @@ export class PveData extends Updater {
       if (scene === to) return way;
       if (scene !== from && !this.getScene(scene)?.open) continue;
       for (const exit of GameConfig.getGroup('pvePoint', 'scene', scene)) {
-        const next = exit.isEntry() ? exit.getPre()?.scene : undefined;
+        const isThere = exit.isEntry() && GameData.profile.simpleData.isEntryAvailable(exit.id);
+        const next = isThere ? exit.getPre()?.scene : undefined;
         if (next && !ways.has(next)) ways.set(next, [...way, exit]);
       }
     }
@@ -97,6 +112,19 @@ export class PveData extends Updater {
   private get nextAward(): PveSceneAward | null {
     if (!this.pveSceneAwardList.length) this.setPveSceneAwardList();
     return this.pveSceneAwardList.find((award) => !award.received) ?? null;
+  }
+
+  /** How far the player has come in all scenes. */
+  override setData({ scenes = [] }: { scenes?: SceneProgress[] }): void {
+    for (const { entered, ...progress } of scenes) {
+      const scene = this.getScene(progress.templateId);
+      scene?.setUpdate(progress);
+      if (scene && entered) this.pveSceneDic[scene.templateId] = scene;
+    }
+    for (const { id } of GameConfig.getSheetList('pvePlace', 'id')) {
+      this.placeDic[id] ??= new PvePlace(id);
+      this.placeDic[id].checkPass();
+    }
   }
 
   override dropData(): void {

@@ -19,6 +19,8 @@ export class QuestsSeeInfo extends Flagable implements QuestsParent {
   status = 0;
   /** The player has set out for it. */
   doing = false;
+  /** Points of its fights that are won. */
+  passPoints: number[] = [];
 
   getSeeInfoQuestsTemplate(): QuestsSeeInfoTemplate {
     return GameConfig.getQuestsSeeInfoTemplate(this.templateId)!;
@@ -42,6 +44,10 @@ export class QuestsSeeInfo extends Flagable implements QuestsParent {
 
   getQuestsName(): string {
     return this.getSeeInfoQuestsTemplate().name;
+  }
+
+  isPointPass(pointId: number): boolean {
+    return this.passPoints.includes(pointId);
   }
 
   /** Its award can be received. */

@@ -222,7 +222,7 @@ describe('exploring', () => {
     itemData.equipExplore.showResult = true;
     service().equipExplore(1, 1, 33600001, 10);
     await game.settle();
-    expect([results(), game.opened.length]).toEqual([2, 3]);
+    expect([results(), game.opened.length]).toEqual([2, 4]);
   });
 
   it('buys stamina up to its limit', async () => {

@@ -21,7 +21,7 @@ it('brings a player who has logged in to the main view', async () => {
   expect(GameData.profile).toMatchObject({ name: '秤星', level: 60 });
   expect(GameData.profile.getCd(2000).getValue()).toBe(120);
   expect(GameData.featureData.isFeatureOpen(1900105)).toBe(true);
-  expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd']]);
+  expect(game.opened.map(([name]) => name)).toEqual(['MainCmd', 'SurfaceCmd', 'PveSceneCmd']);
   expect(GameData.featureData.selectedNavigate).toBe(1001);
 
   const jade = GameData.itemData.getDefaultItem(JADE);

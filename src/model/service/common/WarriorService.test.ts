@@ -166,18 +166,18 @@ describe('experience', () => {
     const { raised, opened } = await grow(levels, fighting);
     expect([warriorData.getMajorWarrior().level, GameData.profile.level]).toEqual([60 + levels, 60 + levels]);
     expect(raised().filter((name) => name === 'PROFILE_LEVEL_UP')).toHaveLength(told);
-    expect(opened.map(([name]) => name).filter((name) => name !== 'MainCmd' && name !== 'SurfaceCmd')).toEqual(popups);
+    expect(opened.slice(3).map(([name]) => name)).toEqual(popups);
   });
 
   it('is celebrated once nothing else is', async () => {
     const { answer, opened, service } = await enterWorld();
     warriorData.showRecruit = true;
     answer(2804, { templateId: PROTAGONIST, level: 61, exp: 0, oldLevelStrengthen: 80 });
-    expect([opened.at(-1)![0], GameData.uiStatus.hasPopupFlag(256)]).toEqual(['SurfaceCmd', true]);
+    expect([opened.at(-1)![0], GameData.uiStatus.hasPopupFlag(256)]).toEqual(['PveSceneCmd', true]);
     warriorData.showRecruit = false;
     service.checkShowLevelUpgrade();
     service.checkShowLevelUpgrade();
-    expect(opened.slice(2)).toMatchObject([
+    expect(opened.slice(3)).toMatchObject([
       ['MajorUpgradeCmd', { oldLevel: 60, newLevel: 61, oldLevelStrengthen: 80 }],
     ]);
   });

@@ -1,3 +1,4 @@
+import type { RoleView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
@@ -89,6 +90,7 @@ export class PveSceneViewMediator extends SceneFights {
     const { view } = this;
     const { miniMapView } = view;
     view.on('IGNORED_CLICK', this, () => GuideView.check());
+    view.on('ROLE_MOVE_START', this, (role: RoleView) => this.pve.move(role.roleData?.path ?? []));
     view.on('ROLE_MOVE', this, this.onRoleMove);
     view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
     view.on('ROLE_MOVE_CLICK', this, this.onRoleMoveClick);

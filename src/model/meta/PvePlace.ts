@@ -1,0 +1,35 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { PvePlaceTemplate } from '@/conf/sheets/pve';
+import { GameData } from './GameData';
+import type { PveScene } from './PveScene';
+import { Updater } from './Updater';
+
+/** A place on the world map, with the scenes that lie there. */
+export class PvePlace extends Updater {
+  /** All its scenes are passed. */
+  pass = false;
+
+  constructor(readonly id = 0) {
+    super();
+  }
+
+  getTemplate(): PvePlaceTemplate {
+    return GameConfig.getPvePlaceTemplate(this.id)!;
+  }
+
+  /** Where one arrives from the world map. Null when the player chooses among its scenes. */
+  getDefaultScene(): PveScene | null {
+    return GameData.pveData.getScene(this.getTemplate().defaultScene);
+  }
+
+  getScenes(): PveScene[] {
+    return GameConfig.getGroup('pveScene', 'place', this.id).flatMap(({ id }) => GameData.pveData.getScene(id) ?? []);
+  }
+
+  /** Looks at its scenes again. */
+  checkPass(): boolean {
+    this.pass = this.getScenes().every((scene) => scene.isPass());
+    this.update();
+    return this.pass;
+  }
+}
