@@ -8,4 +8,5 @@ export { AbstractModule, popup, scene, surface, tip, top } from './AbstractModul
 export { AbstractPopup } from './AbstractPopup';
 export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';
+export { holdButton } from './holdButton';
 export { screens } from './screens';

@@ -47,6 +47,15 @@ export class AlertContext {
   ) {
     if (typeof third !== 'boolean') this.cancelHandler = third ?? null;
   }
+
+  /** News that leave one way on. They show once, however often they are told. */
+  static onlyWay(text: string, yes: Callback, yesLabel = ''): AlertContext {
+    const context = new AlertContext(text, yes, false, 'center');
+    context.singleton = context.onlyShowYes = true;
+    context.closable = context.closeAnyWhere = false;
+    context.yesLabel = yesLabel;
+    return context;
+  }
 }
 
 interface AlertEntries {

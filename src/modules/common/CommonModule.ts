@@ -1,10 +1,25 @@
 import { Command } from '@/core/mvc';
-import { AbstractModule, popup, surface } from '@/view';
-import { FeatureForeshowCmd, FeatureNoticeCmd, MainCmd, ResFindCmd, SurfaceCmd } from './commands';
+import { AbstractModule, popup, surface, top } from '@/view';
+import {
+  FcmAuthCmd,
+  FcmTipCmd,
+  FeatureForeshowCmd,
+  FeatureNoticeCmd,
+  MainCmd,
+  NameCmd,
+  ResFindCmd,
+  SurfaceCmd,
+} from './commands';
+import { FcmAuthView } from './fcm/FcmAuthView';
+import { FcmAuthViewMediator } from './fcm/FcmAuthViewMediator';
+import { FcmTipView } from './fcm/FcmTipView';
+import { FcmTipViewMediator } from './fcm/FcmTipViewMediator';
 import { FeatureForeshowView } from './foreshow/FeatureForeshowView';
 import { FeatureForeshowViewMediator } from './foreshow/FeatureForeshowViewMediator';
 import { MainView } from './main/MainView';
 import { MainViewMediator } from './main/MainViewMediator';
+import { NameView } from './name/NameView';
+import { NameViewMediator } from './name/NameViewMediator';
 import { FeatureNoticeView } from './notice/FeatureNoticeView';
 import { FeatureNoticeViewMediator } from './notice/FeatureNoticeViewMediator';
 import { ResFindView } from './resfind/ResFindView';
@@ -16,6 +31,9 @@ class CommonModule extends AbstractModule {
   protected override readonly screens = [
     popup(MainCmd, MainViewMediator, () => new MainView()),
     surface(SurfaceCmd, SurfaceViewMediator, () => new SurfaceView()),
+    popup(NameCmd, NameViewMediator, () => new NameView(true)),
+    top(FcmAuthCmd, FcmAuthViewMediator, () => new FcmAuthView(true)),
+    popup(FcmTipCmd, FcmTipViewMediator, () => new FcmTipView(true)),
     popup(FeatureForeshowCmd, FeatureForeshowViewMediator, () => new FeatureForeshowView(true)),
     popup(FeatureNoticeCmd, FeatureNoticeViewMediator, (notice) => new FeatureNoticeView(notice)),
     popup(ResFindCmd, ResFindViewMediator, () => new ResFindView(true)),

@@ -49,6 +49,8 @@ export class FeatureOpenCmd extends CommonCommand<Feature> {
 }
 /** The form of the real-name rules. */
 export class FcmAuthCmd extends CommonCommand {}
+/** Tells a minor when he may play. */
+export class FcmTipCmd extends CommonCommand {}
 /** A pack of which the player chooses one award. The handler uses it: item, count, the chosen item's template. */
 export class GiftFreeCmd extends CommonCommand<{ item: Item; handler: Callback }> {}
 /** Where an item comes from, by its template. `reopen` brings back the popup that lacked it. */

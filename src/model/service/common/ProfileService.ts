@@ -10,7 +10,7 @@ import { GlobalInfo } from '@/model/meta/GlobalInfo';
 import { Profile } from '@/model/meta/Profile';
 import { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { DialogueCmd, FcmAuthCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
+import { DialogueCmd, FcmAuthCmd, FcmTipCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { NotWhiteCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -77,11 +77,11 @@ export class ProfileService extends ProfileFeatures {
     this.onRpc(996, this.setProfileCreateSucc);
     this.onRpc(1047, this.setProfileCreateReport);
     this.onRpc(1013, this.setProfileRandomName);
-    this.onRpc(1014, (text) => TipsView.showAlert(text || '角色名稱已存在！'));
-    this.onRpc(1015, (text) => TipsView.showAlert(text || '角色名稱含有非法字符，請重新輸入！'));
+    this.onRpc(1014, (text) => this.refuse('create', text || '角色名稱已存在！'));
+    this.onRpc(1015, (text) => this.refuse('create', text || '角色名稱含有非法字符，請重新輸入！'));
 
     this.onRpc(102, this.setOpenFcm);
-    this.onRpc(1011, (text) => TipsView.showAlert(text || '實名認證失敗，請檢查後重試！'));
+    this.onRpc(1011, (text) => this.refuse('auth', text || '實名認證失敗，請檢查後重試！'));
     this.onRpc(1012, this.setAuthSucc);
 
     this.onRpc(101, this.setOpenRecharge);
@@ -132,6 +132,7 @@ export class ProfileService extends ProfileFeatures {
     }
     MainCmd.start();
     SurfaceCmd.start();
+    if (GameData.account.isJuvenile() && !reconnect) FcmTipCmd.start();
     this.getService(QuestsService).checkNameCreate(true);
     if (ClientConfig.smallGameId > 0 && !ClientConfig.skipSmallGame) {
       const game = GameConfig.getSmallGameTemplate(ClientConfig.smallGameId);
@@ -281,6 +282,12 @@ export class ProfileService extends ProfileFeatures {
       this.getService(AccountService).loginFailed();
     }
     this.notify('LOGIN_ERROR');
+  }
+
+  /** What has a code of its own frees the waiting button like every other refusal. */
+  private refuse(method: string, text: string) {
+    TipsView.showAlert(text);
+    this.notify('REQUEST_REFUSED', { object: 'profileRO', method, text });
   }
 
   private setProfileCreateSucc({ name }: { name: string }) {
@@ -452,10 +459,6 @@ export class ProfileService extends ProfileFeatures {
   }
 
   private alertOnce(text: string, yes: () => void, yesLabel = '') {
-    const context = new AlertContext(text, yes, false, 'center');
-    context.singleton = context.onlyShowYes = true;
-    context.closable = context.closeAnyWhere = false;
-    context.yesLabel = yesLabel;
-    AlertView.alert(context);
+    AlertView.alert(AlertContext.onlyWay(text, yes, yesLabel));
   }
 }

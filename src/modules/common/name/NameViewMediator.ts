@@ -1,0 +1,63 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { DataUtil } from '@/utils/DataUtil';
+import { StringUtil } from '@/utils/StringUtil';
+import { AbstractHudMediator, holdButton } from '@/view';
+import { NAME_WIDTH, type NameView } from './NameView';
+
+/** Stays until the role has its name; the story waits meanwhile. */
+export class NameViewMediator extends AbstractHudMediator<NameView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.randomBtn.on('click', this, this.askName);
+    view.okBtn.on('click', this, this.create);
+    this.askName();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('PROFILE_RANDOM_NAME', ({ data }) => {
+      this.view.nameInput.text = data;
+    });
+    this.onNotify('PROFILE_CREATE', this.goOn);
+  }
+
+  override onRemove(): void {
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_NAMING);
+    super.onRemove();
+  }
+
+  override closeHandler(): void {}
+
+  /** The name may have been taken just before the connection was lost. */
+  override onReconnected(_notice: Notice): void {
+    if (GameData.profile.name) this.goOn();
+  }
+
+  private goOn(): void {
+    this.removeMediator(this);
+    this.getService(QuestsService).checkQuestsAndDrama();
+  }
+
+  private askName(): void {
+    this.rpc('profileRO', 'randomName', [GameData.profile.sex]);
+  }
+
+  private create(): void {
+    const { view } = this;
+    const name = view.nameInput.text;
+    if (!StringUtil.hasValue(name)) TipsView.showAlert('角色名稱不能為空！');
+    else if (!DataUtil.checkStringWidth(name, NAME_WIDTH)) {
+      TipsView.showAlert('角色名稱太長（最多6個中文字符寬度）！');
+      view.checkInput();
+    } else {
+      holdButton(view.okBtn, 'create', 'PROFILE_CREATE');
+      this.rpc('profileRO', 'create', [GameData.loginResult.id, name, GameData.profile.templateId]);
+    }
+  }
+}
