@@ -1,4 +1,5 @@
 import { needRow, row } from '../sheets';
+import { achieve } from './achieves';
 import { valueItems } from './Bag';
 import { PROTAGONIST } from './heroes';
 import type { Player } from './Player';
@@ -40,7 +41,10 @@ export function gainExperience(player: Player, templateId: number, exp: number, 
   player.push(LEVEL_CHANGED, { templateId, level, exp: warrior.exp, oldLevelStrengthen, upgradeTen });
   if (level !== oldLevel) {
     pushWarrior(player, templateId);
-    if (isMajor) player.checkFeatures();
+    if (isMajor) {
+      player.checkFeatures();
+      achieve(player, 'level', level, true);
+    }
   }
   return { oldLevel, newLevel: level, oldLevelStrengthen };
 }

@@ -37,6 +37,12 @@ interface Entry {
   questsId: number;
 }
 
+/** Goals that ask how far the player is instead of what he does. */
+const standings: Record<string, (player: Player) => number> = {
+  warriorEquipGrade: ({ bag }) =>
+    Math.max(0, ...bag.items.map(({ templateId }) => row('item', templateId)?.grade ?? 0)),
+};
+
 const story = rowsOf('quests').filter(({ type }) => type === MAJOR);
 /** Says that the story goes on another day. */
 const LAST_OF_STORY = story.at(-1)!.id!;
@@ -83,6 +89,7 @@ export function isOffered(player: Player, templateId: number): boolean {
 export function take(player: Player, templateId: number) {
   const template = needRow('quests', templateId);
   const quest = questsOf(player).held[templateId] ?? begin(player, templateId);
+  quest.num = standings[template.needType!]?.(player) ?? quest.num;
   quest.status = isReached(player, quest) ? REACHED : TAKEN;
   quest.countTime = player.world.clock.now();
   const entry = entryOf(player, quest);
@@ -119,6 +126,18 @@ export function progress(player: Player, needType: string, target = 0) {
       quest.collectPointIds.push(target);
     }
     quest.num++;
+    if (isReached(player, quest)) quest.status = REACHED;
+    player.push(CHANGED, { ...quest });
+  }
+}
+
+/** The player may have come further in something that quests ask for. */
+export function checkStanding(player: Player, needType: string) {
+  const num = standings[needType](player);
+  for (const quest of Object.values(questsOf(player).held)) {
+    if (quest.status !== TAKEN || needRow('quests', quest.templateId).needType !== needType) continue;
+    if (quest.num === num) continue;
+    quest.num = num;
     if (isReached(player, quest)) quest.status = REACHED;
     player.push(CHANGED, { ...quest });
   }

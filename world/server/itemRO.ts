@@ -2,6 +2,7 @@ import { count, flag, int, listOf, optional, record } from '../game/args';
 import type { Item } from '../game/Bag';
 import { takeOff, wear } from '../game/gear';
 import type { Player } from '../game/Player';
+import { checkStanding } from '../game/quests';
 import { remote, takes } from '../game/remote';
 import type { Goods } from '../game/sheet';
 import { gearOf, pushWarrior, recordOf, warriorOf } from '../game/warriors';
@@ -219,6 +220,7 @@ export default remote({
       item.templateId = forgeResult!;
       pushWearer(player, item);
       player.push(FORGED, { item });
+      checkStanding(player, 'warriorEquipGrade');
     }),
 
     selectEquipChainSkill: takes([int, int, count], (player, warriorId, chainId, place) => {

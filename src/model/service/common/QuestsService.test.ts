@@ -8,9 +8,11 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { pointWon, progress } from '../../../../world/game/quests';
+import { pointWon, progress, take } from '../../../../world/game/quests';
 import { playGame } from '../../../../world/playGame';
+import { row } from '../../../../world/sheets';
 import { PveService } from '../pve/PveService';
+import { ItemService } from './ItemService';
 import { ProfileService } from './ProfileService';
 import { QuestsService } from './QuestsService';
 
@@ -136,6 +138,25 @@ it('lets updates wait while a screen holds them, and forgets them with the playe
   Facade.notify('DATA_RESET');
   expect(questsData).toMatchObject({ lockStatus: false, lockParams: [], questsDic: null, onlineQuestsList: [] });
   game.answer(3601, updates[0]);
+});
+
+it('counts a piece of gear that was forged when the player has seen it', async () => {
+  const game = await playGame('new', QuestsService, ItemService);
+  const { questsData, itemData } = GameData;
+  const [BETTER_GEAR, HELMET] = [20000030, 60100001];
+  game.world.step(() => {
+    const { forgeConsumes = [] } = row('equip', HELMET)!;
+    game.player.bag.give([{ id: HELMET, num: 1 }, ...forgeConsumes]);
+    take(game.player, BETTER_GEAR);
+  });
+  await game.settle();
+  const quest = questsData.questsDic![BETTER_GEAR];
+  questsData.lastQuests = quest;
+  Facade.getService(ItemService).forge(itemData.getDefaultItem(HELMET).id);
+  await game.settle();
+  expect([quest.num, quest.isAccepted()]).toEqual([1, true]);
+  quests().checkQuestsStatus();
+  expect([quest.num, quest.isCompassable()]).toEqual([2, true]);
 });
 
 it('hands a quest in once, however often its update comes, and again after a refusal', async () => {
