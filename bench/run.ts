@@ -1,4 +1,4 @@
-import { clock, Stage } from '@/engine';
+import { clock, loader, Stage } from '@/engine';
 import { openStage } from '@/engine/main';
 import { airWar } from './scenes/airWar';
 import { cards } from './scenes/cards';
@@ -14,7 +14,12 @@ const FRAME_MS = 1000 / 60;
 /** Frames before the measuring begins: code gets warm, pictures arrive. */
 const WARM_UP = 120;
 
-export const scenes: Record<string, () => Scene> = { fight, maze, scroll, airWar, items, allItems, cards, texts };
+/** The game itself is loaded only for the scene that shows it. */
+const walk = async () => (await import('./scenes/walk')).walk();
+
+export const scenes: Record<string, () => Scene | Promise<Scene>> = {
+  ...{ fight, maze, scroll, airWar, items, allItems, cards, texts, walk },
+};
 
 export interface Result {
   average: number;
@@ -39,7 +44,7 @@ async function bench(name: string, seconds: number): Promise<Result> {
   const screen = await openStage(document.getElementById('frame')!);
   if (!screen) throw new Error('no WebGL');
   clock.stop();
-  const scene = scenes[name]!();
+  const scene = await scenes[name]!();
   Stage.root.addChild(scene.root);
   let draws = 0;
   let uploads = 0;
@@ -47,6 +52,7 @@ async function bench(name: string, seconds: number): Promise<Result> {
   const times = new Float64Array(Math.round((seconds * 1000) / FRAME_MS));
   for (let i = 0; i < WARM_UP + times.length; i++) {
     await new Promise(requestAnimationFrame);
+    while (i < WARM_UP && loader.isBusy) await new Promise((resolve) => setTimeout(resolve, 20));
     if (i === WARM_UP) before = heap();
     const start = performance.now();
     scene.frame?.(FRAME_MS);

@@ -2,8 +2,9 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
+import { createServer, type Plugin } from 'vite';
 import type { Result } from '../bench/run';
+import { handle } from '../world/assets';
 import { findChromium, installBrowser, root } from './setup.mjs';
 
 const SHORT_SECONDS = 5;
@@ -18,6 +19,17 @@ const kept = `${root}.cache/bench.json`;
 
 installBrowser();
 const last: Record<string, Result> = readKept();
+/** For scenes that show the game's own figures. */
+const assets: Plugin = {
+  name: 'assets',
+  configureServer({ middlewares }) {
+    middlewares.use('/assets/', async (request, response) => {
+      const file = await handle(decodeURIComponent(request.url!.split('?')[0]!).slice(1));
+      response.writeHead(file ? 200 : 404, { 'content-type': file?.type ?? 'text/plain' });
+      response.end(file?.body);
+    });
+  },
+};
 const server = await createServer({
   root,
   configFile: false,
@@ -25,6 +37,7 @@ const server = await createServer({
   cacheDir: `${root}.cache/vite-bench`,
   resolve: { alias: { '@': fileURLToPath(new URL('../src', import.meta.url)) } },
   optimizeDeps: { include: ['pixi.js', 'fflate'] },
+  plugins: [assets],
   server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
 });
 await server.listen();

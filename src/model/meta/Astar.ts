@@ -61,7 +61,8 @@ export class Astar {
   }
 
   static distance(x1: number, y1: number, x2: number, y2: number): number {
-    return Math.hypot(x2 - x1, y2 - y1);
+    // `Math.hypot` takes ten times as long, and a way over a large map measures thousands.
+    return Math.sqrt((x2 - x1) ** 2 + (y2 - y1) ** 2);
   }
 
   static lengthOf(path: readonly { x: number; y: number }[] | null): number {
