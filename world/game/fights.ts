@@ -310,7 +310,8 @@ function enemiesOf(type: number, pointId: number): FightWarriorRecord[] {
     const hp = 200 + 60 * level;
     return {
       ...{ id: 10_001 + i, templateId, type: i === 0 && BOSS_FIGHTS.includes(type) ? BOSS : PVE_FIGHTER },
-      ...{ pos: cells[i], level, fc: 250 * level, hp, maxHp: hp, morale: 2 },
+      // Together they are as strong as one of them would be: the story begins with a single hero.
+      ...{ pos: cells[i], level, fc: Math.round((250 * level) / ids.length), hp, maxHp: hp, morale: 2 },
     };
   });
 }

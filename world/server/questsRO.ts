@@ -19,6 +19,7 @@ import {
   take,
 } from '../game/quests';
 import { remote, takes } from '../game/remote';
+import { showPoints } from '../game/scenes';
 import { needRow, row, rowsOf } from '../sheets';
 import type { DramaRow } from '../sheets/drama';
 
@@ -88,8 +89,11 @@ export default remote({
 
     clientCheck: takes([text, optional(listOf(int), [])], (player, key, [target]) => {
       if (key === 'onlineTime') checkOnlineTime(player);
-      else if (REPORTS.includes(key)) progress(player, key, target);
-      else player.refuse('無法回報這個目標');
+      else if (!REPORTS.includes(key)) player.refuse('無法回報這個目標');
+      else {
+        progress(player, key, target);
+        if (key === 'collect') showPoints(player, [], [target]);
+      }
     }),
 
     checkCollectAward: takes([int], gather),

@@ -50,7 +50,7 @@ export default sheet<RowOf<'pvePoint'>>(
     // 石磨谷
     {
       ...{ id: 10080002, name: '石七', type: PERSON, scene: 1008, x: 620, y: 1500, dir: DOWN_RIGHT, level: 1 },
-      ...{ assets: 110105, dialogues: [1008000201] },
+      ...{ assets: 110105, dialogues: [1008000201], warriors: [215] },
     },
     {
       ...{ id: 10080021, name: '空殼燈', type: FIGHT, scene: 1008, x: 1080, y: 760, dir: DOWN_RIGHT, level: 2 },
@@ -58,11 +58,11 @@ export default sheet<RowOf<'pvePoint'>>(
     },
     {
       ...{ id: 10080022, name: '空殼燈', type: FIGHT, scene: 1008, x: 2050, y: 820, dir: DOWN_LEFT, level: 2 },
-      ...{ assets: 440102, strengthen: 1, warriors: [221, 221, 221] },
+      ...{ assets: 440102, strengthen: 1, warriors: [221, 221] },
     },
     {
       ...{ id: 10080023, name: '磨影', type: FIGHT, scene: 1008, x: 2480, y: 1500, dir: DOWN_LEFT, level: 3 },
-      ...{ assets: 440107, strengthen: 1, pre: 10080022, warriors: [231, 221, 221] },
+      ...{ assets: 440107, strengthen: 1, pre: 10080022, warriors: [231, 221] },
     },
   ],
   {

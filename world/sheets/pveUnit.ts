@@ -15,6 +15,7 @@ export default sheet<RowOf<'pveUnit'>>(
     { id: 4, name: '撕頁獺', assets: 420103, elementType: WATER },
     { id: 5, name: '空殼燈', assets: 440101, elementType: WOOD },
     { id: 6, name: '磨影', assets: 440107, elementType: METAL },
+    { id: 7, name: '石七', assets: 110105, elementType: EARTH },
   ],
   { assets: 'assets', elementType: 'warriorElement' },
 );

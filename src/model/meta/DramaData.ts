@@ -17,11 +17,14 @@ export class DramaData extends Updater {
     this.finished = Object.fromEntries(finishedIds.map((id) => [id, true]));
   }
 
+  /** The end of a line is the end of all its dramas. */
   finish(id: number): void {
     const { simpleData } = GameData.profile;
     if (!this.finished[id]) simpleData.finishDrama = [...simpleData.finishDrama, id];
     this.finished[id] = true;
     this.drama = null;
+    const [before] = GameConfig.getGroup('drama', 'nextDrama', id);
+    if (before?.lineDrama && !this.finished[before.id]) this.finish(before.id);
   }
 
   /** The dramas of a scene that can still come, or those that need no scene. */
@@ -29,9 +32,9 @@ export class DramaData extends Updater {
     return GameConfig.getGroup('drama', 'scene', scene).filter(({ id, repeat }) => repeat || !this.finished[id]);
   }
 
-  /** Starts the first of the dramas whose moment has come. One plays at a time. */
+  /** Starts the first of the dramas whose moment has come. One plays at a time, or goes over into the next of its line. */
   checkDramaList(list: readonly DramaTemplate[], context: DramaContext): boolean {
-    if (this.drama) return false;
+    if (this.drama && this.drama.id !== context.lastDramaId) return false;
     const due = list.filter((drama) => this.isDue(drama, context)).sort((a, b) => a.id - b.id);
     if (!due.length) return false;
     this.drama = context.template = due[0];
@@ -39,9 +42,12 @@ export class DramaData extends Updater {
     return true;
   }
 
-  private isDue({ id, repeat, pre, npc, quests, questsStatus }: DramaTemplate, { npcId }: DramaContext): boolean {
+  private isDue(
+    { id, repeat, pre, npc, quests, questsStatus }: DramaTemplate,
+    { npcId, lastDramaList }: DramaContext,
+  ): boolean {
     if (this.finished[id] && !repeat) return false;
-    if (pre > 0 && !this.finished[pre]) return false;
+    if (pre > 0 && !this.finished[pre] && !lastDramaList.includes(pre)) return false;
     if (npc > 0 && npc !== npcId) return false;
     if (quests <= 0) return true;
     const { finished, questsDic } = GameData.questsData;

@@ -49,7 +49,12 @@ export class FightSkillLearnCmd extends FightCommand<{ skill: FightSkill; callba
 }
 
 /** Formations before a fight, by its kind. */
-export class FightFormationCmd extends FightRecordCommand {}
+/** Without it the player fights in the line-up that he has. */
+export class FightFormationCmd extends FightRecordCommand {
+  override notOpened(): void {
+    FightCmd.start(this.context);
+  }
+}
 export class ApexPreFightFormationCmd extends FightRecordCommand {}
 export class ArenaFightFormationCmd extends FightRecordCommand {}
 export class ClanBattleFightFormationCmd extends FightRecordCommand {}

@@ -1,4 +1,4 @@
-import { Command, type Ctor } from '@/core/mvc';
+import { Command, type Ctor, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import { DialogueContext } from '@/model/meta/DialogueContext';
 import type { DramaContext } from '@/model/meta/DramaContext';
@@ -46,6 +46,14 @@ export class PveSceneCmd extends PveCommand<PveSceneContext> {
 /** The map of the whole scene. */
 export class PveSceneNavigateCmd extends PveCommand {}
 
+/** The map on which the player walks from place to place. */
+export class WorldCmd extends PveCommand {
+  /** Whoever is on his way goes on without it. */
+  override notOpened() {
+    Facade.notify('WORLD_NOT_OPENED');
+  }
+}
+
 /** A small game before the login. Whoever skips or closes it goes on to the server. */
 export abstract class PreLoginGameCmd extends PveCommand<number> {
   goOn: Callback = null;
@@ -69,4 +77,6 @@ export class RemoveFloorCmd extends PreLoginGameCmd {}
 
 export class TeamPointJoinCmd extends PveCommand {}
 
-export const features: FeatureTable = {};
+export const features: FeatureTable = {
+  1008: () => WorldCmd.start(),
+};

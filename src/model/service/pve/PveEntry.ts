@@ -56,6 +56,7 @@ export abstract class PveEntry extends Service {
     super.onRegister();
     this.onRpc(2101, this.setEnterScene);
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
+    this.onNotify('WORLD_NOT_OPENED', this.crossWithoutMap);
     this.onNotify('PVE_SCENE_VIEW_REGISTER', () => this.tellReconnected());
   }
 
@@ -132,6 +133,14 @@ export abstract class PveEntry extends Service {
       }
     }
     this.enter(sceneId, entry, 0, false, true);
+  }
+
+  /** The automatic way leads to another place, and there is no map to walk there on. */
+  private crossWithoutMap() {
+    const { pathType, pathTarget } = GameData.questsData;
+    const [first] = [pathTarget].flat();
+    const scene = pathType === 'npc' ? GameConfig.getPvePointTemplate(first)?.scene : (first?.scene ?? first);
+    if (scene > 0) this.enterFromWorld(scene);
   }
 
   /** Whether the story lets the player leave the place for that scene. If not, he is told why. */

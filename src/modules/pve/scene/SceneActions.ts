@@ -90,6 +90,7 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
 
   // --- things to gather ---
 
-  startCollect(_point: PvePointTemplate): void {}
+  abstract startCollect(template: PvePointTemplate): void;
+  protected readSurprise(_surpriseId: number): void {}
   finishCollectionDialogue(): void {}
 }

@@ -21,7 +21,7 @@ import { GameApp } from '@/view';
 import { PathTarget } from '@/view/scene';
 import { NpcOptionView } from './NpcOptionView';
 import { NpcOptionViewMediator } from './NpcOptionViewMediator';
-import { SceneActions } from './SceneActions';
+import { SceneCollect } from './SceneCollect';
 
 /** What a walk can lead to beside people, transports and mines. */
 const DIALOGUE = 3;
@@ -67,7 +67,7 @@ const FISH_SALE = 10030601;
 const FARM_SALE = 10030603;
 
 /** Taps on points, what happens on the player's way and at its end, and the people he meets. */
-export abstract class ScenePoints extends SceneActions {
+export abstract class ScenePoints extends SceneCollect {
   /** The exit whose scene the server has been asked for. */
   private leaving: PvePointTemplate | null = null;
 
