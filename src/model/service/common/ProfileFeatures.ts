@@ -4,12 +4,14 @@ import { notBuilt, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { FeatureOpenCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { CircleActivityService } from '../activity/CircleActivityService';
 import { DragonService } from '../activity/DragonService';
 import { FeastService } from '../activity/FeastService';
 import { MergeActivityService } from '../activity/MergeActivityService';
+import { PveService } from '../pve/PveService';
 import { DeliveryGiftService } from './DeliveryGiftService';
 import { DevilService } from './DevilService';
 import { features } from './features';
@@ -20,6 +22,7 @@ import { QuestsService } from './QuestsService';
 import { WarriorService } from './WarriorService';
 
 const DRAGON_TOURNAMENT = 1004;
+const FEATURE_SCENE = 1001;
 const FEATURE_FORESHOW = 27001;
 
 /** What the player may do: features that open, how they are announced, and the way to their screens. */
@@ -42,6 +45,10 @@ export abstract class ProfileFeatures extends Service {
     const feature = GameData.featureData.getFeature(id);
     if (!feature.open) {
       TipsView.showAlert(feature.getLockDesc());
+      return;
+    }
+    if (id === FEATURE_SCENE) {
+      this.openScene();
       return;
     }
     for (let above: Feature | null = feature; above; above = above.parent) {
@@ -102,6 +109,13 @@ export abstract class ProfileFeatures extends Service {
     if (simpleData.featureForeshowList.includes(id)) return;
     simpleData.featureForeshowList = [...simpleData.featureForeshowList, id];
     this.checkFeatureForeshow();
+  }
+
+  /** The scene lies below all screens, which have closed already; after the inn or the maze it opens anew. */
+  private openScene() {
+    const { uiStatus, featureData } = GameData;
+    featureData.setSelectedNavigate(FEATURE_SCENE);
+    if (!uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_PVE)) this.getService(PveService).enterPveScene();
   }
 
   private findNewFeature(): number {
