@@ -186,13 +186,20 @@ export class TextureUtil {
     return width;
   }
 
+  /** A picture of the kit. Takes place and size of the shape itself; its shadow and lines reach beyond. */
+  static drawSkin(g: Graphics, name: SkinName, x: number, y: number, width?: number, height?: number): void {
+    const [top, right, bottom, left] = skins[name].bleed;
+    const full = { width: width && width + left + right, height: height && height + top + bottom };
+    drawPicture(g, skinUrl(name), x - left, y - top, full.width, full.height, { grid: skinGrid(name) });
+  }
+
   // --- titles ---
 
   /** The lacquer board over the upper edge of a popup. */
   static drawPopupTitle(g: Graphics, text: string, centerX: number): void {
     const size = 38;
     const width = Math.max(260, measureTextWidth(text, size, 'title') + 110);
-    drawSkin(g, 'titleBoard', centerX - width / 2, -32, width, 70);
+    TextureUtil.drawSkin(g, 'titleBoard', centerX - width / 2, -32, width, 70);
     g.fillText(text, centerX, 1, { font: 'title', size, color: gold[100], align: 'center', valign: 'middle' });
   }
 
@@ -219,7 +226,7 @@ export class TextureUtil {
     const size = 24;
     const height = 40;
     const width = Math.max(160, measureTextWidth(text, size, 'title') + 56);
-    drawSkin(g, 'plate', centerX - width / 2, y, width, height);
+    TextureUtil.drawSkin(g, 'plate', centerX - width / 2, y, width, height);
     const style: TextStyle = { font: 'title', size, color: gold[100], align: 'center', valign: 'middle' };
     g.fillText(text, centerX, y + height / 2, style);
   }
@@ -243,7 +250,7 @@ export class TextureUtil {
 
   /** The point is the middle of the dot. */
   static drawTipAlert(g: Graphics, x: number, y = 5, picture?: string): void {
-    if (!picture) drawSkin(g, 'redDot', x - skins.redDot.width / 2, y - skins.redDot.height / 2);
+    if (!picture) TextureUtil.drawSkin(g, 'redDot', x - skins.redDot.width / 2, y - skins.redDot.height / 2);
     else drawLoaded(g, [picture], () => drawMiddle(g, Texture.find(picture)!, x, y));
   }
 
@@ -253,7 +260,7 @@ export class TextureUtil {
     const size = 16;
     const width = Math.max(skins.redDotNum.width, measureTextWidth(text, size, 'body', true) + 14);
     if (picture) drawLoaded(g, [picture], () => drawMiddle(g, Texture.find(picture)!, x, y));
-    else drawSkin(g, 'redDotNum', x - width / 2, y - skins.redDotNum.height / 2, width);
+    else TextureUtil.drawSkin(g, 'redDotNum', x - width / 2, y - skins.redDotNum.height / 2, width);
     g.fillText(text, x, y, { font: 'body', size, color: '#FFFFFF', bold: true, align: 'center', valign: 'middle' });
   }
 
@@ -339,14 +346,6 @@ function drawParts(isColumn: boolean) {
 
 function drawMiddle(g: Graphics, texture: Texture, x: number, y: number): void {
   g.drawTexture(texture, x - texture.sourceWidth / 2, y - texture.sourceHeight / 2);
-}
-
-/** Takes place and size of the shape itself; its shadow and lines reach beyond. */
-function drawSkin(g: Graphics, name: SkinName, x: number, y: number, width?: number, height?: number): void {
-  const url = skinUrl(name);
-  const [top, right, bottom, left] = skins[name].bleed;
-  const full = { width: width && width + left + right, height: height && height + top + bottom };
-  drawPicture(g, url, x - left, y - top, full.width, full.height, { grid: skinGrid(name) });
 }
 
 function drawHeading(g: Graphics, text: string, centerX: number, y: number, color: string): void {

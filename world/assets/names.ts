@@ -21,6 +21,12 @@ export function itemIcon(id: string, size: number): Drawing {
 
 /** Features by their Chinese names. */
 const features: [name: RegExp, thing: ObjectName][] = [
+  // These stand side by side on the main screen, so that no two may look alike
+  [/^成就$/, 'token'],
+  [/^貴賓$/, 'ingot'],
+  [/回顧/, 'book'],
+  [/迷宮/, 'key'],
+  [/行業/, 'hammer'],
   [/主角|角色|帳號|夥計|客人|成員|人物|職業|頭像/, 'person'],
   [/料理|食|外賣|宴席|餃子|餵養|客棧|酒/, 'bowl'],
   [/夢|雪人/, 'cloud'],

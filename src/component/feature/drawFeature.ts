@@ -40,11 +40,7 @@ export function drawFeatureName(
 export function drawFeatureTab(owner: Sprite, feature: Feature, selected: boolean, hasTip: boolean): void {
   const { graphics, width } = owner;
   const middle = width / 2;
-  if (selected) {
-    const { height, bleed } = skins.featureTabOn;
-    const [top, right, , left] = bleed;
-    drawPicture(graphics, skinUrl('featureTabOn'), -left, -14 - top, width + left + right, height);
-  }
+  if (selected) TextureUtil.drawSkin(graphics, 'featureTabOn', 0, -14, width, 102);
   drawFeatureIcon(owner, feature, middle, selected ? 26 : 32, selected ? 70 : 60);
   if (selected) drawFeatureName(graphics, feature, middle, 73, width, seal[700], null);
   else drawFeatureName(graphics, feature, middle, 73, width, '#EBD9AE', lacquer[900]);

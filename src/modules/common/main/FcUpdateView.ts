@@ -1,9 +1,9 @@
-import { skinned } from '@/component/layout/picture';
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { drawPicture, Ease, measureTextWidth, Sprite, Tween } from '@/engine';
+import { Ease, measureTextWidth, Sprite, Tween } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEIGHT = 72;
 const PADDING = 90;
@@ -80,14 +80,8 @@ export class FcUpdateView extends Sprite {
     // The band keeps its width while the number grows.
     const numberWidth = measureTextWidth(`戰力 ${GameResource.getFcNumber(this.target)}`, NUMBER_SIZE, 'title');
     const width = numberWidth + GAP + measureTextWidth(more, CHANGE_SIZE, 'body', true);
-    const band = skinned('toast', {
-      x: -width / 2 - PADDING,
-      y: -HEIGHT / 2,
-      width: width + PADDING * 2,
-      height: HEIGHT,
-    });
     graphics.clear();
-    drawPicture(graphics, band.skin, band.x, band.y, band.width, band.height, { grid: band.sizeGrid });
+    TextureUtil.drawSkin(graphics, 'toast', -width / 2 - PADDING, -HEIGHT / 2, width + PADDING * 2, HEIGHT);
     graphics.fillText(number, -width / 2, 0, {
       font: 'title',
       size: NUMBER_SIZE,

@@ -1,10 +1,9 @@
-import { skinned } from '@/component/layout/picture';
-import type { SkinName } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import type { Profile } from '@/model/meta/Profile';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = 76;
 const MIDDLE = 48;
@@ -33,7 +32,7 @@ export class HeadView extends Sprite {
     graphics.clear();
     if (!profile) return;
     const { name, level, fc, avatar, avatarBox } = profile;
-    this.drawSkin('veil', PLATE);
+    TextureUtil.drawSkin(graphics, 'veil', PLATE.x, PLATE.y, PLATE.width, PLATE.height);
     const room = PLATE.width - 24;
     const size = measureTextWidth(name, NAME_SIZE, 'title') > room ? SMALLEST_NAME : NAME_SIZE;
     graphics.fillText(name, PLATE.x + 14, 35, { font: 'title', size, color: onDark.text, valign: 'middle' });
@@ -47,14 +46,9 @@ export class HeadView extends Sprite {
       const { width, height, middleX, middleY } = FRAME;
       const url = AssetsUtil.getAvatarBoxUrl(avatarBox);
       drawPicture(graphics, url, MIDDLE - middleX, MIDDLE - middleY, width, height);
-    } else this.drawSkin('headFrame', { x: corner, y: corner, width: SIZE, height: SIZE });
-    this.drawSkin('levelTag', { x: 56, y: 70, width: 40, height: 24 });
+    } else TextureUtil.drawSkin(graphics, 'headFrame', corner, corner, SIZE, SIZE);
+    TextureUtil.drawSkin(graphics, 'levelTag', 56, 70, 40, 24);
     const levelStyle = { font: 'body', size: 18, bold: true, color: onDark.text } as const;
     graphics.fillText(String(level), 76, 82, { ...levelStyle, align: 'center', valign: 'middle' });
-  }
-
-  private drawSkin(name: SkinName, place: { x: number; y: number; width: number; height: number }): void {
-    const { skin, sizeGrid, x, y, width, height } = skinned(name, place);
-    drawPicture(this.graphics, skin, x, y, width, height, { grid: sizeGrid });
   }
 }

@@ -1,11 +1,11 @@
 import { AREA_NAVIGATION, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
-import { skinned } from '@/component/layout/picture';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
-import { drawPicture, type Rect, Sprite } from '@/engine';
+import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { ResListView } from './ResListView';
 
 const NAVIGATION_HEIGHT = 106;
@@ -77,8 +77,7 @@ export class MainView extends Sprite implements GuideClient {
 
   private drawNavigateArea(): void {
     const { graphics } = this.ground;
-    const bar = skinned('lacquerBottom', { x: 0, y: 0, width: ClientConfig.width, height: NAVIGATION_HEIGHT });
     graphics.clear();
-    drawPicture(graphics, bar.skin, bar.x, bar.y, bar.width, bar.height, { grid: bar.sizeGrid });
+    TextureUtil.drawSkin(graphics, 'lacquerBottom', 0, 0, ClientConfig.width, NAVIGATION_HEIGHT);
   }
 }

@@ -1,10 +1,10 @@
-import { skinned } from '@/component/layout/picture';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, Sprite, stamp } from '@/engine';
 import type { Item } from '@/model/meta/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEIGHT = 54;
 const BAR_HEIGHT = 38;
@@ -38,8 +38,7 @@ export class ResListViewItem extends Sprite {
     graphics.clear();
     if (!item) return;
     const middle = HEIGHT / 2;
-    const bar = skinned('resourceBar', { x: 0, y: middle - BAR_HEIGHT / 2, width, height: BAR_HEIGHT });
-    drawPicture(graphics, bar.skin, bar.x, bar.y, bar.width, bar.height, { grid: bar.sizeGrid });
+    TextureUtil.drawSkin(graphics, 'resourceBar', 0, middle - BAR_HEIGHT / 2, width, BAR_HEIGHT);
     drawPicture(graphics, AssetsUtil.getItemUrl(item.templateId), 18 - ICON / 2, middle - ICON / 2, ICON, ICON);
     if (this.hasMore) drawPicture(graphics, skinUrl('plus'), width - 30, middle - 13);
     this.drawCount(item.num, width - TEXT_LEFT - (this.hasMore ? 32 : 12));

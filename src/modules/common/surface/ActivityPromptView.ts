@@ -1,8 +1,8 @@
-import { skinned } from '@/component/layout/picture';
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, runCallback, Sprite, stamp } from '@/engine';
 import type { Prompt } from '@/model/meta/Prompt';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 
 const HEIGHT = 64;
 const ICON = 56;
@@ -40,8 +40,7 @@ export class ActivityPromptView extends Sprite {
     const { name, icon } = template;
     const width = TEXT_LEFT + measureTextWidth(name, TEXT_SIZE, 'title') + END;
     this.size(width, HEIGHT);
-    const band = skinned('veil', { x: 0, y: 0, width, height: HEIGHT });
-    drawPicture(graphics, band.skin, band.x, band.y, band.width, band.height, { grid: band.sizeGrid });
+    TextureUtil.drawSkin(graphics, 'veil', 0, 0, width, HEIGHT);
     const url = AssetsUtil.getPromptIconUrl(icon);
     AssetsUtil.commonPool.putItem(url, this);
     drawPicture(graphics, url, 12, (HEIGHT - ICON) / 2, ICON, ICON);

@@ -1,4 +1,3 @@
-import { skinned } from '@/component/layout/picture';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureRichText, Sprite, stamp } from '@/engine';
@@ -76,8 +75,7 @@ export class QuestsPathView extends Sprite {
     const isTall = measureRichText(TextUtil.parse(goal), style).height > GOAL_SIZE * 2;
     this.height = isTall ? TALL : HEIGHT;
 
-    const ground = skinned('veil', { x: 0, y: 0, width: WIDTH, height: this.height });
-    drawPicture(graphics, ground.skin, ground.x, ground.y, ground.width, ground.height, { grid: ground.sizeGrid });
+    TextureUtil.drawSkin(graphics, 'veil', 0, 0, WIDTH, this.height);
     drawPicture(graphics, skinUrl('sealMark'), 32 - SEAL / 2, this.height / 2 - SEAL / 2, SEAL, SEAL);
     graphics.fillText(quests.getTemplate().isMajor() ? '主' : '支', 32, this.height / 2, {
       font: 'title',

@@ -164,6 +164,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     const { questsPathView: view } = this;
     const y = ClientConfig.height - TRACKER_FOOT - view.height;
     view.x = EDGE;
+    if (view.y === y) return;
     if (view.y > 0) Tween.to(view, { y }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineInOut, null, 0, true);
     else view.y = y;
   }

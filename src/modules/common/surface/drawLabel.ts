@@ -1,5 +1,4 @@
-import { skinned } from '@/component/layout/picture';
-import { drawPicture, type Graphics, measureRichText } from '@/engine';
+import { type Graphics, measureRichText } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
@@ -9,8 +8,7 @@ const HEIGHT = 28;
 /** Writes a short text on a dark pill around the given middle, and gives the pill's width. Colour tags count. */
 export function drawLabel(g: Graphics, text: string, centerX: number, y: number, padding: number): number {
   const width = measureRichText(TextUtil.parse(text), { font: 'body', size: SIZE, color: '' }).width + padding;
-  const pill = skinned('levelTag', { x: centerX - width / 2, y, width, height: HEIGHT });
-  drawPicture(g, pill.skin, pill.x, pill.y, pill.width, pill.height, { grid: pill.sizeGrid });
+  TextureUtil.drawSkin(g, 'levelTag', centerX - width / 2, y, width, HEIGHT);
   const middle = y + HEIGHT / 2;
   TextureUtil.drawRichText(g, text, centerX, middle, 'body', SIZE, '#FFFFFF', null, 0, 'center', 'middle');
   return width;
