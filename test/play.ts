@@ -94,6 +94,8 @@ export async function play(account = 'player', { height = 1280, whole = false, .
   const { opener } = Command;
   if (!whole) Command.opener = () => {};
   const { player, settle, stop } = await joinWorld(world, account);
+  // The start of play asks for the scene, whose answer would else open it later.
+  await settle();
   Command.opener = opener;
   end = async () => {
     for (const mediator of Facade.getMediators()) Facade.removeMediator(mediator);

@@ -13,7 +13,10 @@ const MONEY = 10100011;
 
 let game: Game;
 beforeEach(async () => {
-  game = await play('player', { whole: true });
+  // Without the scene, which never stands still.
+  game = await play();
+  await game.open(MainCmd);
+  await game.open(SurfaceCmd);
 });
 
 it('stands once, however often the player logs out and in', async () => {
