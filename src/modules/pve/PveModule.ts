@@ -1,4 +1,6 @@
 import { Command, Facade } from '@/core/mvc';
+import { loader } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { AbstractModule, popup, scene } from '@/view';
 import { PveClearanceCmd, PveSceneCmd } from './commands';
 import { PveClearanceView } from './scene/PveClearanceView';
@@ -12,10 +14,23 @@ class PveModule extends AbstractModule {
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
   ];
 
-  /** The next scene takes the place of the one before only now that it can be seen. */
   override run(command: Command): void {
-    if (command instanceof PveSceneCmd) Facade.notify('PVE_SCENE_REMOVE');
-    super.run(command);
+    if (command instanceof PveSceneCmd) this.replaceScene(command);
+    else super.run(command);
+  }
+
+  /** The next scene takes the place of the one before only now that it can be seen. */
+  private replaceScene(command: PveSceneCmd): void {
+    const scene = GameData.pveData.currScene;
+    if (!scene) return;
+    if (scene.map) {
+      Facade.notify('PVE_SCENE_REMOVE');
+      super.run(command);
+      return;
+    }
+    // The network is down: nobody walks without ground.
+    const again = () => scene === GameData.pveData.currScene && this.replaceScene(command);
+    loader.load(scene.getMapUrl(), again, null, 'json', 0);
   }
 }
 

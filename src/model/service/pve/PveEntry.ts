@@ -178,8 +178,8 @@ export abstract class PveEntry extends Service {
       reportFault(new Error(`no scene ${progress.templateId}`), 'the way into a scene');
       return;
     }
-    const shown = Facade.getMediators().find(({ command }) => command instanceof PveSceneCmd);
-    const stays = !!shown && this.reconnected && pveData.currScene === scene;
+    const isShown = Facade.getMediators().some(({ command }) => command instanceof PveSceneCmd);
+    const stays = isShown && this.reconnected && pveData.currScene === scene;
     this.returning = this.walksUntil = 0;
 
     profile.getSceneType(PVE).sceneId = scene.templateId;
@@ -188,7 +188,7 @@ export abstract class PveEntry extends Service {
     scene.setPlayerList(playerList, profile.id);
     if (scene.role) this.setSpeed(scene.role);
     pveData.pveSceneDic[scene.templateId] = scene;
-    if (!stays && shown) this.notify('PVE_SCENE_REMOVE');
+    if (!stays) this.notify('PVE_SCENE_LEFT');
     pveData.currScene = scene;
     this.checkNpcQuests();
 

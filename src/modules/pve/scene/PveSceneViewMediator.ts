@@ -221,14 +221,16 @@ export class PveSceneViewMediator extends SceneFights {
 
   override listNotify(): void {
     super.listNotify();
-    const on = (name: string, handler: (data: any) => void) => this.onNotify(name, ({ data }) => handler(data));
+    const on = (name: string, handler: (data: any) => void) =>
+      this.onNotify(name, ({ data }) => this.hasLeft || handler(data));
 
     on('PVE_MAP_NAVIGATE', (content) => this.onMapNavigateClick(content));
     on('PVE_PATH_NPC', (id) => this.view.pathNpc(id));
     on('PATH_TO_POINT', (point) => this.onPathToPoint(point));
     on('PATH_STOP', () => this.onPvePathStop());
     on('PVE_SCENE_ENTER_SUCC', () => this.onPveEnterSceneSucc());
-    on('PVE_SCENE_REMOVE', () => this.removeMediator(this));
+    on('PVE_SCENE_LEFT', () => this.onLeft());
+    this.onNotify('PVE_SCENE_REMOVE', () => this.removeMediator(this));
 
     on('PVE_SCENE_FIGHT', (record) => this.onPveSceneFight(record));
     on('FIGHT_ERROR', () => this.setFightError());
@@ -267,6 +269,12 @@ export class PveSceneViewMediator extends SceneFights {
       if (object === 'pveRO' && method === 'enter') this.onEnterRefused();
     });
     on('PVE_SCENE_UPDATE_RECONNECTED', () => this.onSceneReconnected());
+  }
+
+  private onLeft(): void {
+    const { view } = this;
+    this.hasLeft = view.pause = true;
+    view.contentLayer.mouseEnabled = false;
   }
 
   /** The scene's data have come anew, while its screen stayed. */

@@ -17,6 +17,8 @@ const OPERATION = 'operation';
  * have their places here.
  */
 export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneView> {
+  /** The player stands in another scene, which is still loading; until it shows, this one stays as a picture. */
+  protected hasLeft = false;
   private readonly operations = new Set<string>();
 
   protected get pve(): PveService {
@@ -42,7 +44,7 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
 
   /** Fights, dialogues and answers may end after the player has left. */
   protected get isGone(): boolean {
-    return this.removed || this.view.destroyed || !this.view.scene;
+    return this.removed || this.hasLeft || this.view.destroyed || !this.view.scene;
   }
 
   /** A drama plays, or somebody talks. */

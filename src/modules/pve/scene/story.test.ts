@@ -39,6 +39,7 @@ function handle(command: Command): void {
   if (command instanceof PveSceneCmd) {
     const scene = pveData.currScene!;
     loader.cacheRes(scene.getMapUrl(), mapFile(scene.getMapName()));
+    Facade.notify('PVE_SCENE_REMOVE');
     const view = GameApp.getInstance().addChildAt(new PveSceneView(command.context), 0);
     Facade.registerMediator(new PveSceneViewMediator(view, command));
   } else if (command instanceof FightFormationCmd) {
