@@ -18,6 +18,7 @@ export { BubbleView } from './role/BubbleView';
 export { PointRoleView } from './role/PointRoleView';
 export { RoleBonesView } from './role/RoleBonesView';
 export { RoleView } from './role/RoleView';
+export { ScaleRoleView } from './role/ScaleRoleView';
 export { WarriorRoleRankView } from './role/WarriorRoleRankView';
 export { ButtonTab } from './tab/ButtonTab';
 export { ButtonTabData } from './tab/ButtonTabData';

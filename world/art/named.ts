@@ -22,7 +22,7 @@ import {
 import { isStamp, numberArt, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
-import { questSign, talkSign } from './signs';
+import { mapSigns, questSign, talkSign } from './signs';
 import { skinAt } from './skin';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, stamp, star, starOff } from './ui';
@@ -290,6 +290,9 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   ],
   [/^icon_quest_/, (n) => questSign(n.at(-1)!)],
   [/^icon_talk$/, talkSign],
+  [/^(mini_map_|me_icon|icon_transform|icon_point$)/, (n) => mapSigns[n] ?? null],
+  [/^mini_map_/, (n) => roundIcon(({ world: 'cloud', list: 'scroll' } as const)[n.slice(9)] ?? 'map', 60)],
+  [/^icon_memory$/, () => thing('candle', 48)],
   ...badges,
   [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],

@@ -1,6 +1,6 @@
 /** Small signs of the scenes: over heads, on maps, and the fog. */
 import { circle, type Drawing, glow, rect, shape, stroked } from './draw';
-import { gold, ink, paper, seal } from './tokens';
+import { gold, ink, jade, paper, seal } from './tokens';
 
 const edge = (width: number) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 
@@ -28,6 +28,40 @@ export const talkSign = (): Drawing => ({
     shape('M5 8Q5 4 9 4H37Q41 4 41 8V28Q41 32 37 32H22L12 41V32H9Q5 32 5 28Z', paper[50], edge(3)) +
     stroked('M13 14H33M13 22H27', seal[500], 3.4),
 });
+
+/** The player on a map: a pin whose tip is where he stands. */
+const pin =
+  shape('M22 52Q4 30 4 19A18 18 0 1 1 40 19Q40 30 22 52Z', seal[500], edge(3.4)) +
+  circle(22, 20, 8, paper[50], edge(2.6));
+
+const way = (color: string) =>
+  circle(24, 24, 20, ink[900], `stroke="${color}" stroke-width="4"`) + shape('M24 11L36 26H28V37H20V26H12Z', color);
+
+const ring = [
+  [79, ink[900], 5],
+  [76, gold[500], 5],
+  [72.5, gold[100], 1.4],
+].map(([r, color, width]) => circle(81, 81, r as number, 'none', `stroke="${color}" stroke-width="${width}"`));
+
+const plate = circle(24, 24, 21, ink[700], `stroke="${gold[300]}" stroke-width="2.4"`);
+const rays = Array.from({ length: 8 }, (_, i) => {
+  const [x, y] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)];
+  return `M${24 + x * 11} ${24 + y * 11}L${24 + x * 15} ${24 + y * 15}`;
+}).join('');
+
+/** What maps of scenes are made of, by name. */
+export const mapSigns: Record<string, Drawing> = {
+  me_icon: { width: 44, height: 54, body: pin },
+  icon_transform: { width: 48, height: 48, body: way(jade[300]) },
+  icon_point: { width: 40, height: 40, body: circle(20, 20, 13, seal[500], edge(4)) + circle(16, 16, 4, seal[300]) },
+  mini_map_frame: { width: 162, height: 162, body: ring.join('') },
+  mini_map_day: { width: 48, height: 48, body: plate + circle(24, 24, 7.5, gold[300]) + stroked(rays, gold[300], 2.6) },
+  mini_map_night: {
+    width: 48,
+    height: 48,
+    body: plate + shape('M28 11A14 14 0 1 0 37 30A12 12 0 0 1 28 11Z', paper[200]),
+  },
+};
 
 const FOG = '#56656F';
 /** A puff of fog that runs into the next one. */

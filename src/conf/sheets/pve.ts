@@ -81,6 +81,12 @@ export class PvePointTemplate extends Template {
   collectAction = 0;
   surprise = 0;
   easterEggFollow = false;
+  /** How maps show it: 1 as a box, 2 as a memory, 3 not at all; 0: as its type does. */
+  miniMapIcon = 0;
+  /** People of kinds 1 and 2, and all points of kinds 3 to 5, stand on maps themselves. */
+  category = 0;
+  /** A boss of its own kind stands here. */
+  bossId = 0;
   showTip = false;
   tipInfo = '';
   dialogues: number[] = [];

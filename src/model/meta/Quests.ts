@@ -2,6 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/template/QuestsTemplate';
 import { DateUtil } from '@/utils/DateUtil';
 import { Flagable } from './Flagable';
+import { GameData } from './GameData';
 import type { QuestsParent } from './QuestsParent';
 
 const ONLINE_TIME = 'onlineTime';
@@ -121,6 +122,14 @@ export class Quests extends Flagable implements QuestsParent {
     }
     const path = this.getTemplate().getTypeTemplate()?.path;
     return path ? { path, target: this.getNeedTarget() } : null;
+  }
+
+  /** The player has with him all that he is to bring. */
+  hasHandItems(): boolean {
+    return this.getTemplate().needParams.every((need) => {
+      const [item, count] = String(need).split('_').map(Number);
+      return GameData.itemData.checkItemIsEnough(item, count);
+    });
   }
 
   /** Its goal is to stay in the game for some minutes. */

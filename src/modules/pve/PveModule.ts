@@ -2,15 +2,18 @@ import { Command, Facade } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractModule, popup, scene } from '@/view';
-import { PveClearanceCmd, PveSceneCmd } from './commands';
+import { PveClearanceCmd, PveSceneCmd, PveSceneNavigateCmd } from './commands';
 import { PveClearanceView } from './scene/PveClearanceView';
 import { PveClearanceViewMediator } from './scene/PveClearanceViewMediator';
+import { PveSceneNavigateView } from './scene/PveSceneNavigateView';
+import { PveSceneNavigateViewMediator } from './scene/PveSceneNavigateViewMediator';
 import { PveSceneView } from './scene/PveSceneView';
 import { PveSceneViewMediator } from './scene/PveSceneViewMediator';
 
 class PveModule extends AbstractModule {
   protected override readonly screens = [
     scene(PveSceneCmd, PveSceneViewMediator, (context) => new PveSceneView(context)),
+    popup(PveSceneNavigateCmd, PveSceneNavigateViewMediator, () => new PveSceneNavigateView()),
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
   ];
 

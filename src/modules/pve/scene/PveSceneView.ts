@@ -4,6 +4,7 @@ import { GuideView } from '@/core/ui';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { PvePoint } from '@/model/meta/PvePoint';
+import type { PveScene } from '@/model/meta/PveScene';
 import type { PveSceneContext } from '@/model/meta/PveSceneContext';
 import type { RoleData } from '@/model/meta/RoleData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -34,6 +35,11 @@ export class PveSceneView extends SceneView {
   override createChildren(): void {
     super.createChildren();
     this.timerLoop(MINUTE, this, this.tellStay);
+  }
+
+  override setData(scene: PveScene | null): void {
+    super.setData(scene);
+    if (!this.miniMapView.destroyed) this.miniMapView.setPveScene(scene);
   }
 
   override layout(): void {

@@ -15,7 +15,6 @@ import { RoleData } from '@/model/meta/RoleData';
 import { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { CareerShopCmd, FarmSellCmd, FishSellCmd } from '@/modules/major/commands';
-import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { PathTarget } from '@/view/scene';
@@ -394,16 +393,9 @@ export abstract class ScenePoints extends SceneCollect {
       const isHere = template.id === (needType === 'npc' ? quest.getNeedIds()[0] : handNpc);
       if (!isHere) {
         if (needType !== 'npc' && handNpc <= 0) hand();
-      } else if (needType === 'handItemList' && !this.hasItems(quests)) this.workOn(template, quests, pathHandler);
+      } else if (needType === 'handItemList' && !quests.hasHandItems()) this.workOn(template, quests, pathHandler);
       else this.say(handDialogue, hand, true, quests);
     }
-  }
-
-  private hasItems(quests: Quests): boolean {
-    return quests.getTemplate().needParams.every((need) => {
-      const [item, count] = String(need).split('_').map(Number);
-      return GameUtil.checkItem(item, count, false, false);
-    });
   }
 
   private workOn(template: PvePointTemplate, quests: Quests, pathHandler: Callback): void {

@@ -1,0 +1,18 @@
+import { AbstractPopupMediator } from '@/view';
+import type { PveSceneNavigateView } from './PveSceneNavigateView';
+
+export class PveSceneNavigateViewMediator extends AbstractPopupMediator<PveSceneNavigateView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('E_CLICK', this, this.onMapClick);
+  }
+
+  private onMapClick(): void {
+    const { scene, contentView } = this.view;
+    if (!scene?.role || scene.role.locked) return;
+    // The scene reads from the picture where the player has tapped.
+    this.notify('PVE_MAP_NAVIGATE', contentView);
+    this.removeMediator(this);
+  }
+}

@@ -1,0 +1,173 @@
+import { ScaleRoleView } from '@/component';
+import { ink, paper } from '@/component/layout/tokens';
+import { drawPicture, loader, Point, Sprite, Stage, Texture } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { PvePoint } from '@/model/meta/PvePoint';
+import type { PveScene } from '@/model/meta/PveScene';
+import type { RoleData } from '@/model/meta/RoleData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+
+const [BOX, MEMORY, HIDDEN] = [1, 2, 3];
+const [FIGHT, PERSON, EXIT, BRANCH_FIGHT] = [1, 5, 7, 10];
+/** People of the first kinds, and all points of the others, stand on the map themselves. */
+const PEOPLE_SEEN = [1, 2];
+const POINTS_SEEN = [3, 4, 5];
+
+const ICON = { width: 28, height: 28 };
+/** Signs of quests are higher than wide. */
+const QUEST_ICON = { width: 21, height: 30 };
+const NAME = { font: 'body', size: 18, color: paper[50], stroke: ink[900], strokeWidth: 4, align: 'center' } as const;
+const HERO = { width: 30, height: 36, below: 4 };
+
+/** The sign for somebody or something in the scene; empty for what no map shows. */
+function iconOf(point: PvePoint): string {
+  const { type, miniMapIcon, bossId } = point.getTemplate();
+  if (miniMapIcon === BOX) return 'ui/main/icon_box.png';
+  if (miniMapIcon === MEMORY) return 'ui/main/icon_memory.png';
+  if (type === FIGHT || type === BRANCH_FIGHT) return bossId > 0 ? 'ui/main/icon_boss.png' : 'ui/main/icon_point.png';
+  if (type === EXIT) return 'ui/main/icon_transform.png';
+  return type === PERSON ? iconOfPerson(point) : '';
+}
+
+function iconOfPerson(point: PvePoint): string {
+  const quests = GameData.questsData.questsDic?.[point.getNPCQuestsId()];
+  if (!quests || quests.getTemplate().isInnTakeout()) return 'ui/main/icon_npc.png';
+  const isLacking =
+    quests.getTemplate().needType === 'handItemList' && quests.isCompassable() && !quests.hasHandItems();
+  return `ui/main/icon_quest_${isLacking ? quests.status - 1 : quests.status}.png`;
+}
+
+/** A sign for somebody or something. It is drawn once, and then only moved. */
+class Sign extends Sprite {
+  private icon = '';
+
+  constructor(private readonly label: string) {
+    super();
+  }
+
+  show(icon: string): void {
+    this.visible = !!icon;
+    if (!icon || icon === this.icon) return;
+    this.icon = icon;
+    const { width, height } = icon.includes('quest') ? QUEST_ICON : ICON;
+    this.graphics.clear();
+    drawPicture(this.graphics, icon, -width / 2, -height / 2, width, height);
+    if (this.label) this.graphics.fillText(this.label, 0, height / 2, NAME);
+  }
+}
+
+/** A whole scene as a small picture, with signs for all that is there and for the player. */
+export class SceneThumb extends Sprite {
+  /** What stands on it, then the player. */
+  readonly pointView = this.addChild(new Sprite());
+  readonly roleView = this.addChild(new Sprite());
+  /** Points and gears that stand there as small figures. */
+  npcViewMap: Record<number, ScaleRoleView> = {};
+  gearViewMap: Record<number, ScaleRoleView> = {};
+  /** Whether a place of the picture can be seen. Figures elsewhere aren't drawn. */
+  isInSight = (_x: number, _y: number): boolean => true;
+
+  private readonly signs = new Map<object, Sign>();
+  private scene: PveScene | null = null;
+
+  /** `named`: with the names of people and exits. */
+  constructor(private readonly named = false) {
+    super();
+    const { width, height, below } = HERO;
+    drawPicture(this.roleView.graphics, 'ui/main/me_icon.png', -width / 2, below - height, width, height);
+  }
+
+  /** Where the pointer is on it. */
+  get mouseX(): number {
+    return this.globalToLocal(new Point(Stage.mouseX, Stage.mouseY)).x;
+  }
+
+  get mouseY(): number {
+    return this.globalToLocal(new Point(Stage.mouseX, Stage.mouseY)).y;
+  }
+
+  /** Shows another scene. `sizeOf` gives the picture's size, once its thumbnail is here. */
+  setScene(scene: PveScene | null, sizeOf: (thumb: Texture) => { width: number; height: number }): void {
+    this.scene = scene;
+    this.signs.clear();
+    this.npcViewMap = {};
+    this.gearViewMap = {};
+    for (const sign of [...this.pointView.children]) sign.destroy();
+    this.graphics.clear();
+    if (!scene) return;
+    const url = AssetsUtil.getMapThumbUrl(scene.getMapName());
+    AssetsUtil.thumbMapPool.putItem(url, this);
+    loader.load(url, () => {
+      const thumb = Texture.find(url);
+      if (!thumb || this.destroyed || scene !== this.scene) return;
+      const { width, height } = sizeOf(thumb);
+      this.size(width, height);
+      this.graphics.drawTexture(thumb, 0, 0, width, height);
+      this.follow();
+    });
+  }
+
+  /** Puts the player and everybody else where they are now. */
+  follow(): void {
+    const { scene, width, height } = this;
+    const map = scene?.map;
+    if (!map || !width) return;
+    const [scaleX, scaleY] = [width / map.width, height / map.height];
+    const { role } = scene;
+    this.roleView.visible = !!role;
+    if (role) this.roleView.pos(Math.round(role.x * scaleX), Math.round(role.y * scaleY));
+    for (const point of scene.pointList) {
+      const { miniMapIcon, category } = point.getTemplate();
+      if (miniMapIcon === HIDDEN) continue;
+      const isFigure =
+        (point.getTemplate().isNpc() && PEOPLE_SEEN.includes(category)) || POINTS_SEEN.includes(category);
+      if (isFigure) this.placeFigure(this.npcViewMap, point, scaleX, scaleY);
+      else
+        this.placeSign(
+          point,
+          point.available ? iconOf(point) : '',
+          point.x * scaleX,
+          point.y * scaleY,
+          point.getTemplate().name,
+        );
+    }
+    for (const mine of scene.mineList) {
+      const { x, y } = mine.getPointTemplate();
+      this.placeSign(mine, mine.available ? 'ui/main/icon_mine.png' : '', x * scaleX, y * scaleY);
+    }
+    for (const gear of [...scene.gearList, ...scene.transportList]) {
+      this.placeFigure(this.gearViewMap, gear, scaleX, scaleY);
+    }
+  }
+
+  private placeSign(target: object, icon: string, x: number, y: number, name = ''): void {
+    let sign = this.signs.get(target);
+    if (!sign) {
+      if (!icon) return;
+      sign = this.pointView.addChild(new Sign(this.named ? name : ''));
+      this.signs.set(target, sign);
+    }
+    sign.show(icon);
+    sign.pos(Math.round(x), Math.round(y));
+  }
+
+  private placeFigure(
+    views: Record<number, ScaleRoleView>,
+    target: RoleData & { available: boolean },
+    scaleX: number,
+    scaleY: number,
+  ): void {
+    const { id, available, x, y } = target;
+    if (!available) {
+      views[id]?.destroy();
+      delete views[id];
+      return;
+    }
+    if (!views[id]) {
+      views[id] = this.pointView.addChild(new ScaleRoleView(scaleX, scaleY));
+      views[id].setData(target);
+    }
+    views[id].visible = this.isInSight(x * scaleX, y * scaleY);
+    if (views[id].visible) views[id].update();
+  }
+}
