@@ -2,6 +2,7 @@ import { needRow, row, rowsOf } from '../sheets';
 import { achieve } from './achieves';
 import { area } from './area';
 import type { Player } from './Player';
+import { showPoints } from './scenes';
 import type { Goods, RowOf } from './sheet';
 
 const FOLLOWERS = 1043;
@@ -100,6 +101,7 @@ export function take(player: Player, templateId: number) {
   player.push(TAKEN_UP, { ...quest });
   if ([SEE, TREASURE, ELF_TREASURE].includes(template.type!)) player.push(SET_OUT, templateId);
   follow(player, FOLLOWERS, template.acceptFollow, templateId, TAKEN);
+  hideFollowers(player);
 }
 
 /** Takes a quest back and gives what it promised; the next of its line follows. */
@@ -203,6 +205,24 @@ export function follow(
   const rest = ((commonData.followList ?? []) as number[]).filter((id) => !changed.includes(id));
   commonData.followList = [...rest, ...changes.flatMap(({ value, weight }) => (weight ? value : []))];
   player.push(code, [commonData.followList, ...reason]);
+  showPoints(
+    player,
+    changes.flatMap(({ value, weight }) => (weight ? [] : value)),
+    [],
+  );
+  hideFollowers(player);
+}
+
+/** Who walks along stands no longer in his place, once he has nothing more to offer there. */
+function hideFollowers(player: Player) {
+  const offers = Object.values(questsOf(player).held).filter(({ status }) => status === OFFERED);
+  const hosts = offers.map(({ templateId }) => needRow('quests', templateId).acceptNpc);
+  const followers: number[] = player.profile.commonData.followList ?? [];
+  showPoints(
+    player,
+    [],
+    followers.filter((id) => !hosts.includes(id)),
+  );
 }
 
 /** Begins a quest that nobody offers and nobody announces. */

@@ -128,11 +128,16 @@ export function enterScene(player: Player, sceneId: number, exitId: number): Pla
 }
 
 /** Shows and hides points, also for a player who stands before them. */
-export function showPoints(player: Player, showNpcs: number[], hideNpcs: number[]) {
-  for (const id of [...showNpcs, ...hideNpcs]) {
-    visitOf(player, needRow('pvePoint', id).scene!).npcStatus[id] = showNpcs.includes(id);
-  }
-  player.push(SHOWN, { showNpcs, hideNpcs });
+export function showPoints(player: Player, show: readonly number[], hide: readonly number[]) {
+  const change = (ids: readonly number[], isShown: boolean) =>
+    ids.filter((id) => {
+      const { npcStatus } = visitOf(player, needRow('pvePoint', id).scene!);
+      const changes = npcStatus[id] !== isShown;
+      npcStatus[id] = isShown;
+      return changes;
+    });
+  const [showNpcs, hideNpcs] = [change(show, true), change(hide, false)];
+  if (showNpcs.length || hideNpcs.length) player.push(SHOWN, { showNpcs, hideNpcs });
 }
 
 /** A monster was beaten: it is gone, and the player has come further. People stay where they are. */

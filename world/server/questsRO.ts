@@ -19,7 +19,7 @@ import {
   take,
 } from '../game/quests';
 import { remote, takes } from '../game/remote';
-import { showPoints } from '../game/scenes';
+import { passPoint, showPoints } from '../game/scenes';
 import { needRow, row, rowsOf } from '../sheets';
 import type { DramaRow } from '../sheets/drama';
 
@@ -220,7 +220,10 @@ export default remote({
       const quest = questsOf(player).held[Number(id)] ?? player.refuse('任務不存在');
       for (let i = 0; i < 2; i++) player.push(CHANGED, { ...quest });
     },
-    '擊敗場景目標 (id)': (player, id) => pointWon(player, Number(id)),
+    '擊敗場景目標 (id)': (player, id) => {
+      passPoint(player, Number(id));
+      pointWon(player, Number(id));
+    },
     更新每日任務: (player) => {
       player.counter(2021).add(1);
       player.counter(2022).add(1);

@@ -10,7 +10,7 @@ export default sheet<EntryRow>(
       name: '半件蓑衣',
       chapterId: 1,
       seeId: 20000020,
-      after: 10000050,
+      after: 10000110,
       passive: 2,
       items: [{ id: 10100001, num: 20 }],
     },

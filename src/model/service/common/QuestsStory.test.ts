@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { TipsView } from '@/core/ui';
+import { DramaContext } from '@/model/meta/DramaContext';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/RoleData';
 import { sheetsAsJson } from '../../../../world/sheets';
@@ -54,4 +55,16 @@ it('lets people join and leave with one notice each, and walk behind the player 
   game.answer(1043, [[MILLER], LAMP, DONE]);
   expect([behind(own), present()]).toEqual([[MILLER], [7, MILLER]]);
   expect(game.shown('TipsView.showFollowAlert')).toEqual([['<#b>阿蒲<#n>離開隊伍']]);
+});
+
+it('lets the next drama of a line take over from the one before, and no other', () => {
+  testGame(QuestsService);
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  const [FIRST, SCALES, LETTER] = [10000010, 10000020, 10000030];
+  dramaData.init([FIRST]);
+  const starts = (lastDramaId: number) =>
+    dramaData.checkDramaList(dramaData.getDramaList(FERRY), Object.assign(new DramaContext(), { lastDramaId }));
+  expect([starts(0), dramaData.drama?.id]).toEqual([true, SCALES]);
+  expect([starts(0), dramaData.drama?.id]).toEqual([false, SCALES]);
+  expect([starts(SCALES), dramaData.drama?.id]).toEqual([true, LETTER]);
 });

@@ -159,8 +159,7 @@ export abstract class ScenePoints extends SceneCollect {
       const line = this.createDrama(npcId);
       line.lastDramaId = template!.id;
       line.lastDramaList = [...lastDramaList, template!.id];
-      GameData.dramaData.checkDramaList([next], line);
-      return;
+      if (GameData.dramaData.checkDramaList([next], line)) return;
     }
     this.quests.finishDrama(context);
     if (this.isGone || !startPos || !this.hero) return;
