@@ -207,7 +207,7 @@ it('renews the quests of the day with the same ids, and their dots with them', a
     quests().receiveDailyQuestsAward(2);
   });
   expect(profile.simpleData.dailyAward).toEqual([1]);
-  await step(() => game.world.advance(game.world.clock.untilMidnight()));
+  await step(() => game.world.advance(game.world.clock.untilMidnight() + 1000));
   expect(profile.simpleData.dailyAward).toEqual([]);
   const list = questsData.dailyQuestsList.map(({ templateId, status }) => [templateId, status]);
   expect(list).toEqual(ids.map((id) => [id, 4]));

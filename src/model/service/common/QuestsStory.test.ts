@@ -62,9 +62,12 @@ it('lets the next drama of a line take over from the one before, and no other', 
   GameConfig.load(JSON.parse(sheetsAsJson()));
   const [FIRST, SCALES, LETTER] = [10000010, 10000020, 10000030];
   dramaData.init([FIRST]);
-  const starts = (lastDramaId: number) =>
-    dramaData.checkDramaList(dramaData.getDramaList(FERRY), Object.assign(new DramaContext(), { lastDramaId }));
-  expect([starts(0), dramaData.drama?.id]).toEqual([true, SCALES]);
-  expect([starts(0), dramaData.drama?.id]).toEqual([false, SCALES]);
-  expect([starts(SCALES), dramaData.drama?.id]).toEqual([true, LETTER]);
+  const starts = (id: number, ...line: number[]) => {
+    const context = Object.assign(new DramaContext(), { lastDramaId: line.at(-1) ?? 0, lastDramaList: line });
+    return dramaData.checkDramaList([GameConfig.getDramaTemplate(id)!], context);
+  };
+  expect([starts(LETTER), starts(SCALES), starts(LETTER), dramaData.drama?.id]).toEqual([false, true, false, SCALES]);
+  expect([starts(LETTER, SCALES), dramaData.drama?.id]).toEqual([true, LETTER]);
+  dramaData.finish(LETTER);
+  expect(Object.keys(dramaData.finished).map(Number)).toEqual([FIRST, SCALES, LETTER]);
 });
