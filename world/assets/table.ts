@@ -1,9 +1,10 @@
-import { skins } from '@/component/layout/skins';
+import { type SkinName, skins } from '@/component/layout/skins';
+import { seal } from '@/component/layout/tokens';
 import { type Atlas, atlas } from '../art/atlas';
 import { backdrop, battlefield, foreground, isPainting, loginPicture } from '../art/backdrop';
 import { effectClip, figureClip } from '../art/clip';
 import { gu } from '../art/creature';
-import { at, type Drawing } from '../art/draw';
+import { at, type Drawing, shape } from '../art/draw';
 import * as emblem from '../art/emblem';
 import { weaponPicture } from '../art/hero';
 import { thingOf } from '../art/item';
@@ -14,7 +15,7 @@ import { type ObjectName, object } from '../art/object';
 import { body, bust, card, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
 import { fogPuff } from '../art/signs';
-import { skin } from '../art/skin';
+import { skin, skinAt } from '../art/skin';
 import { sound } from '../art/sound';
 import { verdicts } from '../art/verdict';
 import { caption } from '../art/words';
@@ -36,6 +37,12 @@ const puzzlePiece = (id: string, piece: string) => {
   const { bgAssets = id, level = 3 } = row('puzzle', Number(id)) ?? {};
   return emblem.puzzlePiece(bgAssets, Number(piece), level);
 };
+/** A part of the kit in the size that a screen of its own needs. */
+const ground = (name: SkinName, width: number, height: number): Drawing => ({
+  width,
+  height,
+  body: skinAt(name, width, height),
+});
 const chapter = (id: string) =>
   `第${id}回\n江上起霧之後，再沒有一條船回來。\n渡口的燈還亮著，只是點燈的人，已經不是從前那一個。`;
 
@@ -71,6 +78,12 @@ export const files: Entry<Asset>[] = [
     'login/privacy/*/*.png',
     (_, page) => emblem.page('隱私政策', [`第 ${page} 頁`, '你的名字，只有你願意時才告訴旁人。']),
   ],
+
+  // Dialogues
+  ['dialogue/dialogue_bg_*.png', () => ground('panel', 680, 250)],
+  ['ui/dialogue/option_bg_*.png', () => ground('buttonSecondary', 340, 60)],
+  ['ui/dialogue/option_high_bg_*.png', () => ground('buttonSecondary', 340, 92)],
+  ['ui/dialogue/arrow_*.png', () => ({ width: 36, height: 36, body: shape('M3 9H33L18 29Z', seal[500]) })],
 
   // People
   ['body/gu/*.png', creature],

@@ -1,6 +1,7 @@
 import { Command } from '@/core/mvc';
 import { AbstractModule, popup, surface, top } from '@/view';
 import {
+  DialogueCmd,
   FcmAuthCmd,
   FcmTipCmd,
   FeatureForeshowCmd,
@@ -10,6 +11,7 @@ import {
   ResFindCmd,
   SurfaceCmd,
 } from './commands';
+import { talks } from './dialogue/talks';
 import { FcmAuthView } from './fcm/FcmAuthView';
 import { FcmAuthViewMediator } from './fcm/FcmAuthViewMediator';
 import { FcmTipView } from './fcm/FcmTipView';
@@ -38,6 +40,12 @@ class CommonModule extends AbstractModule {
     popup(FeatureNoticeCmd, FeatureNoticeViewMediator, (notice) => new FeatureNoticeView(notice)),
     popup(ResFindCmd, ResFindViewMediator, () => new ResFindView(true)),
   ];
+
+  /** People take their turns to speak. */
+  override run(command: Command): void {
+    if (command instanceof DialogueCmd) talks.start(command);
+    else super.run(command);
+  }
 }
 
 Command.register('common', new CommonModule());

@@ -1,0 +1,282 @@
+import { skinUrl } from '@/component/layout/skins';
+import { onPaper } from '@/component/layout/tokens';
+import { DialogueHeadView } from '@/component/role/DialogueHeadView';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { type DialogueDetail, DialogueTemplate } from '@/conf/template/DialogueTemplate';
+import { Button, drawPicture, Rect, Sprite } from '@/engine';
+import type { DialogueContext } from '@/model/meta/DialogueContext';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { AbstractPopup } from '@/view';
+import { DialogueContentView } from './DialogueContentView';
+import { type DialogueOption, parseOptions } from './dialogueText';
+
+/** The player's own figure, whatever he wears. */
+const OWN_FIGURE = 110101;
+/** A tap right after a new line was meant for the one before. */
+const GUARD_MS = 200;
+/** How long a line without a time of its own waits. */
+const LONGEST_MS = 60_000;
+const HALF_SECOND = 500;
+const LEFT = 0;
+const RIGHT = 1;
+const BOX_BOTTOM = -140;
+const FEET = -332;
+const ARROW = 36;
+
+/** Answers after which the other lines still come. */
+const GOES_ON = new Set(['', 'accept', 'jump']);
+/** Answers that lead out of the talk. */
+const LEAVES = new Set([
+  'cancel',
+  'attack',
+  'surpriseAttack',
+  'dialogueAction',
+  'handTakeout',
+  'fishShopBuy',
+  'huntShopBuy',
+  'farmShopBuy',
+  'fishShopSell',
+  'farmShopSell',
+  'openSwitch',
+  'startGame',
+  'fishSell',
+  'xuyuEventBuy',
+]);
+const FIGHTS = new Set(['attack', 'surpriseAttack']);
+
+/** Two people talk before the scene. Its own point is the middle of the stage's lower edge. */
+export class DialogueView extends AbstractPopup {
+  uiType = 1;
+  countdown = false;
+  dialogueIndex = 0;
+  detailIndex = 0;
+  side = LEFT;
+  /** When the line was shown, by the server's clock. */
+  clickTime = 0;
+  /** When the talk goes on by itself, by this device's clock. */
+  autoTime = Number.MAX_VALUE;
+  frame = 0;
+  showDownTime = true;
+  skipBtn: Button | null = null;
+
+  private readonly people = this.addChild(new Sprite());
+  readonly leftHead = this.people.addChild(new DialogueHeadView());
+  readonly rightHead = this.people.addChild(new DialogueHeadView());
+  readonly talkView = this.addChild(new DialogueContentView());
+  private readonly marker = this.addChild(new Sprite());
+
+  constructor(readonly context: DialogueContext) {
+    super();
+    this.modalAlpha = 0;
+    this.closeAnyWhere = false;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { context, leftHead, rightHead, talkView, marker } = this;
+    const template = this.templateAt(0);
+    this.uiType = Math.max(1, template?.uiType ?? 1);
+    this.countdown = template?.countdown ?? false;
+    leftHead.pos(-190, FEET);
+    rightHead.pos(190, FEET);
+    talkView.pos(0, BOX_BOTTOM);
+    marker.mouseEnabled = false;
+    const top = BOX_BOTTOM - DialogueContentView.HEIGHT - 34;
+    const half = DialogueContentView.WIDTH / 2;
+    this.addChild(leftHead.plate).pos(24 - half, top);
+    this.addChild(rightHead.plate).y = top;
+    if (context.showSkip) {
+      const button = new Button(skinUrl('veil'), '跳過');
+      Object.assign(button, { sizeGrid: '18,18,18,18', labelSize: 24, labelFont: 'title', labelColors: '#F7ECD2' });
+      button.size(112, 54);
+      button.on('click', this, this.skip);
+      this.skipBtn = this.addChild(button);
+    }
+    talkView.on('SELECT_ACTION', this, this.select);
+    this.on('click', this, this.checkSkipOneDialogue);
+    this.timerLoop(1000, this, this.checkAutoTime);
+    this.frameLoop(1, this, this.drawMarker);
+  }
+
+  override layout(): void {
+    super.layout();
+    const { width, height } = ClientConfig;
+    this.pos(width / 2, height);
+    this.hitArea = new Rect(-width / 2, -height, width, height);
+    // People stand behind the paper, and nothing of them beside it.
+    const window = new Sprite();
+    window.graphics.drawRect(
+      -width / 2,
+      -height,
+      width,
+      height + BOX_BOTTOM - DialogueContentView.HEIGHT + 2,
+      '#000000',
+    );
+    this.people.mask = window;
+    this.skipBtn?.pos(width / 2 - 132, -height + 30);
+  }
+
+  start(): void {
+    this.dialogueIndex = 0;
+    this.detailIndex = 0;
+    this.showFrom(LEFT);
+  }
+
+  /** One line. A figure that is not named keeps its place in silence. */
+  createDialogue(
+    assetsId: number,
+    name: string,
+    text: string | undefined,
+    side: number,
+    actionList?: string,
+    uiType = 1,
+    boneMode = false,
+  ): void {
+    const { context, talkView, leftHead, rightHead } = this;
+    const [speaker, listener] = side === LEFT ? [leftHead, rightHead] : [rightHead, leftHead];
+    this.side = side;
+    speaker.setData(side, this.figureOf(assetsId), name, uiType, boneMode);
+    speaker.light();
+    listener.dark();
+    rightHead.plate.x = DialogueContentView.WIDTH / 2 - 24 - rightHead.plate.width;
+
+    const values = context.contextParams?.filter(({ detailIndex }) => detailIndex === this.dialogueIndex).at(-1);
+    const params = (side === LEFT ? values?.leftParam : values?.rightParam) ?? [];
+    const line = text ?? '';
+    if (context.endTime > 0) talkView.setTimeData(line, actionList, side, uiType, context.endTime, params);
+    else {
+      const id = context.dialogues[this.dialogueIndex] ?? 0;
+      talkView.setData(line, actionList, side, id, uiType, this.countdown, params);
+    }
+    this.clickTime = DateUtil.now();
+  }
+
+  /** A tap, or time: first the whole line, then the next one. */
+  checkSkipOneDialogue(): void {
+    const passed = DateUtil.now() - this.clickTime;
+    // A clock that was set back says nothing about the tap.
+    if (passed >= 0 && passed < SpeedUtil.transformTime(GUARD_MS)) return;
+    if (this.talkView.speedUp() || this.talkView.selectable) return;
+    this.advance();
+  }
+
+  /** Keeps what the player has chosen, in dialogues that remember. */
+  updateDialogueActionMap(templateId: number, index: number): void {
+    if (GameConfig.getDialogueTemplate(templateId)?.dialogueType !== DialogueTemplate.TYPE_REMEMBERS) return;
+    const { dialogueActionMap } = GameData.profile.commonData;
+    const chosen = (dialogueActionMap[templateId] ??= []);
+    if (!chosen.includes(index)) chosen.push(index);
+  }
+
+  private templateAt(index: number): DialogueTemplate | null {
+    return GameConfig.getDialogueTemplate(this.context.dialogues[index]);
+  }
+
+  private advance(): void {
+    this.autoTime = Number.MAX_VALUE;
+    if (this.side === LEFT) this.showFrom(RIGHT);
+    else {
+      this.detailIndex++;
+      this.showFrom(LEFT);
+    }
+  }
+
+  /** Shows the next line that has something to say, from this side of the present exchange on. */
+  private showFrom(first: number, wanted = (detail: DialogueDetail, side: number) => !!lineOf(detail, side)): void {
+    let side = first;
+    for (; this.dialogueIndex < this.context.dialogues.length; this.dialogueIndex++, this.detailIndex = 0) {
+      const details = this.templateAt(this.dialogueIndex)?.detailList ?? [];
+      for (; this.detailIndex < details.length; this.detailIndex++) {
+        const detail = details[this.detailIndex];
+        for (; side <= RIGHT; side++) {
+          if (!wanted(detail, side)) continue;
+          this.showLine(detail, side);
+          return;
+        }
+        side = LEFT;
+      }
+    }
+    this.event('CLOSE');
+  }
+
+  private showLine(detail: DialogueDetail, side: number): void {
+    const isLeft = side === LEFT;
+    const assets = (isLeft ? detail.leftAssets : detail.rightAssets) ?? 0;
+    const given = isLeft ? detail.leftName : detail.rightName;
+    const name = given ?? (assets === OWN_FIGURE ? GameData.profile.name : '');
+    const actions = isLeft ? detail.leftActions : detail.rightActions;
+    this.createDialogue(assets, name, isLeft ? detail.left : detail.right, side, actions, this.uiType);
+  }
+
+  private figureOf(assetsId: number): number {
+    const own = GameData.pveData.currScene?.role?.bodyAssets || GameData.profile.getBodyAssets();
+    const id = assetsId === OWN_FIGURE ? own : assetsId;
+    return this.context.assetsReplace?.[id] ?? id;
+  }
+
+  private select(index: number, { type, value }: DialogueOption): void {
+    const { context } = this;
+    const id = context.dialogues[this.dialogueIndex] ?? 0;
+    context.params = { type, value };
+    if (FIGHTS.has(type)) context.params.pointId = Number(value) || context.role?.id;
+    context.actionMap = { ...context.actionMap, [id]: index };
+    if (type === 'jump') context.dramaJumpTag = value;
+    this.updateDialogueActionMap(id, index);
+    if (type === 'cancel') this.event('E_DIALOGUE_CANCEL');
+    if (LEAVES.has(type) && !GOES_ON.has(type)) this.event('CLOSE');
+    else this.advance();
+  }
+
+  /** On to the next question, or to the end. */
+  private skip(e?: { stopPropagation(): void }): void {
+    e?.stopPropagation();
+    if (this.talkView.selectable) return;
+    if (GameData.dramaData.drama) this.event('E_SKIP_DRAMA');
+    const asks = (detail: DialogueDetail, side: number) =>
+      parseOptions(side === LEFT ? detail.leftActions : detail.rightActions).length > 0;
+    const details = this.templateAt(this.dialogueIndex)?.detailList ?? [];
+    const present = details[this.detailIndex];
+    if (present && asks(present, this.side)) {
+      this.talkView.speedUp();
+      return;
+    }
+    this.autoTime = Number.MAX_VALUE;
+    if (this.side === RIGHT) this.detailIndex++;
+    this.showFrom(this.side === LEFT ? RIGHT : LEFT, asks);
+  }
+
+  private checkAutoTime(): void {
+    const { talkView, context } = this;
+    if (talkView.typing || talkView.selectable) return;
+    const now = Date.now();
+    if (this.autoTime === Number.MAX_VALUE)
+      this.autoTime = now + (context.delay > 0 ? context.delay * 1000 : LONGEST_MS);
+    else if (now >= this.autoTime - HALF_SECOND) this.checkSkipOneDialogue();
+  }
+
+  /** The arrow that nods, and how long it will wait. */
+  private drawMarker(): void {
+    const { marker, talkView, context } = this;
+    const g = marker.graphics;
+    const hides = talkView.selectable || !this.showDownTime;
+    if (hides && g.isEmpty()) return;
+    g.clear();
+    if (hides) return;
+    const x = ClientConfig.width / 2 - 40 - ARROW;
+    const y = -178 - ARROW - 6 - 2 * Math.sin((Math.PI / 10) * this.frame++);
+    drawPicture(g, `ui/dialogue/arrow_${this.uiType}.png`, x, y, ARROW, ARROW);
+    const longest = context.delay > 0 ? context.delay * 1000 : LONGEST_MS;
+    const left = Math.min(longest, Math.max(0, this.autoTime - Date.now()));
+    const text = DateUtil.formatTime(left, 'ss秒後繼續', true);
+    const middle = -178 - ARROW / 2 - 6;
+    TextureUtil.drawText(g, text, x - 8, middle, GameResource.FONT_NAME, 20, onPaper.soft, null, 0, 'right', 'middle');
+  }
+}
+
+const lineOf = (detail: DialogueDetail, side: number) =>
+  side === LEFT ? detail.left || detail.leftActions : detail.right || detail.rightActions;

@@ -1,0 +1,103 @@
+import { Tooltip } from '@/component';
+import { GameConfig } from '@/conf/GameConfig';
+import { DialogueTemplate } from '@/conf/template/DialogueTemplate';
+import type { Command } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { DeliveryGiftService } from '@/model/service/common/DeliveryGiftService';
+import { GiftService } from '@/model/service/common/GiftService';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { DateUtil } from '@/utils/DateUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { DialogueView } from './DialogueView';
+import { talks } from './talks';
+
+const CLICK_SKIP_DRAMA = 10;
+
+export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
+  private loggedOut = false;
+
+  constructor(view: DialogueView, command?: Command) {
+    super(view, command);
+    Object.assign(this, {
+      closeWhenPopup: false,
+      closeOtherPopup: false,
+      closeWhenClean: false,
+      closeWhenScene: false,
+      closeWhenFullPopup: false,
+      closeWhenDialogueCreate: false,
+      closeWhenDramaCreate: false,
+      hideChat: false,
+      hideSurface: false,
+      hidePveSceneContent: false,
+      hideNavigator: true,
+      lockPvePoint: true,
+      lockMazePoint: true,
+      hideItemUse: true,
+      hideActivityPrompt: true,
+    });
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    GameData.uiStatus.onLinkCloseView = view;
+    super.onRegister();
+    talks.began(UIStatus.POPUP_FLAG_DIALOGUE);
+    Tooltip.getInstance().hideTip();
+    if (this.template?.swidthScene()) this.notify('DIALOGUE_CREATE', this);
+    view.on('E_DIALOGUE_CANCEL', this, () => this.notify('PVE_SCENE_ROLE_UNLOCK'));
+    view.on('E_SKIP_DRAMA', this, this.logSkip);
+    view.layout();
+    view.start();
+    DateUtil.onDaily(this, this.onDaily);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('MAZE_FIGHT_NOTIFY', this.close);
+    this.onNotify('DRAMA_FINISHED', this.close);
+    this.onNotify('CHANGE_DIALOGUE_VISIBLE', ({ data }) => this.setVisible(!!data));
+    this.onNotify('LOGINOUT', () => {
+      this.loggedOut = true;
+      this.close();
+    });
+  }
+
+  /** Whoever talks stays until he has said his piece. */
+  override onNavigateClick(): void {}
+
+  override onRemove(): void {
+    const { context } = this.view;
+    if (GameData.uiStatus.onLinkCloseView === this.view) GameData.uiStatus.onLinkCloseView = null;
+    DateUtil.offDaily(this, this.onDaily);
+    talks.ended(this, UIStatus.POPUP_FLAG_DIALOGUE);
+    super.onRemove();
+    if (this.loggedOut) return;
+    if (context.params?.type === 'cancel') GameData.questsData.dialogue = null;
+    else talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
+    this.getService(GiftService).checkFirstRechargeOpen();
+    this.getService(DeliveryGiftService).checkDeliveryGiftEject();
+    talks.next();
+  }
+
+  private get template(): DialogueTemplate | null {
+    return GameConfig.getDialogueTemplate(this.view.context.dialogues[0]);
+  }
+
+  private close(): void {
+    this.removeMediator(this);
+  }
+
+  private logSkip(): void {
+    const id = GameData.dramaData.drama?.id;
+    if (id) this.getService(ProfileService).logProfileClick(CLICK_SKIP_DRAMA, id, String(id));
+  }
+
+  private onDaily(): void {
+    if (this.template?.dialogueType !== DialogueTemplate.TYPE_RUMOUR) return;
+    this.close();
+    TipsView.showAlert('傳聞已重置');
+  }
+}

@@ -1,0 +1,85 @@
+import type { Command } from '@/core/mvc';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { GiftService } from '@/model/service/common/GiftService';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { AbstractPopupMediator, GameApp } from '@/view';
+import { talks } from './talks';
+import type { WordsView } from './WordsView';
+
+/** Runs a prelude or a poem to its end, which comes once, whatever takes the words away. */
+export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
+  private loggedOut = false;
+  private isFinished = false;
+
+  constructor(view: WordsView, command?: Command) {
+    super(view, command);
+    const hides = !view.context.showBack;
+    Object.assign(this, {
+      closeWhenScene: false,
+      closeWhenPopup: false,
+      closeWhenFullPopup: false,
+      closeOtherPopup: false,
+      closeWhenClean: false,
+      closeWhenDramaCreate: false,
+      closeWhenDialogueCreate: false,
+      closeWhenNavigateSelect: false,
+      hideChat: false,
+      hideRes: true,
+      hideSurface: false,
+      hidePveSceneContent: false,
+      hideWhenShowFight: true,
+      hideItemUse: true,
+      hideActivityPrompt: true,
+      hideMap: hides,
+      hideBranchQuest: hides,
+      hideRightFeature: hides,
+      hideLeftFeature: hides,
+      hideNoticeFeature: hides,
+      hideQuests: hides,
+    });
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    const { mapView } = view.context;
+    if (mapView) mapView.visible = false;
+    talks.began(UIStatus.POPUP_FLAG_PRELUDE);
+    view.on('HIDING', this, this.onHiding);
+    view.layout();
+    this.notify('PRELUDE_CREATE');
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('LOGINOUT', () => {
+      this.loggedOut = true;
+      this.removeMediator(this);
+    });
+  }
+
+  override onRemove(): void {
+    const { context } = this.view;
+    talks.ended(this, UIStatus.POPUP_FLAG_PRELUDE);
+    if (context.mapView && !context.mapView.destroyed) context.mapView.visible = true;
+    super.onRemove();
+    GameApp.getInstance().checkCoverLayer();
+    if (this.loggedOut) return;
+    this.finish();
+    this.getService(GiftService).checkFirstRechargeOpen();
+    talks.next();
+  }
+
+  private onHiding(): void {
+    const { context } = this.view;
+    context.run('preludeStartFadeOut');
+    if (context.callBackImmediately) this.finish();
+  }
+
+  private finish(): void {
+    if (this.isFinished) return;
+    this.isFinished = true;
+    const { context } = this.view;
+    talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
+  }
+}
