@@ -3,11 +3,11 @@ import { type RowOf, sheet } from '../game/sheet';
 /** Ways that the client can send a player. Without a feature they are walked. */
 export default sheet<RowOf<'questsPath'>>(
   [
-    { path: 'npc', name: '尋人' },
-    { path: 'pveScene', name: '前往場景' },
+    { path: 'npc', name: '江湖人士處' },
+    { path: 'pveScene', name: '野外' },
     { path: 'sceneRole', name: '尋蹤' },
     { path: 'guRumor', name: '蠱母傳聞' },
-    { path: 'point', name: '前往' },
+    { path: 'point', name: '野外' },
     { path: 'openMinePath', name: '玄鐵礦' },
     { path: 'demon', name: '妖王' },
     { path: 'shop', name: '商店', feature: 8003 },

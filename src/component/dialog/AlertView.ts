@@ -120,6 +120,7 @@ export class AlertView extends AbstractPopup {
     style.leading = context.leading || LEADING;
     if (context.stokeColor) Object.assign(style, { stroke: STROKE, strokeColor: context.stokeColor });
     text.innerHTML = dialogText(content);
+    text.on('link', this, this.event, ['FOLLOWED']);
     // One short line stands in the middle, whatever its alignment.
     if (context.align === 'center') style.align = 'center';
     else text.x = Math.max(0, (textPanel.width - text.contextWidth) / 2);

@@ -24,6 +24,8 @@ export class AlertViewMediator extends AbstractHudMediator<AlertView> {
     const { view } = this;
     view.yesBtn.on('click', this, this.answer, [true]);
     view.cancelBtn.on('click', this, this.answer, [false]);
+    // A link has led the player somewhere else.
+    view.on('FOLLOWED', this, this.leave);
     view.layout();
     if (view.context.countDown) this.countDown(view.context.countDown);
   }

@@ -1,5 +1,5 @@
 import { Facade } from '@/core/mvc';
-import { type AlertContext, LoadingView } from '@/core/ui';
+import { AlertContext, LoadingView } from '@/core/ui';
 import { AlertView } from './AlertView';
 import { AlertViewMediator } from './AlertViewMediator';
 import { dialogLayer } from './dialogLayer';
@@ -30,4 +30,14 @@ export const alerts = {
   alert: (context: AlertContext) => ask(context, false),
   alertAwardView: (context: AlertContext) => ask(context, false),
   alertConfirmAwardView: (context: AlertContext) => ask(context, true),
+};
+
+/** What the limit of a purchase says, and below it what would raise it. */
+export const privilegeAlerts = {
+  alert(text: AlertContext, vipText?: AlertContext | null): void {
+    const context = Object.assign(new AlertContext(text.content), text);
+    context.bottomContent = vipText?.content ?? '';
+    context.bottomContentFontSize = vipText?.contentFontSize ?? 0;
+    alerts.alert(context);
+  },
 };

@@ -1,3 +1,4 @@
+import type { AlertContext } from './AlertView';
 import { gateway } from './gateway';
 import type { Callback, Goods } from './types';
 
@@ -10,7 +11,9 @@ export const CdBuyCountView = gateway<{
 }>('CdBuyCountView');
 
 /** A purchase limit, with a hint to what VIP would add. */
-export const AlertVipPrivilegeView = gateway<{ alert(text: any, vipText: any): void }>('AlertVipPrivilegeView');
+export const AlertVipPrivilegeView = gateway<{
+  alert(text: AlertContext, vipText?: AlertContext | null): void;
+}>('AlertVipPrivilegeView');
 
 export class MenuContext {
   constructor(

@@ -6,6 +6,8 @@ import {
   FcmTipCmd,
   FeatureForeshowCmd,
   FeatureNoticeCmd,
+  FeatureOpenCmd,
+  ItemPathCmd,
   MainCmd,
   NameCmd,
   ResFindCmd,
@@ -16,8 +18,12 @@ import { FcmAuthView } from './fcm/FcmAuthView';
 import { FcmAuthViewMediator } from './fcm/FcmAuthViewMediator';
 import { FcmTipView } from './fcm/FcmTipView';
 import { FcmTipViewMediator } from './fcm/FcmTipViewMediator';
+import { FeatureOpenView } from './featureopen/FeatureOpenView';
+import { FeatureOpenViewMediator } from './featureopen/FeatureOpenViewMediator';
 import { FeatureForeshowView } from './foreshow/FeatureForeshowView';
 import { FeatureForeshowViewMediator } from './foreshow/FeatureForeshowViewMediator';
+import { ItemPathView } from './itempath/ItemPathView';
+import { ItemPathViewMediator } from './itempath/ItemPathViewMediator';
 import { MainView } from './main/MainView';
 import { MainViewMediator } from './main/MainViewMediator';
 import { NameView } from './name/NameView';
@@ -38,6 +44,8 @@ class CommonModule extends AbstractModule {
     popup(FcmTipCmd, FcmTipViewMediator, () => new FcmTipView(true)),
     popup(FeatureForeshowCmd, FeatureForeshowViewMediator, () => new FeatureForeshowView(true)),
     popup(FeatureNoticeCmd, FeatureNoticeViewMediator, (notice) => new FeatureNoticeView(notice)),
+    popup(FeatureOpenCmd, FeatureOpenViewMediator, (feature) => new FeatureOpenView(feature)),
+    popup(ItemPathCmd, ItemPathViewMediator, (itemId) => new ItemPathView(itemId)),
     popup(ResFindCmd, ResFindViewMediator, () => new ResFindView(true)),
   ];
 

@@ -1,0 +1,17 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import type { ItemPath } from '@/model/meta/ItemPath';
+import { QuestsService } from '@/model/service/common/QuestsService';
+
+const SCENE = 1001;
+
+/** Sends the player to where something comes from. The screens in his way close. */
+export function startItemPath(path: ItemPath): void {
+  const { pathTemplate } = path;
+  if (!pathTemplate) return;
+  GameData.uiStatus.onLinkCloseView = true;
+  // He walks through the scene, which must be seen.
+  if (!pathTemplate.feature) Facade.notify('NAVIGATE_CLICK', SCENE);
+  Facade.getService(QuestsService).startPath(pathTemplate.path, path.getTarget());
+  Facade.notify('ITEM_PATH');
+}

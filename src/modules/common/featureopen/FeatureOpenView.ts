@@ -1,0 +1,46 @@
+import type { Named } from '@/component/layout';
+import { motion } from '@/component/layout/tokens';
+import { Ease, Tween } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './FeatureOpenView.layout';
+
+const TURN_MS = 20_000;
+
+export interface FeatureOpenView extends Named<typeof layout> {}
+
+/** Announces what the player can do from now on. */
+export class FeatureOpenView extends AbstractPopup {
+  constructor(readonly feature: Feature) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const template = this.feature.getTemplate();
+    this.icon.skin = AssetsUtil.getOpenFeatureIconUrl(this.feature.id);
+    this.nameLabel.text = template?.name ?? '';
+    this.descLabel.text = template?.featureDesc || template?.staticDesc || '';
+    this.on('click', this, this.onClose);
+  }
+
+  override showHandler(): void {
+    super.showHandler();
+    const ms = SpeedUtil.transformTime(motion.unroll);
+    Tween.from(this.bg, { scaleX: 0.2, alpha: 0 }, ms, Ease.cubicOut);
+    Tween.from(this.icon, { scaleX: 2, scaleY: 2, alpha: 0 }, ms, Ease.backOut, null, ms);
+    this.turn();
+  }
+
+  override onEscape(): boolean {
+    this.onClose();
+    return true;
+  }
+
+  private turn(): void {
+    this.halo.rotation = 0;
+    Tween.to(this.halo, { rotation: 360 }, SpeedUtil.transformTime(TURN_MS), Ease.linear, () => this.turn());
+  }
+}

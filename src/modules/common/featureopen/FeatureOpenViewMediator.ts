@@ -1,0 +1,53 @@
+import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
+import { TipsView } from '@/core/ui';
+import { Point, type Sprite } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractHudMediator } from '@/view';
+import type { FeatureOpenView } from './FeatureOpenView';
+
+const ICON = 72;
+
+/** Quests and dramas wait until the player has seen the new feature. */
+export class FeatureOpenViewMediator extends AbstractHudMediator<FeatureOpenView> {
+  override hideItemUse = true;
+  override hideAchieveTipWhenOpen = true;
+  private isLoggedOut = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  /** The sign flies to where the player finds it from now on. */
+  override closeHandler(): void {
+    const { feature, icon } = this.view;
+    const from = middleOf(icon);
+    const button = buttonOf(feature);
+    super.closeHandler();
+    if (button) TipsView.fly(from, middleOf(button), AssetsUtil.getOpenFeatureIconUrl(feature.id), null, ICON, ICON);
+  }
+
+  override onRemove(): void {
+    const { feature } = this.view;
+    super.onRemove();
+    if (!this.isLoggedOut) this.getService(ProfileService).finishNewFeature(feature.id);
+  }
+
+  protected override onLogout(): void {
+    this.isLoggedOut = true;
+    super.onLogout();
+  }
+}
+
+const middleOf = (sprite: Sprite) => sprite.localToGlobal(new Point(sprite.width / 2, sprite.height / 2));
+
+/** Its own button on the main screen, or that of the feature that it belongs to. */
+function buttonOf(feature: Feature): Sprite | null {
+  for (let above: Feature | null = feature; above; above = above.parent) {
+    const button = FeatureLayoutUtil.featureMap[above.id];
+    if (button && !button.destroyed) return button;
+  }
+  return null;
+}

@@ -1,0 +1,48 @@
+import { ItemView_104_96 } from '@/component';
+import type { Named } from '@/component/layout';
+import { ItemPathViewItem } from '@/component/path/ItemPathViewItem';
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/template/ColorTemplate';
+import type { ItemTemplate } from '@/conf/template/ItemTemplate';
+import { GameData } from '@/model/meta/GameData';
+import { ItemPath } from '@/model/meta/ItemPath';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopup } from '@/view';
+import type layout from './ItemPathView.layout';
+
+/** Further ones scroll. */
+const MOST_LINES = 8;
+const LEAST_LINES = 3;
+const FOOT = 48;
+
+export interface ItemPathView extends Named<typeof layout> {}
+
+/** Tells where an item comes from. */
+export class ItemPathView extends AbstractPopup {
+  private readonly template: ItemTemplate;
+
+  constructor(itemId: number) {
+    super(true);
+    const template = GameConfig.getItemTemplate(itemId);
+    if (!template) throw new Error(`there is no item ${itemId}`);
+    this.template = template;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { template, pathList } = this;
+    this.cell.addChild(new ItemView_104_96()).dataSource = template;
+    this.nameLabel.text = template.name;
+    this.nameLabel.color = ColorTemplate.getHexColorInBright(template.color);
+    this.descLabel.text = template.desc;
+    const owned = GameData.itemData.getDefaultItem(template.id).num;
+    this.countLabel.text = GameResource.getResource('持有 {0}', GameResource.getLongNumber(owned));
+    const paths = ItemPath.createList(template.path);
+    this.emptyLabel.visible = !paths.length;
+    pathList.itemRender = ItemPathViewItem;
+    pathList.array = paths;
+    const lines = Math.max(LEAST_LINES, Math.min(MOST_LINES, paths.length));
+    pathList.height = lines * pathList.cellHeight - pathList.spaceY;
+    this.height = pathList.y + pathList.height + FOOT;
+  }
+}

@@ -1,0 +1,28 @@
+import { startItemPath } from '@/component/path/startItemPath';
+import { runCallback } from '@/engine';
+import type { ItemPath } from '@/model/meta/ItemPath';
+import type { ItemPathCmd } from '@/modules/common/commands';
+import { AbstractPopupMediator } from '@/view';
+import type { ItemPathView } from './ItemPathView';
+
+export class ItemPathViewMediator extends AbstractPopupMediator<ItemPathView> {
+  override closeOtherPopup = false;
+  declare readonly command: ItemPathCmd;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.on('E_PATH', this, this.onPath);
+    this.view.layout();
+  }
+
+  /** Whoever lacked the item comes back when the player doesn't go for it. */
+  override closeHandler(): void {
+    super.closeHandler();
+    runCallback(this.command.reopen);
+  }
+
+  private onPath(path: ItemPath): void {
+    this.removeMediator(this);
+    startItemPath(path);
+  }
+}
