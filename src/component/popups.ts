@@ -1,11 +1,13 @@
 import * as ui from '@/core/ui';
 import { awards, orderedAwards } from './award/awards';
-import { alerts } from './dialog/alerts';
+import { alerts, privilegeAlerts } from './dialog/alerts';
 import { CommonRuleView } from './dialog/CommonRuleView';
+import { MenuView } from './dialog/MenuView';
 import { GuideView } from './guide/GuideView';
 import { LoadingView } from './loading/LoadingView';
 import { HornView } from './message/HornView';
 import { ItemUseView } from './message/ItemUseView';
+import { ProgressView } from './message/ProgressView';
 import { tips } from './message/tips';
 
 /** From now on, what the layers below want to show is seen. */
@@ -13,6 +15,9 @@ export function installPopups(): void {
   ui.installView(ui.TipsView, tips);
   ui.installView(ui.HornView, HornView);
   ui.installView(ui.AlertView, alerts);
+  ui.installView(ui.AlertVipPrivilegeView, privilegeAlerts);
+  ui.installView(ui.MenuView, MenuView);
+  ui.installView(ui.ProgressView, ProgressView);
   ui.installView(ui.AwardResultView, awards);
   ui.installView(ui.AwardResultOrderView, orderedAwards);
   ui.installView(ui.CommonRuleView, CommonRuleView);

@@ -1,8 +1,15 @@
+import { rowsOf } from '../sheets';
 import { area, shared } from './area';
 
 const PROTAGONIST = 101;
+/** More than any guide wants to be followed. */
+const OFTEN = 9;
 
 const ids = shared('profileIds', () => ({ next: 10001 }));
+
+/** Who has played for long needs no guide and has heard of everything. */
+const guidesDone = () => Object.fromEntries(rowsOf('guide').map(({ id = 0 }) => [id - (id % 100) + 1, OFTEN]));
+const announced = () => rowsOf('featurePreview').map(({ featureId }) => featureId);
 
 /**
  * The role's own record, as the client gets it at login. Areas that keep a small number of the role (the clan's id, the
@@ -47,8 +54,8 @@ export const profileOf = area('profile', (player) => {
     /** Most orange devil stones that were worn at a time. */
     devilStoneEquipMaxNum: 0,
     firstRechargeTimes: {} as Record<number, number>,
-    simpleData: {} as Record<string, any>,
-    commonData: {} as Record<string, any>,
+    simpleData: (practised ? { guide: guidesDone() } : {}) as Record<string, any>,
+    commonData: (practised ? { ejectedFeatureList: announced() } : {}) as Record<string, any>,
     activityData: {} as Record<string, any>,
     festivalData: {} as Record<string, any>,
   };

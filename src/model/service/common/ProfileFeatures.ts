@@ -33,6 +33,10 @@ export abstract class ProfileFeatures extends Service {
     this.onRpc(1035, this.setUpdateFeatures);
     this.onRpc(1042, this.setNewFeatureEject);
     this.onRpc(24001, this.setForeShowReceive);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      // The story must not wait for an answer that never comes.
+      if (data.method === 'ejectFeature') GameData.profile.commonData.ejectedFeature = null;
+    });
   }
 
   override onInitialize() {

@@ -109,5 +109,5 @@ it('puts everybody back where the dream begins, and lets its dramas play again',
   expect(dramaData.finished).toEqual({ [FIRST_DRAMA]: true });
 
   game.answer(3618, { templateId: 77, stageList: [], finishDrama: [] });
-  expect(game.notices.at(-1)![0]).toBe('DREAM_RESULT');
+  expect(game.notices.filter(([name]) => name === 'DREAM_RESULT')).toHaveLength(2);
 });
