@@ -48,7 +48,7 @@ export class GuideView extends Sprite {
 
   /** Screens that open and close bring targets and take them away. */
   static listen(): void {
-    GameData.uiStatus.onUpdate(GuideView, () => GuideView.check(false));
+    GameData.uiStatus.onUpdate(GuideView, GuideView.onStatus);
   }
 
   /**
@@ -93,6 +93,10 @@ export class GuideView extends Sprite {
     if (!GuideView.pathGuideTemplateId) return;
     GuideView.pathGuideTemplateId = 0;
     GuideView.check();
+  }
+
+  private static onStatus(): void {
+    GuideView.check(false);
   }
 
   private static update(): void {
