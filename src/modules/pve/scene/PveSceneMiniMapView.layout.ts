@@ -1,4 +1,4 @@
-import { list, node, veil } from '@/component/layout';
+import { board, list, node } from '@/component/layout';
 
 /** The round map with the buttons at its rim, and the scenes to choose from. */
 export default node('View', { width: 166, height: 190 }, [
@@ -9,7 +9,7 @@ export default node('View', { width: 166, height: 190 }, [
   node('Button', { var: 'mapBtn', skin: 'ui/main/mini_map_world.png', x: 56, y: 136, width: 54, height: 54 }),
   node('Button', { var: 'miniMapBtn', skin: 'ui/main/mini_map_look.png', x: 114, y: 112, width: 54, height: 54 }),
   node('Box', { var: 'mapListBox', width: 216, height: 190 }, [
-    veil({ x: 0, y: 0, width: 216, height: 190 }),
+    board({ x: 0, y: 0, width: 216, height: 190 }),
     list({ var: 'mapList', x: 8, y: 10, width: 200, height: 170, repeatX: 1, spaceY: 10 }),
   ]),
 ]);
