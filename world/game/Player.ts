@@ -70,13 +70,14 @@ export class Player {
 
   /** Opens what the role's level and the server's age allow. What a quest opens, that quest opens. */
   checkFeatures() {
-    const { level } = this.profile;
+    const { features, level: own } = this.profile;
     const day = this.world.openDay;
-    const due = rowsOf('feature').filter(
-      (feature) =>
-        (feature.level ?? 0) <= level && (feature.openDay ?? 0) <= day && (this.practised || !feature.quests),
-    );
-    this.openFeatures(due.map(({ id }) => id!));
+    // Nothing opens before what it lies in.
+    const isDue = (id: number) => {
+      const { level = 0, openDay = 0, quests } = row('feature', id)!;
+      return features.includes(id) || (level <= own && openDay <= day && (this.practised || !quests));
+    };
+    this.openFeatures(rowsOf('feature').flatMap(({ id }) => (withAncestors(id!).every(isDue) ? id! : [])));
   }
 
   /** Renews what each day renews, once a day, however long the player was away. */
