@@ -2,6 +2,7 @@ import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { AwardItem } from '@/model/meta/AwardItem';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
+import type { DreamContext } from '@/model/meta/DreamContext';
 import type { DreamFinishContext } from '@/model/meta/DreamFinishContext';
 import type { Feature } from '@/model/meta/Feature';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
@@ -28,6 +29,14 @@ export class DialogueCmd extends CommonCommand<DialogueContext> {
 }
 /** An ending of a dream was reached. */
 export class DreamFinishAlertCmd extends CommonCommand<DreamFinishContext> {}
+/** The orders that the inn delivers. */
+export class InnTakeoutCmd extends CommonCommand {}
+/** All dreams. */
+export class QuestsDreamInfoCmd extends CommonCommand {}
+/** The stages of one dream. */
+export class QuestsDreamInfoPanelCmd extends CommonCommand<DreamContext> {}
+/** The story review, at one of its entries. */
+export class QuestsSeeInfoCmd extends CommonCommand<number> {}
 /** Which feature opens next, and the award for looking ahead. */
 export class FeatureForeshowCmd extends CommonCommand {}
 /** News of a feature. */

@@ -1,31 +1,214 @@
-import { notBuilt } from '@/core/mvc';
-import { View } from '@/engine';
-import type { Quests } from '@/model/meta/Quests';
+import { ButtonTabData } from '@/component/tab/ButtonTabData';
+import { ButtonTabDataList } from '@/component/tab/ButtonTabDataList';
+import { GuideView } from '@/core/ui';
+import { Button, Ease, Panel, type PointerEvt, Rect, Sprite, Tween, View } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { Quests } from '@/model/meta/Quests';
+import { QuestsData } from '@/model/meta/QuestsData';
 import type { QuestsParent } from '@/model/meta/QuestsParent';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { StyleUtil } from '@/utils/StyleUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { QuestsBranchItemView } from './QuestsBranchItemView';
+import { QuestsBranchTabView } from './QuestsBranchTabView';
 
-/** A line of the branch panel. */
-export interface QuestsBranchLine {
-  questParent: QuestsParent | null;
-  quests: Quests | null;
-}
+const BRANCHES = 1;
+const ACTIVITIES = 2;
 
-/** The quests under way besides the one that the player follows. */
+const WIDTH = 204;
+const TAB_WIDTH = WIDTH / 2;
+const TAB_HEIGHT = 32;
+const TAB_TOP = 6;
+const LIST_TOP = TAB_TOP + TAB_HEIGHT + 3;
+const LIST_HEIGHT = 202;
+const SWITCH_SIZE = 32;
+const SWITCH_GAP = 3;
+/** Two lines share their edge. */
+const OVERLAP = 4;
+const SLIDE_MS = 300;
+
+/** The quests under way besides the one that the player follows, in two tabs. The panel slides shut to a small button. */
 export class QuestsBranchView extends View {
-  questsViewList: (View & QuestsBranchLine)[] = [];
+  /** Which tab is chosen outlives the panel's lines. */
+  static readonly tabDataList = new ButtonTabDataList(
+    [
+      new ButtonTabData('支線', BRANCHES, TAB_WIDTH, TAB_HEIGHT),
+      new ButtonTabData('活動', ACTIVITIES, TAB_WIDTH, TAB_HEIGHT),
+    ],
+    WIDTH,
+    TAB_HEIGHT,
+  );
+
+  questsViewList: QuestsBranchItemView[] = [];
+  selectType = 0;
+  viewShow = true;
+  playMotion = false;
+
+  /** How many there were of each kind when they were counted last. */
+  private questsNumDic: Partial<Record<number, number>> = {};
+  private readonly contentView = this.addChild(new Sprite());
+  private readonly panelBg = this.contentView.addChild(new Sprite());
+  private readonly questPanel = this.contentView.addChild(new Panel());
+  private readonly swBtn = this.addChild(new Button());
 
   constructor(width = 240, height = 240) {
     super();
     this.size(width, height);
+    // Only what it draws takes taps.
     this.mouseThrough = true;
+    this.panelBg.mouseEnabled = true;
+    StyleUtil.setUpPanelVerticalScrollBar(this.questPanel);
+    this.questPanel.pos(0, LIST_TOP);
+    this.swBtn.size(SWITCH_SIZE, SWITCH_SIZE).pos(WIDTH + SWITCH_GAP, TAB_TOP);
+    this.swBtn.clickHandler = (e: PointerEvt) => {
+      e.stopPropagation();
+      this.upViewStatus();
+    };
+    this.clipWidth = WIDTH;
+    this.on('TAB_SELECTED', this, (tab: ButtonTabData<number>) => this.onTabSelected(tab, false));
+    this.drawTable();
   }
 
-  /** Shows the quests as they are now. */
+  /** How much of the panel is seen while it slides. */
+  get clipWidth(): number {
+    return this.contentView.scrollRect!.width;
+  }
+
+  set clipWidth(width: number) {
+    this.contentView.scrollRect = new Rect(0, 0, width, this.height);
+  }
+
+  /** Chooses the first tab that has something to show; without any the panel starts shut. */
+  private drawTable(): void {
+    const { tabDataList } = QuestsBranchView;
+    tabDataList.select(null);
+    tabDataList.itemList.forEach((tab, i) => {
+      // Marks of whoever played before
+      tab.removeFlag(QuestsBranchTabView.FLAG_NEW);
+      tab.setTipNum(0);
+      this.contentView.addChild(new QuestsBranchTabView(tab)).pos(i * TAB_WIDTH, TAB_TOP);
+    });
+    this.swBtn.skin = switchSkin(true);
+    const filled = tabDataList.itemList.find((tab) => this.questsOf(tab.data).length);
+    this.onTabSelected(filled ?? tabDataList.itemList[0], true);
+    if (!filled) this.upViewStatus();
+  }
+
+  onTabSelected(tab: ButtonTabData<number>, isAutoSelect: boolean): void {
+    QuestsBranchView.tabDataList.select(tab);
+    this.upData(tab.data);
+    this.refreshQuestsNum(isAutoSelect);
+    const { questsData } = GameData;
+    if (!questsData.branchSelect) {
+      const { majorQuests } = questsData;
+      const [first] = this.questsViewList;
+      this.updateSelectQuests((!majorQuests || majorQuests.isFinished()) && first ? first.questParent : majorQuests);
+    }
+    if (!this.viewShow) this.upViewStatus();
+    GuideView.check();
+  }
+
+  /** Shows the quests as they are now. A new one opens its tab. */
   refreshQuests(): void {
-    notBuilt('QuestsBranchView.refreshQuests');
+    this.checkNewQuests(BRANCHES);
+    this.checkNewQuests(ACTIVITIES);
+    this.upData(this.selectType);
+    this.refreshQuestsNum(true);
   }
 
   /** Stacks the lines anew when one has got another height. */
   refreshQuestsList(): void {
-    notBuilt('QuestsBranchView.refreshQuestsList');
+    let y = 0;
+    const last = this.questsViewList.at(-1);
+    for (const line of this.questsViewList) {
+      line.drawLine(line !== last);
+      line.y = y;
+      y += line.height - OVERLAP;
+    }
+    this.questPanel.size(WIDTH, Math.min(y + OVERLAP, LIST_HEIGHT));
+    this.questPanel.refresh();
+  }
+
+  updateSelectQuests(parent: QuestsParent | null): void {
+    const { questsData } = GameData;
+    if (parent === questsData.branchSelect) return;
+    questsData.branchSelect = parent;
+    this.refreshQuestsSelected();
+  }
+
+  /** Slides the panel shut or open. */
+  upViewStatus(): void {
+    if (this.playMotion) return;
+    this.playMotion = true;
+    this.viewShow = !this.viewShow;
+    const { viewShow } = this;
+    this.swBtn.skin = switchSkin(viewShow);
+    const ms = SpeedUtil.transformTime(SLIDE_MS);
+    Tween.to(this.swBtn, { x: viewShow ? WIDTH + SWITCH_GAP : 0 }, ms, Ease.sineInOut);
+    Tween.to(this, { clipWidth: viewShow ? WIDTH : 0 }, ms, Ease.sineInOut, () => {
+      this.playMotion = false;
+    });
+    GuideView.check();
+  }
+
+  /** The first count only remembers. */
+  private refreshQuestsNum(isAutoSelect: boolean): void {
+    const before = this.questsNumDic;
+    const now: Record<number, number> = {
+      [BRANCHES]: this.questsOf(BRANCHES).length,
+      [ACTIVITIES]: this.questsOf(ACTIVITIES).length,
+    };
+    this.questsNumDic = now;
+    const grown = [BRANCHES, ACTIVITIES].find((type) => now[type] > (before[type] ?? Number.POSITIVE_INFINITY));
+    if (isAutoSelect && grown) this.onTabSelected(QuestsBranchView.tabDataList.getItemByData(grown)!, true);
+  }
+
+  private checkNewQuests(type: number): void {
+    const tab = QuestsBranchView.tabDataList.getItemByData(type)!;
+    const parents = GameData.questsData.initDoingQuests(type, true);
+    if (parents.some((parent) => parent.getQuests()?.hasFlag(Quests.FLAG_NEW)))
+      tab.addFlag(QuestsBranchTabView.FLAG_NEW);
+    else tab.removeFlag(QuestsBranchTabView.FLAG_NEW);
+  }
+
+  private upData(type: number): void {
+    this.selectType = type;
+    for (const line of this.questsViewList) line.destroy();
+    this.questsViewList = this.questsOf(type).map((parent) => {
+      const line = this.questPanel.addChild(new QuestsBranchItemView());
+      line.setData(parent);
+      return line;
+    });
+    this.refreshQuestsSelected();
+    this.refreshQuestsList();
+    const { graphics } = this.panelBg;
+    graphics.clear();
+    TextureUtil.drawSkin(graphics, 'veil', 0, LIST_TOP, WIDTH, LIST_HEIGHT);
+    if (this.questsViewList.length) return;
+    const style = { font: 'body', size: 18, color: '#FFFFFF', align: 'center', valign: 'middle' } as const;
+    graphics.fillText('暫無未完成任務', WIDTH / 2, LIST_TOP + LIST_HEIGHT / 2, style);
+  }
+
+  /** Marks the chosen line. One that is no longer under way is chosen no more. */
+  private refreshQuestsSelected(): void {
+    const { questsData } = GameData;
+    const { branchSelect } = questsData;
+    const all = questsData.getAllDoingQuests();
+    if (!all.length) return;
+    const isSelected = (parent: QuestsParent) =>
+      parent.getQuestsType() === branchSelect?.getQuestsType() &&
+      parent.getTemplateId() === branchSelect.getTemplateId();
+    for (const parent of all) {
+      if (isSelected(parent)) parent.addFlag(QuestsData.SELECT_QUEST);
+      else parent.removeFlag(QuestsData.SELECT_QUEST);
+    }
+    if (!all.some(isSelected)) questsData.branchSelect = null;
+    for (const line of this.questsViewList) line.checkSelect();
+  }
+
+  private questsOf(type: number): QuestsParent[] {
+    return GameData.questsData.initDoingQuests(type);
   }
 }
+
+const switchSkin = (isOpen: boolean) => `ui/main/button_quests_${isOpen ? 'left' : 'right'}.png`;

@@ -1,7 +1,44 @@
-import { type Notice, notBuilt } from '@/core/mvc';
+import { GameConfig } from '@/conf/GameConfig';
+import { QuestsTemplate } from '@/conf/template/QuestsTemplate';
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, GuideView } from '@/core/ui';
+import { DreamContext } from '@/model/meta/DreamContext';
+import { DreamInfo } from '@/model/meta/DreamInfo';
+import { GameData } from '@/model/meta/GameData';
+import { OpenTreasureFragment } from '@/model/meta/OpenTreasureFragment';
+import { Quests } from '@/model/meta/Quests';
+import { QuestsElfTreasure } from '@/model/meta/QuestsElfTreasure';
 import type { QuestsParent } from '@/model/meta/QuestsParent';
+import { QuestsSeeInfo } from '@/model/meta/QuestsSeeInfo';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import {
+  InnTakeoutCmd,
+  QuestsDreamInfoCmd,
+  QuestsDreamInfoPanelCmd,
+  QuestsSeeInfoCmd,
+} from '@/modules/common/commands';
 import { AbstractHudMediator } from '@/view';
 import type { SurfaceView } from './SurfaceView';
+
+/** A map that isn't on the world map: who leaves it has to find the way back. */
+const HIDDEN_MAP = 1;
+const HIDDEN_MAP_TIP = 'ALERT_TIP_PVE_CHANGE_FROM_HIDE';
+
+const GUIDE_ACCEPTED = 11002;
+const GUIDE_COMPASSABLE = 11102;
+/** What the tutorial has pointed at, and that it wants to point at the main quest. */
+const SHOWN_ACCEPTED = 1;
+const SHOWN_COMPASSABLE = 2;
+const WANTS_GUIDE = 64;
+
+const GUIDE_BRANCH = 15404;
+
+const CLICK_MAJOR = 3;
+const CLICK_BRANCH = 4;
+
+/** Goals whose first parameter is a point of a scene. */
+const POINT_GOALS = ['collect', 'pvePointList', 'npcDrama'];
 
 /** The quests over the scene: what the tracker and the branch panel show, and where a tap on them leads. */
 export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceView> {
@@ -11,9 +48,97 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
     this.onNotify('QUESTS_PATH_UPDATE_LAST_QUEST', this.updateLastQuests);
   }
 
-  /** Sends the player along a line of quests. */
-  pathQuests(_parent: QuestsParent): void {
-    notBuilt('SurfaceViewMediator.pathQuests');
+  /** A line of the branch panel was tapped. It is chosen even while the player is still being asked. */
+  protected onPathQuests(parent: QuestsParent): void {
+    this.pathQuests(parent);
+    this.view.questsBranchView.updateSelectQuests(parent);
+    this.getService(ProfileService).finishGuide(GUIDE_BRANCH);
+    this.updateBranchQuests();
+    const quests = parent.getQuests();
+    if (!quests) return;
+    const { id, name } = quests.getTemplate();
+    this.getService(ProfileService).logProfileClick(CLICK_BRANCH, id, name);
+  }
+
+  /** Sends the player along a line of quests. He is asked first when that leads him out of a hidden map. */
+  pathQuests(parent: QuestsParent): void {
+    const isHidden = !!GameData.pveData.currScene?.getTemplate().hasSceneFlag(HIDDEN_MAP);
+    if (!isHidden || staysInScene(parent) || !GameData.checkLocalTipTime(HIDDEN_MAP_TIP)) {
+      this.pathContinue(parent, false);
+      return;
+    }
+    const question = new AlertContext('當前處於隱藏地圖中，是否離開並前往任務？', (ticked: boolean) =>
+      this.pathContinue(parent, ticked),
+    );
+    question.check = true;
+    question.checkText = '今日登入期間不再提示';
+    AlertView.confirm(question);
+  }
+
+  private pathContinue(parent: QuestsParent, ticked: boolean): void {
+    if (ticked) GameData.setLocalTipTime(HIDDEN_MAP_TIP);
+    if (parent instanceof DreamInfo) this.onDreamPathQuests(parent);
+    else if (parent instanceof QuestsSeeInfo) this.onSeePathQuests(parent);
+    else if (parent instanceof QuestsElfTreasure || parent instanceof OpenTreasureFragment) this.onTreasurePath(parent);
+    else if (parent.getQuestsType() === QuestsTemplate.TYPE_INN_TAKEOUT) this.onTakeoutPath(parent);
+    else if (parent instanceof Quests && parent.getTemplate().isMajor()) {
+      this.onQuests();
+      const { id, name } = parent.getTemplate();
+      this.getService(ProfileService).logProfileClick(CLICK_MAJOR, id, name);
+    }
+  }
+
+  private onQuests(): void {
+    const { majorQuests } = GameData.questsData;
+    if (!majorQuests) return;
+    if (majorQuests.isCompassable()) this.endGuide(majorQuests, SHOWN_COMPASSABLE, GUIDE_COMPASSABLE);
+    else if (majorQuests.isAccepted()) this.endGuide(majorQuests, SHOWN_ACCEPTED, GUIDE_ACCEPTED);
+    majorQuests.removeGuideFlag(WANTS_GUIDE);
+    this.follow(majorQuests);
+  }
+
+  private endGuide(quests: Quests, flag: number, guide: number): void {
+    quests.addGuideFlag(flag);
+    this.getService(ProfileService).finishGuide(guide);
+    GuideView.check();
+  }
+
+  private onDreamPathQuests(dream: DreamInfo): void {
+    const quests = GameData.questsData.questsDic?.[dream.quest];
+    if (!quests) QuestsDreamInfoCmd.start();
+    else if (quests.isFinished() && dream.checkEndingQuests(quests.templateId)) {
+      QuestsDreamInfoPanelCmd.start(new DreamContext(dream.templateId));
+    } else this.follow(quests);
+  }
+
+  private onSeePathQuests(entry: QuestsSeeInfo): void {
+    const quests = GameData.questsData.seeQuestsMap[entry.questsId];
+    if (entry.isCompassable()) QuestsSeeInfoCmd.start(entry.templateId);
+    else if (quests) this.follow(quests);
+  }
+
+  private onTreasurePath(parent: QuestsElfTreasure | OpenTreasureFragment): void {
+    const quests = parent.getQuests();
+    if (!quests) return;
+    parent.doing = true;
+    this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', parent);
+    this.getService(QuestsService).pathQuests(quests.templateId);
+  }
+
+  private onTakeoutPath(order: QuestsParent): void {
+    const quests = order.getQuests();
+    if (quests?.isFinished()) InnTakeoutCmd.start();
+    else if (quests) this.getService(QuestsService).pathQuests(quests.templateId);
+  }
+
+  /** The check of the story may have set out for the quest already; the same path never starts twice. */
+  private follow(quests: Quests): void {
+    const service = this.getService(QuestsService);
+    const { questsData } = GameData;
+    questsData.lastQuests = quests;
+    service.stopPath();
+    service.checkQuestsAndDrama();
+    if (questsData.pathQuests !== quests) service.pathQuests(quests.templateId);
   }
 
   private updateBranchQuests(): void {
@@ -24,4 +149,22 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   private updateLastQuests({ data }: Notice): void {
     this.view.questsPathView.follow(data);
   }
+}
+
+/** Of the story review only: its award waits on a screen, or its next step lies in this very scene. */
+function staysInScene(parent: QuestsParent): boolean {
+  if (!(parent instanceof QuestsSeeInfo)) return false;
+  if (parent.isCompassable()) return true;
+  const point = GameConfig.getPvePointTemplate(nextPointOf(GameData.questsData.seeQuestsMap[parent.questsId]));
+  return !!point && point.scene === GameData.pveData.currScene?.templateId;
+}
+
+function nextPointOf(quests: Quests | undefined): number {
+  if (!quests) return 0;
+  const { acceptNpc, handNpc, needType, needParams } = quests.getTemplate();
+  const goal = Number.parseInt(String(needParams[0] ?? 0), 10) || 0;
+  if (quests.status === 1 || quests.isAcceptable()) return acceptNpc;
+  if (quests.isAccepted()) return POINT_GOALS.includes(needType) ? goal : 0;
+  if (!quests.isCompassable()) return 0;
+  return handNpc > 0 || needType !== 'npc' ? handNpc : goal;
 }

@@ -3,6 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/ProfileService';
 import { FeatureForeshowCmd } from '@/modules/common/commands';
 import { ChatTipView } from './ChatTipView';
+import { QuestsBranchItemView } from './QuestsBranchItemView';
 import { QuestsPathView } from './QuestsPathView';
 import { SurfaceQuestsMediator } from './SurfaceQuestsMediator';
 
@@ -23,6 +24,8 @@ export class SurfaceViewMediator extends SurfaceQuestsMediator {
     view.setFeatureData(featureData);
     view.setPveSceneAwardFeature(featureData.getFeature(FEATURE_SCENE_AWARD));
     view.questsPathView.initQuests();
+    view.on(QuestsBranchItemView.SEE_PATH_QUEST, this, this.onPathQuests);
+    view.on(QuestsBranchItemView.QUESTS_REFRESH_HEIGHT, null, () => view.questsBranchView.refreshQuestsList());
     view.setUiStatus(uiStatus);
     view.on('E_PVE_SCENE_AWARD_FEATURE', this, this.onOpenFeature, [view.sceneAwardFeature]);
     view.on('E_CLICK', this, this.openFeatureForeshow);

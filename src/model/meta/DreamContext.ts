@@ -1,0 +1,4 @@
+/** The dream whose stages a screen shows. */
+export class DreamContext {
+  constructor(readonly templateId: number) {}
+}

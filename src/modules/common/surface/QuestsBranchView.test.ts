@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { clock } from '@/engine';
+import { DreamInfo } from '@/model/meta/DreamInfo';
+import { GameData } from '@/model/meta/GameData';
+import { QuestsData } from '@/model/meta/QuestsData';
+import type { QuestsParent } from '@/model/meta/QuestsParent';
+import { QuestsBranchView } from './QuestsBranchView';
+
+const SLIDE = 320;
+
+/** What is under way, by tab. */
+let doing: Record<number, QuestsParent[]>;
+const dream = (templateId: number) => {
+  const info = Object.assign(new DreamInfo(), { templateId });
+  info.getQuestsName = () => `夢${templateId}`;
+  return info;
+};
+
+beforeEach(() => {
+  doing = { 1: [], 2: [] };
+  vi.spyOn(GameData.questsData, 'initDoingQuests').mockImplementation((type) => [...doing[type]]);
+  GameData.questsData.branchSelect = GameData.questsData.majorQuests = null;
+  onTestFinished(() => void vi.restoreAllMocks());
+});
+
+const open = () => {
+  const view = new QuestsBranchView();
+  clock.advance(SLIDE);
+  return view;
+};
+
+it('starts shut with nothing to show, and opens with the tab of a new quest', () => {
+  const view = open();
+  const seen = () => {
+    view.refreshQuests();
+    clock.advance(SLIDE);
+    return [view.selectType, view.viewShow, view.questsViewList.length];
+  };
+  expect(seen()).toEqual([1, false, 0]);
+  doing[2] = [dream(1)];
+  expect(seen()).toEqual([2, true, 1]);
+  // The story goes before the activities.
+  doing = { 1: [dream(2)], 2: [dream(1), dream(3)] };
+  expect(seen()).toEqual([1, true, 1]);
+  doing[1] = [];
+  expect(seen()).toEqual([1, true, 0]);
+});
+
+it('slides once, however quickly its button is tapped', () => {
+  doing[1] = [dream(1)];
+  const view = open();
+  view.upViewStatus();
+  view.upViewStatus();
+  clock.advance(SLIDE);
+  expect([view.viewShow, view.clipWidth]).toEqual([false, 0]);
+  view.upViewStatus();
+  clock.advance(SLIDE);
+  expect([view.viewShow, view.clipWidth]).toEqual([true, 204]);
+});
+
+it('marks the chosen line until its quest is over', () => {
+  const lines = [dream(1), dream(2)];
+  doing[1] = lines;
+  const view = open();
+  const marked = () => lines.map((line) => line.hasFlag(QuestsData.SELECT_QUEST));
+  expect(marked()).toEqual([true, false]);
+  view.updateSelectQuests(lines[1]);
+  expect(marked()).toEqual([false, true]);
+  doing[1] = [lines[0]];
+  view.refreshQuests();
+  expect(GameData.questsData.branchSelect).toBeNull();
+});
