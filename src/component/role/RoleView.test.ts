@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { Stage } from '@/engine';
+import { clock, Stage } from '@/engine';
 import { RoleData } from '@/model/meta/RoleData';
 import { sheetsAsJson } from '../../../world/sheets';
 import { RoleView } from './RoleView';
@@ -38,4 +38,21 @@ it('plays an effect that loops once, until it is removed', () => {
   view.removeEffect('attacking');
   view.removeEffect('attacking');
   expect(view.hasEffect('attacking')).toBe(false);
+});
+
+it('jumps over the ground, faster than it walks, and lands on it', () => {
+  const { role, view } = figure({ speed: 1 });
+  const usual = role.getWalkTime(100);
+  view.startQuickMove(2);
+  role.setPath([{ x: 100, y: 0 }], null, 0, 0, 'run', false, 40);
+  expect(role.moveEnd - role.moveStart).toBe(usual / 2);
+  clock.advance(usual / 4);
+  role.move();
+  view.place();
+  expect([Math.round(view.x), view.y, Math.round(view.content.y)]).toEqual([50, 0, -40]);
+  clock.advance(usual);
+  role.move();
+  view.place();
+  view.finishQuickMove();
+  expect([view.x, Math.abs(view.content.y), role.speed]).toEqual([100, 0, 1]);
 });

@@ -94,6 +94,7 @@ export class RoleView extends Sprite {
   private ownScale = 1;
   private nameWidth = 0;
   private hasLeft = false;
+  private usualSpeed: number | null = null;
 
   get roleData(): RoleData | null {
     return this.role;
@@ -309,6 +310,29 @@ export class RoleView extends Sprite {
     return this.hasLeft;
   }
 
+  /** The figure walks at another speed until `finishQuickMove`. */
+  startQuickMove(speed: number): void {
+    if (!this.role || speed <= 0) return;
+    this.usualSpeed ??= this.role.speed;
+    this.role.speed = speed;
+  }
+
+  finishQuickMove(): void {
+    if (this.role && this.usualSpeed !== null) this.role.speed = this.usualSpeed;
+    this.usualSpeed = null;
+  }
+
+  /** Stands where its data say, or is above that place while it jumps. */
+  place(): void {
+    const { role } = this;
+    if (!role) return;
+    this.pos(role.x, role.y);
+    const { lift } = role;
+    if (lift === -this.content.y) return;
+    this.content.y = -lift;
+    this.placeHead();
+  }
+
   // --- taps ---
 
   /** From now on a tap on the figure raises "DYNA_CLICK", and one on its status "STATUS_CLICK", each with its data. */
@@ -384,7 +408,7 @@ export class RoleView extends Sprite {
   private placeHead(): void {
     const { body, role } = this;
     if (!body || !role) return;
-    this.nameView.y = FightConstants.getAlignPosYByAction(body, 'stand', 1) * this.ownScale;
+    this.nameView.y = FightConstants.getAlignPosYByAction(body, 'stand', 1) * this.ownScale + this.content.y;
   }
 }
 

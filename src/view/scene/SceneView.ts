@@ -61,7 +61,6 @@ export class SceneView extends View {
   pathTarget: PvePoint | null = null;
 
   private hasMoved = false;
-  private isHeld = false;
   /** Everything stays as it is seen, since a fight covers it. */
   private isFrozen = false;
 
@@ -222,10 +221,9 @@ export class SceneView extends View {
     }
     this.event('ROLE_MOVE_CLICK');
     this.pathTarget = null;
-    const { x, y } = this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
-    this.pathPointTo(x, y);
+    this.pathFinger();
     const end = role.path?.at(-1);
-    if (end && !this.isHeld) TipsView.showEffect('map_location', this.gearLayer, end.x, end.y);
+    if (end) TipsView.showEffect('map_location', this.gearLayer, end.x, end.y);
   }
 
   // --- camera, ground, fog ---
@@ -263,7 +261,7 @@ export class SceneView extends View {
   onRolePosUpdate(): void {
     const { role } = this;
     if (!role?.roleData) return;
-    place(role, role.roleData);
+    role.place();
     this.checkCenter();
     this.event('ROLE_POS_CHANGE', role);
   }
@@ -306,7 +304,7 @@ export class SceneView extends View {
       const data = view.roleData;
       if (!data?.path) continue;
       if (!data.move()) continue;
-      place(view, data);
+      view.place();
       if (view === this.role) this.onRoleMove(data);
       else if (!data.path && this.playerMap[data.id] === view) this.event('PLAYER_MOVE_END', view);
     }
@@ -377,16 +375,19 @@ export class SceneView extends View {
 
   private onPress(e: PointerEvt): void {
     e.stopPropagation();
-    this.isHeld = false;
     this.onClick();
     this.timerLoop(HOLD_MS, this, this.followFinger);
     Stage.root.on('mouseup', this, this.mouseUpSotpMove);
   }
 
   private followFinger(): void {
-    this.isHeld = true;
     if (this.role?.roleData?.locked || this.isFrozen || !this.contentLayer.mouseEnabled) this.mouseUpSotpMove();
-    else this.onClick();
+    else this.pathFinger();
+  }
+
+  private pathFinger(): void {
+    const { x, y } = this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
+    this.pathPointTo(x, y);
   }
 
   // --- the rest ---
@@ -441,8 +442,4 @@ export class SceneView extends View {
     this.pathTarget = null;
     this.scene = null;
   }
-}
-
-function place(view: RoleView, { x, y }: RoleData): void {
-  view.pos(x, y);
 }
