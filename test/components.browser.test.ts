@@ -6,6 +6,7 @@ import { items } from './components/items';
 import { people } from './components/people';
 import { prices } from './components/prices';
 import { tooltips } from './components/tooltips';
+import { widgets } from './components/widgets';
 import { type Game, play } from './play';
 
 /** Set it to keep pictures of all pages in `.cache/shots`. */
@@ -19,7 +20,7 @@ beforeAll(async () => {
   setFaultSink((fault, place) => faults.push(`${place}: ${fault}`));
 });
 
-const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips };
+const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips, widgets };
 
 it.each(Object.keys(pages))('shows %s', async (name) => {
   const page = pages[name]!();

@@ -1,15 +1,25 @@
-import { Button, Dispatcher, Sprite } from '@/engine';
+import { skinUrl } from '@/component/layout/skins';
+import { seal } from '@/component/layout/tokens';
+import { Button, Dispatcher, type IListRenderer, Sprite } from '@/engine';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { ButtonTabData } from './ButtonTabData';
 
-/** Cell of a list of text tabs. A tap raises "TAB_SELECTED" with the tab's data; the screen then selects it. */
-export class ButtonTab extends Button {
+/** The stroke under the name of the open page. */
+const MARK_WIDTH = 36;
+const PADDING = '0,10,0,10';
+/** The closed slip is lower than the open one, and hangs at the foot of the same box. */
+const CLOSED_PADDING = '10,10,0,10';
+
+/** Cell of a list of tabs. A tap raises "TAB_SELECTED" with the tab's data; the screen then selects it. */
+export class ButtonTab extends Button implements IListRenderer {
+  /** What a tap raises. */
+  protected readonly tapEvent: string = 'TAB_SELECTED';
   private readonly mark = this.addChild(new Sprite());
   private tab: ButtonTabData | null = null;
 
   constructor() {
     super();
-    this.on('click', this, () => Dispatcher.dispatch(this, 'TAB_SELECTED', this.tab));
+    this.on('click', this, this.onTab);
   }
 
   override get dataSource(): ButtonTabData | null {
@@ -22,28 +32,58 @@ export class ButtonTab extends Button {
     if (!tab) return;
     tab.on('FLAG_CHANGE', this, this.refresh);
     tab.on('TIP_NUM_CHANGE', this, this.refresh);
-    this.size(tab.width, tab.height);
-    this.label = tab.label;
-    this.labelSize = tab.fontSize;
-    this.labelPadding = '0,10,0,10';
-    this.skin = tab.unSelectedSkin;
-    this.selectedSkin = tab.selectedSkin;
-    this.sizeGrid = tab.sizeGrid;
-    this.labelColors = `${tab.unSelectedColor},,${tab.selectedColor}`;
+    tab.onUpdate(this, this.refresh);
     this.refresh();
   }
+
+  setListIndex(_index: number): void {}
 
   override destroy(destroyChildren?: boolean): void {
     this.tab?.offAllCaller(this);
     super.destroy(destroyChildren);
   }
 
+  protected override draw(): void {
+    const { tab, width, height } = this;
+    if (!tab) return;
+    const { leftOffset, rightOffset, textureOffset, labelOx } = tab;
+    const { face } = this;
+    face.pos(leftOffset + textureOffset.x, textureOffset.y);
+    this.drawSkin(width - leftOffset - rightOffset, height);
+    if (tab.isSelected() && tab.selectedSkin === skinUrl('tabOn')) {
+      face.graphics.drawRect((width - MARK_WIDTH) / 2, height - 12, MARK_WIDTH, 4, seal[500]);
+    }
+    const start = labelOx - face.x;
+    const art = this.picture(tab.isSelected() ? tab.selectedLabelTex : tab.unSelectedLabelTex);
+    if (!art) {
+      this.drawLabel(start, start + width);
+      return;
+    }
+    const { x, y } = tab.labelTexOffset;
+    const left = start + (width - art.sourceWidth) / 2 + x;
+    face.graphics.drawTexture(art, left, (height - art.sourceHeight) / 2 + y - face.y);
+  }
+
   private refresh(): void {
     const tab = this.tab!;
+    const { width, height, unSelectedSkin, selectedSkin, unSelectedColor, selectedColor, tipNum } = tab;
+    const isClosedSlip = !tab.isSelected() && unSelectedSkin === skinUrl('tabOff');
+    this.size(width, height);
+    this.label = tab.label;
+    this.labelSize = tab.fontSize;
+    this.labelPadding = isClosedSlip ? CLOSED_PADDING : PADDING;
+    this.skin = unSelectedSkin;
+    this.selectedSkin = selectedSkin;
+    this.sizeGrid = tab.sizeGrid;
+    this.labelColors = `${unSelectedColor},,${selectedColor}`;
     this.selected = tab.isSelected();
-    this.mark.graphics.clear();
-    if (tab.tipNum > 0 || tab.hasFlag(ButtonTabData.FLAG_TIP)) {
-      TextureUtil.drawTipAlert(this.mark.graphics, tab.width - 14);
-    }
+    const { graphics } = this.mark;
+    graphics.clear();
+    if (tipNum > 1) TextureUtil.drawTipNum(graphics, width - 14, 6, tipNum);
+    else if (tipNum || tab.hasFlag(ButtonTabData.FLAG_TIP)) TextureUtil.drawTipAlert(graphics, width - 14);
+  }
+
+  private onTab(): void {
+    if (this.tab) Dispatcher.dispatch(this, this.tapEvent, this.tab);
   }
 }

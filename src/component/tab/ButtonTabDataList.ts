@@ -4,11 +4,17 @@ import { ButtonTabData } from './ButtonTabData';
 export class ButtonTabDataList<T = any> {
   selected: ButtonTabData<T> | null = null;
 
+  /** `width` and `height`: of the tabs that have no size of their own. */
   constructor(
     readonly itemList: ButtonTabData<T>[],
     readonly width = 0,
     readonly height = 0,
-  ) {}
+  ) {
+    if (width > 0 && height > 0) {
+      for (const tab of itemList) if (!tab.hasOwnSize) Object.assign(tab, { width, height });
+    }
+    this.selected = itemList.find((tab) => tab.isSelected()) ?? null;
+  }
 
   select(tab: ButtonTabData<T> | null): void {
     if (tab === this.selected) return;
