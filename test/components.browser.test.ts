@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { commands } from 'vitest/browser';
 import { type Sprite, setFaultSink } from '@/engine';
+import { decorations } from './components/decorations';
 import { figures } from './components/figures';
 import { items } from './components/items';
 import { people } from './components/people';
@@ -20,7 +21,7 @@ beforeAll(async () => {
   setFaultSink((fault, place) => faults.push(`${place}: ${fault}`));
 });
 
-const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips, widgets };
+const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips, widgets, decorations };
 
 it.each(Object.keys(pages))('shows %s', async (name) => {
   const page = pages[name]!();

@@ -19,6 +19,7 @@ import {
   text,
   wash,
 } from './draw';
+import { flying } from './flying';
 import { isStamp, numberArt, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
@@ -294,6 +295,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^mini_map_/, (n) => roundIcon(({ world: 'cloud', list: 'scroll' } as const)[n.slice(9)] ?? 'map', 60)],
   [/^icon_memory$/, () => thing('candle', 48)],
   ...badges,
+  ...flying,
   [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],
   [

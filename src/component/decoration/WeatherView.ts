@@ -1,0 +1,105 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { drawPicture, type Graphics, Sprite, Stage } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { DataUtil } from '@/utils/DataUtil';
+
+interface Kind {
+  count: number;
+  /** Pixels a tick, sideways and down. */
+  vx: number;
+  vy: number;
+  /** How far it sways to both sides. */
+  sway: number;
+  draw(g: Graphics): void;
+}
+
+const picture = (url: string, size: number) => (g: Graphics) => void drawPicture(g, url, 0, 0, size, size);
+
+/** By the effect that the sheet names. */
+const kinds: Record<string, Kind> = {
+  rain: { count: 70, vx: -3, vy: 26, sway: 0, draw: (g) => void g.drawLine(0, 0, -3, 26, '#DCE8EC', 1.4) },
+  snow: { count: 60, vx: -0.6, vy: 2.4, sway: 14, draw: (g) => void g.drawCircle(0, 0, 4, '#FCF6E8') },
+  petal: { count: 26, vx: -1.6, vy: 2.2, sway: 26, draw: picture('ui/customother/petal_eff.png', 26) },
+  glow: { count: 22, vx: 0.3, vy: -0.9, sway: 18, draw: picture('ui/customother/light_three.png', 24) },
+};
+
+interface Drop {
+  sprite: Sprite;
+  x: number;
+  y: number;
+  phase: number;
+}
+
+/** What falls from the sky, or rises to it, over a scene or a page. Taps go through it. */
+export class WeatherView extends Sprite {
+  private kind: Kind | null = null;
+  private drops: Drop[] = [];
+  private tick = 0;
+  private usual = 0;
+  private allowed: readonly number[] | null = null;
+  private worldWeather = 0;
+
+  /** Without a weather it is that of the server's world. */
+  constructor(
+    private weather = 0,
+    usual = 0,
+  ) {
+    super();
+    this.mouseEnabled = false;
+    this.size(Stage.width, Stage.height);
+    this.setWeather(weather, usual);
+    this.frameLoop(1, this, this.fall);
+  }
+
+  /** Where a place allows only some weathers, another one gives way to its usual one. 0: a clear sky. */
+  setWeather(weather = 0, usual = 0, allowed: readonly number[] | null = null): void {
+    this.weather = weather;
+    this.usual = usual;
+    this.allowed = allowed;
+    this.worldWeather = GameData.globalInfo.weather;
+    const wanted = weather || this.worldWeather || usual;
+    const id = !allowed || allowed.includes(wanted) ? wanted : usual;
+    const kind = (id && kinds[GameConfig.getWeatherTemplate(id)?.effect ?? '']) || null;
+    if (kind !== this.kind) this.fill(kind);
+  }
+
+  /** The scene below has moved so far. */
+  offset(dx: number, dy: number): void {
+    for (const drop of this.drops) {
+      drop.x += dx * drop.sprite.scaleX;
+      drop.y += dy * drop.sprite.scaleX;
+    }
+  }
+
+  /** Follows the weather of the world. Scenes ask for it with every frame. */
+  check(): void {
+    if (this.worldWeather !== GameData.globalInfo.weather) this.setWeather(this.weather, this.usual, this.allowed);
+  }
+
+  private fill(kind: Kind | null): void {
+    this.kind = kind;
+    for (const { sprite } of this.drops) sprite.destroy();
+    this.drops = Array.from({ length: kind?.count ?? 0 }, () => {
+      const sprite = this.addChild(new Sprite());
+      kind!.draw(sprite.graphics);
+      sprite.scale(DataUtil.random(50, 120) / 100);
+      const phase = Math.random() * 2 * Math.PI;
+      return { sprite, x: Math.random() * this.width, y: Math.random() * this.height, phase };
+    });
+  }
+
+  private fall(): void {
+    const { kind, width, height } = this;
+    if (!kind || !this.isSeen) return;
+    this.tick++;
+    for (const drop of this.drops) {
+      // Larger ones are nearer, and faster.
+      const { scaleX: pace } = drop.sprite;
+      drop.x = wrap(drop.x + kind.vx * pace, width);
+      drop.y = wrap(drop.y + kind.vy * pace, height);
+      drop.sprite.pos(drop.x + Math.sin(this.tick / 20 + drop.phase) * kind.sway, drop.y);
+    }
+  }
+}
+
+const wrap = (at: number, room: number) => ((at % room) + room) % room;

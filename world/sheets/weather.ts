@@ -1,0 +1,12 @@
+import { type RowOf, sheet } from '../game/sheet';
+
+/** What falls from the sky. The last ones belong to festivals. */
+export default sheet<RowOf<'weather'>>([
+  { id: 1, name: '雨', effect: 'rain' },
+  { id: 2, name: '雪', effect: 'snow' },
+  { id: 3, name: '落花', effect: 'petal' },
+  { id: 601, name: '飛雪', effect: 'snow' },
+  { id: 702, name: '花雨', effect: 'petal' },
+  { id: 703, name: '花雨', effect: 'petal' },
+  { id: 704, name: '螢火', effect: 'glow' },
+]);
