@@ -1,42 +1,151 @@
-import { notBuilt } from '@/core/mvc';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { AlertContext, AlertView } from '@/core/ui';
+import { type Callback, runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 
-/** The one way to the publisher's SDK. */
+/** What the game frame offers; a page without a phone around it has none of it. */
+const page = globalThis as any;
+
+type RoleReport = 'selectServer' | 'enterGame' | 'createProfile' | 'changeName' | 'levelUp';
+
+export interface ShareText {
+  title: string;
+  imageUrl: string;
+}
+
+/** The one way to the publisher's SDK. Nothing here waits for an answer; callbacks run on success alone. */
 export class SDKManager {
+  /** The SDK of this build; null where there is none. */
+  static get instance(): any {
+    return page.getSdk?.() ?? null;
+  }
+
+  // --- reports about the role ---
+
   static selectServer(): void {
-    notBuilt('SDKManager.selectServer');
+    SDKManager.report('selectServer');
   }
 
   static enterGame(): void {
-    notBuilt('SDKManager.enterGame');
+    SDKManager.report('enterGame');
   }
 
   static createProfile(): void {
-    notBuilt('SDKManager.createProfile');
+    page.createRole?.(SDKManager.roleRecord('createProfile'));
+  }
+
+  static changeName(): void {
+    SDKManager.report('changeName');
   }
 
   /** The protagonist has reached another level. */
   static levelUp(): void {
-    notBuilt('SDKManager.levelUp');
+    SDKManager.report('levelUp');
+  }
+
+  // --- what players do ---
+
+  /** Starts a payment with the server's record of it. */
+  static pay(info: unknown): void {
+    page.sdkPay?.(info);
+  }
+
+  /** The player looks at goods that are paid with money. */
+  static openRecharge(): void {
+    SDKManager.trackSdk('OPEN_RECHARGE', {});
+  }
+
+  static trackSdkActivity(): void {
+    SDKManager.trackSdk('OPEN_ACTIVITY', {});
+  }
+
+  static trackSdkMall(): void {
+    SDKManager.trackSdk('OPEN_MALL', {});
   }
 
   /** Reports a step of the player to those who watch how new players fare. */
-  static trackSdk(_event: string, _data: object): void {
-    notBuilt('SDKManager.trackSdk');
+  static trackSdk(event: string, data: object): void {
+    SDKManager.instance?.track?.(event, JSON.stringify(data));
+  }
+
+  // --- sharing, advertisements, chat ---
+
+  static isShareOpen(): boolean {
+    return !!SDKManager.instance?.share;
+  }
+
+  static share(done: Callback, data: ShareText): void {
+    SDKManager.instance?.share?.(JSON.stringify(data), () => runCallback(done), SDKManager.tell);
+  }
+
+  /** Where no platform has advertisements, the game has a notice of its own. */
+  static showAd(gift: { id?: number }, done: Callback): void {
+    const sdk = SDKManager.instance;
+    if (sdk?.showAd) sdk.showAd(JSON.stringify({ id: gift?.id }), () => runCallback(done), SDKManager.tell);
+    else AlertView.alert(new AlertContext('今日江湖快訊已送達，感謝觀看！', done));
+  }
+
+  /** The SDK has no check of its own, so every message goes out. */
+  static msgCheck(_message: unknown, send: Callback): void {
+    runCallback(send);
+  }
+
+  static sendChatMsg(message: { content?: string }): void {
+    SDKManager.trackSdk('CHAT', { length: message.content?.length ?? 0 });
+  }
+
+  // --- the app ---
+
+  static showSwitchUserBtn(): boolean {
+    return ClientConfig.extra.switchUserBtn === '1';
+  }
+
+  /** Leaves the account; the SDK asks for another one. */
+  static switchUser(): void {
+    page.doLogout?.();
   }
 
   /** Leads to the operator's customer service. */
   static openService(): void {
-    notBuilt('SDKManager.openService');
+    const { faceBookLink } = ClientConfig.extra;
+    if (typeof faceBookLink === 'string' && /^https:\/\//.test(faceBookLink))
+      page.open?.(faceBookLink, '_blank', 'noopener');
   }
 
   /** Closes the app, where its shell can do that. */
   static exitApp(): void {
-    (globalThis as any).getSdk?.()?.exitApp?.();
+    SDKManager.instance?.exitApp?.();
   }
 
   /** Starts the game anew, with the player whom the SDK knows. */
   static reload(): void {
-    (globalThis as any).parent?.setReloadVersionGameData?.(null);
-    globalThis.location?.reload();
+    page.parent?.setReloadVersionGameData?.(null);
+    page.location?.reload();
+  }
+
+  private static report(type: RoleReport): void {
+    page.sdkRoleInfo?.(SDKManager.roleRecord(type));
+  }
+
+  /** Everything as text. Before a role is loaded its fields are blank. */
+  private static roleRecord(type: RoleReport): Record<string, string> {
+    const { profile, serverData, inited } = GameData;
+    const role = inited || profile.id > 0 ? profile : null;
+    const { selected } = serverData;
+    return {
+      type,
+      serverId: String(selected?.sid ?? ''),
+      serverName: String(selected?.name ?? ''),
+      roleId: String(role?.id ?? ''),
+      roleName: role?.name ?? '',
+      roleLevel: String(role?.level ?? ''),
+      vip: String(role?.vip ?? ''),
+      fc: String(role?.fc ?? ''),
+      createTime: String(role?.createTime ?? ''),
+    };
+  }
+
+  private static tell(message: string): void {
+    page.sdkError?.(message);
   }
 }

@@ -1,6 +1,17 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { AvatarBox } from './AvatarBox';
 import { Updater } from './Updater';
 
-/** The avatar frames that the player owns. */
+/** All frames of portraits, also those that the player doesn't own. */
 export class AvatarBoxData extends Updater {
-  avatarBoxMap: Record<number, any> = {};
+  avatarBoxMap: Record<number, AvatarBox> = {};
+
+  getAvatarBox(templateId: number): AvatarBox | null {
+    if (!GameConfig.getAvatarBoxTemplate(templateId)) return null;
+    return (this.avatarBoxMap[templateId] ??= new AvatarBox(templateId));
+  }
+
+  getShowAvatarBoxList(): AvatarBox[] {
+    return GameConfig.getSheetList('avatarBox', 'id').map(({ id }) => this.getAvatarBox(id)!);
+  }
 }

@@ -13,6 +13,8 @@ export class ProfileSimpleData extends Updater {
   finishDrama: number[] = [];
   /** Words without speakers that were seen. */
   finishDialogues: number[] = [];
+  /** The free change of the name is used up. */
+  renamed = false;
   /** Locked exits, and actions that keep the player in or out of a place, each with the dialogue that says so. */
   entriesStatus: Record<number, number> = {};
   placeStatus: Record<number, number> = {};

@@ -1,0 +1,53 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { AvatarBoxTemplate } from '@/conf/sheets/look';
+import { GameUtil } from '@/utils/GameUtil';
+import { Flagable } from './Flagable';
+
+/** A frame round the player's head. */
+export class AvatarBox extends Flagable {
+  static readonly FLAG_SELECTED = 1;
+
+  /** The player can't wear it: he has never had it, or its time is over. */
+  expired = true;
+  /** When it runs out (ms, server time); 0: never. */
+  expireTime = 0;
+
+  constructor(readonly templateId: number) {
+    super();
+  }
+
+  getTemplate(): AvatarBoxTemplate {
+    return GameConfig.getAvatarBoxTemplate(this.templateId)!;
+  }
+
+  isOwnedForGood(): boolean {
+    return !this.expired && !this.expireTime;
+  }
+
+  /** The first card that the player holds, in the order in which they count; 0 for none. */
+  getHeldCard(): number {
+    return this.getTemplate().cards.find((card) => GameUtil.checkItem(card, 1, false)) ?? 0;
+  }
+
+  /** A card can unlock it. */
+  isEnable(): boolean {
+    return !this.isOwnedForGood() && this.getHeldCard() > 0;
+  }
+
+  /** An item can make it his for good. */
+  isForeverActive(): boolean {
+    const { oldId } = this.getTemplate();
+    return !this.isOwnedForGood() && oldId > 0 && GameUtil.checkItem(oldId, 1, false);
+  }
+
+  /** It runs, and a card can make it last longer. */
+  isAddTime(): boolean {
+    return !this.expired && this.expireTime > 0 && this.getHeldCard() > 0;
+  }
+
+  override setData({ expired = this.expired, expireTime = this.expireTime }: Partial<AvatarBox>): void {
+    this.expired = !!expired;
+    this.expireTime = Number(expireTime) || 0;
+    this.update();
+  }
+}
