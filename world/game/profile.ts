@@ -31,8 +31,8 @@ export const profileOf = area('profile', (player) => {
     fc: practised ? 182_400 : 1200,
     /** 1 for a tester's account. */
     authority: practised ? 1 : 0,
-    avatar: 1,
-    avatarBox: 1,
+    avatar: 31910001,
+    avatarBox: 1001,
     warriorTitle: {} as Record<number, number>,
     warriorTitleColor: 0,
     clanId: 0,

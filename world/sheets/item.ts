@@ -174,7 +174,15 @@ export default sheet<RowOf<'item'>>(
     { id: 30400001, name: '宴席請帖', color: 4, category: 304, icon: 'letter', desc: '每日可通過宴會獲得體力。' },
     { id: 30500001, name: '大俠禮包', color: 5, category: 305, icon: 'chest', desc: '為大俠備下的行囊。' },
     { id: 31800001, name: '改名卡', color: 4, category: 318, icon: 'letter', desc: '換一個名字行走江湖。' },
-    { id: 31900001, name: '初始頭像框', color: 2, category: 319, icon: 'mask', desc: '人人都有的頭像框。' },
+    {
+      id: 31900001,
+      name: '初始頭像框',
+      color: 2,
+      category: 319,
+      icon: 'mask',
+      target: 1001,
+      desc: '人人都有的頭像框。',
+    },
     {
       id: 32000001,
       name: '一重經驗丹',

@@ -1,0 +1,139 @@
+import { area } from '../game/area';
+import { int, text } from '../game/args';
+import type { Player } from '../game/Player';
+import { remote, takes } from '../game/remote';
+import { needRow, row, rowsOf } from '../sheets';
+import { refusedNames } from './names';
+
+const RENAMED = 4101;
+const FRAME_WORN = 4102;
+const FRAME_UNLOCKED = 4103;
+const FRAMES = 4104;
+const FRAME_TIME = 4105;
+const FRAME_EXPIRED = 4106;
+const HEAD_WORN = 4107;
+const HEAD_UNLOCKED = 4108;
+const HEADS = 4109;
+const DEFAULT_FRAME = 4113;
+const RENAMED_BY_OPERATOR = 4114;
+
+const RENAME_CARD = 31800001;
+const FREE_UP_TO = 1201;
+const NAME_WIDTH = 12;
+const CARD_TIME = 7 * 86_400_000;
+const FIRST_FRAME = 1001;
+const FIRST_HEAD = 31910001;
+
+interface Look {
+  templateId: number;
+  expired: boolean;
+  /** 0: for good. */
+  expireTime: number;
+}
+
+const widthOf = (name: string) => [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 128 ? 2 : 1), 0);
+
+/** Who has played for long owns frames of every kind, so that each of them can be tried. */
+const looksOf = area('looks', (player) => {
+  const frames: Record<number, number> = { [FIRST_FRAME]: 0 };
+  if (player.profile.level > 1)
+    Object.assign(frames, { 1002: 0, 1003: player.world.clock.now() + 120_000, 1004: 1, 1005: 1 });
+  return { frames, heads: { [FIRST_HEAD]: 0 } as Record<number, number>, renamed: false };
+});
+
+const look = (player: Player, owned: Record<number, number>, templateId: number): Look => {
+  const expireTime = owned[templateId] ?? 0;
+  const expired = !(templateId in owned) || (expireTime > 0 && expireTime <= player.world.clock.now());
+  return { templateId, expired, expireTime: expired ? 0 : expireTime };
+};
+
+const frame = (player: Player, id: number) => look(player, looksOf(player).frames, id);
+const head = (player: Player, id: number) => look(player, looksOf(player).heads, id);
+
+/** The frame that a card or an item unlocks. */
+function unlock(player: Player, itemId: number) {
+  const template = rowsOf('avatarBox').find(({ cards, oldId }) => cards?.includes(itemId) || oldId === itemId);
+  if (!template?.id) player.refuse('這件道具不能啟動頭像框');
+  const { frames } = looksOf(player);
+  const { id = 0, oldId } = template!;
+  const now = frame(player, id);
+  if (!now.expired && !now.expireTime) player.refuse('此頭像框已永久有效');
+  player.bag.take([{ id: itemId, num: 1 }]);
+  frames[id] = itemId === oldId ? 0 : Math.max(player.world.clock.now(), now.expireTime) + CARD_TIME;
+  player.push(FRAME_UNLOCKED, frame(player, id));
+}
+
+export default remote({
+  methods: {
+    rename: takes([text], (player, name) => {
+      const looks = looksOf(player);
+      if (!name.trim() || refusedNames.has(name) || widthOf(name) > NAME_WIDTH)
+        player.refuse('角色名稱含有非法字符，請重新輸入！');
+      if (player.world.hasName(name)) player.refuse('角色名稱已存在！');
+      const isFree = !looks.renamed && player.profile.level <= Number(needRow('constant', FREE_UP_TO).value);
+      if (!isFree) player.bag.take([{ id: RENAME_CARD, num: 1 }]);
+      looks.renamed = true;
+      player.profile.name = name;
+      player.push(RENAMED, name);
+    }),
+    getAvatarData: (player) =>
+      player.push(
+        HEADS,
+        rowsOf('avatar').map(({ id = 0 }) => head(player, id)),
+      ),
+    getAvatarBoxData: (player) =>
+      player.push(
+        FRAMES,
+        rowsOf('avatarBox').map(({ id = 0 }) => frame(player, id)),
+      ),
+    useAvatar: takes([int], (player, id) => {
+      if (!row('avatar', id)) player.refuse('頭像不存在');
+      if (head(player, id).expired) {
+        player.bag.take([{ id, num: 1 }]);
+        looksOf(player).heads[id] = 0;
+        player.push(HEAD_UNLOCKED, head(player, id));
+        return;
+      }
+      player.profile.avatar = id;
+      player.push(HEAD_WORN, head(player, id));
+    }),
+    enableAvatarBox: takes([int], unlock),
+    activeAvatarBox: takes([int], unlock),
+    useAvatarBox: takes([int], (player, id) => {
+      if (frame(player, id).expired) player.refuse('頭像框尚未啟動');
+      player.profile.avatarBox = id;
+      player.push(FRAME_WORN, frame(player, id));
+    }),
+    setSettingFlags: takes([int], (player, flags) => {
+      player.profile.settingFlags = flags;
+    }),
+  },
+  enter: (player) => {
+    player.push(
+      HEADS,
+      rowsOf('avatar').map(({ id = 0 }) => head(player, id)),
+    );
+    player.push(
+      FRAMES,
+      rowsOf('avatarBox').map(({ id = 0 }) => frame(player, id)),
+    );
+  },
+  switches: {
+    '換名字（客服）': (player, name) => {
+      player.profile.name = name || '無名客';
+      player.push(RENAMED_BY_OPERATOR, player.profile.name);
+    },
+    頭像框卡片與永久道具: (player) =>
+      void player.bag.give([31900004, 31900003, 31920006, 31910002].map((id) => ({ id, num: 1 }))),
+    流霞框再用一分鐘: (player) => {
+      looksOf(player).frames[1003] = player.world.clock.now() + 60_000;
+      player.push(FRAME_TIME, frame(player, 1003));
+    },
+    流霞框到期: (player) => {
+      looksOf(player).frames[1003] = 1;
+      player.push(FRAME_EXPIRED, frame(player, 1003));
+      player.profile.avatarBox = FIRST_FRAME;
+      player.push(DEFAULT_FRAME, FIRST_FRAME);
+    },
+  },
+});
