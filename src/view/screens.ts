@@ -136,8 +136,10 @@ class Screens {
 }
 
 /** The player has asked for it together with the one that opens. */
-const isSpared = ({ viewComponent }: Screen, by: Screen | null) =>
-  by?.closeExcepts?.includes((viewComponent as { featureId?: number }).featureId ?? 0) ?? false;
+function isSpared({ viewComponent }: Screen, by: Screen | null): boolean {
+  const { featureId } = viewComponent as { featureId?: number };
+  return !!featureId && !!by?.closeExcepts?.includes(featureId);
+}
 
 /** The screens' own class can't be asked here: it needs this file. */
 const isScreen = (mediator: Mediator): mediator is Screen => 'closeOtherPopup' in mediator;
