@@ -10,7 +10,7 @@ import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
 import { startWorld, type WorldOptions } from '../world';
-import { joinWorld } from '../world/joinWorld';
+import { joinWorld, reachWorld } from '../world/joinWorld';
 
 /** What a screen may take to come, in real time. */
 const PATIENCE_MS = 15_000;
@@ -68,6 +68,8 @@ export interface PlayOptions extends WorldOptions {
   height?: number;
   /** Opens the main view and the scene, too, as at the start of play. Most tests look at one screen alone. */
   whole?: boolean;
+  /** Begins with the login, as the start page does. Everything opens that a player sees. */
+  login?: boolean;
 }
 
 /**
@@ -79,7 +81,10 @@ export interface PlayOptions extends WorldOptions {
  *     expect(game.text).toContain('領取成功');
  *     expect(game.player.bag.count(10100001)).toBe(50);
  */
-export async function play(account = 'player', { height = 1280, whole = false, ...options }: PlayOptions = {}) {
+export async function play(
+  account = 'player',
+  { height = 1280, whole = false, login = false, ...options }: PlayOptions = {},
+) {
   await end();
   const canvas = await openFrame();
   Facade.reset();
@@ -92,8 +97,8 @@ export async function play(account = 'player', { height = 1280, whole = false, .
 
   const world = await startWorld(options);
   const { opener } = Command;
-  if (!whole) Command.opener = () => {};
-  const { player, settle, stop } = await joinWorld(world, account);
+  if (!whole && !login) Command.opener = () => {};
+  const { settle, stop } = await (login ? reachWorld : joinWorld)(world, account);
   // The start of play asks for the scene, whose answer would else open it later.
   await settle();
   Command.opener = opener;
@@ -101,8 +106,9 @@ export async function play(account = 'player', { height = 1280, whole = false, .
     for (const mediator of Facade.getMediators()) Facade.removeMediator(mediator);
     await stop();
   };
-  const game = new Game(app, world, player, settle, canvas);
-  if (whole) {
+  const game = new Game(app, world, account, settle, canvas);
+  if (login) Facade.getService(services.AccountService).doLogin();
+  else if (whole) {
     await game.until(() => app.mainView && app.surfaceLayer.numChildren, 'the main view never came');
     await game.rest();
   }
@@ -117,12 +123,16 @@ export class Game {
   constructor(
     readonly app: GameApp,
     readonly world: World,
-    /** The role on the server's side. */
-    readonly player: Joined['player'],
+    private readonly account: string,
     /** Until the server has answered, and the checks that follow have run. */
     readonly settle: Joined['settle'],
     private readonly canvas: Awaited<ReturnType<typeof openFrame>>,
   ) {}
+
+  /** The role on the server's side. */
+  get player(): Joined['player'] {
+    return this.world.player(this.account, '1');
+  }
 
   /** Opens a command's screen and gives its view. */
   async open<C, V = any>(command: CommandClass<C>, context?: C): Promise<V> {

@@ -9,34 +9,32 @@ import { handOver } from './handOver';
 
 const SERVER = '1';
 
-/**
- * Signs an account in, past the login screens, and loads its profile. The client's services must be there. `sent` hears of
- * everything that goes out.
- */
-export async function joinWorld(world: LocalWorld, account: string, sent?: Parameters<typeof handOver>[2]) {
+/** Puts the client before its login, as the start page does. `sent` hears of everything that goes out. */
+export async function reachWorld(world: LocalWorld, account: string, sent?: Parameters<typeof handOver>[2]) {
   const reached = await handOver(world, account, sent);
-
-  /** Until the server has answered all that was sent, and the checks that follow have run. */
-  const settle = async () => {
-    Facade.getService(NetService).heartBeat();
-    if (Service.isConnected()) await reached.answered();
-    while (CallLater.list.length) CallLater.run();
-    clock.advance(40);
-  };
-
-  const loaded = new Promise<void>((done) => Facade.addNotify('DATA_INIT', done, () => done()));
-  ClientConfig.extra = { sid: SERVER };
-  Facade.getService(AccountService).loginPlatform();
-  await loaded;
-  await settle();
-
   return {
-    player: world.player(account, SERVER),
-    settle,
+    /** Until the server has answered all that was sent, and the checks that follow have run. */
+    settle: async () => {
+      Facade.getService(NetService).heartBeat();
+      if (Service.isConnected()) await reached.answered();
+      while (CallLater.list.length) CallLater.run();
+      clock.advance(40);
+    },
     /** Leaves the world and ends it. */
     stop: () => {
       Facade.getService(NetService).close();
       return world.stop();
     },
   };
+}
+
+/** Signs an account in, past the login screens, and loads its profile. The client's services must be there. */
+export async function joinWorld(...[world, account, sent]: Parameters<typeof reachWorld>) {
+  const reached = await reachWorld(world, account, sent);
+  const loaded = new Promise<void>((done) => Facade.addNotify('DATA_INIT', done, () => done()));
+  ClientConfig.extra = { sid: SERVER };
+  Facade.getService(AccountService).loginPlatform();
+  await loaded;
+  await reached.settle();
+  return { ...reached, player: world.player(account, SERVER) };
 }
