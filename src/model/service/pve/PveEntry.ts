@@ -190,6 +190,7 @@ export abstract class PveEntry extends Service {
     pveData.pveSceneDic[scene.templateId] = scene;
     if (!stays) this.notify('PVE_SCENE_LEFT');
     pveData.currScene = scene;
+    this.getService(QuestsService).refreshFollowAssets();
     this.checkNpcQuests();
 
     if (stays) {
