@@ -1,4 +1,5 @@
 /** What many screens show. Layouts take their parts from `layout`. */
+export { AwardResultViewItem, AwardResultViewItem_104_96 } from './award/AwardResultViewItem';
 export { type EffectOptions, EffectView } from './clip/EffectView';
 export { BuildTimeView } from './control/BuildTimeView';
 export { ButtonBox } from './control/ButtonBox';
@@ -31,6 +32,7 @@ export { FeatureButton } from './feature/FeatureButton';
 export { FeatureCommonTab } from './feature/FeatureCommonTab';
 export { FeatureLayoutUtil } from './feature/FeatureLayoutUtil';
 export * from './feature/tabs';
+export { GuideTipView } from './guide/GuideTipView';
 export { CellView } from './item/CellView';
 export { ConsumeView } from './item/ConsumeView';
 export * from './item/captioned';

@@ -1,6 +1,7 @@
 import * as ui from '@/core/ui';
 import { awards, orderedAwards } from './award/awards';
 import { alerts, privilegeAlerts } from './dialog/alerts';
+import { CdBuyCountView } from './dialog/CdBuyCountView';
 import { CommonRuleView } from './dialog/CommonRuleView';
 import { MenuView } from './dialog/MenuView';
 import { GuideView } from './guide/GuideView';
@@ -16,6 +17,7 @@ export function installPopups(): void {
   ui.installView(ui.HornView, HornView);
   ui.installView(ui.AlertView, alerts);
   ui.installView(ui.AlertVipPrivilegeView, privilegeAlerts);
+  ui.installView(ui.CdBuyCountView, CdBuyCountView);
   ui.installView(ui.MenuView, MenuView);
   ui.installView(ui.ProgressView, ProgressView);
   ui.installView(ui.AwardResultView, awards);

@@ -6,7 +6,10 @@ import { checkStanding } from '../game/quests';
 import { remote, takes } from '../game/remote';
 import type { Goods } from '../game/sheet';
 import { gearOf, pushWarrior, recordOf, warriorOf } from '../game/warriors';
-import { needRow, row } from '../sheets';
+import { needRow, row, rowsOf } from '../sheets';
+
+/** The bag of things that are used. */
+const PROPS = 2;
 
 const EQUIPPED = 1406;
 const STRENGTHENED = 1407;
@@ -399,6 +402,10 @@ export default remote({
     '給物品 (id 數量)': ({ bag }, value) => {
       const [id, num = 1] = value.split(/\D+/).filter(Boolean).map(Number);
       bag.give([{ id: needRow('item', id).id!, num }]);
+    },
+    一次三十件物品: ({ bag }) => {
+      const goods = rowsOf('item').filter(({ category }) => row('itemCategory', category!)?.packIndex === PROPS);
+      bag.give(goods.slice(0, 30).map(({ id }, i) => ({ id: id!, num: i + 1 })));
     },
     '穿戴結果倒序 (1 / 0)': ({ world }, value) => {
       world.faults.reversed = value !== '0';

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { AwardResultContext, AwardResultOrderView, AwardResultView as gateway } from '@/core/ui';
@@ -67,6 +67,15 @@ it.each([
   end();
   clock.advance(4000);
   expect([open().length, ended]).toEqual([0, ['yes', 'CLOSE_AWARD_VIEW']]);
+});
+
+it('lets the awards fly to the screen that has asked for them', () => {
+  const proxy = { getFlyEndPosition: vi.fn(() => ({ x: 1, y: 1 })) };
+  gateway.alert({ awardList: [{ id: JADE, num: 1 }], proxy, flyEnd: () => ended.push('landed') });
+  close();
+  expect(ended).toEqual(['CLOSE_AWARD_VIEW']);
+  clock.advance(1000);
+  expect([ended, proxy.getFlyEndPosition.mock.calls]).toEqual([['CLOSE_AWARD_VIEW', 'landed'], [[JADE]]]);
 });
 
 it('keeps nobody waiting when there is nothing to show', () => {

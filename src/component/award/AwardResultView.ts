@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { motion, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { AwardResult } from '@/core/ui';
-import { Ease, type PointerEvt, Tween } from '@/engine';
+import { Ease, Point, type PointerEvt, Tween } from '@/engine';
 import type { AwardItem } from '@/model/meta/AwardItem';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
@@ -22,9 +22,10 @@ const HINT_SECONDS = '點擊空白處關閉({0}秒)';
 const TOP = 56;
 const BOTTOM = 52;
 const TEXT_WIDTH = 560;
+const CELL = 88;
 const COLUMNS = 5;
-/** More of them scroll. */
-const MAX_LINES = 4;
+/** More of them scroll, which the half line at the end shows. */
+const MAX_LINES = 4.5;
 const TURN_MS = 20_000;
 
 export interface AwardResultView extends Named<typeof layout> {}
@@ -76,6 +77,14 @@ export class AwardResultView extends AbstractPopup {
 
   showCountDown(seconds: number): void {
     this.hintLabel.text = GameResource.getResource(HINT_SECONDS, seconds);
+  }
+
+  /** What is seen of the awards, with where it lies on the stage. */
+  get shownAwards(): { id: number; place: Point }[] {
+    return this.awardList.cells.map((cell) => ({
+      id: cell.dataSource.id,
+      place: cell.localToGlobal(new Point(CELL / 2, CELL / 2)),
+    }));
   }
 
   /** There is no other button: the back key closes it. */

@@ -1,6 +1,7 @@
 import { Ease, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { ItemView_88_80, ItemView_104_96 } from '../item/sizes';
+import { ItemViewWithNameV_88_80 } from '../item/captioned';
+import { ItemView_104_96 } from '../item/sizes';
 
 const DELAY_MS = 100;
 const STEP_MS = 60;
@@ -24,7 +25,7 @@ function enter(cell: Cell, index: number, seen: number[]): void {
 }
 
 /** An award in a popup. */
-export class AwardResultViewItem extends ItemView_88_80 {
+export class AwardResultViewItem extends ItemViewWithNameV_88_80 {
   /** Entries that have made their entrance. Whoever shows new awards empties it first. */
   static indexs: number[] = [];
 

@@ -1,9 +1,11 @@
+import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractHudMediator } from '@/view';
 import { runSafely } from '../dialog/runSafely';
 import type { AwardResultView } from './AwardResultView';
 
 const SECOND = 1000;
+const ICON = 80;
 
 /** Whoever waits for the end of the popup goes on when it has gone, in whatever way. */
 export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView> {
@@ -36,6 +38,7 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
   }
 
   override onRemove(): void {
+    if (!this.isLoggedOut) this.flyOff();
     super.onRemove();
     if (!this.isLoggedOut) this.closed();
   }
@@ -43,6 +46,19 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
   protected override onLogout(): void {
     this.isLoggedOut = true;
     super.onLogout();
+  }
+
+  /** The awards go to the screen that has asked for them. */
+  private flyOff(): void {
+    const { result, shownAwards } = this.view;
+    const { proxy, flyEnd } = result;
+    if (!proxy || !shownAwards.length) {
+      runSafely(flyEnd);
+      return;
+    }
+    for (const [i, { id, place }] of shownAwards.entries()) {
+      TipsView.flyItem(place, id, ICON, ICON, i ? null : flyEnd, proxy);
+    }
   }
 
   private countDown(seconds: number): void {
