@@ -20,6 +20,7 @@ import {
   wash,
 } from './draw';
 import { flying } from './flying';
+import { formationCell } from './formation';
 import { isStamp, numberArt, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
@@ -277,7 +278,15 @@ const lifeBar = (whose: string): Drawing => {
   return picture(78, 8, rect(0, 0, 78, 8, wash([0, light!], [1, deep!]), 3));
 };
 
+/** When a fighter has his turn. */
+const turnBadge = (turn: string): Drawing => {
+  const ground = circle(15, 15, 13, lacquer[900], line(gold[300], 2));
+  return picture(30, 30, ground + text(15, 15.5, turn, { size: 19, align: 'middle', color: gold[100] }));
+};
+
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
+  [/^cell_(free|taken|over|closed)$/, (n) => formationCell(n.slice('cell_'.length))],
+  [/^speed_\d+$/, (n) => turnBadge(n.slice('speed_'.length))],
   [/^hp_new_bg$/, () => picture(84, 20, rect(0, 0, 84, 20, ink[900], 10, line(gold[500], 1.5)))],
   [/^hp_(own|other|morale)$/, (n) => lifeBar(n.slice(3))],
   [/^num_wait_major$/, () => numberArt('yellow_brown_52')],

@@ -1,9 +1,10 @@
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
-import { ColorFilter, Dispatcher, drawPicture, Ease, GlowFilter, type Point, Sprite, Tween } from '@/engine';
+import { TipsView } from '@/core/ui';
+import { ColorFilter, Dispatcher, drawPicture, Ease, GlowFilter, Point, Sprite, Tween } from '@/engine';
 import type { FightAction } from '@/model/meta/FightAction';
 import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { FightWarrior } from '@/model/meta/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -40,6 +41,19 @@ const OWN_NAME = '#46C5FF';
 const OTHER_NAME = '#FF9C27';
 const BOSS_HALO = 'fight_boss_hola';
 
+/** The figure gives way to the one under the finger a moment later, when that is there. */
+const CHANGE_MS = 30;
+/** Who lets go sooner has tapped with a trembling finger. */
+const TREMBLE = 12;
+/** In these fights also those who must be protected can be moved. */
+const PROTECTED_MOVE = 24;
+
+/** Where a figure was let go on a formation, by the feet. */
+export interface CommonWarriorMoveContext {
+  warriorId: number;
+  point: Point;
+}
+
 /** All fighters share the light, which grows and shrinks in one rhythm. */
 const glows: Record<string, GlowFilter> = {};
 const tones = new Map<number, ColorFilter>();
@@ -71,7 +85,6 @@ export class FightWarriorView extends RoleView {
   /** In a running fight. */
   inFight = false;
   nameBottom = true;
-  dragable = false;
 
   hpView: Sprite | null = null;
   /** The frame at which the number of his last wound has gone. */
@@ -93,6 +106,9 @@ export class FightWarriorView extends RoleView {
   private readonly buffEffects = new Map<number, EffectView>();
   private readonly buffColors: number[] = [];
   private buffFrame = 0;
+  private canDrag = false;
+  /** A drag is in progress. */
+  private moveFlag = false;
 
   override titleViewOffsetY = 4;
 
@@ -162,6 +178,63 @@ export class FightWarriorView extends RoleView {
     if (!render) return;
     for (const effect of this.buffEffects.values()) effect.update();
     this.pulse();
+  }
+
+  // --- on formations ---
+
+  /** Can be dragged to another cell, and tapped. */
+  get dragable(): boolean {
+    return this.canDrag;
+  }
+
+  set dragable(on: boolean) {
+    if (on === this.canDrag) return;
+    this.canDrag = on;
+    if (on) this.content.on('mousedown', this, this.onMove);
+    else this.content.off('mousedown', this, this.onMove);
+  }
+
+  changeVisible(visible: boolean): void {
+    this.timerOnce(CHANGE_MS, this, this.setVisible, [visible]);
+  }
+
+  /** Stands where it stood before it was dragged. */
+  checkWarriorView(): void {
+    this.changeVisible(true);
+  }
+
+  /** A second figure follows the finger. */
+  private onMove(): void {
+    const { warrior } = this;
+    if (!warrior || this.moveFlag) return;
+    this.moveFlag = true;
+    this.changeVisible(false);
+    const copy = new FightWarrior();
+    copy.setData(warrior);
+    const figure = new FightWarriorView();
+    figure.setWarrior(copy, true, true);
+    const from = this.localToGlobal(new Point(0, 0));
+    TipsView.drag(figure, from, (point: Point) => this.moveEnd(warrior, from, point));
+  }
+
+  private moveEnd(warrior: FightWarrior, from: Point, point: Point): void {
+    this.moveFlag = false;
+    if (this.destroyed || this.warrior !== warrior) return;
+    const { fight } = GameData.fightData;
+    if (warrior.isNpc() && fight && fight.type !== PROTECTED_MOVE) {
+      this.changeVisible(true);
+      TipsView.showAlert('被保護對象不能改變位置');
+    } else if (from.distance(point.x, point.y) < TREMBLE) {
+      this.changeVisible(true);
+      Dispatcher.dispatch(this, 'FIGHT_WARRIOR_CLICK', warrior);
+    } else {
+      const move: CommonWarriorMoveContext = { warriorId: warrior.templateId, point };
+      Dispatcher.dispatch(this, 'FIGHT_WARRIOR_MOVE', move);
+    }
+  }
+
+  private setVisible(visible: boolean): void {
+    this.visible = visible;
   }
 
   // --- numbers ---

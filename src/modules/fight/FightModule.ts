@@ -1,10 +1,12 @@
 import { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import type { FightRecord } from '@/model/meta/FightRecord';
-import { AbstractModule, type GameApp } from '@/view';
-import { FightCmd } from './commands';
+import { AbstractModule, type GameApp, popup } from '@/view';
+import { FightCmd, FightFormationCmd, SharpPlusFightFormationCmd } from './commands';
 import { FightView } from './core/FightView';
 import { FightViewMediator } from './core/FightViewMediator';
+import { FightFormationViewMediator } from './formation/FightFormationViewMediator';
+import { createFormationView } from './formation/formationViews';
 
 class FightModule extends AbstractModule {
   protected override readonly screens = [
@@ -19,6 +21,8 @@ class FightModule extends AbstractModule {
         else app.addChildAt(view, app.sceneCount);
       },
     },
+    popup(FightFormationCmd, FightFormationViewMediator, createFormationView),
+    popup(SharpPlusFightFormationCmd, FightFormationViewMediator, createFormationView),
   ];
 }
 

@@ -4,6 +4,7 @@ import { type Callback, runCallback } from '@/engine';
 import type { FightResultAction } from '@/model/meta/FightAction';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import type { FightSkill } from '@/model/meta/FightSkill';
+import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of fights and their formations. */
@@ -52,7 +53,9 @@ export class FightSkillLearnCmd extends FightCommand<{ skill: FightSkill; callba
 /** Without it the player fights in the line-up that he has. */
 export class FightFormationCmd extends FightRecordCommand {
   override notOpened(): void {
-    FightCmd.start(this.context);
+    // Between two waves the fight is on already, and only has to go on.
+    if (GameData.fightData.formationPause) super.notOpened();
+    else FightCmd.start(this.context);
   }
 }
 export class ApexPreFightFormationCmd extends FightRecordCommand {}
@@ -61,3 +64,10 @@ export class ClanBattleFightFormationCmd extends FightRecordCommand {}
 export class DragonPreFightFormationCmd extends FightRecordCommand {}
 export class ResonateArenaFightFormationCmd extends FightRecordCommand {}
 export class SharpPlusFightFormationCmd extends FightRecordCommand {}
+
+/** The line-ups that the player has kept, for one kind of formation. `isFight`: one of them goes into the fight that is on. */
+export class UniversalGroupListCmd extends FightCommand<{ formationType: number; isFight: boolean }> {
+  override notOpened(): void {
+    TipsView.showAlert('功能尚未開放');
+  }
+}

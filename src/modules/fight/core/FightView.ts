@@ -1,3 +1,4 @@
+import { drawFightGround } from '@/component/fight/drawFightGround';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { Dispatcher, drawPicture, Ease, runCallback, Sprite, Texture, Tween } from '@/engine';
@@ -17,10 +18,6 @@ import { QiBall } from './QiBall';
 const FADE_MS = 320;
 const LOCAL_FIGHT_SPEED = 'LOCAL_FIGHT_SPEED';
 const HANG_UP_FIGHT = 33;
-
-/** The field is painted for the tallest stage, and a little larger, so that it can shake. */
-const PAINTED = { width: 720, height: 1580 };
-const MARGIN = 30;
 
 const WAIT_TITLE = 'ui/fight/before/title_wait_major.png';
 const WAIT_NUMBER = 'ui/fight/before/num_wait_major.png';
@@ -71,9 +68,7 @@ export class FightView extends FightControls {
     const { graphics } = this.background;
     graphics.clear();
     if (this.record.container || this.record.mapLayer) return;
-    const top = (height - PAINTED.height) / 2;
-    const [w, h] = [PAINTED.width + 2 * MARGIN, PAINTED.height + 2 * MARGIN];
-    drawPicture(graphics, this.record.getBackground(), -MARGIN, top - MARGIN, w, h);
+    drawFightGround(graphics, this.record.getBackground());
   }
 
   /** The parts that only some fights have. */

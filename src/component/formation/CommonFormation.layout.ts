@@ -1,0 +1,31 @@
+import { backButton, bottomBar, button, label, list, node, onPaper, panel, well } from '@/component/layout';
+
+const small = { width: 186, labelSize: 27, y: 16 } as const;
+
+/** The field above, and a sheet of paper with the heroes below it. */
+export default node('View', { width: 720, height: 1280 }, [
+  node('Sprite', { var: 'container' }),
+  node('Box', { var: 'contentView', left: 0, right: 0, bottom: 0, height: 478 }, [
+    panel({ left: -16, right: -16, top: 0, bottom: -16, ridge: false }),
+    list({
+      var: 'warriorElementListView',
+      x: 22,
+      y: 14,
+      width: 400,
+      height: 54,
+      repeatY: 1,
+      spaceX: 8,
+      scroll: 'none',
+    }),
+    well({ x: 18, y: 76, width: 684, height: 288 }),
+    label({ text: '長按可查看夥伴詳情', fontSize: 20, color: onPaper.soft, centerX: 0, y: 80, height: 30 }),
+    list({ var: 'warriorListView', x: 28, y: 112, width: 664, height: 246, repeatX: 6, spaceX: 8, spaceY: 8 }),
+    bottomBar([
+      backButton(),
+      button({ ...small, var: 'formationGroupBtn', label: '編組列表', kind: 'secondary', x: 116 }),
+      button({ ...small, var: 'autoFormationBtn', label: '一鍵上陣', kind: 'secondary', x: 312 }),
+      button({ ...small, var: 'startBtn', label: '開始戰鬥', x: 508 }),
+    ]),
+  ]),
+  node('Sprite', { var: 'refreshView' }),
+]);

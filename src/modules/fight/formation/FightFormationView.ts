@@ -1,0 +1,386 @@
+import { ItemContext, ItemViewWithTex } from '@/component';
+import { drawFightGround } from '@/component/fight/drawFightGround';
+import { FightWarriorView } from '@/component/fight/FightWarriorView';
+import { CommonFormation } from '@/component/formation/CommonFormation';
+import { CommonFormationData } from '@/component/formation/CommonFormationData';
+import { skinGrid, skinUrl } from '@/component/layout/skins';
+import { ink, onDark, onPaper } from '@/component/layout/tokens';
+import { FightLayout } from '@/conf/FightLayout';
+import type { FormationTypeTemplate } from '@/conf/sheets/fight';
+import { FormationNumTemplate } from '@/conf/template/FormationNumTemplate';
+import { FormationPosTemplate } from '@/conf/template/FormationPosTemplate';
+import { GuideView } from '@/core/ui';
+import {
+  drawPicture,
+  drawRichText,
+  Ease,
+  type Graphics,
+  Point,
+  type Rect,
+  type RichText,
+  Sprite,
+  Tween,
+} from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import type { FightFormation } from '@/model/meta/FightFormation';
+import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { GameData } from '@/model/meta/GameData';
+import { Warrior } from '@/model/meta/Warrior';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { GameApp } from '@/view';
+import { FightFormationData } from './FightFormationData';
+import { FightFormationWarrior } from './FightFormationWarrior';
+
+/** The formation of mazes, into which not everybody may go. */
+const MAZE = 4;
+const STAMINA = 10300001;
+const VEIL = 0.45;
+/** A head that flies covers the middle of a figure. */
+const HEAD = new Point(-52, -56);
+const CONDITION_WIDTH = 300;
+const MARKS =
+  Warrior.FLAG_FORMATION_POS |
+  Warrior.FLAG_FORMATION_LEVEL_LIMIT |
+  Warrior.FLAG_FORMATION_SHOW_HP |
+  Warrior.FLAG_BANNED;
+
+/** The fight needs so long to appear; until then the line-up stays in sight. */
+const STAY_MS = 340;
+const FADE_MS = 160;
+
+/** The steps of the first formation: move the protagonist, fill the places, start. */
+const [GUIDE_MOVE, GUIDE_FILL, GUIDE_START] = [15002, 15003, 15004];
+const MOVE_MS = 1200;
+const MARKER = { width: 90, height: 114 };
+
+/** The line-up before a fight. It shows what the server says, and nothing else. */
+export class FightFormationView extends CommonFormation implements GuideClient {
+  declare attInfoList: FightFormationData[];
+  declare defInfoList: FightFormationData[];
+  declare warriorList: FightWarrior[];
+
+  protected containerHtml: RichText | null = null;
+  private consumeView: ItemViewWithTex | null = null;
+  /** Shows a new player where to put the protagonist. */
+  private chooseImg: Sprite | null = null;
+  private warriorMoveTween: Tween | null = null;
+  /** Darkens the field below the player's cells. */
+  private guideSp: Sprite | null = null;
+
+  constructor(readonly record: FightRecord) {
+    super();
+    record.showView = true;
+    this.showElf = record.getFightTypeTemplate().posElf;
+  }
+
+  get openGroupBtn() {
+    return this.formationGroupBtn;
+  }
+
+  get formationType(): FormationTypeTemplate | null {
+    return this.record.getFightTypeTemplate().getFormationTypeTemplate();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.returnBtn.visible = this.record.getFightTypeTemplate().giveUpEnable;
+    this.warriorListView.itemRender = FightFormationWarrior;
+  }
+
+  override createFormationData(): FightFormationData {
+    return new FightFormationData();
+  }
+
+  override getUsablePosList(): number[] {
+    const closed = this.record.getPvePointTemplate()?.getLimitPosList() ?? [];
+    return FormationPosTemplate.getUsablePosList(GameData.profile.level).filter((pos) => !closed.includes(pos));
+  }
+
+  /** The most warriors that the formation takes. */
+  getMaxNum(): number {
+    return this.formationType?.warriorNum || FormationNumTemplate.getCurrentLevelMax(GameData.profile.level);
+  }
+
+  // --- the list ---
+
+  override checkWarriorList(update: boolean): void {
+    const { attacker } = this.record;
+    const type = this.formationType;
+    const levelLimit = type?.getLeveLimit() ?? 0;
+    const elements = this.getElementList().map(({ id }) => id);
+    const others = type?.id === MAZE ? attacker.getMazeCandidateList(levelLimit) : attacker.candidateList;
+    const element = this.currentElement?.id ?? 0;
+    const known = [...attacker.warriorList, ...others].filter((warrior) => warrior.getTemplate());
+    for (const warrior of known) {
+      let marks = 0;
+      if (this.checkWarriorInPos(warrior.templateId)) marks |= Warrior.FLAG_FORMATION_POS;
+      if (!warrior.isMajor() && warrior.level < levelLimit) marks |= Warrior.FLAG_FORMATION_LEVEL_LIMIT;
+      if (type?.showFormationHp) marks |= Warrior.FLAG_FORMATION_SHOW_HP;
+      const isDead = type?.showFormationHp && warrior.hp <= 0;
+      if (!elements.includes(warrior.elementType) || marks & Warrior.FLAG_FORMATION_LEVEL_LIMIT || isDead) {
+        marks |= Warrior.FLAG_BANNED;
+      }
+      warrior.removeFlag(MARKS & ~marks);
+      warrior.addFlag(marks);
+    }
+    this.warriorList = known.filter((warrior) => !element || warrior.elementType === element);
+    if (update) this.warriorListView.array = this.warriorList.sort((a, b) => this.sortShown(a, b));
+  }
+
+  override checkWarriorInPos(templateId: number): boolean {
+    return !!this.record.attacker.getWarriorByTemplateId(templateId);
+  }
+
+  // --- the field ---
+
+  override drawAttView(init = false): void {
+    const { attacker } = this.record;
+    const before = this.attInfoList.filter((cell) => cell.isPosOpen() && cell.warrior).length;
+    const flies = !init && attacker.warriorList.length !== before;
+    this.drawSide(this.attInfoList, this.attViewMap, attacker, flies);
+    for (const figure of this.attViewMap.values()) figure.dragable = true;
+    this.fcView.setValue(attacker.fc, !init);
+    this.tempRemovePoint = null;
+    this.drawRefresh();
+  }
+
+  /** The server's answer is here. Who leaves flies to his new place in the list, who joins comes from his old one. */
+  updateAttView(): void {
+    const isLeaving = this.record.attacker.warriorList.length < this.attInfoList.filter((cell) => cell.warrior).length;
+    if (isLeaving) this.checkWarriorList(true);
+    this.drawAttView();
+    if (!isLeaving) this.checkWarriorList(true);
+  }
+
+  override drawDefView(): void {
+    this.drawSide(this.defInfoList, this.defViewMap, this.record.defender, false);
+  }
+
+  override drawRefresh(): void {
+    const { graphics } = this.refreshView;
+    graphics.clear();
+    const max = this.getMaxNum();
+    const placed = this.record.attacker.getWarriorNumExceptNpcs();
+    const color = placed === max ? '#3D6D59' : onPaper.warn;
+    const pattern = '還可上陣<#c>{0}人<#n><{1}>（{2}/{3}）<#n>';
+    const text = TextUtil.parse(
+      GameResource.getResource(pattern, Math.max(0, max - placed), color, placed, max),
+      null,
+      TextUtil.colorBrightMap,
+    );
+    const style = { font: 'body', size: 22, color: '#3D6D59', align: 'right', valign: 'middle' } as const;
+    drawRichText(graphics, text, this.width - 22, this.containerOffsetY + 42, style);
+    this.drawCost(graphics);
+  }
+
+  override drawFormationBg(graphics: Graphics): void {
+    drawFightGround(graphics, this.record.getBackground());
+    graphics.drawRect(-50, -100, this.width + 100, this.height + 200, ink[900], null, 0, VEIL);
+  }
+
+  override drawConditionDesc(): void {
+    const text = this.getConditionDesc();
+    if (text) this.drawCondition(text, skinUrl('board'), CONDITION_WIDTH, skinGrid('board'));
+  }
+
+  override getConditionDesc(): string {
+    return this.record.getPvePointTemplate()?.getSuccDesc() ?? '';
+  }
+
+  /** The screen goes, and its picture stays until the fight can be seen. */
+  stayBehind(): void {
+    const picture = GameApp.getInstance().popupLayer.addChild(new Sprite());
+    picture.mouseEnabled = false;
+    for (const child of [...this.children]) picture.addChild(child);
+    const [stay, fade] = [STAY_MS, FADE_MS].map((ms) => SpeedUtil.transformTime(ms));
+    Tween.to(picture, { alpha: 0 }, fade, Ease.sineOut, () => picture.destroy(), stay);
+  }
+
+  // --- the first formation ---
+
+  getGuideList(): number[] {
+    return [GUIDE_MOVE, GUIDE_FILL, GUIDE_START];
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    if (id === GUIDE_MOVE || !this.isGuided || !this.visible) return null;
+    this.guideSp?.destroy();
+    this.guideSp = null;
+    if (this.majorPos !== this.guidePos) return null;
+    if (id === GUIDE_FILL) return this.isFull ? null : this.autoFormationBtn;
+    return id === GUIDE_START && this.isFull ? this.startBtn : null;
+  }
+
+  getGuideRect(id: number): Rect | null {
+    const { majorPos, guidePos } = this;
+    if (id !== GUIDE_MOVE || !this.isGuided || !this.visible || majorPos < 0 || majorPos === guidePos) return null;
+    if (!this.warriorMoveTween) this.showMove(majorPos, guidePos);
+    return this.getAttGirdRect();
+  }
+
+  override getAttGirdRect(): Rect {
+    if (!this.guideSp) {
+      const { container, attGrid } = this;
+      this.guideSp = container.addChildAt(new Sprite(), container.getChildIndex(attGrid));
+      this.guideSp.graphics.drawRect(0, 0, container.width, container.height, ink[900], null, 0, VEIL);
+    }
+    return GuideView.setTo(this.container);
+  }
+
+  /** The formation has changed, or the marker has arrived. */
+  endGuideMove(): void {
+    this.warriorMoveTween?.clear();
+    this.warriorMoveTween = null;
+    if (this.chooseImg) this.chooseImg.visible = false;
+    this.clearDir();
+  }
+
+  /** Heroes are shown elsewhere, too, where these marks mean nothing. */
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    const { warriorList, candidateList } = this.record.attacker;
+    for (const warrior of [...warriorList, ...candidateList]) warrior.removeFlag(MARKS);
+    this.warriorMoveTween?.clear();
+    super.destroy(destroyChildren);
+  }
+
+  /** A text on a ground in the upper right corner. */
+  protected drawCondition(text: string, url: string, width: number, grid = ''): void {
+    const { container } = this;
+    const x = this.width - width - 6;
+    this.containerHtml ??= container.addChild(TextUtil.createHtmlDivElement(22, true, '#F5F5F5', 'center'));
+    const box = this.containerHtml;
+    box.style.leading = 8;
+    box.style.width = width - 60;
+    box.innerHTML = TextUtil.parse(text, null, TextUtil.colorDarkMap);
+    box.pos(x + 30, 66);
+    drawPicture(container.graphics, url, x, 10, width, 70 + box.height, { grid });
+  }
+
+  /** Shows a side as it stands in the record. Figures that stay keep their object. */
+  private drawSide(
+    cells: FightFormationData[],
+    figures: Map<number, FightWarriorView>,
+    side: FightFormation,
+    flies: boolean,
+  ): void {
+    const isOwn = figures === this.attViewMap;
+    let fightIndex = 0;
+    for (const cell of cells) {
+      const warrior = side.getWarriorByPos(cell.pos);
+      if (warrior) warrior.fightIndex = ++fightIndex;
+      // Who has fallen keeps his number, but his place is free.
+      cell.warrior = warrior && (!isOwn || warrior.hp > 0) ? warrior : null;
+      const figure = figures.get(cell.pos);
+      if (!cell.warrior) {
+        if (figure) this.takeOff(figures, cell.pos, figure, flies);
+        cell.removeFlag(CommonFormationData.FLAG_TAKEN);
+        continue;
+      }
+      if (!figure) this.putOn(figures, cell, cell.warrior, flies);
+      else if (figure.warrior === cell.warrior) {
+        cell.warrior.event('FIGHT_INDEX_UPDATE');
+        figure.changeVisible(true);
+      } else {
+        figure.setWarrior(cell.warrior, true, true, true);
+        figure.changeVisible(true);
+        figure.show(this.duration);
+      }
+      cell.addFlag(CommonFormationData.FLAG_TAKEN);
+    }
+    this.sortWarriorView(figures);
+  }
+
+  private putOn(
+    figures: Map<number, FightWarriorView>,
+    { pos, side }: FightFormationData,
+    warrior: FightWarrior,
+    flies: boolean,
+  ): void {
+    const figure = this.warriorLayer.addChildAt(new FightWarriorView(), 0);
+    const { x, y } = FightLayout.getPosition(pos, side);
+    figures.set(pos, figure);
+    figure.setWarrior(warrior, true, true, true);
+    figure.standPoint = new Point(x, y);
+    figure.pos(x, y);
+    figure.show(this.duration, flies ? this.flyTime : 0);
+    const from = flies && this.getWarriorViewByTemplateId(warrior.templateId);
+    if (from) this.fly(from.localToGlobal(new Point(0, 0)), headOf(figure), warrior, true);
+  }
+
+  private takeOff(figures: Map<number, FightWarriorView>, pos: number, figure: FightWarriorView, flies: boolean): void {
+    const { warrior, visible } = figure;
+    const from = visible ? headOf(figure) : (this.tempRemovePoint ?? headOf(figure));
+    figures.delete(pos);
+    figure.dragable = false;
+    if (visible) figure.disappear(this.duration);
+    else figure.destroy();
+    const to = flies && warrior && warrior.hp > 0 && this.getWarriorViewByTemplateId(warrior.templateId);
+    if (to) this.fly(from, to.localToGlobal(new Point(0, 0)), warrior, false);
+  }
+
+  private get isGuided(): boolean {
+    const point = this.record.getPvePointTemplate();
+    if (!point) return false;
+    return !!point.fightBeforeGuide || (!!point.fightLoseGuide && GameData.pveData.fightBeforeList.includes(point.id));
+  }
+
+  private get guidePos(): number {
+    return this.record.getPvePointTemplate()?.guidePos ?? -1;
+  }
+
+  /** The protagonist's cell, -1 while he isn't on the field. */
+  private get majorPos(): number {
+    return this.attInfoList.find((cell) => cell.warrior?.isMajor())?.pos ?? -1;
+  }
+
+  private get isFull(): boolean {
+    const { size } = this.attViewMap;
+    const byLevel = FormationNumTemplate.getCurrentLevelMax(GameData.profile.level);
+    return size >= byLevel || GameData.warriorData.recruitedList.length <= size;
+  }
+
+  /** A marker goes from the protagonist to the cell where he belongs, again and again. */
+  private showMove(from: number, to: number): void {
+    const start = FightLayout.getPosition(from, SIDE_ATTACKER);
+    const { x, y } = FightLayout.getPosition(to, SIDE_ATTACKER);
+    const { width, height } = MARKER;
+    if (!this.chooseImg) {
+      this.chooseImg = this.warriorLayer.addChild(new Sprite());
+      drawPicture(this.chooseImg.graphics, 'ui/main/choose.png', -width / 2, -height, width, height);
+    }
+    this.chooseImg.visible = true;
+    this.chooseImg.pos(start.x, start.y);
+    const again = () => {
+      this.warriorMoveTween = null;
+      if (this.isGuided && this.majorPos === from) this.showMove(from, to);
+    };
+    this.warriorMoveTween = Tween.to(this.chooseImg, { x, y }, MOVE_MS, Ease.linear, again);
+  }
+
+  private drawCost(graphics: Graphics): void {
+    const cost = this.record.getPvePointTemplate()?.strengthen ?? 0;
+    if (cost <= 0) return;
+    const y = this.containerOffsetY - 18;
+    const style = { font: 'body', size: 22, color: onDark.text, stroke: ink[900], valign: 'middle' } as const;
+    graphics.fillText('本關消耗：', 16, y, style);
+    const colors = { enoughColor: '#FFFFFF', notEnoughColor: '#FFFFFF', onlyShowNeed: true, fontSize: 22 };
+    this.consumeView ??= this.refreshView.addChild(new ItemViewWithTex(new ItemContext(colors)));
+    this.consumeView.dataSource = ConsumeItem.createBy(STAMINA, cost);
+    this.consumeView.pos(130, y - this.consumeView.height / 2);
+  }
+
+  /** Those on the field first, those who may not go there last. */
+  private sortShown(a: FightWarrior, b: FightWarrior): number {
+    const rank = (warrior: FightWarrior) =>
+      warrior.hasFlag(Warrior.FLAG_FORMATION_POS) ? 0 : warrior.hasFlag(Warrior.FLAG_BANNED) ? 2 : 1;
+    return rank(a) - rank(b) || this.sortWarriorList(a, b);
+  }
+}
+
+const headOf = (figure: Sprite): Point => figure.localToGlobal(new Point(HEAD.x, HEAD.y));

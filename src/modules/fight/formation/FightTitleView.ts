@@ -1,0 +1,98 @@
+import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
+import { gold, ink, onDark } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { drawLoaded, drawPicture, loader, Sprite } from '@/engine';
+import type { FightFormation } from '@/model/meta/FightFormation';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+
+const HEAD = { x: 4, y: 4, width: 124, height: 112 };
+const PORTRAIT = 84;
+const BAR = { x: 132, y: 58, width: 200, height: 16 };
+const FIRST = 'ui/fight/before/first.png';
+
+/** Both sides of a fight above the field: the player on the right, the other one on the left. */
+export class FightTitleView extends Sprite {
+  readonly attHpView = new Sprite();
+  readonly defHpView = new Sprite();
+  readonly fightInfoView = new Sprite();
+  readonly attHeadView = new Sprite();
+  readonly defHeadView = new Sprite();
+  readonly firstView: Sprite | null = null;
+
+  constructor(
+    readonly record: FightRecord | null,
+    private readonly showFc = false,
+    showFirst = false,
+  ) {
+    super();
+    if (!record) return;
+    this.addChildren(this.attHpView, this.defHpView, this.fightInfoView, this.attHeadView, this.defHeadView);
+    if (showFirst) this.firstView = this.addChild(new Sprite());
+    this.drawTitle();
+    this.initWave();
+  }
+
+  drawTitle(): void {
+    const { record, fightInfoView } = this;
+    if (!record) return;
+    fightInfoView.graphics.clear();
+    this.drawSide(record.attacker, this.attHeadView, this.attHpView, true);
+    this.drawSide(record.defender, this.defHeadView, this.defHpView, false);
+  }
+
+  /** Marks the side that moves first. */
+  initWave(): void {
+    const { firstView, record } = this;
+    if (!firstView || !record) return;
+    const { graphics } = firstView;
+    graphics.clear();
+    if (!record.firstFormationId) return;
+    const middle = HEAD.x + HEAD.width / 2;
+    const x = record.firstFormationId === record.attacker.id ? ClientConfig.width - middle : middle;
+    drawLoaded(graphics, [FIRST], () => {
+      const { sourceWidth, sourceHeight } = loader.findTexture(FIRST)!;
+      graphics.drawTexture(FIRST, x - sourceWidth / 2, HEAD.y + HEAD.height - sourceHeight / 2);
+    });
+  }
+
+  private drawSide(side: FightFormation, head: Sprite, life: Sprite, isRight: boolean): void {
+    const mirror = (x: number, width: number) => (isRight ? ClientConfig.width - x - width : x);
+    const middle = mirror(HEAD.x + HEAD.width / 2, 0);
+    const centre = HEAD.y + HEAD.height / 2;
+    const leader = side.getMajorWarrior() ?? side.warriorList[0];
+    const { width, height } = skins.headFrame;
+    const scale = PORTRAIT / 80;
+    head.graphics.clear();
+    life.graphics.clear();
+    const face = side.bodyAssets || leader?.bodyAssets;
+    if (face) {
+      const corner = [middle - PORTRAIT / 2, centre - PORTRAIT / 2] as const;
+      drawPicture(head.graphics, AssetsUtil.getRoleHeadUrl(face), ...corner, PORTRAIT, PORTRAIT);
+    }
+    const [top, , , left] = skins.headFrame.bleed;
+    const frame = [middle - PORTRAIT / 2 - left * scale, centre - PORTRAIT / 2 - top * scale] as const;
+    drawPicture(head.graphics, skinUrl('headFrame'), ...frame, width * scale, height * scale);
+
+    const x = mirror(BAR.x, BAR.width);
+    const share = side.totalHp ? Math.max(0, Math.min(1, side.hp / side.totalHp)) : 0;
+    drawPicture(life.graphics, skinUrl('barBgSmall'), x, BAR.y, BAR.width, BAR.height, {
+      grid: skinGrid('barBgSmall'),
+    });
+    const fill = (BAR.width - 6) * share;
+    const skin = isRight ? 'barFillSmallGreen' : 'barFillSmallRed';
+    const from = isRight ? x + BAR.width - 3 - fill : x + 3;
+    if (fill > 8)
+      drawPicture(life.graphics, skinUrl(skin), from, BAR.y + 3, fill, BAR.height - 6, { grid: skinGrid(skin) });
+
+    const { graphics } = this.fightInfoView;
+    const edge = isRight ? x + BAR.width : x;
+    const style = { stroke: ink[900], align: isRight ? 'right' : 'left', valign: 'middle' } as const;
+    const name = GameResource.getShortStr(side.name || leader?.name || '');
+    graphics.fillText(name, edge, BAR.y - 20, { ...style, font: 'title', size: 26, color: onDark.text });
+    if (!this.showFc) return;
+    const power = `戰力 ${GameResource.getFcNumber(side.fc)}`;
+    graphics.fillText(power, edge, BAR.y + 36, { ...style, font: 'body', size: 20, color: gold[100] });
+  }
+}

@@ -1,0 +1,25 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { ElementPointFightFormationView } from './elementpoint/ElementPointFightFormationView';
+import { FightFormationAndTitleView } from './FightFormationAndTitleView';
+import { FightFormationView } from './FightFormationView';
+import { SharpPlusFightFormationView } from './sharpplus/SharpPlusFightFormationView';
+
+type FormationView = new (record: FightRecord) => FightFormationView;
+
+/** The formation screens by kind of fight. Kinds that aren't listed have the plain one. */
+const views: Record<number, FormationView> = {
+  // The arena
+  3: FightFormationAndTitleView,
+  // The mirage
+  12: FightFormationAndTitleView,
+  // The boss of the sharp-plus event
+  25: SharpPlusFightFormationView,
+};
+
+/** Points of the elements have no kind of their own: their guard tells what they are. */
+export function createFormationView(record: FightRecord): FightFormationView {
+  const isElementPoint = !views[record.type] && !!GameConfig.getElementPointTemplate(record.defender.playerId);
+  const View = isElementPoint ? ElementPointFightFormationView : (views[record.type] ?? FightFormationView);
+  return new View(record);
+}
