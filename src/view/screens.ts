@@ -33,9 +33,7 @@ class Screens {
     Facade.addNotify('SCENE_CLEAN', this, ({ data: [sender, closesScenes] }) =>
       this.close(
         (other) =>
-          other !== sender &&
-          !isSpared(other, sender) &&
-          (other.closeWhenClean || (closesScenes && this.isScene(other))),
+          other !== sender && !isSpared(other, sender) && (this.isScene(other) ? closesScenes : other.closeWhenClean),
       ),
     );
     Facade.mediatorRemoved = (mediator) => {
@@ -79,6 +77,7 @@ class Screens {
     return Facade.getMediators().filter(isScreen);
   }
 
+  /** Scenes give way to the next one alone: a fight lies over them, and leads back. */
   private closeOthers(screen: Screen): void {
     const isScene = this.isScene(screen);
     this.close(
@@ -87,7 +86,7 @@ class Screens {
         !isSpared(other, screen) &&
         ((screen.closeOtherPopup && other.closeWhenPopup) ||
           (screen.isFullPopup && other.closeWhenFullPopup) ||
-          (isScene && other.closeWhenScene)),
+          (isScene && other.closeWhenScene && !this.isScene(other))),
     );
     const { closeOtherScene, command } = screen;
     if (isScene) Facade.notify('SCENE_CLEAN', [screen, closeOtherScene, command?.screenLoading() ?? false]);

@@ -75,14 +75,7 @@ it.each<[string, any, Partial<ScreenFlags>, any, Partial<ScreenFlags>, boolean]>
   ['a page over one that stays', pageBase, { closeWhenPopup: false, closeWhenFullPopup: false }, pageBase, {}, true],
   ['a popup over a scene', sceneBase, {}, popupBase, {}, true],
   ['the next scene', sceneBase, {}, sceneBase, {}, false],
-  [
-    'a fight over a scene',
-    sceneBase,
-    { closeWhenScene: false, closeWhenClean: false },
-    sceneBase,
-    { closeOtherScene: false },
-    true,
-  ],
+  ['a fight over a scene', sceneBase, {}, sceneBase, { closeOtherScene: false }, true],
 ])('keeps or closes the first of two screens: %s', (_, first, firstFlags, second, secondFlags, stays) => {
   const below = open(screen(first, firstFlags));
   open(screen(second, secondFlags));
