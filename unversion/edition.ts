@@ -28,6 +28,9 @@ export interface Edition {
   notice?: { image: string; is_force?: boolean; is_skip?: boolean };
   /** Set on test platforms only. */
   debugPlatform?: boolean;
+  /** The game server of builds without a list of servers. */
+  host?: string;
+  port?: number;
   /** False only where the game server has no certificate, as on a developer's machine. */
   ssl?: boolean;
 }

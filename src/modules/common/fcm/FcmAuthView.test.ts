@@ -92,6 +92,14 @@ it.each<[who: string, age: AgeClass, feature: boolean, late: boolean, inPlay: bo
   expect(view.visible).toBe(outcome !== 'alerts');
 });
 
+it('tells a minor who comes in when he may play, and not again after a loss', () => {
+  GameData.featureData.getFeature(MINORS).open = true;
+  vi.spyOn(GameData.profile, 'isFcmTimeLimit').mockReturnValue(false);
+  game.answer(1012, AgeClass.JUVENILE);
+  Facade.getService(ProfileService).init(true);
+  expect(game.opened.filter(([command]) => command === 'FcmTipCmd')).toHaveLength(1);
+});
+
 it('lets nobody into play by a reconnect, and stands until he is verified', () => {
   GameData.inited = GameData.reconnect = true;
   Facade.notify('SOCKET_CLOSE');

@@ -1,9 +1,19 @@
 /// <reference types="vite/types/importMeta.d.ts" />
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { addLayouts, clock, type LayoutNode, type Sprite } from '@/engine';
+import {
+  addLayouts,
+  clock,
+  type LayoutNode,
+  loader,
+  type Sprite,
+  Stage,
+  setFaultSink,
+  Texture,
+  TextureSource,
+} from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AccountService } from '@/model/service/common/AccountService';
@@ -56,6 +66,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   ClientConfig.SHOW_AGREE = false;
+  ClientConfig.sdkNotice = null;
   vi.restoreAllMocks();
 });
 
@@ -159,6 +170,55 @@ it('shows the chosen server at once, and only pages that hold something or alway
   servers.event('SERVER_CLICK', GameData.serverData.serverMap['1_2']);
   expect([view.nameLabel.text, view.statusLabel.text, open()]).toEqual(['2服', '維護', ['ServerInfoView']]);
   expect(report).toHaveBeenCalledTimes(1);
+});
+
+it('shows the publisher’s picture, and lets nobody past a forced one', () => {
+  const sink = setFaultSink(() => {});
+  onTestFinished(() => void setFaultSink(sink));
+  ClientConfig.sdkNotice = { image: 'notice.png', is_force: true };
+  openServers();
+  const notice = viewOf<any>('SdkNoticeView');
+  notice.closeBtn.event('click');
+  Stage.root.event('escape');
+  notice.picture.event('loaded');
+  clock.advance(40);
+  expect(open()).toEqual(['ServerInfoView', 'SdkNoticeView']);
+
+  ClientConfig.sdkNotice.is_force = false;
+  // Its picture never came.
+  notice.picture.event('loaded');
+  clock.advance(40);
+  expect(open()).toEqual(['ServerInfoView']);
+});
+
+it('fetches the pages of the agreement one by one, and shows them together', () => {
+  Object.assign(ClientConfig, { loginType: 'zk_qg', agreementImageCount: 3 });
+  onTestFinished(() => void Object.assign(ClientConfig, { loginType: '', agreementImageCount: 0 }));
+  const view = openServers();
+  const here: Record<string, object> = {};
+  const asked: [url: string, done: (page: object | null) => void][] = [];
+  vi.spyOn(loader, 'getRes').mockImplementation((url) => here[url as string] ?? null);
+  vi.spyOn(loader, 'load').mockImplementation((url, done) => {
+    if (/login.agreement/.test(String(url))) asked.push([url as string, done as any]);
+  });
+  view.buttonAgreement.event('click');
+  view.buttonAgreement.event('click');
+  const { content } = viewOf<any>('AgreementView');
+  const seen: [number, number][] = [];
+  while (asked.length) {
+    const [[url, done]] = asked;
+    seen.push([asked.splice(0).length, content.height]);
+    here[url] = new Texture(new TextureSource(null, 570, 800), url);
+    done(here[url]);
+  }
+  expect([seen, content.height]).toEqual([
+    [
+      [1, 0],
+      [1, 0],
+      [1, 0],
+    ],
+    2400,
+  ]);
 });
 
 it('makes room for the story, and nothing reconnects by itself until then', () => {
