@@ -43,6 +43,13 @@ export class DataUtil {
     return DataUtil.getStringWidth(text) <= maxUnits;
   }
 
+  /** As many whole characters of the text as have room. */
+  static fitString(text: string, maxUnits: number): string {
+    const letters = [...text];
+    while (!DataUtil.checkStringWidth(letters.join(''), maxUnits)) letters.pop();
+    return letters.join('');
+  }
+
   /** `limits` holds the longest length of each locale; one without a limit takes any text. */
   static checkStringLength(text: string, locale: string, limits: Record<string, number>): boolean {
     return text.length <= (limits[locale] ?? Number.POSITIVE_INFINITY);

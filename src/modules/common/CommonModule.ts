@@ -1,16 +1,20 @@
 import { Command } from '@/core/mvc';
 import { AbstractModule, popup, surface, top } from '@/view';
 import {
+  DecorateChangeCmd,
   DialogueCmd,
   FcmAuthCmd,
   FcmTipCmd,
   FeatureForeshowCmd,
   FeatureNoticeCmd,
   FeatureOpenCmd,
+  GiftCodeCmd,
   ItemPathCmd,
   MainCmd,
   NameCmd,
+  RenameCmd,
   ResFindCmd,
+  SettingCmd,
   SurfaceCmd,
 } from './commands';
 import { talks } from './dialogue/talks';
@@ -32,6 +36,14 @@ import { FeatureNoticeView } from './notice/FeatureNoticeView';
 import { FeatureNoticeViewMediator } from './notice/FeatureNoticeViewMediator';
 import { ResFindView } from './resfind/ResFindView';
 import { ResFindViewMediator } from './resfind/ResFindViewMediator';
+import { DecorateChangeView } from './setting/DecorateChangeView';
+import { DecorateChangeViewMediator } from './setting/DecorateChangeViewMediator';
+import { GiftCodeView } from './setting/GiftCodeView';
+import { GiftCodeViewMediator } from './setting/GiftCodeViewMediator';
+import { RenameView } from './setting/RenameView';
+import { RenameViewMediator } from './setting/RenameViewMediator';
+import { SettingView } from './setting/SettingView';
+import { SettingViewMediator } from './setting/SettingViewMediator';
 import { SurfaceView } from './surface/SurfaceView';
 import { SurfaceViewMediator } from './surface/SurfaceViewMediator';
 
@@ -46,6 +58,10 @@ class CommonModule extends AbstractModule {
     popup(FeatureNoticeCmd, FeatureNoticeViewMediator, (notice) => new FeatureNoticeView(notice)),
     popup(FeatureOpenCmd, FeatureOpenViewMediator, (feature) => new FeatureOpenView(feature)),
     popup(ItemPathCmd, ItemPathViewMediator, (itemId) => new ItemPathView(itemId)),
+    popup(SettingCmd, SettingViewMediator, () => new SettingView(true)),
+    popup(RenameCmd, RenameViewMediator, () => new RenameView(true)),
+    popup(GiftCodeCmd, GiftCodeViewMediator, () => new GiftCodeView(true)),
+    popup(DecorateChangeCmd, DecorateChangeViewMediator, () => new DecorateChangeView(true)),
     popup(ResFindCmd, ResFindViewMediator, () => new ResFindView(true)),
   ];
 

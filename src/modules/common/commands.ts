@@ -19,6 +19,8 @@ abstract class CommonCommand<C = any> extends Command<C> {
 }
 
 export class ChatCmd extends CommonCommand<number | undefined> {}
+/** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */
+export class DecorateChangeCmd extends CommonCommand<{ featureId: number; assets: number }> {}
 export class DialogueCmd extends CommonCommand<DialogueContext> {
   /** The story goes on without the words. */
   override notOpened() {
@@ -60,6 +62,8 @@ export class FeatureOpenCmd extends CommonCommand<Feature> {
 export class FcmAuthCmd extends CommonCommand {}
 /** Tells a minor when he may play. */
 export class FcmTipCmd extends CommonCommand {}
+/** Codes that bring awards. */
+export class GiftCodeCmd extends CommonCommand {}
 /** A pack of which the player chooses one award. The handler uses it: item, count, the chosen item's template. */
 export class GiftFreeCmd extends CommonCommand<{ item: Item; handler: Callback }> {}
 /** Where an item comes from, by its template. `reopen` brings back the popup that lacked it. */
@@ -90,6 +94,9 @@ export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}
 /** What was missed yesterday can be bought back here. */
 export class ResFindCmd extends CommonCommand {}
+/** Another name for the role. */
+export class RenameCmd extends CommonCommand {}
+export class SettingCmd extends CommonCommand {}
 export class ShopCmd extends CommonCommand<ShopGroupContext> {}
 export class ShopItemBuyCmd extends CommonCommand<ShopContext> {}
 export class SurfaceCmd extends CommonCommand {}
@@ -97,5 +104,6 @@ export class VipCmd extends CommonCommand<TabContext | undefined> {}
 
 export const features: FeatureTable = {
   31007: () => ResFindCmd.start(),
+  9001: () => SettingCmd.start(),
   9101: (feature, context) => VipCmd.start(context ?? new TabContext(feature)),
 };

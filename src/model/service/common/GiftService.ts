@@ -7,6 +7,10 @@ export class GiftService extends Service {
     notBuilt('GiftService.checkFirstRechargeOpen');
   }
 
+  useGiftCode(_code: string): void {
+    notBuilt('GiftService.useGiftCode');
+  }
+
   setFirstRechargeBubble(_template: FirstRechargeBubbleTemplate): void {
     notBuilt('GiftService.setFirstRechargeBubble');
   }

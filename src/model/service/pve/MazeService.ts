@@ -10,6 +10,11 @@ export class MazeService extends Service {
     this.getService(PveService).enterPveScene();
   }
 
+  /** Gives the run up, from wherever the player stands. */
+  escapeMaze(): void {
+    notBuilt('MazeService.escapeMaze');
+  }
+
   /** Shows what the last run has brought, if the player hasn't seen it. */
   showResult(): void {
     if (GameData.mazeData.showResult) notBuilt('MazeService.showResult');

@@ -44,9 +44,7 @@ export class NameView extends AbstractPopup {
 
   /** Leaves as much of the name as may be. */
   checkInput(): void {
-    const letters = [...this.nameInput.text];
-    while (!DataUtil.checkStringWidth(letters.join(''), NAME_WIDTH)) letters.pop();
-    this.nameInput.text = letters.join('');
+    this.nameInput.text = DataUtil.fitString(this.nameInput.text, NAME_WIDTH);
   }
 
   private showRole(): void {

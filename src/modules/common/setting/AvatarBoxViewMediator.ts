@@ -1,0 +1,33 @@
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { SettingService } from '@/model/service/common/SettingService';
+import { AbstractPopupMediator } from '@/view';
+import { ItemPathCmd } from '../commands';
+import type { AvatarBoxView } from './AvatarBoxView';
+
+export class AvatarBoxViewMediator extends AbstractPopupMediator<AvatarBoxView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const setting = this.getService(SettingService);
+    setting.getAvatarBoxData();
+    view.setAvatarBoxData(GameData.avatarBoxData);
+    view.useBtn.on('click', null, () => setting.useAvatarBox(view.getAvatarBox()));
+    view.activeBtn.on('click', null, () => setting.activeAvatarBox(view.getAvatarBox().getTemplate().oldId));
+    view.addTimeBtn.on('click', null, () => {
+      const card = view.getAvatarBox().getHeldCard();
+      if (card) setting.activeAvatarBox(card);
+    });
+    view.pathBtn.on('click', null, () => ItemPathCmd.start(view.getAvatarBox().getTemplate().oldId));
+    view.on('AVATAR_BOX_VIEW_ITEM', view, view.onSelect);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('SETTING_AVATARBOX_SUCC', () => TipsView.showTextTweenEffect('active_succ', 'text_normal_bomb'));
+    this.onNotify('SETTING_AVATARBOX_USE', () => {
+      this.view.refresh();
+      TipsView.showAlert('使用成功');
+    });
+  }
+}

@@ -1,0 +1,3 @@
+import { decorationPage } from './decorationPage';
+
+export default decorationPage();

@@ -1,0 +1,21 @@
+import type { Avatar } from '@/model/meta/Avatar';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DecorationCell } from './DecorationCell';
+
+/** All heads wear the same frame here. */
+const FRAME = 1001;
+
+export class AvatarViewItem extends DecorationCell<Avatar> {
+  protected override readonly tapEvent = 'AVATAR_VIEW_ITEM';
+
+  protected override isUsed({ templateId }: Avatar): boolean {
+    return templateId === GameData.profile.avatar;
+  }
+
+  protected override drawEntry({ templateId, expired }: Avatar): void {
+    this.drawCentred(AssetsUtil.getAvatarUrl(templateId), 84);
+    this.drawCentred(AssetsUtil.getAvatarBoxUrl(FRAME), 120);
+    if (expired) this.drawCentred('ui/other/avatar_lock.png', 44);
+  }
+}
