@@ -69,7 +69,7 @@ export abstract class AbstractPopup extends View {
     if (this.isShown) return;
     this.isShown = true;
     GameApp.getInstance().checkCoverLayer();
-    if (this.easing && this.bg) this.unroll();
+    if (this.easing) this.startOpening();
     else this.showHandler();
   }
 
@@ -121,6 +121,12 @@ export abstract class AbstractPopup extends View {
   /** For views that nobody has laid out when the first picture comes. */
   private layoutOnce(): void {
     if (!this.isLaidOut) this.layout();
+  }
+
+  /** The animation of the opening; ends with `showHandler`. */
+  protected startOpening(): void {
+    if (this.bg) this.unroll();
+    else this.showHandler();
   }
 
   private isBeside(e: PointerEvt): boolean {

@@ -28,6 +28,7 @@ import { mapSigns, questSign, talkSign } from './signs';
 import { skinAt } from './skin';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, stamp, star, starOff } from './ui';
+import { resultSigns } from './verdict';
 import { caption } from './words';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
@@ -305,6 +306,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^icon_memory$/, () => thing('candle', 48)],
   ...badges,
   ...flying,
+  ...resultSigns,
   [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],
   [

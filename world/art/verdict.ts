@@ -80,3 +80,23 @@ export const verdicts: Record<string, () => Drawing> = {
   lose_bg: () => ground('#8E959B', '#2F3542'),
   lose_fire: () => embers('#7E8E9B'),
 };
+
+/** Tapers out to both sides of its word. */
+function titleBar(color: string): Drawing {
+  const side = (direction: 1 | -1) => {
+    const points = Array.from({ length: 12 }, (_, i): Point => [321 + direction * (92 + i * 17), 16]);
+    const widths = points.map((_, i) => 5 * (1 - i / 11) ** 0.8 + 0.6);
+    return shape(ribbon(points, widths), color) + circle(321 + direction * 80, 16, 4, color);
+  };
+  return picture(642, 32, side(1) + side(-1));
+}
+
+/** What stands on the result screens. */
+export const resultSigns: [name: RegExp, draw: () => Drawing][] = [
+  [/^win_title_bg$/, () => titleBar(seal[500])],
+  [/^lose_title_bg$/, () => titleBar(ink[300])],
+  [
+    /^lose_condition_bg$/,
+    () => picture(560, 54, rect(0, 0, 560, 54, ink[900], 10, `opacity=".62" stroke="${ink[500]}" stroke-width="2"`)),
+  ],
+];

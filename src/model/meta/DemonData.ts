@@ -5,4 +5,8 @@ export class DemonData extends Updater {
   bossList: any[] = [];
   targetBoss: any = null;
   listVisible = false;
+
+  getBoss(id: number): any {
+    return this.bossList.find((boss) => boss.id === id) ?? null;
+  }
 }

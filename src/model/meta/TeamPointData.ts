@@ -10,4 +10,6 @@ export class TeamPointData extends Updater {
   inviteList: any[] = [];
   clearTeam = false;
   alertHandler: any = null;
+  /** The player is ready for the team's next fight without being asked. */
+  autoPrepareCheck = false;
 }

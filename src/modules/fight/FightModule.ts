@@ -2,11 +2,13 @@ import { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { AbstractModule, type GameApp, popup } from '@/view';
-import { FightCmd, FightFormationCmd, SharpPlusFightFormationCmd } from './commands';
+import { FightCmd, FightFormationCmd, FightResultCmd, SharpPlusFightFormationCmd } from './commands';
 import { FightView } from './core/FightView';
 import { FightViewMediator } from './core/FightViewMediator';
 import { FightFormationViewMediator } from './formation/FightFormationViewMediator';
 import { createFormationView } from './formation/formationViews';
+import { FightResultViewMediator } from './result/FightResultViewMediator';
+import { createResultView } from './result/resultScreens';
 
 class FightModule extends AbstractModule {
   protected override readonly screens = [
@@ -23,6 +25,7 @@ class FightModule extends AbstractModule {
     },
     popup(FightFormationCmd, FightFormationViewMediator, createFormationView),
     popup(SharpPlusFightFormationCmd, FightFormationViewMediator, createFormationView),
+    popup(FightResultCmd, FightResultViewMediator, createResultView),
   ];
 }
 

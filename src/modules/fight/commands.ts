@@ -26,10 +26,13 @@ export class FightCmd extends FightRecordCommand {
   }
 }
 
-interface FightResultContext {
+export interface FightResultContext {
   result: FightResultAction;
   record: FightRecord;
+  /** Seconds until the result closes by itself; 0: it stays. */
   countDown: number;
+  /** Runs when it has closed. */
+  callback?: Callback;
 }
 
 /** Without a screen a few words tell how the fight has ended. */

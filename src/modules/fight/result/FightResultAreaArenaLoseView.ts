@@ -1,0 +1,56 @@
+import { drawPicture, List } from '@/engine';
+import type { FightTeam } from '@/model/meta/FightTeam';
+import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { Warrior } from '@/model/meta/Warrior';
+import { AreaArenaWarriorView } from './AreaArenaWarriorView';
+import { FightResultLoseView } from './FightResultLoseView';
+
+const HEIGHT = 1200;
+const OFFSET = -100;
+const PER_WAVE = 5;
+const TEAM = { width: 224, height: 140, y: 672, spaceX: 6, spaceY: 10 };
+/** Distances of the two teams from the middle. */
+const LEFT = -256;
+const RIGHT = 32;
+const VS_SIZE = 74;
+
+/** Both teams, wave by wave, and who has won which. */
+export class FightResultAreaArenaLoseView extends FightResultLoseView {
+  protected override draw(): void {
+    super.draw();
+    const { contentView, mainView, record } = this;
+    mainView.height = HEIGHT;
+    mainView.centerY = OFFSET;
+    this.loseTip.visible = false;
+    this.addTeam(LEFT, this.getWarriorList(record.defenderTeam, false));
+    this.addTeam(RIGHT, this.getWarriorList(record.attackerTeam, true));
+
+    const { graphics } = contentView;
+    (record.waveResult ?? []).forEach((isWon, i) => {
+      drawPicture(graphics, isWon ? 'ui/custom/star.png' : 'ui/custom/star_gray.png', 267 + 62 * i, 562);
+      drawPicture(graphics, isWon ? 'ui/custom/win.png' : 'ui/custom/lose.png', 620, 674 + 50 * i);
+    });
+    drawPicture(graphics, 'ui/areaarena/vs.png', (mainView.width - VS_SIZE) / 2, 722, VS_SIZE, VS_SIZE);
+  }
+
+  /** A line of five for each wave. Those who have lost theirs are marked. */
+  getWarriorList(team: FightTeam | null, isAttack: boolean): (FightWarrior | null)[] {
+    const list: (FightWarrior | null)[] = [];
+    (this.record.waveResult ?? []).forEach((isWon, i) => {
+      const warriors = team?.formationList[i]?.warriorList ?? [];
+      if (isWon !== isAttack) for (const warrior of warriors) warrior.addFlag(Warrior.FLAG_BANNED);
+      list.push(...warriors);
+      while (list.length < PER_WAVE * (i + 1)) list.push(null);
+    });
+    return list;
+  }
+
+  private addTeam(x: number, warriors: (FightWarrior | null)[]): void {
+    const { width, height, y, spaceX, spaceY } = TEAM;
+    const list = this.mainView.addChild(new List());
+    list.itemRender = AreaArenaWarriorView;
+    Object.assign(list, { width, height, spaceX, spaceY, repeatX: PER_WAVE });
+    list.pos(this.mainView.width / 2 + x, y);
+    list.array = warriors;
+  }
+}

@@ -1,0 +1,32 @@
+import { VersionTemplate } from '@/conf/template/VersionTemplate';
+import { FightFormation, SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import { GameData } from '@/model/meta/GameData';
+import { FightResultInfoWinView } from './FightResultInfoWinView';
+import { fitRow } from './fitRow';
+import { shareExperience } from './shareExperience';
+
+const EXPERIENCE = 10200001;
+const CELL_WIDTH = 100;
+const CELL_GAP = 24;
+
+/** A fight of the story, and the experience that it has brought to each hero. */
+export class FightResultPveWinView extends FightResultInfoWinView {
+  awardExp = 0;
+
+  protected override drawDetails(): void {
+    this.awardExp = this.awardItems.find(({ id }) => id === EXPERIENCE)?.getNum() ?? 0;
+    // Those who have fallen stand on the field no more, but have learnt as much as the others.
+    const side = new FightFormation();
+    side.setData(this.record.data.attacker ?? null, SIDE_ATTACKER);
+    shareExperience(side, this.awardExp, highestLevel());
+    const heroes = side.warriorList.filter((warrior) => warrior.getTemplate());
+    fitRow(this.warriorList, heroes.length, CELL_WIDTH, CELL_GAP);
+    this.warriorList.array = heroes;
+  }
+}
+
+function highestLevel(): number {
+  const version = VersionTemplate.getVersionTemplate();
+  const top = GameData.globalInfo.versionUnLock ? version?.debugLevel : version?.maxLevel;
+  return top ?? Number.POSITIVE_INFINITY;
+}

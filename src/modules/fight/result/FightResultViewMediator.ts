@@ -1,0 +1,80 @@
+import { Facade } from '@/core/mvc';
+import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { FightService } from '@/model/service/pve/FightService';
+import { AbstractPopupMediator } from '@/view';
+import type { ScreenFlags } from '@/view/screenFlags';
+import type { FightResultView } from './FightResultView';
+
+/** Hands the fight back as soon as its result has been seen, whatever has closed it. */
+export class FightResultViewMediator extends AbstractPopupMediator<FightResultView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('NEXT', this, this.whenOpen(this.onNext));
+    view.on('CANCEL', this, this.whenOpen(this.close));
+    view.on('CONFIRM', this, this.whenOpen(this.close));
+    view.on('REPLAY', this, this.whenOpen(this.onReplay));
+    view.on('STRONGER_ITEM_CLICK', this, this.whenOpen(this.onStronger));
+    view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FIGHT_END', this.close);
+    this.onNotify('FIGHT_ENDED', this.close);
+  }
+
+  override onRemove(): void {
+    const { record } = this.view;
+    super.onRemove();
+    // By now another fight may show.
+    if (GameData.fightData.fight === record) this.getService(FightService).playEnd(record);
+  }
+
+  /** The countdown closes it at any time, a tap only when it has opened. */
+  override closeHandler(tap?: unknown): void {
+    if (!tap || !GameData.uiStatus.isLocked()) this.close();
+  }
+
+  /** On to the next fight of the kind. */
+  onNext(): void {
+    this.view.record.resultConfirm = true;
+    this.close();
+  }
+
+  /** The fight plays once more as soon as this one has ended. */
+  private onReplay() {
+    const { data, replay } = this.view.record;
+    GameData.fightData.replayFight = { ...data, replay };
+    this.close();
+  }
+
+  /** The way to grow stronger leads out of the fight, so it has to end first. */
+  private onStronger(featureId: number) {
+    const profiles = this.getService(ProfileService);
+    const caller = {};
+    Facade.addNotify('FIGHT_END', caller, () => {
+      Facade.removeAllNotify(caller);
+      clock.callLater(null, caller, () => profiles.openFeature(featureId));
+    });
+    this.close();
+  }
+
+  private close() {
+    this.removeMediator(this);
+  }
+
+  private whenOpen<Data>(act: (data: Data) => void) {
+    return (data: Data) => {
+      if (!GameData.uiStatus.isLocked()) act.call(this, data);
+    };
+  }
+}
+
+const flags: Partial<ScreenFlags> = {
+  ...{ closeWhenPopup: false, closeWhenFullPopup: false, closeWhenDramaCreate: false, closeWhenDialogueCreate: false },
+  ...{ hideAchieveTipWhenOpen: true, hideItemUse: true },
+};
+Object.assign(FightResultViewMediator.prototype, flags);

@@ -1,0 +1,43 @@
+import { onDark } from '@/component/layout/tokens';
+import { TooltipBox } from '@/component/tooltip/TooltipBox';
+import { GameConfig } from '@/conf/GameConfig';
+import { Dispatcher, drawPicture, type PointerEvt } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import type { StrongerEntry } from './waysToGrow';
+
+const SIZE = 80;
+
+/** A way to grow stronger. A tap leads to its screen. */
+export class FightResultViewStrongerItem extends TooltipBox {
+  constructor() {
+    super();
+    this.size(SIZE, SIZE);
+  }
+
+  override get dataSource(): StrongerEntry | null {
+    return super.dataSource;
+  }
+
+  override set dataSource(entry: StrongerEntry | null) {
+    super.dataSource = entry;
+    if (entry) this.draw(entry);
+  }
+
+  override onClick(e: PointerEvt): void {
+    e.stopPropagation();
+    if (this.dataSource) Dispatcher.dispatch(this, 'STRONGER_ITEM_CLICK', this.dataSource.featureId);
+  }
+
+  private draw({ icon, featureId }: StrongerEntry): void {
+    const { graphics } = this;
+    graphics.clear();
+    drawPicture(graphics, AssetsUtil.getStrongerFeatureIconUrl(icon), 0, 0, SIZE, SIZE);
+    graphics.fillText(GameConfig.getFeatureTemplate(featureId)?.name ?? '', SIZE / 2, SIZE + 14, {
+      font: 'body',
+      size: 20,
+      color: onDark.text,
+      align: 'center',
+      valign: 'middle',
+    });
+  }
+}

@@ -1,0 +1,62 @@
+import { ClanForestPointTemplate } from '@/conf/template/ClanForestPointTemplate';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import type { FightResultContext } from '../commands';
+import { FightResultAreaArenaLoseView } from './FightResultAreaArenaLoseView';
+import { FightResultClanBossView } from './FightResultClanBossView';
+import { FightResultClanForestView } from './FightResultClanForestView';
+import { FightResultDemonAttackWinView } from './FightResultDemonAttackWinView';
+import { FightResultDemonView } from './FightResultDemonView';
+import { FightResultGuTowerLoseView } from './FightResultGuTowerLoseView';
+import { FightResultLoseView } from './FightResultLoseView';
+import { FightResultMazeWinView } from './FightResultMazeWinView';
+import { FightResultPveWinView } from './FightResultPveWinView';
+import { FightResultSharpPlusView } from './FightResultSharpPlusView';
+import { FightResultSurpriseWinView } from './FightResultSurpriseWinView';
+import { FightResultTeamPointLoseView } from './FightResultTeamPointLoseView';
+import type { FightResultView } from './FightResultView';
+import { FightResultWarriorUpView } from './FightResultWarriorUpView';
+import { FightResultWinView } from './FightResultWinView';
+import { FightResultXuyuMirageWinView } from './FightResultXuyuMirageWinView';
+
+type Screen = new (context: FightResultContext) => FightResultView;
+
+const CLAN_FOREST = 5;
+
+const always = (screen: Screen) => ({ win: screen, lose: screen });
+
+/** The screens of the kinds of fights that have one of their own, by fight type. */
+const screens: Record<number, { win?: Screen; lose?: Screen } | undefined> = {
+  1: { win: FightResultPveWinView },
+  5: { win: FightResultPveWinView },
+  11: { win: FightResultMazeWinView },
+  12: { win: FightResultXuyuMirageWinView },
+  13: always(FightResultClanBossView),
+  14: { win: FightResultPveWinView },
+  17: { win: FightResultDemonView },
+  18: { win: FightResultDemonAttackWinView },
+  19: { lose: FightResultAreaArenaLoseView },
+  21: { lose: FightResultTeamPointLoseView },
+  24: always(FightResultWarriorUpView),
+  25: always(FightResultSharpPlusView),
+  29: { win: FightResultSurpriseWinView },
+  31: { win: FightResultPveWinView },
+  32: { win: FightResultPveWinView },
+  41: { lose: FightResultGuTowerLoseView },
+};
+
+export function createResultView(context: FightResultContext): FightResultView {
+  const { record, result } = context;
+  const isWon = result.score > 0;
+  const own =
+    isWon && isInClanForest(record) ? FightResultClanForestView : screens[record.type]?.[isWon ? 'win' : 'lose'];
+  return new (own ?? (isWon ? FightResultWinView : FightResultLoseView))(context);
+}
+
+/** Its fights have no type of their own. */
+function isInClanForest({ defender }: FightRecord): boolean {
+  return (
+    GameData.pveData.currScene?.getTemplate()?.type === CLAN_FOREST &&
+    !!ClanForestPointTemplate.getTemplateByPointId(defender.playerId)
+  );
+}
