@@ -3,7 +3,6 @@ import { openStage } from '@/engine/main';
 import { airWar } from './scenes/airWar';
 import { cards } from './scenes/cards';
 import { fight } from './scenes/fight';
-import { allItems, items } from './scenes/items';
 import { maze } from './scenes/maze';
 import type { Scene } from './scenes/Scene';
 import { scroll } from './scenes/scroll';
@@ -14,8 +13,10 @@ const FRAME_MS = 1000 / 60;
 /** Frames before the measuring begins: code gets warm, pictures arrive. */
 const WARM_UP = 120;
 
-/** The game itself is loaded only for the scene that shows it. */
+/** The game itself is loaded only for the scenes that show it. */
 const walk = async () => (await import('./scenes/walk')).walk();
+const items = async () => (await import('./scenes/items')).items();
+const allItems = async () => (await import('./scenes/items')).allItems();
 
 export const scenes: Record<string, () => Scene | Promise<Scene>> = {
   ...{ fight, maze, scroll, airWar, items, allItems, cards, texts, walk },

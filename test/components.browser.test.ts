@@ -6,6 +6,7 @@ import { figures } from './components/figures';
 import { items } from './components/items';
 import { people } from './components/people';
 import { prices } from './components/prices';
+import { titles } from './components/titles';
 import { tooltips } from './components/tooltips';
 import { widgets } from './components/widgets';
 import { type Game, play } from './play';
@@ -21,7 +22,7 @@ beforeAll(async () => {
   setFaultSink((fault, place) => faults.push(`${place}: ${fault}`));
 });
 
-const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips, widgets, decorations };
+const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips, widgets, decorations, titles };
 
 it.each(Object.keys(pages))('shows %s', async (name) => {
   const page = pages[name]!();

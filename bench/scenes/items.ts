@@ -1,54 +1,33 @@
-import { List, Panel, Sprite, type Texture } from '@/engine';
-import { blob, card, picture, Sheet } from '../pictures';
+import '@/model/meta/areas';
+import { ItemView_104_96 } from '@/component';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { List, Panel, Sprite } from '@/engine';
+import { Item } from '@/model/meta/Item';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { sheetsAsJson } from '../../world/sheets';
 import { type Scene, timed } from './Scene';
 
-interface Thing {
-  id: number;
-  num: number;
-  locked: boolean;
-}
+const COUNT = 540;
 
-const sheet = new Sheet();
-const frames = [0, 60, 120, 180, 240, 300].map((hue) => sheet.add(104, 104, card(hue)));
-const lock = sheet.add(24, 28, card(30));
-const redDot = sheet.add(24, 24, blob(0, 0));
-/** Each icon is a file of its own. */
-const icons = Array.from({ length: 90 }, (_, i) => picture(96, 96, i * 4));
+ClientConfig.assets = '/assets/';
+AssetsUtil.init();
+GameConfig.load(JSON.parse(sheetsAsJson()));
 
-class Cell extends Sprite {
-  private readonly icon = this.addChild(new Sprite());
-  private readonly texts = this.addChild(new Sprite());
-  private readonly marks = this.addChild(new Sprite());
+const templates = GameConfig.getSheetList('item', 'id').slice(0, 90);
+const things = Array.from({ length: COUNT }, (_, id) => {
+  const item = new Item();
+  item.setData({ id, templateId: templates[id % templates.length]!.id, num: (id * 7919) % 10000, lock: id % 5 === 0 });
+  return item;
+});
 
-  constructor() {
-    super();
-    this.size(104, 104);
-  }
-
-  override set dataSource(thing: Thing) {
-    super.dataSource = thing;
-    this.graphics.clear();
-    this.icon.graphics.clear();
-    this.texts.graphics.clear();
-    this.marks.graphics.clear();
-    if (!thing) return;
-    this.graphics.drawTexture(frames[thing.id % 6]!, 0, 0);
-    this.icon.graphics.drawTexture(icons[thing.id % icons.length] as Texture, 4, 4);
-    const style = { font: 'body', size: 20, color: '#f7ecd2', stroke: '#1a1d26', align: 'right' } as const;
-    this.texts.graphics.fillText(`${thing.num}`, 98, 74, style);
-    if (thing.locked) this.marks.graphics.drawTexture(lock, 4, 4);
-    if (thing.id % 7 === 0) this.marks.graphics.drawTexture(redDot, 84, -4);
-  }
-  override get dataSource(): Thing {
-    return super.dataSource;
+/** Some have a red dot. */
+class Cell extends ItemView_104_96 {
+  override drawRedPoint(): void {
+    this.hasRedPoint = this.dataSource instanceof Item && this.dataSource.id % 7 === 0;
+    super.drawRedPoint();
   }
 }
-
-const things: Thing[] = Array.from({ length: 540 }, (_, id) => ({
-  id,
-  num: (id * 7919) % 10000,
-  locked: id % 5 === 0,
-}));
 
 export function items(): Scene {
   const root = new Sprite();

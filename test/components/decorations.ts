@@ -1,7 +1,6 @@
 import {
   ButterFlyView,
   CloudView,
-  DialogueHeadView,
   LightSpotItem,
   NumberView,
   StarRandomContext,
@@ -28,12 +27,5 @@ export function decorations(): Sprite {
   const clouds = page.addChild(new CloudView()).pos(0, -300) as CloudView;
   clouds.flyTime = 60_000;
   clouds.start(null, 300);
-  const speakers = [new DialogueHeadView(), new DialogueHeadView()];
-  speakers.forEach((speaker, side) => {
-    page.addChild(speaker).pos(180 + side * 360, 1240);
-    speaker.setData(side, 110102 + side, ['沈青梧', '老鄭'][side], 0, false);
-  });
-  speakers[0].light();
-  speakers[1].dark();
   return page;
 }

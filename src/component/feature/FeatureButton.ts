@@ -28,7 +28,7 @@ export class FeatureButton extends Sprite {
     this.name = `feature${feature.id}`;
     this.size(WIDTH, FeatureButton.HEIGHT);
     this.on('mousedown', null, () => stamp(this));
-    this.on('click', null, () => Dispatcher.dispatch(this, 'OPEN_FEATURE', feature));
+    this.on('click', this, this.onTap);
     feature.onUpdate(this, this.refresh);
     if (look === 'bar') GameData.featureData.onUpdate(this, this.refresh);
     this.refresh();
@@ -37,6 +37,10 @@ export class FeatureButton extends Sprite {
   /** Draws anew before the next picture, however often the feature has changed until then. */
   refresh(): void {
     this.callLater(this, this.draw);
+  }
+
+  protected onTap(): void {
+    Dispatcher.dispatch(this, 'OPEN_FEATURE', this.feature);
   }
 
   override destroy(destroyChildren?: boolean): void {

@@ -3,6 +3,7 @@ import { ink, onDark } from '@/component/layout/tokens';
 import { drawPicture, type Graphics, measureTextWidth } from '@/engine';
 import { Flagable } from '@/model/meta/Flagable';
 import { Updater } from '@/model/meta/Updater';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { TooltipBox } from '../tooltip/TooltipBox';
 
 const SMALLEST_TEXT = 18;
@@ -76,9 +77,7 @@ export abstract class CellView<Source> extends TooltipBox {
   drawRedPoint(): void {
     const { graphics } = this.redView;
     graphics.clear();
-    if (!this.redPoint) return;
-    const { width, height } = skins.redDot;
-    drawPicture(graphics, skinUrl('redDot'), this.cellSize - width + 7, -7, width, height);
+    if (this.redPoint) TextureUtil.drawTipAlert(graphics, this.cellSize - 6, 7);
   }
 
   /** What the tooltip tells about. */

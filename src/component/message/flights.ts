@@ -122,6 +122,17 @@ export function showFlyEffect(
   launch(urls, start, to, size, parent, { width, height, burstMs, flyMs, delay, step: 0 }, end);
 }
 
+/** Tells whether icons of gains are still on their way. */
+export class FlyResView {
+  /** Those that set out last. */
+  static icons: readonly Sprite[] = [];
+
+  /** One that flies. Null: all have landed. */
+  static get instance(): Sprite | null {
+    return FlyResView.icons.find((icon) => !icon.destroyed) ?? null;
+  }
+}
+
 /** An item's icons burst out of a point and fly to where the player keeps it. */
 export function showResFlyEffect(
   itemId: number,
@@ -147,7 +158,8 @@ export function showResFlyEffect(
     if (endEffect) showEffect(endEffect, null, to.x, to.y);
     runSafely(end);
   };
-  launch(urls, from, to, { x: w, y: h }, parent, { width, height, burstMs, flyMs: FLY_MS, delay, step }, arrive);
+  const burst = { width, height, burstMs, flyMs: FLY_MS, delay, step };
+  FlyResView.icons = launch(urls, from, to, { x: w, y: h }, parent, burst, arrive);
 }
 
 /** Icons of several items grow out of a point and fly off, each to its own place. */

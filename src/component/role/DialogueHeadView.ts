@@ -2,6 +2,7 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Image, Label, Sprite, UIUtils } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { RoleBonesView } from './RoleBonesView';
 
 const FIGURE = { width: 480, height: 560 };
 const PLATE_HEIGHT = 62;
@@ -17,6 +18,7 @@ export class DialogueHeadView extends Sprite {
   private readonly figure = this.addChild(new Image());
   private readonly ground = this.plate.addChild(new Image(skinUrl('plate')));
   private readonly label = this.plate.addChild(new Label());
+  private bones: RoleBonesView | null = null;
   private assetsId = 0;
 
   constructor() {
@@ -35,8 +37,13 @@ export class DialogueHeadView extends Sprite {
     this.figure.pos(-FIGURE.width / 2, -FIGURE.height);
   }
 
-  /** `side`: 0 left, 1 right; people look at each other. Who keeps his looks is not drawn anew. */
-  setData(side: number, assetsId: number, name: string, _uiType = 1, _boneMode = false): void {
+  /**
+   * `side`: 0 left, 1 right; people look at each other. Who keeps his looks is not drawn anew. `boneMode`: as the large figure,
+   * to see how it stands here.
+   */
+  setData(side: number, assetsId: number, name: string, _uiType = 1, boneMode = false): void {
+    if (boneMode !== !!this.bones) this.switchBones(boneMode);
+    this.bones?.setData(assetsId);
     if (assetsId !== this.assetsId) {
       this.assetsId = assetsId;
       this.figure.skin = assetsId ? AssetsUtil.getBigHeadUrl(assetsId) : '';
@@ -60,6 +67,15 @@ export class DialogueHeadView extends Sprite {
   dark(): void {
     UIUtils.bright(this, SILENT);
     this.plate.visible = false;
+  }
+
+  private switchBones(on: boolean): void {
+    this.figure.visible = !on;
+    this.bones?.destroy();
+    this.bones = on ? this.addChild(new RoleBonesView()) : null;
+    if (!this.bones) return;
+    this.bones.offsetType = 'dialogue';
+    this.bones.pos(0, -FIGURE.height / 2);
   }
 
   override destroy(destroyChildren = true): void {

@@ -6,6 +6,7 @@ import { GameResource } from '@/utils/GameResource';
 import { ItemView } from '../item/ItemView';
 import { type ItemLike, templateOf } from '../item/shown';
 import { CardTooltip } from './CardTooltip';
+import { sourcesText } from './sourcesText';
 
 /** What an item is, what it adds to who wears it, and how many the player holds. */
 export class ItemTooltip extends CardTooltip {
@@ -30,6 +31,7 @@ export class ItemTooltip extends CardTooltip {
   /** Its lines below the head. */
   protected describe(item: ItemLike, template: ItemTemplate): string[] {
     const attributes = item instanceof Item ? item.getAttributes() : {};
-    return [...PropertyConstants.getValueDescList(attributes, Object.keys(attributes)), template.getDesc()];
+    const gains = PropertyConstants.getValueDescList(attributes, Object.keys(attributes));
+    return [...gains, template.getDesc(), sourcesText(template.path)];
   }
 }

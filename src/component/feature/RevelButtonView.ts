@@ -1,0 +1,21 @@
+import { Dispatcher } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { FeatureButton } from './FeatureButton';
+
+const REVEL_QUESTS = 2300101;
+
+/** Leads from a hero's pages to the revel, while that rewards what is done there. A tap raises "E_OPEN_REVEL". */
+export class RevelButtonView extends FeatureButton {
+  constructor() {
+    super(GameData.featureData.getFeature(REVEL_QUESTS), 'round');
+  }
+
+  /** Its red dot tells of awards that wait. */
+  refreshBubble(): void {
+    this.refresh();
+  }
+
+  protected override onTap(): void {
+    Dispatcher.dispatch(this, 'E_OPEN_REVEL');
+  }
+}

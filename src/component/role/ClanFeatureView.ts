@@ -1,0 +1,42 @@
+import { Sprite } from '@/engine';
+import type { Feature } from '@/model/meta/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { RoleData } from '@/model/meta/RoleData';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { RoleView } from './RoleView';
+
+const SIGN_Y = -20;
+const DOT_X = 74;
+
+/** A building in which a clan does something; its data bear the id of that feature. A tap raises "POINT_CLICK" with them. */
+export class ClanFeatureView extends RoleView {
+  private readonly sign = this.addChild(new Sprite());
+  private readonly feature: Feature;
+
+  constructor(role: RoleData) {
+    super();
+    this.feature = GameData.featureData.getFeature(role.id);
+    this.showName = false;
+    this.setData(role);
+    this.feature.onUpdate(this, this.drawOtherEffect);
+    this.drawOtherEffect();
+  }
+
+  /** Its name over the door, with a red dot while something waits inside. */
+  drawOtherEffect(): void {
+    const { feature } = this;
+    const { graphics } = this.sign;
+    graphics.clear();
+    TextureUtil.drawSmallBgTitle(graphics, feature.getTemplate()?.name ?? '', 0, SIGN_Y);
+    if (feature.displayTipNum > 0) TextureUtil.drawTipAlert(graphics, DOT_X, SIGN_Y + 4);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.feature.offUpdate(this, this.drawOtherEffect);
+    super.destroy(destroyChildren);
+  }
+
+  protected override get tapEvent(): string {
+    return 'POINT_CLICK';
+  }
+}

@@ -1,0 +1,12 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { PropertyConstants } from '@/conf/PropertyConstants';
+import { TextTooltip } from './TextTooltip';
+
+/** With what a hero's form strikes, by its id. */
+export class WarriorTypeTip extends TextTooltip {
+  override setTooltipData(formId: any): void {
+    const form = GameConfig.getWarriorFormTemplate(formId);
+    const attack = form?.isMagWarrior() ? 'magAtt' : 'phyAtt';
+    super.setTooltipData(form ? `類型：<#y>${PropertyConstants.getTitle(attack)}<#n>` : '');
+  }
+}
