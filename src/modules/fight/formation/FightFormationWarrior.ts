@@ -4,6 +4,7 @@ import { ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture } from '@/engine';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { Warrior } from '@/model/meta/Warrior';
+import { GameUtil } from '@/utils/GameUtil';
 
 const BAR = { x: 12, y: 80, width: 80, height: 10 };
 const FELL = '陣亡';
@@ -13,7 +14,8 @@ export class FightFormationWarrior extends WarriorView {
   private readonly markView = this.addLayer(55);
 
   constructor() {
-    super();
+    // The mark of those on the field takes the level's usual corner.
+    super(104, 96, false);
     this.tooltipClass = FightWarriorToolTip;
   }
 
@@ -29,6 +31,9 @@ export class FightFormationWarrior extends WarriorView {
     const isBanned = !!warrior?.hasFlag(Warrior.FLAG_BANNED);
     this.cellView.gray = this.itemView.gray = isBanned;
     if (!warrior) return;
+    graphics.fillText(GameUtil.getShowLevel(warrior.level), 7, 5, {
+      ...{ font: 'body', size: this.textSize, bold: true, color: onDark.text, stroke: ink[900] },
+    });
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.drawPicked();
     if (!warrior.hasFlag(Warrior.FLAG_FORMATION_SHOW_HP)) return;
     if (warrior.hp > 0) this.drawHp(warrior.hp / warrior.maxHp);
