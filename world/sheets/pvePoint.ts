@@ -32,7 +32,7 @@ export default sheet<RowOf<'pvePoint'>>(
     { id: 10050002, name: '往渡口後岸', type: EXIT, scene: 1005, x: 1300, y: 1680, dir: DOWN, pre: 10010005 },
     {
       ...{ id: 10050021, name: '偷油鼬', type: FIGHT, scene: 1005, x: 640, y: 620, dir: DOWN_RIGHT, level: 1 },
-      ...{ assets: 410102, strengthen: 1, guardType: 1, warriors: [201, 202] },
+      ...{ assets: 410102, strengthen: 1, guardType: 1, warriors: [201, 202], fightBeforeGuide: 1, guidePos: 4 },
     },
     ...[
       { id: 10050031, x: 1980, y: 1420, tipInfo: '一把。蘆芯要趁露水沒乾時割。' },

@@ -10,6 +10,9 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { EffectView } from '../clip/EffectView';
 import { RoleView } from '../role/RoleView';
+import { FightWarriorToolTip } from '../tooltip/FightWarriorToolTip';
+import { PveWarriorToolTip } from '../tooltip/PveWarriorToolTip';
+import { TooltipProxy } from '../tooltip/TooltipProxy';
 
 /** Figures are drawn for scenes, where fewer stand together. */
 const FIELD_SCALE = 0.74;
@@ -47,6 +50,9 @@ const CHANGE_MS = 30;
 const TREMBLE = 12;
 /** In these fights also those who must be protected can be moved. */
 const PROTECTED_MOVE = 24;
+
+/** Fights of the tournaments, where everybody is a player's hero. */
+const TOURNAMENTS = [26, 27, 42, 43];
 
 /** Where a figure was let go on a formation, by the feet. */
 export interface CommonWarriorMoveContext {
@@ -106,13 +112,14 @@ export class FightWarriorView extends RoleView {
   private readonly buffEffects = new Map<number, EffectView>();
   private readonly buffColors: number[] = [];
   private buffFrame = 0;
+  private tooltip: TooltipProxy | null = null;
   private canDrag = false;
   /** A drag is in progress. */
   private moveFlag = false;
 
   override titleViewOffsetY = 4;
 
-  setWarrior(warrior: FightWarrior, autoPlay = false, showFormationInfo = false, _showTip = true): void {
+  setWarrior(warrior: FightWarrior, autoPlay = false, showFormationInfo = false, showTip = true): void {
     this.warrior?.off('FIGHT_INDEX_UPDATE', this, this.showFightIndex);
     warrior.checkAssetsTemplateScale(FIELD_SCALE);
     if (warrior.isPveBoss() || warrior.isElementPoint()) warrior.haloAssets = BOSS_HALO;
@@ -126,6 +133,7 @@ export class FightWarriorView extends RoleView {
     } else warrior.title = '';
     this.setData(warrior, autoPlay);
     this.refreshHead();
+    if (showTip && (!showFormationInfo || warrior.side !== SIDE_ATTACKER)) this.setTooltip(warrior);
   }
 
   setFlags(flags: number): void {
@@ -215,10 +223,16 @@ export class FightWarriorView extends RoleView {
     figure.setWarrior(copy, true, true);
     const from = this.localToGlobal(new Point(0, 0));
     TipsView.drag(figure, from, (point: Point) => this.moveEnd(warrior, from, point));
+    figure.frameLoop(1, this, () => this.showOver(figure.localToGlobal(new Point(0, 0))));
+  }
+
+  private showOver(point: Point | null): void {
+    Dispatcher.dispatch(this, 'FIGHT_WARRIOR_OVER', point);
   }
 
   private moveEnd(warrior: FightWarrior, from: Point, point: Point): void {
     this.moveFlag = false;
+    this.showOver(null);
     if (this.destroyed || this.warrior !== warrior) return;
     const { fight } = GameData.fightData;
     if (warrior.isNpc() && fight && fight.type !== PROTECTED_MOVE) {
@@ -364,7 +378,18 @@ export class FightWarriorView extends RoleView {
   override destroy(destroyChildren = true): void {
     this.warrior?.off('FIGHT_INDEX_UPDATE', this, this.showFightIndex);
     this.removeAllBuff();
+    this.tooltip?.destroy();
     super.destroy(destroyChildren);
+  }
+
+  /** A press tells about him. On formations the player's own figures are dragged instead. */
+  private setTooltip(warrior: FightWarrior): void {
+    this.tooltip ??= new TooltipProxy(this.content);
+    this.tooltip.toolTipData = warrior;
+    this.tooltip.toolTipClass =
+      warrior.getTemplate() || TOURNAMENTS.includes(GameData.fightData.fight?.type ?? 0)
+        ? FightWarriorToolTip
+        : PveWarriorToolTip;
   }
 
   private makeBars(): Sprite {

@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightLayout } from '@/conf/FightLayout';
 import { WarriorElementTemplate } from '@/conf/template/WarriorElementTemplate';
-import { Ease, type List, Point, type Rect, Sprite, Tween } from '@/engine';
+import { Ease, type List, Point, Sprite, Tween } from '@/engine';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import type { Warrior } from '@/model/meta/Warrior';
@@ -74,6 +74,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.container.addChildren(this.defGrid, this.attGrid, this.warriorLayer, this.fcView);
+    this.on('FIGHT_WARRIOR_OVER', this, this.showHover);
     this.listProxy = new ListProxy(this.warriorListView);
     this.elements = this.getElementList().map((element) => new WarriorElementData(element));
     this.elements[0]?.addFlag(WarriorElementData.FLAG_SELECTED);
@@ -214,14 +215,13 @@ export abstract class CommonFormation extends AbstractFullPopup {
     head.destroy();
   }
 
-  /** Shows the way of a guide. */
-  drawDir(_id: number): void {}
-  clearDir(): void {}
-  warriorMoveEnd(_pos: number): void {}
-
-  /** The stage's place of the field, for guides. */
-  getAttGirdRect(): Rect | null {
-    return null;
+  /** Lights up the cell under a figure that is dragged; without a point none. */
+  private showHover(point: Point | null): void {
+    for (const grid of this.attGridList) {
+      const data = grid.formationData!;
+      if (point && grid.inGrid(point)) data.addFlag(CommonFormationData.FLAG_HOVER);
+      else data.removeFlag(CommonFormationData.FLAG_HOVER);
+    }
   }
 
   override destroy(destroyChildren = true): void {

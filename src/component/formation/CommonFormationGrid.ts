@@ -53,9 +53,11 @@ export class CommonFormationGrid extends Sprite {
   }
 
   protected getGridUrl(data: CommonFormationData): string {
-    if (data.hasFlag(CommonFormationData.FLAG_TAKEN)) return CommonFormationGrid.formationOnGrid;
-    if (!data.isPosOpen()) return CommonFormationGrid.formationGridUnabailable;
-    if (data.hasFlag(CommonFormationData.FLAG_HOVER)) return CommonFormationGrid.formationMouseOverGrid;
-    return CommonFormationGrid.formationGrid;
+    const isTaken = data.hasFlag(CommonFormationData.FLAG_TAKEN);
+    if (data.isPosOpen() && data.hasFlag(CommonFormationData.FLAG_HOVER)) {
+      return CommonFormationGrid.formationMouseOverGrid;
+    }
+    if (isTaken) return CommonFormationGrid.formationOnGrid;
+    return data.isPosOpen() ? CommonFormationGrid.formationGrid : CommonFormationGrid.formationGridUnabailable;
   }
 }

@@ -4,21 +4,21 @@ import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { CommonFormation } from '@/component/formation/CommonFormation';
 import { CommonFormationData } from '@/component/formation/CommonFormationData';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
-import { ink, onDark, onPaper } from '@/component/layout/tokens';
+import { gold, ink, onDark, onPaper } from '@/component/layout/tokens';
 import { FightLayout } from '@/conf/FightLayout';
 import type { FormationTypeTemplate } from '@/conf/sheets/fight';
 import { FormationNumTemplate } from '@/conf/template/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/template/FormationPosTemplate';
-import { GuideView } from '@/core/ui';
 import {
   drawPicture,
   drawRichText,
   Ease,
   type Graphics,
   Point,
-  type Rect,
+  Rect,
   type RichText,
   Sprite,
+  stamp,
   Tween,
 } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -29,6 +29,7 @@ import type { FightRecord } from '@/model/meta/FightRecord';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/Warrior';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -39,7 +40,14 @@ import { FightFormationWarrior } from './FightFormationWarrior';
 /** The formation of mazes, into which not everybody may go. */
 const MAZE = 4;
 const STAMINA = 10300001;
+/** The feature of the spirits, and its button above the sheet. */
+export const ELF = 19001;
+const ELF_SIZE = 68;
+const ELF_X = 16;
+const ELF_ABOVE_SHEET = 166;
 const VEIL = 0.45;
+/** Over that, while a guide points at the player's cells. */
+const SHADE = 0.6;
 /** A head that flies covers the middle of a figure. */
 const HEAD = new Point(-52, -56);
 const CONDITION_WIDTH = 300;
@@ -65,10 +73,12 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   declare warriorList: FightWarrior[];
 
   protected containerHtml: RichText | null = null;
+  private elfView: Sprite | null = null;
   private consumeView: ItemViewWithTex | null = null;
   /** Shows a new player where to put the protagonist. */
   private chooseImg: Sprite | null = null;
   private warriorMoveTween: Tween | null = null;
+  private readonly dirView = new Sprite();
   /** Darkens the field below the player's cells. */
   private guideSp: Sprite | null = null;
 
@@ -90,6 +100,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     super.createChildren();
     this.returnBtn.visible = this.record.getFightTypeTemplate().giveUpEnable;
     this.warriorListView.itemRender = FightFormationWarrior;
+    this.container.addChildAt(this.dirView, this.container.getChildIndex(this.warriorLayer));
   }
 
   override createFormationData(): FightFormationData {
@@ -183,6 +194,14 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     graphics.drawRect(-50, -100, this.width + 100, this.height + 200, ink[900], null, 0, VEIL);
   }
 
+  /** The way to the spirits, as soon as the player may have any. */
+  override drawElf(offsetY: number): void {
+    const shows = this.showElf && GameData.featureData.getFeature(ELF).open;
+    if (!shows) return;
+    this.elfView ??= this.addChild(this.createElfView());
+    this.elfView.pos(ELF_X, offsetY - ELF_ABOVE_SHEET);
+  }
+
   override drawConditionDesc(): void {
     const text = this.getConditionDesc();
     if (text) this.drawCondition(text, skinUrl('board'), CONDITION_WIDTH, skinGrid('board'));
@@ -209,8 +228,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   getGuideTarget(id: number): Sprite | null {
     if (id === GUIDE_MOVE || !this.isGuided || !this.visible) return null;
-    this.guideSp?.destroy();
-    this.guideSp = null;
+    this.clearDir();
     if (this.majorPos !== this.guidePos) return null;
     if (id === GUIDE_FILL) return this.isFull ? null : this.autoFormationBtn;
     return id === GUIDE_START && this.isFull ? this.startBtn : null;
@@ -219,25 +237,45 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   getGuideRect(id: number): Rect | null {
     const { majorPos, guidePos } = this;
     if (id !== GUIDE_MOVE || !this.isGuided || !this.visible || majorPos < 0 || majorPos === guidePos) return null;
-    if (!this.warriorMoveTween) this.showMove(majorPos, guidePos);
+    if (!this.warriorMoveTween) {
+      this.drawDir(id);
+      this.showMove(majorPos, guidePos);
+    }
     return this.getAttGirdRect();
   }
 
-  override getAttGirdRect(): Rect {
+  /** Where the player's cells are, set off from all else. */
+  getAttGirdRect(): Rect {
+    const { container, attGrid, width, containerOffsetY } = this;
     if (!this.guideSp) {
-      const { container, attGrid } = this;
       this.guideSp = container.addChildAt(new Sprite(), container.getChildIndex(attGrid));
-      this.guideSp.graphics.drawRect(0, 0, container.width, container.height, ink[900], null, 0, VEIL);
+      this.guideSp.graphics.drawRect(0, 0, width, containerOffsetY, ink[900], null, 0, SHADE);
     }
-    return GuideView.setTo(this.container);
+    const { x, y } = container.localToGlobal(new Point(0, 0));
+    return new Rect(x, y, width, containerOffsetY);
   }
 
-  /** The formation has changed, or the marker has arrived. */
+  /** The formation has changed: whatever shows the way looks again. */
   endGuideMove(): void {
     this.warriorMoveTween?.clear();
     this.warriorMoveTween = null;
     if (this.chooseImg) this.chooseImg.visible = false;
     this.clearDir();
+  }
+
+  /** A line from the protagonist to the cell where he belongs. */
+  drawDir(id: number): void {
+    if (id !== GUIDE_MOVE) return;
+    const from = FightLayout.getPosition(this.majorPos, SIDE_ATTACKER);
+    const to = FightLayout.getPosition(this.guidePos, SIDE_ATTACKER);
+    this.dirView.graphics.clear();
+    this.dirView.graphics.drawLine(from.x, from.y, to.x, to.y, gold[300], 5);
+  }
+
+  clearDir(): void {
+    this.dirView.graphics.clear();
+    this.guideSp?.destroy();
+    this.guideSp = null;
   }
 
   /** Heroes are shown elsewhere, too, where these marks mean nothing. */
@@ -356,11 +394,25 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     }
     this.chooseImg.visible = true;
     this.chooseImg.pos(start.x, start.y);
-    const again = () => {
-      this.warriorMoveTween = null;
-      if (this.isGuided && this.majorPos === from) this.showMove(from, to);
-    };
-    this.warriorMoveTween = Tween.to(this.chooseImg, { x, y }, MOVE_MS, Ease.linear, again);
+    this.warriorMoveTween = Tween.to(this.chooseImg, { x, y }, MOVE_MS, Ease.linear, () => this.warriorMoveEnd(from));
+  }
+
+  /** The marker has arrived. It sets out again while he still stands where he stood. */
+  private warriorMoveEnd(pos: number): void {
+    this.warriorMoveTween = null;
+    if (this.majorPos === pos) this.showMove(pos, this.guidePos);
+  }
+
+  private createElfView(): Sprite {
+    const view = new Sprite();
+    view.size(ELF_SIZE, ELF_SIZE);
+    drawPicture(view.graphics, skinUrl('featureRound'), 0, 0, ELF_SIZE, ELF_SIZE);
+    const icon = ELF_SIZE * 0.7;
+    const margin = (ELF_SIZE - icon) / 2;
+    drawPicture(view.graphics, AssetsUtil.getFeatureIconUrl(ELF), margin, margin, icon, icon);
+    view.on('mousedown', null, () => stamp(view));
+    view.on('click', this, () => this.event('ONCLICK_ELF'));
+    return view;
   }
 
   private drawCost(graphics: Graphics): void {

@@ -18,10 +18,9 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightCmd, UniversalGroupListCmd } from '../commands';
-import type { FightFormationView } from './FightFormationView';
+import { ELF, type FightFormationView } from './FightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;
-const ELF = 19001;
 const TEAM_PRELIMINARY = 42;
 const TEAM_TOURNAMENT = 1014;
 const PRELIMINARY_STAGE = 4;

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { GuideView } from '@/core/ui';
 import { Point, pointer } from '@/engine';
 import { FightParamsContext } from '@/model/meta/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
@@ -126,6 +127,16 @@ describe('on the field', () => {
     await game.rest(1500);
     expect(Object.keys(lineup())).toHaveLength(count + 1);
     expect(game.text).toContain('0人');
+  });
+
+  it('shows a new player where the protagonist belongs, and then how to start', async () => {
+    game = await play('new');
+    await challenge();
+    expect(GuideView.current()?.id).toBe(15002);
+    await drag(FRONT, cell(LAST));
+    expect(GuideView.current()?.id).toBe(15004);
+    await game.tap('startBtn');
+    await game.until(() => FightView.instance, 'the fight never came');
   });
 
   it.each<[string, () => void]>([
