@@ -1,6 +1,7 @@
 import { count, flag, int, listOf, optional, record } from '../game/args';
 import type { Item } from '../game/Bag';
 import { takeOff, wear } from '../game/gear';
+import { itemUses } from '../game/itemUses';
 import type { Player } from '../game/Player';
 import { checkStanding } from '../game/quests';
 import { remote, takes } from '../game/remote';
@@ -126,6 +127,11 @@ export default remote({
       const item = bag.item(id);
       const { category = 0, resNum = 0, awards = [], usable } = templateOf(item);
       if (!usable) player.refuse('該物品無法使用');
+      const use = itemUses.get(category);
+      if (use?.(player, templateOf(item), num)) {
+        bag.takeItems([{ id, num }]);
+        return;
+      }
       const chosen = category === FREE_GIFT ? awards.filter((award) => award.id === choice) : awards;
       if (!chosen.length) player.refuse('請選擇獎勵');
       bag.takeItems([{ id, num: COUNTED_FRAGMENTS.includes(category) ? num * resNum : num }]);

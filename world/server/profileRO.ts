@@ -2,11 +2,13 @@ import { area } from '../game/area';
 import { int, listOf, text } from '../game/args';
 import { Counter } from '../game/Counter';
 import { globalInfoOf } from '../game/globalInfo';
+import { itemUses } from '../game/itemUses';
 import type { Player } from '../game/Player';
+import { paidGoods } from '../game/payments';
 import { remote, takes } from '../game/remote';
 import { lineupOf, photoRecords, setLineup, updateFc, warriorRecords } from '../game/warriors';
 import { ADULT, accountOf, MINOR, UNVERIFIED } from '../operator/accounts';
-import { rowsOf } from '../sheets';
+import { needRow, row, rowsOf } from '../sheets';
 import { randomName, refusedNames, storyNames } from './names';
 
 const AGE_CLASS = 102;
@@ -22,9 +24,20 @@ const RANDOM_NAME = 1013;
 const NAME_TAKEN = 1014;
 const NAME_INVALID = 1015;
 const FEATURE_ANNOUNCED = 1042;
+const VIP_AWARDS = 1040;
+const VIP_GIFT_BOUGHT = 1046;
 const REPORT_CREATION = 1047;
 const NEW_WARRIOR_CLOSED = 2204;
+const TITLE_UNLOCKED = 2951;
+const TITLE_COLOR_UNLOCKED = 2952;
+const TITLE_EXPIRED = 2954;
+const FAIRY_SOUNDS = 22001;
+const FAIRY_SOUND_HEARD = 22003;
 const FORESHOW_RECEIVED = 24001;
+const DREAM_PREVIEW_RECEIVED = 29001;
+const GAME_CLUB_INFO = 44003;
+const VERSION_FORESHOW_RECEIVED = 44099;
+const GAME_CLUB_ENTERED = 44402;
 
 const STAMINA = 2000;
 const FULL_AGE = 18;
@@ -83,6 +96,40 @@ function sendProfile(player: Player) {
   });
 }
 
+function giveVipGift(player: Player, id: number) {
+  const { commonData } = player.profile;
+  commonData.vipLevelGiftList = [...(commonData.vipLevelGiftList ?? []), id];
+  player.push(VIP_GIFT_BOUGHT, id);
+}
+
+for (const { id, shopId } of rowsOf('vipGift')) if (shopId) paidGoods.set(shopId, (player) => giveVipGift(player, id!));
+
+const TITLE = 322;
+const TITLE_COLOR = 323;
+
+/** A title for good, or for longer; false when it is there for good already. */
+itemUses.set(TITLE, (player, { target = 0, term = 0 }, num) => {
+  const { simpleData } = player.profile;
+  const times: Record<number, number> = (simpleData.warriorTitlesMap ??= {});
+  if (times[target] === 0) return false;
+  const expireTime = term && Math.max(player.world.clock.now(), times[target] ?? 0) + term * num;
+  times[target] = expireTime;
+  player.push(TITLE_UNLOCKED, { templateId: target, expireTime, warriorTitleTime: times });
+  return true;
+});
+
+itemUses.set(TITLE_COLOR, (player, { id = 0 }) => {
+  const { simpleData } = player.profile;
+  const colors: number[] = (simpleData.warriorTitleColors ??= []);
+  if (colors.includes(id)) return false;
+  colors.push(id);
+  player.push(TITLE_COLOR_UNLOCKED, id);
+  return true;
+});
+
+const fairySounds = (player: Player) =>
+  (player.profile.simpleData.fairySounds ??= [{ templateId: 1, flags: 2 }]) as { templateId: number; flags: number }[];
+
 export default remote({
   methods: {
     selectProfile: takes([int], (player, loginId) => {
@@ -140,6 +187,57 @@ export default remote({
       player.push(FORESHOW_RECEIVED, next!.id);
     },
 
+    /** What a VIP level brings, once. */
+    receiveActiveGift: takes([int], (player, level) => {
+      const { commonData, vip } = player.profile;
+      const received: number[] = commonData.vipActiveList ?? [];
+      if (level > vip || level < 0) player.refuse('貴賓等級不足');
+      if (received.includes(level)) player.refuse('獎勵已領取');
+      commonData.vipActiveList = [...received, level];
+      player.bag.give(needRow('vip', level).awardList ?? []);
+      player.push(VIP_AWARDS, commonData.vipActiveList);
+    }),
+
+    buyVipGift: takes([int], (player, id) => {
+      const { commonData, vip } = player.profile;
+      const gift = row('vipGift', id) ?? player.refuse('禮包不存在');
+      const { needLevel = 0, consumeItem, shopId, awards = [] } = gift;
+      const bought: number[] = commonData.vipLevelGiftList ?? [];
+      if (shopId) player.refuse('此禮包需要儲值購買');
+      if (needLevel > vip) player.refuse('貴賓等級不足');
+      if (bought.includes(id)) player.refuse('禮包已購買');
+      if (consumeItem) player.bag.take([consumeItem]);
+      giveVipGift(player, id);
+      player.bag.give(awards, true);
+    }),
+
+    receiveDreamInfoPreviewAward: takes([int], (player, id) => {
+      const { simpleData } = player.profile;
+      const preview = row('dreamInfoPreview', id) ?? player.refuse('獎勵不存在');
+      const received: number[] = simpleData.dreamInfoPreviewReceiveds ?? [];
+      if (received.includes(id)) player.refuse('獎勵已領取');
+      simpleData.dreamInfoPreviewReceiveds = [...received, id];
+      player.bag.give(preview.awards ?? [], true);
+      player.push(DREAM_PREVIEW_RECEIVED, id);
+    }),
+
+    receiveVersionForeshow(player) {
+      const { simpleData } = player.profile;
+      const foreshow = rowsOf('versionForeshow').at(-1) ?? player.refuse('獎勵不存在');
+      const received: number[] = simpleData.versionForeshowReceivedIds ?? [];
+      if (received.includes(foreshow.versionHornId!)) player.refuse('獎勵已領取');
+      simpleData.versionForeshowReceivedIds = [...received, foreshow.versionHornId];
+      player.bag.give(foreshow.awards ?? [], true);
+      player.push(VERSION_FORESHOW_RECEIVED);
+    },
+
+    updateFairySoundTotalTime: takes([int], ({ profile }, time) => {
+      profile.simpleData.fairySoundTotalTime = (profile.simpleData.fairySoundTotalTime ?? 0) + Math.max(0, time);
+    }),
+
+    syncGameClubData: takes([text, text, text], (player) => player.push(GAME_CLUB_INFO)),
+    entryGameClub: (player) => player.push(GAME_CLUB_ENTERED),
+
     /** The player has seen that a feature is open now. */
     ejectFeature: takes([int], (player, id) => {
       const { commonData } = player.profile;
@@ -149,7 +247,26 @@ export default remote({
     }),
   },
 
+  enter: (player) => player.push(FAIRY_SOUNDS, fairySounds(player)),
+
   switches: {
+    '送仙音 (id)': (player, value) => {
+      const sounds = fairySounds(player);
+      if (!row('fairySound', Number(value)) || sounds.some(({ templateId }) => templateId === Number(value))) return;
+      sounds.push({ templateId: Number(value), flags: 2 });
+      player.push(FAIRY_SOUNDS, sounds);
+    },
+    '聽完仙音 (id)': (player, value) => {
+      const counts: Record<number, number> = (player.profile.simpleData.fairySoundListenedCountMap ??= {});
+      const id = Number(value);
+      if (!row('fairySound', id)) player.refuse('仙音不存在');
+      counts[id] = (counts[id] ?? 0) + 1;
+      player.push(FAIRY_SOUND_HEARD, id);
+    },
+    '稱號到期 (id)': (player, value) => {
+      delete player.profile.simpleData.warriorTitlesMap?.[value];
+      player.push(TITLE_EXPIRED, Number(value));
+    },
     '開放功能 (id)': (player, value) => player.openFeatures([Number(value)]),
     '停用功能 (id id …)': ({ world }, value) => {
       const disabledFeatures = value.split(/\D+/).filter(Boolean).map(Number);

@@ -5,5 +5,7 @@ export class ProfileActivityData extends Updater {
   feastItemList: any[] = [];
   ejectedTeamPoints: number[] = [];
   demonEnterList: number[] = [];
+  /** NT$ paid today and in all. */
   todayRecharge = 0;
+  totalRecharge = 0;
 }

@@ -1,6 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { FairySound } from './FairySound';
 import { GameData } from './GameData';
 import { Updater } from './Updater';
+import { WarriorTitle } from './WarriorTitle';
 
 /** Small records of the player: guides, titles, sounds, what was shown and what was shared. */
 export class ProfileSimpleData extends Updater {
@@ -29,12 +31,12 @@ export class ProfileSimpleData extends Updater {
 
   /** Title → the moment at which it ends. */
   warriorTitlesMap: Record<number, number> = {};
-  warriorTitleMap: Record<number, any> = {};
-  warriorTitleList: any[] = [];
+  warriorTitleMap: Record<number, WarriorTitle> = {};
+  warriorTitleList: WarriorTitle[] = [];
   warriorTitleColors: number[] = [];
 
-  fairySoundMap: Record<number, any> = {};
-  fairySoundList: any[] = [];
+  fairySoundMap: Record<number, FairySound> = {};
+  fairySoundList: FairySound[] = [];
   fairySoundActivateds: number[] = [];
   fairySoundListenedCountMap: Record<number, number> = {};
   /** Place → the sound chosen for it. */
@@ -66,6 +68,21 @@ export class ProfileSimpleData extends Updater {
   /** A guide is known by the first of its steps. */
   static getGuideGroup(guideId: number): number {
     return guideId - (guideId % 100) + 1;
+  }
+
+  /** All titles, also those that the player lacks. */
+  checkWarriorTitleList(): void {
+    this.warriorTitleList = GameConfig.getSheetList('warriorTitle', 'id').map(
+      ({ id }) => (this.warriorTitleMap[id] ??= new WarriorTitle(id)),
+    );
+  }
+
+  /** The pieces that are listed: some only for those who have them. */
+  checkFairySoundList(): void {
+    const sounds = GameConfig.getSheetList('fairySound', 'id').map(
+      ({ id }) => (this.fairySoundMap[id] ??= new FairySound(id)),
+    );
+    this.fairySoundList = sounds.filter((sound) => sound.getTemplate().hide <= 0 || sound.isActived());
   }
 
   /** The first feature that is still to open, or whose award is still to be taken. */

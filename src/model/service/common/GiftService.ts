@@ -7,6 +7,11 @@ export class GiftService extends Service {
     notBuilt('GiftService.checkFirstRechargeOpen');
   }
 
+  /** Takes up the offers that follow the first payment. */
+  triggerAfterRechargeGift(): void {
+    notBuilt('GiftService.triggerAfterRechargeGift');
+  }
+
   useGiftCode(_code: string): void {
     notBuilt('GiftService.useGiftCode');
   }

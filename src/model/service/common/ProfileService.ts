@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade, notBuilt } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
 import { clock, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/Account';
@@ -21,7 +21,7 @@ import { PveService } from '../pve/PveService';
 import { AccountService } from './AccountService';
 import { GameAppService, NETWORK_LOST } from './GameAppService';
 import { NetService } from './NetService';
-import { ProfileFeatures } from './ProfileFeatures';
+import { ProfilePayments } from './ProfilePayments';
 import { QuestsService } from './QuestsService';
 
 /** Why the server turned a login down, when it gives no text of its own. */
@@ -60,13 +60,11 @@ const FIRST = 2147483647;
 const LOADING_STEP = 40;
 
 /** The player's role, from the accepted login to the first scene, and the small records that it keeps. */
-export class ProfileService extends ProfileFeatures {
+export class ProfileService extends ProfilePayments {
   /** How many checks waited when the player's data was complete; the last of them is `playCanStart`. */
   private callLaterCount = 0;
   /** A change of the fighting capacity that the player has not seen. */
   private fcChanged = false;
-  /** Kind of tap → when one was last told of. */
-  private readonly logCheck: Record<number, number> = {};
 
   override onRegister() {
     super.onRegister();
@@ -209,34 +207,6 @@ export class ProfileService extends ProfileFeatures {
     const { days, count } = pool.getTemplate();
     const inTime = days < 0 || GameData.profile.getCreateDay() < days;
     if (!inTime || pool.lotteryCount >= count) this.rpc('profileRO', 'closeNewWarrior');
-  }
-
-  /** Every purchase with real money comes this way. */
-  recharge(_shopItemTemplate: any, _num = 1): void {
-    notBuilt('ProfileService.recharge');
-  }
-
-  openRecharge(): void {
-    notBuilt('ProfileService.openRecharge');
-  }
-
-  /** The red dot of the game club. */
-  checkGameClubSign(): void {
-    notBuilt('ProfileService.checkGameClubSign');
-  }
-
-  /** Tells the operator which buttons are used, by players who are still new to the game and not too often. */
-  logProfileClick(type: number, extraId = 0, extraName = ''): void {
-    const template = GameConfig.getLogClickTypeTemplate(type);
-    if (!template) return;
-    const { levelReq, openDay, checkTime } = template;
-    const isOld =
-      (levelReq > 0 && GameData.profile.level > levelReq) ||
-      (openDay > 0 && GameData.globalInfo.getOpenDay() > openDay);
-    const now = DateUtil.now();
-    if ((isOld && !ClientConfig.debug) || (this.logCheck[type] ?? 0) + checkTime * 1000 > now) return;
-    this.logCheck[type] = now;
-    this.rpc('profileRO', 'logProfileClick', [type, extraId, extraName]);
   }
 
   /** The connection failed: the player can log in again. */
