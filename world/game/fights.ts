@@ -65,6 +65,7 @@ const fightOf = area('fight', () => ({
   /** The point of a scene that was beaten in it. */
   beaten: 0,
   refuseNext: '',
+  loseNext: false,
 }));
 
 const storedFights = shared('fights', () => ({ next: 1, list: [] as FightInit[] }));
@@ -105,6 +106,8 @@ export function openFight(player: Player, type: number, defender: number, option
   const { bgMap = '', name = '', status = ARRANGING, teams = 1, enemies } = options;
   const { attacker, team } = lineUp(player, teams);
   const warriorList = enemies ?? enemiesOf(type, defender);
+  if (state.loseNext) for (const one of warriorList) Object.assign(one, { fc: 1e9, hp: 1e9, maxHp: 1e9 });
+  fightOf(player).loseNext = false;
   const defenders = { id: DEFENDER, playerId: defender, name, fc: powerOf(warriorList), warriorList };
   const data: Fight['data'] = {
     id: storedFights(player.world).next++,
@@ -226,6 +229,11 @@ export function payAwards(player: Player) {
 /** A fight of any player, for who wants to watch it. */
 export const storedFight = (world: World, id: number): FightInit | null =>
   storedFights(world).list.find((fight) => fight.id === id) ?? null;
+
+/** Nobody wins against whom he meets next. */
+export function loseNextFight(player: Player) {
+  fightOf(player).loseNext = true;
+}
 
 export function refuseNextFight(player: Player, text: string) {
   fightOf(player).refuseNext = text;

@@ -43,7 +43,7 @@ export const scenesOf = area('pve', (player) => {
       visits[id!] = { entered: true, point: passedPoints.at(-1) ?? 0, passedPoints, npcStatus };
     }
   }
-  return { scene: 0, path: [] as Place[], begun: 0, visits };
+  return { scene: 0, path: [] as Place[], begun: 0, visits, npcSpcPos: {} as Record<number, Place> };
 });
 
 /** The fights of a scene that the story asks for, in their order. */
@@ -54,6 +54,9 @@ function visitOf(player: Player, sceneId: number): Visit {
   const { visits } = scenesOf(player);
   return (visits[sceneId] ??= { entered: false, point: 0, passedPoints: [], npcStatus: {} });
 }
+
+export const isBeaten = (player: Player, pointId: number): boolean =>
+  visitOf(player, needRow('pvePoint', pointId).scene!).passedPoints.includes(pointId);
 
 export function isPassed(player: Player, sceneId: number): boolean {
   const { passedPoints } = visitOf(player, sceneId);

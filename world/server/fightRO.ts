@@ -9,6 +9,7 @@ import {
   currentFight,
   isDecided,
   isOver,
+  loseNextFight,
   openedFight,
   openFight,
   openScript,
@@ -95,6 +96,7 @@ export default remote({
       openScript(player, name, Number(seed) || 1);
     },
     '拒絕下一場 (文字)': (player, text) => refuseNextFight(player, text || '對手正在休息'),
+    輸掉下一場: loseNextFight,
     結束戰鬥: closeFight,
   },
 });

@@ -1,10 +1,26 @@
 import { flag, int, listOf, number, optional, record } from '../game/args';
 import { openFight } from '../game/fights';
+import type { Player } from '../game/Player';
 import { remote, takes } from '../game/remote';
-import { enterScene, placeOf, progressOf, scenesOf, walk } from '../game/scenes';
-import { rowsOf } from '../sheets';
+import { enterScene, isBeaten, placeOf, progressOf, scenesOf, showPoints, walk } from '../game/scenes';
+import { needRow, rowsOf } from '../sheets';
 
 const ENTERED = 2101;
+const [WALKS, LEFT, CAME] = [2103, 2104, 2105];
+const LOOKS = 2110;
+const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114];
+
+/** Actions of quests that lock and free an exit and a place. */
+const [LOCK_EXIT, UNLOCK_EXIT, LOCK_PLACE, UNLOCK_PLACE] = [8, 9, 10, 12];
+
+const STRANGER = 9;
+const STAYS_MS = 5000;
+
+/** Without a dialogue the lock goes. */
+function lock(player: Player, code: number, [on, off]: [number, number], value: string) {
+  const [entryTemplateId, dialogueTemplateId = 0] = value.split(' ').map(Number);
+  player.push(code, { type: dialogueTemplateId ? on : off, entryTemplateId, dialogueTemplateId });
+}
 
 const path = listOf(record({ x: number, y: number }));
 
@@ -12,9 +28,9 @@ export default remote({
   methods: {
     enter: takes([int, optional(int, 0), optional(flag, false)], (player, sceneId, exitId) => {
       const targetPos = enterScene(player, sceneId, exitId);
-      const { path } = scenesOf(player);
+      const { path, npcSpcPos } = scenesOf(player);
       const playerList = [{ id: player.profile.id, ...path[0] }];
-      player.push(ENTERED, { ...progressOf(player, sceneId), playerList, targetPos, showDialogue: 0 });
+      player.push(ENTERED, { ...progressOf(player, sceneId), playerList, targetPos, showDialogue: 0, npcSpcPos });
     }),
 
     move: takes([path], walk),
@@ -24,11 +40,38 @@ export default remote({
       if (place) walk(player, [place]);
     }),
 
-    attack: takes([int, int], (player, point) => openFight(player, 1, point)),
+    /** Somebody who follows for fun stands elsewhere now. */
+    changeNpcSpcPos: takes([int, int, int, flag, int], (player, id, x, y) => {
+      scenesOf(player).npcSpcPos[id] = { x, y };
+    }),
+
+    attack: takes([int, int], (player, point) => {
+      const { pre = 0 } = needRow('pvePoint', point);
+      if (pre && !isBeaten(player, pre)) player.refuse('前置關卡未通關');
+      openFight(player, 1, point);
+    }),
     attackNpc: takes([int], (player, point) => openFight(player, 5, point)),
     branchPointFight: takes([int], (player, point) => openFight(player, 14, point)),
     attackSwordTrain: takes([int], (player, training) => openFight(player, 28, training)),
     initSurpriseFight: takes([int], (player, point) => openFight(player, 29, point)),
+  },
+
+  switches: {
+    '隱藏人物 (id)': (player, id) => showPoints(player, [], [Number(id)]),
+    '顯示人物 (id)': (player, id) => showPoints(player, [Number(id)], []),
+    '換人物外觀 (id 外觀)': (player, value) => {
+      const [id, assets = 0] = value.split(' ').map(Number);
+      player.push(LOOKS, { npcAssets: { [id]: assets } });
+    },
+    '鎖住出口 (id 對話)': (player, value) => lock(player, LOCKED_EXIT, [LOCK_EXIT, UNLOCK_EXIT], value),
+    '鎖住地點 (任務動作 對話)': (player, value) => lock(player, LOCKED_PLACE, [LOCK_PLACE, UNLOCK_PLACE], value),
+    有人走過: (player) => {
+      const { x, y } = placeOf(player) ?? { x: 0, y: 0 };
+      const stranger = { id: STRANGER, name: '過路人', bodyAssets: 110106, x: x + 160, y };
+      player.push(CAME, stranger);
+      player.push(WALKS, [STRANGER, [stranger, { x: x - 160, y }]]);
+      player.world.after(STAYS_MS, () => player.push(LEFT, STRANGER));
+    },
   },
 
   areas: (player) => ({ pveData: { scenes: rowsOf('pveScene').map(({ id }) => progressOf(player, id!)) } }),
