@@ -126,7 +126,7 @@ export class Game {
     private readonly account: string,
     /** Until the server has answered, and the checks that follow have run. */
     readonly settle: Joined['settle'],
-    private readonly canvas: Awaited<ReturnType<typeof openFrame>>,
+    readonly canvas: Awaited<ReturnType<typeof openFrame>>,
   ) {}
 
   /** The role on the server's side. */

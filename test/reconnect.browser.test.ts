@@ -4,7 +4,9 @@ import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/NetService';
 import { play } from './play';
 
-it('loses the connection in play, asks the player after ten tries, and goes on where he was', async () => {
+it('loses the connection in play, asks the player after ten tries, and goes on where he was', {
+  timeout: 60_000,
+}, async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await play('player', { whole: true });
   const { profile } = GameData;

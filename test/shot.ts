@@ -5,7 +5,7 @@ import * as ui from '@/core/ui';
 import * as engine from '@/engine';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { showFight } from './fight';
+import { showChoice, showFight } from './fight';
 import { type Game, play } from './play';
 import { tour } from './tour';
 
@@ -54,7 +54,8 @@ async function shot({ command, context, account, heights, whole, fight, steps }:
     if (fight) {
       const [name, seed, ...frames] = fight.split(':');
       for (const frame of frames) {
-        await showFight(game, name!, Number(seed), Number(frame));
+        if (frame === 'choice') await showChoice(game, name!, Number(seed));
+        else await showFight(game, name!, Number(seed), Number(frame));
         if (frame !== frames.at(-1)) pictures.push(game.photo());
       }
     }

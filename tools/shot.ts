@@ -15,7 +15,7 @@ const HELP = `npm run shot -- [command] [context] [options]
   ClanCmd 7001                   the context is any expression; it can use GameData, GameConfig, TabContext …
   --tap nameOrLabel              taps before the picture; can be given again
   --do 'GameData.profile.vip=9'  any step; steps run in their order, "tap:name" and "wait:ms" are steps, too
-  --fight arts:3:420             a fight of the world by its name, seed and frame; more frames: arts:3:420:440:460
+  --fight arts:3:420             a fight of the world by its name, seed and frame; hand:3:choice waits for the player
   --account new                  who plays ("player" has played for long)
   --height 1480                  one height instead of 1280 and 1580
   --whole                        with the main view and the scene below

@@ -7,14 +7,14 @@ const ELF = 10;
 const ELF_FROM = 620;
 
 /** From one cell to the next one behind it, seen from the player's side, and to its neighbour on the right. */
-const ROW = new Point(78, 58);
-const COLUMN = new Point(84, -42);
+const ROW = new Point(70, 92);
+const COLUMN = new Point(96, -44);
 const ROW_LENGTH = Math.hypot(ROW.x, ROW.y);
 const COLUMN_LENGTH = Math.hypot(COLUMN.x, COLUMN.y);
 
 /** The front left cells of the player and of the other side, on the shortest stage. */
-const OWN_FRONT = new Point(330, 664);
-const OTHER_FRONT = new Point(216, 556);
+const OWN_FRONT = new Point(306, 750);
+const OTHER_FRONT = new Point(232, 604);
 const SHORTEST = 1280;
 
 /** Where those stand who strike together, in order: before the others, then in the gaps. */

@@ -88,4 +88,10 @@ const kinds: [key: RegExp, effect: Effect][] = [
   [/attack|skill|hit|_eff/, once((t, key) => pick(random(key), blows).draw(t, key), 12)],
 ];
 
-export const effectOf = (key: string): Effect => kinds.find(([word]) => word.test(key))?.[1] ?? kinds.at(-1)![1];
+const drawnFor = (key: string): Effect => kinds.find(([word]) => word.test(key))?.[1] ?? kinds.at(-1)![1];
+
+/** A wound shows from its first frame on, so that is when the blow lands. */
+export const effectOf = (key: string): Effect => {
+  const effect = drawnFor(key);
+  return key.startsWith('hurt_') ? { ...effect, key: 1 } : effect;
+};

@@ -21,7 +21,7 @@ import {
 } from './draw';
 import { flying } from './flying';
 import { formationCell } from './formation';
-import { isStamp, numberArt, wordArt } from './lettering';
+import { isStamp, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
 import { mapSigns, questSign, talkSign } from './signs';
@@ -273,12 +273,6 @@ function newMark(): Drawing {
 
 const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
-/** Life of the own side, of the other one, and morale. */
-const lifeBar = (whose: string): Drawing => {
-  const [light, deep] = { own: ['#B5E07A', '#5E9C3A'], other: [seal[300], seal[500]] }[whose] ?? ['#FFD08A', '#F08B2E'];
-  return picture(78, 8, rect(0, 0, 78, 8, wash([0, light!], [1, deep!]), 3));
-};
-
 /** When a fighter has his turn. */
 const turnBadge = (turn: string): Drawing => {
   const ground = circle(15, 15, 13, lacquer[900], line(gold[300], 2));
@@ -288,11 +282,6 @@ const turnBadge = (turn: string): Drawing => {
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^cell_(free|taken|over|closed)$/, (n) => formationCell(n.slice('cell_'.length))],
   [/^speed_\d+$/, (n) => turnBadge(n.slice('speed_'.length))],
-  [/^hp_new_bg$/, () => picture(84, 20, rect(0, 0, 84, 20, ink[900], 10, line(gold[500], 1.5)))],
-  [/^hp_(own|other|morale)$/, (n) => lifeBar(n.slice(3))],
-  [/^num_wait_major$/, () => numberArt('yellow_brown_52')],
-  [/^num_morale$/, () => numberArt('yellow_brown_36')],
-  [/^round_num$/, () => numberArt('yellow_26')],
   [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],
   // Lets pale writing stand on a bright sky
   [

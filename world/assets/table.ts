@@ -6,6 +6,7 @@ import { effectClip, figureClip } from '../art/clip';
 import { gu } from '../art/creature';
 import { at, type Drawing, shape } from '../art/draw';
 import * as emblem from '../art/emblem';
+import { fightPart, fightPartNames } from '../art/fight';
 import { weaponPicture } from '../art/hero';
 import { thingOf } from '../art/item';
 import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
@@ -57,6 +58,7 @@ export const files: Entry<Asset>[] = [
   ['unversion/default.jpg', () => loginPicture()],
   ['ui/kit/*.png', skin],
   ['ui/number/*.png', numberArt],
+  ['ui/fight/*/*.png', (_, name) => fightPart(name)],
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
 
   ['ui/bg/**.png', (path) => paintingOf(path.split('/').pop()!)],
@@ -116,7 +118,7 @@ export const files: Entry<Asset>[] = [
 
   // Skills
   ['skill/name/*.png', (icon) => title(nameOf('skill', icon) || caption(icon) || '絕技', 34)],
-  ['skill/team/title_*.png', (id) => title(nameOf('teamSkill', id) || '合擊')],
+  ['skill/team/title_*.png', (id) => banner(nameOf('teamSkill', id) || nameOf('skill', id) || '合擊')],
   ['skill/team/bg_*.png', (id) => backdrop(`team${id}`)],
   ['skill/team/*.png', (id) => skillIcon(id, 'team')],
   ['skill/buff/*.png', (icon) => skillIcon(icon, 'passive', 40)],
@@ -174,9 +176,15 @@ export const files: Entry<Asset>[] = [
   ['**/*.png', (folder, id) => (/^\d+$/.test(id) ? thingPicture(thingIn(folder) ?? thingOf(`${folder}${id}`)) : null)],
 ];
 
+const inFight = (name: string) => fightPart(name) ?? named(name);
+
 /** Words of a folder that sheets name. */
 const spoken: Record<string, (() => string[]) | undefined> = {
-  'fight/core': () => [...new Set(rowsOf('buff').flatMap(({ text = [] }) => text))],
+  'fight/before': () => [
+    ...fightPartNames,
+    ...['icon_morale', 'icon_morale_big', 'fight_icon_1', 'fight_icon_2', 'fight_icon_3'],
+  ],
+  'fight/core': () => rowsOf('buff').flatMap(({ text = [] }) => text),
 };
 
 /** Many pictures in one: addresses without their ending, which is .json for the list and .png for the image. */
@@ -185,8 +193,10 @@ export const atlases: Entry<Atlas>[] = [
   [
     'ui/**',
     (folder) => {
-      const names = [...mentioned(`ui/${folder}`), ...(spoken[folder]?.() ?? [])];
-      return names.length ? atlas(folder, all(names, named), { scale: 2 }) : null;
+      const names = [...new Set([...mentioned(`ui/${folder}`), ...(spoken[folder]?.() ?? [])])];
+      return names.length
+        ? atlas(folder, all(names, folder.startsWith('fight/') ? inFight : named), { scale: 2 })
+        : null;
     },
   ],
   ['role/*/*_*', (name, action, direction) => figureClip(`${action}_${direction}`, name, action)],

@@ -41,6 +41,8 @@ export default sheet<RowOf<'constant'>>(
     { id: 3901, value: '7' }, // day from which the fund can be bought
     { id: 4101, value: '15' }, // level that opens the double speed
     { id: 4102, value: '2' }, // VIP level that opens the double speed
+    { id: 4103, value: '30' }, // level that opens the triple speed
+    { id: 4104, value: '4' }, // VIP level that opens the triple speed
     { id: 4301, value: '30' }, // level below which a reset is free
     { id: 4302, value: '20_40' }, // levels between which a reset is offered
     { id: 4502, value: '7' }, // days of the daily draw

@@ -20,7 +20,6 @@ export class FightWarriorToolTip extends CardTooltip {
     this.cell.dataSource = fighter;
     const element = GameConfig.getWarriorElementTemplate(elementType)?.name ?? '';
     const facts = [element, level ? GameUtil.getShowLevel(level) : ''];
-    const buffs = fighter.buffList.flatMap((id) => GameConfig.getBuffTemplate(id)?.text ?? []);
     this.drawCard({
       name: this.nameOf(fighter),
       color: ColorTemplate.getHexColor(color),
@@ -28,7 +27,6 @@ export class FightWarriorToolTip extends CardTooltip {
       text: [
         `生命 <#g>${GameResource.getLongNumber(hp)}<#n>/${GameResource.getLongNumber(maxHp)}`,
         `士氣 <#o>${morale}<#n>/${MOST_MORALE}`,
-        ...new Set(buffs),
       ].join('<br>'),
     });
   }

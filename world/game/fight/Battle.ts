@@ -299,7 +299,13 @@ export class Battle {
     this.changeQi(one.side, -FULL_QI);
     this.note(13, { warriorIdList, targetIdList, skillId });
     const range = rule.reach === 'column' ? BY_COLUMN : 0;
-    this.note(2, { warriorId: one.id, skillId, targetIdList, range, pos: target.pos, shake: 24 });
+    this.together(() => {
+      for (const warriorId of warriorIdList) {
+        const leads = warriorId === one.id;
+        const fields = { targetIdList: leads ? targetIdList : [], range, pos: target.pos, shake: leads ? 24 : 0 };
+        this.note(2, { warriorId, skillId, ...fields });
+      }
+    });
     this.together(() => {
       for (const each of targets) this.hit(one, each, rule.power);
     }, 2);

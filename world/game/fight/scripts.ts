@@ -82,7 +82,7 @@ const strikeTogether =
 export const fightScripts: Record<string, FightScript> = {
   story: {
     ...{
-      type: 14,
+      type: 29,
       point: 10050041,
       own: [{ 0: PROTAGONIST, 4: 201 }],
       others: [{ 1: PVE + 201, 3: PVE + 202, 5: PVE + 202 }],
@@ -156,7 +156,7 @@ export const fightScripts: Record<string, FightScript> = {
   },
 
   hand: {
-    ...{ type: 29, point: 10080022, byHand: true },
+    ...{ type: 14, point: 10080022, byHand: true },
     own: [{ 0: PROTAGONIST, 1: 221, 4: 216 }],
     others: [{ 0: PVE + 221, 1: PVE + 221, 4: PVE + 231 }],
     tide: edge(0.8, 0.3),

@@ -1,23 +1,77 @@
-import { Sprite } from '@/engine';
-import { FightTimeline } from './FightTimeline';
+import { EffectView } from '@/component';
+import { onDark } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FightConstants } from '@/conf/FightConstants';
+import { FightLayout } from '@/conf/FightLayout';
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import {
+  type Button,
+  Dispatcher,
+  drawPicture,
+  drawRichText,
+  Ease,
+  measureRichText,
+  Rect,
+  Sprite,
+  Tween,
+} from '@/engine';
+import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { FightSkills } from './FightSkills';
+import { guideTarget } from './guideTarget';
 
-/** The protagonist's skills, and those of the team. */
-export const OPERATOR_MAJOR = 1;
-export const OPERATOR_TEAM = 2;
+const AUTO_FIGHT_POINT = 3201;
+const SKIP_POINT = 3202;
+const TWO_SPEED_LEVEL = 4101;
+const TWO_SPEED_VIP = 4102;
+const THREE_SPEED_LEVEL = 4103;
+const THREE_SPEED_VIP = 4104;
+const TEAM_SKILL_FEATURE = 100303;
 
-/** What the player can press during a fight, and what he must know to do so. */
-export abstract class FightControls extends FightTimeline {
-  /** Whose skills are offered. */
-  operatorType = OPERATOR_MAJOR;
-  /** Holds the protagonist's skills; made when they are first shown. */
-  majorSelectView: Sprite | null = null;
+const LOCAL_SPEED = 'LOCAL_FIGHT_SPEED';
+const LOCAL_AUTO = 'LOCAL_FIGHT_AUTO';
 
+const BUTTON = 52;
+const BUTTON_STEP = 60;
+const BUTTON_RIGHT = 64;
+const BUTTON_BOTTOM = 188;
+const FADE_MS = 240;
+const AUTO_BOTTOM = 190;
+
+const FULL_MORALE = 4;
+const MORALE_X = 244;
+const CONDITION = { top: 210, textTop: 260, width: 250, margin: 30, right: 6 };
+
+const STORY_FIGHT = 1;
+
+const before = (name: string) => `ui/fight/before/${name}.png`;
+
+/** A limit is reached; 0 is none that could be. */
+const reached = (limit: number, value: number) => limit > 0 && value >= limit;
+
+/** What the player can press during a fight beside its skills, and what he must know. */
+export abstract class FightControls extends FightSkills {
   /** What stays where it is while the field shakes. */
   readonly controlLayer = this.addChild(new Sprite());
-  speedUpBtn: Sprite | null = null;
-  autoFightBtn: Sprite | null = null;
-  quickEndBtn: Sprite | null = null;
-  giveUpBtn: Sprite | null = null;
+  speedUpBtn: Button | null = null;
+  autoFightBtn: Button | null = null;
+  quickEndBtn: Button | null = null;
+  giveUpBtn: Button | null = null;
+
+  autoFightView: Sprite | null = null;
+  private autoFightEffect: EffectView | null = null;
+  /** The panel at the lower edge, its bar, and what tells why there are no team skills. */
+  readonly moraleBgView = this.addChildAt(new Sprite(), 4);
+  readonly moraleBarView = this.addChildAt(new Sprite(), 5);
+  private readonly hejiDesc = this.addChildAt(new Sprite(), 6);
+  private fightConditionView: Sprite | null = null;
 
   /** A shake moves the field, and everything but the buttons under the player's thumb. */
   override pos(x: number, y: number): this {
@@ -25,38 +79,280 @@ export abstract class FightControls extends FightTimeline {
     return super.pos(x, y);
   }
 
-  onOperator(type: number): void {
-    this.operatorType = type;
+  // --- speed ---
+
+  checkSpeedUp(_layout = false): void {
+    if (!this.checkSpeedUpEnable()) {
+      if (this.speedUpBtn) this.speedUpBtn.visible = false;
+      return;
+    }
+    const skin = this.checkTwoSpeedOpen() ? `button_speed_${this.record.fightSpeed}` : 'button_speed_gray';
+    this.speedUpBtn = this.showButton(this.speedUpBtn, skin, 0, this.onSpeedUp);
   }
 
-  layoutSkillList(_layout = false): void {}
-  checkSpeedUp(_layout = false): void {}
-  checkAutoFight(_layout = false, _onlyBtn = false): void {}
-  checkQuickEnd(_layout = false): void {}
-  checkGiveUp(_layout = false): void {}
-  checkMorale(_layout = false): void {}
-  checkFightCondition(): void {}
+  onSpeedUp(): void {
+    const { record } = this;
+    let next = record.fightSpeed + 1;
+    if (next === 2 && !this.checkTwoSpeedOpen()) {
+      const limits = [TWO_SPEED_LEVEL, TWO_SPEED_VIP].map((id) => ConstantTemplate.getIntValue(id));
+      TipsView.showAlert(GameResource.getResource('達到{0}級或特權{1}級開放戰鬥加速', ...limits));
+      return;
+    }
+    if ((next === 3 && !this.checkThreeSpeedOpen()) || !FightConstants.getSpeedMap()[next]) next = 1;
+    record.fightSpeed = next;
+    this.speed(FightConstants.getSpeedMap()[next]);
+    this.checkSpeedUp();
+    GameData.setLocalValue(GameData.profile.id + LOCAL_SPEED, next);
+    Dispatcher.dispatch(this, 'E_SPEED');
+  }
 
   checkSpeedUpEnable(): boolean {
     return this.record.getFightTypeTemplate().speedUpEnable;
   }
 
   checkTwoSpeedOpen(): boolean {
-    return false;
+    return this.isOpenFrom(TWO_SPEED_LEVEL, TWO_SPEED_VIP);
   }
 
   checkThreeSpeedOpen(): boolean {
-    return false;
+    return this.isOpenFrom(THREE_SPEED_LEVEL, THREE_SPEED_VIP);
+  }
+
+  // --- fighting by itself ---
+
+  checkAutoFight(_layout = false, onlyBtn = false): void {
+    const { replay, review, autoFight } = this.record;
+    if (!replay && !review) {
+      if (this.checkAutoFightEnable()) {
+        const skin = !this.checkAutoFightOpen()
+          ? 'btn_manual_fight_gray'
+          : autoFight
+            ? 'btn_auto_fight'
+            : 'btn_manual_fight';
+        this.autoFightBtn = this.showButton(this.autoFightBtn, skin, this.placesTaken(1), this.onAutoFight);
+      } else if (this.autoFightBtn) this.autoFightBtn.visible = false;
+    }
+    if (!onlyBtn) this.showAutoFight(autoFight);
+  }
+
+  onAutoFight(): void {
+    const { record } = this;
+    if (!record.autoFight && !this.checkAutoFightOpen()) {
+      const point = GameConfig.getPvePointTemplate(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT));
+      TipsView.showAlert(GameResource.getResource('通關主線據點：{0}後 開放自動戰鬥', point?.name ?? ''));
+      return;
+    }
+    record.autoFight = !record.autoFight;
+    for (const view of this.skillViews) view.setAutoFight(record.autoFight);
+    this.checkAutoFight();
+    Dispatcher.dispatch(this, 'E_AUTO_FIGHT');
+    GameData.setLocalValue(GameData.profile.id + LOCAL_AUTO, record.autoFight);
   }
 
   checkAutoFightEnable(): boolean {
     return !!this.record.attacker.getMajorWarrior();
   }
 
-  checkQuickEndEnable(): boolean {
-    return this.record.getFightTypeTemplate().quickEndEnable;
+  checkAutoFightOpen(): boolean {
+    return GameData.pveData.isPointPass(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT));
   }
 
-  /** A side's formation has changed. */
-  formationRefresh(_side: number): void {}
+  // --- ending it early ---
+
+  checkQuickEnd(_layout = false): void {
+    if (!this.checkQuickEndEnable()) {
+      if (this.quickEndBtn) this.quickEndBtn.visible = false;
+      return;
+    }
+    const skin = this.checkQuickEndOpen(false) ? 'btn_quick_end_fight' : 'btn_quick_end_fight_gray';
+    this.quickEndBtn = this.showButton(this.quickEndBtn, skin, this.placesTaken(2), this.onQuickEnd);
+  }
+
+  checkQuickEndEnable(): boolean {
+    const { record } = this;
+    const { quickEndRound, quickEndEnable } = record.getFightTypeTemplate();
+    if (ClientConfig.debugFight || record.replay || record.review) return true;
+    if (record.quickEndAble) {
+      return record.type !== STORY_FIGHT || GameData.pveData.isPointPass(ConstantTemplate.getIntValue(SKIP_POINT));
+    }
+    return (quickEndRound > 0 && record.actionRound > quickEndRound) || quickEndEnable;
+  }
+
+  /** Whether the player may end it early. `alert`: tells him what he lacks. */
+  checkQuickEndOpen(alert: boolean): boolean {
+    const { replay, endFightReplay } = this.record;
+    const { quickEndLevel: level, quickEndVip: vip } = this.record.getFightTypeTemplate();
+    const { profile } = GameData;
+    if (replay || endFightReplay || ClientConfig.debugFight || (!level && !vip)) return true;
+    if (reached(level, profile.level) || reached(vip, profile.vip)) return true;
+    if (!alert) return false;
+    if (level && vip) TipsView.showAlert(GameResource.getResource('達到{0}級或特權{1}級可跳過', level, vip));
+    else if (level) TipsView.showAlert(GameResource.getResource('達到{0}級可跳過', level));
+    else TipsView.showAlert(GameResource.getResource('達到特權{0}級可跳過', vip));
+    return false;
+  }
+
+  onQuickEnd(): void {
+    if (this.checkQuickEndOpen(true)) Dispatcher.dispatch(this, 'E_QUICK_END');
+  }
+
+  checkGiveUp(_layout = false): void {
+    if (this.checkGiveUpEnable()) {
+      this.giveUpBtn = this.showButton(this.giveUpBtn, 'btn_give_up_fight', this.placesTaken(3), this.onGiveUp);
+    } else if (this.giveUpBtn) this.giveUpBtn.visible = false;
+  }
+
+  checkGiveUpEnable(): boolean {
+    const { replay, review } = this.record;
+    return !replay && !review && this.record.getFightTypeTemplate().giveUpEnable;
+  }
+
+  onGiveUp(): void {
+    Dispatcher.dispatch(this, 'E_GIVE_UP');
+  }
+
+  // --- what he must know ---
+
+  /** The protagonist's morale, and why there is no ball of qi. */
+  checkMorale(layout = false): void {
+    const { record } = this;
+    const { height, width } = ClientConfig;
+    const feature = GameData.featureData.getFeature(TEAM_SKILL_FEATURE);
+    const hasTeamSkills = record.checkHejiSkill();
+    const graphics = this.moraleBgView.graphics;
+    graphics.clear();
+    this.hejiDesc.graphics.clear();
+    this.showQi(feature.open && hasTeamSkills);
+    if (!feature.open || !hasTeamSkills) {
+      drawPicture(graphics, before('heti_lock'), 54, height - 139, 128, 128);
+      const style = { font: 'body', size: 18, color: '#c0dfcf', align: 'center', valign: 'middle' } as const;
+      if (hasTeamSkills) {
+        drawPicture(graphics, before('lock_green_small'), 92, height - 122, 52, 52);
+        const level = GameConfig.getFeatureTemplate(TEAM_SKILL_FEATURE)?.level ?? 0;
+        graphics.fillText(GameResource.getResource('{0}級開啟', level), 118, height - 58, style);
+        graphics.fillText('合擊技', 118, height - 38, style);
+      } else {
+        const text = { ...style, color: onDark.text, leading: 6 };
+        this.hejiDesc.graphics.fillText('暫無可使\n用的合擊技', 118, height - 75, { ...text, size: 16 });
+      }
+    }
+    drawPicture(graphics, before('morale_bg'), 0, height - 30, width, 30);
+    const morale = record.attacker.getMajorWarrior()?.morale ?? 0;
+    const numbers = GameResource.NUM_LINKAGE;
+    TextureUtil.drawNumWithTexture(
+      graphics,
+      before('num_morale'),
+      numbers,
+      morale,
+      width - 30,
+      height - 15,
+      -6,
+      'center',
+      'middle',
+    );
+    drawPicture(graphics, before('icon_morale_big'), width - 72, height - 30, 26, 30);
+
+    const barWidth = width - MORALE_X - 80;
+    if (layout || this.moraleBarView.graphics.isEmpty()) {
+      this.moraleBarView.graphics.clear();
+      this.moraleBarView.pos(MORALE_X, height - 23);
+      drawPicture(this.moraleBarView.graphics, before('morale_bar'), 0, 0, barWidth, 16);
+      this.moraleBarView.scrollRect = new Rect(0, 0, 0, 16);
+    }
+    const to = Math.min(1, morale / FULL_MORALE) * barWidth;
+    Tween.to(this, { moraleWidth: to }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
+  }
+
+  /** How much of the bar shows. */
+  get moraleWidth(): number {
+    return this.moraleBarView.scrollRect?.width ?? 0;
+  }
+
+  set moraleWidth(width: number) {
+    this.moraleBarView.scrollRect = new Rect(0, 0, width, 16);
+  }
+
+  /** What the player has to do to win, where that is more than winning. */
+  checkFightCondition(): void {
+    const desc = this.getConditionDesc();
+    if (!desc) return;
+    this.fightConditionView ??= this.addChild(new Sprite());
+    const { graphics } = this.fightConditionView;
+    const { top, textTop, width, margin, right } = CONDITION;
+    const x = ClientConfig.width - width - right;
+    const text = TextUtil.parse(desc, '#F5F5F5', TextUtil.colorDarkMap);
+    const style = { font: 'body', size: 20, color: '#F5F5F5', leading: 8, width: width - 2 * margin, wordWrap: true };
+    const { height } = measureRichText(text, style);
+    graphics.clear();
+    drawPicture(graphics, 'ui/main/clearance_bg.png', x, top, width, 70 + height);
+    drawRichText(graphics, text, x + margin, textTop, style);
+  }
+
+  getConditionDesc(): string {
+    return this.record.getPvePointTemplate()?.getSuccDesc() ?? '';
+  }
+
+  /** A side's formation has changed: everybody goes to his new cell. */
+  formationRefresh(side: number): void {
+    const formation = side === SIDE_ATTACKER ? this.record.attacker : this.record.defender;
+    for (const { id, pos } of formation.warriorList) {
+      const fighter = this.warriorMap[id];
+      if (!fighter) continue;
+      fighter.standPoint = FightLayout.getPosition(pos, formation.side);
+      fighter.pos(fighter.standPoint.x, fighter.standPoint.y);
+      fighter.visible = true;
+    }
+    this.adjustDepth();
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    return guideTarget(this, id);
+  }
+
+  protected abstract showQi(shows: boolean): void;
+
+  private isOpenFrom(levelId: number, vipId: number): boolean {
+    const { level, vip } = GameData.profile;
+    return reached(ConstantTemplate.getIntValue(levelId), level) || reached(ConstantTemplate.getIntValue(vipId), vip);
+  }
+
+  /** Buttons to the right keep their places even while they are hidden. */
+  private placesTaken(count: number): number {
+    const enabled = [this.checkSpeedUpEnable(), this.checkAutoFightEnable(), this.checkQuickEndEnable()];
+    return enabled.slice(0, count).filter(Boolean).length;
+  }
+
+  private showButton(button: Button | null, skin: string, place: number, onTap: () => void): Button {
+    const { width, height } = ClientConfig;
+    const shown = button ?? this.controlLayer.addChild(TextureUtil.createButton(before(skin), '', 28, BUTTON, BUTTON));
+    if (!button) shown.on('click', this, onTap);
+    shown.skin = before(skin);
+    shown.pos(width - BUTTON_RIGHT - place * BUTTON_STEP, height - BUTTON_BOTTOM);
+    shown.visible = true;
+    return shown;
+  }
+
+  private showAutoFight(shows: boolean): void {
+    const fade = (to: number) => {
+      this.autoFightView!.alpha = 1 - to;
+      Tween.to(this.autoFightView!, { alpha: to }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
+    };
+    if (!shows) {
+      if (this.autoFightView) fade(0);
+      this.autoFightEffect?.recover();
+      this.autoFightEffect = null;
+      return;
+    }
+    const { width, height } = ClientConfig;
+    this.autoFightView ??= this.addChild(new Sprite());
+    const { graphics } = this.autoFightView;
+    const url = AssetsUtil.getUIBgUrl('auto_fight_bg.png');
+    AssetsUtil.bgPool.putItem(url, this);
+    graphics.clear();
+    drawPicture(graphics, url, width / 2 - 180, height - AUTO_BOTTOM - 30, 360, 60);
+    fade(1);
+    if (this.autoFightEffect) return;
+    this.autoFightEffect = this.addChild(EffectView.create());
+    this.autoFightEffect.setData('eff_auto_fight', true, true).pos(width / 2, height - AUTO_BOTTOM);
+  }
 }

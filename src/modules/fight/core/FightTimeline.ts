@@ -52,6 +52,7 @@ export abstract class FightTimeline extends View {
   private readonly motion = new SmoothMotion();
   private sinceFrame = 0;
   private closing = false;
+  private isSkipping = false;
 
   constructor(public record: FightRecord) {
     super();
@@ -144,13 +145,16 @@ export abstract class FightTimeline extends View {
 
   /** Plays all that is known without showing it. */
   quickEnd(): void {
-    this.isQuickEnd = true;
+    this.isQuickEnd = this.isSkipping = true;
     const { record } = this;
     while (this.commands.length || (record.actionIndex < record.actionList.length && this.regTime < NEVER)) {
       if (!this.update(true)) break;
     }
+    this.isSkipping = false;
+    if (this.closing) return;
     this.motion.clear();
     this.showEverybody();
+    this.adjustDepth();
   }
 
   finishTalking(): void {
@@ -162,7 +166,9 @@ export abstract class FightTimeline extends View {
     return !this.closing && GameData.fightData.fight === this.record;
   }
 
+  /** Puts the fighters into the order of their places. Unseen, that can wait. */
   adjustDepth(): void {
+    if (this.isSkipping) return;
     const views = Object.values(this.warriorMap).filter((view) => view.parent === this.container);
     arrangeFighters(views, this.adjustType);
   }

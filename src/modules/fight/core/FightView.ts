@@ -12,7 +12,8 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { ResultCmd } from './cmd/ResultCmd';
 import { WarriorAvailableCmd } from './cmd/WarriorAvailableCmd';
-import { FightControls, OPERATOR_MAJOR } from './FightControls';
+import { FightControls } from './FightControls';
+import { OPERATOR_MAJOR } from './FightSkills';
 import { QiBall } from './QiBall';
 
 const FADE_MS = 320;
@@ -84,6 +85,12 @@ export class FightView extends FightControls {
     this.checkFightCondition();
   }
 
+  onOperator(type: number): void {
+    this.operatorType = type;
+    this.checkMajorSelectView(true);
+    this.checkMorale();
+  }
+
   /** The protagonist's skills. */
   checkMajorSelectView(layout = false): void {
     if (this.record.quickEndMode) {
@@ -107,6 +114,10 @@ export class FightView extends FightControls {
 
   updateQi(): void {
     this.qiView.qi = this.record.attacker.qi;
+  }
+
+  protected override showQi(shows: boolean): void {
+    this.qiView.visible = shows;
   }
 
   updateRound(): void {
@@ -153,7 +164,9 @@ export class FightView extends FightControls {
   }
 
   override translateResult(action: FightResultAction): void {
-    const cmd = ResultCmd.create(this, this.regTime, 1);
+    // Whoever was struck last has to fall first.
+    const end = Math.max(this.regTime, ...this.commands.map(({ regTime, duration }) => regTime + duration));
+    const cmd = ResultCmd.create(this, end, 1);
     cmd.action = action;
     cmd.record = this.record;
     this.register(cmd);

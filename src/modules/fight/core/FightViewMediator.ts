@@ -11,7 +11,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightFormationCmd } from '../commands';
-import { OPERATOR_TEAM } from './FightControls';
+import { OPERATOR_TEAM } from './FightSkills';
 import { FightView } from './FightView';
 
 const FIGHTING = 2;
@@ -192,7 +192,9 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
 }
 
 const flags: Partial<ScreenFlags> = {
-  ...{ closeWhenScene: false, closeOtherScene: false },
+  // It ends when the service says so. Dialogues belong to it.
+  ...{ closeWhenScene: false, closeOtherScene: false, closeWhenClean: false },
+  ...{ closeWhenDialogueCreate: false, closeWhenDramaCreate: false, closeWhenNavigateSelect: false },
   ...{ hideChat: true, hideHead: true, hideRes: true, hideNavigator: true, hideMap: true, hidePlotArea: true },
   ...{ hideQuests: true, hideBranchQuest: true, hideRightFeature: true, hideLeftFeature: true },
   ...{ hideNoticeFeature: true, hideFeatureForeshow: true, hidePrompt: true, hideActivityPrompt: true },

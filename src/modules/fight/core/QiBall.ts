@@ -1,9 +1,11 @@
 import { EffectView } from '@/component';
 import { ink, onDark } from '@/component/layout/tokens';
-import { Ease, Rect, Sprite, Tween } from '@/engine';
+import { drawPicture, Ease, Rect, Sprite, Tween } from '@/engine';
 import { QI_FULL } from '@/model/meta/FightSkill';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
+const GROUND = 'ui/fight/before/qi_ground.png';
+const GROUND_SIZE = 146;
 const RADIUS = 64;
 const RISE_MS = 240;
 
@@ -17,6 +19,7 @@ export class QiBall extends Sprite {
   private level = 0;
 
   override createChildren(): void {
+    drawPicture(this.graphics, GROUND, -GROUND_SIZE / 2, -GROUND_SIZE / 2, GROUND_SIZE, GROUND_SIZE);
     this.effectBall.setData('qi_ball', true, true);
     this.effectTop.setData('qi_top', true, true);
     this.fill = 0;

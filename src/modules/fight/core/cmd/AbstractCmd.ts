@@ -35,6 +35,11 @@ export abstract class AbstractCmd {
     return pool;
   }
 
+  /** Spare commands of all classes. */
+  static get spare(): number {
+    return [...pools.values()].reduce((sum, pool) => sum + pool.length, 0);
+  }
+
   static create<T extends AbstractCmd>(
     this: CmdClass<T>,
     view: FightView,

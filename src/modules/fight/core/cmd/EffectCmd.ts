@@ -1,7 +1,9 @@
 import { EffectView } from '@/component';
+import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import type { EffectTemplate } from '@/conf/template/EffectTemplate';
 import { Point, type Sprite } from '@/engine';
 import { EffectContext, ORDER_USUAL } from '../EffectContext';
+import { placeOver, placeUpon } from '../effectPlace';
 import { AbstractCmd } from './AbstractCmd';
 
 /** A clip plays over a fighter, with him, or at a place of the field. */
@@ -40,8 +42,17 @@ export class EffectCmd extends AbstractCmd {
     const { x, y } = at ?? new Point();
     effect.pos(x + this.x, y + this.y);
     if (this.flip) effect.scaleX = -1;
-    parent.addChild(effect);
+    if (isRelative) parent.addChildAt(effect, this.placeIn(parent, fighter));
+    else parent.addChild(effect);
     view.effectList.push(new EffectContext(effect, this.rangeType || ORDER_USUAL, fighter));
+  }
+
+  /** One that sweeps a line passes over it and under the next one. */
+  private placeIn(parent: Sprite, fighter: FightWarriorView | null): number {
+    if (!fighter || fighter.parent !== parent) return parent.numChildren;
+    if (!this.rangeType) return placeUpon(parent, fighter, null);
+    const line = this.rangeType === EffectCmd.ENEMY_ROW ? 'row' : 'col';
+    return placeOver(parent, this.view.warriorMap, fighter, line);
   }
 
   override recover(): void {

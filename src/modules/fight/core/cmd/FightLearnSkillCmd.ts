@@ -1,6 +1,6 @@
 import type { FightSkill } from '@/model/meta/FightSkill';
 import { FightSkillLearnCmd } from '../../commands';
-import { OPERATOR_MAJOR } from '../FightControls';
+import { OPERATOR_MAJOR } from '../FightSkills';
 import type { FightView } from '../FightView';
 import { AbstractCmd } from './AbstractCmd';
 

@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Command, Facade } from '@/core/mvc';
+import { Dispatcher } from '@/engine';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { FightService } from '@/model/service/pve/FightService';
+import { currentFight, openScript } from '../../../../world/game/fights';
+import { playGame } from '../../../../world/playGame';
+import { FightCmd } from '../commands';
+import { FightView } from './FightView';
+import { FightViewMediator } from './FightViewMediator';
+
+let game: Awaited<ReturnType<typeof playGame>>;
+let screen: FightViewMediator | null = null;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  game = await playGame('player', FightService);
+  vi.spyOn(Command, 'opener').mockImplementation((command) => {
+    if (!(command instanceof FightCmd)) return;
+    screen = new FightViewMediator(new FightView(command.context), command);
+    Facade.registerMediator(screen);
+  });
+});
+afterEach(() => {
+  if (screen) Facade.removeMediator(screen);
+  screen = null;
+  Facade.reset();
+});
+
+/** Plays up to the protagonist's turn. */
+async function begin(): Promise<{ view: FightView; record: FightRecord }> {
+  game.world.step(() => openScript(game.player, 'hand', 3));
+  await game.settle();
+  const { view } = screen!;
+  for (let frame = 0; frame < 3000 && !view.record.isPaused(); frame++) view.update();
+  expect(view.record.isPaused()).toBe(true);
+  return { view, record: view.record };
+}
+
+const choices = () => currentFight(game.player)!.choices;
+
+it('sends one choice for a skill that is tapped twice, and goes on with the answer', async () => {
+  const { view, record } = await begin();
+  const held = record.actionList.length;
+  const [skill] = record.attacker.getMajorWarrior()!.normalSkillList;
+  for (let tap = 0; tap < 2; tap++) Dispatcher.dispatch(view, 'SKILL_CLICK', skill);
+  await game.settle();
+  expect(choices()).toEqual([skill!.skillId]);
+  expect(record.actionList.length).toBeGreaterThan(held);
+});
+
+it('lets the server choose, and asks once, when the player does not', async () => {
+  const { view, record } = await begin();
+  record.majorWaitStartTime -= record.getPauseShowTime();
+  for (let frame = 0; frame < 10; frame++) view.update();
+  await game.settle();
+  expect(choices()).toEqual([0]);
+});
+
+it('plays the rest unseen as soon as the server has ended a fight early', async () => {
+  const { view, record } = await begin();
+  Dispatcher.dispatch(view, 'E_QUICK_END');
+  expect(record.quickEndMode).toBe(false);
+  await game.settle();
+  expect(record).toMatchObject({ quickEndMode: true, receiveResult: true });
+  view.quickEnd();
+  expect(record.actionIndex).toBe(record.actionList.length);
+});
+
+it('closes with the fight that is given up', async () => {
+  const { view, record } = await begin();
+  screen!.rpc('fightRO', 'giveUp', [record.data.id]);
+  await game.settle();
+  expect([view.destroyed, FightView.instance]).toEqual([true, null]);
+});

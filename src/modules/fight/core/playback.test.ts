@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Command, Facade } from '@/core/mvc';
+import { clock, liveObjects } from '@/engine';
+import { FightRecord } from '@/model/meta/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { FightService } from '@/model/service/pve/FightService';
+import { DialogueCmd } from '@/modules/common/commands';
+import { fightScripts, scriptedFight } from '../../../../world/game/fight/scripts';
+import { simulateFight } from '../../../../world/game/fight/simulateFight';
+import { playGame } from '../../../../world/playGame';
+import { FightResultCmd } from '../commands';
+import { AbstractCmd } from './cmd/AbstractCmd';
+import { FightView } from './FightView';
+
+const names = Object.keys(fightScripts).filter((name) => name !== 'crowd');
+const LONGEST = 60_000;
+
+let opened: Command[] = [];
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  await playGame('player', FightService);
+  opened = [];
+  vi.spyOn(Command, 'opener').mockImplementation((command) => {
+    opened.push(command);
+  });
+});
+afterEach(() => Facade.reset());
+
+function open(name: string) {
+  const data = scriptedFight(name, GameData.profile.id);
+  const record = new FightRecord();
+  const order = { data, seed: 1, script: name, choices: [], byHand: false };
+  record.setData({ ...data, actionList: simulateFight(order) });
+  GameData.fightData.fight = record;
+  const view = new FightView(record);
+  view.setData(record);
+  return { record, view };
+}
+
+/** Dialogues are read at once. */
+function answerDialogues() {
+  for (const command of opened) if (command instanceof DialogueCmd) command.context.run('callback');
+}
+
+/** Plays until the result opens, with a skip after so many frames. */
+function play(name: string, skipAfter = LONGEST) {
+  const { record, view } = open(name);
+  const isOver = () => opened.some((command) => command instanceof FightResultCmd);
+  for (let frame = 0; frame < LONGEST && !isOver(); frame++) {
+    if (frame === skipAfter) record.quickEndMode = true;
+    if (record.quickEndMode) view.quickEnd();
+    else view.update();
+    if (record.talking) {
+      answerDialogues();
+      view.finishTalking();
+    }
+  }
+  const side = ({ warriorList, qi }: FightRecord['attacker']) => ({
+    qi,
+    warriors: warriorList.map(({ id, hp, morale }) => [id, hp, morale]).sort(([a], [b]) => a! - b!),
+  });
+  const end = {
+    isOver: isOver(),
+    attacker: side(record.attacker),
+    defender: side(record.defender),
+    field: Object.keys(view.warriorMap).length,
+    waves: record.waveResult,
+  };
+  opened = [];
+  const hidden = Object.values(view.warriorMap).filter(({ visible, alpha }) => !visible || alpha < 0.5);
+  view.destroy();
+  return { end, hidden: hidden.length, dark: view.masklayer.visible };
+}
+
+it.each(names)('ends the fight "%s" alike, whether it is watched or skipped', { timeout: 60_000 }, (name) => {
+  const watched = play(name);
+  expect(watched.end.isOver).toBe(true);
+  // From the line-up, and in the middle of talks, blows and team skills.
+  for (const frame of [0, 5, 30, 60, 200, 300, 330, 350, 370]) {
+    const skipped = play(name, frame);
+    expect([frame, skipped.end]).toEqual([frame, watched.end]);
+    expect([frame, skipped.hidden]).toEqual([frame, 0]);
+  }
+});
+
+it('leaves nothing behind after a hundred fights', { timeout: 60_000 }, () => {
+  const fight = (i: number) => play(names[i % names.length]!, [LONGEST, 60, 330][i % 3]);
+  const alive = () => {
+    clock.advance(1000);
+    return [liveObjects().timers, liveObjects().tweens, AbstractCmd.spare];
+  };
+  for (let i = 0; i < 30; i++) fight(i);
+  const before = alive();
+  for (let i = 0; i < 70; i++) fight(i);
+  expect(alive()).toEqual(before);
+});
