@@ -39,7 +39,6 @@ const sizes: Sizes = {
   merge_lottery_bg: [720, 660],
   monster_exchange_newyear: [720, 378],
   monster_gift_bg: [720, 378],
-  new_skill_bg: [400, 560],
   quests_chapter_info_top: [720, 100],
   rank_top3_bg: [656, 364],
   season_bottom: [534, 386],

@@ -1,6 +1,7 @@
 /** The end of a fight: one disc, one huge character, mist over dark ground. */
 import { at, between, circle, type Drawing, glow, type Point, random, rect, ribbon, shape, text, wash } from './draw';
 import { disc, mistBand, moods, mountains } from './scene';
+import { skinAt } from './skin';
 import { gold, ink, paper, seal } from './tokens';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
@@ -100,3 +101,13 @@ export const resultSigns: [name: RegExp, draw: () => Drawing][] = [
     () => picture(560, 54, rect(0, 0, 560, 54, ink[900], 10, `opacity=".62" stroke="${ink[500]}" stroke-width="2"`)),
   ],
 ];
+
+/** Presents a skill, which stands before the sun. */
+export const newSkillCard = () =>
+  picture(
+    400,
+    560,
+    at(2, 2, skinAt('panel', 396, 549)) +
+      text(200, 84, '習得新技', { size: 48, align: 'middle', color: ink[900], gap: 6 }) +
+      at(200, 266, circle(0, 0, 68, seal[500]) + at(-86, -86, ring(172, 6).body)),
+  );

@@ -18,7 +18,7 @@ import { puppet } from '../art/puppet';
 import { fogPuff } from '../art/signs';
 import { skin, skinAt } from '../art/skin';
 import { sound } from '../art/sound';
-import { verdicts } from '../art/verdict';
+import { newSkillCard, verdicts } from '../art/verdict';
 import { caption } from '../art/words';
 import { row, rowsOf } from '../sheets';
 import { mentioned } from './mentioned';
@@ -62,6 +62,7 @@ export const files: Entry<Asset>[] = [
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
 
   ['ui/bg/**.png', (path) => paintingOf(path.split('/').pop()!)],
+  ['ui/bg/new_skill_bg.png', newSkillCard],
   ['ui/bg/fight_result_*.png', (part) => verdicts[part]?.() ?? null],
 
   // Words

@@ -2,11 +2,19 @@ import { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { AbstractModule, type GameApp, popup } from '@/view';
-import { FightCmd, FightFormationCmd, FightResultCmd, SharpPlusFightFormationCmd } from './commands';
+import {
+  FightCmd,
+  FightFormationCmd,
+  FightResultCmd,
+  FightSkillLearnCmd,
+  SharpPlusFightFormationCmd,
+} from './commands';
 import { FightView } from './core/FightView';
 import { FightViewMediator } from './core/FightViewMediator';
 import { FightFormationViewMediator } from './formation/FightFormationViewMediator';
 import { createFormationView } from './formation/formationViews';
+import { FightSkillLearnView } from './learn/FightSkillLearnView';
+import { FightSkillLearnViewMediator } from './learn/FightSkillLearnViewMediator';
 import { FightResultViewMediator } from './result/FightResultViewMediator';
 import { createResultView } from './result/resultScreens';
 
@@ -26,6 +34,7 @@ class FightModule extends AbstractModule {
     popup(FightFormationCmd, FightFormationViewMediator, createFormationView),
     popup(SharpPlusFightFormationCmd, FightFormationViewMediator, createFormationView),
     popup(FightResultCmd, FightResultViewMediator, createResultView),
+    popup(FightSkillLearnCmd, FightSkillLearnViewMediator, (context) => new FightSkillLearnView(context)),
   ];
 }
 

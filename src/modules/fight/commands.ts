@@ -1,6 +1,6 @@
 import { Command, Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { type Callback, runCallback } from '@/engine';
+import { type Callback, runCallback, type Sprite } from '@/engine';
 import type { FightResultAction } from '@/model/meta/FightAction';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import type { FightSkill } from '@/model/meta/FightSkill';
@@ -45,8 +45,16 @@ export class FightResultCmd extends FightCommand<FightResultContext> {
 }
 export class SwordTrainFightResultCmd extends FightResultCmd {}
 
+export interface FightSkillLearnContext {
+  skill: FightSkill;
+  /** Adds the skill to those that can be chosen. */
+  callback: Callback;
+  /** Shows them; a new one flies into the first free slot. */
+  fightView: { readonly destroyed: boolean; getEmptySkillItem?(): Sprite | null };
+}
+
 /** The protagonist has learnt a skill during the fight. */
-export class FightSkillLearnCmd extends FightCommand<{ skill: FightSkill; callback: Callback; fightView: any }> {
+export class FightSkillLearnCmd extends FightCommand<FightSkillLearnContext> {
   override notOpened(): void {
     runCallback(this.context.callback);
   }

@@ -1,0 +1,127 @@
+import type { Named } from '@/component/layout';
+import { SkillView_106_96 } from '@/component/warrior/SkillView';
+import { type Callback, type Rect, type Sprite, Stage } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import type { FightSkill } from '@/model/meta/FightSkill';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { AbstractPopup } from '@/view';
+import type { FightSkillLearnContext } from '../commands';
+import type layout from './FightSkillLearnView.layout';
+
+const SECOND = 1000;
+const PATIENCE = 60;
+const TAP_SKILL = 14401;
+
+const SKILL_Y = 266;
+const NAME = { y: 370, size: 24, color: '#B62AD4' };
+const DESCRIPTION = { y: 400, size: 20, color: '#7b5948', width: 290, leading: 8 };
+const TIMER = { y: 28, size: 24, color: '#a0a0a0' };
+
+export interface FightSkillLearnView extends Named<typeof layout> {}
+
+/** Presents the skill that the protagonist has just learnt. A tap on it closes the card. */
+export class FightSkillLearnView extends AbstractPopup implements GuideClient {
+  readonly skill: FightSkill;
+  readonly fightView: FightSkillLearnContext['fightView'];
+  /** Adds the skill to those of the fight. Whoever runs it takes it first. */
+  callback: Callback;
+  countDown = PATIENCE;
+  readonly skillView = new SkillView_106_96();
+
+  constructor({ skill, callback, fightView }: FightSkillLearnContext) {
+    super();
+    this.skill = skill;
+    this.callback = callback;
+    this.fightView = fightView;
+    this.closeAnyWhere = false;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { bg, skillView } = this;
+    bg.addChild(skillView);
+    skillView.showType = true;
+    // On phones a press is the tap that closes the card.
+    skillView.showToolTip = Stage.isDesktop;
+    skillView.pos((bg.width - skillView.width) / 2, SKILL_Y - skillView.height / 2);
+    skillView.on('click', this, this.onClose);
+    this.refresh();
+    this.timerLoop(SECOND, this, this.onTimer);
+    this.onTimer();
+  }
+
+  refresh(): void {
+    const { bg, infoSp, skill, skillView } = this;
+    skillView.dataSource = skill;
+    const template = skill.getTemplate();
+    if (!template) return;
+    const middle = bg.width / 2;
+    const { size, color } = NAME;
+    infoSp.graphics.clear();
+    TextureUtil.drawText(
+      infoSp.graphics,
+      template.name,
+      middle,
+      NAME.y,
+      'title',
+      size,
+      color,
+      null,
+      0,
+      'center',
+      'middle',
+    );
+
+    const text = bg.addChild(TextUtil.createHtmlDivElement(DESCRIPTION.size, true, DESCRIPTION.color, 'center'));
+    text.style.width = DESCRIPTION.width;
+    text.style.leading = DESCRIPTION.leading;
+    text.innerHTML = TextUtil.parse(template.getSkillInfo(skill.level), null, TextUtil.colorBrightMap);
+    text.pos(middle - DESCRIPTION.width / 2, DESCRIPTION.y);
+  }
+
+  onTimer(): void {
+    if (this.countDown <= 0) {
+      this.clearTimer(this, this.onTimer);
+      this.onClose();
+      return;
+    }
+    const { bg, timerSp } = this;
+    const text = GameResource.getResource('點擊技能圖示關閉（{0}秒）', this.countDown--);
+    const { size, color } = TIMER;
+    timerSp.graphics.clear();
+    TextureUtil.drawText(
+      timerSp.graphics,
+      text,
+      bg.width / 2,
+      bg.height + TIMER.y,
+      'body',
+      size,
+      color,
+      null,
+      0,
+      'center',
+      'middle',
+    );
+  }
+
+  /** For the one who runs it. */
+  takeCallback(): Callback {
+    const { callback } = this;
+    this.callback = null;
+    return callback;
+  }
+
+  getGuideList(): number[] {
+    return [TAP_SKILL];
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    return id === TAP_SKILL ? this.skillView : null;
+  }
+
+  getGuideRect(): Rect | null {
+    return null;
+  }
+}
