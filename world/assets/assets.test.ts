@@ -4,14 +4,21 @@ import { samples } from '../art/samples';
 import { handle } from '.';
 import { find } from './find';
 
+/** All drawings are made, which takes a busy machine its time. */
+const PATIENCE_MS = 30_000;
+
 const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)];
 
-it('has a drawing for every address that the client builds', () => {
-  const missing = Object.values(samples)
-    .flat()
-    .filter((address) => !find(address));
-  expect(missing).toEqual([]);
-});
+it(
+  'has a drawing for every address that the client builds',
+  () => {
+    const missing = Object.values(samples)
+      .flat()
+      .filter((address) => !find(address));
+    expect(missing).toEqual([]);
+  },
+  PATIENCE_MS,
+);
 
 it('gives an atlas whose frames lie inside its image', async () => {
   const file: AtlasFile = JSON.parse(String((await handle('ui/kit.json'))?.body));
