@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade } from '@/core/mvc';
+import { Facade, Mediator } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { PveSceneCmd } from '@/modules/pve/commands';
 import { QuestsService } from '../common/QuestsService';
 import { PveService } from './PveService';
 
@@ -150,6 +151,26 @@ describe('after a login', () => {
       [1001, 0, true],
     ]);
   });
+});
+
+it('keeps the scene that shows when the player comes back to it, and then tells that he is back', () => {
+  class Scene extends Mediator {}
+  const screen = new Scene(null, new PveSceneCmd());
+  Facade.registerMediator(screen);
+  const { role } = pveData.currScene!;
+  const comeBack = (id: number) => {
+    game.notices.length = game.opened.length = 0;
+    service().checkEnterScene(true);
+    expect(raised()).not.toContain('PVE_RECONNECTED');
+    game.answer(2101, { templateId: id, playerList: [{ id: ME, x: 30, y: 40 }] });
+    return [raised().filter((name) => name.startsWith('PVE_')), game.opened.map(([name]) => name)];
+  };
+  expect(comeBack(FERRY)).toEqual([['PVE_RECONNECTED', 'PVE_SCENE_UPDATE_RECONNECTED'], []]);
+  expect(pveData.currScene!.role).toBe(role);
+  expect(role).toMatchObject({ x: 30, y: 40 });
+  expect(comeBack(REEDS)).toEqual([['PVE_SCENE_LEFT', 'PVE_SCENE_ENTER_SUCC'], ['PveSceneCmd']]);
+  Facade.notify('PVE_SCENE_VIEW_REGISTER');
+  expect(raised().at(-1)).toBe('PVE_RECONNECTED');
 });
 
 it('takes over only the data of a scene in which the player is not', () => {

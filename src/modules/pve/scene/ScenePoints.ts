@@ -373,7 +373,6 @@ export abstract class ScenePoints extends SceneCollect {
         : map?.findPathDirectionTo(x, y, dir, -STEP_BACK);
     this.quests.stopPath(false);
     if (!path) return;
-    this.pve.move(path);
     this.hero?.setPath(path, null, dialogueId, dialogueId > 0 ? DIALOGUE : 0);
   }
 
@@ -547,8 +546,6 @@ export abstract class ScenePoints extends SceneCollect {
   private stepBack(): void {
     const { hero } = this;
     const path = hero && this.view.scene?.map?.findPathDirectionTo(hero.x, hero.y, hero.dir, -STEP_BACK);
-    if (!path) return;
-    this.pve.move(path);
-    hero.setPath(path);
+    if (path) hero.setPath(path);
   }
 }
