@@ -281,6 +281,7 @@ const turnBadge = (turn: string): Drawing => {
 
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^cell_(free|taken|over|closed)$/, (n) => formationCell(n.slice('cell_'.length))],
+  [/^(fight_desc_bg|sharp_plus_boss_change)$/, () => skinned('board', 300, 130)],
   [/^speed_\d+$/, (n) => turnBadge(n.slice('speed_'.length))],
   [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],
   // Lets pale writing stand on a bright sky

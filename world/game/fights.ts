@@ -89,6 +89,8 @@ interface FightOptions {
   status?: number;
   /** How many formations fight one after another. */
   teams?: number;
+  /** Changes the player's side before anybody sees it. */
+  prepare?: (attacker: FightFormationRecord) => void;
   /** Who defends, when the sheets don't say it. */
   enemies?: FightWarriorRecord[];
 }
@@ -103,8 +105,9 @@ export function openFight(player: Player, type: number, defender: number, option
   if (player.counter(STAMINA).left < stamina) player.refuse('體力不足');
   payAwards(player);
 
-  const { bgMap = '', name = '', status = ARRANGING, teams = 1, enemies } = options;
+  const { bgMap = '', name = '', status = ARRANGING, teams = 1, enemies, prepare } = options;
   const { attacker, team } = lineUp(player, teams);
+  prepare?.(attacker);
   const warriorList = enemies ?? enemiesOf(type, defender);
   if (state.loseNext) for (const one of warriorList) Object.assign(one, { fc: 1e9, hp: 1e9, maxHp: 1e9 });
   fightOf(player).loseNext = false;

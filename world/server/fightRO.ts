@@ -1,3 +1,4 @@
+import type { FightFormationRecord } from '@/model/meta/FightFormation';
 import { int, listOf } from '../game/args';
 import { fightScripts } from '../game/fight/scripts';
 import { changeFormationOrder, changePosition } from '../game/fightFormation';
@@ -33,6 +34,20 @@ const STAMINA = 2000;
 function running(player: Player, id: number) {
   const fight = openedFight(player, id);
   return fight && fight.data.status !== ARRANGING ? fight : null;
+}
+
+/** Every third hero is wounded, and every third has fallen. */
+function wound({ warriorList = [], candidateList = [] }: FightFormationRecord) {
+  for (const list of [warriorList, candidateList]) {
+    list.forEach((hero, i) => {
+      hero.hp = Math.round((hero.maxHp! * [1, 0.4, 0][i % 3]!) as number);
+    });
+  }
+}
+
+/** Somebody stands behind the player's heroes who must be protected. */
+function escort({ warriorList = [] }: FightFormationRecord) {
+  warriorList.push({ id: 20_001, templateId: 215, type: 4, pos: 7, level: 10, hp: 900, maxHp: 900 });
 }
 
 export default remote({
@@ -90,6 +105,8 @@ export default remote({
       const [type = 14, defender = 10050041] = value.split(/\D+/).filter(Boolean).map(Number);
       openFight(player, type, defender);
     },
+    帶傷布陣: (player) => openFight(player, 12, 10050041, { prepare: wound }),
+    護送布陣: (player) => openFight(player, 14, 10050041, { prepare: escort }),
     '演示戰鬥 (story waves arts hand lost crowd 種子)': (player, value) => {
       const [name = 'story', seed = '1'] = value.trim().split(/\s+/).filter(Boolean);
       if (!Object.hasOwn(fightScripts, name)) player.refuse('沒有這場戰鬥');

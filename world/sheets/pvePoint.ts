@@ -59,6 +59,7 @@ export default sheet<RowOf<'pvePoint'>>(
     {
       ...{ id: 10080022, name: '空殼燈', type: FIGHT, scene: 1008, x: 2050, y: 820, dir: DOWN_LEFT, level: 2 },
       ...{ assets: 440102, strengthen: 1, warriors: [221, 221] },
+      ...{ formationLimit: 3, limitPosList: [6, 7, 8], succDesc: '<#c>十回合內<#n>取勝，\n且無人陣亡' },
     },
     {
       ...{ id: 10080023, name: '磨影', type: FIGHT, scene: 1008, x: 2480, y: 1500, dir: DOWN_LEFT, level: 3 },

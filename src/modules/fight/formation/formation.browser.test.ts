@@ -129,6 +129,26 @@ describe('on the field', () => {
     expect(game.text).toContain('0人');
   });
 
+  it('leaves the fallen off the field, and who must be protected where he stands', async () => {
+    const arrange = async (name: string) => {
+      closeFight(game.player);
+      await game.until(() => !formation());
+      (game.world.remotes.get('fightRO') as any).switches[name](game.player, '');
+      await game.until(formation);
+      await game.rest();
+    };
+    await arrange('帶傷布陣');
+    const fallen = formation()!.record.attacker.warriorList.filter(({ hp }) => hp <= 0);
+    expect(fallen).not.toHaveLength(0);
+    for (const { pos } of fallen) expect(lineup()).not.toHaveProperty(`${pos}`);
+    await arrange('護送布陣');
+    const before = lineup();
+    await drag(7, cell(FREE));
+    expect(lineup()).toEqual(before);
+    await drag(SECOND, cell(7));
+    expect(lineup()).toEqual(before);
+  });
+
   it('shows a new player where the protagonist belongs, and then how to start', async () => {
     game = await play('new');
     await challenge();

@@ -7,6 +7,6 @@ const WIDTH = 300;
 export class SharpPlusFightFormationView extends FightFormationView {
   override drawConditionDesc(): void {
     const text = this.getConditionDesc();
-    if (text) this.drawCondition(text, GROUND, WIDTH);
+    if (text) this.drawCondition(text, GROUND, WIDTH, '30,30,30,30');
   }
 }
