@@ -72,6 +72,8 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   declare defInfoList: FightFormationData[];
   declare warriorList: FightWarrior[];
 
+  /** The ground of what the fight demands. */
+  protected readonly conditionUrl: string = skinUrl('board');
   protected containerHtml: RichText | null = null;
   private elfView: Sprite | null = null;
   private consumeView: ItemViewWithTex | null = null;
@@ -151,8 +153,8 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   override drawAttView(init = false): void {
     const { attacker } = this.record;
-    const before = this.attInfoList.filter((cell) => cell.isPosOpen() && cell.warrior).length;
-    const flies = !init && attacker.warriorList.length !== before;
+    // Who only moves to another cell doesn't fly.
+    const flies = !init && this.standingNum !== this.attViewMap.size;
     this.drawSide(this.attInfoList, this.attViewMap, attacker, flies);
     for (const figure of this.attViewMap.values()) figure.dragable = true;
     this.fcView.setValue(attacker.fc, !init);
@@ -162,7 +164,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   /** The server's answer is here. Who leaves flies to his new place in the list, who joins comes from his old one. */
   updateAttView(): void {
-    const isLeaving = this.record.attacker.warriorList.length < this.attInfoList.filter((cell) => cell.warrior).length;
+    const isLeaving = this.standingNum < this.attViewMap.size;
     if (isLeaving) this.checkWarriorList(true);
     this.drawAttView();
     if (!isLeaving) this.checkWarriorList(true);
@@ -204,7 +206,10 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   override drawConditionDesc(): void {
     const text = this.getConditionDesc();
-    if (text) this.drawCondition(text, skinUrl('board'), CONDITION_WIDTH, skinGrid('board'));
+    if (!text) return;
+    this.drawCondition(text, this.conditionUrl, CONDITION_WIDTH, skinGrid('board'));
+    const style = { font: 'title', size: 26, color: gold[100], align: 'center', valign: 'middle' } as const;
+    this.container.graphics.fillText('勝利條件', this.width - 6 - CONDITION_WIDTH / 2, 40, style);
   }
 
   override getConditionDesc(): string {
@@ -278,11 +283,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     this.guideSp = null;
   }
 
-  /** Heroes are shown elsewhere, too, where these marks mean nothing. */
   override destroy(destroyChildren = true): void {
-    if (this.destroyed) return;
-    const { warriorList, candidateList } = this.record.attacker;
-    for (const warrior of [...warriorList, ...candidateList]) warrior.removeFlag(MARKS);
     this.warriorMoveTween?.clear();
     super.destroy(destroyChildren);
   }
@@ -297,7 +298,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     box.style.width = width - 60;
     box.innerHTML = TextUtil.parse(text, null, TextUtil.colorDarkMap);
     box.pos(x + 30, 66);
-    drawPicture(container.graphics, url, x, 10, width, 70 + box.height, { grid });
+    drawPicture(container.graphics, url, x, 10, width, 70 + box.contextHeight, { grid });
   }
 
   /** Shows a side as it stands in the record. Figures that stay keep their object. */
@@ -360,6 +361,11 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     else figure.destroy();
     const to = flies && warrior && warrior.hp > 0 && this.getWarriorViewByTemplateId(warrior.templateId);
     if (to) this.fly(from, to.localToGlobal(new Point(0, 0)), warrior, false);
+  }
+
+  /** Those of the player's side who haven't fallen. */
+  private get standingNum(): number {
+    return this.record.attacker.warriorList.filter(({ hp }) => hp > 0).length;
   }
 
   private get isGuided(): boolean {

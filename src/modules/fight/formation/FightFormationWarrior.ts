@@ -7,6 +7,7 @@ import { Warrior } from '@/model/meta/Warrior';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BAR = { x: 12, y: 80, width: 80, height: 10 };
+const LIFE = 'ui/fight/core/hp_own.png';
 const FELL = '陣亡';
 
 /** A hero in the list below the field. A tap raises "FORMATION_POS" with him, a long press tells about him. */
@@ -57,6 +58,6 @@ export class FightFormationWarrior extends WarriorView {
     const { x, y, width, height } = BAR;
     const { graphics } = this.markView;
     graphics.drawRect(x - 1, y - 1, width + 2, height + 2, ink[900]);
-    graphics.drawRect(x, y, width * Math.min(1, share), height, share > 0.3 ? onDark.good : onDark.bad);
+    drawPicture(graphics, LIFE, x, y, width * Math.min(1, share), height);
   }
 }

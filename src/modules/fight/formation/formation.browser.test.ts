@@ -62,6 +62,16 @@ describe('in the scene', () => {
     await challenge();
     expect(formation()).toBeDefined();
   }, 60_000);
+
+  it('brings the player back to his scene when the connection was lost while he lined up', async () => {
+    await challenge();
+    await game.world.restart(0);
+    await game.until(() => game.shows('connectView') || GameData.tryReconnect > 0);
+    await game.until(() => GameData.tryReconnect === 0);
+    await game.until(() => !GameData.fightData.fight, 'the fight never ended');
+    await game.rest(1000);
+    expect([formation(), isLit()]).toEqual([undefined, true]);
+  }, 60_000);
 });
 
 describe('on the field', () => {
