@@ -19,11 +19,18 @@ export const modules = ['login', 'common', 'fight', 'major', 'pve', 'clan', 'act
 const ENGINE = 'zemEngine';
 const SHARED = 'zemShared';
 
-const isScript = (path: string) => /\.ts$/.test(path) && !/\.(test|layout|d)\.ts$/.test(path);
+/** What only tests and layouts are written with. */
+const isHelper = (path: string) =>
+  /\/testing\.ts$/.test(path) ||
+  /component\/layout\/(index|controls|frames|grounds|node|picture|texts)\.ts$/.test(path);
+const isScript = (path: string) => /\.ts$/.test(path) && !/\.(test|layout|d)\.ts$/.test(path) && !isHelper(path);
 const isEngine = (path: string) => path.startsWith(join(src, 'engine'));
 /** Everything but the engine and the screens themselves; the modules' tables of commands belong to all. */
 const isShared = (path: string) =>
-  path.startsWith(src) && !isEngine(path) && (!/modules\/\w+\//.test(path) || /modules\/\w+\/commands\.ts$/.test(path));
+  path.startsWith(src) &&
+  !isEngine(path) &&
+  !isHelper(path) &&
+  (!/modules\/\w+\//.test(path) || /modules\/\w+\/commands\.ts$/.test(path));
 const sharedName = (path: string) => relative(src, path).replace(/\.ts$/, '');
 
 /** Turns imports of code that another script has brought into reads of its global. */
