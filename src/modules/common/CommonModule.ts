@@ -12,6 +12,7 @@ import {
   ItemPathCmd,
   MainCmd,
   NameCmd,
+  QuestsLastMajorCmd,
   RenameCmd,
   ResFindCmd,
   SettingCmd,
@@ -28,6 +29,8 @@ import { FeatureForeshowView } from './foreshow/FeatureForeshowView';
 import { FeatureForeshowViewMediator } from './foreshow/FeatureForeshowViewMediator';
 import { ItemPathView } from './itempath/ItemPathView';
 import { ItemPathViewMediator } from './itempath/ItemPathViewMediator';
+import { QuestsLastMajorView } from './lastmajor/QuestsLastMajorView';
+import { QuestsLastMajorViewMediator } from './lastmajor/QuestsLastMajorViewMediator';
 import { MainView } from './main/MainView';
 import { MainViewMediator } from './main/MainViewMediator';
 import { NameView } from './name/NameView';
@@ -58,6 +61,7 @@ class CommonModule extends AbstractModule {
     popup(FeatureNoticeCmd, FeatureNoticeViewMediator, (notice) => new FeatureNoticeView(notice)),
     popup(FeatureOpenCmd, FeatureOpenViewMediator, (feature) => new FeatureOpenView(feature)),
     popup(ItemPathCmd, ItemPathViewMediator, (itemId) => new ItemPathView(itemId)),
+    popup(QuestsLastMajorCmd, QuestsLastMajorViewMediator, () => new QuestsLastMajorView(true)),
     popup(SettingCmd, SettingViewMediator, () => new SettingView(true)),
     popup(RenameCmd, RenameViewMediator, () => new RenameView(true)),
     popup(GiftCodeCmd, GiftCodeViewMediator, () => new GiftCodeView(true)),

@@ -94,6 +94,10 @@ export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}
 /** What was missed yesterday can be bought back here. */
 export class ResFindCmd extends CommonCommand {}
+/** The quest that stands where the story ends for now. */
+export const LAST_MAJOR = 10006669;
+/** What it says about the time until the story goes on. */
+export class QuestsLastMajorCmd extends CommonCommand {}
 /** Another name for the role. */
 export class RenameCmd extends CommonCommand {}
 export class SettingCmd extends CommonCommand {}

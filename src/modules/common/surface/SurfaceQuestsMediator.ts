@@ -14,8 +14,10 @@ import { ProfileService } from '@/model/service/common/ProfileService';
 import { QuestsService } from '@/model/service/common/QuestsService';
 import {
   InnTakeoutCmd,
+  LAST_MAJOR,
   QuestsDreamInfoCmd,
   QuestsDreamInfoPanelCmd,
+  QuestsLastMajorCmd,
   QuestsSeeInfoCmd,
 } from '@/modules/common/commands';
 import { AbstractHudMediator } from '@/view';
@@ -91,6 +93,10 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   private onQuests(): void {
     const { majorQuests } = GameData.questsData;
     if (!majorQuests) return;
+    if (majorQuests.templateId === LAST_MAJOR) {
+      QuestsLastMajorCmd.start();
+      return;
+    }
     if (majorQuests.isCompassable()) this.endGuide(majorQuests, SHOWN_COMPASSABLE, GUIDE_COMPASSABLE);
     else if (majorQuests.isAccepted()) this.endGuide(majorQuests, SHOWN_ACCEPTED, GUIDE_ACCEPTED);
     majorQuests.removeGuideFlag(WANTS_GUIDE);
