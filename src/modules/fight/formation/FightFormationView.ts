@@ -298,7 +298,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     box.style.width = width - 60;
     box.innerHTML = TextUtil.parse(text, null, TextUtil.colorDarkMap);
     box.pos(x + 30, 66);
-    drawPicture(container.graphics, url, x, 10, width, 70 + box.contextHeight, { grid });
+    drawPicture(container.graphics, url, x, 10, width, 78 + box.contextHeight, { grid });
   }
 
   /** Shows a side as it stands in the record. Figures that stay keep their object. */

@@ -81,6 +81,8 @@ export class FightFormationViewMediator<
 
   /** The player leaves, and the scene goes on with its own music. */
   override closeHandler(): void {
+    // The fight is on its way, and closes this screen itself.
+    if (this.hasStarted) return;
     const scene = GameData.pveData.currScene?.getTemplate();
     const sound = scene && GameConfig.getSoundTemplate(scene.sound);
     if (sound) SoundUtil.playMusic(sound.url, false);

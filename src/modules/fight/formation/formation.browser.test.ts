@@ -137,6 +137,11 @@ describe('on the field', () => {
     await game.rest(1500);
     expect(Object.keys(lineup())).toHaveLength(count + 1);
     expect(game.text).toContain('0人');
+
+    const metal = view.warriorElementListView.getCell(1)!;
+    await game.tap(metal);
+    const elements = new Set(view.warriorListView.array.map(({ elementType }) => elementType));
+    expect([...elements]).toEqual([metal.dataSource.type.id]);
   });
 
   it('leaves the fallen off the field, and who must be protected where he stands', async () => {
