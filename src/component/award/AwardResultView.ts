@@ -1,3 +1,4 @@
+import { turnForever } from '@/component/decoration/turnForever';
 import type { Named } from '@/component/layout';
 import { motion, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -72,7 +73,7 @@ export class AwardResultView extends AbstractPopup {
     Tween.from(this.disc, { y: 120 }, ms * 2, Ease.backOut);
     Tween.from(this.halo, { alpha: 0 }, ms * 2);
     Tween.from(this.titleLabel, { alpha: 0 }, ms, Ease.sineOut, null, ms);
-    this.turn();
+    turnForever(this.halo, TURN_MS);
   }
 
   showCountDown(seconds: number): void {
@@ -112,10 +113,5 @@ export class AwardResultView extends AbstractPopup {
     const { sound = SOUND } = this.result;
     const template = sound ? GameConfig.getSoundTemplate(sound) : null;
     if (template) SoundUtil.playSound(template.url, template.lightenMusic);
-  }
-
-  private turn(): void {
-    this.halo.rotation = 0;
-    Tween.to(this.halo, { rotation: 360 }, SpeedUtil.transformTime(TURN_MS), Ease.linear, () => this.turn());
   }
 }

@@ -1,3 +1,4 @@
+import { turnForever } from '@/component/decoration/turnForever';
 import { AlertViewMediator } from '@/component/dialog/AlertViewMediator';
 import type { Named } from '@/component/layout';
 import { ink } from '@/component/layout/tokens';
@@ -45,7 +46,7 @@ export class LoadingView extends View {
     this.frameLoop(1, this, this.giveWay);
     this.fit();
     Stage.root.on('resize', this, this.fit);
-    this.turn();
+    turnForever(this.halo, TURN_MS);
   }
 
   private setProgress(done: number, total: number, text: string): void {
@@ -66,10 +67,5 @@ export class LoadingView extends View {
     this.size(width, height);
     this.graphics.clear();
     this.graphics.drawRect(-BEYOND, -BEYOND, width + BEYOND * 2, height + BEYOND * 2, ink[900], null, 0, VEIL);
-  }
-
-  private turn(): void {
-    this.halo.rotation = 0;
-    Tween.to(this.halo, { rotation: 360 }, SpeedUtil.transformTime(TURN_MS), Ease.linear, () => this.turn());
   }
 }

@@ -1,3 +1,4 @@
+import { turnForever } from '@/component/decoration/turnForever';
 import type { Named } from '@/component/layout';
 import { motion } from '@/component/layout/tokens';
 import { Ease, Tween } from '@/engine';
@@ -31,16 +32,11 @@ export class FeatureOpenView extends AbstractPopup {
     const ms = SpeedUtil.transformTime(motion.unroll);
     Tween.from(this.bg, { scaleX: 0.2, alpha: 0 }, ms, Ease.cubicOut);
     Tween.from(this.icon, { scaleX: 2, scaleY: 2, alpha: 0 }, ms, Ease.backOut, null, ms);
-    this.turn();
+    turnForever(this.halo, TURN_MS);
   }
 
   override onEscape(): boolean {
     this.onClose();
     return true;
-  }
-
-  private turn(): void {
-    this.halo.rotation = 0;
-    Tween.to(this.halo, { rotation: 360 }, SpeedUtil.transformTime(TURN_MS), Ease.linear, () => this.turn());
   }
 }
