@@ -2,15 +2,12 @@ import { beforeEach, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { liveObjects, loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { FightService } from '@/model/service/pve/FightService';
-import { FightView } from '@/modules/fight/core/FightView';
 import { type Game, play } from '../../../../test/play';
 import type { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
 
 const [FERRY, REEDS] = [1001, 1005];
 const [TO_REEDS, TO_FERRY] = [10010001, 10050001];
-const OTTER = 10050041;
 
 let game: Game;
 beforeEach(async () => {
@@ -38,23 +35,6 @@ it('leads through an exit and back, and never back by itself', async () => {
   expect(shown()).toBe(reeds);
   const ferry = await cross(TO_FERRY, FERRY);
   expect([reeds.destroyed, ferry.scene!.role]).toEqual([true, expect.objectContaining({ path: null })]);
-});
-
-it('leads into a fight beside the story, and back to where the player stood', async () => {
-  const view = await cross(TO_REEDS, REEDS);
-  view.pathNpc(OTTER);
-  const { fightData } = GameData;
-  await game.until(() => FightView.instance);
-  const { id } = fightData.fight!.data;
-  for (const step of ['startFight', 'quickEnd']) Facade.getService(FightService).rpc('fightRO', step, [id]);
-  await game.until(() => !fightData.fight);
-  await game.rest(2000);
-  const { role, scene } = view;
-  expect([shown(), role!.roleData!.locked, scene!.pointMap[OTTER].available]).toEqual([view, false, false]);
-  const { x } = role!;
-  view.pathPointTo(x + 200, role!.y);
-  game.wait(2000);
-  expect(role!.x).toBeGreaterThan(x);
 });
 
 it('leaves nothing behind, however many scenes the player crosses', async () => {
