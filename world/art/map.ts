@@ -28,6 +28,7 @@ import { everywhere, type Footprint, type Piece, type Scene, Stand, sizeOf, type
 import { gold, ink, lacquer, seal } from './tokens';
 
 const CELL = 512;
+const WORLD_SCALE = 0.8;
 /** Fine enough for the navigator, which shows the whole scene. */
 export const THUMB_SCALE = 0.25;
 
@@ -320,6 +321,9 @@ function freeAreas({ width, height, top, blocked }: Scene): Footprint[] {
 export function mapFile(name: string): MapFile {
   const scene = sceneOf(name);
   const { width, height } = scene;
+  // The world map is shown smaller than it is painted, and its ways are those of what is shown. One can walk everywhere.
+  const whole = { x: 0, y: 0, width: width * WORLD_SCALE, height: height * WORLD_SCALE };
+  const areas = name === 'pveworld' ? [whole] : freeAreas(scene);
   return {
     width,
     height,
@@ -327,6 +331,6 @@ export function mapFile(name: string): MapFile {
     cellHeight: CELL,
     cells: Math.ceil(width / CELL) * Math.ceil(height / CELL),
     thumbScale: THUMB_SCALE,
-    polygons: freeAreas(scene).map(({ x, y, width: w, height: h }) => [x, y, x + w, y, x + w, y + h, x, y + h]),
+    polygons: areas.map(({ x, y, width: w, height: h }) => [x, y, x + w, y, x + w, y + h, x, y + h]),
   };
 }

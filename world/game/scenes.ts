@@ -43,7 +43,14 @@ export const scenesOf = area('pve', (player) => {
       visits[id!] = { entered: true, point: passedPoints.at(-1) ?? 0, passedPoints, npcStatus };
     }
   }
-  return { scene: 0, path: [] as Place[], begun: 0, visits, npcSpcPos: {} as Record<number, Place> };
+  return {
+    scene: 0,
+    path: [] as Place[],
+    begun: 0,
+    visits,
+    npcSpcPos: {} as Record<number, Place>,
+    clearPlaces: [] as number[],
+  };
 });
 
 /** The fights of a scene that the story asks for, in their order. */

@@ -8,6 +8,7 @@ import { needRow, rowsOf } from '../sheets';
 const ENTERED = 2101;
 const [WALKS, LEFT, CAME] = [2103, 2104, 2105];
 const LOOKS = 2110;
+const CLEAR_PLACES = 21101;
 const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114];
 
 /** Actions of quests that lock and free an exit and a place. */
@@ -45,6 +46,13 @@ export default remote({
       scenesOf(player).npcSpcPos[id] = { x, y };
     }),
 
+    /** The player has seen the clouds lift over a place of the world map. */
+    worldCloudChange: takes([int], (player, place) => {
+      const { clearPlaces } = scenesOf(player);
+      if (!clearPlaces.includes(needRow('pvePlace', place).id!)) clearPlaces.push(place);
+      player.push(CLEAR_PLACES, clearPlaces);
+    }),
+
     attack: takes([int, int], (player, point) => {
       const { pre = 0 } = needRow('pvePoint', point);
       if (pre && !isBeaten(player, pre)) player.refuse('前置關卡未通關');
@@ -74,5 +82,10 @@ export default remote({
     },
   },
 
-  areas: (player) => ({ pveData: { scenes: rowsOf('pveScene').map(({ id }) => progressOf(player, id!)) } }),
+  areas: (player) => ({
+    pveData: {
+      scenes: rowsOf('pveScene').map(({ id }) => progressOf(player, id!)),
+      clearPlaces: scenesOf(player).clearPlaces,
+    },
+  }),
 });

@@ -26,6 +26,8 @@ export class PveData extends Updater {
   pveSceneDic: Record<number, PveScene> = {};
   /** Places of the world map, by their ids. */
   placeDic: Record<number, PvePlace> = {};
+  /** Places whose clouds on the world map have lifted. */
+  clearPlaces: number[] = [];
   /** Those who follow the player, as they stand in the scene. */
   followList: RoleData[] = [];
   isReconnect = false;
@@ -59,6 +61,15 @@ export class PveData extends Updater {
 
   getPvePlace(id: number): PvePlace | null {
     return this.placeDic[id] ?? null;
+  }
+
+  get placeList(): PvePlace[] {
+    return Object.values(this.placeDic);
+  }
+
+  /** The place of the scene where the player is. */
+  getCurrentPlace(): PvePlace | null {
+    return this.getPvePlace(this.currScene?.getTemplate().place ?? 0);
   }
 
   getPvePoint(id: number): PvePoint | null {
@@ -115,7 +126,8 @@ export class PveData extends Updater {
   }
 
   /** How far the player has come in all scenes. */
-  override setData({ scenes = [] }: { scenes?: SceneProgress[] }): void {
+  override setData({ scenes = [], clearPlaces = [] }: { scenes?: SceneProgress[]; clearPlaces?: number[] }): void {
+    this.clearPlaces = clearPlaces;
     for (const { entered, ...progress } of scenes) {
       const scene = this.getScene(progress.templateId);
       scene?.setUpdate(progress);

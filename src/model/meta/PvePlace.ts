@@ -26,6 +26,11 @@ export class PvePlace extends Updater {
     return GameConfig.getGroup('pveScene', 'place', this.id).flatMap(({ id }) => GameData.pveData.getScene(id) ?? []);
   }
 
+  /** The player can go there. */
+  isOpen(): boolean {
+    return this.getScenes().some((scene) => scene.open);
+  }
+
   /** Looks at its scenes again. */
   checkPass(): boolean {
     this.pass = this.getScenes().every((scene) => scene.isPass());

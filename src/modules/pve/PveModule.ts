@@ -1,24 +1,33 @@
 import { Command, Facade } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractModule, popup, scene } from '@/view';
-import { PveClearanceCmd, PveSceneCmd, PveSceneNavigateCmd } from './commands';
+import { PveClearanceCmd, PvePlaceCmd, PveSceneCmd, PveSceneNavigateCmd, WORLD_MAP, WorldCmd } from './commands';
 import { PveClearanceView } from './scene/PveClearanceView';
 import { PveClearanceViewMediator } from './scene/PveClearanceViewMediator';
+import { PvePlaceView } from './scene/PvePlaceView';
+import { PvePlaceViewMediator } from './scene/PvePlaceViewMediator';
 import { PveSceneNavigateView } from './scene/PveSceneNavigateView';
 import { PveSceneNavigateViewMediator } from './scene/PveSceneNavigateViewMediator';
 import { PveSceneView } from './scene/PveSceneView';
 import { PveSceneViewMediator } from './scene/PveSceneViewMediator';
+import { WorldView } from './scene/WorldView';
+import { WorldViewMediator } from './scene/WorldViewMediator';
 
 class PveModule extends AbstractModule {
   protected override readonly screens = [
     scene(PveSceneCmd, PveSceneViewMediator, (context) => new PveSceneView(context)),
     popup(PveSceneNavigateCmd, PveSceneNavigateViewMediator, () => new PveSceneNavigateView()),
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
+    popup(WorldCmd, WorldViewMediator, () => new WorldView()),
+    popup(PvePlaceCmd, PvePlaceViewMediator, (place) => new PvePlaceView(place ?? null)),
   ];
 
   override run(command: Command): void {
     if (command instanceof PveSceneCmd) this.replaceScene(command);
+    // The network is down: the way goes on without a map.
+    else if (command instanceof WorldCmd && !loader.getRes(AssetsUtil.getMapInfoUrl(WORLD_MAP))) command.notOpened();
     else super.run(command);
   }
 

@@ -4,6 +4,7 @@ import { DialogueContext } from '@/model/meta/DialogueContext';
 import type { DramaContext } from '@/model/meta/DramaContext';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
+import type { PvePlace } from '@/model/meta/PvePlace';
 import type { PveSceneContext } from '@/model/meta/PveSceneContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -46,13 +47,23 @@ export class PveSceneCmd extends PveCommand<PveSceneContext> {
 /** The map of the whole scene. */
 export class PveSceneNavigateCmd extends PveCommand {}
 
+/** The name of the world map's ground. */
+export const WORLD_MAP = 'pveworld';
+
 /** The map on which the player walks from place to place. */
 export class WorldCmd extends PveCommand {
+  override initRes() {
+    return [AssetsUtil.getMapInfoUrl(WORLD_MAP), AssetsUtil.getMapThumbUrl(WORLD_MAP)];
+  }
+
   /** Whoever is on his way goes on without it. */
   override notOpened() {
     Facade.notify('WORLD_NOT_OPENED');
   }
 }
+
+/** The places of the world with their scenes. Without a context: the place where the player is. */
+export class PvePlaceCmd extends PveCommand<PvePlace | null> {}
 
 /** A small game before the login. Whoever skips or closes it goes on to the server. */
 export abstract class PreLoginGameCmd extends PveCommand<number> {

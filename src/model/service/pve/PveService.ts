@@ -62,6 +62,7 @@ export class PveService extends PveEntry {
     this.onRpc(2110, this.setPveNpcAssetsUpdate);
     this.onRpc(2111, this.setPveEntryStatusUpdate);
     this.onRpc(2114, this.setPvePlaceStatusUpdate);
+    this.onRpc(21101, this.setClearPlaces);
     this.onNotify('PROFILE_LEVEL_UP', this.checkSceneList);
   }
 
@@ -117,6 +118,11 @@ export class PveService extends PveEntry {
   /** A fight of a scene is over. */
   fightEnd(_record: FightRecord): void {
     this.checkPveClearance();
+  }
+
+  /** Over which places of the world map no clouds lie any more. */
+  private setClearPlaces(places: number[]) {
+    GameData.pveData.clearPlaces = places;
   }
 
   // --- who is here ---

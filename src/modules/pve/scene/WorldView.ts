@@ -1,0 +1,211 @@
+import { RoleView } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
+import type { MapFile } from '@/conf/MapFile';
+import { TipsView } from '@/core/ui';
+import { clock, Ease, loader, Point, type PointerEvt, Sprite, Stage, Tween } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { MapTemplate } from '@/model/meta/MapTemplate';
+import { RoleData } from '@/model/meta/RoleData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { AbstractFullPopup } from '@/view';
+import { MapGround } from '@/view/scene';
+import { WORLD_MAP } from '../commands';
+import { WorldPlaceView } from './WorldPlaceView';
+import type layout from './WorldView.layout';
+
+type Place = { x: number; y: number };
+
+const FADE_MS = 320;
+/** While the ground is held, the hero walks after the finger. */
+const HOLD_MS = 250;
+const PVE_SCENE = 1;
+const FIRST_PLACE = 1;
+const OPENING = 'popup_show_tween';
+
+export interface WorldView extends Named<typeof layout> {}
+
+/**
+ * The map on which the hero walks from place to place.
+ *
+ * Events: "ROLE_MOVE" when a tap on the ground sends him off, "ROLE_MOVE_CLICK" after each such tap, "ROLE_MOVE_END" when
+ * he has arrived, "POINT_CLICK" with a tapped place, "PLACE_CLOUD" with the id of a place whose clouds have lifted.
+ */
+export class WorldView extends AbstractFullPopup {
+  /** The map is drawn smaller than it is. Places of the sheets are shrunk with it; its ways are those of the drawing. */
+  readonly mapScale = 0.8;
+  readonly map = new MapTemplate(WORLD_MAP).setData(loader.getRes(AssetsUtil.getMapInfoUrl(WORLD_MAP)) as MapFile);
+
+  private readonly contentLayer = this.addChild(new Sprite());
+  private readonly surfaceLayer = this.contentLayer.addChild(new MapGround());
+  private readonly dynamicLayer = this.contentLayer.addChild(new Sprite());
+
+  readonly roleData = this.createRole();
+  readonly roleView = this.dynamicLayer.addChild(new RoleView());
+  readonly placesViewMap: Record<number, WorldPlaceView> = {};
+  private readonly targetList: RoleView[] = [this.roleView];
+  /** Pictures of the ground are still to come. */
+  private cellsNeedUpdate = false;
+
+  constructor() {
+    super(true);
+    const { map, mapScale, contentLayer, surfaceLayer, roleView } = this;
+    contentLayer.size(map.width * mapScale, map.height * mapScale);
+    contentLayer.mouseEnabled = true;
+    surfaceLayer.setMap(map);
+    surfaceLayer.scale(mapScale);
+    surfaceLayer.on('mousedown', this, this.onPress);
+    roleView.mouseEnabled = false;
+    roleView.setData(this.roleData, false, map);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.showPlaces();
+    clock.eachFrame(this, this, this.onDisplay);
+    this.frameLoop(1, this, this.updateFrame);
+  }
+
+  override layout(): void {
+    super.layout();
+    this.checkCenter();
+  }
+
+  override showHandler(): void {
+    super.showHandler();
+    this.coversStage = true;
+    this.liftClouds();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.mouseUpSotpMove();
+    super.destroy(destroyChildren);
+  }
+
+  /** Where something of the sheets stands in the drawing. */
+  placeOf({ x, y }: Place): Place {
+    return { x: x * this.mapScale, y: y * this.mapScale };
+  }
+
+  /** Sends the hero off. False when he is there already, or no way leads there. */
+  walkTo(to: Place, target = 0, type = 0): boolean {
+    const { map, roleData } = this;
+    return !!roleData.setPath(map.findPath(roleData.x, roleData.y, to.x, to.y), null, target, type);
+  }
+
+  /** Marks where the hero is going. */
+  markEnd(): void {
+    const end = this.roleData.path?.at(-1);
+    if (end) TipsView.showEffect('map_location', this.dynamicLayer, end.x, end.y);
+  }
+
+  /** Ends a walk that follows the finger. */
+  mouseUpSotpMove(): void {
+    this.clearTimer(this, this.onClick);
+    Stage.root.off('mouseup', this, this.mouseUpSotpMove);
+  }
+
+  /** Looks at the hero, as far as the map's edges allow. */
+  checkCenter(): void {
+    const { x, y } = this.center;
+    this.contentLayer.pos(x, y);
+    this.checkCells();
+  }
+
+  easeToCenter(): void {
+    const ms = SpeedUtil.transformTime(FADE_MS);
+    Tween.to(this.contentLayer, this.center, ms, Ease.sineInOut, () => this.checkCells());
+  }
+
+  checkCells(): void {
+    const { contentLayer, mapScale, width, height } = this;
+    const [left, top] = [-contentLayer.x / mapScale, -contentLayer.y / mapScale];
+    this.cellsNeedUpdate = !this.surfaceLayer.show(left, top, left + width / mapScale, top + height / mapScale);
+  }
+
+  protected override startOpening(): void {
+    GameData.uiStatus.lock(OPENING, this);
+    this.alpha = 0.1;
+    const ms = SpeedUtil.transformTime(FADE_MS);
+    this.showTween = Tween.to(this, { alpha: 1 }, ms, Ease.sineInOut, () => this.showHandler());
+  }
+
+  private get center(): Place {
+    const { width, height, contentLayer, roleData } = this;
+    return {
+      x: Math.min(0, Math.max(width / 2 - roleData.x, width - contentLayer.width)),
+      y: Math.min(0, Math.max(height / 2 - roleData.y, height - contentLayer.height)),
+    };
+  }
+
+  /** The hero, looking as he does in the scene that he comes from. */
+  private createRole(): RoleData {
+    const { profile, pveData, warriorData } = GameData;
+    const role = profile.getRoleData();
+    const inScene = pveData.currScene?.role;
+    if (inScene) Object.assign(role, { bodyAssets: inScene.bodyAssets, weaponAssets: inScene.weaponAssets });
+    role.name = warriorData.getMajorWarrior()?.getInitFormTemplate().name ?? role.name;
+    role.checkAssetsTemplateScale(this.mapScale);
+    const scene = GameConfig.getPveSceneTemplate(profile.getSceneType(PVE_SCENE).sceneId);
+    const place = GameConfig.getPvePlaceTemplate(scene?.place ?? FIRST_PLACE);
+    if (place) Object.assign(role, this.placeOf(place));
+    return role;
+  }
+
+  private showPlaces(): void {
+    const { pveData } = GameData;
+    for (const place of pveData.placeList) {
+      const data = Object.assign(new RoleData(), { id: place.id, ...this.placeOf(place.getTemplate()) });
+      const view = this.dynamicLayer.addChild(new WorldPlaceView());
+      view.setData(data, false, this.map);
+      view.enableButtonProxy();
+      this.placesViewMap[place.id] = view;
+      this.targetList.push(view);
+      if (!pveData.clearPlaces.includes(place.id)) view.drawCloud();
+    }
+  }
+
+  /** The clouds lift over places where the player can go now. He sees it once. */
+  private liftClouds(): void {
+    const { pveData } = GameData;
+    for (const place of pveData.placeList) {
+      if (!place.isOpen() || pveData.clearPlaces.includes(place.id)) continue;
+      this.placesViewMap[place.id]?.hideCloud();
+      this.event('PLACE_CLOUD', place.id);
+    }
+  }
+
+  private updateFrame(): void {
+    const { targetList, dynamicLayer } = this;
+    targetList.sort((a, b) => a.layer - b.layer || a.group - b.group || a.y - b.y || a.index - b.index);
+    targetList.forEach((view, i) => {
+      if (dynamicLayer.children[i] !== view) dynamicLayer.setChildIndex(view, i);
+      view.update();
+    });
+  }
+
+  private onDisplay(): void {
+    const { roleData, roleView } = this;
+    if (roleData.move()) {
+      roleView.place();
+      this.checkCenter();
+      if (!roleData.path) this.event('ROLE_MOVE_END', roleView);
+    } else if (this.cellsNeedUpdate) this.checkCells();
+  }
+
+  private onPress(e: PointerEvt): void {
+    e.stopPropagation();
+    this.onClick();
+    this.timerLoop(HOLD_MS, this, this.onClick);
+    Stage.root.on('mouseup', this, this.mouseUpSotpMove);
+  }
+
+  private onClick(): void {
+    if (this.walkTo(this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY)))) {
+      this.markEnd();
+      this.event('ROLE_MOVE');
+    }
+    this.event('ROLE_MOVE_CLICK');
+  }
+}
