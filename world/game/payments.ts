@@ -3,7 +3,8 @@ import { area } from './area';
 import type { Player } from './Player';
 import type { RowOf } from './sheet';
 
-const FIRST_RECHARGE = 1;
+/** What must have been paid in all, NT$, until a tier of the first payments counts. */
+const TIERS: Record<number, number> = { 1: 0, 2: 300 };
 const TOTALS = 1033;
 const VIP_LEVEL = 1034;
 const FIRST_TIMES = 1041;
@@ -43,7 +44,11 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   const vip = vipOf(player);
   vip.exp += price * EXPERIENCE;
   profile.vip = rowsOf('vip').findLast(({ exp = 0 }) => exp <= vip.exp)?.id ?? 0;
-  profile.firstRechargeTimes[FIRST_RECHARGE] ??= player.world.clock.now();
+  for (const [tier, needed] of Object.entries(TIERS)) {
+    if (profile.activityData.totalRecharge >= needed) {
+      profile.firstRechargeTimes[Number(tier)] ??= player.world.clock.now();
+    }
+  }
 
   player.push(TOTALS, { ...profile.activityData });
   player.push(VIP_LEVEL, { vip: profile.vip });

@@ -54,6 +54,8 @@ export const profileOf = area('profile', (player) => {
     /** Most orange devil stones that were worn at a time. */
     devilStoneEquipMaxNum: 0,
     firstRechargeTimes: {} as Record<number, number>,
+    /** Packs offered after the first payment → when; 0: bought. */
+    triggerAfterRechargeTime: {} as Record<number, number>,
     simpleData: (practised ? { guide: guidesDone() } : {}) as Record<string, any>,
     commonData: (practised ? { ejectedFeatureList: announced() } : {}) as Record<string, any>,
     activityData: {} as Record<string, any>,

@@ -226,6 +226,7 @@ const features: FeatureRow[] = [
   { id: 910104, name: '特權卡' },
   { id: 910105, name: '大俠禮包' },
   { id: 910106, name: '新手禮包' },
+  { id: 910107, name: '補給禮包' },
   { id: 910108, name: '基金' },
   { id: 91010801, name: '成長基金' },
   { id: 91010802, name: '登塔基金' },

@@ -17,6 +17,7 @@ const goods: [id: number, name: string, payItem: number, ...awards: Goods[]][] =
   [8003, '回禮：覺醒', 4, { id: 34000021, num: 5 }],
   [8101, '突圍禮包', 2, { id: 32000003, num: 10 }],
   [8102, '貴賓賀禮', 4, { id: 34000022, num: 5 }],
+  [9201, '七日補給', 2, { id: JADE, num: 100 }],
   [9001, '大俠禮包', 4, { id: 34000021, num: 3 }],
 ];
 

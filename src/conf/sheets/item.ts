@@ -42,7 +42,9 @@ export class BoxGroupTemplate extends Template {
 export class GiftTemplate extends Template {
   id = 0;
   name = '';
-  awards: AwardItem[] = [];
+  type = 0;
+  awardItems: AwardItem[] = [];
+  featureId = 0;
 }
 
 /** A word that one edition replaces. */

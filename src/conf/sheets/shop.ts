@@ -117,7 +117,11 @@ export class DeliveryGiftTemplate extends Template {
   awardList: AwardItem[] = [];
   consume: ConsumeItem | null = null;
   shopItemId = 0;
+  /** How long it is offered, ms. */
   cycle = 0;
+  /** 1: from a level on, 2: from a VIP level on, 3: when this feature, opponent, floor or item is met. */
+  triggerType = 0;
+  triggerValue = 0;
 
   getShopItemTemplate(): ShopItemTemplate | null {
     return GameConfig.getShopItemTemplate(this.shopItemId);
@@ -151,6 +155,14 @@ export class ZeroGiftTemplate extends Template {
   id = 0;
   buyDiamond = 0;
   awards: AwardItem[] = [];
+}
+
+/** One day's part of the supplies. */
+export class SupplyGiftTemplate extends Template {
+  id = 0;
+  /** 1: the day on which the supplies are bought. */
+  day = 0;
+  award: AwardItem | null = null;
 }
 
 /** A gift for watching. */
@@ -269,6 +281,7 @@ export const shopSheets = {
   getShopItemTemplate: sheet(() => ShopItemTemplate),
   getShopItemSubTypeTemplate: sheet(() => ShopItemSubTypeTemplate),
   getShopTypeTemplate: sheet(() => ShopTypeTemplate, 'type'),
+  getSupplyGiftTemplate: sheet(() => SupplyGiftTemplate),
   getVipGiftTemplate: sheet(() => VipGiftTemplate),
   getZeroGiftTemplate: sheet(() => ZeroGiftTemplate),
 };

@@ -4,6 +4,12 @@ import { Feature } from './Feature';
 import { GameData } from './GameData';
 import { Updater } from './Updater';
 
+/** Entries that are there only while something is on offer. */
+const offers: Record<number, () => boolean> = {
+  10002: () => !!GameData.giftData.afterRechargeGift,
+  16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
+};
+
 /** The tree of features: what is open, what is shown, and where red dots lead. Event: "FEATURE_UPDATE". */
 export class FeatureData extends Updater {
   featureDic: Record<number, Feature> = {};
@@ -75,6 +81,7 @@ export class FeatureData extends Updater {
     if (GameData.profile.level < template.displayLevel) return false;
     const activity = template.getActivityId();
     if (activity > 0 && !GameData.activityData.isActivityRunning(activity)) return false;
+    if (offers[feature.id]?.() === false) return false;
     return !feature.parent || feature.parent.display;
   }
 

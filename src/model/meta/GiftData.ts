@@ -1,11 +1,44 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { AfterRechargeGift } from './AfterRechargeGift';
+import { FirstRechargeAward } from './FirstRechargeAward';
+import { Gift } from './Gift';
+import { SupplyGift } from './SupplyGift';
 import { Updater } from './Updater';
 
 /** Gift packs: recharge, video, supplies. */
 export class GiftData extends Updater {
-  giftMap: Record<number, any> = {};
+  giftMap: Record<number, Gift> = {};
   movieGiftMap: Record<number, any> = {};
-  supplyGiftMap: Record<number, any> = {};
-  afterRechargeGift: any = null;
+  supplyGiftMap: Record<number, SupplyGift> = {};
+  firstRechargeMap: Record<number, FirstRechargeAward> = {};
+  /** Awards of first payments that were taken. */
+  firstRechargeReceiveds: number[] = [];
+  /** Null while none is on offer. */
+  afterRechargeGift: AfterRechargeGift | null = null;
   limitTotalRecharge: any = null;
   limitTotalRechargeMoney = 0;
+
+  getGiftByTemplateId(templateId: number): Gift | null {
+    if (!GameConfig.getGiftTemplate(templateId)) return null;
+    return (this.giftMap[templateId] ??= new Gift(templateId));
+  }
+
+  /** The daily supplies in their order. */
+  getSupplyGiftList(): SupplyGift[] {
+    return GameConfig.getSheetList('supplyGift', 'day').map(
+      ({ id }) => (this.supplyGiftMap[id] ??= new SupplyGift(id)),
+    );
+  }
+
+  /** What a tier of the first payments brings, day by day. */
+  getFirstRechargeList(tier: number): FirstRechargeAward[] {
+    return GameConfig.getGroup('firstRecharge', 'type', tier).map(
+      ({ id }) => (this.firstRechargeMap[id] ??= new FirstRechargeAward(id)),
+    );
+  }
+
+  /** The player can take something of that tier now. */
+  hasAvailableFirstRecharge(tier: number): boolean {
+    return this.getFirstRechargeList(tier).some((award) => award.available);
+  }
 }

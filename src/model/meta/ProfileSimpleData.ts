@@ -62,6 +62,8 @@ export class ProfileSimpleData extends Updater {
   yamaPrompInfo: any = null;
   newHandDailyAwardTime = 0;
   supplyGiftReceiveds: number[] = [];
+  /** When the supplies were bought, ms; 0: not yet. */
+  supplyGiftTime = 0;
   alipayAddHome = false;
   soulSelect: any = null;
 

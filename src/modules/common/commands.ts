@@ -1,6 +1,7 @@
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { AwardItem } from '@/model/meta/AwardItem';
+import type { DeliveryGift } from '@/model/meta/DeliveryGift';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
 import type { DreamContext } from '@/model/meta/DreamContext';
 import type { DreamFinishContext } from '@/model/meta/DreamFinishContext';
@@ -21,6 +22,8 @@ abstract class CommonCommand<C = any> extends Command<C> {
 export class ChatCmd extends CommonCommand<number | undefined> {}
 /** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */
 export class DecorateChangeCmd extends CommonCommand<{ featureId: number; assets: number }> {}
+/** The packs that are offered for a while, at one of them. */
+export class DeliveryGiftCmd extends CommonCommand<DeliveryGift> {}
 export class DialogueCmd extends CommonCommand<DialogueContext> {
   /** The story goes on without the words. */
   override notOpened() {
@@ -58,6 +61,8 @@ export class FeatureOpenCmd extends CommonCommand<Feature> {
     GameData.profile.commonData.ejectedFeature = null;
   }
 }
+/** What the first payment brings. True: it opens by itself. */
+export class FirstRechargeCmd extends CommonCommand<boolean | undefined> {}
 /** The form of the real-name rules. */
 export class FcmAuthCmd extends CommonCommand {}
 /** Tells a minor when he may play. */

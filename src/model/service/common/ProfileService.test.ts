@@ -125,6 +125,7 @@ describe('new features', () => {
     GameConfig.load({
       feature: [{ id: 1002 }, { id: 1003 }, { id: 1004 }],
       featureForeshow: [],
+      deliveryGift: [],
       featurePreview: [
         { featureId: 1002, eject: true, order: 5 },
         { featureId: 1003, eject: true, order: 3 },
