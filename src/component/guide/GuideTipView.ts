@@ -33,6 +33,13 @@ export class GuideTipView extends Sprite {
     this.frameLoop(1, this, this.keepOnStage);
   }
 
+  /** False: only the words show, without finger and tail. */
+  set points(value: boolean) {
+    this.finger.visible = value;
+    const tail = this.bubble.children[1];
+    if (tail) tail.visible = value;
+  }
+
   show(text = '', form = ABOVE, _n = 0): this {
     if (text === this.desc && this.bubble.numChildren) return this;
     this.desc = text;

@@ -174,8 +174,11 @@ export class GuideView extends Sprite {
     // Places are those of the whole stage.
     const app = GameApp.getInstance();
     this.pos(-app.x, -app.y);
-    tip.show(template.getText(), place.y < Stage.height * UPPER ? BELOW : ABOVE);
-    tip.pos(place.x + place.width / 2, place.y + place.height / 2);
+    // In an area as wide as the stage the screen itself shows what to do: only the words go there, at its top.
+    const isArea = place.width >= Stage.width;
+    tip.show(template.getText(), isArea || place.y < Stage.height * UPPER ? BELOW : ABOVE);
+    tip.points = !isArea;
+    tip.pos(place.x + place.width / 2, place.y + (isArea ? 0 : place.height / 2));
     this.veil(template.mask === FORCED && this.taps < PATIENCE);
   }
 
