@@ -24,6 +24,7 @@ export { GiftService } from './common/GiftService';
 export { GuService } from './common/GuService';
 export { InnService } from './common/InnService';
 export { ItemService } from './common/ItemService';
+export { MailService } from './common/MailService';
 export { NetService } from './common/NetService';
 export { ProfileService } from './common/ProfileService';
 export { QuestsService } from './common/QuestsService';

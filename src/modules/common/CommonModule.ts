@@ -10,6 +10,8 @@ import {
   FeatureOpenCmd,
   GiftCodeCmd,
   ItemPathCmd,
+  MailCmd,
+  MailMsgCmd,
   MainCmd,
   NameCmd,
   QuestsLastMajorCmd,
@@ -31,6 +33,10 @@ import { ItemPathView } from './itempath/ItemPathView';
 import { ItemPathViewMediator } from './itempath/ItemPathViewMediator';
 import { QuestsLastMajorView } from './lastmajor/QuestsLastMajorView';
 import { QuestsLastMajorViewMediator } from './lastmajor/QuestsLastMajorViewMediator';
+import { MailMsgView } from './mail/MailMsgView';
+import { MailMsgViewMediator } from './mail/MailMsgViewMediator';
+import { MailView } from './mail/MailView';
+import { MailViewMediator } from './mail/MailViewMediator';
 import { MainView } from './main/MainView';
 import { MainViewMediator } from './main/MainViewMediator';
 import { NameView } from './name/NameView';
@@ -66,6 +72,8 @@ class CommonModule extends AbstractModule {
     popup(RenameCmd, RenameViewMediator, () => new RenameView(true)),
     popup(GiftCodeCmd, GiftCodeViewMediator, () => new GiftCodeView(true)),
     popup(DecorateChangeCmd, DecorateChangeViewMediator, () => new DecorateChangeView(true)),
+    popup(MailCmd, MailViewMediator, () => new MailView(true)),
+    popup(MailMsgCmd, MailMsgViewMediator, (mail) => new MailMsgView(mail)),
     popup(ResFindCmd, ResFindViewMediator, () => new ResFindView(true)),
   ];
 

@@ -9,6 +9,7 @@ import type { Feature } from '@/model/meta/Feature';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/Item';
+import type { Mail } from '@/model/meta/Mail';
 import type { ShopContext } from '@/model/meta/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import { TabContext } from '@/model/meta/TabContext';
@@ -98,6 +99,10 @@ export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
 export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}
 /** What was missed yesterday can be bought back here. */
+/** All letters. */
+export class MailCmd extends CommonCommand {}
+/** One letter. */
+export class MailMsgCmd extends CommonCommand<Mail> {}
 export class ResFindCmd extends CommonCommand {}
 /** The quest that stands where the story ends for now. */
 export const LAST_MAJOR = 10006669;
@@ -112,6 +117,7 @@ export class SurfaceCmd extends CommonCommand {}
 export class VipCmd extends CommonCommand<TabContext | undefined> {}
 
 export const features: FeatureTable = {
+  100204: () => MailCmd.start(),
   31007: () => ResFindCmd.start(),
   9001: () => SettingCmd.start(),
   9101: (feature, context) => VipCmd.start(context ?? new TabContext(feature)),

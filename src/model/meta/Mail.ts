@@ -1,0 +1,81 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { ItemTemplate } from '@/conf/template/ItemTemplate';
+import type { Goods } from '@/core/ui';
+import { Updater } from './Updater';
+
+export interface MailRecord {
+  id: number;
+  title: string;
+  content: string;
+  /** ms. */
+  sendTime: number;
+  readFlag: boolean;
+  attachFlag: boolean;
+  attachment: Goods[];
+}
+
+/** Something that came with a letter. */
+export class MailAttachment extends Updater implements Goods {
+  num = 0;
+  rate = 0;
+  /** It has been taken. */
+  attachFlag = false;
+
+  constructor(public id = 0) {
+    super();
+  }
+
+  getTemplate(): ItemTemplate {
+    return GameConfig.getItemTemplate(this.id)!;
+  }
+
+  getNum(): number {
+    return this.num;
+  }
+}
+
+/** A letter to the player. */
+export class Mail extends Updater {
+  title = '';
+  content = '';
+  sendTime = 0;
+  readFlag = false;
+  /** What came with it has been taken. */
+  attachFlag = false;
+  attachment: MailAttachment[] = [];
+
+  constructor(public id = 0) {
+    super();
+  }
+
+  /** For the order of letters: 0 for an unread one. */
+  get readFlagInt(): number {
+    return this.readFlag ? 1 : 0;
+  }
+
+  /** Something in it still waits to be taken. */
+  get isPending(): boolean {
+    return !this.attachFlag && this.attachment.length > 0;
+  }
+
+  override setData({ attachment, ...record }: MailRecord): void {
+    super.setData(record);
+    // What no sheet knows can't be shown.
+    const known = attachment.filter(({ id }) => GameConfig.getItemTemplate(id));
+    this.attachment = known.map(({ id, num }) => Object.assign(new MailAttachment(id), { num }));
+    this.markAttachments();
+  }
+
+  setAttached(): void {
+    this.readFlag = this.attachFlag = true;
+    this.markAttachments();
+    this.update();
+  }
+
+  private markAttachments(): void {
+    for (const attachment of this.attachment) {
+      attachment.attachFlag = this.attachFlag;
+      attachment.update();
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import { ItemView_88_80 } from '@/component/item/sizes';
+import { Image, Sprite } from '@/engine';
+import type { MailAttachment } from '@/model/meta/Mail';
+
+const SIZE = 88;
+const STAMP_SCALE = 0.8;
+
+/** Something that came with a letter, and whether it has been taken. */
+export class MailMsgViewItem extends Sprite {
+  private readonly itemView = this.addChild(new ItemView_88_80());
+  private readonly receivedView = this.addChild(new Image('ui/other/icon_received_small.png'));
+
+  constructor() {
+    super();
+    this.size(SIZE, SIZE);
+    // The stamp is wider than the cell.
+    this.receivedView.scale(STAMP_SCALE, STAMP_SCALE);
+    this.receivedView.anchorX = this.receivedView.anchorY = 0.5;
+    this.receivedView.pos(SIZE / 2, SIZE / 2);
+    this.receivedView.mouseEnabled = false;
+  }
+
+  override get dataSource(): MailAttachment | null {
+    return super.dataSource;
+  }
+
+  override set dataSource(attachment: MailAttachment | null) {
+    this.dataSource?.offUpdate(this, this.draw);
+    super.dataSource = attachment;
+    attachment?.onUpdate(this, this.draw);
+    this.draw();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.dataSource?.offUpdate(this, this.draw);
+    super.destroy(destroyChildren);
+  }
+
+  private draw(): void {
+    this.itemView.dataSource = this.dataSource;
+    const isTaken = !!this.dataSource?.attachFlag;
+    this.receivedView.visible = this.itemView.gray = isTaken;
+    // What is written on the thing would shine through the stamp.
+    this.itemView.alpha = isTaken ? 0.5 : 1;
+  }
+}

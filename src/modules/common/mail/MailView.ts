@@ -1,0 +1,52 @@
+import type { Named } from '@/component/layout';
+import { ListProxy } from '@/component/list/ListProxy';
+import { GameData } from '@/model/meta/GameData';
+import { type MailData, sortMail } from '@/model/meta/MailData';
+import { AbstractFullPopup } from '@/view';
+import type layout from './MailView.layout';
+import { MailViewItem } from './MailViewItem';
+
+export interface MailView extends Named<typeof layout> {}
+
+/** All letters of the player. */
+export class MailView extends AbstractFullPopup {
+  /** Behind the question mark. */
+  readonly ruleType = 1801;
+
+  private data: MailData | null = null;
+  private listProxy: ListProxy | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.listView.itemRender = MailViewItem;
+    this.listProxy = new ListProxy(this.listView);
+    this.returnBtn.on('click', this, this.onClose);
+  }
+
+  override onEscape(): boolean {
+    this.onClose();
+    return true;
+  }
+
+  /** Follows the letters from now on. */
+  setData(data: MailData): void {
+    this.data?.offUpdate(this, this.draw);
+    this.data = data;
+    data.onUpdate(this, this.draw);
+    this.draw();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.data?.offUpdate(this, this.draw);
+    this.data = null;
+    this.listProxy?.destroy();
+    this.listProxy = null;
+    super.destroy(destroyChildren);
+  }
+
+  private draw(): void {
+    const { mailList } = GameData.mailData;
+    this.nothingView.visible = !mailList.length;
+    this.listView.array = mailList.sort(sortMail);
+  }
+}

@@ -1,0 +1,66 @@
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { Dispatcher, View } from '@/engine';
+import type { Mail } from '@/model/meta/Mail';
+import { restTime } from '@/model/meta/MailData';
+import { DateUtil } from '@/utils/DateUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { MailMsgViewItem } from './MailMsgViewItem';
+import type layout from './MailViewItem.layout';
+
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
+
+export interface MailViewItem extends Named<typeof layout> {}
+
+/** A letter in the list, with the first thing that came with it. */
+export class MailViewItem extends View {
+  /** With the letter. */
+  static readonly E_OPEN = 'E_OPEN';
+
+  private readonly gift = new MailMsgViewItem();
+
+  constructor() {
+    super();
+    this.createView('MailViewItem');
+    this.addChild(this.gift).pos(this.width - this.gift.width - 14, (this.height - this.gift.height) / 2);
+    // The row opens the letter wherever it is tapped.
+    this.gift.mouseEnabled = false;
+    this.on('click', null, () => Dispatcher.dispatch(this, MailViewItem.E_OPEN, this.dataSource));
+  }
+
+  override get dataSource(): Mail | null {
+    return super.dataSource;
+  }
+
+  override set dataSource(mail: Mail | null) {
+    this.dataSource?.offUpdate(this, this.draw);
+    super.dataSource = mail;
+    mail?.onUpdate(this, this.draw);
+    if (mail) this.draw();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.dataSource = null;
+    super.destroy(destroyChildren);
+  }
+
+  private draw(): void {
+    const mail = this.dataSource!;
+    const { readFlag, isPending, attachment, sendTime } = mail;
+    this.newBg.visible = !readFlag;
+    this.readBg.visible = readFlag;
+    this.icon.gray = readFlag && !isPending;
+    this.nameLabel.text = mail.title;
+    this.nameLabel.color = readFlag ? onPaper.soft : onPaper.text;
+    const rest = restTime(mail);
+    const isShort = rest < DAY;
+    const left = isShort ? `${Math.max(1, Math.ceil(rest / HOUR))}小時` : `${Math.floor(rest / DAY)}天`;
+    this.timeLabel.text = `${DateUtil.format(sendTime, '{YYYY}-{MM}-{DD}')}　剩餘${left}`;
+    this.timeLabel.color = isShort ? onPaper.bad : onPaper.soft;
+    this.gift.visible = attachment.length > 0;
+    this.gift.dataSource = attachment[0] ?? null;
+    this.redTip.graphics.clear();
+    if (!readFlag || isPending) TextureUtil.drawTipAlert(this.redTip.graphics, this.icon.width - 6, 4);
+  }
+}
