@@ -57,7 +57,7 @@ export const profileOf = area('profile', (player) => {
     /** Packs offered after the first payment → when; 0: bought. */
     triggerAfterRechargeTime: {} as Record<number, number>,
     simpleData: (practised ? { guide: guidesDone() } : {}) as Record<string, any>,
-    commonData: (practised ? { ejectedFeatureList: announced() } : {}) as Record<string, any>,
+    commonData: { monthOpenTime: now, ...(practised && { ejectedFeatureList: announced() }) } as Record<string, any>,
     activityData: {} as Record<string, any>,
     festivalData: {} as Record<string, any>,
   };

@@ -13,6 +13,8 @@ export class ProfileCommonData extends Updater {
   vipActiveList: number[] = [];
   /** VIP gift packs that were bought. */
   vipLevelGiftList: number[] = [];
+  /** When the month card could first be bought, ms. */
+  monthOpenTime = 0;
   smallGamePoint = 0;
 
   followList: number[] = [];

@@ -12,6 +12,7 @@ export { SharpPlusService } from './activity/SharpPlusService';
 export { WarriorUpService } from './activity/WarriorUpService';
 export { AccountService } from './common/AccountService';
 export { AchieveService } from './common/AchieveService';
+export { CardService } from './common/CardService';
 export { CareerService } from './common/CareerService';
 export { CdService } from './common/CdService';
 export { ChatService } from './common/ChatService';
