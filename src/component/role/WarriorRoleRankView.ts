@@ -1,5 +1,5 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
-import { gold } from '@/component/layout/tokens';
+import { gold, onDark } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, measureRichText, Sprite } from '@/engine';
 import type { RoleData } from '@/model/meta/RoleData';
 import { TextUtil } from '@/utils/TextUtil';
@@ -28,19 +28,17 @@ export class WarriorRoleRankView extends Sprite {
     const { graphics } = this;
     graphics.clear();
     const markup = TextUtil.parse(text);
-    const style = { font: 'title', size: SIZE, color: gold[100], align: 'center', valign: 'middle' } as const;
+    const style = {
+      font: 'title',
+      size: SIZE,
+      color: rank === 1 ? onDark.number : gold[100],
+      align: 'center',
+      valign: 'middle',
+    } as const;
     const width = Math.max(WIDTH, measureRichText(markup, style).width + 32);
     const top = HEIGHT - PLATE_HEIGHT;
     const frame = { grid: skinGrid('plate') };
-    drawPicture(
-      graphics,
-      skinUrl(rank === 1 ? 'titleBoard' : 'plate'),
-      (WIDTH - width) / 2,
-      top,
-      width,
-      PLATE_HEIGHT,
-      frame,
-    );
+    drawPicture(graphics, skinUrl('plate'), (WIDTH - width) / 2, top, width, PLATE_HEIGHT, frame);
     drawRichText(graphics, markup, WIDTH / 2, top + PLATE_HEIGHT / 2, style);
   }
 }

@@ -98,6 +98,10 @@ export class VersionForeshowTypeTemplate extends Template {
 export class RankTemplate extends Template {
   id = 0;
   title = '';
+  /** Its place in the rank hall. */
+  order = 0;
+  /** How a score reads, with {0} for the number. */
+  content = '{0}';
   /** Across all servers. */
   area = false;
   /** Shown in the rank hall. */
@@ -110,6 +114,8 @@ export class RankTemplate extends Template {
 export class RankGoalTemplate extends Template {
   id = 0;
   rankId = 0;
+  /** What the best of the server has to reach. */
+  score = 0;
   desc = '';
   awards: AwardItem[] = [];
 }

@@ -47,6 +47,8 @@ export class ProfileSimpleData extends Updater {
   /** The one that shows; 0: none is left. */
   currForeshow = 0;
   dreamInfoPreviewReceiveds: number[] = [];
+  /** The goals of the ranks whose award was taken. */
+  rankGoalReceived: number[] = [];
   versionForeshowReceivedIds: number[] = [];
 
   shareBoxOpenCount = 0;

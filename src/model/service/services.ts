@@ -29,6 +29,7 @@ export { MailService } from './common/MailService';
 export { NetService } from './common/NetService';
 export { ProfileService } from './common/ProfileService';
 export { QuestsService } from './common/QuestsService';
+export { RankGoalService } from './common/RankGoalService';
 export { RankService } from './common/RankService';
 export { RelationService } from './common/RelationService';
 export { SettingService } from './common/SettingService';

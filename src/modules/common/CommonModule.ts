@@ -15,6 +15,9 @@ import {
   MainCmd,
   NameCmd,
   QuestsLastMajorCmd,
+  RankCmd,
+  RankGoalCmd,
+  RankTypeCmd,
   RenameCmd,
   ResFindCmd,
   SettingCmd,
@@ -43,6 +46,12 @@ import { NameView } from './name/NameView';
 import { NameViewMediator } from './name/NameViewMediator';
 import { FeatureNoticeView } from './notice/FeatureNoticeView';
 import { FeatureNoticeViewMediator } from './notice/FeatureNoticeViewMediator';
+import { RankGoalView } from './rank/RankGoalView';
+import { RankGoalViewMediator } from './rank/RankGoalViewMediator';
+import { RankTypeView } from './rank/RankTypeView';
+import { RankTypeViewMediator } from './rank/RankTypeViewMediator';
+import { RankView } from './rank/RankView';
+import { RankViewMediator } from './rank/RankViewMediator';
 import { ResFindView } from './resfind/ResFindView';
 import { ResFindViewMediator } from './resfind/ResFindViewMediator';
 import { DecorateChangeView } from './setting/DecorateChangeView';
@@ -68,6 +77,9 @@ class CommonModule extends AbstractModule {
     popup(FeatureOpenCmd, FeatureOpenViewMediator, (feature) => new FeatureOpenView(feature)),
     popup(ItemPathCmd, ItemPathViewMediator, (itemId) => new ItemPathView(itemId)),
     popup(QuestsLastMajorCmd, QuestsLastMajorViewMediator, () => new QuestsLastMajorView(true)),
+    popup(RankCmd, RankViewMediator, () => new RankView()),
+    popup(RankGoalCmd, RankGoalViewMediator, (type) => new RankGoalView(type)),
+    popup(RankTypeCmd, RankTypeViewMediator, (type) => new RankTypeView(type)),
     popup(SettingCmd, SettingViewMediator, () => new SettingView(true)),
     popup(RenameCmd, RenameViewMediator, () => new RenameView(true)),
     popup(GiftCodeCmd, GiftCodeViewMediator, () => new GiftCodeView(true)),

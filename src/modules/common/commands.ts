@@ -96,6 +96,13 @@ export class NameCmd extends CommonCommand {
   }
 }
 export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
+/** The rank hall. */
+export class RankCmd extends CommonCommand {}
+/** The clans in the order of their ranks. */
+export class RankClanTypeCmd extends CommonCommand {}
+/** What the server reaches by a rank type, and the awards. */
+export class RankGoalCmd extends CommonCommand<number> {}
+/** The list of a rank type. */
 export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}
 /** What was missed yesterday can be bought back here. */
@@ -119,6 +126,7 @@ export class VipCmd extends CommonCommand<TabContext | undefined> {}
 export const features: FeatureTable = {
   100204: () => MailCmd.start(),
   31007: () => ResFindCmd.start(),
+  8004: () => RankCmd.start(),
   9001: () => SettingCmd.start(),
   9101: (feature, context) => VipCmd.start(context ?? new TabContext(feature)),
 };

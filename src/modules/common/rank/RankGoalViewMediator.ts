@@ -1,0 +1,24 @@
+import { GameData } from '@/model/meta/GameData';
+import { RankGoalService } from '@/model/service/common/RankGoalService';
+import { AbstractPopupMediator } from '@/view';
+import type { RankGoalView } from './RankGoalView';
+import { RankGoalViewItem } from './RankGoalViewItem';
+
+export class RankGoalViewMediator extends AbstractPopupMediator<RankGoalView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(RankGoalService);
+    view.layout();
+    view.bindData(GameData.rankData.rankTypeMap[view.type] ?? null);
+    view.on(RankGoalViewItem.RANK_GOAL_VIEW_ITEM, null, (id: number) => service.receiveRankGoal(id));
+    service.getRankGoalListByType(view.type);
+  }
+
+  override onRemove(): void {
+    this.view.bindData(null);
+    super.onRemove();
+  }
+}

@@ -1,0 +1,57 @@
+import type { Named } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { loader } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { RankData } from '@/model/meta/RankData';
+import type { RankTypeData } from '@/model/meta/RankTypeData';
+import { ArrayUtil } from '@/utils/ArrayUtil';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractFullPopup } from '@/view';
+import type layout from './RankView.layout';
+import { RankViewItem } from './RankViewItem';
+
+/** The bars at both ends, and the room between them and the list. */
+const AROUND_LIST = 126 + 124 + 40;
+const NUMERIC = 16;
+
+export interface RankView extends Named<typeof layout> {}
+
+/** The rank hall: every kind of rank with the player who leads it. */
+export class RankView extends AbstractFullPopup {
+  private data: RankData | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.rankList.itemRender = RankViewItem;
+    this.emptyLabel.visible = false;
+  }
+
+  override layout(): void {
+    super.layout();
+    this.rankList.height = ClientConfig.height - AROUND_LIST;
+  }
+
+  /** The list fills when the leaders have come. */
+  bindData(data: RankData | null): void {
+    this.data?.off('RANK_DATA_INFO_UPDATE', this, this.fill);
+    this.data = data;
+    data?.on('RANK_DATA_INFO_UPDATE', this, this.fill);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    if (this.destroyed) return;
+    this.bindData(null);
+    const types: RankTypeData[] = this.rankList?.array ?? [];
+    super.destroy(destroyChildren);
+    for (const { type } of types) loader.clearRes(AssetsUtil.getRankGroupUrl(type));
+  }
+
+  private fill(): void {
+    const types = this.data!.rankTypeList.filter((type) => {
+      const { list, feature } = type.getTemplate();
+      return list && type.firstName && (feature <= 0 || GameData.featureData.isFeatureOpen(feature));
+    });
+    this.rankList.array = ArrayUtil.sortOn(types, 'order', NUMERIC);
+    this.emptyLabel.visible = !types.length;
+  }
+}

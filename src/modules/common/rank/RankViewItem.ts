@@ -1,0 +1,39 @@
+import { CommonHeadView } from '@/component';
+import type { Named } from '@/component/layout';
+import { Dispatcher, View } from '@/engine';
+import { PlayerRank } from '@/model/meta/PlayerRank';
+import type { RankTypeData } from '@/model/meta/RankTypeData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import type layout from './RankViewItem.layout';
+import { scoreText } from './scoreText';
+
+export interface RankViewItem extends Named<typeof layout> {}
+
+/** A kind of rank and who leads it. */
+export class RankViewItem extends View {
+  /** With the rank type. */
+  static readonly RANK_VIEW_ITEM = 'RANK_VIEW_ITEM';
+
+  private readonly head = new CommonHeadView(100, 70);
+
+  constructor() {
+    super();
+    this.createView('RankViewItem');
+    this.headView.addChild(this.head);
+    this.on('click', null, () => Dispatcher.dispatch(this, RankViewItem.RANK_VIEW_ITEM, this.dataSource));
+  }
+
+  override get dataSource(): RankTypeData | null {
+    return super.dataSource;
+  }
+
+  override set dataSource(type: RankTypeData | null) {
+    super.dataSource = type;
+    if (!type) return;
+    this.groupImage.skin = AssetsUtil.getRankGroupUrl(type.type);
+    this.titleLabel.text = type.getTemplate().title;
+    this.nameLabel.text = type.firstName;
+    this.scoreLabel.text = scoreText(PlayerRank.create(type.type, { score: type.firstScore }));
+    this.head.setData(type.firstAssets, type.firstAvatar, type.firstAvatarBox);
+  }
+}

@@ -1,0 +1,31 @@
+import { GameData } from '@/model/meta/GameData';
+import type { RankTypeData } from '@/model/meta/RankTypeData';
+import { RankService } from '@/model/service/common/RankService';
+import { AbstractFullPopupMediator } from '@/view';
+import { RankClanTypeCmd, RankTypeCmd } from '../commands';
+import type { RankView } from './RankView';
+import { RankViewItem } from './RankViewItem';
+import { CLAN_RANK } from './rankRules';
+
+export class RankViewMediator extends AbstractFullPopupMediator<RankView> {
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.bindData(GameData.rankData);
+    view.on(RankViewItem.RANK_VIEW_ITEM, this, this.openType);
+    this.getService(RankService).getRankInfo();
+  }
+
+  override onRemove(): void {
+    this.view.bindData(null);
+    super.onRemove();
+  }
+
+  private openType({ type }: RankTypeData): void {
+    if (type === CLAN_RANK) RankClanTypeCmd.start();
+    else RankTypeCmd.start(type);
+  }
+}

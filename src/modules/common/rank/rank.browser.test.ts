@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { RankCmd, RankGoalCmd } from '@/modules/common/commands';
+import { play } from '../../../../test/play';
+
+it('leads from the rank hall to a list, which never shows that of another rank', async () => {
+  const game = await play();
+  await game.open(RankCmd);
+  await game.until(() => game.text.includes('戰力榜'));
+  // Nobody is in this one, and the other belongs to an event.
+  expect([game.text.includes('幻境榜'), game.text.includes('共鳴榜')]).toEqual([false, false]);
+  await game.tap('客棧榜');
+  await game.until(() => game.text.includes('虛位以待'));
+  expect(game.text).toContain('未上榜');
+
+  GameData.rankData.setData({ type: 1, rankList: [{ profileId: 5, rank: 1, name: '別處的人' }], myRank: 7 });
+  GameData.rankData.update();
+  Facade.notify('RECONNECTED');
+  expect(game.text).toContain('未上榜');
+  await game.until(() => GameData.rankData.type === 2);
+});
+
+it('puts the goals whose award was taken first', async () => {
+  const game = await play();
+  await game.open(RankGoalCmd, 3);
+  await game.until(() => game.text.includes('全服首位戰力達到5萬'));
+  await game.rest();
+  await game.tap('領取');
+  await game.until(() => game.text.includes('已領取'));
+  expect(GameData.profile.simpleData.rankGoalReceived).toEqual([301]);
+});
