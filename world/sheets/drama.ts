@@ -7,7 +7,7 @@ const GOOSE_CLERK = 10010004;
 const MILLER = 10080002;
 
 const [PATH, UPDATE_EFFECT, FINISH_EFFECT] = [1, 2, 4];
-const [OPEN_TRANSITION, OPEN_LIGHT, CLOSE_LIGHT, CLOSE_HIDE, BLACK] = [8, 16, 64, 256, 512];
+const [OPEN_TRANSITION, CLOSE_LIGHT, CLOSE_HIDE, BLACK] = [8, 64, 256, 512];
 
 const REACHED = 5;
 const DONE = 6;
@@ -51,7 +51,7 @@ export default sheet<DramaRow>(
       finishFollow: [{ value: WEAVER, weight: 1 }],
     },
     {
-      ...{ id: 10000070, type: 1, scene: 1008, flags: OPEN_LIGHT | CLOSE_HIDE | PATH },
+      ...{ id: 10000070, type: 1, scene: 1008, flags: OPEN_TRANSITION | CLOSE_HIDE | PATH },
       actionList: [
         { removeFog: true, centerTarget: MILLER, dialogues: [1000007051] },
         {
@@ -97,7 +97,7 @@ export default sheet<DramaRow>(
 
     {
       ...{ id: 30000010, type: OF_A_DREAM, dreamStage: 101, quests: 30000010, questsStatus: REACHED, scene: 1001 },
-      ...{ flags: OPEN_LIGHT | CLOSE_LIGHT | UPDATE_EFFECT | PATH },
+      ...{ flags: OPEN_TRANSITION | CLOSE_LIGHT | UPDATE_EFFECT | PATH },
       actionList: [
         {
           ...{ centerTarget: WEAVER, dialogues: [3000001051] },

@@ -92,6 +92,10 @@ export class PvePointTemplate extends Template {
   dialogues: number[] = [];
   /** The first one is the leader. */
   warriors: number[] = [];
+  /** Who carries it. It comes and goes with him. */
+  parent = 0;
+  /** Who plays its part in dramas where it is missing. */
+  dramaNpcReplace: number[] = [];
   /** Stamina that the fight costs. */
   strengthen = 0;
   fightBeforeGuide = 0;

@@ -31,6 +31,8 @@ export class PveData extends Updater {
   /** Those who follow the player, as they stand in the scene. */
   followList: RoleData[] = [];
   isReconnect = false;
+  /** How much the scene looks like a memory: 0 to 1. */
+  memoryMode = 0;
   showClearance = false;
   fightBeforeList: any[] = [];
   /** Runs when a fight against somebody whom a quest names has been won. */

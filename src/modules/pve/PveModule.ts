@@ -3,7 +3,17 @@ import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractModule, popup, scene } from '@/view';
-import { PveClearanceCmd, PvePlaceCmd, PveSceneCmd, PveSceneNavigateCmd, WORLD_MAP, WorldCmd } from './commands';
+import {
+  DramaCmd,
+  PveClearanceCmd,
+  PvePlaceCmd,
+  PveSceneCmd,
+  PveSceneNavigateCmd,
+  WORLD_MAP,
+  WorldCmd,
+} from './commands';
+import { DramaView } from './scene/DramaView';
+import { DramaViewMediator } from './scene/DramaViewMediator';
 import { PveClearanceView } from './scene/PveClearanceView';
 import { PveClearanceViewMediator } from './scene/PveClearanceViewMediator';
 import { PvePlaceView } from './scene/PvePlaceView';
@@ -18,6 +28,7 @@ import { WorldViewMediator } from './scene/WorldViewMediator';
 class PveModule extends AbstractModule {
   protected override readonly screens = [
     scene(PveSceneCmd, PveSceneViewMediator, (context) => new PveSceneView(context)),
+    popup(DramaCmd, DramaViewMediator, (context) => new DramaView(context)),
     popup(PveSceneNavigateCmd, PveSceneNavigateViewMediator, () => new PveSceneNavigateView()),
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
     popup(WorldCmd, WorldViewMediator, () => new WorldView()),

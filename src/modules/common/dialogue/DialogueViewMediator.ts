@@ -75,8 +75,10 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     talks.ended(this, UIStatus.POPUP_FLAG_DIALOGUE);
     super.onRemove();
     if (this.loggedOut) return;
-    if (context.params?.type === 'cancel') GameData.questsData.dialogue = null;
-    else talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
+    if (context.params?.type === 'cancel') {
+      GameData.questsData.dialogue = null;
+      this.notify('DIALOGUE_LEFT', context);
+    } else talks.finish(context, () => this.getService(QuestsService).finishDialogue(context));
     this.getService(GiftService).checkFirstRechargeOpen();
     this.getService(DeliveryGiftService).checkDeliveryGiftEject();
     talks.next();

@@ -1,7 +1,7 @@
 import { PointRoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
-import { Point } from '@/engine';
+import { ColorFilter, Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { PvePoint } from '@/model/meta/PvePoint';
 import type { PveScene } from '@/model/meta/PveScene';
@@ -27,6 +27,7 @@ export class PveSceneView extends SceneView {
   readonly openViewTime = DateUtil.now();
   /** The gear that a guide points at. */
   pathGear: { id: number } | null = null;
+  private memory = 0;
 
   constructor(readonly context: PveSceneContext) {
     super();
@@ -35,6 +36,20 @@ export class PveSceneView extends SceneView {
   override createChildren(): void {
     super.createChildren();
     this.timerLoop(MINUTE, this, this.tellStay);
+  }
+
+  override updateFrame(): void {
+    super.updateFrame();
+    this.checkMemory();
+  }
+
+  /** What is remembered has the colours of an old picture. */
+  private checkMemory(): void {
+    const { memoryMode } = GameData.pveData;
+    if (memoryMode === this.memory) return;
+    this.memory = memoryMode;
+    const [green, blue] = [1 - 0.1 * memoryMode, 1 - 0.34 * memoryMode];
+    this.contentPanel.filters = memoryMode > 0 ? [ColorFilter.multiply(1, green, blue)] : null;
   }
 
   override setData(scene: PveScene | null): void {

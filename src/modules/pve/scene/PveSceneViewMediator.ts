@@ -48,6 +48,9 @@ const WALK_IN = 'walkIn';
 export class PveSceneViewMediator extends SceneFights {
   override sceneType = 1;
   override isPveScene = true;
+  /** The story plays in it. */
+  override closeWhenDramaCreate = false;
+  override closeWhenDialogueCreate = false;
   override hidePopupFeature = false;
   override hideWhenShowFight = false;
   override hidePveSceneAward = false;
@@ -90,7 +93,10 @@ export class PveSceneViewMediator extends SceneFights {
     const { view } = this;
     const { miniMapView } = view;
     view.on('IGNORED_CLICK', this, () => GuideView.check());
-    view.on('ROLE_MOVE_START', this, (role: RoleView) => this.pve.move(role.roleData?.path ?? []));
+    view.on('ROLE_MOVE_START', this, ({ roleData: hero }: RoleView) => {
+      // A drama tells the way at its end.
+      if (!hero?.dramaMoving) this.pve.move(hero?.path ?? []);
+    });
     view.on('ROLE_MOVE', this, this.onRoleMove);
     view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
     view.on('ROLE_MOVE_CLICK', this, this.onRoleMoveClick);

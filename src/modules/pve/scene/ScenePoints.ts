@@ -114,7 +114,7 @@ export abstract class ScenePoints extends SceneCollect {
   // --- with each step ---
 
   protected onRoleMove(role: RoleView): void {
-    if (!this.hero || this.hero.locked) return;
+    if (!this.hero || this.hero.locked || this.hero.dramaMoving) return;
     this.checkFollowEgg();
     if (!GameData.questsData.isPathLock()) {
       this.checkDrama();
@@ -250,6 +250,7 @@ export abstract class ScenePoints extends SceneCollect {
     const { questsData } = GameData;
     const hero = role.roleData!;
     const isLeg = hero.hasFlag(RoleData.FLAG_LEG);
+    if (hero.dramaMoving) return;
     if (hero.speedable && !SpeedUtil.roleSpeedEnable) hero.removeSpeedStatus();
     if (!isLeg || !questsData.pathActualPoint) TipsView.removeLoopEffect('auto_path');
     if (this.view.context.targetPos) {

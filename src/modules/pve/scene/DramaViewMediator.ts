@@ -1,0 +1,78 @@
+import { Tooltip } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import type { RoleData } from '@/model/meta/RoleData';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { DramaView } from './DramaView';
+
+/** Keeps the scene to the drama while it plays, and closes it when the server knows of its end. */
+export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
+  override lockPvePoint = true;
+  override hideItemUse = true;
+  override hideActivityPrompt = true;
+  override hidePveSceneContent = false;
+  override closeWhenPopup = false;
+  override closeWhenFullPopup = false;
+  override closeWhenScene = false;
+  override closeWhenClean = false;
+  override closeWhenDialogueCreate = false;
+  override closeWhenNavigateSelect = false;
+
+  /** Those who walk behind the player stay where they are. */
+  private followRoleList: RoleData[] = [];
+  private isFinished = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    this.checkFollow();
+    view.layout();
+    Tooltip.getInstance().hideTip();
+    this.notify('DRAMA_CREATE', this);
+    view.init();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('PVE_SCENE_UPDATE_RECONNECTED', this.onSceneReconnected);
+    this.onNotify('DIALOGUE_LEFT', ({ data }) => this.view.onDialogueEnd(data, true));
+    this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
+    this.onNotify('LOGINOUT', () => this.view.close());
+    this.onNotify('DRAMA_FINISHED', () => {
+      this.isFinished = true;
+      this.view.close();
+    });
+  }
+
+  override onRemove(): void {
+    const { dramaData } = GameData;
+    SpeedUtil.setSpeedRate(SpeedUtil.SPEED_NORMAL);
+    for (const role of this.followRoleList) role.checkFollow = true;
+    // One that was broken off can come again.
+    if (!this.isFinished && dramaData.drama?.id === this.view.template.id) dramaData.drama = null;
+    super.onRemove();
+  }
+
+  private checkFollow(): void {
+    this.followRoleList = [];
+    for (let role = GameData.pveData.currScene?.role; role; role = role.followRole) {
+      role.checkFollow = false;
+      this.followRoleList.push(role);
+    }
+  }
+
+  private onSceneReconnected(): void {
+    const { id, repeat } = this.view.template;
+    this.checkFollow();
+    if (!repeat && GameData.profile.simpleData.finishDrama.includes(id)) {
+      this.getService(QuestsService).setFinishDrama(id);
+    } else this.view.onReconnectedUpdate();
+  }
+
+  /** The server won't have it. The player goes on; the next login tells what he has seen. */
+  private onRefused({ object, method, text }: { object: string; method: string; text: string }): void {
+    if (object !== 'questsRO' || method !== 'finishDrama' || !text || !this.view.finishRpcSended) return;
+    this.getService(QuestsService).setFinishDrama(this.view.template.id);
+  }
+}

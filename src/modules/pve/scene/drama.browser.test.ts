@@ -1,0 +1,47 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../test/play';
+import { DialogueViewMediator } from '../../common/dialogue/DialogueViewMediator';
+import { DramaTransitionView } from './DramaTransitionView';
+import type { DramaView } from './DramaView';
+import { DramaViewMediator } from './DramaViewMediator';
+
+const [PRELUDE, LETTER, LAMP] = [10000010, 10000020, 10000030];
+
+let game: Game;
+
+const drama = (): DramaView | undefined => Facade.getMediator(DramaViewMediator)?.view;
+const { dramaData, pveData } = GameData;
+
+beforeEach(async () => {
+  game = await play('new', { whole: true });
+  await game.tap('確定');
+});
+
+/** Skips what is said until something is true, and gives the first answer wherever one is asked for. */
+async function readUntil(isTrue: () => unknown): Promise<string[]> {
+  const steps: string[] = [];
+  for (let i = 0; i < 200 && !isTrue(); i++) {
+    const view = drama();
+    const step = `${view?.template.id} ${view?.actionIndex}`;
+    if (steps.at(-1) !== step) steps.push(step);
+    game.wait(200);
+    await game.settle();
+    const talk = Facade.getMediator(DialogueViewMediator)?.view;
+    if (talk?.talkView.selectable) await game.tap(talk.talkView.actionRenderers[0]);
+    else if (talk) await game.tap('跳過');
+    else await game.tapAt(360, 1100);
+  }
+  return steps;
+}
+
+it('plays the first evening at the ferry, and gives the scene back to the player', async () => {
+  const steps = await readUntil(() => dramaData.finished[LAMP]);
+  expect(steps.slice(1, 5)).toEqual([`${LETTER} 0`, `${LETTER} 1`, `${LETTER} 3`, `${LAMP} 0`]);
+  expect(dramaData.finished).toMatchObject({ [PRELUDE]: true, [LETTER]: true, [LAMP]: true });
+  await game.rest(2000);
+  expect([drama(), dramaData.drama, DramaTransitionView.isShow()]).toEqual([undefined, null, false]);
+  const { role } = pveData.currScene!;
+  expect([role!.locked, game.player.profile.simpleData.finishDrama]).toEqual([false, [PRELUDE, LETTER, LAMP]]);
+}, 60_000);
