@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { FairySound } from './FairySound';
 import { GameData } from './GameData';
+import type { ProfileShare } from './ProfileShare';
 import { Updater } from './Updater';
 import { WarriorTitle } from './WarriorTitle';
 
@@ -52,9 +53,12 @@ export class ProfileSimpleData extends Updater {
   versionForeshowReceivedIds: number[] = [];
 
   shareBoxOpenCount = 0;
-  shareInfoList: any[] = [];
+  /** Who joined through the player's shares. */
+  shareInfoList: ProfileShare[] = [];
   shareAwardTotalReceivedMap: Record<number, number> = {};
-  shareMonthCardList: any[] = [];
+  shareMonthCardList: { id: number; received: boolean }[] = [];
+  /** Moments of the story whose award was taken. */
+  shareNodeReceiveds: number[] = [];
 
   /** The offer of a new hero in the first summoning pool is over. */
   warriorNewClosed = false;
@@ -72,6 +76,23 @@ export class ProfileSimpleData extends Updater {
   /** A guide is known by the first of its steps. */
   static getGuideGroup(guideId: number): number {
     return guideId - (guideId % 100) + 1;
+  }
+
+  getShare(targetId: number): ProfileShare | null {
+    return this.shareInfoList.find((share) => share.targetId === targetId) ?? null;
+  }
+
+  /** How many of those who joined have that much. */
+  getShareMaxFc(need: number): number {
+    return this.shareInfoList.filter(({ fc }) => fc >= need).length;
+  }
+
+  getShareMaxRechargeNum(need: number): number {
+    return this.shareInfoList.filter(({ rechargeNum }) => rechargeNum >= need).length;
+  }
+
+  getShareMaxProfileLevel(need: number): number {
+    return this.shareInfoList.filter(({ level }) => level >= need).length;
   }
 
   /** All titles, also those that the player lacks. */

@@ -1,7 +1,20 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { ShareNode } from './ShareNode';
 import { Updater } from './Updater';
 
 /** What can be shared, and the awards for it. */
 export class ShareData extends Updater {
-  nodeList: any[] = [];
-  currShareNode: any = null;
+  /** Reached in a fight; it is offered afterwards. */
+  currShareNode: ShareNode | null = null;
+
+  private nodeMap: Record<number, ShareNode> = {};
+
+  get nodeList(): ShareNode[] {
+    return GameConfig.getSheetList('shareNode', 'id').map(({ id }) => (this.nodeMap[id] ??= new ShareNode(id)));
+  }
+
+  getShareNodeByType(type: number, target: number): ShareNode | null {
+    const isMeant = (node: ShareNode) => node.getTemplate().type === type && node.getTemplate().target === target;
+    return this.nodeList.find(isMeant) ?? null;
+  }
 }

@@ -8,6 +8,7 @@ import type { FavorInfoContext } from '@/model/meta/FavorInfoContext';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import type { GuContext } from '@/model/meta/GuContext';
+import type { ShareNode } from '@/model/meta/ShareNode';
 import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import type { SoulEquip } from '@/model/meta/SoulEquip';
 import type { TabContext } from '@/model/meta/TabContext';
@@ -52,7 +53,7 @@ export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
 }
 export class PartnerCmd extends MajorCommand {}
 export class ShareFirstCmd extends MajorCommand {}
-export class ShareNodeCmd extends MajorCommand {}
+export class ShareNodeCmd extends MajorCommand<ShareNode> {}
 /** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
 export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
 export class WarriorFormCmd extends MajorCommand {}

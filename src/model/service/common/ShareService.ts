@@ -1,25 +1,291 @@
-import { notBuilt, Service } from '@/core/mvc';
-import type { Callback } from '@/engine';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { ShareAwardTemplate } from '@/conf/sheets/shop';
+import { ShareBoxTemplate } from '@/conf/template/ShareBoxTemplate';
+import { ShareCommonNodeTemplate } from '@/conf/template/ShareCommonNodeTemplate';
+import { Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
+import { type Callback, runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileShare } from '@/model/meta/ProfileShare';
+import type { ShareNode } from '@/model/meta/ShareNode';
+import { ShareNodeCmd } from '@/modules/major/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { SDKManager, type ShareText } from '@/utils/SDKManager';
+
+const AWARDS = 502002;
+const MONTH_CARD = 502003;
+const NODES = 10010402;
+const STORY = 100104;
+
+interface Box {
+  type: number;
+  feature: number;
+  counter: number;
+  /** How many openings of a period give the main awards. */
+  constant: number;
+}
+const DAILY_BOX: Box = { type: 1, feature: 5020, counter: 2144, constant: 6601 };
+const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: 2145, constant: 6603 };
+
+const SURPRISE = 1;
+const DRAMA = 2;
+const LEVEL_EVENT = 3027;
 
 /** Sharing the game, and the awards for it. */
 export class ShareService extends Service {
-  share(_done: Callback, _data: any, _kind = 1): void {
-    notBuilt('ShareService.share');
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(42001, this.setShareSucc);
+    this.onRpc(42002, (count) => this.setBoxAwardReceive(DAILY_BOX, count));
+    this.onRpc(42015, (count) => this.setBoxAwardReceive(WEEKLY_BOX, count));
+    this.onRpc(42004, this.setShareInfoUpdate);
+    this.onRpc(42009, this.setShareRecords);
+    this.onRpc(42011, this.setMonthCardReceive);
+    this.onRpc(42012, this.setAwardReceive);
+    this.onRpc(42013, this.setNodeAward);
+    this.onRpc(42014, this.checkWeekBoxAwardTip);
+    this.onRpc(42016, this.setShareRecords);
+    this.onRpc(42017, this.setShareRecords);
+    this.onNotify('SURPRISE_FINISH', ({ data }) => this.checkShareNode(SURPRISE, data));
+    this.onNotify('FIGHT_END', this.onFightEnd);
   }
 
-  checkShareNode(_type: number, _target: number): void {
-    notBuilt('ShareService.checkShareNode');
+  override onInitialize() {
+    super.onInitialize();
+    const { featureData, profile } = GameData;
+    featureData.getFeature(WEEKLY_BOX.feature).onUpdate(this, this.checkWeekBoxAwardTip);
+    profile.getCd(WEEKLY_BOX.counter).onUpdate(this, this.checkWeekBoxAwardTip);
+    featureData.getFeature(DAILY_BOX.feature).onUpdate(this, this.checkBoxAwardTip);
+    profile.getCd(DAILY_BOX.counter).onUpdate(this, this.checkBoxAwardTip);
+    DateUtil.onDaily(this, this.checkBoxAwardTip);
+    DateUtil.onWeek(this, this.checkWeekBoxAwardTip);
+    this.checkBoxAwardTip();
+    this.checkWeekBoxAwardTip();
+    this.checkShareAwardTip();
+    this.checkShareMonthCaradTip();
+    this.checkShareNodeActived();
   }
 
-  shareNode(_node: any): void {
-    notBuilt('ShareService.shareNode');
+  override onUninitialize() {
+    const { featureData, profile } = GameData;
+    featureData.getFeature(WEEKLY_BOX.feature).offUpdate(this, this.checkWeekBoxAwardTip);
+    profile.getCd(WEEKLY_BOX.counter).offUpdate(this, this.checkWeekBoxAwardTip);
+    featureData.getFeature(DAILY_BOX.feature).offUpdate(this, this.checkBoxAwardTip);
+    profile.getCd(DAILY_BOX.counter).offUpdate(this, this.checkBoxAwardTip);
+    DateUtil.offDaily(this, this.checkBoxAwardTip);
+    DateUtil.offWeek(this, this.checkWeekBoxAwardTip);
+    super.onUninitialize();
   }
 
+  /** `done` runs when the player has shared. Of the kinds, only the first goes through the publisher's SDK. */
+  share(done: Callback, data: ShareText, kind = 1): void {
+    if (ClientConfig.debug) {
+      runCallback(done);
+      TipsView.showAlert('分享成功！');
+    } else if (kind === 1) SDKManager.share(done, data);
+  }
+
+  /** For the daily box. */
   toShare(): void {
-    notBuilt('ShareService.toShare');
+    this.share(() => this.rpc('shareRO', 'share'), ShareCommonNodeTemplate.getRandomTemplate());
   }
+
+  /** For the weekly box. */
+  toShareGroup(): void {
+    this.share(() => this.rpc('shareRO', 'shareGroup'), ShareCommonNodeTemplate.getRandomTemplate());
+  }
+
+  shareNode(node: ShareNode): void {
+    this.share(() => this.receiveNodeAward(node), node.getTemplate());
+  }
+
+  /** Also without sharing, where the SDK can't share. */
+  receiveNodeAward(node: ShareNode): void {
+    if (node.actived && !node.isReceived()) this.rpc('shareRO', 'receiveNodeAward', [node.templateId]);
+  }
+
+  activeShareNode(node: ShareNode): void {
+    node.actived = true;
+    node.update();
+    this.checkShareNodeActived();
+  }
+
+  /** Offers to share the moment that the player has just come to. */
+  checkShareNode(type: number, target: number): void {
+    const { shareData, fightData } = GameData;
+    const node = shareData.getShareNodeByType(type, target);
+    const wasActive = node?.actived;
+    this.checkShareNodeActived();
+    if (!node || wasActive || !(SDKManager.isShareOpen() || ClientConfig.debug)) return;
+    if (fightData.fight) shareData.currShareNode = node;
+    else this.offerNode(node);
+  }
+
+  private offerNode(node: ShareNode) {
+    if (node.getTemplate().onlyShow) return;
+    ShareNodeCmd.start(node);
+    this.activeShareNode(node);
+  }
+
+  private onFightEnd() {
+    const node = GameData.shareData.currShareNode;
+    GameData.shareData.currShareNode = null;
+    if (node) this.offerNode(node);
+  }
+
+  // --- red dots ---
 
   checkBoxAwardTip(): void {
-    notBuilt('ShareService.checkBoxAwardTip');
+    GameUtil.addCallLater(this, this.doCheckBoxAwardTip);
   }
+
+  checkWeekBoxAwardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckWeekBoxAwardTip);
+  }
+
+  checkShareAwardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckShareAwardTip);
+  }
+
+  checkShareMonthCaradTip(): void {
+    GameUtil.addCallLater(this, this.doCheckShareMonthCaradTip);
+  }
+
+  checkShareNodeActived(): void {
+    GameUtil.addCallLater(this, this.doCheckShareNodeActived);
+  }
+
+  private doCheckBoxAwardTip() {
+    checkBox(DAILY_BOX);
+  }
+
+  private doCheckWeekBoxAwardTip() {
+    checkBox(WEEKLY_BOX);
+  }
+
+  private doCheckShareAwardTip() {
+    const { featureData } = GameData;
+    if (!featureData.isFeatureOpen(AWARDS)) return;
+    const awards = GameConfig.getSheetList('shareAward', 'id');
+    featureData.getFeature(AWARDS).setTipNum(awards.filter(isAwardDue).length);
+  }
+
+  private doCheckShareMonthCaradTip() {
+    const { featureData, profile } = GameData;
+    if (!featureData.isFeatureOpen(MONTH_CARD)) return;
+    const waiting = profile.simpleData.shareMonthCardList.filter(({ received }) => !received);
+    featureData.getFeature(MONTH_CARD).setTipNum(waiting.length);
+  }
+
+  private doCheckShareNodeActived() {
+    const { shareData, featureData, profile } = GameData;
+    for (const node of shareData.nodeList) {
+      const { type, target } = node.getTemplate();
+      if (node.actived || type !== DRAMA || !profile.simpleData.finishDrama.includes(target)) continue;
+      node.actived = true;
+      node.update();
+    }
+    const count = shareData.nodeList.filter((node) => node.actived && !node.isReceived()).length;
+    if (SDKManager.isShareOpen() || !ClientConfig.debug) {
+      featureData.getFeature(NODES).selfTipNum = featureData.getFeature(STORY).selfTipNum = count;
+    } else featureData.getFeature(NODES).setTipNum(count);
+  }
+
+  // --- answers ---
+
+  private setShareSucc() {
+    GameData.profile.shared = true;
+    this.notify('WX_SHARE_FIRST_SUCC');
+    this.checkBoxAwardTip();
+  }
+
+  private setBoxAwardReceive({ type, constant, counter }: Box, openCount: number) {
+    const { profile } = GameData;
+    const cd = profile.getCd(counter);
+    const box = ShareBoxTemplate.getTemplateByLevel(profile.level, type);
+    const isMain = cd.getValue() >= cd.getMax() - ConstantTemplate.getIntValue(constant);
+    if (box) AwardResultView.alert(new AwardResultContext(isMain ? box.awardItems : box.otherAwards));
+    profile.simpleData.shareBoxOpenCount = openCount;
+    profile.simpleData.event('SHARE_INFO_UPDATE');
+    if (type === DAILY_BOX.type) this.checkBoxAwardTip();
+    else this.checkWeekBoxAwardTip();
+  }
+
+  private setShareInfoUpdate(record: Partial<ProfileShare> & { targetId: number }) {
+    const { simpleData } = GameData.profile;
+    const known = simpleData.getShare(record.targetId);
+    const share = new ProfileShare();
+    share.setData(known);
+    share.setData(record);
+    const list = simpleData.shareInfoList;
+    simpleData.shareInfoList = known ? list.map((one) => (one === known ? share : one)) : [...list, share];
+    this.notify('SHARE_UPDATE');
+    this.checkShareAwardTip();
+  }
+
+  /** What the player has of shares, all at once or reset. */
+  private setShareRecords(record: object) {
+    const { simpleData } = GameData.profile;
+    simpleData.setData(record);
+    simpleData.event('SHARE_INFO_UPDATE');
+    this.checkShareAwardTip();
+    this.checkShareMonthCaradTip();
+  }
+
+  private setMonthCardReceive(id: number) {
+    const { simpleData } = GameData.profile;
+    simpleData.shareMonthCardList = simpleData.shareMonthCardList.map((card) =>
+      card.id === id ? { ...card, received: true } : card,
+    );
+    this.notify('SHARE_REFRESH');
+    this.checkShareMonthCaradTip();
+  }
+
+  private setAwardReceive(id: number) {
+    const award = GameConfig.getShareAwardTemplate(id);
+    if (!award) return;
+    const { simpleData } = GameData.profile;
+    const times = simpleData.shareAwardTotalReceivedMap;
+    simpleData.shareAwardTotalReceivedMap = { ...times, [id]: (times[id] ?? 0) + 1 };
+    AwardResultView.alert(new AwardResultContext(award.awards));
+    this.notify('SHARE_REFRESH');
+    this.checkShareAwardTip();
+  }
+
+  private setNodeAward(id: number) {
+    const node = GameConfig.getShareNodeTemplate(id);
+    if (!node) return;
+    const { simpleData } = GameData.profile;
+    simpleData.shareNodeReceiveds = [...simpleData.shareNodeReceiveds, id];
+    if (node.awardItem) AwardResultView.alert(new AwardResultContext([node.awardItem]));
+    GameData.shareData.update();
+    this.checkShareNodeActived();
+  }
+}
+
+function checkBox({ feature, counter }: Box) {
+  const { featureData, profile } = GameData;
+  const isDue = featureData.isFeatureOpen(feature) && profile.getCd(counter).getValue() > 0;
+  featureData.getFeature(feature).setTipNum(isDue ? 1 : 0);
+}
+
+/** Awards by what the players who joined have reached, by kind. */
+const reached: Record<number, (need: number, times: number) => boolean> = {
+  1: (need) => GameData.profile.simpleData.shareInfoList.length >= need,
+  2: (need, times) => GameData.profile.simpleData.getShareMaxFc(need) > times,
+  3: (need, times) => {
+    const event = GameData.activityData.getActivity(LEVEL_EVENT);
+    const { createTime, simpleData } = GameData.profile;
+    const takesPart = !!event && createTime <= event.launchTime && event.runCount === 0;
+    return takesPart && simpleData.getShareMaxProfileLevel(need) > times;
+  },
+  4: (need, times) => GameData.profile.simpleData.getShareMaxRechargeNum(need) > times,
+};
+
+function isAwardDue({ id, type, need, playerNum }: ShareAwardTemplate): boolean {
+  const times = GameData.profile.simpleData.shareAwardTotalReceivedMap[id] ?? 0;
+  return times < playerNum && !!reached[type]?.(need, times);
 }

@@ -1,0 +1,71 @@
+import { int } from '../game/args';
+import type { Player } from '../game/Player';
+import { remote, takes } from '../game/remote';
+import { needRow, row, rowsOf } from '../sheets';
+
+const SHARED = 42001;
+const DAILY_BOX = 42002;
+const JOINED = 42004;
+const AWARD_TAKEN = 42012;
+const NODE_TAKEN = 42013;
+const GROUP_SHARED = 42014;
+const WEEKLY_BOX = 42015;
+
+/** Opens a box: its first uses of a period give more. */
+function openBox(player: Player, type: number, counterId: number, constant: number, code: number) {
+  const counter = player.counter(counterId);
+  counter.spend();
+  const box = rowsOf('shareBox').findLast((one) => one.type === type && one.level! <= player.profile.level)!;
+  const most = needRow('cd', counterId).max ?? 0;
+  const isMain = counter.left >= most - Number(needRow('constant', constant).value);
+  player.bag.give((isMain ? box.awardItems : box.otherAwards) ?? [], true);
+  player.push(code, most - counter.left);
+}
+
+export default remote({
+  methods: {
+    share(player) {
+      player.push(SHARED);
+      openBox(player, 1, 2144, 6601, DAILY_BOX);
+    },
+
+    shareGroup(player) {
+      player.push(GROUP_SHARED);
+      openBox(player, 2, 2145, 6603, WEEKLY_BOX);
+    },
+
+    receiveAward: takes([int], (player, id) => {
+      const { simpleData } = player.profile;
+      const { need = 0, type, playerNum = 0, awards = [] } = row('shareAward', id) ?? player.refuse('獎勵不存在');
+      const times: Record<number, number> = (simpleData.shareAwardTotalReceivedMap ??= {});
+      const friends: { fc: number; level: number; rechargeNum: number }[] = simpleData.shareInfoList ?? [];
+      const values = { 2: 'fc', 3: 'level', 4: 'rechargeNum' } as const;
+      const value = values[type as keyof typeof values];
+      const reached = value ? friends.filter((one) => one[value] >= need).length : Number(friends.length >= need);
+      if ((times[id] ?? 0) >= Math.min(playerNum, reached)) player.refuse('尚未達到領取條件');
+      times[id] = (times[id] ?? 0) + 1;
+      player.bag.give(awards, true);
+      player.push(AWARD_TAKEN, id);
+    }),
+
+    receiveNodeAward: takes([int], (player, id) => {
+      const { simpleData } = player.profile;
+      const { awardItem } = row('shareNode', id) ?? player.refuse('獎勵不存在');
+      const received: number[] = simpleData.shareNodeReceiveds ?? [];
+      if (received.includes(id)) player.refuse('獎勵已領取');
+      simpleData.shareNodeReceiveds = [...received, id];
+      if (awardItem) player.bag.give([awardItem], true);
+      player.push(NODE_TAKEN, id);
+    }),
+  },
+
+  switches: {
+    好友加入: (player) => {
+      const { simpleData } = player.profile;
+      const friends: object[] = (simpleData.shareInfoList ??= []);
+      const friend = { targetId: 90001 + friends.length, name: '新俠客', level: 35, fc: 60_000, rechargeNum: 100 };
+      friends.push(friend);
+      player.push(JOINED, friend);
+    },
+  },
+});
