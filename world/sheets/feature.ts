@@ -21,7 +21,7 @@ const features: FeatureRow[] = [
   // 客棧
   { id: 1002, name: '客棧', pos: 1, level: 8, featureDesc: '渡口邊的老客棧交給你了，客人正在路上。' },
   { id: 100203, name: '聊天' },
-  { id: 100204, name: '信箱', pos: 13 },
+  { id: 100204, name: '信箱', pos: 10 },
   { id: 100205, name: '客棧資訊' },
   { id: 10020501, name: '收益' },
   { id: 10020502, name: '客棧等級' },
