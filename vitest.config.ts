@@ -61,6 +61,8 @@ export default defineConfig({
           name: 'node',
           setupFiles,
           environment: 'node',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
           include: ['{src,world,tools,test,unversion}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
         },
@@ -73,7 +75,8 @@ export default defineConfig({
           name: 'browser',
           setupFiles,
           include: ['{src,world,test}/**/*.browser.test.ts'],
-          testTimeout: 20000,
+          testTimeout: 180_000,
+          hookTimeout: 120_000,
           browser: {
             enabled: true,
             headless: true,

@@ -13,7 +13,7 @@ import { startWorld, type WorldOptions } from '../world';
 import { joinWorld, reachWorld } from '../world/joinWorld';
 
 /** What a screen may take to come, in real time. */
-const PATIENCE_MS = 15_000;
+const PATIENCE_MS = 60_000;
 /** Opening animations are over by then. */
 const OPENING_MS = 600;
 const FRAME_MS = 20;

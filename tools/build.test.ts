@@ -9,7 +9,9 @@ it('keeps one copy of every class, in the script that all others read', async ()
   onTestFinished(() => rmSync(out, { recursive: true, force: true }));
   const { version, libversion } = await build({ out, minify: false });
   const classesOf = (file: string) =>
-    [...readFileSync(join(out, file), 'utf8').matchAll(/\bclass (\w+)|\b(\w+) = class\b/g)].map(([, a, b]) => a ?? b);
+    [...readFileSync(join(out, file), 'utf8').matchAll(/^[^*\n]*?(?:\bclass (\w+)|\b(\w+) = class\b)/gm)].map(
+      ([, a, b]) => a ?? b,
+    );
 
   const engine = classesOf('unversion/framework.js');
   const game = classesOf(`${version}/zem.max.js`);

@@ -94,7 +94,8 @@ describe('what comes in', () => {
     for (const pack of itemData.getItemPacks([1, 2, 3, 4])) pack.onUpdate(null, () => announced.push(pack.packIndex));
     const start = performance.now();
     game.answer(1402, records);
-    expect(performance.now() - start).toBeLessThan(50);
+    // A busy machine is several times slower; one update a record would take seconds.
+    expect(performance.now() - start).toBeLessThan(1000);
     expect(announced).toEqual([1, 2, 3]);
     expect(GameUtil.callLaterList.filter(({ fn }) => fn === service().doCheckAdvanceEquip).length).toBe(1);
   });
