@@ -129,7 +129,7 @@ export const files: Entry<Asset>[] = [
   ['scene/fore/fog.png', fogPuff],
   ['scene/fore/*.png', (name) => foreground(name)],
   ['scene/*.jpg', (name) => battlefield(name)],
-  ['map/place/name_*.png', (id) => upright(nameOf('place', id) || '無名渡', 34)],
+  ['map/place/name_*.png', (id) => upright(nameOf('pvePlace', id) || '無名渡', 34)],
   ['map/place/*.png', (id) => featureIcon(id, 72)],
   ['map/cloud/*.png', (name) => emblem.cloud(name.includes('big'))],
   ['map/*/map.json', (name) => ({ json: mapFile(name) })],

@@ -32,7 +32,7 @@ class PveModule extends AbstractModule {
     popup(PveSceneNavigateCmd, PveSceneNavigateViewMediator, () => new PveSceneNavigateView()),
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
     popup(WorldCmd, WorldViewMediator, () => new WorldView()),
-    popup(PvePlaceCmd, PvePlaceViewMediator, (place) => new PvePlaceView(place ?? null)),
+    popup(PvePlaceCmd, PvePlaceViewMediator, (place) => new PvePlaceView(place || null)),
   ];
 
   override run(command: Command): void {
