@@ -4,7 +4,7 @@ import { samples } from '../art/samples';
 import { handle } from '.';
 import { find } from './find';
 
-/** All drawings are made, which takes a busy machine its time. */
+/** Drawings are made, which takes a busy machine its time. */
 const PATIENCE_MS = 30_000;
 
 const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)];
@@ -20,15 +20,19 @@ it(
   PATIENCE_MS,
 );
 
-it('gives an atlas whose frames lie inside its image', async () => {
-  const file: AtlasFile = JSON.parse(String((await handle('ui/kit.json'))?.body));
-  const [width, height] = sizeOf((await handle(`ui/${file.images[0]}`))!.body);
-  expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
-  for (const [name, frame] of Object.entries(file.frames)) {
-    expect(frame.x + frame.width, name).toBeLessThanOrEqual(width);
-    expect(frame.y + frame.height, name).toBeLessThanOrEqual(height);
-  }
-});
+it(
+  'gives an atlas whose frames lie inside its image',
+  async () => {
+    const file: AtlasFile = JSON.parse(String((await handle('ui/kit.json'))?.body));
+    const [width, height] = sizeOf((await handle(`ui/${file.images[0]}`))!.body);
+    expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
+    for (const [name, frame] of Object.entries(file.frames)) {
+      expect(frame.x + frame.width, name).toBeLessThanOrEqual(width);
+      expect(frame.y + frame.height, name).toBeLessThanOrEqual(height);
+    }
+  },
+  PATIENCE_MS,
+);
 
 it.each([
   '../package.json',
