@@ -174,8 +174,12 @@ export function outlook(name: string, thing: ObjectName, width = 616, height = 4
 /** Pictures of screens that are as large as a painting. */
 export const isPainting = (name: string) => name in sizes;
 
+/** The best players stand before it, so nothing else does. */
+const PODIUM = 'rank_top3_bg';
+
 /** By its file name without the ending. */
-export function backdrop(name: string, thing?: ObjectName): Drawing {
+export function backdrop(name: string, spokenOf?: ObjectName): Drawing {
+  const thing = name === PODIUM ? undefined : spokenOf;
   const [width, height] = sizes[name] ?? [720, 1580];
   if (height < 500) {
     const body = clipped(bitten(0, 0, width, height, 14), headpiece(name, width, height, thing));

@@ -4,6 +4,7 @@ import type { Player } from './Player';
 const LEVEL = 1;
 const INN = 2;
 const POWER = 3;
+const CLANS = 4;
 const RESONANCE = 51;
 
 interface Ranked {
@@ -54,12 +55,28 @@ export function rankList({ profile }: Player, type: number): Ranked[] {
     .map((one, i) => ({ ...one, rank: i + 1 }));
 }
 
+const CLAN_NAMES = ['聽潮閣', '青蘆渡', '長庚樓', '半山亭', '問劍台', '霜橋社', '白鷺洲', '小滿堂'];
+
+/** The clans that nobody plays in, the best first. */
+export const clanRanks = CLAN_NAMES.map((name, i) => ({
+  id: 8001 + i,
+  rank: i + 1,
+  name,
+  level: 12 - i,
+  badgeId: i + 1,
+  leaderName: others[i].name,
+}));
+
 /** Who leads each list that has anybody in it. */
-export const firstPlaces = (player: Player) =>
-  rowsOf('rank').flatMap(({ id }) => {
-    const [first] = rankList(player, id!);
-    return first ? [{ type: id, ...first }] : [];
-  });
+export function firstPlaces(player: Player) {
+  const [{ name, level }] = clanRanks;
+  const players = rowsOf('rank').flatMap(({ id = 0 }) =>
+    rankList(player, id)
+      .slice(0, 1)
+      .map((first) => ({ ...first, type: id })),
+  );
+  return [...players, { ...others[0], type: CLANS, name, level, score: level }];
+}
 
 export const isReached = (player: Player, goal: number): boolean => {
   const { rankId, score } = row('rankGoal', goal)!;

@@ -1,3 +1,4 @@
+import type { ClanRank } from './ClanRank';
 import { Updater } from './Updater';
 
 /** The player's clan; without one, `clan` is null. */
@@ -5,8 +6,14 @@ export class ClanData extends Updater {
   clan: any = null;
   self: any = null;
   clanList: any[] = [];
-  rankList: any[] = [];
+  /** The clans in the order of their ranks. */
+  rankList: ClanRank[] = [];
   clanBattleInfo: any = null;
   isNewClan = false;
   shopRed = false;
+
+  /** The three best clans, by rank. */
+  getClanMapTop3(): Record<number, ClanRank> {
+    return Object.fromEntries(this.rankList.filter(({ rank }) => rank <= 3).map((clan) => [clan.rank, clan]));
+  }
 }

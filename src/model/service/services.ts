@@ -16,6 +16,7 @@ export { CardService } from './common/CardService';
 export { CareerService } from './common/CareerService';
 export { CdService } from './common/CdService';
 export { ChatService } from './common/ChatService';
+export { ClanService } from './common/ClanService';
 export { DeliveryGiftService } from './common/DeliveryGiftService';
 export { DevilService } from './common/DevilService';
 export { ElfService } from './common/ElfService';

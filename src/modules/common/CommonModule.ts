@@ -15,6 +15,7 @@ import {
   MainCmd,
   NameCmd,
   QuestsLastMajorCmd,
+  RankClanTypeCmd,
   RankCmd,
   RankGoalCmd,
   RankTypeCmd,
@@ -46,6 +47,8 @@ import { NameView } from './name/NameView';
 import { NameViewMediator } from './name/NameViewMediator';
 import { FeatureNoticeView } from './notice/FeatureNoticeView';
 import { FeatureNoticeViewMediator } from './notice/FeatureNoticeViewMediator';
+import { RankClanTypeView } from './rank/RankClanTypeView';
+import { RankClanTypeViewMediator } from './rank/RankClanTypeViewMediator';
 import { RankGoalView } from './rank/RankGoalView';
 import { RankGoalViewMediator } from './rank/RankGoalViewMediator';
 import { RankTypeView } from './rank/RankTypeView';
@@ -77,6 +80,7 @@ class CommonModule extends AbstractModule {
     popup(FeatureOpenCmd, FeatureOpenViewMediator, (feature) => new FeatureOpenView(feature)),
     popup(ItemPathCmd, ItemPathViewMediator, (itemId) => new ItemPathView(itemId)),
     popup(QuestsLastMajorCmd, QuestsLastMajorViewMediator, () => new QuestsLastMajorView(true)),
+    popup(RankClanTypeCmd, RankClanTypeViewMediator, () => new RankClanTypeView(true)),
     popup(RankCmd, RankViewMediator, () => new RankView()),
     popup(RankGoalCmd, RankGoalViewMediator, (type) => new RankGoalView(type)),
     popup(RankTypeCmd, RankTypeViewMediator, (type) => new RankTypeView(type)),

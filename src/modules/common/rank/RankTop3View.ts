@@ -3,6 +3,7 @@ import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { PlayerRank } from '@/model/meta/PlayerRank';
+import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { isByPower } from './rankRules';
 
@@ -19,6 +20,8 @@ const TEXT_SIZE = 22;
 const POWER_TOP = 95;
 const POWER_SCALE = 0.85;
 const MINE = 40;
+/** Longer ones would reach into the next stand. */
+const LONGEST_NAME = 6;
 const NOBODY = '虛位以待';
 
 /** One of the three best, on his stand. */
@@ -42,7 +45,7 @@ export class RankTop3View extends Sprite {
     this.drawPower(isHeld && isByPower(entry.type) ? entry.score : null);
     if (!entry) return;
     drawPicture(this.graphics, 'ui/other/rank_base.png', 0, BASE_TOP, WIDTH, BASE_HEIGHT);
-    const name = isHeld ? TextUtil.escape(entry.name) : NOBODY;
+    const name = isHeld ? TextUtil.escape(GameResource.getShortStr(entry.name, LONGEST_NAME)) : NOBODY;
     this.figure.setData(isHeld ? entry.getRoleData() : null, entry.rank, `第${entry.rank}名 &nbsp;${name}`);
     if (!isHeld) return;
     if (!isByPower(entry.type)) this.drawContent(entry.getContent());

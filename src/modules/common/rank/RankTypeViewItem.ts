@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { PlayerRank } from '@/model/meta/PlayerRank';
+import { GameResource } from '@/utils/GameResource';
 import type layout from './RankTypeViewItem.layout';
 import { scoreText } from './scoreText';
 
@@ -29,7 +30,7 @@ export class RankTypeViewItem extends View {
     this.bg.visible = !isOwn;
     this.ownBg.visible = isOwn;
     this.rankLabel.text = String(entry.rank);
-    this.nameLabel.text = entry.name;
+    this.nameLabel.text = GameResource.getShortStr(entry.name);
     this.scoreLabel.text = scoreText(entry);
     this.head.setData(entry.bodyAssets, entry.avatar, entry.avatarBox);
   }

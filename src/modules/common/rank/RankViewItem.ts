@@ -4,6 +4,7 @@ import { Dispatcher, View } from '@/engine';
 import { PlayerRank } from '@/model/meta/PlayerRank';
 import type { RankTypeData } from '@/model/meta/RankTypeData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
 import type layout from './RankViewItem.layout';
 import { scoreText } from './scoreText';
 
@@ -32,7 +33,7 @@ export class RankViewItem extends View {
     if (!type) return;
     this.groupImage.skin = AssetsUtil.getRankGroupUrl(type.type);
     this.titleLabel.text = type.getTemplate().title;
-    this.nameLabel.text = type.firstName;
+    this.nameLabel.text = GameResource.getShortStr(type.firstName);
     this.scoreLabel.text = scoreText(PlayerRank.create(type.type, { score: type.firstScore }));
     this.head.setData(type.firstAssets, type.firstAvatar, type.firstAvatarBox);
   }

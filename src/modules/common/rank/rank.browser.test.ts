@@ -30,3 +30,12 @@ it('puts the goals whose award was taken first', async () => {
   await game.until(() => game.text.includes('已領取'));
   expect(GameData.profile.simpleData.rankGoalReceived).toEqual([301]);
 });
+
+it('shows the clans in a list of their own', async () => {
+  const game = await play();
+  await game.open(RankCmd);
+  await game.until(() => game.text.includes('仙盟榜'));
+  await game.tap('仙盟榜');
+  await game.until(() => game.text.includes('半山亭'));
+  expect([game.text.includes('未上榜'), GameData.clanData.getClanMapTop3()[1].name]).toEqual([true, '聽潮閣']);
+});

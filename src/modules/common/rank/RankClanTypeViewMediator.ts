@@ -1,0 +1,20 @@
+import { ClanService } from '@/model/service/common/ClanService';
+import { AbstractPopupMediator } from '@/view';
+import type { RankClanTypeView } from './RankClanTypeView';
+import { CLAN_RANK, showRankRule } from './rankRules';
+
+export class RankClanTypeViewMediator extends AbstractPopupMediator<RankClanTypeView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.ruleBtn.on('click', null, () => showRankRule(CLAN_RANK));
+    this.getService(ClanService).getClanRankList();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CLAN_RANK_REFRESH', () => this.view.draw());
+  }
+}
