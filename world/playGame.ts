@@ -13,7 +13,7 @@ import { joinWorld } from './joinWorld';
  * The client's services in play against a world of their own, without a screen:
  *
  *     const game = await playGame('player', MailService);
- *     Facade.getService(MailService).attach(GameData.mailData.mailList[0]);
+ *     Facade.getService(MailService).attach([GameData.mailData.mailList[0].id], false);
  *     await game.settle();
  *     expect(game.player.bag.count(10100001)).toBe(50);
  *
