@@ -12,6 +12,8 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
   override hideItemUse = true;
   override hideActivityPrompt = true;
   override hidePveSceneContent = false;
+  /** The button that skips the words lies there. */
+  override hideRes = true;
   override closeWhenPopup = false;
   override closeWhenFullPopup = false;
   override closeWhenScene = false;

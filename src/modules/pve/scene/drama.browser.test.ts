@@ -7,6 +7,7 @@ import { DramaTransitionView } from './DramaTransitionView';
 import type { DramaView } from './DramaView';
 import { DramaViewMediator } from './DramaViewMediator';
 
+const [HERO, SCALE_MAN] = [10009501, 10010002];
 const [PRELUDE, LETTER, LAMP] = [10000010, 10000020, 10000030];
 
 let game: Game;
@@ -26,8 +27,8 @@ async function readUntil(isTrue: () => unknown): Promise<string[]> {
     const view = drama();
     const step = `${view?.template.id} ${view?.actionIndex}`;
     if (steps.at(-1) !== step) steps.push(step);
-    game.wait(200);
-    await game.settle();
+    await game.rest(200);
+    if (game.app.loadingLayer.numChildren) continue;
     const talk = Facade.getMediator(DialogueViewMediator)?.view;
     if (talk?.talkView.selectable) await game.tap(talk.talkView.actionRenderers[0]);
     else if (talk) await game.tap('跳過');
@@ -44,4 +45,17 @@ it('plays the first evening at the ferry, and gives the scene back to the player
   expect([drama(), dramaData.drama, DramaTransitionView.isShow()]).toEqual([undefined, null, false]);
   const { role } = pveData.currScene!;
   expect([role!.locked, game.player.profile.simpleData.finishDrama]).toEqual([false, [PRELUDE, LETTER, LAMP]]);
+}, 60_000);
+
+it('stays at its step when the connection was lost, with everybody in his place', async () => {
+  await readUntil(() => dramaData.drama?.id === LETTER && drama()?.actionIndex === 1);
+  await game.rest(1000);
+  const places = () => [HERO, SCALE_MAN].map((id) => [drama()?.getRoleView(id)?.x, drama()?.getRoleView(id)?.y]);
+  const before = [drama(), drama()?.actionIndex, places()];
+  let isBack = false;
+  Facade.addNotify('PVE_RECONNECTED', game, () => (isBack = true));
+  await game.world.restart(0);
+  await game.until(() => isBack, 'the scene never came back');
+  await game.rest(1000);
+  expect([drama(), drama()?.actionIndex, places()]).toEqual(before);
 }, 60_000);
