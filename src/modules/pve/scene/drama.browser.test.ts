@@ -28,7 +28,7 @@ async function readUntil(isTrue: () => unknown): Promise<string[]> {
     const step = `${view?.template.id} ${view?.actionIndex}`;
     if (steps.at(-1) !== step) steps.push(step);
     await game.rest(200);
-    if (game.app.loadingLayer.numChildren) continue;
+    await game.until(() => !game.app.loadingLayer.numChildren, 'loading never ends');
     const talk = Facade.getMediator(DialogueViewMediator)?.view;
     if (talk?.talkView.selectable) await game.tap(talk.talkView.actionRenderers[0]);
     else if (talk) await game.tap('跳過');
@@ -47,7 +47,7 @@ it('plays the first evening at the ferry, and gives the scene back to the player
   expect([role!.locked, game.player.profile.simpleData.finishDrama]).toEqual([false, [PRELUDE, LETTER, LAMP]]);
 }, 60_000);
 
-it('stays at its step when the connection was lost, with everybody in his place', async () => {
+it('goes on where it was when the connection was lost, with everybody in his place', async () => {
   await readUntil(() => dramaData.drama?.id === LETTER && drama()?.actionIndex === 1);
   await game.rest(1000);
   const places = () => [HERO, SCALE_MAN].map((id) => [drama()?.getRoleView(id)?.x, drama()?.getRoleView(id)?.y]);
@@ -58,4 +58,6 @@ it('stays at its step when the connection was lost, with everybody in his place'
   await game.until(() => isBack, 'the scene never came back');
   await game.rest(1000);
   expect([drama(), drama()?.actionIndex, places()]).toEqual(before);
+  await readUntil(() => dramaData.finished[LAMP]);
+  expect(game.player.profile.simpleData.finishDrama).toEqual([PRELUDE, LETTER, LAMP]);
 }, 60_000);
