@@ -25,7 +25,10 @@ it('stands once, however often the player logs out and in', async () => {
     mediators: Facade.getMediators().map((mediator) => mediator.constructor.name),
     buttons: Object.keys(FeatureLayoutUtil.featureMap).length,
     ...liveObjects(),
+    // Those that nobody has seen for a while go by themselves.
+    pictures: Math.max(pictures, liveObjects().pictures),
   });
+  const { pictures } = liveObjects();
   const before = count();
   expect(before.layers).toEqual([1, 1]);
   for (let i = 0; i < 10; i++) {
