@@ -176,6 +176,7 @@ export class PveScene extends Updater {
       const isOwn = record.id === ownId;
       // Screens hold on to the own role while the player's data are loaded anew.
       const role = isOwn ? this.#own : new RoleData();
+      role.isStranger = !isOwn;
       if (isOwn) {
         this.role = role;
         role.followRole = null;

@@ -51,6 +51,8 @@ export class RoleData extends Flagable {
 
   /** Where it is. */
   scene: PveScene | null = null;
+  /** Somebody who plays, too. The player can hide them all. */
+  isStranger = false;
   /** What kind of point or person it is; 16 follows the player. */
   pointType = 0;
   /** The chain of those who walk behind each other: who comes next, and whom this one follows. */

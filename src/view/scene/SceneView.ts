@@ -13,6 +13,8 @@ import { SceneCamera } from './SceneCamera';
 /** What the player's walk leads to; his role keeps it until it arrives. */
 export const PathTarget = { POINT: 1, TRANSPORT: 13, MINE: 14 } as const;
 
+/** A switch of the player's settings. */
+const HIDE_PLAYERS = 4;
 /** He stops beside people. Into an exit he walks all the way. */
 const TALK_DISTANCE = 96;
 /** While the ground is held, the role walks after the finger. */
@@ -350,10 +352,12 @@ export class SceneView extends View {
   private checkSight(): void {
     const { hScrollBar, vScrollBar, width, height } = this.contentPanel;
     const [left, top] = [hScrollBar!.value - OUT_OF_SIGHT, vScrollBar!.value - OUT_OF_SIGHT];
+    const hidesStrangers = GameData.profile.hasSettingFlag(HIDE_PLAYERS);
     for (const view of this.targetList) {
       const { x, y } = view;
       view.visible =
         !view.roleData?.hasFlag(RoleData.FLAG_HIDDEN) &&
+        !(hidesStrangers && view.roleData?.isStranger) &&
         x > left &&
         x < left + width + OUT_OF_SIGHT * 2 &&
         y > top &&

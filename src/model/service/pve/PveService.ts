@@ -140,6 +140,7 @@ export class PveService extends PveEntry {
     if (record.id === GameData.profile.id) return;
     const role = new RoleData();
     role.setData(record);
+    role.isStranger = true;
     GameData.pveData.currScene?.playerEnter(role);
     role.setPath(path);
   }

@@ -175,8 +175,8 @@ export class DramaTransitionView extends Sprite {
 
   /** The speed comes back when the last fade has ended. */
   private endFade(): void {
-    const { fading, lastTransitionSpeed } = DramaTransitionView;
-    if (fading.delete(this) && !fading.size) SpeedUtil.setSpeedRate(lastTransitionSpeed);
+    const { fading } = DramaTransitionView;
+    if (fading.delete(this) && !fading.size) SpeedUtil.setSpeedRate(DramaTransitionView.lastTransitionSpeed);
   }
 
   /** Reaches far beyond the stage, wherever that lies on the screen. */

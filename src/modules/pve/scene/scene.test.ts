@@ -116,6 +116,20 @@ it('lets nobody through a locked exit, and says why', () => {
   expect([enter.mock.calls.length, Math.round(hero.x), dialogues()]).toEqual([0, 270, [1001000201]]);
 });
 
+it('hides those who play too when the player wants that, and never himself', () => {
+  const { view } = open(FERRY, 600, 900);
+  game.answer(2105, { id: 77, name: '路人', x: 640, y: 900, bodyAssets: 110104 });
+  const shown = () => {
+    clock.advance(200);
+    return [ME, 77].map((id) => view.playerMap[id]?.visible);
+  };
+  expect(shown()).toEqual([true, true]);
+  GameData.profile.addSettingFlag(4);
+  expect(shown()).toEqual([true, false]);
+  GameData.profile.removeSettingFlag(4);
+  expect(shown()).toEqual([true, true]);
+});
+
 it('leaves nothing behind', () => {
   const visit = () => {
     const { view } = open(FERRY, 400, 1180);
