@@ -4,10 +4,17 @@ const GIRLS = ['如晦', '采薇', '照影', '晚晴', '拾螢', '半夏', '青�
 const GIRL = 2;
 
 /** Names that nobody may take. */
-export const refusedNames = new Set(['管理員', '系統']);
+const refusedNames = new Set(['管理員', '系統']);
 
 /** People of the story. A player's name is taken, too. */
 export const storyNames = new Set(['阿蒲', '秤伯', '鵝賬房', '石七']);
+
+/** 6 Chinese characters; Latin ones count half. */
+const NAME_WIDTH = 12;
+const widthOf = (name: string) => [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 128 ? 2 : 1), 0);
+
+/** Whether anybody may be called so. */
+export const isSoundName = (name: string) => !!name.trim() && !refusedNames.has(name) && widthOf(name) <= NAME_WIDTH;
 
 const pick = (list: string[]) => list[Math.floor(Math.random() * list.length)];
 

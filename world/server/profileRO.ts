@@ -9,7 +9,7 @@ import { remote, takes } from '../game/remote';
 import { lineupOf, photoRecords, setLineup, updateFc, warriorRecords } from '../game/warriors';
 import { ADULT, accountOf, MINOR, UNVERIFIED } from '../operator/accounts';
 import { needRow, row, rowsOf } from '../sheets';
-import { randomName, refusedNames, storyNames } from './names';
+import { isSoundName, randomName, storyNames } from './names';
 
 const AGE_CLASS = 102;
 const GLOBAL_INFO = 103;
@@ -41,13 +41,9 @@ const GAME_CLUB_ENTERED = 44402;
 
 const STAMINA = 2000;
 const FULL_AGE = 18;
-/** 6 Chinese characters; Latin ones count half. */
-const NAME_WIDTH = 12;
 
 /** The account's age class, for accounts under the real-name rules. */
 const ageOf = area('realName', ({ account }) => ({ age: accountOf(account).age ?? null }));
-
-const widthOf = (name: string) => [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 128 ? 2 : 1), 0);
 
 /** The age class that an identity number tells; null for a number that can't be anybody's. */
 function ageClassFrom(number: string, now: number): number | null {
@@ -142,7 +138,7 @@ export default remote({
     create: takes([int, text, int], (player, loginId, name, templateId) => {
       const { world, profile } = player;
       if (loginId !== player.connection!.loginId || profile.name) player.refuse('角色已經創建');
-      if (refusedNames.has(name) || !name.trim() || widthOf(name) > NAME_WIDTH) player.refuse([NAME_INVALID]);
+      if (!isSoundName(name)) player.refuse([NAME_INVALID]);
       if (storyNames.has(name) || world.hasName(name)) player.refuse([NAME_TAKEN]);
       Object.assign(profile, { name, templateId, createTime: world.clock.now() });
       player.push(CREATED, { id: profile.id, name });

@@ -3,7 +3,7 @@ import { int, text } from '../game/args';
 import type { Player } from '../game/Player';
 import { remote, takes } from '../game/remote';
 import { needRow, row, rowsOf } from '../sheets';
-import { refusedNames } from './names';
+import { isSoundName } from './names';
 
 const RENAMED = 4101;
 const FRAME_WORN = 4102;
@@ -19,7 +19,6 @@ const RENAMED_BY_OPERATOR = 4114;
 
 const RENAME_CARD = 31800001;
 const FREE_UP_TO = 1201;
-const NAME_WIDTH = 12;
 const CARD_TIME = 7 * 86_400_000;
 const FIRST_FRAME = 1001;
 const FIRST_HEAD = 31910001;
@@ -30,8 +29,6 @@ interface Look {
   /** 0: for good. */
   expireTime: number;
 }
-
-const widthOf = (name: string) => [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 128 ? 2 : 1), 0);
 
 /** Who has played for long owns frames of every kind, so that each of them can be tried. */
 const looksOf = area('looks', (player) => {
@@ -67,8 +64,7 @@ export default remote({
   methods: {
     rename: takes([text], (player, name) => {
       const looks = looksOf(player);
-      if (!name.trim() || refusedNames.has(name) || widthOf(name) > NAME_WIDTH)
-        player.refuse('角色名稱含有非法字符，請重新輸入！');
+      if (!isSoundName(name)) player.refuse('角色名稱含有非法字符，請重新輸入！');
       if (player.world.hasName(name)) player.refuse('角色名稱已存在！');
       const isFree = !looks.renamed && player.profile.level <= Number(needRow('constant', FREE_UP_TO).value);
       if (!isFree) player.bag.take([{ id: RENAME_CARD, num: 1 }]);

@@ -4,6 +4,7 @@ import { TipsView } from '@/core/ui';
 import { type Callback, clock, Point, type PointerEvt, Sprite, Stage, View } from '@/engine';
 import { Astar } from '@/model/meta/Astar';
 import { GameData } from '@/model/meta/GameData';
+import { Profile } from '@/model/meta/Profile';
 import type { PveData } from '@/model/meta/PveData';
 import type { PvePoint } from '@/model/meta/PvePoint';
 import type { PveScene } from '@/model/meta/PveScene';
@@ -13,8 +14,6 @@ import { SceneCamera } from './SceneCamera';
 /** What the player's walk leads to; his role keeps it until it arrives. */
 export const PathTarget = { POINT: 1, TRANSPORT: 13, MINE: 14 } as const;
 
-/** A switch of the player's settings. */
-const HIDE_PLAYERS = 4;
 /** He stops beside people. Into an exit he walks all the way. */
 const TALK_DISTANCE = 96;
 /** While the ground is held, the role walks after the finger. */
@@ -352,7 +351,7 @@ export class SceneView extends View {
   private checkSight(): void {
     const { hScrollBar, vScrollBar, width, height } = this.contentPanel;
     const [left, top] = [hScrollBar!.value - OUT_OF_SIGHT, vScrollBar!.value - OUT_OF_SIGHT];
-    const hidesStrangers = GameData.profile.hasSettingFlag(HIDE_PLAYERS);
+    const hidesStrangers = GameData.profile.hasSettingFlag(Profile.SETTING_HIDE_PLAYERS);
     for (const view of this.targetList) {
       const { x, y } = view;
       view.visible =

@@ -28,9 +28,7 @@ const BOX_BOTTOM = -140;
 const FEET = -332;
 const ARROW = 36;
 
-/** Answers after which the other lines still come. */
-const GOES_ON = new Set(['', 'accept', 'jump']);
-/** Answers that lead out of the talk. */
+/** Answers that lead out of the talk. After all others the remaining lines still come. */
 const LEAVES = new Set([
   'cancel',
   'attack',
@@ -228,7 +226,7 @@ export class DialogueView extends AbstractPopup {
     if (type === 'jump') context.dramaJumpTag = value;
     this.updateDialogueActionMap(id, index);
     if (type === 'cancel') this.event('E_DIALOGUE_CANCEL');
-    if (LEAVES.has(type) && !GOES_ON.has(type)) this.event('CLOSE');
+    if (LEAVES.has(type)) this.event('CLOSE');
     else this.advance();
   }
 

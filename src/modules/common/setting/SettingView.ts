@@ -4,6 +4,7 @@ import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { Button } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { Profile } from '@/model/meta/Profile';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -17,10 +18,6 @@ import type layout from './SettingView.layout';
 export const FEATURE = 9001;
 const GIFT_CODE = 900103;
 const UNSTUCK = 900104;
-
-export const MUSIC = 1;
-export const SOUND = 2;
-export const HIDE_PLAYERS = 4;
 
 const SLOT = 100;
 const SLOT_GAP = 12;
@@ -116,9 +113,9 @@ export class SettingView extends AbstractPopup {
     const { profile } = GameData;
     this.musicSlider.value = SoundUtil.getMusicVolume() * 100;
     this.soundSlider.value = SoundUtil.getSoundVolume() * 100;
-    this.musicChk.selected = profile.hasSettingFlag(MUSIC);
-    this.soundChk.selected = profile.hasSettingFlag(SOUND);
-    this.hideChk.selected = profile.hasSettingFlag(HIDE_PLAYERS);
+    this.musicChk.selected = profile.hasSettingFlag(Profile.SETTING_MUSIC);
+    this.soundChk.selected = profile.hasSettingFlag(Profile.SETTING_SOUND);
+    this.hideChk.selected = profile.hasSettingFlag(Profile.SETTING_HIDE_PLAYERS);
     this.checkSliders();
     this.noteView.graphics.clear();
     if (!SoundUtil.isBrowserIOS()) return;

@@ -2,6 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { Profile } from '@/model/meta/Profile';
 import { SettingService } from '@/model/service/common/SettingService';
 import { MazeService } from '@/model/service/pve/MazeService';
 import { PveService } from '@/model/service/pve/PveService';
@@ -11,7 +12,7 @@ import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import { DecorateChangeCmd, GiftCodeCmd, RenameCmd } from '../commands';
-import { FEATURE, HIDE_PLAYERS, MUSIC, type SettingView, SOUND } from './SettingView';
+import { FEATURE, type SettingView } from './SettingView';
 
 const VILLAGE = 1005;
 const FERRY = 1008;
@@ -27,7 +28,7 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
     view.layout();
     view.musicChk.on('change', this, this.onMusicChk);
     view.soundChk.on('change', this, this.onSoundChk);
-    view.hideChk.on('change', this, () => this.setFlag(HIDE_PLAYERS, view.hideChk.selected));
+    view.hideChk.on('change', this, () => this.setFlag(Profile.SETTING_HIDE_PLAYERS, view.hideChk.selected));
     view.musicSlider.on('change', this, () => {
       SoundUtil.setMusicVolume(view.musicSlider.value / 100);
       GameData.setLocalValue('LOCAL_MUSIC_VOLUME', view.musicSlider.value / 100);
@@ -60,7 +61,7 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
     const { selected } = this.view.musicChk;
     this.view.checkSliders();
     SoundUtil.muteMusic(!selected);
-    this.setFlag(MUSIC, selected);
+    this.setFlag(Profile.SETTING_MUSIC, selected);
     if (!selected) this.notify('FAIRY_SOUND_CLOSE');
   }
 
@@ -68,7 +69,7 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
     const { selected } = this.view.soundChk;
     this.view.checkSliders();
     SoundUtil.muteSound(!selected);
-    this.setFlag(SOUND, selected);
+    this.setFlag(Profile.SETTING_SOUND, selected);
   }
 
   private openDecorations(): void {
