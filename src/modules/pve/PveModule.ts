@@ -12,18 +12,18 @@ import {
   WORLD_MAP,
   WorldCmd,
 } from './commands';
-import { DramaView } from './scene/DramaView';
-import { DramaViewMediator } from './scene/DramaViewMediator';
+import { DramaView } from './drama/DramaView';
+import { DramaViewMediator } from './drama/DramaViewMediator';
+import { PvePlaceView } from './place/PvePlaceView';
+import { PvePlaceViewMediator } from './place/PvePlaceViewMediator';
 import { PveClearanceView } from './scene/PveClearanceView';
 import { PveClearanceViewMediator } from './scene/PveClearanceViewMediator';
-import { PvePlaceView } from './scene/PvePlaceView';
-import { PvePlaceViewMediator } from './scene/PvePlaceViewMediator';
 import { PveSceneNavigateView } from './scene/PveSceneNavigateView';
 import { PveSceneNavigateViewMediator } from './scene/PveSceneNavigateViewMediator';
 import { PveSceneView } from './scene/PveSceneView';
 import { PveSceneViewMediator } from './scene/PveSceneViewMediator';
-import { WorldView } from './scene/WorldView';
-import { WorldViewMediator } from './scene/WorldViewMediator';
+import { WorldView } from './world/WorldView';
+import { WorldViewMediator } from './world/WorldViewMediator';
 
 class PveModule extends AbstractModule {
   protected override readonly screens = [

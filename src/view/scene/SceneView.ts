@@ -176,6 +176,15 @@ export class SceneView extends View {
     return this.targetList.find((view) => view.roleData?.name === name) ?? null;
   }
 
+  /** Puts a role somewhere without walking. */
+  stand(role: RoleData, { x, y }: { x: number; y: number }): void {
+    role.setPath(null);
+    role.x = x;
+    role.y = y;
+    this.getRoleView(role.id)?.pos(x, y);
+    role.update();
+  }
+
   // --- the player's walks ---
 
   /** Walks up to somebody, or into an exit. */

@@ -83,15 +83,6 @@ export class PveSceneView extends SceneView {
     this.scene!.setUpDisableLandTypes();
   }
 
-  /** Puts a role somewhere without walking. */
-  stand(role: RoleData, { x, y }: { x: number; y: number }): void {
-    role.setPath(null);
-    role.x = x;
-    role.y = y;
-    this.getRoleView(role.id)?.pos(x, y);
-    role.update();
-  }
-
   /** Puts another point in the place of the one with the same id: a box has turned out to be a monster. */
   changePointAssets(point: PvePoint): void {
     const { scene, dynamicLayer } = this;

@@ -10,9 +10,9 @@ import { Vector2f } from '@/model/meta/Vector2f';
 import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup, GameApp } from '@/view';
+import type { SceneView } from '@/view/scene';
 import { DramaCast, HERO } from './DramaCast';
 import { DramaTransitionView } from './DramaTransitionView';
-import type { PveSceneView } from './PveSceneView';
 
 const CAMERA_MS = 480;
 const LEAVE_MS = 480;
@@ -410,7 +410,7 @@ export class DramaView extends AbstractPopup {
 
   // --- the rest ---
 
-  private get mapView(): PveSceneView {
+  private get mapView(): SceneView {
     return this.context.mapView;
   }
 

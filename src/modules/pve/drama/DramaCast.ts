@@ -5,7 +5,7 @@ import { reportFault } from '@/engine';
 import { Astar } from '@/model/meta/Astar';
 import { RoleData } from '@/model/meta/RoleData';
 import { DateUtil } from '@/utils/DateUtil';
-import type { PveSceneView } from './PveSceneView';
+import type { SceneView } from '@/view/scene';
 
 /** The player's own role in the data of dramas. */
 export const HERO = 10009501;
@@ -33,7 +33,7 @@ export class DramaCast {
   /** Figures that stand in for others: assets → assets. */
   readonly assetsReplace: Record<number, number> = {};
 
-  constructor(private readonly mapView: PveSceneView) {}
+  constructor(private readonly mapView: SceneView) {}
 
   get hero(): RoleView | null {
     return this.mapView.role;

@@ -3,8 +3,8 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { type Game, play } from '../../../../test/play';
-import { PvePlaceView } from './PvePlaceView';
-import { PveSceneView } from './PveSceneView';
+import { PvePlaceView } from '../place/PvePlaceView';
+import { PveSceneView } from '../scene/PveSceneView';
 import { WorldView } from './WorldView';
 
 const [FERRY, MILL] = [1001, 1008];
