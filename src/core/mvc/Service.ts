@@ -37,6 +37,9 @@ export abstract class Service {
 
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
+  /** Method → what it was asked about, while the answer is on its way. */
+  readonly #asked = new Map<string, { remote: string; subjects: Set<unknown> }>();
+
   static isConnected(): boolean {
     return Service.handshaken && Service.socket?.readyState === SOCKET_OPEN;
   }
@@ -76,13 +79,19 @@ export abstract class Service {
   }
 
   /** Once, before any connection: bind codes and notifications. */
-  onRegister(): void {}
+  onRegister(): void {
+    this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
+      if (this.#asked.get(method)?.remote === object) this.answered(method);
+    });
+  }
 
   /** The player's data is loaded: bind data and time, queue the checks of red dots. */
   onInitialize(): void {}
 
   /** Undo all of `onInitialize`. */
-  onUninitialize(): void {}
+  onUninitialize(): void {
+    this.#asked.clear();
+  }
 
   onRemove(): void {}
 
@@ -105,6 +114,27 @@ export abstract class Service {
 
   rpc(remote: string, method: string, args: any[] = []): void {
     this.request([remote, method, args, false]);
+  }
+
+  /**
+   * As `rpc`, for what must not happen twice: asking again about the same subject does nothing until the handler of the answer
+   * has called `answered`, the server has refused, or the connection was lost.
+   */
+  rpcOnce(remote: string, method: string, args: any[] = [], subject: unknown = args[0]): void {
+    if (this.isAsked(method, subject)) return;
+    const subjects = this.#asked.get(method)?.subjects ?? new Set();
+    this.#asked.set(method, { remote, subjects: subjects.add(subject) });
+    this.rpc(remote, method, args);
+  }
+
+  isAsked(method: string, subject?: unknown): boolean {
+    return !!this.#asked.get(method)?.subjects.has(subject);
+  }
+
+  /** The answer to `rpcOnce` has come, about one subject or about all. */
+  answered(method: string, subject?: unknown): void {
+    if (subject === undefined) this.#asked.delete(method);
+    else this.#asked.get(method)?.subjects.delete(subject);
   }
 
   /** As `rpc`, with a compressed body. */

@@ -80,7 +80,7 @@ export class AchieveService extends Service {
   // --- achievements ---
 
   receiveAchieveAward(templateId: number): void {
-    this.rpc('achieveRO', 'receiveAchieveAward', [templateId]);
+    this.rpcOnce('achieveRO', 'receiveAchieveAward', [templateId]);
   }
 
   /** Reports something that only the client sees. */
@@ -172,6 +172,7 @@ export class AchieveService extends Service {
   }
 
   private setAchieveReceived(templateId: number) {
+    this.answered('receiveAchieveAward', templateId);
     const achieve = GameData.achieveData.achieveMap[templateId];
     if (!achieve) return;
     achieve.received = true;
@@ -216,7 +217,7 @@ export class AchieveService extends Service {
   receiveAchieveLevelAward(level: number): void {
     const { achieveLevel, achieveLevelReceiveds } = GameData.profile.commonData;
     if (achieveLevel < level || achieveLevelReceiveds.includes(level)) return;
-    this.rpc('achieveRO', 'receiveAchieveLevelAward', [level]);
+    this.rpcOnce('achieveRO', 'receiveAchieveLevelAward', [level]);
   }
 
   updateLevelAward(): void {
@@ -230,6 +231,7 @@ export class AchieveService extends Service {
   }
 
   private setLevelReceived(level: number) {
+    this.answered('receiveAchieveLevelAward', level);
     const { commonData } = GameData.profile;
     commonData.achieveLevelReceiveds = [...new Set([...commonData.achieveLevelReceiveds, level])];
     this.levelChanged();
@@ -252,19 +254,19 @@ export class AchieveService extends Service {
   receiveHideAward(templateId: number): void {
     const template = GameConfig.getAchieveHideAwardTemplate(templateId);
     if (!this.isHideAwardOpen() || !template || !this.isHideAwardDue(template)) return;
-    this.rpc('achieveRO', 'receiveHideAchieveAward', [templateId]);
+    this.rpcOnce('achieveRO', 'receiveHideAchieveAward', [templateId]);
   }
 
   receiveAllHideAward(): void {
     if (!this.isHideAwardOpen()) return;
-    if (this.hasHideAward()) this.rpc('achieveRO', 'receiveAllHideAchieveAward');
+    if (this.hasHideAward()) this.rpcOnce('achieveRO', 'receiveAllHideAchieveAward');
     else TipsView.showAlert('當前沒有可領取的獎勵');
   }
 
   receiveHideTotalAward(templateId: number): void {
     const { achieveHideTotalAwardReceiveds } = GameData.profile.commonData;
     if (!this.isHideAwardOpen() || achieveHideTotalAwardReceiveds.includes(templateId)) return;
-    this.rpc('achieveRO', 'receiveHideTotalAchieveAward', [templateId]);
+    this.rpcOnce('achieveRO', 'receiveHideTotalAchieveAward', [templateId]);
   }
 
   checkHideAchieveTip(): void {
@@ -297,6 +299,8 @@ export class AchieveService extends Service {
   }
 
   private setReceiveAllHideAward(ids: number[]) {
+    this.answered('receiveHideAchieveAward');
+    this.answered('receiveAllHideAchieveAward');
     const { commonData } = GameData.profile;
     const templates = ids.flatMap((id) => GameConfig.getAchieveHideAwardTemplate(id) ?? []);
     this.showAwards(templates.flatMap(({ awards }) => awards));
@@ -307,6 +311,7 @@ export class AchieveService extends Service {
   }
 
   private setReceiveHideTotalAward(id: number) {
+    this.answered('receiveHideTotalAchieveAward', id);
     const { commonData } = GameData.profile;
     this.showAwards(GameConfig.getAchieveHideTotalAwardTemplate(id)?.awards ?? []);
     commonData.achieveHideTotalAwardReceiveds = [...new Set([...commonData.achieveHideTotalAwardReceiveds, id])];

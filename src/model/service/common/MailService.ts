@@ -1,4 +1,4 @@
-import { type Notice, Service } from '@/core/mvc';
+import { Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { AwardItem } from '@/model/meta/AwardItem';
 import { GameData } from '@/model/meta/GameData';
@@ -9,9 +9,6 @@ const MAILBOX = 100204;
 
 /** Letters from the game, and what is attached to them. */
 export class MailService extends Service {
-  /** The server has been asked for attachments and hasn't answered yet: a second tap asks for nothing. */
-  private attaching = false;
-
   override onRegister() {
     super.onRegister();
     this.onRpc(1711, this.setMailList);
@@ -19,7 +16,6 @@ export class MailService extends Service {
     this.onRpc(1713, this.setAttached);
     this.onRpc(1714, this.setDeleted);
     this.onRpc(1715, this.setMail);
-    this.onNotify('REQUEST_REFUSED', this.onRefused);
     this.onNotify('RECONNECTED', this.onReconnected);
   }
 
@@ -32,7 +28,6 @@ export class MailService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     GameData.mailData.offUpdate(this, this.checkMailRed);
-    this.attaching = false;
   }
 
   getMailList(): void {
@@ -45,9 +40,7 @@ export class MailService extends Service {
 
   /** Takes what is attached to letters; `all`: at once from the list. */
   attach(ids: number[], all: boolean): void {
-    if (this.attaching) return;
-    this.attaching = true;
-    this.rpc('mailRO', 'attach', [ids, all]);
+    this.rpcOnce('mailRO', 'attach', [ids, all], null);
   }
 
   /** Deletes letters of the list. */
@@ -79,8 +72,8 @@ export class MailService extends Service {
   }
 
   private setAttached({ ids, awards }: { ids: number[]; awards: Goods[] }) {
+    this.answered('attach');
     const { mailData } = GameData;
-    this.attaching = false;
     for (const id of ids) mailData.mailMap[id]?.setAttached();
     mailData.update();
     if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
@@ -91,13 +84,9 @@ export class MailService extends Service {
     this.notify('MAIL_DELETE_SUCC', ids);
   }
 
-  private onRefused({ data: { object, method } }: Notice) {
-    if (object === 'mailRO' && method === 'attach') this.attaching = false;
-  }
-
   /** An answer may have been lost with the connection. */
   private onReconnected() {
-    this.attaching = false;
+    this.answered('attach');
     this.getMailList();
   }
 

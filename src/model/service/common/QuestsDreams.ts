@@ -35,30 +35,33 @@ export abstract class QuestsDreams extends QuestsPath {
     this.onRpc(3626, this.setChapterRead);
     this.onRpc(3650, this.setReceiveDreamWake);
     this.onRpc(3651, this.setActiveDreamWake);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (data.method === 'startDream') GameData.questsDreamData.dreamStart = false;
+    });
   }
 
   /** Goes back into a dream at one of its stages. */
   startDream(stageId: number): void {
     GameData.questsDreamData.dreamStart = true;
-    this.askOnce('startDream', stageId);
+    this.rpcOnce('questsRO', 'startDream', [stageId]);
   }
 
   receiveDreamAward(templateId: number): void {
-    this.askOnce('receiveDreamAward', templateId);
+    this.rpcOnce('questsRO', 'receiveDreamAward', [templateId]);
   }
 
   /** The award for all endings of a dream. */
   receivePassDreamAward(dreamId: number): void {
-    this.askOnce('receivePassDreamAward', dreamId);
+    this.rpcOnce('questsRO', 'receivePassDreamAward', [dreamId]);
   }
 
   /** The player looks at the stages of a dream. */
   updataDreamInfoStatus(dreamId: number): void {
-    this.askOnce('updataDreamInfoStatus', dreamId);
+    this.rpcOnce('questsRO', 'updataDreamInfoStatus', [dreamId]);
   }
 
   receiveDreamWake(nodeId: number): void {
-    this.askOnce('receiveDreamWake', nodeId);
+    this.rpcOnce('questsRO', 'receiveDreamWake', [nodeId]);
   }
 
   /** Goes to a place that remembers the story. */
@@ -163,7 +166,7 @@ export abstract class QuestsDreams extends QuestsPath {
     const stages = [...data.stageList].sort((a, b) => b.templateId - a.templateId);
     for (const stage of stages) this.setQuestsDreamStageUpdate(stage);
     const ids = stages.map(({ templateId }) => templateId);
-    const dream = questsDreamData.dreamInfoMap[data.templateId] ?? questsDreamData.getDreamInfoByStage(ids[0]);
+    const dream = questsDreamData.getDreamInfoByStage(ids[0]) ?? questsDreamData.dreamInfoMap[data.templateId];
     if (dream) {
       TipsView.showQuestsUpdate(Banner.DREAM_RESULT, dream);
       dream.status = DreamInfo.STATUS_RETURNED;
@@ -249,7 +252,7 @@ export abstract class QuestsDreams extends QuestsPath {
   // --- chapters ---
 
   receiveChapterAward(chapterId: number): void {
-    this.askOnce('receiveChapterAward', chapterId);
+    this.rpcOnce('questsRO', 'receiveChapterAward', [chapterId]);
   }
 
   /** The quest on whose page the player has closed the book. */

@@ -55,7 +55,7 @@ export abstract class QuestsRecords extends QuestsRequests {
 
   /** Takes the next award for the points of the day (2) or of the week (3). */
   receiveDailyQuestsAward(type: number): void {
-    this.askOnce('receiveDailyQuestsAward', type);
+    this.rpcOnce('questsRO', 'receiveDailyQuestsAward', [type]);
   }
 
   checkDailyQuests(): void {
@@ -115,7 +115,7 @@ export abstract class QuestsRecords extends QuestsRequests {
 
   /** Takes the award of a line of quests that is done. */
   receiveSeeInfoAward(templateId: number): void {
-    this.askOnce('receiveSeeInfoAward', templateId);
+    this.rpcOnce('questsRO', 'receiveSeeInfoAward', [templateId]);
   }
 
   checkQuestsSeeInfoRed(): void {
@@ -232,7 +232,7 @@ export abstract class QuestsRecords extends QuestsRequests {
 
   /** Buys back what was missed yesterday. */
   findRes(templateIds: number[]): void {
-    this.askOnce('findRes', 0, [templateIds]);
+    this.rpcOnce('questsRO', 'findRes', [templateIds], null);
   }
 
   checkResFindRed(): void {

@@ -15,12 +15,8 @@ const MOST_MAPS = 30;
 
 /** What quests ask of the server: they are taken and handed in, and it hears of dialogues and dramas that have ended. */
 export abstract class QuestsRequests extends Service {
-  /** Method → what was asked for and not answered yet. */
-  private readonly asked = new Map<string, Set<number>>();
-
   override onRegister() {
     super.onRegister();
-    this.onNotify('REQUEST_REFUSED', ({ data }) => data.object === 'questsRO' && this.asked.delete(data.method));
     this.onNotify('DIALOGUE_NOT_OPENED', ({ data }) => this.finishDialogue(data));
   }
 
@@ -36,7 +32,7 @@ export abstract class QuestsRequests extends Service {
       AlertView.alert(alert);
       return;
     }
-    this.askOnce('accept', templateId, [templateId, context?.actionMap ?? null]);
+    this.rpcOnce('questsRO', 'accept', [templateId, context?.actionMap ?? null]);
   }
 
   /** Hands a quest in. The option with which its dialogue ended may take the next one in the same step. */
@@ -44,7 +40,7 @@ export abstract class QuestsRequests extends Service {
     const isFollowed = GameData.questsData.lastQuests?.templateId === templateId;
     if (isFollowed || !GameConfig.getQuestsTemplate(templateId)?.checkHandStopPath()) this.stopPath();
     const next = context?.params?.type === 'accept' ? Number(context.params.value) : 0;
-    this.askOnce('hand', templateId, [templateId, context?.actionMap ?? null, next]);
+    this.rpcOnce('questsRO', 'hand', [templateId, context?.actionMap ?? null, next]);
   }
 
   /** Reports something that only the client sees. */
@@ -79,7 +75,7 @@ export abstract class QuestsRequests extends Service {
   finishDrama(context: DramaContext): void {
     const { template, lastDramaList, dialogueAction, npcStatus, npcAssets, acceptQuestsList } = context;
     const args = [template!.id, lastDramaList, dialogueAction, npcStatus, npcAssets, acceptQuestsList];
-    this.askOnce('finishDrama', template!.id, args);
+    this.rpcOnce('questsRO', 'finishDrama', args);
   }
 
   /** No person waits for it: it can be handed in where the player stands. */
@@ -97,23 +93,5 @@ export abstract class QuestsRequests extends Service {
     const hand = (context?: DialogueContext) => this.hand(templateId, context);
     if (handDialogue > 0) this.startDialogue(DialogueContext.create([handDialogue], hand, true, quests));
     else hand();
-  }
-
-  /** Asks the server for something once: a second tap does nothing until it has been granted or refused. */
-  protected askOnce(method: string, id: number, args: unknown[] = [id]): void {
-    const waiting = this.asked.get(method) ?? new Set<number>();
-    if (waiting.has(id)) return;
-    this.asked.set(method, waiting.add(id));
-    this.rpc('questsRO', method, args);
-  }
-
-  protected isAsked(method: string, id: number): boolean {
-    return !!this.asked.get(method)?.has(id);
-  }
-
-  /** The answer has come, to one request or to all of that kind. */
-  protected answered(method: string, id?: number): void {
-    if (id === undefined) this.asked.delete(method);
-    else this.asked.get(method)?.delete(id);
   }
 }
