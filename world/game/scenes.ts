@@ -1,5 +1,6 @@
 import { needRow, row, rowsOf } from '../sheets';
 import type { PlaceRow } from '../sheets/pveScene';
+import { achieve } from './achieves';
 import { area } from './area';
 import type { Player } from './Player';
 
@@ -159,4 +160,6 @@ export function passPoint(player: Player, id: number) {
   visit.point = id;
   showPoints(player, [], [id]);
   player.push(PROGRESS, progressOf(player, scene));
+  const passed = rowsOf('pveScene').filter(({ id }) => fightsOf(id!).length && isPassed(player, id!));
+  achieve(player, 'pveScene', passed.length, true);
 }

@@ -8,6 +8,7 @@ import {
   renewLimited,
 } from '../game/achieves';
 import { int, listOf, number, optional, text } from '../game/args';
+import { sendLetter } from '../game/letters';
 import type { Player } from '../game/Player';
 import { questsOf } from '../game/quests';
 import { remote, takes } from '../game/remote';
@@ -102,10 +103,13 @@ export default remote({
       if (REPORTS.includes(key)) achieve(player, key, Math.floor(value), true);
     }),
 
-    /** What was reached in time and not fetched comes all the same. */
+    /** What was reached in time and not fetched comes by letter. */
     limitQuestsFinishMail: (player) => {
-      const missed = renewLimited(player);
-      player.bag.give(missed.flatMap(({ templateId }) => row('achieveQuest', templateId)!.items ?? []));
+      for (const { templateId } of renewLimited(player)) {
+        const { name, items } = row('achieveQuest', templateId)!;
+        const content = `「${name}」的期限已過，你還沒來領的獎勵附在信裡。`;
+        sendLetter(player, { title: '成就獎勵', content, attachment: items });
+      }
     },
 
     receiveHideAchieveAward: takes([int], (player, id) =>

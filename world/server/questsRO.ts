@@ -27,6 +27,7 @@ const DRAMA_DONE = 1038;
 const DIALOGUES_DONE = 1045;
 const DRAMA_FOLLOWERS = 1048;
 const CHANGED = 3601;
+const TAKEN_AWAY = 3604;
 const ENTRY_RECEIVED = 3611;
 const ENDING_RECEIVED = 3617;
 const DREAM_STATUS = 3619;
@@ -219,6 +220,11 @@ export default remote({
     '重複推送任務 (id)': (player, id) => {
       const quest = questsOf(player).held[Number(id)] ?? player.refuse('任務不存在');
       for (let i = 0; i < 2; i++) player.push(CHANGED, { ...quest });
+    },
+    '收回任務 (id)': (player, id) => {
+      if (!questsOf(player).held[Number(id)]) player.refuse('任務不存在');
+      delete questsOf(player).held[Number(id)];
+      player.push(TAKEN_AWAY, Number(id));
     },
     '擊敗場景目標 (id)': (player, id) => {
       passPoint(player, Number(id));

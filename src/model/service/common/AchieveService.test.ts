@@ -5,6 +5,8 @@ import { GameData } from '@/model/meta/GameData';
 import { PromptData } from '@/model/meta/PromptData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { achieve } from '../../../../world/game/achieves';
+import { lettersOf } from '../../../../world/game/letters';
+import { passPoint } from '../../../../world/game/scenes';
 import { playGame } from '../../../../world/playGame';
 import { AchieveService } from './AchieveService';
 
@@ -82,10 +84,34 @@ it('tells of an achievement once the player walks, and marks it until he has its
   for (let i = 0; i < 2; i++) achieves().checkAchieveList();
   expect(told()).toBe(1);
   // Its award raises the level of all, which brings one of its own.
-  for (let i = 0; i < 2; i++) await after(() => achieves().receiveAchieveAward(WATER));
+  const tapTwice = () => [1, 2].map(() => achieves().receiveAchieveAward(WATER));
+  for (let i = 0; i < 2; i++) await after(tapTwice);
   await after(() => achieves().receiveAchieveLevelAward(2));
   expect(dots.map((dot) => dot - dots[0])).toEqual([0, 1, 1, 1, 0]);
   expect(game.shown('TipsView.showAlert')).toEqual([['獎勵尚未達成']]);
+});
+
+it('counts each scene that the player has passed once', async () => {
+  game = await playGame('new', AchieveService);
+  const [ONE_SCENE, WEASEL] = [18020101, 10050021];
+  for (let i = 0; i < 2; i++) game.world.step(() => passPoint(game.player, WEASEL));
+  await game.settle();
+  expect([ONE_SCENE, ONE_SCENE + 1].map((id) => achieveData.achieveMap[id].reached)).toEqual([true, false]);
+});
+
+it('asks for the award of a limited achievement by letter when its time is over', async () => {
+  const [SEVEN_DAYS, WEEK] = [18050101, 7 * 86_400_000];
+  game.world.step(() => achieve(game.player, 'pveFight', 5));
+  await game.settle();
+  const letters = () => lettersOf(game.player).filter(({ title }) => title === '成就獎勵');
+  achieves().limitQuestsFinishMail();
+  expect(game.calls).toEqual([]);
+  game.world.advance(WEEK + 1000);
+  await game.settle();
+  achieves().limitQuestsFinishMail();
+  await game.settle();
+  expect(letters().map(({ attachment }) => attachment)).toEqual([[{ id: 10100001, num: 50 }]]);
+  expect(achieveData.achieveMap[SEVEN_DAYS].reached).toBe(false);
 });
 
 it('says who has helped, as often as somebody has', () => {

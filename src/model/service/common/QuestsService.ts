@@ -393,9 +393,10 @@ export class QuestsService extends QuestsStory {
   private checkOnlineQuests() {
     const { questsData } = GameData;
     const isDue = (one: Quests) => one.getOnlineTime() >= one.getTemplate().needNum * MINUTE;
-    const due = questsData.onlineQuestsList.filter(isDue);
-    questsData.onlineQuestsList = questsData.onlineQuestsList.filter((one) => !due.includes(one));
-    for (const one of due) this.clientCheck(one.getTemplate().needType);
+    // A quest may have been given up or renewed meanwhile.
+    const held = questsData.onlineQuestsList.filter((one) => questsData.questsDic?.[one.templateId] === one);
+    questsData.onlineQuestsList = held.filter((one) => !isDue(one));
+    for (const one of held.filter(isDue)) this.clientCheck(one.getTemplate().needType);
     if (!questsData.onlineQuestsList.length) this.stopCheckOnlineQuests();
   }
 }
