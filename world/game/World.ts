@@ -72,6 +72,12 @@ export class World {
     return player;
   }
 
+  /** Every role that has a name, online or not. */
+  get roles(): Player[] {
+    const named = Object.entries(this.memory.saved.roles).filter(([, { profile }]) => profile?.name);
+    return named.map(([key]) => this.player(key.slice(0, key.lastIndexOf('@')), key.slice(key.lastIndexOf('@') + 1)));
+  }
+
   hasRole(account: string, server: string): boolean {
     return Object.hasOwn(this.memory.saved.roles, `${account}@${server}`);
   }

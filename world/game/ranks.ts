@@ -1,4 +1,5 @@
 import { row, rowsOf } from '../sheets';
+import { CLAN_NAMES, personOfPlayer, residents } from './neighbours';
 import type { Player } from './Player';
 
 const LEVEL = 1;
@@ -18,44 +19,27 @@ interface Ranked {
   bodyAssets: number;
 }
 
-const SURNAMES = ['沈', '陸', '顧', '白', '葉', '柳', '江', '秦', '溫', '燕'];
-const NAMES = ['聽雨', '長歌', '歸舟', '扶搖', '晚照', '驚鴻'];
-/** Names that are hard to show. */
-const ODD_NAMES: Record<number, string> = { 4: '<b>無名</b>#r客', 6: '一蓑煙雨任平生的江湖過客' };
-
-/** Players of this server that nobody plays; the first is the best. */
-const others = Array.from({ length: 60 }, (_, i) => ({
-  profileId: 900_001 + i,
-  name: ODD_NAMES[i] ?? SURNAMES[i % 10] + NAMES[(i + Math.floor(i / 10)) % 6],
-  level: 78 - i,
-  fc: Math.round(386_000 * 0.94 ** i),
-  avatar: 0,
-  avatarBox: 0,
-  bodyAssets: 110101 + ((i * 7) % 60),
-}));
-
-/** How many of them a list holds, and what counts in it. */
-const lists: Record<number, { size: number; score(one: { level: number; fc: number }): number; own: boolean }> = {
-  [LEVEL]: { size: 60, score: ({ level }) => level, own: true },
-  [POWER]: { size: 60, score: ({ fc }) => fc, own: true },
-  [INN]: { size: 2, score: ({ level }) => Math.ceil(level / 10), own: false },
-  [RESONANCE]: { size: 12, score: ({ level }) => level * 20, own: false },
+/** How many residents a list holds, what counts in it, and whether played roles are ranked too. */
+const lists: Record<number, { size: number; score(one: { level: number; fc: number }): number; played: boolean }> = {
+  [LEVEL]: { size: 60, score: ({ level }) => level, played: true },
+  [POWER]: { size: 60, score: ({ fc }) => fc, played: true },
+  [INN]: { size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
+  [RESONANCE]: { size: 12, score: ({ level }) => level * 20, played: false },
 };
 
-/** The list of a rank type, the player among the others. */
-export function rankList({ profile }: Player, type: number): Ranked[] {
+/** The list of a rank type on the player's server. */
+export function rankList({ world, server }: Player, type: number): Ranked[] {
   const list = lists[type];
   if (!list) return [];
-  const { id, name, level, fc, avatar, avatarBox } = profile;
-  const own = { profileId: id, name, level, fc, avatar, avatarBox, bodyAssets: 110101 };
-  const all = [...others.slice(0, list.size), ...(list.own && name ? [own] : [])];
-  return all
-    .map(({ fc, ...one }) => ({ ...one, score: list.score({ level: one.level, fc }) }))
+  const played = list.played ? world.roles.filter((role) => role.server === server) : [];
+  return [...residents.slice(0, list.size), ...played.map(personOfPlayer)]
+    .map(({ profileId, name, level, fc, avatar, avatarBox, bodyAssets }) => ({
+      ...{ profileId, name, level, avatar, avatarBox, bodyAssets },
+      score: list.score({ level, fc }),
+    }))
     .sort((a, b) => b.score - a.score)
     .map((one, i) => ({ ...one, rank: i + 1 }));
 }
-
-const CLAN_NAMES = ['聽潮閣', '青蘆渡', '長庚樓', '半山亭', '問劍台', '霜橋社', '白鷺洲', '小滿堂'];
 
 /** The clans that nobody plays in, the best first. */
 export const clanRanks = CLAN_NAMES.map((name, i) => ({
@@ -64,7 +48,7 @@ export const clanRanks = CLAN_NAMES.map((name, i) => ({
   name,
   level: 12 - i,
   badgeId: i + 1,
-  leaderName: others[i].name,
+  leaderName: residents[i].name,
 }));
 
 /** Who leads each list that has anybody in it. */
@@ -75,7 +59,7 @@ export function firstPlaces(player: Player) {
       .slice(0, 1)
       .map((first) => ({ ...first, type: id })),
   );
-  return [...players, { ...others[0], type: CLANS, name, level, score: level }];
+  return [...players, { ...residents[0], type: CLANS, name, level, score: level }];
 }
 
 export const isReached = (player: Player, goal: number): boolean => {

@@ -1,9 +1,14 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { AchieveHideAwardTemplate, AchieveHideTotalAwardTemplate } from '@/conf/sheets/achieve';
+import { GameData } from './GameData';
 import { Updater } from './Updater';
 
 /** Counters and lists of the player that several areas of the game share. */
 export class ProfileCommonData extends Updater {
+  /** Counters of the crystals that may be sent to friends, and taken from them, in a day. */
+  static readonly CRYSTAL_SEND_CD = 2031;
+  static readonly CRYSTAL_RECEIVE_CD = 2032;
+
   /** Features whose opening has been announced. */
   ejectedFeatureList: number[] = [];
   /** The announcement on show; quests and cut-scenes wait for it. */
@@ -41,6 +46,14 @@ export class ProfileCommonData extends Updater {
   lastMovieGiftTime = 0;
   mineCount = 0;
   mineRate = 0;
+
+  canSendFriendCrystal(): boolean {
+    return GameData.profile.getCd(ProfileCommonData.CRYSTAL_SEND_CD).getValue() > 0;
+  }
+
+  canReceiveFriendCrystal(): boolean {
+    return GameData.profile.getCd(ProfileCommonData.CRYSTAL_RECEIVE_CD).getValue() > 0;
+  }
 
   /** The next stage of the hidden achievements whose award was not taken. */
   getNextHideAward(): AchieveHideAwardTemplate | null {

@@ -1,0 +1,42 @@
+import type { Profile } from './Profile';
+import { RelationFriend } from './RelationFriend';
+import { Updater } from './Updater';
+
+/** What anybody may see of a player. */
+export class ProfilePreview extends Updater {
+  /** The key of `relationMap` that holds the friend type. */
+  static readonly FRIEND_TYPE = 1;
+
+  profileId = 0;
+  profileName = '';
+  level = 0;
+  fc = 0;
+  /** Empty without a clan. */
+  clanName = '';
+  avatar = 0;
+  avatarBox = 0;
+  bodyAssets = 0;
+
+  relationMap: Record<number, number> = {};
+  /** He stands on the player's black list. */
+  banned = false;
+
+  static of(profile: Profile): ProfilePreview {
+    const { id, name, level, fc, avatar, avatarBox } = profile;
+    const preview = new ProfilePreview();
+    preview.setData({ profileId: id, profileName: name, level, fc, avatar, avatarBox });
+    preview.bodyAssets = profile.getBodyAssets();
+    return preview;
+  }
+
+  get friendType(): number {
+    return this.relationMap[ProfilePreview.FRIEND_TYPE] ?? RelationFriend.FRIEND_TYPE_NULL;
+  }
+
+  /** Without a relation the two are strangers. */
+  setRelation(relation: RelationFriend | undefined): void {
+    this.relationMap[ProfilePreview.FRIEND_TYPE] = relation?.friendType ?? RelationFriend.FRIEND_TYPE_NULL;
+    this.banned = relation?.banned ?? false;
+    this.update();
+  }
+}

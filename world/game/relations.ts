@@ -1,0 +1,90 @@
+import { area } from './area';
+import { neighbours, personOf, playerOf } from './neighbours';
+import type { Player } from './Player';
+
+/** How a player stands to somebody. Between two played roles each keeps his own, and they mirror each other. */
+export interface Tie {
+  follows: boolean;
+  followed: boolean;
+  banned: boolean;
+  bannedBy: boolean;
+  friendPoint: number;
+  /** Today's crystal has gone to him. */
+  sended: boolean;
+  /** Today's crystal has come from him. */
+  canReceive: boolean;
+  received: boolean;
+}
+
+export const NONE = 0;
+export const FOLLOWED = 1;
+export const FOLLOWER = 2;
+export const MUTUAL = 3;
+export const BLACK = 4;
+
+const NO_TIE: Tie = {
+  ...{ follows: false, followed: false, banned: false, bannedBy: false, friendPoint: 0 },
+  ...{ sended: false, canReceive: false, received: false },
+};
+
+const mutual = { follows: true, followed: true };
+
+/** Who has played for long knows all neighbours but the last. */
+const ACQUAINTED: Partial<Tie>[] = [
+  { ...mutual, friendPoint: 1260 },
+  { ...mutual, friendPoint: 340 },
+  { ...mutual, friendPoint: 90 },
+  { follows: true },
+  { ...mutual, friendPoint: 20 },
+  { follows: true },
+  mutual,
+  { followed: true },
+  { followed: true },
+  { followed: true },
+  { banned: true, followed: true },
+];
+
+/** By the other's profile id. */
+export const tiesOf = (player: Player): Record<number, Tie> => relations(player).ties;
+
+const relations = area('relations', ({ practised }) => ({
+  ties: Object.fromEntries(
+    (practised ? ACQUAINTED : []).map((tie, i) => [neighbours[i].profileId, { ...NO_TIE, ...tie }]),
+  ),
+}));
+
+export const tieOf = (player: Player, profileId: number): Readonly<Tie> => tiesOf(player)[profileId] ?? NO_TIE;
+
+/** Whether somebody stands on the player's black list. */
+export const hasBanned = (player: Player, profileId: number): boolean => tieOf(player, profileId).banned;
+
+export function kindOf({ follows, followed, banned, bannedBy }: Tie): number {
+  if (banned || bannedBy) return BLACK;
+  if (follows) return followed ? MUTUAL : FOLLOWED;
+  return followed ? FOLLOWER : NONE;
+}
+
+/** Changes a tie on both sides. Gives back the other side, when that is a played role. */
+export function changeTie(player: Player, profileId: number, change: Partial<Tie>): Player | null {
+  const tie = { ...tieOf(player, profileId), ...change };
+  tiesOf(player)[profileId] = tie;
+  const other = playerOf(player.world, profileId);
+  if (!other) return null;
+  const { id } = player.profile;
+  tiesOf(other)[id] = {
+    ...tieOf(other, id),
+    ...{ follows: tie.followed, followed: tie.follows, banned: tie.bannedBy, bannedBy: tie.banned },
+    friendPoint: tie.friendPoint,
+  };
+  return other;
+}
+
+/** A relation as the client gets it. */
+export function relationRecord(player: Player, profileId: number) {
+  const tie = tieOf(player, profileId);
+  const { banned, friendPoint, sended, canReceive, received } = tie;
+  return {
+    ...personOf(player.world, profileId)!,
+    ...{ friendType: kindOf(tie), banned, friendPoint, sended, canReceive, received },
+  };
+}
