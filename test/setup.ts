@@ -1,4 +1,5 @@
-import { expect, vi } from 'vitest';
+import { beforeEach, expect, vi } from 'vitest';
+import { setFaultSink } from '@/engine/event/fault';
 
 // The game's state exists before any test that may read it; the others needn't wait until it is loaded.
 const without = /\/(src\/(engine|core|component\/layout)|world|unversion|tools)\//;
@@ -7,3 +8,18 @@ if (!without.test(expect.getState().testPath ?? '')) await import('@/model/meta/
 /** A busy machine is slow, not broken: waiting ends as soon as it may, and gives up late. */
 const { waitFor } = vi;
 vi.waitFor = (callback, options) => waitFor(callback, options ?? { timeout: 15_000, interval: 20 });
+
+/** What a slip in the code throws, unlike a missing picture or sheet. */
+const SLIPS = [TypeError, RangeError, ReferenceError];
+
+// The game goes on after a fault, and a test would never hear of it. One that expects slips sets a sink of its own.
+beforeEach(() => {
+  let slip: Error | undefined;
+  setFaultSink((cause, place) => {
+    if (SLIPS.some((kind) => cause instanceof kind)) slip ??= new Error(`fault in ${place}: ${cause}`, { cause });
+    else console.error(`fault in ${place}:`, cause);
+  });
+  return () => {
+    if (slip) throw slip;
+  };
+});
