@@ -11,6 +11,8 @@ export type FeatureButtonLook = 'bar' | 'round';
 
 const WIDTH = 88;
 const MIDDLE = WIDTH / 2;
+/** Names of neighbours must not run into one another. */
+const NAME_ROOM = WIDTH - 12;
 
 /**
  * A button of the main screen that leads to a feature, with its red dot. Raises "OPEN_FEATURE" with the feature, also when
@@ -61,7 +63,7 @@ export class FeatureButton extends Sprite {
     const { width, height } = skins.featureRound;
     drawPicture(graphics, skinUrl('featureRound'), MIDDLE - width / 2, 38 - height / 2);
     drawFeatureIcon(this, feature, MIDDLE, 36, 62);
-    drawFeatureName(graphics, feature, MIDDLE, 77, WIDTH, feature.open ? onDark.text : gold[300], ink[900]);
+    drawFeatureName(graphics, feature, MIDDLE, 77, NAME_ROOM, feature.open ? onDark.text : gold[300], ink[900]);
     if (feature.displayTipNum > 0) TextureUtil.drawTipAlert(graphics, MIDDLE + 27, 13);
   }
 }

@@ -7,7 +7,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
 const WIDTH = 204;
-const LEFT = 14;
+const LEFT = 12;
 const ROOM = WIDTH - LEFT * 2;
 const NAME_SIZE = 20;
 const GOAL_SIZE = 18;

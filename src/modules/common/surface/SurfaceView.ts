@@ -41,6 +41,8 @@ const WANTS_GUIDE = 64;
 
 const SLIDE_MS = 240;
 const EDGE = 12;
+/** Round buttons bring a margin of their own. */
+const BUTTON_EDGE = 4;
 
 // Distances from the foot of the stage
 const TRACKER_FOOT = 124;
@@ -191,10 +193,10 @@ export class SurfaceView extends Sprite implements GuideClient {
     const { plotArea, rightArea, leftArea, noticeArea } = this;
     const roomRight = height - PROMPTS_TOP - BELOW_MAP;
     const roomLeft = height - SCENE_AWARD_FOOT - this.pveSceneAwardView.height - TOP;
-    plotArea.size(STEP_X * 4, STEP_Y).pos(width - STEP_X * 4 - 4, height - PLOT_FOOT - STEP_Y);
-    rightArea.size(STEP_X * 2, roomRight).pos(width - STEP_X * 2 - 4, BELOW_MAP);
-    leftArea.size(STEP_X * 2, roomLeft).pos(EDGE, TOP);
-    noticeArea.size(STEP_X * 4, STEP_Y).pos(EDGE + STEP_X * 2, TOP);
+    plotArea.size(STEP_X * 4, STEP_Y).pos(width - STEP_X * 4 - BUTTON_EDGE, height - PLOT_FOOT - STEP_Y);
+    rightArea.size(STEP_X * 2, roomRight).pos(width - STEP_X * 2 - BUTTON_EDGE, BELOW_MAP);
+    leftArea.size(STEP_X * 2, roomLeft).pos(BUTTON_EDGE, TOP);
+    noticeArea.size(STEP_X * 4, STEP_Y).pos(BUTTON_EDGE + STEP_X * 2, TOP);
     for (const [area, container] of this.areas) FeatureLayoutUtil.layoutFeatureList(area, container);
   }
 
