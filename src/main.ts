@@ -1,4 +1,5 @@
 import '@/model/meta/areas';
+import { skinUrl } from '@/component/layout/skins';
 import { StartPicture } from '@/component/loading/StartPicture';
 import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -16,6 +17,7 @@ const instance = {
   start(): void {
     AssetsUtil.init();
     loader.importModule = loadModule;
+    Command.commonRes = [skinUrl('panel')];
     Font.load('title', `${ClientConfig.assets}font/title.woff2`);
     GameApp.open();
     installPopups();

@@ -30,6 +30,9 @@ export abstract class Command<C = any> {
   /** Tests look here at what would have opened. */
   static opener: (command: Command) => void = (command) => new Opening(command);
 
+  /** What all screens are made of. None opens before it is here, or its words would stand in the air. */
+  static commonRes: ResRequest[] = [];
+
   private static modules: Partial<Record<ModuleName, CommandModule>> = {};
 
   /** What the one argument of `start` was. */
@@ -87,7 +90,9 @@ class Opening {
       this.dropped = true;
     });
     clock.once(null, PATIENCE_MS, this, this.showLoading);
-    const resources = command.initRes().map((res) => (typeof res === 'string' ? { url: res } : res));
+    const resources = [...Command.commonRes, ...command.initRes()].map((res) =>
+      typeof res === 'string' ? { url: res } : res,
+    );
     loader.load(resources, () => this.arrived());
     loader.loadScript(command.module, (ready: boolean) => (ready ? this.arrived() : this.fail()));
   }
