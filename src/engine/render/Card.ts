@@ -237,6 +237,8 @@ export class Card {
       return;
     }
     const { x, y, width, height } = changed;
+    // Binding what is bound already doesn't choose its slot, and the pixels would land in another picture.
+    texture.unbind(held.pixels);
     texture.bind(held.pixels, 0);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
     gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);

@@ -267,3 +267,16 @@ it('says so when the browser cannot draw', async () => {
   expect(opened).toBeNull();
   expect(frame.textContent).toContain('瀏覽器');
 });
+
+it.each([0, 1])('sends a changed part to its own picture and to no other (picture %i)', (changed) => {
+  const pictures = [picture(20, 20, '#ff0000'), picture(20, 20, '#ff0000')];
+  for (const [i, one] of pictures.entries()) root.graphics.drawTexture(one, i * 20, 0);
+  screen.draw();
+  const { source } = pictures[changed];
+  const pen = (source.picture as HTMLCanvasElement).getContext('2d')!;
+  pen.fillStyle = '#0000ff';
+  pen.fillRect(5, 5, 10, 10);
+  source.touch(5, 5, 10, 10);
+  root.addChild(new Sprite());
+  expect(look([10, 10], [30, 10])).toEqual(pictures.map((_, i) => (i === changed ? '0000ff' : 'ff0000')));
+});
