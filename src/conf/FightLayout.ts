@@ -7,14 +7,15 @@ const ELF = 10;
 const ELF_FROM = 620;
 
 /** From one cell to the next one behind it, seen from the player's side, and to its neighbour on the right. */
-const ROW = new Point(70, 92);
-const COLUMN = new Point(96, -44);
-const ROW_LENGTH = Math.hypot(ROW.x, ROW.y);
+const ROW = new Point(64, 84);
+const COLUMN = new Point(108, -46);
 const COLUMN_LENGTH = Math.hypot(COLUMN.x, COLUMN.y);
+/** One pixel towards the player's side. Flatter than the rows run: figures strike sideways, so they must meet side by side. */
+const AHEAD = new Point(0.92, 0.39);
 
 /** The front left cells of the player and of the other side, on the shortest stage. */
-const OWN_FRONT = new Point(306, 750);
-const OTHER_FRONT = new Point(232, 604);
+const OWN_FRONT = new Point(294, 790);
+const OTHER_FRONT = new Point(210, 590);
 const SHORTEST = 1280;
 
 /** Where those stand who strike together, in order: before the others, then in the gaps. */
@@ -43,9 +44,9 @@ export class FightLayout {
   /** So many pixels before a cell, towards the enemy. `offset`: pixels to the right along the row, for one who finds the place taken. */
   static getPositionFront(pos: number, side: number, distance: number, offset = 0): Point {
     const point = FightLayout.getPosition(pos, side);
-    const ahead = (side === ATTACKER ? -distance : distance) / ROW_LENGTH;
+    const ahead = side === ATTACKER ? -distance : distance;
     const aside = (Number(offset) || 0) / COLUMN_LENGTH;
-    return point.setTo(point.x + ROW.x * ahead + COLUMN.x * aside, point.y + ROW.y * ahead + COLUMN.y * aside);
+    return point.setTo(point.x + AHEAD.x * ahead + COLUMN.x * aside, point.y + AHEAD.y * ahead + COLUMN.y * aside);
   }
 
   static getGridPosition(pos: number, side: number): Point {

@@ -58,10 +58,10 @@ export const moodOf = (name: string): Mood => moods[times.find(([words]) => word
 const isDark = (mood: Mood) => mood === moods.night || mood === moods.dusk;
 
 /** A few things on both sides of the ground, the far ones first. */
-function sides(w: number, top: number, bottom: number, mood: Mood, r: Random, wild = false) {
+function sides(w: number, top: number, bottom: number, mood: Mood, r: Random) {
   const lit = isDark(mood);
   const rows = Math.max(1, Math.round((bottom - top) / 260));
-  const things = wild ? [pine, plum, bamboo, stone] : [pine, plum, bamboo, house, stone, lamp];
+  const things = [pine, plum, bamboo, house, stone, lamp];
   return Array.from({ length: rows * 2 }, (_, i) => {
     const y = top + ((Math.floor(i / 2) + between(r, 0.2, 0.8)) / rows) * (bottom - top);
     const inset = between(r, 0.02, 0.17) * w;
@@ -99,15 +99,27 @@ const trail = (w: number, top: number, bottom: number, r: Random): Point[] => {
 export function battlefield(name: string, width = 720, height = 1580): Drawing {
   const r = random(`battle${name}`);
   const mood = /^\d+$/.test(name) ? moods[pick(r, ['dusk', 'dawn', 'night', 'day'] as const)] : moodOf(`${name}fight`);
-  const horizon = height * 0.3;
-  const path = pts(`-60 ${height * 0.76}, 200 ${height * 0.64}, 500 ${height * 0.42}, ${width + 80} ${height * 0.27}`);
+  const horizon = height * 0.27;
+  // The path parts the two sides, and whatever grows keeps to the corners that they leave free.
+  const path = pts(`-80 ${height * 0.62}, 190 ${height * 0.54}, 520 ${height * 0.45}, ${width + 90} ${height * 0.39}`);
+  const seed = () => Math.floor(r() * 1000);
+  const tree = (x: number, y: number, size: number) =>
+    pick(r, [() => pine(x, y, size, mood, seed()), () => bamboo(x, y, size, mood, seed())])();
   return {
     width,
     height,
     body:
-      landscape(width, height * 0.61, mood, name, 0.36, { x: between(r, 0.2, 0.7) * width, y: height * 0.17, r: 120 }) +
+      landscape(width, height * 0.52, mood, name, 0.38, {
+        x: between(r, 0.6, 0.76) * width,
+        y: height * 0.18,
+        r: 104,
+      }) +
       ground(width, horizon - 96, height, mood, path, name) +
-      sides(width, horizon + 110, height * 0.94, mood, r, true),
+      stone(width * 0.76, height * 0.32, 0.7, seed()) +
+      tree(width * 0.9, height * 0.37, 1.15) +
+      plum(width * 0.12, height * 0.7, 1.25, seed()) +
+      stone(width * 0.3, height * 0.73, 0.9, seed()) +
+      tree(width * 0.96, height * 0.86, 1.35),
   };
 }
 

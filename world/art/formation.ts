@@ -1,16 +1,18 @@
 /** The cells of a formation, slanted as the field is. */
 import { FightLayout } from '@/conf/FightLayout';
 import { at, type Drawing, polygon, shape } from './draw';
-import { gold, ink, paper } from './tokens';
+import { gold, ink, paper, seal } from './tokens';
 
 const WIDTH = 172;
-const HEIGHT = 110;
+const HEIGHT = 128;
 const INSET = 0.94;
 
 const looks: Record<string, [fill: string, alpha: number, line: string]> = {
   free: [paper[50], 0.16, paper[50]],
   taken: [gold[300], 0.3, gold[100]],
   over: ['#71FF45', 0.36, '#D6FFC8'],
+  own: [paper[50], 0.2, paper[50]],
+  other: [seal[700], 0.16, seal[700]],
   closed: [ink[900], 0.4, ink[300]],
 };
 

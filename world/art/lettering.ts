@@ -79,7 +79,7 @@ export function title(value: string, size = 38): Drawing {
 }
 
 /** Good news in the middle of the stage: large characters on one stroke of the brush. */
-export function banner(value: string, size = 76): Drawing {
+export function banner(value: string, size = 76, ground: string = seal[500]): Drawing {
   const length = widthOf(value, size + 6);
   const width = Math.ceil(length + 160);
   const height = Math.round(size * 1.9);
@@ -92,8 +92,8 @@ export function banner(value: string, size = 76): Drawing {
     width,
     height,
     body:
-      shape(ribbon(stroke, [4, size * 1.12, size * 1.2, 6]), seal[500], 'opacity=".94"') +
-      shape(ribbon(tail, [1, 9, 1]), seal[500], 'opacity=".8"') +
+      shape(ribbon(stroke, [4, size * 1.12, size * 1.2, 6]), ground, 'opacity=".94"') +
+      shape(ribbon(tail, [1, 9, 1]), ground, 'opacity=".8"') +
       text(width / 2 + 3, y, value, {
         size,
         align: 'middle',

@@ -5,6 +5,7 @@ import type { Drawing } from '../art/draw';
 import { at, circle, pick, random, wash } from '../art/draw';
 import { item, thingOf } from '../art/item';
 import { type ObjectName, objects } from '../art/object';
+import { head } from '../art/portrait';
 import { type SkillKind, skill } from '../art/skill';
 import { type Element, elements, gold, lacquer } from '../art/tokens';
 import { row, sheets } from '../sheets';
@@ -15,6 +16,8 @@ const rowWith = (sheet: string, column: string, value: string): Record<string, a
 export const nameOf = (sheet: string, id: string): string => row<any>(sheet, Number(id))?.name ?? '';
 
 export function itemIcon(id: string, size: number): Drawing {
+  const spirit = row('elf', Number(id));
+  if (spirit) return head(String(spirit.assets), size);
   const { name = '', icon = '' } = row('item', Number(id)) ?? {};
   return item(id, name, icon, size);
 }
@@ -106,7 +109,12 @@ export function skillIcon(icon: string, kind?: SkillKind, size = 80): Drawing {
   return {
     width: size,
     height: size,
-    body: at(size / 2, size / 2, skill(glyph, element, kind ?? (passive ? 'passive' : 'active')), size / 78),
+    body: at(
+      size / 2,
+      size / 2,
+      skill(glyph, element, kind ?? (found.heji ? 'team' : passive ? 'passive' : 'active')),
+      size / 78,
+    ),
   };
 }
 

@@ -6,7 +6,7 @@ import { effectClip, figureClip } from '../art/clip';
 import { gu } from '../art/creature';
 import { at, type Drawing, shape } from '../art/draw';
 import * as emblem from '../art/emblem';
-import { fightPart, fightPartNames } from '../art/fight';
+import { buffIcon, fightPart, fightPartNames, skillName } from '../art/fight';
 import { weaponPicture } from '../art/hero';
 import { thingOf } from '../art/item';
 import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
@@ -61,6 +61,7 @@ export const files: Entry<Asset>[] = [
   ['ui/fight/*/*.png', (_, name) => fightPart(name)],
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
 
+  ['ui/bg/*.png', fightPart],
   ['ui/bg/**.png', (path) => paintingOf(path.split('/').pop()!)],
   ['ui/bg/new_skill_bg.png', newSkillCard],
   ['ui/bg/fight_result_*.png', (part) => verdicts[part]?.() ?? null],
@@ -118,11 +119,11 @@ export const files: Entry<Asset>[] = [
   ['inn/furniture/*.png', (id) => itemIcon(id, 180)],
 
   // Skills
-  ['skill/name/*.png', (icon) => title(nameOf('skill', icon) || caption(icon) || '絕技', 34)],
+  ['skill/name/*.png', (icon) => skillName(nameOf('skill', icon) || caption(icon) || '絕技')],
   ['skill/team/title_*.png', (id) => banner(nameOf('teamSkill', id) || nameOf('skill', id) || '合擊')],
   ['skill/team/bg_*.png', (id) => backdrop(`team${id}`)],
   ['skill/team/*.png', (id) => skillIcon(id, 'team')],
-  ['skill/buff/*.png', (icon) => skillIcon(icon, 'passive', 40)],
+  ['skill/buff/*.png', buffIcon],
   ['skill/*.png', (icon) => skillIcon(icon)],
 
   // Scenes
@@ -182,10 +183,11 @@ const inFight = (name: string) => fightPart(name) ?? named(name);
 /** Words of a folder that sheets name. */
 const spoken: Record<string, (() => string[]) | undefined> = {
   'fight/before': () => [
-    ...fightPartNames,
+    ...fightPartNames.before,
     ...['icon_morale', 'icon_morale_big', 'fight_icon_1', 'fight_icon_2', 'fight_icon_3'],
   ],
-  'fight/core': () => rowsOf('buff').flatMap(({ text = [] }) => text),
+  'fight/core': () => [...fightPartNames.core, ...rowsOf('buff').flatMap(({ text = [] }) => text)],
+  'fight/formation': () => fightPartNames.formation,
 };
 
 /** Many pictures in one: addresses without their ending, which is .json for the list and .png for the image. */

@@ -3,7 +3,7 @@ import { drawPicture, Point, Sprite } from '@/engine';
 import { CommonFormationData } from './CommonFormationData';
 
 /** Whole picture of a cell; its middle is the cell's own point. */
-const PICTURE = { width: 172, height: 110 };
+const PICTURE = { width: 172, height: 128 };
 const BAN = 34;
 
 /** A cell of a formation on the stage. It is slanted as the field is. */

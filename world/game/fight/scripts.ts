@@ -33,6 +33,7 @@ const MINE = 1;
 const THEIRS = 2;
 const RIVAL = 7;
 const ELF = 7001;
+const FIREFLY = 110100001;
 const PVE = 10_000;
 const PVE_FIGHTER = 2;
 const SPIRIT = 5;
@@ -194,7 +195,7 @@ export function scriptedFight(name: string, playerId: number, id = 1): FightInit
   const { type, point, own, others, maxRound = 20, elf } = fightScripts[name]!;
   const attackers = own.map((places) => formation(MINE, playerId, places));
   const defenders = others.map((places) => formation(THEIRS, point, places));
-  const spirit = { id: ELF, templateId: 1, type: SPIRIT, pos: 9, level: 1, star: 1, hp: 1, maxHp: 1 };
+  const spirit = { id: ELF, templateId: FIREFLY, type: SPIRIT, pos: 1, level: 1, star: 1, hp: 1, maxHp: 1 };
   if (elf) attackers[0]!.elfList = [{ ...spirit, profileId: playerId }];
   return {
     ...{ id, type, status: 2, maxRound, firstFormationId: MINE, attacker: attackers[0], defender: defenders[0] },

@@ -1,6 +1,6 @@
+import { FightTitleView } from '@/component/fight/FightTitleView';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { FightFormationView } from './FightFormationView';
-import { FightTitleView } from './FightTitleView';
 
 /** The line-up against another player, with both of them above it. */
 export class FightFormationAndTitleView extends FightFormationView {
