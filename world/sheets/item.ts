@@ -259,6 +259,7 @@ export default sheet<RowOf<'item'>>(
       desc: '只在夜裡出沒，尾巴上有一點火。',
     },
     { id: 110100002, name: '渡口狸', color: 4, category: 1101, icon: 'mask', desc: '替人看船，收一尾小魚。' },
+    { id: 110100003, name: '餘燼狐', color: 5, category: 1101, desc: '火滅了以後，它才出來。' },
     // 碎片與古玩
     {
       id: 70100001,
