@@ -109,6 +109,7 @@ export class Connection {
     player.connection = null;
     this.world.step(() => {
       player.profile.logoutTime = this.world.clock.now();
+      this.world.forEachRemote((remote) => remote.leave?.(player));
     });
   }
 

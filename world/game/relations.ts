@@ -1,5 +1,5 @@
 import { area } from './area';
-import { neighbours, personOf, playerOf } from './neighbours';
+import { neighbours, personOf, personOfPlayer, playerOf } from './neighbours';
 import type { Player } from './Player';
 
 /** How a player stands to somebody. Between two played roles each keeps his own, and they mirror each other. */
@@ -9,12 +9,17 @@ export interface Tie {
   banned: boolean;
   bannedBy: boolean;
   friendPoint: number;
-  /** Today's crystal has gone to him. */
-  sended: boolean;
-  /** Today's crystal has come from him. */
-  canReceive: boolean;
-  received: boolean;
+  /** When the last crystal went to him, came from him, and was taken. */
+  sentAt: number;
+  cameAt: number;
+  takenAt: number;
 }
+
+export const RELATION_CHANGED = 2903;
+export const VALUE_CHANGED = 2912;
+
+/** The values of a relation that can be sent alone. */
+export const VALUE_TYPES = { friendPoint: 1, fc: 2, online: 3, name: 4, avatarBox: 5 };
 
 export const NONE = 0;
 export const FOLLOWED = 1;
@@ -24,7 +29,7 @@ export const BLACK = 4;
 
 const NO_TIE: Tie = {
   ...{ follows: false, followed: false, banned: false, bannedBy: false, friendPoint: 0 },
-  ...{ sended: false, canReceive: false, received: false },
+  ...{ sentAt: 0, cameAt: 0, takenAt: 0 },
 };
 
 const mutual = { follows: true, followed: true };
@@ -74,17 +79,30 @@ export function changeTie(player: Player, profileId: number, change: Partial<Tie
   tiesOf(other)[id] = {
     ...tieOf(other, id),
     ...{ follows: tie.followed, followed: tie.follows, banned: tie.bannedBy, bannedBy: tie.banned },
-    friendPoint: tie.friendPoint,
+    ...{ friendPoint: tie.friendPoint, cameAt: tie.sentAt },
   };
   return other;
 }
 
 /** A relation as the client gets it. */
 export function relationRecord(player: Player, profileId: number) {
+  const { world } = player;
   const tie = tieOf(player, profileId);
-  const { banned, friendPoint, sended, canReceive, received } = tie;
+  const [sended, canReceive, received] = [tie.sentAt, tie.cameAt, tie.takenAt].map((at) => world.clock.isToday(at));
   return {
-    ...personOf(player.world, profileId)!,
-    ...{ friendType: kindOf(tie), banned, friendPoint, sended, canReceive, received },
+    ...personOf(world, profileId)!,
+    ...{ friendType: kindOf(tie), banned: tie.banned, friendPoint: tie.friendPoint, sended, canReceive, received },
   };
+}
+
+/** Tells everybody who has the player in a list that something about him is new. */
+export function showChange(player: Player, field: 'fc' | 'online' | 'name' | 'avatarBox' | 'avatar') {
+  const person = personOfPlayer(player);
+  const { profileId } = person;
+  for (const other of player.world.online) {
+    if (kindOf(tieOf(other, profileId)) === NONE) continue;
+    // A head has no value type: it travels with the whole record.
+    if (field === 'avatar') other.push(RELATION_CHANGED, relationRecord(other, profileId));
+    else other.push(VALUE_CHANGED, { profileId, valueType: VALUE_TYPES[field], value: person[field] });
+  }
 }

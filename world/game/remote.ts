@@ -14,6 +14,8 @@ export interface Remote {
   areas?(player: Player): Record<string, unknown>;
   /** Pushes this part of the role while the profile loads. */
   enter?(player: Player): void;
+  /** The player's connection has ended. */
+  leave?(player: Player): void;
   /** Renews what a new day renews, for every player who is online, and for others when they come. */
   daily?(player: Player): void;
   /** Buttons of the operator's console; `value` is what stands in its text field. */

@@ -5,6 +5,7 @@ import { area } from './area';
 import type { Item } from './Bag';
 import { firstLineup, firstWarriors, PROTAGONIST } from './heroes';
 import type { Player } from './Player';
+import { showChange } from './relations';
 
 const FC_CHANGED = 1037;
 const WARRIOR_CHANGED = 2802;
@@ -191,4 +192,5 @@ export function updateFc(player: Player) {
   if (fc === player.profile.fc) return;
   player.profile.fc = fc;
   player.push(FC_CHANGED, fc);
+  showChange(player, 'fc');
 }

@@ -1,6 +1,7 @@
 import { area } from '../game/area';
 import { int, text } from '../game/args';
 import type { Player } from '../game/Player';
+import { showChange } from '../game/relations';
 import { remote, takes } from '../game/remote';
 import { needRow, row, rowsOf } from '../sheets';
 import { isSoundName } from './names';
@@ -71,6 +72,7 @@ export default remote({
       looks.renamed = true;
       player.profile.name = name;
       player.push(RENAMED, name);
+      showChange(player, 'name');
     }),
     getAvatarData: (player) =>
       player.push(
@@ -92,6 +94,7 @@ export default remote({
       }
       player.profile.avatar = id;
       player.push(HEAD_WORN, head(player, id));
+      showChange(player, 'avatar');
     }),
     enableAvatarBox: takes([int], unlock),
     activeAvatarBox: takes([int], unlock),
@@ -99,6 +102,7 @@ export default remote({
       if (frame(player, id).expired) player.refuse('頭像框尚未啟動');
       player.profile.avatarBox = id;
       player.push(FRAME_WORN, frame(player, id));
+      showChange(player, 'avatarBox');
     }),
     setSettingFlags: takes([int], (player, flags) => {
       player.profile.settingFlags = flags;
@@ -118,6 +122,7 @@ export default remote({
     '換名字（客服）': (player, name) => {
       player.profile.name = name || '無名客';
       player.push(RENAMED_BY_OPERATOR, player.profile.name);
+      showChange(player, 'name');
     },
     頭像框卡片與永久道具: (player) =>
       void player.bag.give([31900004, 31900003, 31920006, 31910002].map((id) => ({ id, num: 1 }))),
@@ -130,6 +135,7 @@ export default remote({
       player.push(FRAME_EXPIRED, frame(player, 1003));
       player.profile.avatarBox = FIRST_FRAME;
       player.push(DEFAULT_FRAME, FIRST_FRAME);
+      showChange(player, 'avatarBox');
     },
   },
 });

@@ -20,6 +20,7 @@ const features: FeatureRow[] = [
   { id: 31007, name: '資源找回', pos: 12, displayLevel: 18, level: 20 },
   // 客棧
   { id: 1002, name: '客棧', pos: 1, level: 8, featureDesc: '渡口邊的老客棧交給你了，客人正在路上。' },
+  { id: 100202, name: '好友', pos: 10 },
   { id: 100203, name: '聊天' },
   { id: 100204, name: '信箱', pos: 10 },
   { id: 100205, name: '客棧資訊' },

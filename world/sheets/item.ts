@@ -49,6 +49,15 @@ export default sheet<RowOf<'item'>>(
       path: ['1#shop#4', '2#仙盟捐獻'],
     },
     { id: 10100071, name: '魄晶靈氣', color: 4, category: 101, icon: 'stone', desc: '提升魄晶的材料。' },
+    {
+      id: 10100081,
+      name: '友情晶玉',
+      color: 4,
+      category: 101,
+      icon: 'heart',
+      desc: '好友每日相贈的心意。',
+      path: ['2#領取好友的贈禮'],
+    },
     { id: 10100091, name: '信譽', color: 4, category: 101, icon: 'letter', desc: '人們對你的信任。' },
     { id: 10100111, name: '靈物經驗', color: 4, category: 101, icon: 'peach', desc: '提升靈物等級。' },
     {

@@ -124,3 +124,10 @@ export class RelationData extends Updater {
     return Object.values(this.relationFriendMap).filter((one) => one.kind === kind);
   }
 }
+
+/** The list that somebody stands in. One who has black-listed the player stands in none. */
+export function listOf(relation: RelationFriend): number | null {
+  if (relation.banned) return RelationList.BLACK;
+  if (relation.isFollowed) return RelationList.FRIENDS;
+  return relation.isFollowing ? RelationList.FOLLOWERS : null;
+}

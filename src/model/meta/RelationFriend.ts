@@ -38,6 +38,12 @@ export class RelationFriend extends Updater {
   /** That crystal has been taken. */
   received = false;
 
+  static create(record: RelationRecord): RelationFriend {
+    const relation = new RelationFriend();
+    relation.setData(record);
+    return relation;
+  }
+
   /** Whatever else he was, a black-listed player is only that. */
   get kind(): number {
     return this.banned ? RelationFriend.FRIEND_TYPE_BLACK : this.friendType;
