@@ -17,10 +17,8 @@ const { relationData } = GameData;
 const service = () => Facade.getService(RelationService);
 const dot = () => GameData.featureData.getFeature(100202).displayTipNum;
 
-async function play(account = 'player') {
-  const game = await playGameIn({ now: NOON }, account, RelationService);
-  game.player.openFeatures([100202]);
-  await game.settle();
+async function play() {
+  const game = await playGameIn({ now: NOON }, 'player', RelationService);
   return {
     ...game,
     tips: () => game.shown('TipsView.showAlert').flat(),
@@ -32,6 +30,13 @@ async function play(account = 'player') {
       return question.content;
     },
   };
+}
+
+async function playAlone() {
+  const game = await play();
+  relationData.setData({ relations: [] });
+  relationData.checkTipNum();
+  return game;
 }
 
 /** The names of the lists that hold a player, as often as they hold him. */
@@ -64,7 +69,7 @@ describe('answers in any order', () => {
     ['off the black list', [banned, unbanned(), unbanned()], [], [0, 0]],
     ['off the black list as a follower', [banned, unbanned({ friendType: 2 })], ['followerList'], [0, 0]],
   ])('%s', async (_, answers, lists, [friends, followers]) => {
-    const game = await play('new');
+    const game = await playAlone();
     for (const [code, payload] of answers) game.answer(code, payload);
     expect(listsOf(ID)).toEqual(lists);
     expect(relationData.canReceiveCrystalNumInAttention).toBe(friends);
@@ -73,14 +78,14 @@ describe('answers in any order', () => {
   });
 
   it('lets the player follow whom he has taken off the black list', async () => {
-    const game = await play('new');
+    const game = await playAlone();
     for (const [code, payload] of [banned, unbanned({ friendType: 4 })]) game.answer(code, payload);
     service().addAttention(ID);
     expect(game.calls).toEqual([['relationRO', 'addAttention', ID]]);
   });
 
   it('announces the lists that a player has left and joined, and no other', async () => {
-    const game = await play('new');
+    const game = await playAlone();
     game.answer(...kind(2));
     game.answer(2905, [{ profileId: ID, friendType: 2 }]);
     const announced: number[] = [];
