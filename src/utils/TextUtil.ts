@@ -14,7 +14,7 @@ const PRICE_ICON = 30;
 const PRICE_ICON_SMALL = 24;
 
 /** Where a tap on a link leads, by its path. */
-const paths: Record<string, (argument: string) => void> = {
+const paths: Record<string, (...values: string[]) => void> = {
   vipPower: () => VipCmd.start(),
   privilegeCard: () => VipCmd.start(new TabContext(GameData.featureData.getFeature(PRIVILEGE_CARD))),
   xuyuMirageWarrior: (group) => PartnerCmd.start(Number(group)),
@@ -97,10 +97,15 @@ export class TextUtil {
     return box;
   }
 
-  /** Follows "name" or "name,argument". A path that is unknown leads nowhere. */
+  /** Follows "name" or "name,value,…". A path that is unknown leads nowhere. */
   static followLink(link: string): void {
-    const [name, argument = ''] = link.split(',');
-    if (Object.hasOwn(paths, name)) paths[name](argument);
+    const [name, ...values] = link.split(',');
+    if (Object.hasOwn(paths, name)) paths[name](...values);
+  }
+
+  /** Says where the links and buttons of this name lead. */
+  static registerLink(name: string, follow: (...values: string[]) => void): void {
+    paths[name] = follow;
   }
 
   /** A price: the item's icon and its count in the colour. */

@@ -1,5 +1,6 @@
 import { needRow, rowsOf } from '../sheets';
 import { area } from './area';
+import { endRequests } from './helpRequests';
 import type { Player } from './Player';
 
 const CHANGED = 3630;
@@ -40,6 +41,7 @@ export function achieve(player: Player, needType: string, num = 1, isTotal = fal
     state.num = isTotal ? Math.max(state.num, num) : state.num + num;
     state.reached = state.num >= (template.needNum ?? 1);
     if (state.num !== before) player.push(CHANGED, { ...state });
+    if (state.reached) endRequests(player.world, player.profile.id, state.templateId, { selfFind: 1 });
   }
 }
 

@@ -25,6 +25,8 @@ const FIRST_FIGURE = 110101;
 const FIRST_FRAME = 1001;
 
 export const CLAN_NAMES = ['聽潮閣', '青蘆渡', '長庚樓', '半山亭', '問劍台', '霜橋社', '白鷺洲', '小滿堂'];
+/** Clans are numbered in that order. Who has played for long is in this one. */
+export const FIRST_CLAN = 1;
 
 const SURNAMES = ['沈', '陸', '顧', '白', '葉', '柳', '江', '秦', '溫', '燕'];
 const NAMES = ['聽雨', '長歌', '歸舟', '扶搖', '晚照', '驚鴻'];
@@ -58,9 +60,10 @@ export const playerOf = (world: World, profileId: number): Player | null =>
   world.roles.find(({ profile }) => profile.id === profileId) ?? null;
 
 export function personOfPlayer({ profile, connection }: Player): Person {
-  const { id, name, level, vip, fc, avatar, avatarBox } = profile;
+  const { id, name, level, vip, fc, avatar, avatarBox, clanId } = profile;
   return {
-    ...{ profileId: id, name, level, vip, fc, avatar, avatarBox, bodyAssets: FIRST_FIGURE, clanName: '' },
+    ...{ profileId: id, name, level, vip, fc, avatar, avatarBox, bodyAssets: FIRST_FIGURE },
+    clanName: CLAN_NAMES[clanId - FIRST_CLAN] ?? '',
     online: !!connection,
     logoutTime: connection ? 0 : profile.logoutTime || profile.loginTime,
   };

@@ -1,5 +1,6 @@
 import { rowsOf } from '../sheets';
 import { area, shared } from './area';
+import { FIRST_CLAN } from './neighbours';
 
 const PROTAGONIST = 101;
 /** More than any guide wants to be followed. */
@@ -35,7 +36,7 @@ export const profileOf = area('profile', (player) => {
     avatarBox: 1001,
     warriorTitle: {} as Record<number, number>,
     warriorTitleColor: 0,
-    clanId: 0,
+    clanId: practised ? FIRST_CLAN : 0,
     clanPos: 0,
     clanJoinTime: 0,
     clanLastExitTime: 0,

@@ -8,7 +8,9 @@ import {
   renewLimited,
 } from '../game/achieves';
 import { int, listOf, number, optional, text } from '../game/args';
+import { askForHelp, endOldRequests, endRequests, isAsking } from '../game/helpRequests';
 import { sendLetter } from '../game/letters';
+import { neighbours, personOfPlayer, playerOf } from '../game/neighbours';
 import type { Player } from '../game/Player';
 import { questsOf } from '../game/quests';
 import { remote, takes } from '../game/remote';
@@ -70,11 +72,7 @@ function unlock(player: Player, templateId: number, helper: string) {
   player.push(HELPERS, helpers);
   player.push(UNLOCKED, { ...state });
   player.push(HELP_PROMPT, templateId);
-}
-
-function playerWithId({ world }: Player, profileId: number): Player | undefined {
-  const keys = Object.entries(world.memory.saved.roles).filter(([, { profile }]) => (profile as any)?.id === profileId);
-  return keys.map(([key]) => world.player(...(key.split('@') as [string, string])))[0];
+  endRequests(player.world, player.profile.id, templateId, { responder: helper });
 }
 
 export default remote({
@@ -141,15 +139,19 @@ export default remote({
       if (lastId === id && player.world.clock.isToday(last)) player.refuse([SAME_TODAY, '今日已為此成就求助過']);
       Object.assign(lastHelp, { achieveHelpLastSendTime: now, achieveHelpLastTemplateId: id });
       player.push(HELP_SENT, { ...lastHelp });
+      askForHelp(player.world, personOfPlayer(player), id, { server: player.server });
     }),
 
-    helpAchieve: takes([int, int, int, int], (player, profileId, id) => {
-      const other = playerWithId(player, profileId);
-      if (!other || other === player) return player.refuse('無法協助');
+    helpAchieve: takes([int, int, int, int], (player, profileId, id, _channel, msgId) => {
+      const { world, profile } = player;
+      const other = playerOf(world, profileId);
+      if (other === player) player.refuse('無法幫助自己發送的求助');
       if (!achieveState(player, id).reached) player.refuse('您還未完成此成就，不能進行協助');
-      if (achieveState(other, id).reached) player.refuse('對方已完成此成就');
+      if (other && achieveState(other, id).reached) player.refuse('對方已完成此成就');
+      if (!isAsking(world, profileId, id, msgId)) player.refuse('消息已過期');
       player.counter(HELP_COUNTER).spend();
-      unlock(other, id, player.profile.name);
+      if (other) unlock(other, id, profile.name);
+      else endRequests(world, profileId, id, { responder: profile.name });
       player.push(HELPED, { text: '協助成功', profileId, templateId: id });
     }),
   },
@@ -160,12 +162,19 @@ export default remote({
     return { achieveData: { achieves: Object.values(states), hideAchieveUnlockMap: helpers, ...lastHelp } };
   },
 
+  daily: ({ world }) => endOldRequests(world),
+
   switches: {
     '達成成就 (id)': (player, id) => {
       if (!row('achieveQuest', id)) player.refuse('成就不存在');
       const state: AchieveState = achieveState(player, Number(id));
       state.reached = true;
       player.push(CHANGED, { ...state });
+      endRequests(player.world, player.profile.id, state.templateId, { selfFind: 1 });
+    },
+    '別人求助成就 (id)': (player, id) => {
+      if (row('achieveQuest', id)?.type !== HIDDEN) player.refuse('這個成就無需求助');
+      askForHelp(player.world, neighbours[0], Number(id));
     },
     '別人協助成就 (id)': (player, id) => unlock(player, Number(id), '阿苔'),
   },

@@ -57,7 +57,7 @@ export default sheet<RowOf<'cd'>>([
   { id: 2155, name: '傳聞卷軸', max: 3 },
   { id: 2156, name: '每日一問', max: 1 },
   { id: 2157, name: '靈蠱洗煉', max: 10 },
-  { id: 2160, name: '聊天展示', max: 10 },
+  { id: 2160, name: '跨服發言', max: 0 }, // counts upwards
   { id: 2161, name: '輪轉尋寶', max: 5 },
   { id: 2165, name: '節慶釣魚', max: 10, prices: [20, 30, 40] },
   { id: 2166, name: '贈送菜餚', max: 3 },

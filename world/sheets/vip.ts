@@ -42,7 +42,7 @@ export default sheet<RowOf<'vip'>>(
     name: `貴賓${level}`,
     exp: level && FIRST * level * (level + 1) * level,
     awardList: level ? [{ id: 10100001, num: 50 * level }] : [],
-    areaChat: level >= 3 ? 1 : 0,
+    areaChat: 10 + 5 * level,
     fortuneCount: 1 + Math.floor(level / 4),
     mazeShopCount: 1 + Math.floor(level / 3),
     buyCounts: Object.fromEntries(purchases.map(([id, base, step]) => [id, base + Math.floor(level / step)])),

@@ -3,7 +3,8 @@ import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Rect, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { DateUtil } from '@/utils/DateUtil';
+import type { HornMsg } from '@/model/meta/HornMsg';
+import { ChatUtil } from '@/utils/ChatUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
 import type layout from './HornView.layout';
@@ -12,21 +13,22 @@ import type layout from './HornView.layout';
 const SPEED = 110;
 /** Below the buttons at the top of the scene. */
 const PLACE = 306;
+const FACE_SIZE = 32;
 
 export interface HornView extends Named<typeof layout> {}
 
 /** News for everybody, running across the top of the stage one after the other. */
 export class HornView extends View {
   /** The horn that runs now. Whoever calls it off clears it, hides the bar and asks for the next. */
-  static current: { content: string; endTime?: number } | null = null;
+  static current: HornMsg | null = null;
   private static instance: HornView | null = null;
 
   static showNext(): void {
     if (HornView.current) return;
     const { unreadHornList } = GameData.chatData;
     do HornView.current = unreadHornList.shift() ?? null;
-    while (HornView.current?.endTime && HornView.current.endTime < DateUtil.now());
-    if (HornView.current) HornView.show(HornView.current.content);
+    while (HornView.current?.isOver);
+    if (HornView.current) HornView.show(HornView.current);
   }
 
   static hide(): void {
@@ -34,12 +36,12 @@ export class HornView extends View {
     HornView.instance = null;
   }
 
-  private static show(content: string): void {
+  private static show(horn: HornMsg): void {
     HornView.hide();
-    HornView.instance = GameApp.getInstance().messageLayer.addChild(new HornView(content));
+    HornView.instance = GameApp.getInstance().messageLayer.addChild(new HornView(horn));
   }
 
-  private constructor(private readonly content: string) {
+  private constructor(private readonly horn: HornMsg) {
     super();
     this.mouseEnabled = false;
   }
@@ -48,10 +50,11 @@ export class HornView extends View {
     super.createChildren();
     this.createView('HornView');
     this.pos((ClientConfig.width - this.width) / 2, PLACE);
-    const { window, content } = this;
+    const { window, horn } = this;
     window.scrollRect = new Rect(0, 0, window.width, window.height);
     const text = window.addChild(TextUtil.createHtmlDivElement(22, false, onDark.text));
-    text.innerHTML = TextUtil.parse(content);
+    text.innerHTML = ChatUtil.toMarkup(horn, FACE_SIZE);
+    text.y = Math.round((window.height - text.contextHeight) / 2);
     text.x = window.width;
     const way = window.width + text.contextWidth;
     Tween.to(text, { x: -text.contextWidth }, (way / SPEED) * 1000, Ease.linear, () => {

@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
 import { addLayouts, clock, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { HornMsg } from '@/model/meta/HornMsg';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';
@@ -119,7 +120,7 @@ it('runs the news of the server one after the other, without what was called off
     { id: 1, content: '甲' },
     { id: 2, content: '乙', endTime: 1 },
     { id: 3, content: '丙' },
-  ];
+  ].map(HornMsg.of);
   TipsView.showHorn();
   TipsView.showHorn();
   expect(texts()).toEqual(['甲']);

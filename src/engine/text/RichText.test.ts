@@ -77,7 +77,7 @@ it('places buttons in the line, as their hook wants them, and takes them away wi
   });
   field.innerHTML = `幫我${buttonTag('guHelp', { sender: 7, label: '好', labelSize: 20 })}吧`;
   const button = field.getChildAt(0) as Button;
-  expect([button.label, button.x, button.height]).toEqual(['7：好', 40, 20 * LINE_HEIGHT]);
+  expect([button.label, button.x, button.height]).toEqual(['7：好', 40, 20]);
   expect(field.contextWidth).toBeCloseTo(60 + button.width);
   field.innerHTML = '';
   expect(button.destroyed).toBe(true);

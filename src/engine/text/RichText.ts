@@ -36,7 +36,8 @@ const LINK_MARGIN = 6;
 
 /**
  * Text with colours, links, pictures and buttons, written in the markup of `markup.ts`. Everything is laid out as soon as
- * `innerHTML` is set, so that its size can be asked for in the next line. A tap on a link raises "link" with its path.
+ * `innerHTML` is set, so that its size can be asked for in the next line. A tap on a link, or on a button that has
+ * one, raises "link" with its path.
  */
 export class RichText extends View {
   private readonly values: RichStyle = {
@@ -142,7 +143,10 @@ export class RichText extends View {
     for (const button of this.buttons.values()) button.destroy();
     this.buttons.clear();
     for (const run of this.runs) {
-      if (run.type === 'button') this.buttons.set(run, this.addChild(makeInlineButton(run.key, run.params)));
+      if (run.type !== 'button') continue;
+      const button = this.addChild(makeInlineButton(run.key, run.params));
+      if (run.params.link) button.on('click', this, this.followLink, [run.params.link]);
+      this.buttons.set(run, button);
     }
   }
 

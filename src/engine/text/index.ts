@@ -5,6 +5,7 @@ export { Font } from './Font';
 export { HtmlTypingText } from './HtmlTypingText';
 export { type ButtonHook, registerButtonHook } from './inlineButton';
 export { Label, type TextLook } from './Label';
+export { splitCharacters } from './lineBreak';
 export { buttonTag, escapeText, type InlineImage, imageTag } from './markup';
 export { type RichStyle, RichText } from './RichText';
 export { drawRichText, measureRichText } from './richDrawing';

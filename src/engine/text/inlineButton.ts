@@ -1,10 +1,9 @@
 import { Button } from '../ui/Button';
-import { LINE_HEIGHT } from './Font';
 import { measureTextWidth } from './TextBlock';
 
 /** Space between a button's label and its edges, unless its parameters say otherwise. */
-const PADDING_X = 16;
-const PADDING_Y = 6;
+const PADDING_X = 28;
+const PADDING_Y = 16;
 
 /** Gives a button of a text its look, and may change its parameters, which stand in the text's markup. */
 export type ButtonHook = (button: Button, params: Record<string, string>) => void;
@@ -16,16 +15,17 @@ export function registerButtonHook(key: string, hook: ButtonHook): void {
   hooks.set(key, hook);
 }
 
-/** A button that stands in a line of text. Without a size or a loaded skin it is as large as its label. */
+/** A button that stands in a line of text, as large as its label. `grid` says how its skin stretches to that. */
 export function makeInlineButton(key: string, params: Record<string, string>): Button {
   const button = new Button();
   button.label = params.label ?? '';
   button.labelSize = Number(params.labelSize) || 22;
+  button.sizeGrid = params.grid ?? '';
   hooks.get(key)?.(button, params);
-  const { label, labelSize, labelFont, labelBold, width, height } = button;
+  const { label, labelSize, labelFont, labelBold } = button;
   const paddingY = Number(params.paddingV ?? PADDING_Y) || 0;
   return button.size(
-    width || measureTextWidth(label, labelSize, labelFont, labelBold) + PADDING_X * 2,
-    height || labelSize * LINE_HEIGHT + paddingY * 2,
+    measureTextWidth(label, labelSize, labelFont, labelBold) + PADDING_X * 2,
+    labelSize + paddingY * 2,
   );
 }

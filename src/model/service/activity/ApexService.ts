@@ -7,4 +7,9 @@ export class ApexService extends Service {
   setReplayData(_record: FightRecord): void {
     notBuilt('ApexService.setReplayData');
   }
+
+  /** Tells the server that the team's chat has been read. */
+  apexReadChat(): void {
+    notBuilt('ApexService.apexReadChat');
+  }
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { Button, runCallback } from '@/engine';
+import { ChatMsg } from '@/model/meta/ChatMsg';
 import { GameData } from '@/model/meta/GameData';
 import { PromptData } from '@/model/meta/PromptData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -28,7 +29,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   game = await playGame('player', AchieveService);
   achieveData.achieveMap[WATER].reached = true;
-  chatData.chatMsgMap[MESSAGE] = { channel: WORLD_CHANNEL };
+  chatData.chatMsgMap[MESSAGE] = ChatMsg.of({ channel: WORLD_CHANNEL });
 });
 
 const notFound = () => void (achieveData.achieveMap[WATER].reached = false);
@@ -45,27 +46,27 @@ it.each<[string, () => unknown, () => number, refusal: string | null]>([
   ['does not help too late', () => void (chatData.chatMsgMap = {}), () => OTHER, '消息已過期'],
 ])('a player %s', async (_, before, sender, refusal) => {
   await before();
-  achieves().helpAchieve(sender(), WATER, MESSAGE, 0);
+  achieves().helpAchieve(sender(), WATER, MESSAGE);
   expect(game.shown('TipsView.showAlert')).toEqual(refusal ? [[refusal]] : []);
   expect(game.calls).toEqual(refusal ? [] : [['achieveRO', 'helpAchieve', OTHER, WATER, WORLD_CHANNEL, MESSAGE]]);
 });
 
-it.each<[string, () => unknown, params: Record<string, string>, look: [label: string, skin: string, states: number]]>([
-  ['somebody has helped', () => {}, { responder: '阿苔' }, ['求助', 'thanks.png', 3]],
-  ['its sender has found it himself', () => {}, { selfFind: '1' }, ['已完成此成就', 'plain.png', 1]],
-  ['it is too old', () => {}, { overdue: 'true' }, ['消息已過期', 'plain.png', 1]],
-  ['it is his own', () => {}, { sender: 'me' }, ['求助', 'plain.png', 3]],
-  ['he has not found that himself', notFound, {}, ['你尚未達成，無法協助', 'plain.png', 1]],
-  ['he has helped today', helpedToday, {}, ['今日協助次數已用完', 'plain.png', 1]],
-  ['he can help', () => {}, { selfFind: 'false' }, ['協助', 'ui/custom/button_green_small.png', 2]],
+it.each<[string, () => unknown, params: Record<string, string>, look: [label: string, skin: string]]>([
+  ['somebody has helped', () => {}, { responder: '阿苔' }, ['求助', 'thanks.png']],
+  ['its sender has found it himself', () => {}, { selfFind: '1' }, ['已完成此成就', 'plain.png']],
+  ['it is too old', () => {}, { overdue: 'true' }, ['消息已過期', 'plain.png']],
+  ['it is his own', () => {}, { sender: 'me' }, ['求助', 'plain.png']],
+  ['he has not found that himself', notFound, {}, ['你尚未達成，無法協助', 'plain.png']],
+  ['he has helped today', helpedToday, {}, ['今日協助次數已用完', 'plain.png']],
+  ['he can help', () => {}, { selfFind: 'false' }, ['協助', 'ui/custom/button_green_small.png']],
 ])('shows the player of a request that %s', async (_, before, params, look) => {
   await before();
   const sender = params.sender ? `${profile.id}` : `${OTHER}`;
   const link = `achieveHelp,${OTHER},${WATER}`;
-  const button = Object.assign(new Button(), { label: '求助', stateNum: 3 });
+  const button = Object.assign(new Button(), { label: '求助' });
   const textures = { responder: '$responder', senderTex: 'plain.png', responderTex: 'thanks.png' };
   achieves().checkAchieveHelp(button, { ...textures, link, ...params, sender });
-  expect([button.label, button.skin, button.stateNum]).toEqual(look);
+  expect([button.label, button.skin]).toEqual(look);
 });
 
 it('tells of an achievement once the player walks, and marks it until he has its award', async () => {

@@ -59,6 +59,7 @@ export class AchieveService extends Service {
     super.onInitialize();
     const { itemData, featureData } = GameData;
     TextUtil.registerButtonTextHook('achieveHelp', (button, params) => this.checkAchieveHelp(button, params));
+    TextUtil.registerLink('achieveHelp', (sender, achieveId, msgId) => this.helpAchieve(+sender, +achieveId, +msgId));
     this.updateLevelAward();
     itemData.getItemPack(ACHIEVE_PACK).onCategoryUpdate(this, this.updateLevelAward, ACHIEVE_CATEGORY);
     featureData.on('FEATURE_UPDATE', this, this.checkAchieveList);
@@ -347,7 +348,7 @@ export class AchieveService extends Service {
   }
 
   /** Lifts the condition of another player's achievement. */
-  helpAchieve(profileId: number, templateId: number, msgId: number, _createTime?: number): void {
+  helpAchieve(profileId: number, templateId: number, msgId: number): void {
     const { achieveData, profile, chatData } = GameData;
     const achieve = achieveData.achieveMap[templateId];
     if (!achieve) return;
@@ -393,7 +394,6 @@ export class AchieveService extends Service {
       if (label) {
         button.label = params.label = label;
         button.labelColors = senderLabelColors;
-        button.stateNum = 1;
       }
     } else {
       button.label = params.label = '協助';
@@ -401,7 +401,6 @@ export class AchieveService extends Service {
       button.labelSize = 24;
       params.labelSize = '24';
       params.paddingV = '14';
-      button.stateNum = 2;
     }
     const texture = loader.getRes(button.skin);
     if (texture) params.paddingV = String((texture.sourceHeight - button.labelSize) / 2);
