@@ -13,6 +13,7 @@ import { dice, type Scene, timed } from './Scene';
 
 const ID = 9999;
 const ME = 1;
+const RAIN = 1;
 const [WIDTH, HEIGHT, CELL] = [4000, 3000, 512];
 const [COLUMNS, ROWS] = [Math.ceil(WIDTH / CELL), Math.ceil(HEIGHT / CELL)];
 
@@ -51,7 +52,8 @@ export function walk(): Scene {
   AssetsUtil.init();
   addLayouts({ PveSceneMiniMapView: miniMap });
   const sheets = JSON.parse(sheetsAsJson());
-  sheets.pveScene.push({ id: ID, name: '長堤', map: 'bench', width: WIDTH, height: HEIGHT, fog: true });
+  const look = { map: `dike_${WIDTH}x${HEIGHT}`, fog: true, defaultWeahter: RAIN };
+  sheets.pveScene.push({ id: ID, name: '長堤', width: WIDTH, height: HEIGHT, ...look });
   for (let i = 0; i < POINTS; i++) {
     const kind =
       i < GUARDS ? { type: FIGHT, guardType: 1, assets: BEASTS[i % 3] } : { type: PERSON, assets: PEOPLE[i % 5] };

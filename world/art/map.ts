@@ -48,9 +48,13 @@ const things: Thing[] = [
 ];
 const signs = ['茶寮', '客棧', '藥鋪', '鏢局', '錢莊', '當鋪', '書院', '米行'];
 
+/** Open country. Its name may tell its size: `plain_4000x3000`. */
 function outdoors(name: string, mood: Mood): Scene {
   const r = random(`map${name}`);
-  const [width, height] = [2048, 2560];
+  const [width, height] = name
+    .match(/(\d+)x(\d+)/)
+    ?.slice(1)
+    .map(Number) ?? [2048, 2560];
   const top = 620;
   const lit = mood === moods.night || mood === moods.dusk;
   const path: Point[] = Array.from({ length: 8 }, (_, i) => {

@@ -19,6 +19,7 @@ import { fogPuff } from '../art/signs';
 import { skin, skinAt } from '../art/skin';
 import { sound } from '../art/sound';
 import { newSkillCard, verdicts } from '../art/verdict';
+import { driftingMist, reedDown } from '../art/weather';
 import { caption } from '../art/words';
 import { row, rowsOf } from '../sheets';
 import { mentioned } from './mentioned';
@@ -128,6 +129,8 @@ export const files: Entry<Asset>[] = [
 
   // Scenes
   ['scene/fore/fog.png', fogPuff],
+  ['scene/fore/mist.png', driftingMist],
+  ['scene/fore/down.png', reedDown],
   ['scene/fore/*.png', (name) => foreground(name)],
   ['scene/*.jpg', (name) => battlefield(name)],
   ['map/place/name_*.png', (id) => upright(nameOf('pvePlace', id) || '無名渡', 34)],

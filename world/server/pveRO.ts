@@ -8,6 +8,7 @@ import { needRow, rowsOf } from '../sheets';
 const ENTERED = 2101;
 const [WALKS, LEFT, CAME] = [2103, 2104, 2105];
 const LOOKS = 2110;
+const WEATHER = 105;
 const CLEAR_PLACES = 21101;
 const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114];
 
@@ -43,7 +44,7 @@ export default remote({
 
     /** Somebody who follows for fun stands elsewhere now. */
     changeNpcSpcPos: takes([int, int, int, flag, int], (player, id, x, y) => {
-      scenesOf(player).npcSpcPos[id] = { x, y };
+      scenesOf(player).npcSpcPos[needRow('pvePoint', id).id!] = { x, y };
     }),
 
     /** The player has seen the clouds lift over a place of the world map. */
@@ -73,6 +74,7 @@ export default remote({
     },
     '鎖住出口 (id 對話)': (player, value) => lock(player, LOCKED_EXIT, [LOCK_EXIT, UNLOCK_EXIT], value),
     '鎖住地點 (任務動作 對話)': (player, value) => lock(player, LOCKED_PLACE, [LOCK_PLACE, UNLOCK_PLACE], value),
+    '天氣 (id)': (player, id) => player.push(WEATHER, Number(id)),
     有人走過: (player) => {
       const { x, y } = placeOf(player) ?? { x: 0, y: 0 };
       const stranger = { id: STRANGER, name: '過路人', bodyAssets: 110106, x: x + 160, y };

@@ -12,17 +12,21 @@ export default sheet<PlaceRow>(
     {
       ...{ id: 1001, name: '霧燈渡口', type: 1, place: 1, level: 1, entry: 10010001, nexts: [1005] },
       ...{ map: 'ferry_dusk', width: 2000, height: 1600, sound: 102, award: { id: 10100011, num: 500 } },
+      defaultWeahter: 4,
     },
     {
       ...{ id: 1005, name: '蘆花灘', type: 1, place: 1, level: 1, entry: 10050001, nexts: [1001, 1008] },
       ...{ map: 'reeds_dawn', width: 2600, height: 1800, sound: 102, award: { id: 10100011, num: 800 } },
-      pvePointCount: 1,
+      ...{ pvePointCount: 1, defaultWeahter: 5 },
     },
     {
       ...{ id: 1008, name: '石磨谷', type: 1, place: 2, level: 1, pre: 1005, fog: true },
       ...{ map: 'mill_night', width: 3000, height: 2200, sound: 104, award: { id: 10100001, num: 50 } },
-      ...{ pvePointCount: 3, start: { x: 420, y: 1780 } },
+      ...{ pvePointCount: 3, start: { x: 420, y: 1780 }, defaultWeahter: 6, weathers: [1, 2] },
     },
   ],
-  { place: 'pvePlace', pre: 'pveScene', nexts: 'pveScene', entry: 'pvePoint', sound: 'sound', award: 'item' },
+  {
+    ...{ place: 'pvePlace', pre: 'pveScene', nexts: 'pveScene', entry: 'pvePoint', sound: 'sound', award: 'item' },
+    ...{ defaultWeahter: 'weather', weathers: 'weather' },
+  },
 );

@@ -10,17 +10,27 @@ interface Kind {
   vy: number;
   /** How far it sways to both sides. */
   sway: number;
+  /** How far it reaches: it comes in from so far outside. */
+  size: number;
   draw(g: Graphics): void;
 }
 
-const picture = (url: string, size: number) => (g: Graphics) => void drawPicture(g, url, 0, 0, size, size);
+const picture = (url: string, size: number, height = size) => ({
+  size,
+  draw: (g: Graphics) => void drawPicture(g, url, 0, 0, size, height),
+});
+
+/** The nearest ones are so much larger than they are drawn. */
+const LARGEST = 1.2;
 
 /** By the effect that the sheet names. */
 const kinds: Record<string, Kind> = {
-  rain: { count: 70, vx: -3, vy: 26, sway: 0, draw: (g) => void g.drawLine(0, 0, -3, 26, '#DCE8EC', 1.4) },
-  snow: { count: 60, vx: -0.6, vy: 2.4, sway: 14, draw: (g) => void g.drawCircle(0, 0, 4, '#FCF6E8') },
-  petal: { count: 26, vx: -1.6, vy: 2.2, sway: 26, draw: picture('ui/customother/petal_eff.png', 26) },
-  glow: { count: 22, vx: 0.3, vy: -0.9, sway: 18, draw: picture('ui/customother/light_three.png', 24) },
+  rain: { count: 70, vx: -3, vy: 26, sway: 0, size: 26, draw: (g) => void g.drawLine(0, 0, -3, 26, '#DCE8EC', 1.4) },
+  snow: { count: 60, vx: -0.6, vy: 2.4, sway: 14, size: 8, draw: (g) => void g.drawCircle(0, 0, 4, '#FCF6E8') },
+  petal: { count: 26, vx: -1.6, vy: 2.2, sway: 26, ...picture('ui/customother/petal_eff.png', 26) },
+  glow: { count: 22, vx: 0.3, vy: -0.9, sway: 18, ...picture('ui/customother/light_three.png', 24) },
+  down: { count: 18, vx: 1.3, vy: -0.35, sway: 16, ...picture('scene/fore/down.png', 32) },
+  mist: { count: 4, vx: 0.55, vy: 0, sway: 0, ...picture('scene/fore/mist.png', 400, 116) },
 };
 
 interface Drop {
@@ -65,10 +75,7 @@ export class WeatherView extends Sprite {
 
   /** The scene below has moved so far. */
   offset(dx: number, dy: number): void {
-    for (const drop of this.drops) {
-      drop.x += dx * drop.sprite.scaleX;
-      drop.y += dy * drop.sprite.scaleX;
-    }
+    this.move(dx, dy);
   }
 
   /** Follows the weather of the world. Scenes ask for it with every frame. */
@@ -82,21 +89,28 @@ export class WeatherView extends Sprite {
     this.drops = Array.from({ length: kind?.count ?? 0 }, () => {
       const sprite = this.addChild(new Sprite());
       kind!.draw(sprite.graphics);
-      sprite.scale(DataUtil.random(50, 120) / 100);
+      sprite.scale(DataUtil.random(50, LARGEST * 100) / 100);
       const phase = Math.random() * 2 * Math.PI;
       return { sprite, x: Math.random() * this.width, y: Math.random() * this.height, phase };
     });
   }
 
   private fall(): void {
-    const { kind, width, height } = this;
+    const { kind } = this;
     if (!kind || !this.isSeen) return;
     this.tick++;
+    this.move(kind.vx, kind.vy);
+  }
+
+  private move(dx: number, dy: number): void {
+    const { kind, width, height } = this;
+    if (!kind) return;
+    const rim = kind.size * LARGEST;
     for (const drop of this.drops) {
       // Larger ones are nearer, and faster.
       const { scaleX: pace } = drop.sprite;
-      drop.x = wrap(drop.x + kind.vx * pace, width);
-      drop.y = wrap(drop.y + kind.vy * pace, height);
+      drop.x = wrap(drop.x + dx * pace + rim, width + rim) - rim;
+      drop.y = wrap(drop.y + dy * pace + rim, height + rim) - rim;
       drop.sprite.pos(drop.x + Math.sin(this.tick / 20 + drop.phase) * kind.sway, drop.y);
     }
   }

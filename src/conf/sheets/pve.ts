@@ -29,6 +29,9 @@ export class PveSceneTemplate extends Template {
   entry = 0;
   nexts: number[] = [];
   fog = false;
+  /** The weathers of the world that show here; none: all. Under any other, and under a clear sky, it has its own. */
+  weathers: number[] = [];
+  defaultWeahter = 0;
   hangUp = 0;
   sound = 0;
   flag = 0;

@@ -5,6 +5,7 @@ const SIZE = 64;
 /** So far the player sees; then the fog closes softly. */
 const RADIUS = 400;
 const FADE_MS = 480;
+const STEP_MS = 32;
 /** Each puff reaches over its neighbours, so that no grid is seen. */
 const PUFF = SIZE * 2.4;
 
@@ -19,6 +20,7 @@ export class Fog {
   private readonly openedAt: Float64Array;
   private fadingUntil = 0;
   private drawn = '';
+  private drawnAt = 0;
 
   constructor(
     private readonly layer: Sprite,
@@ -39,12 +41,18 @@ export class Fog {
     for (const { x, y } of points) this.open(x, y, time, radius);
   }
 
+  /** What was drawn last is out of date, since squares have faded on. */
+  isFading(time: number): boolean {
+    return this.drawnAt <= this.fadingUntil && time - this.drawnAt >= STEP_MS;
+  }
+
   /** Draws the squares of a part of the map, the ends left out. `force`: also when nothing has changed. */
   render(startColumn: number, startRow: number, endColumn: number, endRow: number, time: number, force = false): void {
     const picture = AssetsUtil.getForeGround('fog');
     const range = `${startColumn},${startRow},${endColumn},${endRow},${!!loader.getRes(picture)}`;
-    if (!force && range === this.drawn && time > this.fadingUntil) return;
+    if (!force && range === this.drawn && !this.isFading(time)) return;
     this.drawn = range;
+    this.drawnAt = time;
     const { graphics } = this.layer;
     const beside = (PUFF - SIZE) / 2;
     graphics.clear();

@@ -1,4 +1,4 @@
-import { loader, Sprite } from '@/engine';
+import { clock, loader, Sprite } from '@/engine';
 import type { MapTemplate } from '@/model/meta/MapTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
@@ -19,7 +19,14 @@ export class MapGround extends Sprite {
   private map: MapTemplate | null = null;
   private readonly keepers = new Map<number, Keeper>();
   private shown = new Set<number>();
-  private thumbShows = false;
+  /** Pictures that are asked for and not shown yet: those in sight, and those around them. */
+  private missing: number[] = [];
+  private ahead: number[] = [];
+
+  constructor() {
+    super();
+    clock.eachFrame(this, this, this.step);
+  }
 
   setMap(map: MapTemplate | null): void {
     if (map === this.map) return;
@@ -29,45 +36,28 @@ export class MapGround extends Sprite {
     if (!map) return;
     const thumb = AssetsUtil.getMapThumbUrl(map.id);
     AssetsUtil.thumbMapPool.putItem(thumb, this);
-    if (!loader.getRes(thumb)) loader.load(thumb, () => this.draw(this.shown), null, 'image', 0);
-    this.thumbShows = true;
-    this.draw(this.shown);
+    if (!loader.getRes(thumb)) loader.load(thumb, () => this.draw(), null, 'image', 0);
   }
 
-  /** Shows this part of the map. False while something of it is still to come. */
+  /** Asks for this part of the map, and gives back what lies far from it. False while some of it is still to come. */
   show(left: number, top: number, right: number, bottom: number): boolean {
-    const { map } = this;
-    if (!map) return true;
-    for (const index of [...this.keepers.keys()]) {
-      if (!this.touches(index, left - BEHIND, top - BEHIND, right + BEHIND, bottom + BEHIND)) this.giveBack(index);
-    }
-    let missing = 0;
-    let fresh = -1;
-    for (let index = 0; index < map.row * map.column; index++) {
-      if (!this.touches(index, left - AHEAD, top - AHEAD, right + AHEAD, bottom + AHEAD)) continue;
-      if (!this.keepers.has(index)) this.load(index);
-      if (this.shown.has(index)) continue;
-      if (fresh < 0 && loader.getRes(this.urlOf(index))) fresh = index;
-      else missing++;
-    }
-    // One new picture a frame: sending it to the screen takes time.
-    if (fresh >= 0) this.shown.add(fresh);
-    if (fresh >= 0 || missing > 0 !== this.thumbShows) {
-      this.thumbShows = missing > 0;
-      this.draw(this.shown);
-    }
-    return !missing;
+    const around = (rim: number) => this.cellsIn(left - rim, top - rim, right + rim, bottom + rim);
+    const wasWhole = !this.missing.length;
+    const count = this.shown.size;
+    const kept = around(BEHIND);
+    for (const index of this.keepers.keys()) if (!kept.includes(index)) this.giveBack(index);
+    this.missing = around(0).filter((index) => !this.shown.has(index));
+    this.ahead = around(AHEAD).filter((index) => !this.shown.has(index) && !this.missing.includes(index));
+    if (wasWhole !== !this.missing.length || count !== this.shown.size) this.draw();
+    return !this.missing.length;
   }
 
-  /** Shows at once what is here of a part of the map, and loads nothing. */
+  /** Shows at once what is here of a part of the map. */
   showAll(left: number, top: number, right: number, bottom: number): void {
-    const { map } = this;
-    if (!map) return;
-    const cells = Array.from({ length: map.row * map.column }, (_, index) => index);
-    const seen = cells.filter((index) => this.touches(index, left, top, right, bottom));
+    const seen = this.cellsIn(left, top, right, bottom);
     this.shown = new Set(seen.filter((index) => loader.getRes(this.urlOf(index))));
-    this.thumbShows = this.shown.size < seen.length;
-    this.draw(this.shown);
+    this.missing = seen.filter((index) => !this.shown.has(index));
+    this.draw();
   }
 
   override destroy(destroyChildren?: boolean): void {
@@ -75,35 +65,53 @@ export class MapGround extends Sprite {
     super.destroy(destroyChildren);
   }
 
+  /** Takes up one new picture a frame at most: sending it to the screen takes time. */
+  private step(): void {
+    const { missing, ahead } = this;
+    if (!missing.length && !ahead.length) return;
+    for (const index of missing) this.load(index, 1);
+    for (const index of ahead) this.load(index, 2);
+    const fresh = [...missing, ...ahead].find((index) => loader.getRes(this.urlOf(index)));
+    if (fresh === undefined) return;
+    this.shown.add(fresh);
+    [this.missing, this.ahead] = [missing, ahead].map((cells) => cells.filter((index) => index !== fresh));
+    this.draw();
+  }
+
   private clear(): void {
-    for (const keeper of this.keepers.values()) keeper.destroyed = true;
-    this.keepers.clear();
-    this.shown = new Set();
+    for (const index of this.keepers.keys()) this.giveBack(index);
+    this.shown.clear();
+    this.missing = [];
+    this.ahead = [];
     this.graphics.clear();
   }
 
-  private draw(cells: ReadonlySet<number>): void {
+  private draw(): void {
     const { map, graphics } = this;
     if (!map || this.destroyed) return;
     graphics.clear();
-    if (this.thumbShows) graphics.drawTexture(AssetsUtil.getMapThumbUrl(map.id), 0, 0, map.width, map.height);
-    for (const index of cells) {
-      const [x, y] = this.placeOf(index);
+    if (this.missing.length) graphics.drawTexture(AssetsUtil.getMapThumbUrl(map.id), 0, 0, map.width, map.height);
+    for (const index of this.shown) {
+      const [x, y] = [(index % map.column) * map.cellWidth, Math.floor(index / map.column) * map.cellHeight];
       graphics.drawTexture(this.urlOf(index), x, y);
     }
   }
 
-  private load(index: number): void {
-    const keeper = { destroyed: false };
-    this.keepers.set(index, keeper);
-    AssetsUtil.mapPool.putItem(this.urlOf(index), keeper);
-    loader.load(this.urlOf(index), null, null, 'image', 2);
+  /** One that has failed is asked for again; the loader waits longer each time. */
+  private load(index: number, priority: 1 | 2): void {
+    const url = this.urlOf(index);
+    if (!this.keepers.has(index)) {
+      const keeper = { destroyed: false };
+      this.keepers.set(index, keeper);
+      AssetsUtil.mapPool.putItem(url, keeper);
+    }
+    if (!loader.getRes(url) && !loader.isLoading(url)) loader.load(url, null, null, 'image', priority);
   }
 
   private giveBack(index: number): void {
     this.keepers.get(index)!.destroyed = true;
     this.keepers.delete(index);
-    if (this.shown.delete(index)) this.draw(this.shown);
+    this.shown.delete(index);
   }
 
   private urlOf(index: number): string {
@@ -111,14 +119,17 @@ export class MapGround extends Sprite {
     return AssetsUtil.getMapCellUrl(id, index, cells);
   }
 
-  private placeOf(index: number): [x: number, y: number] {
-    const { column, cellWidth, cellHeight } = this.map!;
-    return [(index % column) * cellWidth, Math.floor(index / column) * cellHeight];
-  }
-
-  private touches(index: number, left: number, top: number, right: number, bottom: number): boolean {
-    const { cellWidth, cellHeight } = this.map!;
-    const [x, y] = this.placeOf(index);
-    return x < right && x + cellWidth > left && y < bottom && y + cellHeight > top;
+  /** The pictures that a part of the map touches. */
+  private cellsIn(left: number, top: number, right: number, bottom: number): number[] {
+    if (!this.map) return [];
+    const { row: rows, column: columns, cellWidth, cellHeight } = this.map;
+    const cells: number[] = [];
+    for (let row = Math.max(0, Math.floor(top / cellHeight)); row < Math.min(rows, bottom / cellHeight); row++) {
+      const end = Math.min(columns, right / cellWidth);
+      for (let column = Math.max(0, Math.floor(left / cellWidth)); column < end; column++) {
+        cells.push(row * columns + column);
+      }
+    }
+    return cells;
   }
 }

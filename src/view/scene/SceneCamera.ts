@@ -11,7 +11,10 @@ const FOG_RIM = 128;
 /** A little lower than the middle: more is seen of where the figure looks. */
 const EYE = 0.56;
 
-/** The window on a map: its ground, the layers on it, the fog, and what part of it all is seen. */
+/**
+ * The window on a map: its ground, the layers on it, the fog, and what part of it all is seen. "CAMERA_MOVE" tells how far
+ * the map has moved on the screen.
+ */
 export class SceneCamera extends Panel {
   /** As large as the map. Everything in the scene lies here. */
   readonly contentLayer = this.addChild(new Sprite());
@@ -23,8 +26,6 @@ export class SceneCamera extends Panel {
   private map: MapTemplate | null = null;
   private fog: Fog | null = null;
   private fogAt = 0;
-  /** Pictures of the ground are still to come. */
-  private isIncomplete = false;
   private easing: Tween | null = null;
   /** Where it looks. */
   private eye = { x: 0, y: 0 };
@@ -38,6 +39,7 @@ export class SceneCamera extends Panel {
       bar.touchScrollEnable = bar.mouseWheelEnable = false;
       bar.on('change', this, this.lookAround);
     }
+    this.frameLoop(1, this, this.fadeFog);
   }
 
   setMap(map: MapTemplate | null): void {
@@ -77,18 +79,14 @@ export class SceneCamera extends Panel {
   checkCells(): void {
     const { hScrollBar, vScrollBar, width, height } = this;
     const [left, top] = [hScrollBar!.value, vScrollBar!.value];
-    this.isIncomplete = !this.ground.show(left, top, left + width, top + height);
-  }
-
-  /** To be called with each frame. */
-  step(): void {
-    if (this.isIncomplete) this.checkCells();
+    this.ground.show(left, top, left + width, top + height);
   }
 
   /** Lets the fog give way to whoever stands there. */
   checkFog(x: number, y: number): void {
     const { fog } = this;
     if (!fog || clock.now - this.fogAt < FOG_MS) return;
+    this.fogAt = clock.now;
     fog.checkFogGrid(x, y, clock.now);
     this.renderFog();
   }
@@ -146,12 +144,19 @@ export class SceneCamera extends Panel {
   private look(x: number, y: number): void {
     this.eye.x = x;
     this.eye.y = y;
+    const [across, down] = [this.hScrollBar!, this.vScrollBar!];
+    const [left, top] = [across.value, down.value];
     this.scrollTo(x - this.width / 2, y - this.height * EYE);
+    if (left !== across.value || top !== down.value) this.event('CAMERA_MOVE', [left - across.value, top - down.value]);
   }
 
   private lookAround(): void {
     this.checkCells();
     this.renderFog();
+  }
+
+  private fadeFog(): void {
+    if (this.fog?.isFading(clock.now)) this.renderFog();
   }
 
   private stopEasing(): void {
@@ -162,13 +167,12 @@ export class SceneCamera extends Panel {
   private renderFog(force = false): void {
     const { fog, width, height } = this;
     if (!fog) return;
-    this.fogAt = clock.now;
     const columnsOf = (from: number, length: number) => [
       Math.floor((from - FOG_RIM) / fog.size),
       Math.ceil((from + length + FOG_RIM) / fog.size),
     ];
     const [left, right] = columnsOf(this.hScrollBar!.value, width);
     const [top, bottom] = columnsOf(this.vScrollBar!.value, height);
-    fog.render(left, top, right, bottom, this.fogAt, force);
+    fog.render(left, top, right, bottom, clock.now, force);
   }
 }

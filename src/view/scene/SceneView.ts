@@ -1,4 +1,4 @@
-import { PointRoleView, RoleView } from '@/component';
+import { PointRoleView, RoleView, WeatherView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { type Callback, clock, Point, type PointerEvt, Sprite, Stage, View } from '@/engine';
@@ -49,9 +49,11 @@ export class SceneView extends View {
   readonly contentPanel = this.addChild(new SceneCamera());
   /** Its `mouseEnabled` decides whether the scene takes taps. */
   readonly contentLayer = this.contentPanel.contentLayer;
-  /** What lies on the ground, then who walks there. */
+  /** Where the player has tapped, what lies on the ground, then who walks there. */
+  private readonly markLayer = this.contentLayer.addChild(new Sprite());
   readonly gearLayer = this.contentLayer.addChild(new Sprite());
   readonly dynamicLayer = this.contentLayer.addChild(new Sprite());
+  readonly weatherView = this.addChild(new WeatherView());
   readonly featureLayer = this.addChild(new Sprite());
 
   /** Nobody moves. */
@@ -68,6 +70,7 @@ export class SceneView extends View {
   constructor() {
     super();
     this.contentPanel.ground.on('mousedown', this, this.onPress);
+    this.contentPanel.on('CAMERA_MOVE', this.weatherView, this.weatherView.offset);
   }
 
   override createChildren(): void {
@@ -86,6 +89,7 @@ export class SceneView extends View {
   layout(): void {
     this.size(ClientConfig.width, ClientConfig.height);
     this.contentPanel.size(this.width, this.height);
+    this.weatherView.size(this.width, this.height);
     this.checkCenter();
   }
 
@@ -108,6 +112,7 @@ export class SceneView extends View {
       scene?.on('NPC_UPDATE', this, this.setNpcUpdate);
       scene?.on('PLAYER_ENTER', this, this.setPlayerEnter);
       scene?.on('PLAYER_EXIT', this, this.setPlayerExit);
+      scene?.onUpdate(this, this.checkFogLifts);
       this.contentPanel.setMap(scene?.map ?? null);
     }
     if (!scene) return;
@@ -115,7 +120,10 @@ export class SceneView extends View {
     this.setNpcUpdate(true);
     for (const id of Object.keys(this.playerMap)) if (!scene.getPlayer(+id)) this.removeView(this.playerMap[+id]);
     for (const role of scene.playerList) this.setPlayerEnter(role, true);
-    this.enableFog = scene.getTemplate().fog && !scene.isPass();
+    for (const view of this.targetList) view.place();
+    const { fog, defaultWeahter, weathers } = scene.getTemplate();
+    this.weatherView.setWeather(0, defaultWeahter, weathers.length ? weathers : null);
+    this.enableFog = fog && !scene.isPass();
     const { role } = scene;
     if (role) this.contentPanel.raiseFog(role.x, role.y);
     this.checkCenter();
@@ -233,7 +241,7 @@ export class SceneView extends View {
     this.pathTarget = null;
     this.pathFinger();
     const end = role.path?.at(-1);
-    if (end) TipsView.showEffect('map_location', this.gearLayer, end.x, end.y);
+    if (end) TipsView.showEffect('map_location', this.markLayer, end.x, end.y);
   }
 
   // --- camera, ground, fog ---
@@ -265,6 +273,11 @@ export class SceneView extends View {
   removeFog(ids: readonly number[], handler: Callback = null, immediate = false): void {
     const places = ids.flatMap((id) => this.getRoleView(id) ?? this.scene?.pointMap[id] ?? []);
     this.contentPanel.removeFog(places, handler, immediate);
+  }
+
+  /** A scene that is passed is known whole. */
+  private checkFogLifts(): void {
+    if (this.scene?.isPass()) this.enableFog = false;
   }
 
   /** The role was moved without walking. */
@@ -300,6 +313,7 @@ export class SceneView extends View {
       this.hasMoved = false;
       if (this.role) this.event('ROLE_MOVE', this.role);
     }
+    this.weatherView.check();
     this.watchGuards();
     this.aimAgain();
     this.checkSight();
@@ -308,7 +322,6 @@ export class SceneView extends View {
   }
 
   private onDisplay(): void {
-    this.contentPanel.step();
     if (this.pause || this.isFrozen) return;
     for (const view of this.targetList) {
       const data = view.roleData;

@@ -354,6 +354,7 @@ export class PveSceneViewMediator extends SceneFights {
     view.dynamicLayer.visible = shows;
     view.gearLayer.visible = !shows;
     view.featureLayer.visible = fightMode;
+    view.weatherView.visible = pveSceneContentFlag.visible;
     view.miniMapView.visible = mapFlag.visible;
   }
 
