@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
 import { Facade, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
-import { runCallback, setFaultSink } from '@/engine';
+import { clock, runCallback, setFaultSink } from '@/engine';
 import type { FightAction } from '@/model/meta/FightAction';
 import { type FightParams, FightParamsContext } from '@/model/meta/FightParamsContext';
 import type { FightInit, FightRecord } from '@/model/meta/FightRecord';
@@ -420,14 +420,18 @@ describe('a lost connection', () => {
     expect(end).toHaveBeenCalledOnce();
   });
 
-  it('lets the player ask after a fight that he never saw', () => {
+  it.each([
+    ['a lost connection', () => Facade.notify('RECONNECTED')],
+    ['a long silence', () => clock.advance(9000)],
+  ])('lets the player ask after a fight that he never saw, after %s', (_, wait) => {
     service().startFight(new FightParamsContext(14, { templateId: POINT }));
-    Facade.notify('RECONNECTED');
+    wait();
     expect(game.calls.at(-1)).toEqual(['fightRO', 'checkFightExist', 0, 0]);
     game.answer(1107, { fightId: 0, text: '' });
     expect(raised().at(-1)).toBe('FIGHT_ERROR');
-    Facade.notify('RECONNECTED');
-    expect(game.calls).toHaveLength(2);
+    game.calls.length = 0;
+    wait();
+    expect(game.calls).toEqual([]);
   });
 
   it('asks for no fight, and lets the scene go on', () => {

@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
 import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
-import { type Callback, reportFault, runCallback } from '@/engine';
+import { type Callback, clock, reportFault, runCallback } from '@/engine';
 import { DialogueContext } from '@/model/meta/DialogueContext';
 import { type FightAction, type FightResultAction, OP_RESULT } from '@/model/meta/FightAction';
 import type { FightFormationRecord } from '@/model/meta/FightFormation';
@@ -59,6 +59,8 @@ const TEAM_POINT_COUNTER = 2101;
 const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
 /** Within this time (ms) a second tap asks for no second fight. */
 const ANSWER_TIME = 2000;
+/** After so long without an answer the server is asked what has become of the fight. */
+const PATIENCE = 8000;
 const REPLAY_EXPIRED = '戰報已失效';
 
 /** Every fight of the game, from the request to the awards. One shows at a time. */
@@ -135,6 +137,7 @@ export class FightService extends Service {
     this.requested = `${remote}.${method}`;
     this.requestTime = DateUtil.now();
     this.rpc(remote, method, args);
+    clock.once(null, PATIENCE, this, this.askAfterStart);
   }
 
   /** The player leaves the formation. The fight ends when the server says so. */
@@ -386,7 +389,14 @@ export class FightService extends Service {
     const { fight } = GameData.fightData;
     if (fight?.getFightAward) this.askAward();
     else if (fight?.giveUp) this.fightGiveUp(fight);
-    else if (!fight && this.requested) this.rpc('fightRO', 'checkFightExist', [0, 0]);
+    else this.askAfterStart();
+  }
+
+  /** The answer opens the fight after all, or says that there is none. */
+  private askAfterStart() {
+    if (this.requested && !GameData.fightData.fight && Service.isConnected()) {
+      this.rpc('fightRO', 'checkFightExist', [0, 0]);
+    }
   }
 
   private askAward() {
