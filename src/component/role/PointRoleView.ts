@@ -37,7 +37,7 @@ export class PointRoleView extends RoleView {
     const { point, statusView } = this;
     const { graphics } = statusView;
     graphics.clear();
-    const mark = QUEST_MARKS[point?.questsStatusMap[point.getNPCQuestsId()] ?? 0];
+    const mark = QUEST_MARKS[point?.getQuestsMark() ?? 0];
     if (mark) drawPicture(graphics, mark, -MARK.width / 2, offset - MARK.height, MARK.width, MARK.height);
   }
 

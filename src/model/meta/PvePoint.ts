@@ -94,6 +94,15 @@ export class PvePoint extends RoleData {
     return 0;
   }
 
+  /** The mark for that quest: its status, but that of one under way while goods to hand in are missing. 0: none. */
+  getQuestsMark(): number {
+    const id = this.getNPCQuestsId();
+    const quests = GameData.questsData.questsDic?.[id];
+    const isLacking =
+      quests?.isCompassable() && quests.getTemplate().needType === 'handItemList' && !quests.hasHandItems();
+    return isLacking ? Quests.STATUS_ACCEPTED : (this.questsStatusMap[id] ?? 0);
+  }
+
   /** What it says to whoever has no business with it; 0: nothing. */
   getDialogue(): number {
     const { dialogues } = this.getTemplate();

@@ -55,6 +55,7 @@ export class PveScene extends Updater {
   readonly #points: Record<number, PvePoint> = {};
   readonly #own = new RoleData();
   #map: MapTemplate | null = null;
+  #openGround: MapTemplate | null = null;
 
   /** What the player has done here goes; the scene stays what it is. */
   override dropData(): void {
@@ -71,7 +72,15 @@ export class PveScene extends Updater {
   get map(): MapTemplate | null {
     const file: MapFile | null = this.#map ? null : loader.getRes(this.getMapUrl());
     if (file) this.#map = new MapTemplate(this.getMapName()).setData(file);
-    return this.#map;
+    return this.#map ?? this.#openGround;
+  }
+
+  /** For as long as its map can't be had, one can walk everywhere. */
+  doWithoutMap(): void {
+    const { width, height } = this.getTemplate();
+    const whole = [0, 0, width, 0, width, height, 0, height];
+    const file = { width, height, cellWidth: width, cellHeight: height, cells: 0, thumbScale: 0.25, polygons: [whole] };
+    this.#openGround = new MapTemplate(this.getMapName()).setData(file);
   }
 
   getMapName(): string {

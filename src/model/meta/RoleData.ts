@@ -149,6 +149,13 @@ export class RoleData extends Flagable {
     return this.path;
   }
 
+  /** Stops where it is, unless it is being led: into a scene, or by a drama. False when it walks on. */
+  halt(): boolean {
+    if (this.locked || this.dramaMoving) return false;
+    this.setPath(null);
+    return true;
+  }
+
   /** What it needs for so many pixels, in ms. */
   getWalkTime(pixels: number): number {
     const ms = (MS_A_PIXEL * pixels) / this.speed;

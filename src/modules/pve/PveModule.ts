@@ -1,4 +1,4 @@
-import { Command, Facade } from '@/core/mvc';
+import { Command, Facade, Service } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -51,8 +51,12 @@ class PveModule extends AbstractModule {
       super.run(command);
       return;
     }
-    // The network is down: nobody walks without ground.
-    const again = () => scene === GameData.pveData.currScene && this.replaceScene(command);
+    const again = (file: unknown) => {
+      if (scene !== GameData.pveData.currScene) return;
+      // While the network is down it is worth waiting for.
+      if (!file && Service.isConnected()) scene.doWithoutMap();
+      this.replaceScene(command);
+    };
     loader.load(scene.getMapUrl(), again, null, 'json', 0);
   }
 }

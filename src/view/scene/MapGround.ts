@@ -90,7 +90,8 @@ export class MapGround extends Sprite {
     const { map, graphics } = this;
     if (!map || this.destroyed) return;
     graphics.clear();
-    if (this.missing.length) graphics.drawTexture(AssetsUtil.getMapThumbUrl(map.id), 0, 0, map.width, map.height);
+    if (this.missing.length || !map.cells)
+      graphics.drawTexture(AssetsUtil.getMapThumbUrl(map.id), 0, 0, map.width, map.height);
     for (const index of this.shown) {
       const [x, y] = [(index % map.column) * map.cellWidth, Math.floor(index / map.column) * map.cellHeight];
       graphics.drawTexture(this.urlOf(index), x, y);
@@ -121,7 +122,7 @@ export class MapGround extends Sprite {
 
   /** The pictures that a part of the map touches. */
   private cellsIn(left: number, top: number, right: number, bottom: number): number[] {
-    if (!this.map) return [];
+    if (!this.map?.cells) return [];
     const { row: rows, column: columns, cellWidth, cellHeight } = this.map;
     const cells: number[] = [];
     for (let row = Math.max(0, Math.floor(top / cellHeight)); row < Math.min(rows, bottom / cellHeight); row++) {

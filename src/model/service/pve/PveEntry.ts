@@ -161,10 +161,10 @@ export abstract class PveEntry extends Service {
     this.rpc('pveRO', 'move', [path.map(round)]);
   }
 
-  /** Reports that the player stands still before he has arrived. */
+  /** Stops the player's role, and tells the server when that was before it had arrived. */
   stopMove(): void {
     const role = GameData.pveData.currScene?.role;
-    if (!role || DateUtil.now() >= this.walksUntil) return;
+    if (!role?.halt() || DateUtil.now() >= this.walksUntil) return;
     this.walksUntil = 0;
     this.rpc('pveRO', 'stopMove', [round(role)]);
   }

@@ -62,7 +62,7 @@ export class PveService extends PveEntry {
     this.onRpc(2110, this.setPveNpcAssetsUpdate);
     this.onRpc(2111, this.setPveEntryStatusUpdate);
     this.onRpc(2114, this.setPvePlaceStatusUpdate);
-    this.onRpc(21101, this.setClearPlaces);
+    this.onRpc(21101, this.setWorldCloud);
     this.onNotify('PROFILE_LEVEL_UP', this.checkSceneList);
   }
 
@@ -121,7 +121,7 @@ export class PveService extends PveEntry {
   }
 
   /** Over which places of the world map no clouds lie any more. */
-  private setClearPlaces(places: number[]) {
+  private setWorldCloud(places: number[]) {
     GameData.pveData.clearPlaces = places;
   }
 

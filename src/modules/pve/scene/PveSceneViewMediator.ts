@@ -39,6 +39,8 @@ const SCENE_NAME_DELAY_MS = 100;
 
 const FIRST_FOLLOW = 'LOCAL_FIRST_LOGIN_FOLLOW';
 const FOLLOW_DISTANCE = 50;
+/** So often the server hears how long somebody has followed for fun. */
+const FOLLOW_REPORT_MS = 30_000;
 /** Who stands so near to an exit steps off it. */
 const IN_EXIT = 20;
 const BEFORE_END = 10;
@@ -70,6 +72,7 @@ export class PveSceneViewMediator extends SceneFights {
     this.listenToView();
     view.setData(pveData.currScene);
     view.setPveData(pveData);
+    this.checkPointsLocked();
 
     const { showDialogue } = view.context;
     if (showDialogue > 0) {
@@ -129,6 +132,10 @@ export class PveSceneViewMediator extends SceneFights {
     hero.setPath(path);
   }
 
+  private get isWalkingIn(): boolean {
+    return !!this.view.context.targetPos && this.view.visible;
+  }
+
   private showSceneName(): void {
     TipsView.showBlackAlert(this.view.scene?.getTemplate().name ?? '');
   }
@@ -147,6 +154,7 @@ export class PveSceneViewMediator extends SceneFights {
     uiStatus.refresh();
     this.onProfileUpdate();
     this.checkBubble();
+    this.view.timerLoop(FOLLOW_REPORT_MS, this.pve, this.pve.checkEggFollowTime);
     this.logFirstScene();
 
     featureData.setSelectedNavigate(SCENE);
@@ -288,7 +296,10 @@ export class PveSceneViewMediator extends SceneFights {
     if (this.isGone) return;
     this.forgetLeaving();
     this.view.setData(this.view.scene);
-    if (!GameData.fightData.fight) this.setFightError();
+    this.checkPointsLocked();
+    if (!GameData.fightData.fight && !this.coming) this.setFightError();
+    // The walk into the scene has ended with the connection.
+    if (this.isWalkingIn) this.moveToEnterEnd();
   }
 
   /** The automatic path leads to a place of this scene. */
@@ -297,13 +308,14 @@ export class PveSceneViewMediator extends SceneFights {
   }
 
   private onPvePathStop(): void {
-    this.hero?.setPath(null);
+    this.hero?.halt();
+    this.view.pathTarget = null;
   }
 
   /** The player has asked for the scene that he is in. */
   private onPveEnterSceneSucc(): void {
     const { hero, view } = this;
-    if (this.isGone || !hero) return;
+    if (this.isGone || !hero || view.context.targetPos) return;
     const entry = view.scene!.pointList.find(
       (point) => point.getTemplate().isEntry() && Astar.distance(point.x, point.y, hero.x, hero.y) <= IN_EXIT,
     );

@@ -94,5 +94,9 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
 
   abstract startCollect(template: PvePointTemplate): void;
   protected readSurprise(_surpriseId: number): void {}
-  finishCollectionDialogue(): void {}
+
+  /** Nothing can be broken yet: the role is free again. */
+  finishCollectionDialogue(): void {
+    this.unlockOperate();
+  }
 }

@@ -14,6 +14,7 @@ import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { screens } from '@/view';
 import { PveSceneNavigateCmd } from '../commands';
 import { PveSceneScreenShot } from './PveSceneScreenShot';
 import { ScenePoints } from './ScenePoints';
@@ -48,7 +49,7 @@ export abstract class SceneFights extends ScenePoints {
   /** A fight of the scene shows. */
   protected fightMode = false;
   /** The fight that will show when the scene has faded out. */
-  private coming: FightRecord | null = null;
+  protected coming: FightRecord | null = null;
 
   // --- into the fight ---
 
@@ -233,6 +234,11 @@ export abstract class SceneFights extends ScenePoints {
     this.view.pathTarget = null;
   }
 
+  /** Guards that have just been set up know nothing of a screen that was open before them. */
+  protected checkPointsLocked(): void {
+    if (screens.isAny('lockPvePoint')) this.pointPause();
+  }
+
   protected pointResume(): void {
     for (const guard of this.guards) guard.lockMove = guard.isFollow = false;
     this.view.pathTarget = null;
@@ -353,7 +359,7 @@ export abstract class SceneFights extends ScenePoints {
   protected onClearanceFly(): void {
     const { view } = this;
     if (this.isGone || !view.visible) return;
-    const { miniMapView: map } = view;
+    const map = view.miniMapView.mapContent;
     const from = new Point(view.width / 2, view.height / 2);
     const to = map.localToGlobal(new Point(map.width / 2, map.height / 2 + 20));
     const layer = this.popupLayer;
@@ -363,8 +369,8 @@ export abstract class SceneFights extends ScenePoints {
   protected abstract get popupLayer(): unknown;
 
   private showMiniMapBoom(): void {
-    const { miniMapView: map, visible } = this.view;
-    if (this.isGone || !visible) return;
-    TipsView.showEffect('tavern_open_card', map, map.width / 2 + 2, map.height / 2 - 16, 0, false, 1.4);
+    if (this.isGone || !this.view.visible) return;
+    const { mapLayer, mapContent: map } = this.view.miniMapView;
+    TipsView.showEffect('tavern_open_card', mapLayer, map.width / 2 + 2, map.height / 2 + 16, 0, false, 1.4);
   }
 }

@@ -451,8 +451,8 @@ export abstract class ScenePoints extends SceneCollect {
     const point = this.view.getPoint(template.id)?.point;
     if (!point || point.action === 'dead') return;
     const end = () => this.finishCollectionDialogue();
-    DialogueCmd.start(DialogueContext.create([template.dialogues[0]], end, false, null, point));
     this.lockOperate();
+    DialogueCmd.start(DialogueContext.create([template.dialogues[0]], end, false, null, point));
   }
 
   /** Says something first, if there is anything to say. */

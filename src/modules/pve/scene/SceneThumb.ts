@@ -32,9 +32,7 @@ function iconOf(point: PvePoint): string {
 function iconOfPerson(point: PvePoint): string {
   const quests = GameData.questsData.questsDic?.[point.getNPCQuestsId()];
   if (!quests || quests.getTemplate().isInnTakeout()) return 'ui/main/icon_npc.png';
-  const isLacking =
-    quests.getTemplate().needType === 'handItemList' && quests.isCompassable() && !quests.hasHandItems();
-  return `ui/main/icon_quest_${isLacking ? quests.status - 1 : quests.status}.png`;
+  return `ui/main/icon_quest_${point.getQuestsMark()}.png`;
 }
 
 /** A sign for somebody or something. It is drawn once, and then only moved. */
@@ -64,7 +62,7 @@ export class SceneThumb extends Sprite {
   /** Points and gears that stand there as small figures. */
   npcViewMap: Record<number, ScaleRoleView> = {};
   gearViewMap: Record<number, ScaleRoleView> = {};
-  /** Whether a place of the picture can be seen. Figures elsewhere aren't drawn. */
+  /** Whether a place of the picture can be seen. Nobody is drawn elsewhere. */
   isInSight = (_x: number, _y: number): boolean => true;
 
   private readonly signs = new Map<object, Sign>();
@@ -117,19 +115,15 @@ export class SceneThumb extends Sprite {
     this.roleView.visible = !!role;
     if (role) this.roleView.pos(Math.round(role.x * scaleX), Math.round(role.y * scaleY));
     for (const point of scene.pointList) {
-      const { miniMapIcon, category } = point.getTemplate();
+      const { miniMapIcon, category, name } = point.getTemplate();
       if (miniMapIcon === HIDDEN) continue;
       const isFigure =
         (point.getTemplate().isNpc() && PEOPLE_SEEN.includes(category)) || POINTS_SEEN.includes(category);
       if (isFigure) this.placeFigure(this.npcViewMap, point, scaleX, scaleY);
-      else
-        this.placeSign(
-          point,
-          point.available ? iconOf(point) : '',
-          point.x * scaleX,
-          point.y * scaleY,
-          point.getTemplate().name,
-        );
+      else {
+        const [x, y] = [point.x * scaleX, point.y * scaleY];
+        this.placeSign(point, point.available && this.isInSight(x, y) ? iconOf(point) : '', x, y, name);
+      }
     }
     for (const mine of scene.mineList) {
       const { x, y } = mine.getPointTemplate();

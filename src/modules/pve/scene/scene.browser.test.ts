@@ -55,7 +55,9 @@ it('leaves nothing behind, however many scenes the player crosses', async () => 
 it('stands where it stood when the connection was lost and came back', async () => {
   const before = shown()!;
   before.pathPointTo(900, 1200);
+  await game.rest();
   game.wait(5000);
+  game.world.advance(5000);
   const { x, y } = before.role!;
   expect(x).toBe(900);
   await game.world.restart(0);

@@ -23,7 +23,7 @@ import miniMap from './PveSceneMiniMapView.layout';
 import { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
 
-const [FERRY, REEDS] = [1001, 1005];
+const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const [SCALE_MAN, WEAVER, TO_REEDS] = [10010002, 10010003, 10010001];
 const [WEASEL, REED] = [10050021, 10050031];
 const ME = 7;
@@ -62,6 +62,14 @@ function open(sceneId: number, x: number, y: number, context = new PveSceneConte
   return { view, scene, hero: scene.role! };
 }
 
+/** What the service does with the scene's data when they have come anew. */
+function comeBack(sceneId: number, x: number, y: number) {
+  const scene = GameData.pveData.getScene(sceneId)!;
+  scene.initPoints();
+  scene.setPlayerList([{ id: ME, x, y }], ME);
+  Facade.notify('PVE_SCENE_UPDATE_RECONNECTED');
+}
+
 /** The end of whatever dialogue was asked for last, with the option that the player has chosen. */
 const endDialogue = (params: DialogueContext['params'] = null) => {
   const context = game.opened.findLast(([name]) => name === 'DialogueCmd')![1] as DialogueContext;
@@ -82,6 +90,37 @@ it('walks the player in from the exit that he came through, and only then tells 
   clock.advance(1000);
   expect([hero.x, hero.locked, isIn()]).toEqual([390, false, true]);
   expect(enter).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['the path is stopped', () => Facade.getService(QuestsService).stopPath()],
+  ['the connection comes back', () => comeBack(FERRY, 300, 1180)],
+])('lets the player into the scene when %s while he walks in', (_, happen) => {
+  const context = new PveSceneContext();
+  context.targetPos = new Vector2f(400, 1180);
+  const { hero } = open(FERRY, 200, 1180, context);
+  clock.advance(200);
+  happen();
+  clock.advance(1000);
+  expect([hero.locked, game.notices.filter(([name]) => name === 'PVE_SCENE_VIEW_REGISTER').length]).toEqual([false, 1]);
+});
+
+it('shows the player where the server has him after a lost connection', () => {
+  const { view } = open(FERRY, 700, 1100);
+  view.pathPointTo(1200, 1200);
+  clock.advance(200);
+  comeBack(FERRY, 1200, 1200);
+  expect([view.role!.x, view.role!.y]).toEqual([1200, 1200]);
+});
+
+it('stops the role with its path, also when nobody is told', () => {
+  const { view, hero } = open(FERRY, 700, 1100);
+  view.pathPointTo(1300, 1100);
+  clock.advance(1000);
+  expect(hero.x).toBeCloseTo(1000);
+  Facade.getService(QuestsService).stopPath(false);
+  clock.advance(1000);
+  expect([Math.round(hero.x), game.calls.at(-1)]).toEqual([1000, ['pveRO', 'stopMove', { x: 1000, y: 1100 }]]);
 });
 
 it('shows the scene after its first dialogue, also when that can not be had', () => {
@@ -140,8 +179,29 @@ it('leaves nothing behind', () => {
   };
   visit();
   const before = clock.count;
-  for (let i = 0; i < 5; i++) expect(visit().destroyed).toBe(true);
+  for (let i = 0; i < 50; i++) expect(visit().destroyed).toBe(true);
   expect(clock.count).toBe(before);
+});
+
+// --- sky and fog ---
+
+it.each([
+  ['its own weather under a clear sky', FERRY, 0, 4],
+  ['the weather of the world', FERRY, 3, 26],
+  ['its own weather in place of one that it does not allow', MILL, 3, 22],
+])('has %s', (_, sceneId, weather, drops) => {
+  const { view } = open(sceneId, 700, 1300);
+  GameData.globalInfo.weather = weather;
+  clock.advance(100);
+  expect(view.weatherView.numChildren).toBe(drops);
+});
+
+it('lifts its fog when it is passed', () => {
+  const { view } = open(MILL, 700, 1500);
+  game.answer(2102, { templateId: MILL, pass: false, point: 10080021 });
+  expect(view.enableFog).toBe(true);
+  game.answer(2102, { templateId: MILL, pass: true });
+  expect(view.enableFog).toBe(false);
 });
 
 // --- people ---
