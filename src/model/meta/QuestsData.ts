@@ -14,7 +14,7 @@ export type QuestsRecord = { templateId: number } & Partial<Quests>;
 const BRANCHES = 1;
 const ACTIVITIES = 2;
 
-/** Quests and the automatic path that serves them. Event: "MAJOR_UPDATE", when a main quest has been handed in. */
+/** Quests and the automatic path that serves them. Event: "MAJOR_UPDATE", when a main quest has come or gone. */
 export class QuestsData extends Updater {
   /** Marks the line of a list that the player has chosen. */
   static readonly SELECT_QUEST = 1 << 20;
@@ -235,8 +235,10 @@ export class QuestsData extends Updater {
     quests.setData(record);
     // Those of dreams and days come back.
     if (!quests.isFinished()) delete this.finished[templateId];
-    if (quests.getTemplate().isMajor()) this.majorQuests = quests;
+    const isNextMajor = quests.getTemplate().isMajor() && quests !== this.majorQuests;
+    if (isNextMajor) this.majorQuests = quests;
     quests.update();
+    if (isNextMajor) this.event('MAJOR_UPDATE');
     return quests;
   }
 

@@ -44,10 +44,22 @@ const POINT_GOALS = ['collect', 'pvePointList', 'npcDrama'];
 
 /** The quests over the scene: what the tracker and the branch panel show, and where a tap on them leads. */
 export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceView> {
+  override onRegister(): void {
+    super.onRegister();
+    GameData.questsData.on('MAJOR_UPDATE', this, this.updateBranchQuests);
+    // Play begins with the main quest, whatever was followed before a logout.
+    this.updateLastQuests({});
+  }
+
   override listNotify(): void {
     super.listNotify();
     this.onNotify('QUESTS_PATH_UPDATE', this.updateBranchQuests);
     this.onNotify('QUESTS_PATH_UPDATE_LAST_QUEST', this.updateLastQuests);
+  }
+
+  override onRemove(): void {
+    GameData.questsData.off('MAJOR_UPDATE', this, this.updateBranchQuests);
+    super.onRemove();
   }
 
   /** A line of the branch panel was tapped. It is chosen even while the player is still being asked. */
@@ -93,14 +105,11 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   private onQuests(): void {
     const { majorQuests } = GameData.questsData;
     if (!majorQuests) return;
-    if (majorQuests.templateId === LAST_MAJOR) {
-      QuestsLastMajorCmd.start();
-      return;
-    }
+    if (majorQuests.templateId === LAST_MAJOR) QuestsLastMajorCmd.start();
     if (majorQuests.isCompassable()) this.endGuide(majorQuests, SHOWN_COMPASSABLE, GUIDE_COMPASSABLE);
     else if (majorQuests.isAccepted()) this.endGuide(majorQuests, SHOWN_ACCEPTED, GUIDE_ACCEPTED);
     majorQuests.removeGuideFlag(WANTS_GUIDE);
-    this.follow(majorQuests);
+    this.follow(majorQuests, majorQuests);
   }
 
   private endGuide(quests: Quests, flag: number, guide: number): void {
@@ -114,13 +123,13 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
     if (!quests) QuestsDreamInfoCmd.start();
     else if (quests.isFinished() && dream.checkEndingQuests(quests.templateId)) {
       QuestsDreamInfoPanelCmd.start(new DreamContext(dream.templateId));
-    } else this.follow(quests);
+    } else this.follow(dream, quests);
   }
 
   private onSeePathQuests(entry: QuestsSeeInfo): void {
     const quests = GameData.questsData.seeQuestsMap[entry.questsId];
     if (entry.isCompassable()) QuestsSeeInfoCmd.start(entry.templateId);
-    else if (quests) this.follow(quests);
+    else if (quests) this.follow(entry, quests);
   }
 
   private onTreasurePath(parent: QuestsElfTreasure | OpenTreasureFragment): void {
@@ -138,10 +147,11 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   }
 
   /** The check of the story may have set out for the quest already; the same path never starts twice. */
-  private follow(quests: Quests): void {
+  private follow(line: QuestsParent, quests: Quests): void {
     const service = this.getService(QuestsService);
     const { questsData } = GameData;
     questsData.lastQuests = quests;
+    this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', line);
     service.stopPath();
     service.checkQuestsAndDrama();
     if (questsData.pathQuests !== quests) service.pathQuests(quests.templateId);
@@ -152,8 +162,11 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
     this.view.questsBranchView.refreshQuests();
   }
 
-  private updateLastQuests({ data }: Notice): void {
-    this.view.questsPathView.follow(data);
+  /** The story walks on along the line that the tracker shows, and the panel offers the way back to the main quest. */
+  private updateLastQuests({ data: line }: Notice): void {
+    GameData.questsData.lastQuests = line?.getQuests() ?? null;
+    this.view.questsPathView.follow(line ?? null);
+    this.view.questsBranchView.refreshQuests();
   }
 }
 

@@ -1,6 +1,6 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { Command, Facade } from '@/core/mvc';
-import { addLayouts, clock } from '@/engine';
+import { addLayouts, clock, Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { HideFlag } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/QuestsService';
@@ -10,6 +10,7 @@ import '../CommonModule';
 import { MainCmd, SurfaceCmd } from '../commands';
 import chatTip from './ChatTipView.layout';
 import type { PromptView } from './PromptView';
+import { QuestsBranchItemView } from './QuestsBranchItemView';
 import type { SurfaceView } from './SurfaceView';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
 
@@ -18,12 +19,12 @@ const PROLOGUE = 10000030;
 /** The floating parts as they stand after the start of play. */
 async function openHud(account = 'player') {
   addLayouts({ ChatTipView: chatTip });
-  await playGame(account, QuestsService);
+  const game = await playGame(account, QuestsService);
   const app = GameApp.open();
   for (const command of [new MainCmd(), new SurfaceCmd()]) Command.getModule('common')!.run(command);
   onTestFinished(() => Facade.notify('LOGINOUT'));
   const view: SurfaceView = Facade.getMediator(SurfaceViewMediator)!.view;
-  return { app, view };
+  return { app, view, game };
 }
 
 type Status = typeof GameData.uiStatus;
@@ -148,6 +149,30 @@ it('follows the chosen line of quests as long as it has something to do, else th
   branch.status = 6;
   branch.update();
   expect(tracker.questParent).toBe(majorQuests);
+});
+
+it('shows each main quest as it comes', async () => {
+  const { view, game } = await openHud('new');
+  const shown = () => view.questsPathView.questParent?.getTemplateId();
+  expect(shown()).toBeUndefined();
+  game.answer(3602, { templateId: 10000010, status: 4 });
+  expect(shown()).toBe(10000010);
+  game.answer(3603, 10000010);
+  game.answer(3601, { templateId: 10000070, status: 3 });
+  expect(shown()).toBe(10000070);
+});
+
+it('takes a tapped line into the tracker, and offers the way back to the main quest', async () => {
+  const { view } = await openHud();
+  const { questsPathView: tracker, questsBranchView: panel } = view;
+  const { majorQuests } = GameData.questsData;
+  const tapFirst = () => Dispatcher.dispatch(panel, QuestsBranchItemView.SEE_PATH_QUEST, first());
+  const first = () => panel.questsViewList[0].questParent;
+  const branch = first();
+  tapFirst();
+  expect([tracker.questParent === branch, first() === majorQuests]).toEqual([true, true]);
+  tapFirst();
+  expect([tracker.questParent === majorQuests, first() === branch]).toEqual([true, true]);
 });
 
 it('holds all prompts, has room for seven, and shows one activity at a time', async () => {

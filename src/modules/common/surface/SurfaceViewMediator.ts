@@ -23,7 +23,6 @@ export class SurfaceViewMediator extends SurfaceQuestsMediator {
     view.on(QuestsPathView.QUESTS_PATH, this, this.pathQuests);
     view.setFeatureData(featureData);
     view.setPveSceneAwardFeature(featureData.getFeature(FEATURE_SCENE_AWARD));
-    view.questsPathView.initQuests();
     view.on(QuestsBranchItemView.SEE_PATH_QUEST, this, this.onPathQuests);
     view.on(QuestsBranchItemView.QUESTS_REFRESH_HEIGHT, null, () => view.questsBranchView.refreshQuestsList());
     view.setUiStatus(uiStatus);
