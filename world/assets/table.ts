@@ -1,10 +1,10 @@
 import { type SkinName, skins } from '@/component/layout/skins';
-import { seal } from '@/component/layout/tokens';
+import { ink, seal } from '@/component/layout/tokens';
 import { type Atlas, atlas } from '../art/atlas';
 import { backdrop, battlefield, foreground, isPainting, loginPicture } from '../art/backdrop';
 import { effectClip, figureClip } from '../art/clip';
 import { gu } from '../art/creature';
-import { at, type Drawing, shape } from '../art/draw';
+import { at, type Drawing, shape, wash } from '../art/draw';
 import * as emblem from '../art/emblem';
 import { buffIcon, fightPart, fightPartNames, skillName } from '../art/fight';
 import { weaponPicture } from '../art/hero';
@@ -27,6 +27,8 @@ import { featureIcon, foreshowIcon, foreshowPicture, gradeOf, itemIcon, nameOf, 
 
 /** A picture, a file of data, or bytes as they are. */
 export type Asset = (Drawing & { scale?: number }) | { json: unknown } | { data: Buffer };
+
+const footShade = wash([0, ink[900], 0], [0.68, ink[900]]);
 
 /** Each `*` of a pattern stands for letters inside one folder, `**` for whole folders. The function gets them in order. */
 export type Entry<T> = [pattern: string, draw: (...parts: string[]) => T | null];
@@ -86,6 +88,7 @@ export const files: Entry<Asset>[] = [
 
   // Dialogues
   ['dialogue/dialogue_bg_*.png', () => ground('panel', 680, 250)],
+  ['dialogue/shade.png', () => ({ width: 720, height: 440, body: shape('M0 0H720V440H0Z', footShade) })],
   ['ui/dialogue/option_bg_*.png', () => ground('buttonSecondary', 340, 60)],
   ['ui/dialogue/option_high_bg_*.png', () => ground('buttonSecondary', 340, 92)],
   ['ui/dialogue/arrow_*.png', () => ({ width: 36, height: 36, body: shape('M3 9H33L18 29Z', seal[500]) })],

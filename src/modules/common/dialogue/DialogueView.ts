@@ -27,6 +27,8 @@ const RIGHT = 1;
 const BOX_BOTTOM = -140;
 const FEET = -332;
 const ARROW = 36;
+/** Ink rises from the foot of the stage to behind the paper. */
+const SHADE = 440;
 
 /** Answers that lead out of the talk. After all others the remaining lines still come. */
 const LEAVES = new Set([
@@ -106,6 +108,8 @@ export class DialogueView extends AbstractPopup {
     const { width, height } = ClientConfig;
     this.pos(width / 2, height);
     this.hitArea = new Rect(-width / 2, -height, width, height);
+    this.graphics.clear();
+    drawPicture(this.graphics, 'dialogue/shade.png', -width / 2, -SHADE, width, SHADE);
     // People stand behind the paper, and nothing of them beside it.
     const window = new Sprite();
     window.graphics.drawRect(
@@ -116,7 +120,8 @@ export class DialogueView extends AbstractPopup {
       '#000000',
     );
     this.people.mask = window;
-    this.skipBtn?.pos(width / 2 - 132, -height + 30);
+    // Below the paper: the top of the stage belongs to the resource bar and the map.
+    this.skipBtn?.pos(width / 2 - 132, BOX_BOTTOM + 40);
   }
 
   start(): void {
