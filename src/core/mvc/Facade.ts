@@ -37,6 +37,11 @@ export class Facade {
     Facade.notices.event(name, [data === undefined ? {} : { data }]);
   }
 
+  /** Whether anybody listens for it. */
+  static isHeard(name: string): boolean {
+    return Facade.notices.hasListener(name);
+  }
+
   static addNotify(name: string, caller: any, fn: NoticeHandler): void {
     Facade.notices.on(name, caller, fn);
   }

@@ -116,6 +116,7 @@ describe('every kind of fight', () => {
     expect(game.calls).toEqual(request ? [request] : []);
     expect(raised()).toEqual(request ? ['LOCK_FIGHT_PVE_POINT'] : ['LOCK_FIGHT_PVE_POINT', 'FIGHT_ERROR']);
 
+    Facade.addNotify(shower, game, () => {});
     game.answer(1108, { id: 5, type, status: 1 });
     if (shower.endsWith('Cmd')) expect(game.opened).toEqual([[shower, shown()]]);
     else {
@@ -125,6 +126,11 @@ describe('every kind of fight', () => {
       service().showFight(record);
       expect(shown()).toBe(record);
     }
+  });
+
+  it('shows at once when the scene that it belongs to is not there', () => {
+    game.answer(1108, { id: 5, type: 11, status: 1 });
+    expect(game.opened).toEqual([['FightFormationCmd', shown()]]);
   });
 
   it('begins by itself unless it is fought by hand, and always for a player who wants that', () => {
@@ -259,6 +265,7 @@ describe('the next fight opens', () => {
   });
 
   it('after one that was given up before its scene had shown it', () => {
+    Facade.addNotify('PVE_SCENE_FIGHT', game, () => {});
     game.answer(1108, fight(5, { type: 1 }));
     const record = game.notices.at(-1)![1];
     game.answer(1103, 5);

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
-import { Service } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, clock, reportFault, runCallback } from '@/engine';
 import { DialogueContext } from '@/model/meta/DialogueContext';
@@ -257,7 +257,8 @@ export class FightService extends Service {
       GameData.getLocalBoolean(GameData.profile.id + AUTO_FIGHT) || !record.getFightTypeTemplate().manualFight;
 
     const notice = fightTypes[record.type]?.announce;
-    if (notice) {
+    // Without its scene nobody would ever show it.
+    if (notice && Facade.isHeard(notice)) {
       this.announced = record;
       this.notify(notice, record);
     } else this.showFight(record);
