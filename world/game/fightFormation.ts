@@ -1,17 +1,22 @@
 import type { FightFormationRecord } from '@/model/meta/FightFormation';
 import type { FightWarriorRecord } from '@/model/meta/FightWarrior';
-import { row, rowsOf } from '../sheets';
-import { ARRANGING, type Fight, openedFight, powerOf } from './fights';
+import { area } from './area';
+import { formationTypeOf, hasLevelFor, isAlly, mostHeroes, OFF_FIELD, openCells } from './fightLineup';
+import { ARRANGING, type Fight, groundOf, openedFight, powerOf } from './fights';
 import { PROTAGONIST } from './heroes';
 import type { Player } from './Player';
 
 const FORMATION_CHANGED = 1102;
 const ORDER_CHANGED = 1104;
 
-const OFF_FIELD = -1;
-/** Who must be protected stands where he stands. */
-const ALLIES = [3, 4];
-const isAlly = ({ type = 0 }: FightWarriorRecord) => ALLIES.includes(type);
+const LATE_MS = 3000;
+
+const slownessOf = area('lateFormation', () => ({ late: false }));
+
+/** The answer to the next move takes its time. */
+export function answerLate(player: Player) {
+  slownessOf(player).late = true;
+}
 
 /** Puts a hero on a cell of one of the formations, or takes him off the field. */
 export function changePosition(player: Player, id: number, index: number, templateId: number, pos: number) {
@@ -24,8 +29,9 @@ export function changePosition(player: Player, id: number, index: number, templa
   const hero = [...field, ...candidates].find((one) => one.templateId === templateId) ?? player.refuse('夥伴不存在');
   if (isAlly(hero)) player.refuse('被保護對象不能改變位置');
 
-  if (pos === OFF_FIELD) leave(player, fight, field, candidates, hero);
+  if (pos === OFF_FIELD) takeOff(player, fight.data.type, field, candidates, hero);
   else enter(player, fight, field, candidates, hero, pos);
+  if (!field.length) player.refuse('夥伴不能全部下陣');
   formation!.fc = powerOf(field);
   if (attackerTeam && index === 0) fight.data.attacker = formation!;
   sendFormation(player, fight, index, formation!);
@@ -50,15 +56,14 @@ function arrangedFight(player: Player, id: number): Fight | null {
   return fight;
 }
 
-function leave(
+function takeOff(
   player: Player,
-  { data }: Fight,
+  type: number,
   field: FightWarriorRecord[],
   candidates: FightWarriorRecord[],
   hero: FightWarriorRecord,
 ) {
-  if (hero.templateId === PROTAGONIST && !formationType(data.type)?.noMajor) player.refuse('主角不能下陣');
-  if (field.length <= 1) player.refuse('夥伴不能全部下陣');
+  if (hero.templateId === PROTAGONIST && !formationTypeOf(type)?.noMajor) player.refuse('主角不能下陣');
   move(hero, field, candidates, OFF_FIELD);
 }
 
@@ -70,10 +75,8 @@ function enter(
   hero: FightWarriorRecord,
   pos: number,
 ) {
-  const point = row('pvePoint', data.defender.playerId!);
-  const { level } = player.profile;
-  const needed = row('formationPos', pos)?.levelReq ?? Number.POSITIVE_INFINITY;
-  if (level < needed || point?.limitPosList?.includes(pos)) player.refuse('該位置尚未開放');
+  const ground = groundOf(data);
+  if (!openCells(player, ground).includes(pos)) player.refuse('該位置尚未開放');
 
   const other = field.find((one) => one.pos === pos && one !== hero);
   if (other && isAlly(other)) player.refuse('被保護對象不能改變位置');
@@ -83,21 +86,14 @@ function enter(
     return;
   }
 
-  const type = formationType(data.type);
   if (!hero.hp) player.refuse('陣亡夥伴不可上陣');
-  if (hero.templateId !== PROTAGONIST && hero.level! < (type?.levelLimit ?? 0)) player.refuse('夥伴等級不足');
-  if (other) {
-    if (other.templateId === PROTAGONIST && !type?.noMajor) player.refuse('主角不能下陣');
-    move(other, field, candidates, OFF_FIELD);
-  }
-  const byLevel = rowsOf('formationNum').findLast((step) => step.level! <= level)?.num ?? 0;
-  const limit = point?.formationLimit ?? 0;
-  const most = Math.min(type?.warriorNum || byLevel, limit > 0 ? limit : byLevel);
-  if (field.filter((one) => !isAlly(one)).length >= most) player.refuse('上陣人數已達上限！');
+  if (!hasLevelFor(ground, hero)) player.refuse('夥伴等級不足');
+  if (other) takeOff(player, data.type, field, candidates, other);
+  // Who has fallen takes nobody's place.
+  const standing = field.filter((one) => one.hp && !isAlly(one));
+  if (standing.length >= mostHeroes(player, ground)) player.refuse('上陣人數已達上限！');
   move(hero, candidates, field, pos);
 }
-
-const formationType = (type: number) => row('formationType', row('fightType', type)?.formationType ?? 0);
 
 function move(hero: FightWarriorRecord, from: FightWarriorRecord[], to: FightWarriorRecord[], pos: number) {
   from.splice(from.indexOf(hero), 1);
@@ -106,5 +102,9 @@ function move(hero: FightWarriorRecord, from: FightWarriorRecord[], to: FightWar
 }
 
 function sendFormation(player: Player, { data }: Fight, formationIndex: number, formation: FightFormationRecord) {
-  player.push(FORMATION_CHANGED, { fightId: data.id, formation, formationIndex, fightTeam: data.attackerTeam });
+  const send = () =>
+    player.push(FORMATION_CHANGED, { fightId: data.id, formation, formationIndex, fightTeam: data.attackerTeam });
+  if (slownessOf(player).late) player.world.after(LATE_MS, send);
+  else send();
+  slownessOf(player).late = false;
 }

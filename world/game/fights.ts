@@ -1,17 +1,21 @@
 import type { FightAction, FightResultAction } from '@/model/meta/FightAction';
 import type { FightFormationRecord } from '@/model/meta/FightFormation';
 import type { FightInit } from '@/model/meta/FightRecord';
+import type { FightTeamRecord } from '@/model/meta/FightTeam';
 import type { FightWarriorRecord } from '@/model/meta/FightWarrior';
-import { row, rowsOf } from '../sheets';
+import { row } from '../sheets';
 import { area, shared } from './area';
 import { fightScripts, scriptedFight } from './fight/scripts';
 import { simulateFight } from './fight/simulateFight';
+import { type Ground, isAlly, keepLineup, lineUp } from './fightLineup';
+import { gainExperience } from './growth';
+import { PROTAGONIST } from './heroes';
 import type { Player } from './Player';
 import { pointWon } from './quests';
 import { passPoint } from './scenes';
 import type { Goods } from './sheet';
 import type { World } from './World';
-import { attributesOf, fightingCapacity, lineupOf, ownWarriors, type Warrior } from './warriors';
+import { ownWarriors } from './warriors';
 
 const ACTIONS = 1101;
 const GIVEN_UP = 1103;
@@ -43,6 +47,8 @@ const SCENE_FIGHTS = [1, 5, 14, 29];
 const BOSS_FIGHTS = [13, 17, 18, 24, 25];
 /** Who stands there when the sheets name nobody. */
 const STRANGERS = [101, 102, 102];
+/** Heroes in a further formation that nobody has arranged. */
+const TEAM = 4;
 
 /** A fight as it stands on the server. */
 export interface Fight {
@@ -62,6 +68,8 @@ const fightOf = area('fight', () => ({
   open: null as Fight | null,
   /** What the last fight has brought, until the player asks for it. */
   awards: [] as Goods[],
+  /** The heroes who have fought it. */
+  fighters: [] as number[],
   /** The point of a scene that was beaten in it. */
   beaten: 0,
   refuseNext: '',
@@ -83,7 +91,7 @@ export const fightResults = new Map<
 
 interface FightOptions {
   bgMap?: string;
-  /** The name of another player. */
+  /** The name of who defends, when that is no point. */
   name?: string;
   /** 2 for a fight that begins at once, without a formation. */
   status?: number;
@@ -97,17 +105,47 @@ interface FightOptions {
 
 /** Opens a fight against a point, a boss or a player: all that a start request has to do. */
 export function openFight(player: Player, type: number, defender: number, options: FightOptions = {}) {
+  const { data } = setUpFight(player, type, defender, options);
+  player.push(OPENED, data);
+  if (data.status !== ARRANGING) beginFight(player);
+}
+
+/** Opens a fight that nobody fights: nothing happens in it but `actions` and its result. */
+export function openDecided(
+  player: Player,
+  type: number,
+  defender: number,
+  { result, actions = [], ...options }: FightOptions & { result: Partial<FightResultAction>; actions?: FightAction[] },
+) {
+  const fight = setUpFight(player, type, defender, { ...options, status: FIGHTING });
+  const { formationList = [], candidateList = [] } = fight.data.attackerTeam ?? {};
+  for (const formation of formationList.slice(1)) {
+    formation.warriorList = candidateList.splice(0, TEAM).map((hero, pos) => ({ ...hero, pos }));
+  }
+  fight.actions = [...actions, { op: RESULT, fightId: fight.data.id, ...result }];
+  keepResult(player, fight);
+  player.push(OPENED, { ...fight.data, actionList: fight.actions });
+}
+
+function setUpFight(player: Player, type: number, defender: number, options: FightOptions): Fight {
   const state = fightOf(player);
   const { refuseNext } = state;
   state.refuseNext = '';
   if (refuseNext) player.refuse(refuseNext);
-  const stamina = row('pvePoint', defender)?.strengthen ?? 0;
-  if (player.counter(STAMINA).left < stamina) player.refuse('體力不足');
+  const point = row('pvePoint', defender);
+  if (player.counter(STAMINA).left < (point?.strengthen ?? 0)) player.refuse('體力不足');
   payAwards(player);
 
-  const { bgMap = '', name = '', status = ARRANGING, teams = 1, enemies, prepare } = options;
-  const { attacker, team } = lineUp(player, teams);
+  const { bgMap = '', name = point?.name ?? '', status = ARRANGING, teams = 1, enemies, prepare } = options;
+  const { profile } = player;
+  const attacker = {
+    id: ATTACKER,
+    playerId: profile.id,
+    name: profile.name,
+    ...lineUp(player, { type, point: defender }),
+  };
   prepare?.(attacker);
+  attacker.fc = powerOf(attacker.warriorList);
   const warriorList = enemies ?? enemiesOf(type, defender);
   if (state.loseNext) for (const one of warriorList) Object.assign(one, { fc: 1e9, hp: 1e9, maxHp: 1e9 });
   fightOf(player).loseNext = false;
@@ -117,15 +155,16 @@ export function openFight(player: Player, type: number, defender: number, option
     ...{ type, status, bgMap, name, maxRound: 20, firstFormationId: ATTACKER },
     ...{ attacker, defender: defenders },
   };
-  if (team) {
-    data.attackerTeam = team;
+  if (teams > 1) {
+    data.attackerTeam = teamOf(attacker, teams);
     data.defenderTeam = { name, formationList: Array.from({ length: teams }, () => defenders) };
   }
   const byHand = row('fightType', type)?.manualFight ?? false;
   state.open = { data, actions: [], sent: 0, choices: [], byHand, seed: data.id };
-  player.push(OPENED, data);
-  if (status !== ARRANGING) beginFight(player);
+  return state.open;
 }
+
+export const groundOf = ({ type, defender }: Fight['data']): Ground => ({ type, point: defender.playerId! });
 
 /** Opens one of the fights with a course of their own. The same seed gives the same fight. */
 export function openScript(player: Player, script: string, seed: number) {
@@ -152,6 +191,7 @@ export function beginFight(player: Player) {
   const fight = currentFight(player)!;
   const { data } = fight;
   player.counter(STAMINA).spend(row('pvePoint', data.defender.playerId!)?.strengthen ?? 0);
+  if (data.status === ARRANGING && !fight.script) keepLineup(player, groundOf(data), data.attacker);
   data.status = FIGHTING;
   goOn(player);
 }
@@ -220,10 +260,15 @@ export function closeFight(player: Player) {
 /** Gives what the last fight has brought, and lets the quests know of it. It is given once. */
 export function payAwards(player: Player) {
   const state = fightOf(player);
-  const { awards, beaten } = state;
+  const { awards, fighters, beaten } = state;
   state.awards = [];
   state.beaten = 0;
   player.bag.give(awards);
+  // Experience is the protagonist's like any other award; the partners who have fought learn as much.
+  const exp = awards.find(({ id }) => id === EXPERIENCE)?.num;
+  for (const { templateId } of exp ? ownWarriors(player) : []) {
+    if (templateId !== PROTAGONIST && fighters.includes(templateId)) gainExperience(player, templateId, exp!);
+  }
   if (!beaten) return;
   passPoint(player, beaten);
   pointWon(player, beaten);
@@ -251,18 +296,25 @@ function sendActions(player: Player, { data, actions }: Fight, from: number, to:
   player.push(ACTIONS, { fightId: data.id, actionList: actions.slice(from, to), nextFightTime, finish });
 }
 
-/** Works out what the fight has brought, and keeps it for replays. */
+/** Works out what the fight has brought. */
 function decide(player: Player, fight: Fight) {
   const { data, actions } = fight;
-  fight.sent = actions.length;
   const result = actions.at(-1) as FightResultAction;
   const won = result.score > 0;
   if (won) result.reliableList = awardsOf(player, data);
   Object.assign(result, fightResults.get(data.type)?.(player, data, won));
-  const { reliableList = [], extraAwardList = [], teamReliableMap = {} } = result;
+  keepResult(player, fight);
+  fightOf(player).beaten = won && SCENE_FIGHTS.includes(data.type) ? data.defender.playerId! : 0;
+}
+
+/** The awards wait for the player, and the fight for who wants to watch it. */
+function keepResult(player: Player, fight: Fight) {
+  const { data, actions } = fight;
+  fight.sent = actions.length;
+  const { reliableList = [], extraAwardList = [], teamReliableMap = {} } = actions.at(-1) as FightResultAction;
   const state = fightOf(player);
   state.awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
-  state.beaten = won && SCENE_FIGHTS.includes(data.type) ? data.defender.playerId! : 0;
+  state.fighters = (data.attacker.warriorList ?? []).flatMap((one) => (isAlly(one) ? [] : one.templateId));
 
   const { list } = storedFights(player.world);
   list.push(structuredClone({ ...data, actionList: actions }));
@@ -280,37 +332,11 @@ function awardsOf({ profile }: Player, { defender }: Fight['data']): Goods[] {
   ];
 }
 
-/** The player's heroes: the lineup in the first formation, the others ready to join. */
-function lineUp(player: Player, teams: number) {
-  const { id, name, level } = player.profile;
-  const cells = rowsOf('formationPos').flatMap(({ pos = 0, levelReq = 0 }) => (levelReq <= level ? [pos] : []));
-  const lineup = lineupOf(player).slice(0, cells.length);
-  const warriorList: FightWarriorRecord[] = [];
-  const candidateList: FightWarriorRecord[] = [];
-  for (const warrior of ownWarriors(player)) {
-    const place = lineup.indexOf(warrior.templateId);
-    if (place < 0) candidateList.push(fighterOf(player, warrior, -1));
-    else warriorList.push(fighterOf(player, warrior, cells[place]));
-  }
-  const own = { id: ATTACKER, playerId: id, name };
-  const attacker: FightFormationRecord = { ...own, fc: powerOf(warriorList), warriorList, candidateList };
-  if (teams < 2) return { attacker };
-  const formationList = [attacker, ...Array.from({ length: teams - 1 }, () => ({ ...own, fc: 0, warriorList: [] }))];
-  return { attacker, team: { name, formationList, candidateList } };
-}
-
-function fighterOf(player: Player, warrior: Warrior, pos: number): FightWarriorRecord {
-  const { templateId, formId, level } = warrior;
-  const { star = 1, awakenStage = 0 } = warrior.forms[formId];
-  const attributes = attributesOf(player, warrior);
-  const skills = row('warriorStar', formId, star);
-  return {
-    ...{ id: templateId, templateId, formId, profileId: player.profile.id, pos, level, star, awakenStage },
-    ...{ fc: fightingCapacity(attributes), hp: attributes.hp, maxHp: attributes.hp, morale: 2 },
-    skillList: [skills?.commonSkillId, skills?.finalSkillId].flatMap((skillId) =>
-      skillId ? [{ skillId, level }] : [],
-    ),
-  };
+/** Further formations begin empty, and take their heroes from the same list. */
+function teamOf(first: FightFormationRecord, count: number): FightTeamRecord {
+  const { id, playerId, name, candidateList } = first;
+  const others = Array.from({ length: count - 1 }, () => ({ id, playerId, name, fc: 0, warriorList: [] }));
+  return { name, formationList: [first, ...others], candidateList };
 }
 
 function enemiesOf(type: number, pointId: number): FightWarriorRecord[] {

@@ -4,6 +4,7 @@ import { area } from './area';
 import type { Player } from './Player';
 import { showPoints } from './scenes';
 import type { Goods, RowOf } from './sheet';
+import { ownWarriors, recruit } from './warriors';
 
 const FOLLOWERS = 1043;
 const CHANGED = 3601;
@@ -104,6 +105,9 @@ export function take(player: Player, templateId: number) {
   hideFollowers(player);
 }
 
+/** The hero who joins the player when he hands the quest in. */
+export type QuestRow = RowOf<'quests'> & { partner?: number };
+
 /** Takes a quest back and gives what it promised; the next of its line follows. */
 export function hand(player: Player, templateId: number) {
   const { held } = questsOf(player);
@@ -111,6 +115,8 @@ export function hand(player: Player, templateId: number) {
   if (held[templateId]?.status !== REACHED) player.refuse('任務尚未完成');
   if (template.needType === 'handItemList') player.bag.take(goodsOf(template));
   player.bag.give(template.items ?? []);
+  const { partner } = template as QuestRow;
+  if (partner && !ownWarriors(player).some((one) => one.templateId === partner)) recruit(player, partner, false);
   player.push(HANDED_IN, templateId);
   follow(player, FOLLOWERS, template.finishFollow, templateId, DONE);
   finish(player, templateId);

@@ -8,6 +8,7 @@ import type { Player } from './Player';
 import { showChange } from './relations';
 
 const FC_CHANGED = 1037;
+const RECRUITED = 2801;
 const WARRIOR_CHANGED = 2802;
 const LINEUP = 2303;
 
@@ -94,6 +95,13 @@ export const ownWarriors = (player: Player): Warrior[] => warriorsOf(player).lis
 /** One of them; whoever asks for another is refused. */
 export const warriorOf = (player: Player, templateId: number): Warrior =>
   ownWarriors(player).find((warrior) => warrior.templateId === templateId) ?? player.refuse('尚未招募該夥伴');
+
+/** A hero joins the player. `show`: the client presents him. */
+export function recruit(player: Player, templateId: number, show: boolean) {
+  const warrior = newWarrior(templateId);
+  ownWarriors(player).push(warrior);
+  player.push(RECRUITED, { warrior: recordOf(player, warrior), show });
+}
 
 export const lineupOf = (player: Player): number[] => warriorsOf(player).lineup;
 

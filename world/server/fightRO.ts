@@ -1,7 +1,7 @@
-import type { FightFormationRecord } from '@/model/meta/FightFormation';
 import { int, listOf } from '../game/args';
 import { fightScripts } from '../game/fight/scripts';
-import { changeFormationOrder, changePosition } from '../game/fightFormation';
+import { answerLate, changeFormationOrder, changePosition } from '../game/fightFormation';
+import { arrangements, showDefeat, showVictory } from '../game/fightSamples';
 import {
   ARRANGING,
   beginFight,
@@ -36,19 +36,7 @@ function running(player: Player, id: number) {
   return fight && fight.data.status !== ARRANGING ? fight : null;
 }
 
-/** Every third hero is wounded, and every third has fallen. */
-function wound({ warriorList = [], candidateList = [] }: FightFormationRecord) {
-  for (const list of [warriorList, candidateList]) {
-    list.forEach((hero, i) => {
-      hero.hp = Math.round((hero.maxHp! * [1, 0.4, 0][i % 3]!) as number);
-    });
-  }
-}
-
-/** Somebody stands behind the player's heroes who must be protected. */
-function escort({ warriorList = [] }: FightFormationRecord) {
-  warriorList.push({ id: 20_001, templateId: 215, type: 4, pos: 7, level: 10, hp: 900, maxHp: 900 });
-}
+const numbersOf = (value: string) => value.split(/\D+/).filter(Boolean).map(Number);
 
 export default remote({
   methods: {
@@ -102,11 +90,24 @@ export default remote({
 
   switches: {
     '開始戰鬥 (類型 對手)': (player, value) => {
-      const [type = 14, defender = 10050041] = value.split(/\D+/).filter(Boolean).map(Number);
+      const [type = 14, defender = 10050041] = numbersOf(value);
       openFight(player, type, defender);
     },
-    帶傷布陣: (player) => openFight(player, 12, 10050041, { prepare: wound }),
-    護送布陣: (player) => openFight(player, 14, 10050041, { prepare: escort }),
+    [`布陣 (${Object.keys(arrangements).join(' ')})`]: (player, value) => {
+      const name = value.trim() || '普通';
+      if (!Object.hasOwn(arrangements, name)) player.refuse('沒有這場戰鬥');
+      arrangements[name]!(player);
+    },
+    拒絕下一步: ({ world }) => world.faults.refuse('此時不能換位', 'changePosition'),
+    下一步三秒後回應: answerLate,
+    '勝利結果 (類型 獎勵件數 升幾級)': (player, value) => {
+      const [type = 14, awards = 5, levels] = numbersOf(value || '14 5 0');
+      showVictory(player, type, awards, levels);
+    },
+    '失敗結果 (類型 獎勵件數)': (player, value) => {
+      const [type = 14, awards = 0] = numbersOf(value);
+      showDefeat(player, type, awards);
+    },
     '演示戰鬥 (story waves arts hand lost crowd 種子)': (player, value) => {
       const [name = 'story', seed = '1'] = value.trim().split(/\s+/).filter(Boolean);
       if (!Object.hasOwn(fightScripts, name)) player.refuse('沒有這場戰鬥');

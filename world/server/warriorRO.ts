@@ -5,10 +5,9 @@ import { PROTAGONIST } from '../game/heroes';
 import type { Player } from '../game/Player';
 import { remote, takes } from '../game/remote';
 import type { Goods } from '../game/sheet';
-import { newForm, newWarrior, ownWarriors, photosOf, recordOf, updateFc, warriorOf } from '../game/warriors';
+import { newForm, ownWarriors, photosOf, recordOf, recruit, updateFc, warriorOf } from '../game/warriors';
 import { needRow, row, rowsOf } from '../sheets';
 
-const RECRUITED = 2801;
 const BECAME_FRAGMENTS = 2805;
 const FORM_UNLOCKED = 2830;
 const FORM_CHANGED = 2831;
@@ -22,12 +21,6 @@ const FREE_RESETS = 2123;
 const FREE_RESET_LEVEL = 4301;
 
 const owns = (player: Player, templateId: number) => ownWarriors(player).some((one) => one.templateId === templateId);
-
-function recruit(player: Player, templateId: number, show: boolean) {
-  const warrior = newWarrior(templateId);
-  ownWarriors(player).push(warrior);
-  player.push(RECRUITED, { warrior: recordOf(player, warrior), show });
-}
 
 /** The hero of a form whom the player has, and the form's row. */
 function formOf(player: Player, formId: number) {

@@ -64,6 +64,7 @@ export default sheet<RowOf<'pvePoint'>>(
     {
       ...{ id: 10080023, name: '磨影', type: FIGHT, scene: 1008, x: 2480, y: 1500, dir: DOWN_LEFT, level: 3 },
       ...{ assets: 440107, strengthen: 1, pre: 10080022, warriors: [231, 221] },
+      succDesc: '<#c>二十回合內<#n>擊倒磨影',
     },
   ],
   {

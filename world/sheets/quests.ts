@@ -1,4 +1,5 @@
-import { type RowOf, sheet } from '../game/sheet';
+import type { QuestRow } from '../game/quests';
+import { sheet } from '../game/sheet';
 
 const [MAJOR, SEE, DREAM, TREASURE, ELF_TREASURE] = [1, 5, 7, 10, 11];
 /** The role walks on by itself once the quest is taken, and once its goal is reached. */
@@ -14,7 +15,7 @@ const MILLER = 10080002;
 const [EXP, COPPER, JADE, OIL, WICK, LEDGER] = [10200001, 10100011, 10100001, 34010001, 34010002, 34010003];
 
 /** The story and its side lines. A quest's dialogues have its own number with two digits more. */
-export default sheet<RowOf<'quests'>>(
+export default sheet<QuestRow>(
   [
     // 第一章 渡口無燈
     {
@@ -33,6 +34,7 @@ export default sheet<RowOf<'quests'>>(
       ...{ id: 10000030, name: '割三把蘆芯', type: MAJOR, next: 10000040, flags: WALKS },
       ...{ needType: 'collect', needNum: 3, needParams: [10050031, 10050032, 10050033], handDialogue: 1000003004 },
       ...{ desc: '割下{0}把蘆芯', intro: '一根照路，一根照水，一根留給風。' },
+      partner: 201,
       items: [
         { id: WICK, num: 1 },
         { id: EXP, num: 50 },

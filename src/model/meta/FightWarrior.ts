@@ -18,6 +18,7 @@ export interface FightWarriorRecord {
   pos?: number;
   side?: number;
   level?: number;
+  exp?: number;
   star?: number;
   awakenStage?: number;
   color?: number;

@@ -6,6 +6,7 @@ import { FightParamsContext } from '@/model/meta/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/FightService';
 import { type Game, play } from '../../../../test/play';
+import { arrangements } from '../../../../world/game/fightSamples';
 import { closeFight, currentFight, openFight } from '../../../../world/game/fights';
 import { FightView } from '../core/FightView';
 import type { FightFormationView } from './FightFormationView';
@@ -148,15 +149,15 @@ describe('on the field', () => {
     const arrange = async (name: string) => {
       closeFight(game.player);
       await game.until(() => !formation());
-      (game.world.remotes.get('fightRO') as any).switches[name](game.player, '');
+      arrangements[name]!(game.player);
       await game.until(formation);
       await game.rest();
     };
-    await arrange('帶傷布陣');
+    await arrange('迷宮');
     const fallen = formation()!.record.attacker.warriorList.filter(({ hp }) => hp <= 0);
     expect(fallen).not.toHaveLength(0);
     for (const { pos } of fallen) expect(lineup()).not.toHaveProperty(`${pos}`);
-    await arrange('護送布陣');
+    await arrange('護送');
     const before = lineup();
     await drag(7, cell(FREE));
     expect(lineup()).toEqual(before);
