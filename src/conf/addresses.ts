@@ -32,6 +32,8 @@ export const addresses = {
   // People and their heads. Bodies stand on their lower edge
   getBodyUrl: 'body/{0}',
   getBodyUrlByName: 'body/{0}',
+  getWinnerBodyUrl: 'body/won/{0}',
+  getLoserBodyUrl: 'body/lost/{0}',
   getGuBodyUrl: 'body/gu/{0}',
   getBigHeadUrl: 'head/big/{0}',
   getInfoHeadUrl: 'head/info/{0}@2x',

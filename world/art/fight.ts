@@ -173,6 +173,7 @@ const before: Parts = {
   btn_manual_fight_gray: () => round('自動', 'off'),
   btn_quick_end_fight: () => round('略過'),
   btn_quick_end_fight_gray: () => round('略過', 'off'),
+  button_replay: () => round('重播'),
   btn_give_up_fight: () => round('撤退'),
 };
 

@@ -1,15 +1,33 @@
 /** The end of a fight: one disc, one huge character, mist over dark ground. */
 import { at, between, circle, type Drawing, glow, type Point, random, rect, ribbon, shape, text, wash } from './draw';
+import { beingOf, draw } from './figure';
 import { disc, mistBand, moods, mountains } from './scene';
 import { skinAt } from './skin';
 import { gold, ink, paper, seal } from './tokens';
+import { sealMark } from './ui';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
 const red = { ...moods.dusk, disc: seal[500] };
 const pale = { ...moods.night, disc: ink[300] };
 
-const character = (value: string, color: string, rim: string) =>
-  picture(240, 240, text(120, 118, value, { size: 190, align: 'middle', color, rim, rimWidth: 18 }));
+/** The huge character, with a seal below its right foot. */
+const character = (value: string, color: string, mark = '') =>
+  picture(
+    240,
+    290,
+    text(112, 108, value, { size: 180, align: 'middle', color, rim: ink[900], rimWidth: 16 }) +
+      (mark ? sealMark(184, 238, mark, 46) : ''),
+  );
+
+/** Who has fought, before the disc: in his blow, or on his knee. */
+export const fighter = (id: string, won: boolean): Drawing =>
+  picture(
+    640,
+    520,
+    won
+      ? at(232, 500, draw(beingOf(id), { action: 'attack', moment: 0.42, pen: 1.5 }), 1.98)
+      : at(296, 500, draw(beingOf(id), { action: 'dead', moment: 0.45, pen: 1.5 }), 2.2),
+  );
 
 /** A ring of the brush that turns behind something. It never closes. */
 export function ring(size = 540, width = 17): Drawing {
@@ -30,9 +48,9 @@ const ground = (color: string, hill: string) =>
     720,
     698,
     rect(0, 0, 720, 698, wash([0, ink[900], 0], [0.3, ink[900], 0.82], [1, ink[900]])) +
-      mountains(720, 690, 260, hill, 'verdict', { alpha: 0.5 }) +
-      mistBand(-60, 520, 380, color, 2, 0.25) +
-      mistBand(380, 590, 380, color, 5, 0.2),
+      mountains(720, 690, 260, hill, 'verdict', { alpha: 0.3 }) +
+      mistBand(-60, 520, 380, color, 2, 0.1) +
+      mistBand(380, 590, 380, color, 5, 0.08),
   );
 
 function embers(color: string): Drawing {
@@ -50,33 +68,35 @@ function embers(color: string): Drawing {
   return picture(
     720,
     200,
-    rect(0, 60, 720, 140, wash([0, color, 0], [1, color, 0.34])) + Array.from({ length: 70 }, ember).join(''),
+    rect(0, 60, 720, 140, wash([0, color, 0], [1, color, 0.22])) + Array.from({ length: 70 }, ember).join(''),
   );
 }
 
 /** By what stands behind "fight_result_" in their names. */
 export const verdicts: Record<string, () => Drawing> = {
-  win_text: () => character('勝', paper[50], seal[700]),
+  win_text: () => character('勝', paper[50], '捷'),
+  hurt_text: () => character('戰', paper[50]),
   win_img: () =>
     picture(
-      560,
+      720,
       480,
-      disc(280, 230, 172, red, 4) +
-        mistBand(0, 330, 300, '#E8D9B8', 3, 0.9) +
-        mistBand(300, 270, 250, '#E8D9B8', 6, 0.6),
+      disc(360, 240, 186, red, 4) +
+        mistBand(0, 340, 340, '#E8D9B8', 3, 0.9) +
+        mistBand(400, 280, 310, '#E8D9B8', 6, 0.5),
     ),
-  win_circle: ring,
+  win_circle: () => ring(530, 11),
   win_light: () =>
-    picture(720, 720, circle(360, 360, 356, glow([0, '#FFE3A0', 0.75], [0.5, seal[500], 0.28], [1, seal[500], 0]))),
+    picture(720, 720, circle(360, 330, 326, glow([0, '#FFE3A0', 0.75], [0.6, seal[500], 0.24], [1, seal[500], 0]))),
   win_bg: () => ground('#E8D9B8', '#8E1F12'),
   win_fire: () => embers('#F0A24A'),
   lose: () =>
     picture(
       720,
       720,
-      disc(360, 360, 172, pale, 4) +
-        mistBand(110, 450, 300, '#8E959B', 3, 0.8) +
-        at(240, 240, character('敗', paper[200], ink[900]).body),
+      disc(360, 330, 186, pale, 4) +
+        mistBand(0, 430, 340, '#8E959B', 3, 0.7) +
+        mistBand(400, 370, 310, '#8E959B', 6, 0.4) +
+        at(480, 34, character('敗', paper[200]).body),
     ),
   lose_bg: () => ground('#8E959B', '#2F3542'),
   lose_fire: () => embers('#7E8E9B'),

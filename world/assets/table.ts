@@ -18,7 +18,7 @@ import { puppet } from '../art/puppet';
 import { fogPuff } from '../art/signs';
 import { skin, skinAt } from '../art/skin';
 import { sound } from '../art/sound';
-import { newSkillCard, verdicts } from '../art/verdict';
+import { fighter, newSkillCard, verdicts } from '../art/verdict';
 import { driftingMist, reedDown } from '../art/weather';
 import { caption } from '../art/words';
 import { row, rowsOf } from '../sheets';
@@ -95,6 +95,8 @@ export const files: Entry<Asset>[] = [
 
   // People
   ['body/gu/*.png', creature],
+  ['body/won/*.png', (id) => fighter(id, true)],
+  ['body/lost/*.png', (id) => fighter(id, false)],
   ['body/*.png', body],
   ['head/big/*.png', bust],
   ['head/info/*.png', (id) => head(id, 120)],
@@ -115,7 +117,7 @@ export const files: Entry<Asset>[] = [
   ['gift/item/*.png', (id) => itemIcon(id, 120)],
   ['feature/icon/*.png', (id) => featureIcon(id)],
   ['feature/open/*.png', (id) => featureIcon(id)],
-  ['feature/stronger/*.png', (id) => featureIcon(id)],
+  ['feature/stronger/*.png', (id) => promptIcon(id, 80)],
   ['feature/prompt/*.png', (id) => promptIcon(id)],
   ['feature/foreshow/icon/*.png', foreshowIcon],
   ['feature/foreshow/*.png', foreshowPicture],

@@ -1,3 +1,4 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, List } from '@/engine';
 import type { FightTeam } from '@/model/meta/FightTeam';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
@@ -12,7 +13,10 @@ const TEAM = { width: 224, height: 140, y: 672, spaceX: 6, spaceY: 10 };
 /** Distances of the two teams from the middle. */
 const LEFT = -256;
 const RIGHT = 32;
-const VS_SIZE = 74;
+const VS_SIZE = 56;
+const STAR_SIZE = 48;
+/** So far the title may reach beyond a short stage. */
+const OVERHANG = 20;
 
 /** Both teams, wave by wave, and who has won which. */
 export class FightResultAreaArenaLoseView extends FightResultLoseView {
@@ -20,17 +24,28 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
     super.draw();
     const { contentView, mainView, record } = this;
     mainView.height = HEIGHT;
-    mainView.centerY = OFFSET;
     this.loseTip.visible = false;
     this.addTeam(LEFT, this.getWarriorList(record.defenderTeam, false));
     this.addTeam(RIGHT, this.getWarriorList(record.attackerTeam, true));
 
     const { graphics } = contentView;
     (record.waveResult ?? []).forEach((isWon, i) => {
-      drawPicture(graphics, isWon ? 'ui/custom/star.png' : 'ui/custom/star_gray.png', 267 + 62 * i, 562);
+      drawPicture(
+        graphics,
+        isWon ? 'ui/custom/star.png' : 'ui/custom/star_gray.png',
+        274 + 62 * i,
+        562,
+        STAR_SIZE,
+        STAR_SIZE,
+      );
       drawPicture(graphics, isWon ? 'ui/custom/win.png' : 'ui/custom/lose.png', 620, 674 + 50 * i);
     });
-    drawPicture(graphics, 'ui/areaarena/vs.png', (mainView.width - VS_SIZE) / 2, 722, VS_SIZE, VS_SIZE);
+    drawPicture(graphics, 'ui/areaarena/vs.png', (mainView.width - VS_SIZE) / 2, 714, VS_SIZE, VS_SIZE);
+  }
+
+  override layout(): void {
+    this.mainView.centerY = Math.max(OFFSET, (HEIGHT - ClientConfig.height) / 2 - OVERHANG);
+    super.layout();
   }
 
   /** A line of five for each wave. Those who have lost theirs are marked. */

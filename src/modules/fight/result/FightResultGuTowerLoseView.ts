@@ -1,3 +1,4 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
@@ -16,6 +17,7 @@ const BUTTON_DOWN = 118;
 const COUNTDOWN_GAP = 30;
 /** What the countdown needs below its middle. */
 const FOOT = 24;
+const CENTER_Y = -60;
 
 /** The conditions of the gu tower's fights, and which of them were met. */
 export class FightResultGuTowerLoseView extends FightResultLoseView {
@@ -37,10 +39,10 @@ export class FightResultGuTowerLoseView extends FightResultLoseView {
 
   /** On a short stage everything moves up, so that the last line still shows. */
   override layout(): void {
+    const { confirmBtn, mainView } = this;
+    const belowMiddle = mainView.height / 2 - confirmBtn.bottom + COUNTDOWN_GAP + FOOT;
+    mainView.centerY = Math.min(CENTER_Y, ClientConfig.height / 2 - belowMiddle);
     super.layout();
-    const { confirmBtn, height, mainView } = this;
-    const end = mainView.y + mainView.height - confirmBtn.bottom + COUNTDOWN_GAP + FOOT;
-    if (end > height) mainView.centerY -= end - height;
   }
 
   override refreshCountDown(): void {

@@ -1,9 +1,12 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './FightResultLoseView.layout';
 import { FightResultView } from './FightResultView';
 import { FightResultViewStrongerItem } from './FightResultViewStrongerItem';
 import { waysToGrow } from './waysToGrow';
+
+const BOARD_FOOT = 30;
 
 export interface FightResultLoseView extends Named<typeof layout> {}
 
@@ -17,9 +20,19 @@ export class FightResultLoseView extends FightResultView {
 
   protected override draw(): void {
     this.confirmBtn.visible = this.replayBtn.visible = !ClientConfig.recordData;
+    const leader = this.getLeaderAssets();
+    if (leader) this.heroImg.skin = AssetsUtil.getLoserBodyUrl(leader);
     const ways = waysToGrow();
     this.strongerImg.visible = ways.length > 0;
     this.strongerList.array = ways;
+  }
+
+  /** The board ends below whatever stands last on it. */
+  override layout(): void {
+    super.layout();
+    const { boardBg, mainView, strongerImg, strongerList } = this;
+    const end = mainView.height - (strongerImg.visible ? strongerList.bottom : strongerImg.bottom + strongerImg.height);
+    boardBg.height = end + BOARD_FOOT - boardBg.y;
   }
 
   override refreshCountDown(): void {

@@ -1,5 +1,4 @@
 import { VersionTemplate } from '@/conf/template/VersionTemplate';
-import { FightFormation, SIDE_ATTACKER } from '@/model/meta/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { FightResultInfoWinView } from './FightResultInfoWinView';
 import { fitRow } from './fitRow';
@@ -15,9 +14,7 @@ export class FightResultPveWinView extends FightResultInfoWinView {
 
   protected override drawDetails(): void {
     this.awardExp = this.awardItems.find(({ id }) => id === EXPERIENCE)?.getNum() ?? 0;
-    // Those who have fallen stand on the field no more, but have learnt as much as the others.
-    const side = new FightFormation();
-    side.setData(this.record.data.attacker ?? null, SIDE_ATTACKER);
+    const side = this.getLineup();
     shareExperience(side, this.awardExp, highestLevel());
     const heroes = side.warriorList.filter((warrior) => warrior.getTemplate());
     fitRow(this.warriorList, heroes.length, CELL_WIDTH, CELL_GAP);

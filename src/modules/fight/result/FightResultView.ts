@@ -2,6 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, type Graphics, type PointerEvt, runCallback } from '@/engine';
 import type { AwardItem } from '@/model/meta/AwardItem';
 import type { FightResultAction } from '@/model/meta/FightAction';
+import { FightFormation, SIDE_ATTACKER } from '@/model/meta/FightFormation';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -11,6 +12,8 @@ import type { FightResultContext } from '../commands';
 
 const SECOND = 1000;
 const INFO = { size: 26, color: '#F5F5F5' };
+/** Nothing of the fight's own controls shall catch the eye. */
+const VEIL = 0.86;
 const HINT = { text: '點擊空白處關閉({0}秒)', size: 24, color: '#a0a0a0' };
 
 /** Tells how a fight has ended, and closes by itself. Base of all result screens. */
@@ -32,6 +35,7 @@ export abstract class FightResultView extends AbstractPopup {
     this.countDown = countDown;
     this.callback = callback ?? null;
     this.win = result.score > 0;
+    this.modalAlpha = VEIL;
     this.closeAnyWhere = !ClientConfig.recordData;
   }
 
@@ -97,6 +101,19 @@ export abstract class FightResultView extends AbstractPopup {
 
   /** Fills them, once: it takes the room of what isn't there off the height. */
   protected abstract draw(): void;
+
+  /** The attacker's side as it went into the fight: those who have fallen stand on the field no more. */
+  protected getLineup(): FightFormation {
+    const side = new FightFormation();
+    side.setData(this.record.data.attacker ?? null, SIDE_ATTACKER);
+    return side;
+  }
+
+  /** The figure that stands for that side; 0 without one. */
+  protected getLeaderAssets(): number {
+    const side = this.getLineup();
+    return (side.getMajorWarrior() ?? side.warriorList[0])?.bodyAssets ?? 0;
+  }
 
   /** A line of a tagged pattern. Names of players are text, whatever signs they have. */
   protected drawLine(graphics: Graphics, x: number, y: number, pattern: string, ...values: (string | number)[]): void {

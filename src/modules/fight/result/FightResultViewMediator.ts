@@ -7,8 +7,11 @@ import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import type { FightResultView } from './FightResultView';
 
+/** A fight ends by its own course, or because the server has closed it. */
+const ENDS = ['FIGHT_END', 'FIGHT_ENDED'];
+
 /** Hands the fight back as soon as its result has been seen, whatever has closed it. */
-export class FightResultViewMediator extends AbstractPopupMediator<FightResultView> {
+export class FightResultViewMediator<V extends FightResultView = FightResultView> extends AbstractPopupMediator<V> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -22,8 +25,7 @@ export class FightResultViewMediator extends AbstractPopupMediator<FightResultVi
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('FIGHT_END', this.close);
-    this.onNotify('FIGHT_ENDED', this.close);
+    for (const end of ENDS) this.onNotify(end, this.close);
   }
 
   override onRemove(): void {
@@ -45,7 +47,7 @@ export class FightResultViewMediator extends AbstractPopupMediator<FightResultVi
   }
 
   /** The fight plays once more as soon as this one has ended. */
-  private onReplay() {
+  protected onReplay() {
     const { data, replay } = this.view.record;
     GameData.fightData.replayFight = { ...data, replay };
     this.close();
@@ -55,10 +57,11 @@ export class FightResultViewMediator extends AbstractPopupMediator<FightResultVi
   private onStronger(featureId: number) {
     const profiles = this.getService(ProfileService);
     const caller = {};
-    Facade.addNotify('FIGHT_END', caller, () => {
+    const open = () => {
       Facade.removeAllNotify(caller);
       clock.callLater(null, caller, () => profiles.openFeature(featureId));
-    });
+    };
+    for (const end of ENDS) Facade.addNotify(end, caller, open);
     this.close();
   }
 

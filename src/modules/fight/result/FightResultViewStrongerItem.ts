@@ -1,3 +1,4 @@
+import { skins, skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { TooltipBox } from '@/component/tooltip/TooltipBox';
 import { GameConfig } from '@/conf/GameConfig';
@@ -6,6 +7,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { StrongerEntry } from './waysToGrow';
 
 const SIZE = 80;
+const dot = skins.redDot;
 
 /** A way to grow stronger. A tap leads to its screen. */
 export class FightResultViewStrongerItem extends TooltipBox {
@@ -28,11 +30,12 @@ export class FightResultViewStrongerItem extends TooltipBox {
     if (this.dataSource) Dispatcher.dispatch(this, 'STRONGER_ITEM_CLICK', this.dataSource.featureId);
   }
 
-  private draw({ icon, featureId }: StrongerEntry): void {
+  private draw({ icon, featureId, isReady }: StrongerEntry): void {
     const { graphics } = this;
     graphics.clear();
     drawPicture(graphics, AssetsUtil.getStrongerFeatureIconUrl(icon), 0, 0, SIZE, SIZE);
-    graphics.fillText(GameConfig.getFeatureTemplate(featureId)?.name ?? '', SIZE / 2, SIZE + 14, {
+    if (isReady) drawPicture(graphics, skinUrl('redDot'), SIZE - dot.width, 0, dot.width, dot.height);
+    graphics.fillText(GameConfig.getFeatureTemplate(featureId)?.name ?? '', SIZE / 2, SIZE + 16, {
       font: 'body',
       size: 20,
       color: onDark.text,

@@ -5,16 +5,17 @@ import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { GameResource } from '@/utils/GameResource';
 
 const WIDTH = 100;
-const HEAD = 74;
+const HEAD = 88;
+const HEIGHT = 120;
 
 /** A hero after the fight, and the experience that it has brought him. */
 export class FightResultViewWarriorItem extends View implements IListRenderer {
-  private readonly head = this.addChild(new WarriorView(HEAD, HEAD - 6));
+  private readonly head = this.addChild(new WarriorView(HEAD, HEAD - 8));
   private readonly gain = this.addChild(new Sprite());
 
   constructor() {
     super();
-    this.size(WIDTH, WIDTH);
+    this.size(WIDTH, HEIGHT);
     this.head.showStar = false;
     this.head.pos((WIDTH - HEAD) / 2, 0);
   }
@@ -28,11 +29,12 @@ export class FightResultViewWarriorItem extends View implements IListRenderer {
     this.head.dataSource = warrior;
     const { graphics } = this.gain;
     graphics.clear();
-    if (!warrior?.awardExp) return;
-    graphics.fillText(`+${GameResource.getLongNumber(warrior.awardExp)}`, WIDTH / 2, HEAD + 14, {
+    if (!warrior) return;
+    graphics.fillText(`+${GameResource.getLongNumber(warrior.awardExp)}`, WIDTH / 2, HEAD + 20, {
       font: 'body',
       size: 20,
-      color: onDark.good,
+      bold: true,
+      color: warrior.awardExp ? onDark.good : onDark.soft,
       align: 'center',
       valign: 'middle',
     });

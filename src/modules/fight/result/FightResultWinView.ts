@@ -1,10 +1,12 @@
 import { ListProxy } from '@/component';
 import { AwardResultViewItem_104_96 } from '@/component/award/AwardResultViewItem';
 import type { Named } from '@/component/layout';
+import { fontSize, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, type PointerEvt, Rect, Tween } from '@/engine';
 import { AwardItem } from '@/model/meta/AwardItem';
 import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { FightResultView } from './FightResultView';
 import { FightResultViewWarriorItem } from './FightResultViewWarriorItem';
@@ -15,6 +17,10 @@ const OPENING = 'popup_show_tween';
 /** Room of the awards and of the details, which the screen does without where there are none. */
 const COMMON_AWARDVIEW_HEIGHT = 230;
 const COMMON_INFOVIEW_HEIGHT = 200;
+
+/** What the board has for the awards, and around everything on it. */
+const BOARD_AWARDS = 196;
+const BOARD_RIM = 34;
 
 const OPEN_MS = 400;
 const GROUND_DELAY = 100;
@@ -28,6 +34,8 @@ const OFFSETY = 200;
 const TITLE_SIZE = 720;
 const AWARD_WIDTH = 104;
 const AWARD_GAP = 12;
+/** Whole cells fill the row, so a line below it says that it goes on. */
+const MORE_Y = 164;
 const TURN = 0.3;
 const TEAM_POINT = 21;
 
@@ -68,6 +76,8 @@ export class FightResultWinView extends FightResultView {
     const isLink = !!ClientConfig.recordData;
     this.confirmBtn.visible = this.replayBtn.visible = !isLink;
     this.yesBtn.visible = this.cancelBtn.visible = false;
+    const leader = this.getLeaderAssets();
+    if (leader) this.heroImg.skin = AssetsUtil.getWinnerBodyUrl(leader);
 
     const isKnown = (award: AwardItem) => !!award.getTemplate();
     this.awardItems = AwardItem.generate(result.reliableList, true).filter(isKnown);
@@ -76,12 +86,19 @@ export class FightResultWinView extends FightResultView {
       .sort(this.itemListSort);
     awardImg.visible = this.awardItems.length > 0;
     if (!awardImg.visible) mainView.height -= COMMON_AWARDVIEW_HEIGHT;
-    fitRow(awardList, this.exceptExpAwardItems.length, AWARD_WIDTH, AWARD_GAP);
+    if (!fitRow(awardList, this.exceptExpAwardItems.length, AWARD_WIDTH, AWARD_GAP)) {
+      const style = { font: 'body', size: fontSize.tiny, color: onDark.soft, align: 'center' } as const;
+      this.awardView.graphics.fillText('左右滑動查看更多', awardImg.width / 2, MORE_Y, style);
+    }
 
     if (this.infoImg.visible) {
       const { defender, defenderTeam } = this.record;
       this.drawInfo(80, '恭喜你戰勝<#o>{0}<#n>', (defenderTeam ?? defender).name);
     } else mainView.height -= COMMON_INFOVIEW_HEIGHT;
+
+    const room = (this.infoImg.visible ? COMMON_INFOVIEW_HEIGHT : 0) + (this.showsAwards ? BOARD_AWARDS : 0);
+    this.boardBg.visible = room > 0;
+    this.boardBg.height = room + BOARD_RIM;
   }
 
   override refreshCountDown(): void {
@@ -123,7 +140,7 @@ export class FightResultWinView extends FightResultView {
     mainView.scale(0);
     mainView.alpha = bottomBg.alpha = 0;
     this.titleText.visible = false;
-    this.infoImg.alpha = this.awardImg.alpha = this.bottomView.alpha = 0;
+    this.boardBg.alpha = this.infoImg.alpha = this.awardImg.alpha = this.bottomView.alpha = 0;
     GameData.uiStatus.lock(OPENING, this);
     const ms = SpeedUtil.transformTime(OPEN_MS);
     Tween.to(bottomBg, { alpha: 1 }, ms, Ease.backOut, null, SpeedUtil.transformTime(GROUND_DELAY));
@@ -131,12 +148,13 @@ export class FightResultWinView extends FightResultView {
   }
 
   /** The title falls into place, then the details rise and the awards sink. */
-  private showTitle(): void {
-    const { awardImg, infoImg, titleText } = this;
+  protected showTitle(): void {
+    const { awardImg, infoImg, showsAwards, titleText } = this;
     this.showTween = null;
     titleText.visible = true;
     titleText.scale(3);
     Tween.to(titleText, { scaleX: 1, scaleY: 1 }, SpeedUtil.transformTime(TIME_TITLE_OUT_SHOW), Ease.backOut);
+    Tween.to(this.boardBg, { alpha: 1 }, SpeedUtil.transformTime(TIME_FLOAT), Ease.sineInOut);
 
     const float = (bar: typeof infoImg, place: 'y' | 'bottom', wait: number) => {
       const end = bar[place];
@@ -145,7 +163,6 @@ export class FightResultWinView extends FightResultView {
       Tween.to(bar, { alpha: 1, [place]: end }, ms, Ease.sineInOut, null, SpeedUtil.transformTime(wait));
     };
     let delay = TIME_FLOAT_DELAY;
-    const showsAwards = this.exceptExpAwardItems.length > 0 || this.record.type === TEAM_POINT;
     if (infoImg.visible) {
       float(infoImg, 'y', delay);
       if (showsAwards) delay += TIME_FLOAT - OVERLAP;
@@ -154,11 +171,16 @@ export class FightResultWinView extends FightResultView {
     this.timerOnce(SpeedUtil.transformTime(TIME_FLOAT + delay - OVERLAP), this, this.setAward);
   }
 
-  private setAward(): void {
+  protected setAward(): void {
     AwardResultViewItem_104_96.indexs = [];
     this.awardList.array = this.exceptExpAwardItems;
     const ms = SpeedUtil.transformTime(TIME_FLOAT);
     this.showTween = Tween.to(this.bottomView, { alpha: 1 }, ms, Ease.sineInOut, () => this.showHandler());
     this.showEnd = true;
+  }
+
+  /** Experience alone gets no title, except after a fight of a team. */
+  private get showsAwards(): boolean {
+    return this.awardImg.visible && (this.exceptExpAwardItems.length > 0 || this.record.type === TEAM_POINT);
   }
 }

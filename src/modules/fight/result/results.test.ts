@@ -2,20 +2,23 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { installPopups } from '@/component/popups';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { addLayouts, clock } from '@/engine';
+import { addLayouts, clock, type Sprite } from '@/engine';
 import { FightFormation } from '@/model/meta/FightFormation';
+import { type FightInit, FightRecord } from '@/model/meta/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/FightService';
 import { GameApp } from '@/view';
-import { goods, resultOf } from '../../../../world/game/fight/resultOf';
+import { goods } from '../../../../world/game/fightSamples';
 import { sheetsAsJson } from '../../../../world/sheets';
 import loseLayout from './FightResultLoseView.layout';
 import type { FightResultView } from './FightResultView';
 import { FightResultViewMediator } from './FightResultViewMediator';
+import type { FightResultWinView } from './FightResultWinView';
 import winLayout from './FightResultWinView.layout';
 import { createResultView } from './resultScreens';
 import { shareExperience } from './shareExperience';
 
+const WEASEL = 10050021;
 const MAJOR = 1;
 const PARTNER = 2;
 const OPENING_MS = 2000;
@@ -30,14 +33,18 @@ beforeEach(() => {
   playEnd = vi.spyOn(Facade.getService(FightService), 'playEnd').mockImplementation(() => {});
 });
 
-function open(...what: Parameters<typeof resultOf>): FightResultView {
-  const view = GameApp.getInstance().popupLayer.addChild(createResultView(resultOf(...what)));
+function open(type: number, result: object = {}, data: Partial<FightInit> = {}, countDown = 10): FightResultView {
+  const record = new FightRecord();
+  record.setData({ id: 1, type, ...data, actionList: [{ op: 21, fightId: 1, score: 1, ...result }] });
+  GameData.fightData.fight = record;
+  const context = { record, result: record.getResultAction()!, countDown };
+  const view = GameApp.getInstance().popupLayer.addChild(createResultView(context));
   Facade.registerMediator(new FightResultViewMediator(view));
   return view;
 }
 
-it.each([
-  [1, 'PveWin', 'Lose'],
+it.each<[type: number, won: string, lost: string]>([
+  ...[1, 5, 14, 31, 32].map((type): [number, string, string] => [type, 'PveWin', 'Lose']),
   [3, 'Win', 'Lose'],
   [11, 'MazeWin', 'Lose'],
   [12, 'XuyuMirageWin', 'Lose'],
@@ -49,10 +56,72 @@ it.each([
   [24, 'WarriorUp', 'WarriorUp'],
   [25, 'SharpPlus', 'SharpPlus'],
   [29, 'SurpriseWin', 'Lose'],
+  [37, 'Win', 'Lose'],
   [41, 'Win', 'GuTowerLose'],
 ])('opens the screen of fight type %i', (type, won, lost) => {
   const names = [1, 0].map((score) => open(type, { score }).constructor.name);
   expect(names).toEqual([won, lost].map((name) => `FightResult${name}View`));
+});
+
+const texts = (sprite: Sprite): string =>
+  [
+    ...((sprite.ownGraphics?.cmds ?? []) as readonly { text?: { text?: string } }[]).map((cmd) => cmd.text?.text ?? ''),
+    ...sprite.children.map(texts),
+  ].join('');
+const against = (playerId: number, name = '石將軍', hp = 1) => ({
+  defender: { playerId, name, warriorList: [{ templateId: 101, type: 2, hp }] },
+});
+
+it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>([
+  [3, against(1, '<#r>壞'), 0, '恭喜你戰勝<#r>壞'],
+  [19, { ...against(1), defenderTeam: { name: '聽雨樓' } }, 0, '恭喜你戰勝聽雨樓'],
+  [29, against(WEASEL), 0, '恭喜您戰勝偷油鼬'],
+  [29, against(1), 0, ''],
+  [12, against(2), 0, '恭喜您戰勝須臾幻境第1境第2重解鎖須臾幻境第1境第3重'],
+  [12, against(5), 0, '恭喜您戰勝須臾幻境第1境第5重已通關，40級重置可進入下一境'],
+  [12, against(15), 0, '恭喜您戰勝須臾幻境第3境第5重已通關，敬請期待更多關卡'],
+  [24, against(WEASEL), 10_000, '本次您對石將軍造成傷害10000達到100000傷害可領取下一檔獎勵'],
+  [24, against(WEASEL), 1e6, '本次您對石將軍造成傷害1000000您已解鎖全部獎勵'],
+  [17, against(1), 0, '已有玩家擊殺石將軍，您獲得了擊殺獎勵'],
+  [18, against(1), 0, '恭喜你成功擊殺石將軍，獲得強攻獎勵'],
+])('tells what a victory of type %i has come to', (type, data, defendLoss, told) => {
+  expect(texts((open(type, { defendLoss }, data) as FightResultWinView).infoView)).toBe(told);
+});
+
+it.each([
+  [1, '恭喜您，本次造成了70傷害提升傷害可獲得更多秘境積分'],
+  [0, '恭喜您，本次造成了70傷害，並造成了擊殺'],
+])("knows a fight in a clan's forest by the scene and the point, with %i life left", (hp, told) => {
+  GameConfig.load({ ...JSON.parse(sheetsAsJson()), clanForestPoint: [{ id: 1, pointId: WEASEL }] });
+  GameData.pveData.currScene = { getTemplate: () => ({ type: 5 }) } as any;
+  const view = open(1, { hurt: 70 }, against(WEASEL, '', hp)) as FightResultWinView;
+  GameData.pveData.currScene = null;
+  expect(texts(view.infoView)).toBe(told);
+});
+
+it('opens with the title, then the details, the awards and the buttons', () => {
+  const view = open(1, { reliableList: [...goods(14, 100), { id: 1, num: 1 }] }) as FightResultWinView;
+  const { titleText, infoImg, awardImg, awardList, bottomView } = view;
+  const parts = () => [titleText.visible, infoImg.alpha, awardImg.alpha, awardList.array.length, bottomView.alpha];
+  const seen = [360, 240, 200, 200, 200].map((ms) => {
+    clock.advance(ms);
+    return parts().filter(Boolean).length;
+  });
+  expect(seen).toEqual([0, 1, 2, 3, 5]);
+  expect([awardList.array.length, awardList.width]).toEqual([14, 684]);
+});
+
+it.each([
+  ['after ten seconds', 1, 10, 10_000],
+  ['after three for a team that is ready by itself', 21, 10, 3000],
+  ['never without a countdown', 1, 0, Number.POSITIVE_INFINITY],
+])('closes %s', (_, type, countDown, after) => {
+  GameData.teamPointData.autoPrepareCheck = true;
+  const view = open(type, { score: 0 }, {}, countDown);
+  clock.advance(Math.min(after, 60_000) - 100);
+  expect(view.destroyed).toBe(false);
+  clock.advance(200);
+  expect(view.destroyed).toBe(countDown > 0);
 });
 
 it.each<[how: string, wait: number, act: (view: any) => void]>([

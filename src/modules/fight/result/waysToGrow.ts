@@ -4,6 +4,8 @@ import { GameData } from '@/model/meta/GameData';
 export interface StrongerEntry {
   icon: number;
   featureId: number;
+  /** Something can be done there at once. */
+  isReady: boolean;
 }
 
 const SHOWN = 5;
@@ -14,10 +16,9 @@ const features = [100401, 10040101, 10040103, 10040102, 10040107, 100402];
 /** What is open to the player. Where something can be done at once comes first. */
 export function waysToGrow(): StrongerEntry[] {
   const { featureData } = GameData;
-  const isReady = (id: number) => Number(featureData.getFeature(id).displayTipNum > 0);
   return features
     .filter((id) => featureData.isFeatureOpen(id))
-    .sort((a, b) => isReady(b) - isReady(a))
-    .slice(0, SHOWN)
-    .map((id) => ({ icon: id, featureId: id }));
+    .map((id) => ({ icon: id, featureId: id, isReady: featureData.getFeature(id).displayTipNum > 0 }))
+    .sort((a, b) => Number(b.isReady) - Number(a.isReady))
+    .slice(0, SHOWN);
 }
