@@ -74,6 +74,7 @@ export const addresses = {
   getMapMiniThumbUrl: 'map/{0}/mini',
   getMapInfoUrl: 'map/{0}/map.json',
   getPlaceIcobUrl: 'map/place/{0}',
+  getPlaceViewUrl: 'map/place/view_{0}',
   getWorldPlaceNameUrl: 'map/place/name_{0}',
   getWorldCloudUrl: 'map/cloud/{0}',
   getPetRaceMapUrl: 'map/petrace/{0}',

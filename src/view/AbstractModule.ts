@@ -29,6 +29,8 @@ export const top = inLayer((app, view) => app.topLayer.addChild(view));
 export const tip = inLayer((app, view) => app.tipLayer.addChild(view));
 /** In place of the scene. */
 export const scene = inLayer((app, view) => app.addChildAt(view, app.sceneCount));
+/** Covers the scene, while all that floats over the scenes stays above it. */
+export const ground = inLayer((app, view) => app.surfaceLayer.addChildAt(view, 0));
 /** Floats over the scenes, below all popups. */
 export const surface = inLayer((app, view) => app.surfaceLayer.addChild(view));
 

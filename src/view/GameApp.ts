@@ -268,7 +268,8 @@ export class GameApp extends Sprite implements GameAppView {
 
   /** Those that show, the topmost first. */
   private popups(): AbstractPopup[] {
-    const views = [this.popupLayer, this.topLayer, this.tipLayer].flatMap((layer) => layer.children).reverse();
+    const layers = [this.surfaceLayer, this.popupLayer, this.topLayer, this.tipLayer];
+    const views = layers.flatMap((layer) => layer.children).reverse();
     const isOpen = (view: Sprite) => view.visible && view !== this.main && !this.leaving.has(view);
     return views.filter((view): view is AbstractPopup => view instanceof AbstractPopup && isOpen(view));
   }

@@ -1,6 +1,7 @@
 /** Scenes to walk in. One large picture is painted a map, and cut where the client asks for it. */
 import type { MapFile } from '@/conf/MapFile';
 import { chapterScene } from './chapter';
+import { country } from './country';
 import {
   at,
   between,
@@ -15,17 +16,15 @@ import {
   type Random,
   random,
   rect,
-  ribbon,
   shape,
   stroked,
   text,
   wash,
 } from './draw';
 import { objects } from './object';
-import { fog, ground, landscape, type Mood, mistBand, moods, mountains, pathAt, water } from './scene';
-import { house, pine, plum } from './scenery';
+import { ground, landscape, type Mood, mistBand, moods, pathAt, water } from './scene';
 import { everywhere, type Footprint, type Piece, type Scene, Stand, sizeOf, type Thing } from './stand';
-import { gold, ink, lacquer, seal } from './tokens';
+import { gold, ink, lacquer } from './tokens';
 
 const CELL = 512;
 const WORLD_SCALE = 0.8;
@@ -228,50 +227,10 @@ function cave(name: string): Scene {
   };
 }
 
-/** The country on one scroll: ridges, rivers and places between them. */
-function country(name: string): Scene {
-  const r = random(`country${name}`);
-  const [width, height] = [2048, 3072];
-  const rows = Array.from({ length: 13 }, (_, i): Piece => {
-    const y = 330 + i * 215;
-    const hills = mountains(width, y, between(r, 120, 200), i % 2 ? '#35535C' : '#3F6255', `${name}${i}`, {
-      alpha: 0.5,
-      peaks: 7,
-    });
-    const towns = Array.from({ length: 2 }, (_, k) => {
-      const x = between(r, 0.06 + k * 0.5, 0.44 + k * 0.5) * width;
-      const trees = pine(x - 90, y + 92, 0.8, moods.day, i * 7 + k) + plum(x + 96, y + 98, 0.7, i * 5 + k);
-      return trees + house(x, y + 96, 0.8, i * 3 + k, { floors: pick(r, [1, 2, 3]) });
-    });
-    const body = hills + fog(width, y - 40, 90, moods.day.mist, 0.9) + towns.join('');
-    return { left: 0, right: width, top: y - 230, bottom: y + 130, body };
-  });
-  const river = Array.from(
-    { length: 9 },
-    (_, i): Point => [between(r, 0.3, 0.7) * width, (i / 8) * (height + 80) - 40],
-  );
-  const wide = river.map(() => between(r, 60, 110));
-  return {
-    width,
-    height,
-    top: 0,
-    blocked: [],
-    pieces: [
-      everywhere(
-        rect(0, 0, width, height, wash([0, '#EFE6CC'], [1, '#DCCFA8'])) +
-          shape(ribbon(river, wide), '#7FA7A6', 'opacity=".75"') +
-          stroked(line(river), moods.day.mist, 3, 'opacity=".8"') +
-          at(width - 190, 190, circle(0, 0, 90, seal[500])),
-      ),
-      ...rows,
-    ],
-  };
-}
-
 function compose(name: string): Scene {
   const story = chapterScene(name);
   if (story) return story;
-  if (/world/.test(name)) return country(name);
+  if (/world/.test(name)) return country();
   if (/inn|hall|house/.test(name)) return indoors(name);
   if (/maze|cave|tower|gu/.test(name)) return cave(name);
   const time = (['night', 'dusk', 'dawn', 'day'] as const).find((word) => name.includes(word));
@@ -325,9 +284,8 @@ function freeAreas({ width, height, top, blocked }: Scene): Footprint[] {
 export function mapFile(name: string): MapFile {
   const scene = sceneOf(name);
   const { width, height } = scene;
-  // The world map is shown smaller than it is painted, and its ways are those of what is shown. One can walk everywhere.
-  const whole = { x: 0, y: 0, width: width * WORLD_SCALE, height: height * WORLD_SCALE };
-  const areas = name === 'pveworld' ? [whole] : freeAreas(scene);
+  // The world map is shown smaller than it is painted, and its ways are those of what is shown.
+  const scale = name === 'pveworld' ? WORLD_SCALE : 1;
   return {
     width,
     height,
@@ -335,6 +293,8 @@ export function mapFile(name: string): MapFile {
     cellHeight: CELL,
     cells: Math.ceil(width / CELL) * Math.ceil(height / CELL),
     thumbScale: THUMB_SCALE,
-    polygons: areas.map(({ x, y, width: w, height: h }) => [x, y, x + w, y, x + w, y + h, x, y + h]),
+    polygons: freeAreas(scene).map(({ x, y, width: w, height: h }) =>
+      [x, y, x + w, y, x + w, y + h, x, y + h].map((n) => n * scale),
+    ),
   };
 }

@@ -3,6 +3,7 @@ import { ink, seal } from '@/component/layout/tokens';
 import { type Atlas, atlas } from '../art/atlas';
 import { backdrop, battlefield, foreground, isPainting, loginPicture } from '../art/backdrop';
 import { effectClip, figureClip } from '../art/clip';
+import { placeCloud, placeName, placeView } from '../art/country';
 import { gu } from '../art/creature';
 import { at, type Drawing, shape, wash } from '../art/draw';
 import * as emblem from '../art/emblem';
@@ -138,9 +139,10 @@ export const files: Entry<Asset>[] = [
   ['scene/fore/down.png', reedDown],
   ['scene/fore/*.png', (name) => foreground(name)],
   ['scene/*.jpg', (name) => battlefield(name)],
-  ['map/place/name_*.png', (id) => upright(nameOf('pvePlace', id) || '無名渡', 34)],
-  ['map/place/*.png', (id) => featureIcon(id, 72)],
-  ['map/cloud/*.png', (name) => emblem.cloud(name.includes('big'))],
+  ['map/place/name_*.png', (id) => placeName(nameOf('pvePlace', id) || '無名渡')],
+  ['map/place/view_*.png', (id) => placeView(Number(id), 620, 250, 992)],
+  ['map/place/*.png', (id) => placeView(Number(id), 128, 96, 320)],
+  ['map/cloud/*.png', (name) => placeCloud(name.includes('big'))],
   ['map/*/map.json', (name) => ({ json: mapFile(name) })],
   ['map/*/thumb.png', (name) => mapThumb(name, THUMB_SCALE)],
   ['map/*/mini.png', (name) => mapThumb(name, 0.1)],

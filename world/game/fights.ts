@@ -146,7 +146,7 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   };
   prepare?.(attacker);
   attacker.fc = powerOf(attacker.warriorList);
-  const warriorList = enemies ?? enemiesOf(type, defender);
+  const warriorList = enemies ?? enemiesOf(type, point?.warriors);
   if (state.loseNext) for (const one of warriorList) Object.assign(one, { fc: 1e9, hp: 1e9, maxHp: 1e9 });
   fightOf(player).loseNext = false;
   const defenders = { id: DEFENDER, playerId: defender, name, fc: powerOf(warriorList), warriorList };
@@ -339,8 +339,8 @@ function teamOf(first: FightFormationRecord, count: number): FightTeamRecord {
   return { name, formationList: [first, ...others], candidateList };
 }
 
-function enemiesOf(type: number, pointId: number): FightWarriorRecord[] {
-  const ids = row('pvePoint', pointId)?.warriors ?? STRANGERS;
+/** `ids`: rows of "pveWarrior". */
+export function enemiesOf(type: number, ids = STRANGERS): FightWarriorRecord[] {
   const cells = [1, 3, 5, 4, 0, 2, 7, 6, 8];
   return ids.map((templateId, i) => {
     const { level = 1 } = row('pveWarrior', templateId)!;

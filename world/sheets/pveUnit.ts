@@ -16,6 +16,7 @@ export default sheet<RowOf<'pveUnit'>>(
     { id: 5, name: '空殼燈', assets: 440101, elementType: WOOD },
     { id: 6, name: '磨影', assets: 440107, elementType: METAL },
     { id: 7, name: '石七', assets: 110105, elementType: EARTH },
+    { id: 8, name: '馱霧牛', assets: 410106, elementType: WATER },
   ],
   { assets: 'assets', elementType: 'warriorElement' },
 );

@@ -11,6 +11,7 @@ export default sheet<RowOf<'pveWarrior'>>(
     { id: 215, name: '石七', level: 2, unit: 7 },
     { id: 221, name: '空殼燈', level: 2, unit: 5 },
     { id: 231, name: '磨影', level: 3, unit: 6 },
+    { id: 301, name: '馱霧牛', level: 5, unit: 8 },
   ],
   { unit: 'pveUnit' },
 );

@@ -43,6 +43,12 @@ export class ButtonTab extends Button implements IListRenderer {
     super.destroy(destroyChildren);
   }
 
+  /** Room around the label. */
+  protected get padding(): string {
+    const tab = this.tab!;
+    return !tab.isSelected() && tab.unSelectedSkin === skinUrl('tabOff') ? CLOSED_PADDING : PADDING;
+  }
+
   protected override draw(): void {
     const { tab, width, height } = this;
     if (!tab) return;
@@ -67,11 +73,10 @@ export class ButtonTab extends Button implements IListRenderer {
   private refresh(): void {
     const tab = this.tab!;
     const { width, height, unSelectedSkin, selectedSkin, unSelectedColor, selectedColor, tipNum } = tab;
-    const isClosedSlip = !tab.isSelected() && unSelectedSkin === skinUrl('tabOff');
     this.size(width, height);
     this.label = tab.label;
     this.labelSize = tab.fontSize;
-    this.labelPadding = isClosedSlip ? CLOSED_PADDING : PADDING;
+    this.labelPadding = this.padding;
     this.skin = unSelectedSkin;
     this.selectedSkin = selectedSkin;
     this.sizeGrid = tab.sizeGrid;

@@ -195,6 +195,10 @@ export class DemonTemplate extends Template {
   level = 0;
   sceneLimit = 0;
   assets = 0;
+  /** Where it stands on the world map, and which way it looks. */
+  x = 0;
+  y = 0;
+  dir = 1;
   suitPart = 0;
   awards: AwardItem[] = [];
 }

@@ -1,12 +1,29 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { DemonBoss, type DemonBossRecord } from './DemonBoss';
 import { Updater } from './Updater';
 
 /** Demons on the world map. */
 export class DemonData extends Updater {
-  bossList: any[] = [];
-  targetBoss: any = null;
+  bossList: DemonBoss[] = [];
+  /** The one to which the player last lost, and when. */
+  loseBoss = 0;
+  loseBossTime = 0;
+  targetBoss: DemonBoss | null = null;
   listVisible = false;
 
-  getBoss(id: number): any {
-    return this.bossList.find((boss) => boss.id === id) ?? null;
+  /** Demons that the sheet doesn't know are left out. */
+  override setData({ bossList = [], ...losses }: { bossList?: DemonBossRecord[] }): void {
+    super.setData(losses);
+    this.bossList = bossList
+      .filter(({ templateId }) => GameConfig.getDemonTemplate(templateId))
+      .map((record) => {
+        const boss = this.getBoss(record.templateId) ?? new DemonBoss(record.templateId);
+        boss.setData(record);
+        return boss;
+      });
+  }
+
+  getBoss(templateId: number): DemonBoss | null {
+    return this.bossList.find((boss) => boss.templateId === templateId) ?? null;
   }
 }

@@ -38,6 +38,7 @@ export { ShareService } from './common/ShareService';
 export { ShopService } from './common/ShopService';
 export { WarriorService } from './common/WarriorService';
 export { WeaponService } from './common/WeaponService';
+export { DemonService } from './pve/DemonService';
 export { FightService } from './pve/FightService';
 export { MazeService } from './pve/MazeService';
 export { PveService } from './pve/PveService';

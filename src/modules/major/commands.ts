@@ -1,8 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/ArtifactContext';
+import type { DemonBoss } from '@/model/meta/DemonBoss';
 import type { ElfContext } from '@/model/meta/ElfContext';
 import type { FavorInfoContext } from '@/model/meta/FavorInfoContext';
 import type { FeatureTable } from '@/model/meta/FeatureTable';
@@ -15,6 +16,7 @@ import type { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { WarriorContext } from '@/model/meta/WarriorContext';
 import type { WarriorInfoContext } from '@/model/meta/WarriorInfoContext';
+import { GameResource } from '@/utils/GameResource';
 
 interface RecruitContext {
   warriorId: number;
@@ -31,6 +33,17 @@ abstract class MajorCommand<C = any> extends Command<C> {
 
 export class ArtifactChildCmd extends MajorCommand<ArtifactContext> {}
 export class CareerShopCmd extends MajorCommand<ShopGroupContext> {}
+export class DemonDetailCmd extends MajorCommand<DemonBoss> {
+  /** A plain question does what the screen's challenge does. */
+  override notOpened() {
+    const { id, name, level } = this.context.getTemplate();
+    const text = GameResource.getResource('是否挑戰<#o>{0}<#n>（{1}級）？', name, level);
+    const question = new AlertContext(text, () => Facade.notify('DEMON_CHALLENGE', id), null, 'center');
+    question.yesLabel = '挑戰';
+    question.singleton = true;
+    AlertView.confirm(question);
+  }
+}
 export class ElfCmd extends MajorCommand<ElfContext> {}
 /** What an exploration has brought, by the place. */
 export class EquipExploreResultCmd extends MajorCommand<number> {}

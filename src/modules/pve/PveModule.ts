@@ -2,7 +2,7 @@ import { Command, Facade, Service } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractModule, popup, scene } from '@/view';
+import { AbstractModule, ground, popup, scene } from '@/view';
 import {
   DramaCmd,
   PveClearanceCmd,
@@ -31,7 +31,7 @@ class PveModule extends AbstractModule {
     popup(DramaCmd, DramaViewMediator, (context) => new DramaView(context)),
     popup(PveSceneNavigateCmd, PveSceneNavigateViewMediator, () => new PveSceneNavigateView()),
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
-    popup(WorldCmd, WorldViewMediator, () => new WorldView()),
+    ground(WorldCmd, WorldViewMediator, () => new WorldView()),
     popup(PvePlaceCmd, PvePlaceViewMediator, (place) => new PvePlaceView(place || null)),
   ];
 

@@ -133,8 +133,7 @@ export abstract class QuestsPath extends QuestsRecords {
       this.pathToScene(sceneId);
       return;
     }
-    // Under the map he would walk and talk unseen.
-    if (this.isWorldOpen()) this.notify('PATH_SCENE_ON_WORLD');
+    this.closeWorld();
     this.notify('PVE_PATH_NPC', roleId);
   }
 
@@ -181,7 +180,10 @@ export abstract class QuestsPath extends QuestsRecords {
     const opensScene = this.isWorldOpen() && !questsData.pathWorld;
     questsData.pathWorld = opensScene;
     if (opensScene) this.notify('PATH_SCENE_ON_WORLD', GameConfig.getPveSceneTemplate(point.scene));
-    else this.notify('PATH_TO_POINT', point);
+    else {
+      this.closeWorld();
+      this.notify('PATH_TO_POINT', point);
+    }
   }
 
   pathToMine(mineId: number): void {
@@ -247,8 +249,14 @@ export abstract class QuestsPath extends QuestsRecords {
     return GameData.uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_WORLD);
   }
 
+  /** The way goes on in the scene. Under the map he would walk and talk unseen. */
+  private closeWorld() {
+    if (this.isWorldOpen()) this.notify('PATH_SCENE_ON_WORLD');
+  }
+
   private arriveInScene(sceneId: number) {
     const { pathHandler } = GameData.questsData;
+    this.closeWorld();
     this.stopPath();
     this.clientCheck('pveScene', [sceneId]);
     runCallback(pathHandler);
@@ -274,6 +282,7 @@ export abstract class QuestsPath extends QuestsRecords {
       return;
     }
     const [exit] = pveData.findScenePath(from, to);
+    this.closeWorld();
     if (exit) this.notify('PVE_PATH_NPC', exit.id);
     else if (ClientConfig.debug) {
       AlertView.alert(new AlertContext(`跨场景寻路出错,path为空，scene:${from},target:${to}`));

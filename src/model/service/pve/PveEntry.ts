@@ -138,6 +138,10 @@ export abstract class PveEntry extends Service {
   /** The automatic way leads to another place, and there is no map to walk there on. */
   private crossWithoutMap() {
     const { pathType, pathTarget } = GameData.questsData;
+    if (pathType === 'demon') {
+      this.stop();
+      return;
+    }
     const [first] = [pathTarget].flat();
     const scene = pathType === 'npc' ? GameConfig.getPvePointTemplate(first)?.scene : (first?.scene ?? first);
     if (scene > 0) this.enterFromWorld(scene);

@@ -9,6 +9,7 @@ import { GameAppService } from '../common/GameAppService';
 import { WarriorService } from '../common/WarriorService';
 import { FightService } from './FightService';
 
+const MIST_OX = 1;
 const ROBBER = 10050021;
 const PROTAGONIST = 101;
 const COPPER = 10100011;
@@ -41,7 +42,7 @@ async function enterWorld(account = 'player') {
 it('plays every kind of fight that can be asked for, one after another', async () => {
   const { service, open, ask, settle } = await enterWorld();
   for (const type of [1, 3, 5, 6, 12, 13, 14, 15, 17, 18, 19, 28, 29, 32, 35]) {
-    const record = await open(type);
+    const record = await open(type, [17, 18].includes(type) ? MIST_OX : ROBBER);
     expect(record).toMatchObject({ type, status: 1, actionList: [] });
     expect(record.attacker.getMajorWarrior()).toMatchObject({ templateId: PROTAGONIST, side: 8 });
     expect(record.defender.hp).toBeGreaterThan(0);

@@ -1,7 +1,8 @@
-import { list, popupFrame, well } from '@/component/layout';
+import { list, node, popupFrame, well } from '@/component/layout';
 
-export default popupFrame({ title: '地點', mark: '地', height: 860 }, [
-  list({ var: 'placeList', scroll: 'x', x: 30, y: 84, width: 612, height: 144, spaceX: 12, repeatY: 1 }),
-  well({ x: 26, y: 246, width: 620, height: 584 }),
-  list({ var: 'sceneList', x: 38, y: 258, width: 596, height: 560, spaceY: 8, repeatX: 1 }),
+export default popupFrame({ title: '地點', mark: '地', height: 880 }, [
+  node('Image', { var: 'placeImg', x: 26, y: 64, width: 620, height: 250 }),
+  list({ var: 'placeList', scroll: 'x', x: 30, y: 332, width: 612, height: 144, spaceX: 12, repeatY: 1 }),
+  well({ x: 26, y: 494, width: 620, height: 356 }),
+  list({ var: 'sceneList', x: 38, y: 506, width: 596, height: 332, spaceY: 8, repeatX: 1 }),
 ]);

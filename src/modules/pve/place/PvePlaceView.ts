@@ -4,6 +4,7 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper, seal } from '@/component/layout/tokens';
 import type { PveData } from '@/model/meta/PveData';
 import type { PvePlace } from '@/model/meta/PvePlace';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import { PvePlaceSceneViewItem } from './PvePlaceSceneViewItem';
 import type layout from './PvePlaceView.layout';
@@ -38,6 +39,7 @@ export class PvePlaceView extends AbstractPopup {
   setPlace(place: PvePlace | null): void {
     this.currPlace = place;
     if (place) this.tabListData.selectByData(place);
+    this.placeImg.skin = place ? AssetsUtil.getPlaceViewUrl(place.id) : '';
     this.sceneList.array = place?.getScenes() ?? [];
   }
 

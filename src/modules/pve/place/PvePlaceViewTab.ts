@@ -1,15 +1,22 @@
 import { ButtonTab } from '@/component';
+import { paper } from '@/component/layout/tokens';
 import { drawPicture, type Graphics, Sprite } from '@/engine';
 import type { PvePlace } from '@/model/meta/PvePlace';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const PASSED = { url: 'ui/other/icon_passed.png', width: 96, height: 44 };
 
-/** The mark leaves the name free. */
-const FOOT = 32;
+const PICTURE = { x: 8, y: 8, width: 128, height: 96 };
+/** The name stands below the picture. */
+const NAME_PADDING = '98,10,0,10';
 
 /** A place to choose, with a mark when all its scenes are passed. */
 export class PvePlaceViewTab extends ButtonTab {
   private readonly textView = this.addChild(new Sprite());
+
+  protected override get padding(): string {
+    return NAME_PADDING;
+  }
 
   protected override draw(): void {
     super.draw();
@@ -17,7 +24,13 @@ export class PvePlaceViewTab extends ButtonTab {
     const graphics = this.textView?.graphics;
     graphics?.clear();
     const place: PvePlace | undefined = this.dataSource?.data;
-    if (place?.pass) drawPassed(graphics, this.width / 2, this.height - FOOT);
+    if (!place) return;
+    const { x, y, width, height } = PICTURE;
+    drawPicture(graphics, AssetsUtil.getPlaceIcobUrl(place.id), x, y, width, height);
+    if (!place.pass) return;
+    // Red on a painting can't be read.
+    graphics.drawRect(x, y, width, height, paper[50], null, 0, 0.6);
+    drawPassed(graphics, this.width / 2, this.height / 2);
   }
 }
 

@@ -1,16 +1,15 @@
 import { RoleView } from '@/component';
 import { Ease, Image, Rect, Tween } from '@/engine';
-import type { RoleData } from '@/model/meta/RoleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 /** How far the clouds drift apart, and for how long. */
 const DRIFT = 100;
 const DRIFT_MS = 2500;
-/** Large enough for a thumb, clouds or not. */
-const TOUCH = new Rect(-70, -130, 160, 190);
+/** Its name, and the houses that are painted beside it. */
+const TOUCH = new Rect(-200, -190, 320, 240);
 /** The name stands beside whoever has come there. */
-const NAME = { x: 56, y: -50 };
+const NAME = { x: 84, y: -76 };
 
 /** A place on the world map: its name, under clouds until the player can go there. A tap raises "POINT_CLICK". */
 export class WorldPlaceView extends RoleView {
@@ -62,5 +61,3 @@ function drift(cloud: Image, by: number): void {
   const ms = SpeedUtil.transformTime(DRIFT_MS);
   Tween.to(cloud, { x: cloud.x + by, alpha: 0 }, ms, Ease.sineOut, () => cloud.destroy());
 }
-
-export type PlaceData = Pick<RoleData, 'id' | 'x' | 'y'>;

@@ -4,6 +4,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import { TipsView } from '@/core/ui';
 import { clock, Ease, loader, Point, type PointerEvt, Sprite, Stage, Tween } from '@/engine';
+import { Astar } from '@/model/meta/Astar';
+import type { DemonBoss } from '@/model/meta/DemonBoss';
 import { GameData } from '@/model/meta/GameData';
 import { MapTemplate } from '@/model/meta/MapTemplate';
 import { RoleData } from '@/model/meta/RoleData';
@@ -12,6 +14,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
 import { MapGround } from '@/view/scene';
 import { WORLD_MAP } from '../commands';
+import { WorldDemonView } from './WorldDemonView';
 import { WorldPlaceView } from './WorldPlaceView';
 import type layout from './WorldView.layout';
 
@@ -20,6 +23,8 @@ type Place = { x: number; y: number };
 const FADE_MS = 320;
 /** While the ground is held, the hero walks after the finger. */
 const HOLD_MS = 250;
+/** Less than this is no walk: who has stopped before a demon stands at the gap only to within rounding. */
+const STEP = 1;
 const PVE_SCENE = 1;
 const FIRST_PLACE = 1;
 const OPENING = 'popup_show_tween';
@@ -30,7 +35,8 @@ export interface WorldView extends Named<typeof layout> {}
  * The map on which the hero walks from place to place.
  *
  * Events: "ROLE_MOVE" when a tap on the ground sends him off, "ROLE_MOVE_CLICK" after each such tap, "ROLE_MOVE_END" when
- * he has arrived, "POINT_CLICK" with a tapped place, "PLACE_CLOUD" with the id of a place whose clouds have lifted.
+ * he has arrived, "POINT_CLICK" with a tapped place, "E_BOSS_ATTACK" with a tapped demon, "PLACE_CLOUD" with
+ * the id of a place whose clouds have lifted.
  */
 export class WorldView extends AbstractFullPopup {
   /** The map is drawn smaller than it is. Places of the sheets are shrunk with it; its ways are those of the drawing. */
@@ -44,8 +50,9 @@ export class WorldView extends AbstractFullPopup {
   readonly roleData = this.createRole();
   readonly roleView = this.dynamicLayer.addChild(new RoleView());
   readonly placesViewMap: Record<number, WorldPlaceView> = {};
-  private readonly targetList: RoleView[] = [this.roleView];
-  /** Pictures of the ground are still to come. */
+  readonly demonsViewMap: Record<number, WorldDemonView> = {};
+  private targetList: RoleView[] = [this.roleView];
+  /** Pictures of the ground are still to come, or demons have come or gone. */
   private cellsNeedUpdate = false;
 
   constructor() {
@@ -57,6 +64,8 @@ export class WorldView extends AbstractFullPopup {
     surfaceLayer.scale(mapScale);
     surfaceLayer.on('mousedown', this, this.onPress);
     roleView.mouseEnabled = false;
+    // He stands before the place where he is, and before its clouds.
+    roleView.index = 1;
     roleView.setData(this.roleData, false, map);
   }
 
@@ -88,10 +97,12 @@ export class WorldView extends AbstractFullPopup {
     return { x: x * this.mapScale, y: y * this.mapScale };
   }
 
-  /** Sends the hero off. False when he is there already, or no way leads there. */
-  walkTo(to: Place, target = 0, type = 0): boolean {
+  /** Sends the hero off, to stop `gap` before the place. False when he is there already, or no way leads there. */
+  walkTo(to: Place, gap = 0, target = 0, type = 0): boolean {
     const { map, roleData } = this;
-    return !!roleData.setPath(map.findPath(roleData.x, roleData.y, to.x, to.y), null, target, type);
+    const path = map.findPath(roleData.x, roleData.y, to.x, to.y);
+    const walks = Astar.lengthOf(path) > gap + STEP && (gap <= 0 || Astar.cutPath(path, gap));
+    return !!roleData.setPath(walks ? path : null, null, target, type);
   }
 
   /** Marks where the hero is going. */
@@ -118,10 +129,28 @@ export class WorldView extends AbstractFullPopup {
     Tween.to(this.contentLayer, this.center, ms, Ease.sineInOut, () => this.checkCells());
   }
 
+  /** Shows the ground that is in sight, and the demons that live. */
   checkCells(): void {
     const { contentLayer, mapScale, width, height } = this;
     const [left, top] = [-contentLayer.x / mapScale, -contentLayer.y / mapScale];
     this.cellsNeedUpdate = !this.surfaceLayer.show(left, top, left + width / mapScale, top + height / mapScale);
+    this.checkDemons();
+  }
+
+  updateNextFrame(): void {
+    this.cellsNeedUpdate = true;
+  }
+
+  removeDemonView(templateId: number): void {
+    const view = this.demonsViewMap[templateId];
+    delete this.demonsViewMap[templateId];
+    this.targetList = this.targetList.filter((other) => other !== view);
+    view?.destroy();
+  }
+
+  /** A tap that leads to nothing is one on the ground. */
+  onPointClickFailed(): void {
+    this.onClick();
   }
 
   protected override startOpening(): void {
@@ -166,6 +195,25 @@ export class WorldView extends AbstractFullPopup {
     }
   }
 
+  private checkDemons(): void {
+    const { demonsViewMap } = this;
+    for (const boss of GameData.demonData.bossList) {
+      const isShown = boss.templateId in demonsViewMap;
+      if (isShown === boss.isAlive()) continue;
+      if (isShown) this.removeDemonView(boss.templateId);
+      else this.addDemonView(boss);
+    }
+  }
+
+  private addDemonView(boss: DemonBoss): void {
+    const role = Object.assign(boss.getRoleData(), this.placeOf(boss.getPosTemplate()));
+    role.checkAssetsTemplateScale(this.mapScale);
+    const view = this.dynamicLayer.addChild(new WorldDemonView(role));
+    this.demonsViewMap[boss.templateId] = view;
+    this.targetList.push(view);
+    view.show(FADE_MS);
+  }
+
   /** The clouds lift over places where the player can go now. He sees it once. */
   private liftClouds(): void {
     const { pveData } = GameData;
@@ -202,7 +250,9 @@ export class WorldView extends AbstractFullPopup {
   }
 
   private onClick(): void {
-    if (this.walkTo(this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY)))) {
+    const finger = this.contentLayer.globalToLocal(new Point(Stage.mouseX, Stage.mouseY));
+    // A tap on water or a mountain leads to its edge.
+    if (this.walkTo(this.map.findPoint(finger) ? finger : this.map.findNear(finger.x, finger.y))) {
       this.markEnd();
       this.event('ROLE_MOVE');
     }

@@ -1,26 +1,43 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { PveSceneTemplate } from '@/conf/sheets/pve';
+import { TipsView } from '@/core/ui';
+import type { DemonBoss } from '@/model/meta/DemonBoss';
 import { GameData } from '@/model/meta/GameData';
+import type { RoleData } from '@/model/meta/RoleData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/QuestsService';
+import { DemonService } from '@/model/service/pve/DemonService';
 import { PveService } from '@/model/service/pve/PveService';
+import { DemonDetailCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { UIUtil } from '@/utils/UIUtil';
 import { AbstractPopupMediator } from '@/view';
 import { PvePlaceCmd } from '../commands';
-import type { PlaceData } from './WorldPlaceView';
 import type { WorldView } from './WorldView';
 
 /** What the hero's walk leads to. */
 const TO_PLACE = 2;
+/** He stops so far before a demon. */
+const BEFORE_DEMON = 100;
 
-/** Leads the hero over the world map, and into the place where he arrives. */
+const DEMON_GONE = '妖魔已被其他玩家擊敗，請等待妖魔復活。';
+
+/** Leads the hero over the world map: into the place where he arrives, or up to a demon. */
 export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
+  /** Quests, the buttons at the sides and the chat float over the map as they do over a scene. */
+  override hideSurface = false;
   override hideChat = false;
+  override hideNoticeFeature = true;
+  override hidePlotArea = true;
+  override hideFeatureForeshow = true;
   override lockPvePoint = true;
   override closeWhenDialogueCreate = false;
 
   /** Where the automatic way leads. */
   private pathScene: PveSceneTemplate | null = null;
+  private pathDemon: DemonBoss | null = null;
+  /** Walks to demons end at their screen, not in a fight, from a tap on one until a tap on the ground. */
+  private isClickDemon = false;
 
   private readonly pve = this.getService(PveService);
   private readonly quests = this.getService(QuestsService);
@@ -29,8 +46,9 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     const { view } = this;
     super.onRegister();
     view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
-    view.on('ROLE_MOVE_CLICK', this, this.stopPath);
+    view.on('ROLE_MOVE_CLICK', this, this.onRoleMoveClick);
     view.on('POINT_CLICK', this, this.onPointClick);
+    view.on('E_BOSS_ATTACK', this, this.onDemonClick);
     view.on('PLACE_CLOUD', this, (placeId: number) => this.pve.rpc('pveRO', 'worldCloudChange', [placeId]));
     view.layout();
     GameData.uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_WORLD);
@@ -41,6 +59,10 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
   override listNotify(): void {
     super.listNotify();
     this.onNotify('PATH_SCENE_ON_WORLD', ({ data }) => this.onPathSceneOnWorld(data));
+    this.onNotify('PATH_DEMON_ON_WORLD', ({ data }) => this.onPathDemonOnWorld(data));
+    for (const name of ['WORLD_SCENE_VIEW_DEMON', 'DEMON_BOSS_UPDATE', 'DATA_INIT']) {
+      this.onNotify(name, () => this.view.updateNextFrame());
+    }
     this.onNotify('PVE_SCENE_ENTER_SUCC', () => {
       this.removeMediator(this);
       this.quests.checkPath();
@@ -57,19 +79,98 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     super.closeHandler(event);
   }
 
-  /** The player leads the hero himself now. */
+  // --- taps ---
+
+  private onRoleMoveClick(): void {
+    this.isClickDemon = false;
+    this.stopPath();
+  }
+
+  private onPointClick(place: RoleData): void {
+    const { view } = this;
+    this.stopPath();
+    const scene = GameData.pveData.getPvePlace(place.id)?.getDefaultScene();
+    if (scene?.open) AssetsUtil.preLoadScene(scene.templateId);
+    if (view.walkTo(place, 0, place.id, TO_PLACE)) view.markEnd();
+    else this.openPlace(place.id);
+  }
+
+  private onDemonClick(demon: RoleData): void {
+    const { view } = this;
+    const boss = GameData.demonData.getBoss(demon.id);
+    if (!boss) {
+      view.onPointClickFailed();
+      return;
+    }
+    this.stopPath();
+    const walks = view.walkTo(demon, BEFORE_DEMON, demon.id);
+    // Also when it is dead now: it may be back when he arrives.
+    if (walks) {
+      this.pathDemon = boss;
+      this.isClickDemon = true;
+    }
+    AssetsUtil.preLoadUIBg('demon_boss_bg.jpg');
+    AssetsUtil.preLoad([UIUtil.getDemonUrl(), UIUtil.getClanBossUrl()]);
+    AssetsUtil.preLoadRole(demon);
+    if (!boss.isAlive()) TipsView.showAlert(DEMON_GONE);
+    else if (walks) view.markEnd();
+    else DemonDetailCmd.start(boss);
+  }
+
+  /** The player leads the hero himself now, or the way has ended. */
   private stopPath(): void {
-    this.pathScene = null;
+    this.pathScene = this.pathDemon = null;
     this.quests.stopPath();
   }
 
-  private onPointClick({ id, x, y }: PlaceData): void {
+  // --- automatic ways ---
+
+  private onPathSceneOnWorld(scene: PveSceneTemplate | null | undefined): void {
     const { view } = this;
+    if (!scene) {
+      this.removeMediator(this);
+      return;
+    }
+    const place = GameConfig.getPvePlaceTemplate(scene.place);
+    this.pathScene = this.pathDemon = null;
+    if (place && view.walkTo(view.placeOf(place))) {
+      this.pathScene = scene;
+      AssetsUtil.preLoadScene(scene.id);
+      return;
+    }
+    view.mouseUpSotpMove();
+    this.pve.enter(scene.id);
+  }
+
+  private onPathDemonOnWorld(templateId: number): void {
+    const { view } = this;
+    if (!GameConfig.getDemonTemplate(templateId)) {
+      this.removeMediator(this);
+      return;
+    }
+    const boss = GameData.demonData.getBoss(templateId);
+    if (!boss?.isAlive()) return;
+    this.pathScene = null;
+    if (view.walkTo(view.placeOf(boss.getPosTemplate()), BEFORE_DEMON)) this.pathDemon = boss;
+    else this.meetDemon(boss, false);
+  }
+
+  // --- arriving ---
+
+  private onRoleMoveEnd(): void {
+    const { roleData } = this.view;
+    const { pathTarget, pathTargetType } = roleData;
+    roleData.pathTarget = roleData.pathTargetType = 0;
+    if (this.pathDemon) this.meetDemon(this.pathDemon, this.isClickDemon);
+    else if (pathTargetType === TO_PLACE) this.openPlace(pathTarget);
+    else if (this.pathScene) this.enterPathScene(this.pathScene);
+  }
+
+  private meetDemon(boss: DemonBoss, showsDetail: boolean): void {
     this.stopPath();
-    const scene = GameData.pveData.getPvePlace(id)?.getDefaultScene();
-    if (scene?.open) AssetsUtil.preLoadScene(scene.templateId);
-    if (view.walkTo({ x, y }, id, TO_PLACE)) view.markEnd();
-    else this.openPlace(id);
+    if (!boss.isAlive()) TipsView.showAlert(DEMON_GONE);
+    else if (showsDetail) DemonDetailCmd.start(boss);
+    else this.getService(DemonService).attack(boss.templateId);
   }
 
   private openPlace(id: number): void {
@@ -79,39 +180,14 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     else if (place) PvePlaceCmd.start(place);
   }
 
-  private onRoleMoveEnd(): void {
-    const { roleData } = this.view;
-    const { pathTarget, pathTargetType } = roleData;
-    roleData.pathTarget = roleData.pathTargetType = 0;
-    if (pathTargetType === TO_PLACE) this.openPlace(pathTarget);
-    else if (this.pathScene) this.enterPathScene(this.pathScene);
-  }
-
   /** An automatic way begins where one usually arrives, unless it is a fast one or leads through an exit of the scene. */
   private enterPathScene(scene: PveSceneTemplate): void {
     const { questsData, pveData } = GameData;
     const pre = GameConfig.getPvePointTemplate(questsData.fromEntry)?.pre ?? 0;
     const isBehindEntry = pre > 0 && GameConfig.getPvePointTemplate(pre)?.scene === scene.id;
     const usual = isBehindEntry || questsData.fastPath() ? null : pveData.getPvePlace(scene.place)?.getDefaultScene();
+    this.pathScene = null;
     this.pve.enterFromWorld(usual?.templateId ?? scene.id);
     questsData.fromEntry = 0;
-    this.pathScene = null;
-  }
-
-  private onPathSceneOnWorld(scene: PveSceneTemplate | null | undefined): void {
-    const { view } = this;
-    const place = GameConfig.getPvePlaceTemplate(scene?.place ?? 0);
-    if (!scene) {
-      this.removeMediator(this);
-      return;
-    }
-    if (place && view.walkTo(view.placeOf(place))) {
-      this.pathScene = scene;
-      AssetsUtil.preLoadScene(scene.id);
-      return;
-    }
-    this.pathScene = null;
-    view.mouseUpSotpMove();
-    this.pve.enter(scene.id);
   }
 }
