@@ -19,6 +19,8 @@ export class Player {
   connection: Connection | null = null;
   readonly bag = new Bag(this);
   readonly states: States;
+  /** What takes each waiting reminder back. */
+  private readonly reminders = new Map<string, () => void>();
 
   constructor(
     readonly world: World,
@@ -42,6 +44,18 @@ export class Player {
   /** Ends the call: nothing that it changed stays, and the player reads why. */
   refuse(why: string | Message): never {
     throw new Refusal(why);
+  }
+
+  /** Runs a step at the first of the moments that lies ahead, in place of the last reminder of that name. */
+  remind(name: string, moments: number[], run: (player: Player) => void) {
+    const now = this.world.clock.now();
+    const next = Math.min(...moments.filter((moment) => moment > now));
+    this.reminders.get(name)?.();
+    if (!Number.isFinite(next)) return;
+    this.reminders.set(
+      name,
+      this.world.after(next - now, () => run(this)),
+    );
   }
 
   /** A counter of sheet "cd". */

@@ -7,6 +7,7 @@ const JADE = 10100001;
 const COPPER = 10100011;
 const CURRENCIES = 1;
 const PROPS = 2;
+const VIP_EXPERIENCE = 10100031;
 
 /** A practised role has plenty of everything that piles up, so that any screen can be tried. These are the exceptions. */
 const counts: Record<number, number> = {
@@ -42,7 +43,8 @@ export function* firstGoods(player: Player): Generator<Goods> {
   }
   for (const { id = 0, category = 0 } of rowsOf('item')) {
     const pack = row('itemCategory', category)?.packIndex;
-    if (id in counts) yield { id, num: counts[id] };
+    if (id === VIP_EXPERIENCE) yield { id, num: row('vip', player.profile.vip)?.exp ?? 0 };
+    else if (id in counts) yield { id, num: counts[id] };
     else if (pack === CURRENCIES) yield { id, num: 1_000_000 };
     else if (pack === PROPS) yield { id, num: 50 };
   }

@@ -54,11 +54,17 @@ export const profileOf = area('profile', (player) => {
     scenes: [] as { type: number; sceneId: number }[],
     /** Most orange devil stones that were worn at a time. */
     devilStoneEquipMaxNum: 0,
+    /** He has shared the game before. */
+    shared: practised,
     firstRechargeTimes: {} as Record<number, number>,
     /** Packs offered after the first payment → when; 0: bought. */
     triggerAfterRechargeTime: {} as Record<number, number>,
     simpleData: (practised ? { guide: guidesDone() } : {}) as Record<string, any>,
-    commonData: { monthOpenTime: now, ...(practised && { ejectedFeatureList: announced() }) } as Record<string, any>,
+    commonData: {
+      monthOpenTime: now,
+      vipLevelGiftList: [],
+      ...(practised && { ejectedFeatureList: announced() }),
+    } as Record<string, any>,
     activityData: {} as Record<string, any>,
     festivalData: {} as Record<string, any>,
   };

@@ -1,4 +1,5 @@
 import type { Message } from '../game/framing';
+import { settleOrder } from '../game/payments';
 import type { World } from '../game/World';
 
 const ELSEWHERE = 1000;
@@ -82,6 +83,9 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '維護公告 (文字)': (world, text) => {
       world.operator.horn = text;
     },
+  },
+  發行商: {
+    '已付款 (訂單編號)': (world, orderId) => settleOrder(world, orderId.trim()),
   },
   時間: {
     '前進 (分鐘)': (world, value) => world.advance((Number(value) || 1) * 60_000),

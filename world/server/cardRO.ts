@@ -27,8 +27,8 @@ function buyCard(player: Player, type: typeof MONTH | typeof PRIVILEGE, num: num
   player.push(ACTIVE, card);
 }
 
-paidGoods.set(7101, (player, num) => buyCard(player, MONTH, num));
-paidGoods.set(7201, (player, num) => buyCard(player, PRIVILEGE, num));
+paidGoods.set(7101, { sold: (player, num) => buyCard(player, MONTH, num) });
+paidGoods.set(7201, { sold: (player, num) => buyCard(player, PRIVILEGE, num) });
 
 /** The month card, as long as it is valid. */
 function monthCard(player: Player) {

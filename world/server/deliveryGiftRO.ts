@@ -37,6 +37,11 @@ function offer(player: Player, id: number) {
   player.push(OFFERED, offers[id]);
 }
 
+function isOnOffer(player: Player, id: number): boolean {
+  const gift = offersOf(player)[id];
+  return !!gift && !gift.received && gift.triggerTime + row('deliveryGift', id)!.cycle! > player.world.clock.now();
+}
+
 function sell(player: Player, id: number) {
   const offers = offersOf(player);
   offers[id] = { ...offers[id], templateId: id, received: true };
@@ -44,7 +49,8 @@ function sell(player: Player, id: number) {
 }
 
 for (const { id = 0, shopItemId } of rowsOf('deliveryGift')) {
-  if (shopItemId) paidGoods.set(shopItemId, (player) => sell(player, id));
+  if (shopItemId)
+    paidGoods.set(shopItemId, { isOnOffer: (player) => isOnOffer(player, id), sold: (player) => sell(player, id) });
 }
 
 export default remote({
@@ -61,11 +67,9 @@ export default remote({
     }),
 
     buyGift: takes([int], (player, id) => {
-      const gift = offersOf(player)[id] ?? player.refuse('禮包不存在');
-      const { consume, awardList = [], cycle = 0 } = row('deliveryGift', id)!;
+      const { consume, awardList = [] } = row('deliveryGift', id) ?? player.refuse('禮包不存在');
       if (!consume) return player.refuse('此禮包需要儲值購買');
-      if (gift.received) player.refuse('禮包已購買');
-      if (gift.triggerTime + cycle <= player.world.clock.now()) player.refuse('禮包已過期');
+      if (!isOnOffer(player, id)) player.refuse('禮包已購買或已過期');
       player.bag.take([consume]);
       player.bag.give(awardList, true);
       sell(player, id);

@@ -1,17 +1,18 @@
 import { area } from '../game/area';
 import { int, text } from '../game/args';
 import type { Player } from '../game/Player';
+import { givePack, packsOf } from '../game/packs';
 import { paidGoods } from '../game/payments';
 import { remote, takes } from '../game/remote';
 import { row, rowsOf } from '../sheets';
 
-const GIFTS_RECEIVED = 1601;
 const CODE_USED = 1605;
 const CODE_REFUSED = 1606;
 const FIRST_RECHARGE_TAKEN = 4601;
 const ZERO_GIFT_BOUGHT = 21350;
 const ZERO_GIFT_RETURNED = 21351;
 const MINE_DUG = 23101;
+const NEWCOMER_STATE = 30021;
 const NEWCOMER_DAILY = 30022;
 const SUPPLIES_BOUGHT = 30031;
 const SUPPLIES_TAKEN = 30032;
@@ -21,6 +22,7 @@ const AFTER_RECHARGE_BOUGHT = 31102;
 
 const JADE = 10100001;
 const SUPPLIES = 9201;
+const PLATFORM_GIFT = 302;
 const DAY = 86_400_000;
 
 const codeAwards = [
@@ -52,25 +54,34 @@ const giftsOf = area('gifts', () => ({
   codes: [] as string[],
   firstRecharge: [] as number[],
   zero: {} as Record<number, ZeroGift>,
-  received: [] as number[],
 }));
 
 /** Whole days from a moment's day to today. */
 const daysSince = ({ world: { clock } }: Player, time: number) =>
   Math.round((clock.dayStart() - clock.dayStart(time)) / DAY);
 
-for (const { id = 0, shopItemId = 0 } of rowsOf('afterRechargeGift')) {
-  paidGoods.set(shopItemId, (player) => {
-    player.profile.triggerAfterRechargeTime[id] = 0;
-    player.push(AFTER_RECHARGE_BOUGHT, id);
+for (const { id = 0, shopItemId = 0, duration = 0 } of rowsOf('afterRechargeGift')) {
+  paidGoods.set(shopItemId, {
+    isOnOffer: ({ profile, world }) => (profile.triggerAfterRechargeTime[id] ?? 0) + duration > world.clock.now(),
+    sold(player) {
+      player.profile.triggerAfterRechargeTime[id] = 0;
+      player.push(AFTER_RECHARGE_BOUGHT, id);
+    },
   });
 }
 
-paidGoods.set(SUPPLIES, (player) => {
-  const time = player.world.clock.now();
-  Object.assign(player.profile.simpleData, { supplyGiftTime: time, supplyGiftReceiveds: [] });
-  player.push(SUPPLIES_BOUGHT, time);
+paidGoods.set(SUPPLIES, {
+  isOnOffer: ({ profile }) => !profile.simpleData.supplyGiftTime,
+  sold(player) {
+    player.profile.simpleData.supplyGiftTime = player.world.clock.now();
+    player.push(SUPPLIES_BOUGHT, player.profile.simpleData.supplyGiftTime);
+  },
 });
+
+function resetSupplies(player: Player) {
+  Object.assign(player.profile.simpleData, { supplyGiftTime: 0, supplyGiftReceiveds: [] });
+  player.push(SUPPLIES_RESET);
+}
 
 export default remote({
   methods: {
@@ -156,18 +167,24 @@ export default remote({
 
     /** What a platform gives for having been asked to. */
     receiveGift: takes([int], (player, id) => {
-      const { received } = giftsOf(player);
-      const { awardItems = [] } = row('gift', id) ?? player.refuse('禮包不存在');
-      if (received.includes(id)) player.refuse('獎勵已領取');
-      received.push(id);
-      player.bag.give(awardItems, true);
-      player.push(GIFTS_RECEIVED, [{ templateId: id, received: true, receiveTime: player.world.clock.now() }]);
+      if (row('gift', id)?.type !== PLATFORM_GIFT) player.refuse('禮包不存在');
+      givePack(player, id);
     }),
   },
 
   areas(player) {
     const { firstRecharge, zero } = giftsOf(player);
-    return { giftData: { firstRechargeReceiveds: firstRecharge }, zeroGiftData: { gifts: Object.values(zero) } };
+    return {
+      giftData: { firstRechargeReceiveds: firstRecharge, gifts: Object.values(packsOf(player)) },
+      zeroGiftData: { gifts: Object.values(zero) },
+    };
+  },
+
+  daily(player) {
+    const { newHandDailyAwardTime = 0, supplyGiftReceiveds = [] } = player.profile.simpleData;
+    player.push(NEWCOMER_STATE, { newHandDailyAwardTime });
+    // Who has taken all supplies can buy them again.
+    if (supplyGiftReceiveds.length === rowsOf('supplyGift').length) resetSupplies(player);
   },
 
   switches: {
@@ -180,9 +197,6 @@ export default remote({
       const { mineCount, mineRate } = commonData;
       player.push(MINE_DUG, { num: 1, templateId: 1, mineRate, mineCount });
     },
-    補給重置: (player) => {
-      Object.assign(player.profile.simpleData, { supplyGiftTime: 0, supplyGiftReceiveds: [] });
-      player.push(SUPPLIES_RESET);
-    },
+    補給重置: resetSupplies,
   },
 });

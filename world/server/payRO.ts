@@ -1,8 +1,7 @@
-import { area } from '../game/area';
 import { count, int } from '../game/args';
 import { globalInfoOf } from '../game/globalInfo';
 import type { Player } from '../game/Player';
-import { credit, moneyGood, priceOf } from '../game/payments';
+import { credit, moneyGood, openOrder, priceOf } from '../game/payments';
 import { remote, takes } from '../game/remote';
 
 const OPEN = 101;
@@ -12,9 +11,6 @@ const PAID = 90202;
 const PAY_OPEN = 2;
 const TOKEN = 38000002;
 const TEST_TOKEN = 38000001;
-
-/** Orders that the publisher hasn't told of yet. */
-const ordersOf = area('orders', () => ({ next: 1, open: {} as Record<string, { id: number; num: number }> }));
 
 function checkOpen(player: Player) {
   if (!(globalInfoOf(player.world).flags & PAY_OPEN)) player.refuse('儲值功能尚未開啟');
@@ -26,28 +22,14 @@ function setOpen({ world }: Player, open: boolean) {
   for (const player of world.online) player.push(OPEN, open);
 }
 
-/** The order that a payment names; without one, the latest. */
-function orderIn(player: Player, text: string): string {
-  const { open } = ordersOf(player);
-  if (!text.trim()) return Object.keys(open).at(-1) ?? '';
-  try {
-    return String(JSON.parse(text).orderId);
-  } catch {
-    return text.trim();
-  }
-}
-
 export default remote({
   methods: {
     /** What the publisher's SDK needs to know of a purchase. */
     getPayInfo: takes([int, count], (player, id, num) => {
       checkOpen(player);
-      const good = moneyGood(player, id);
-      const orders = ordersOf(player);
-      const orderId = `${player.profile.id}-${orders.next++}`;
-      orders.open[orderId] = { id, num };
+      const good = moneyGood(player, id, num);
       player.push(PAY_INFO, {
-        orderId,
+        orderId: openOrder(player, id, num),
         productId: String(id),
         productName: good.name,
         count: num,
@@ -60,7 +42,7 @@ export default remote({
 
     useToken: takes([int, count], (player, id, num) => {
       checkOpen(player);
-      const good = moneyGood(player, id);
+      const good = moneyGood(player, id, num);
       const price = priceOf(good, num);
       const isTester = player.profile.authority === 1;
       const token = isTester && player.bag.count(TOKEN) < price ? TEST_TOKEN : TOKEN;
@@ -74,14 +56,6 @@ export default remote({
   },
 
   switches: {
-    付款: (player, text) => {
-      const { open } = ordersOf(player);
-      const orderId = orderIn(player, text);
-      if (!Object.hasOwn(open, orderId)) player.refuse('訂單不存在');
-      const { id, num } = open[orderId];
-      delete open[orderId];
-      credit(player, moneyGood(player, id), num);
-    },
     付款失敗: (player) => player.push(PAID, { code: 0, msg: '付款失敗，請稍後再試！' }),
     開放儲值: (player) => setOpen(player, true),
     關閉儲值: (player) => setOpen(player, false),

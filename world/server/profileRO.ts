@@ -2,10 +2,18 @@ import { area } from '../game/area';
 import { int, listOf, text } from '../game/args';
 import { Counter } from '../game/Counter';
 import { globalInfoOf } from '../game/globalInfo';
-import { itemUses } from '../game/itemUses';
 import type { Player } from '../game/Player';
 import { paidGoods } from '../game/payments';
 import { remote, takes } from '../game/remote';
+import {
+  activateColor,
+  activateTitle,
+  setTitleEnd,
+  takeOffTitle,
+  watchTitles,
+  wearColor,
+  wearTitle,
+} from '../game/titles';
 import { lineupOf, photoRecords, setLineup, updateFc, warriorRecords } from '../game/warriors';
 import { ADULT, accountOf, MINOR, UNVERIFIED } from '../operator/accounts';
 import { needRow, row, rowsOf } from '../sheets';
@@ -28,10 +36,8 @@ const VIP_AWARDS = 1040;
 const VIP_GIFT_BOUGHT = 1046;
 const REPORT_CREATION = 1047;
 const NEW_WARRIOR_CLOSED = 2204;
-const TITLE_UNLOCKED = 2951;
-const TITLE_COLOR_UNLOCKED = 2952;
-const TITLE_EXPIRED = 2954;
 const FAIRY_SOUNDS = 22001;
+const FAIRY_SOUND_CHOSEN = 22002;
 const FAIRY_SOUND_HEARD = 22003;
 const FORESHOW_RECEIVED = 24001;
 const DREAM_PREVIEW_RECEIVED = 29001;
@@ -40,6 +46,7 @@ const VERSION_FORESHOW_RECEIVED = 44099;
 const GAME_CLUB_ENTERED = 44402;
 
 const STAMINA = 2000;
+const INN = 2001;
 const FULL_AGE = 18;
 
 /** The account's age class, for accounts under the real-name rules. */
@@ -98,30 +105,13 @@ function giveVipGift(player: Player, id: number) {
   player.push(VIP_GIFT_BOUGHT, id);
 }
 
-for (const { id, shopId } of rowsOf('vipGift')) if (shopId) paidGoods.set(shopId, (player) => giveVipGift(player, id!));
-
-const TITLE = 322;
-const TITLE_COLOR = 323;
-
-/** A title for good, or for longer; false when it is there for good already. */
-itemUses.set(TITLE, (player, { target = 0, term = 0 }, num) => {
-  const { simpleData } = player.profile;
-  const times: Record<number, number> = (simpleData.warriorTitlesMap ??= {});
-  if (times[target] === 0) return false;
-  const expireTime = term && Math.max(player.world.clock.now(), times[target] ?? 0) + term * num;
-  times[target] = expireTime;
-  player.push(TITLE_UNLOCKED, { templateId: target, expireTime, warriorTitleTime: times });
-  return true;
-});
-
-itemUses.set(TITLE_COLOR, (player, { id = 0 }) => {
-  const { simpleData } = player.profile;
-  const colors: number[] = (simpleData.warriorTitleColors ??= []);
-  if (colors.includes(id)) return false;
-  colors.push(id);
-  player.push(TITLE_COLOR_UNLOCKED, id);
-  return true;
-});
+for (const { id = 0, shopId, needLevel = 0 } of rowsOf('vipGift')) {
+  if (!shopId) continue;
+  paidGoods.set(shopId, {
+    isOnOffer: ({ profile }) => profile.vip >= needLevel && !profile.commonData.vipLevelGiftList?.includes(id),
+    sold: (player) => giveVipGift(player, id),
+  });
+}
 
 const fairySounds = (player: Player) =>
   (player.profile.simpleData.fairySounds ??= [{ templateId: 1, flags: 2 }]) as { templateId: number; flags: number }[];
@@ -207,6 +197,12 @@ export default remote({
       player.bag.give(awards, true);
     }),
 
+    activeWarriorTitle: takes([int], activateTitle),
+    equipWarriorTitle: takes([int], wearTitle),
+    unequipWarriorTitle: takes([int], takeOffTitle),
+    activeWarriorTitleColor: takes([int], activateColor),
+    changeWarriorTitleColor: takes([int], wearColor),
+
     receiveDreamInfoPreviewAward: takes([int], (player, id) => {
       const { simpleData } = player.profile;
       const preview = row('dreamInfoPreview', id) ?? player.refuse('獎勵不存在');
@@ -243,7 +239,10 @@ export default remote({
     }),
   },
 
-  enter: (player) => player.push(FAIRY_SOUNDS, fairySounds(player)),
+  enter(player) {
+    player.push(FAIRY_SOUNDS, fairySounds(player));
+    watchTitles(player);
+  },
 
   switches: {
     '送仙音 (id)': (player, value) => {
@@ -259,10 +258,13 @@ export default remote({
       counts[id] = (counts[id] ?? 0) + 1;
       player.push(FAIRY_SOUND_HEARD, id);
     },
-    '稱號到期 (id)': (player, value) => {
-      delete player.profile.simpleData.warriorTitlesMap?.[value];
-      player.push(TITLE_EXPIRED, Number(value));
+    '選用仙音 (id)': (player, value) => {
+      const templateId = Number(value);
+      if (!fairySounds(player).some((sound) => sound.templateId === templateId)) player.refuse('尚未擁有此仙音');
+      (player.profile.simpleData.fairySound ??= {})[INN] = templateId;
+      player.push(FAIRY_SOUND_CHOSEN, { place: INN, templateId });
     },
+    '稱號十秒後到期 (id)': (player, id) => setTitleEnd(player, Number(id), player.world.clock.now() + 10_000),
     '開放功能 (id)': (player, value) => player.openFeatures([Number(value)]),
     '停用功能 (id id …)': ({ world }, value) => {
       const disabledFeatures = value.split(/\D+/).filter(Boolean).map(Number);

@@ -49,7 +49,7 @@ export default sheet<RowOf<'cd'>>([
   { id: 2131, name: '任務放棄', max: 3 },
   { id: 2140, name: '宴席', max: 3 },
   { id: 2142, name: '大賽一筆畫', max: 5, prices: [20, 30, 40] },
-  { id: 2144, name: '每日分享寶箱', max: 1 },
+  { id: 2144, name: '每日分享寶箱', max: 3 },
   { id: 2145, name: '每週分享寶箱', max: 1, cycle: WEEK },
   { id: 2152, name: '玄鐵開採', max: 5 },
   { id: 2153, name: '層主挑戰', max: 3, prices: [50, 100] },

@@ -64,9 +64,9 @@ export default sheet<RowOf<'constant'>>(
     { id: 6304, value: '5' }, // vitality of one hunt
     { id: 6403, value: '30' }, // seconds between two attacks
     { id: 6404, value: '0.05' }, // what each attack takes off the defence
-    { id: 6601, value: '1' }, // shares until the daily box gives more
+    { id: 6601, value: '1' }, // openings of the daily share box that give its main awards
     { id: 6602, value: '10000030' }, // quest after which the game offers to share
-    { id: 6603, value: '1' }, // shares until the weekly box gives more
+    { id: 6603, value: '1' }, // the same for the weekly box
     { id: 6701, value: '20' }, // jade for a new weapon in the handbook
     { id: 6702, value: '50' }, // jade for a new divine weapon in the handbook
     { id: 6704, value: '32400011_1' }, // common forging

@@ -34,7 +34,7 @@ export interface PhoneOptions {
   /** Signs the account in with the publisher's stand-in. */
   signIn(account: string): Promise<string>;
   /** Tells the world that an order was paid; the answer is shown when it went wrong. */
-  paid(order: string): Promise<void>;
+  paid(orderId: string): Promise<void>;
 }
 
 const SHEET_TITLE: Record<string, string> = {
@@ -107,7 +107,7 @@ export class Phone {
   };
 
   private bridge(): SdkBridge {
-    const { edition, account, signIn, paid, log } = this.options;
+    const { edition, account, signIn, log } = this.options;
     return {
       getSafeArea: (done) => this.answer('getSafeArea', '', () => done(this.safeArea)),
       sdkLogin: (done, failed) =>
@@ -133,25 +133,7 @@ export class Phone {
           },
           failed,
         ),
-      sdkPay: (order, done, failed) =>
-        this.answer(
-          'sdkPay',
-          order,
-          () =>
-            this.ask(`付款\n\n${order}`, [
-              {
-                label: '付款',
-                run: () =>
-                  paid(order).then(
-                    () => done?.('{}'),
-                    (fault) => failed(fault.message),
-                  ),
-              },
-              { label: '取消', run: () => failed('已取消付款') },
-              { label: '失敗', run: () => failed('付款失敗') },
-            ]),
-          failed,
-        ),
+      sdkPay: (order, done, failed) => this.answer('sdkPay', order, () => this.askToPay(order, done, failed), failed),
       roleInfoUpdate: (role, done, failed) => this.answer('roleInfoUpdate', role, () => done?.('{}'), failed),
       createRole: (role, done, failed) => this.answer('createRole', role, () => done?.('{}'), failed),
       showAgreement: (done, failed) =>
@@ -167,10 +149,26 @@ export class Phone {
     };
   }
 
+  /** The publisher's window of a payment. */
+  private askToPay(order: string, done: Answer | null, failed: Failure) {
+    const { orderId, productName, count, amount } = JSON.parse(order);
+    const pay = () =>
+      this.options.paid(String(orderId)).then(
+        () => done?.('{}'),
+        (fault) => failed(fault.message),
+      );
+    this.ask(`${productName} × ${count}\n\nNT$ ${amount}`, [
+      { label: '付款', run: pay },
+      { label: '取消', run: () => failed('已取消付款') },
+      { label: '失敗', run: () => failed('付款失敗') },
+    ]);
+  }
+
   private answer(name: SdkOperation, data: string, succeed: () => unknown, failed?: Failure | Answer | null) {
     const mode = this.modes[name];
     this.calls.push({ name, data });
-    this.options.log(`SDK ${name} ${data}${mode === 'ok' ? '' : ` → ${mode}`}`);
+    // What is paid for is nobody's business who reads the log.
+    this.options.log(`SDK ${name} ${name === 'sdkPay' ? '' : data}${mode === 'ok' ? '' : ` → ${mode}`}`);
     // Like a real bridge, it never answers before the call has returned.
     if (mode === 'ok') setTimeout(succeed);
     else if (mode === 'fail') setTimeout(() => failed?.(`${name} 失敗`));

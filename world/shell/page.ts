@@ -52,8 +52,8 @@ const phone = new Phone(byId('app'), byId('splash'), byId('sheet'), {
   async signIn(name) {
     return (await post(`sign-in?account=${encodeURIComponent(name)}`)).token;
   },
-  async paid(order) {
-    const result = await press('payRO', '付款', order);
+  async paid(orderId) {
+    const result = await press('發行商', '已付款 (訂單編號)', orderId);
     if (result !== '完成') throw new Error(result);
   },
 });

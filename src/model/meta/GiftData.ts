@@ -23,6 +23,12 @@ export class GiftData extends Updater {
     return (this.giftMap[templateId] ??= new Gift(templateId));
   }
 
+  /** The server's record names the packs that were received in `gifts`. */
+  override setData(record: any): void {
+    super.setData(record);
+    for (const gift of record?.gifts ?? []) this.getGiftByTemplateId(gift.templateId)?.setData(gift);
+  }
+
   /** The daily supplies in their order. */
   getSupplyGiftList(): SupplyGift[] {
     return GameConfig.getSheetList('supplyGift', 'day').map(

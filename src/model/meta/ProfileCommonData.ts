@@ -16,8 +16,8 @@ export class ProfileCommonData extends Updater {
 
   /** VIP levels whose reward was taken. */
   vipActiveList: number[] = [];
-  /** VIP gift packs that were bought. */
-  vipLevelGiftList: number[] = [];
+  /** VIP gift packs that were bought; null until the server has told. */
+  vipLevelGiftList: number[] | null = null;
   /** When the month card could first be bought, ms. */
   monthOpenTime = 0;
   smallGamePoint = 0;

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { FairySound } from './FairySound';
 import { GameData } from './GameData';
-import type { ProfileShare } from './ProfileShare';
+import { ProfileShare } from './ProfileShare';
 import { Updater } from './Updater';
 import { WarriorTitle } from './WarriorTitle';
 
@@ -59,6 +59,8 @@ export class ProfileSimpleData extends Updater {
   shareMonthCardList: { id: number; received: boolean }[] = [];
   /** Moments of the story whose award was taken. */
   shareNodeReceiveds: number[] = [];
+  /** The player came by somebody's code. */
+  shareCodeActived = false;
 
   /** The offer of a new hero in the first summoning pool is over. */
   warriorNewClosed = false;
@@ -76,6 +78,20 @@ export class ProfileSimpleData extends Updater {
   /** A guide is known by the first of its steps. */
   static getGuideGroup(guideId: number): number {
     return guideId - (guideId % 100) + 1;
+  }
+
+  override setData(record: any): void {
+    super.setData(record);
+    if (!record?.shareInfoList) return;
+    this.shareInfoList = [];
+    for (const share of record.shareInfoList) this.setShare(share);
+  }
+
+  /** Somebody has joined, or has come further. */
+  setShare(record: Partial<ProfileShare> & { targetId: number }): void {
+    const share = this.getShare(record.targetId) ?? new ProfileShare();
+    if (!this.shareInfoList.includes(share)) this.shareInfoList.push(share);
+    share.setData(record);
   }
 
   getShare(targetId: number): ProfileShare | null {

@@ -48,7 +48,7 @@ export abstract class AfterRechargeGifts extends Service {
         return;
       }
     }
-    GameData.featureData.openFeatureList(FEATURE);
+    this.endOffers();
   }
 
   /** Says at the entry that a pack waits, once for each player. */
@@ -67,6 +67,7 @@ export abstract class AfterRechargeGifts extends Service {
   }
 
   private setAfterRechargeGift(templateId: number) {
+    this.answered('triggerAfterRechargeGift', templateId);
     if (!GameConfig.getAfterRechargeGiftTemplate(templateId)) return;
     const now = DateUtil.now();
     const { profile } = GameData;
@@ -86,18 +87,24 @@ export abstract class AfterRechargeGifts extends Service {
   }
 
   private nextAfterRechargeGift() {
-    const { giftData, featureData, profile } = GameData;
+    const { profile } = GameData;
     if (!profile.firstRechargeTimes[FIRST_RECHARGE]) return;
     DateUtil.offTimer(this, this.checkAfterRechargeGiftTime);
     const next = this.getDueGifts().find(({ id }) => profile.triggerAfterRechargeTime[id] === undefined);
-    if (next) {
-      this.askForGift(next.id);
-      return;
-    }
+    if (next) this.askForGift(next.id);
+    else this.endOffers();
+  }
+
+  /** No pack is left for today. The last one may also have run out while the connection was down. */
+  private endOffers() {
+    const { giftData, featureData } = GameData;
+    const wasOnOffer = giftData.afterRechargeGift;
+    DateUtil.offTimer(this, this.checkAfterRechargeGiftTime);
+    DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
     giftData.afterRechargeGift = null;
     giftData.update();
     featureData.openFeatureList(FEATURE);
-    this.notify('AFTER_RECHARGE_GIFT_CLOSE');
+    if (wasOnOffer) this.notify('AFTER_RECHARGE_GIFT_CLOSE');
   }
 
   private checkAfterRechargeGiftTime() {
@@ -116,8 +123,9 @@ export abstract class AfterRechargeGifts extends Service {
     featureData.openFeatureList(FEATURE);
   }
 
+  /** A purchase ends one offer and tells of the first payment anew: both ask for the same pack. */
   private askForGift(id: number) {
-    this.rpc('giftRO', 'triggerAfterRechargeGift', [id]);
+    this.rpcOnce('giftRO', 'triggerAfterRechargeGift', [id]);
   }
 
   /** The packs whose day has come, by their numbers. */

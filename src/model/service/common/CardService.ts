@@ -40,12 +40,12 @@ export class CardService extends Service {
   }
 
   upgradeMonthCard(): void {
-    this.rpc('cardRO', 'upgradeMonthCard');
+    this.rpcOnce('cardRO', 'upgradeMonthCard');
   }
 
   /** Takes today's award. */
   monthCardReceive(): void {
-    this.rpc('cardRO', 'monthCardReceive');
+    this.rpcOnce('cardRO', 'monthCardReceive');
   }
 
   checkMonthCardTip(): void {
@@ -94,6 +94,8 @@ export class CardService extends Service {
   }
 
   private setMonthCardUpdate(record: CardRecord) {
+    this.answered('upgradeMonthCard');
+    this.answered('monthCardReceive');
     const card = GameData.cardData.cardMap[record.type];
     if (!card) return;
     // The screens still show the card as it was.

@@ -1,4 +1,4 @@
-import { Service } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { GameApp, GuideView } from '@/core/ui';
 import type { DeliveryGift } from '@/model/meta/DeliveryGift';
 import { GameData } from '@/model/meta/GameData';
@@ -12,6 +12,8 @@ const TIP = 'LOCAL_DELIVERY_GIFT_TIP';
 
 type GiftRecord = Partial<DeliveryGift> & { templateId: number };
 
+const showsFirstRecharge = () => GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
+
 /** Gift packs that something in play triggers. */
 export class DeliveryGiftService extends Service {
   /** Packs that the server was asked for today: the checks run at every used item. */
@@ -22,7 +24,7 @@ export class DeliveryGiftService extends Service {
     this.onRpc(6001, this.setGiftTrigger);
     this.onRpc(6002, this.setGiftAward);
     this.onNotify('PROFILE_LEVEL_UP', () => this.checkDeliveryGift());
-    this.onNotify('GUIDE_HIDE', () => this.checkDeliveryGiftEject());
+    this.onNotify('GUIDE_HIDE', this.checkDeliveryGiftEject);
     this.onNotify('CLOSE_AWARD_VIEW', this.checkDeliveryGiftBought);
   }
 
@@ -52,9 +54,9 @@ export class DeliveryGiftService extends Service {
   }
 
   /** Opens the first pack that hasn't popped up, if the moment is right; after a purchase, any that is left. */
-  checkDeliveryGiftEject(isBuyEject = false): void {
-    const { uiStatus, deliveryGiftData } = GameData;
-    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE)) return;
+  checkDeliveryGiftEject(_notice: Notice | null = null, isBuyEject = false): void {
+    const { deliveryGiftData } = GameData;
+    if (showsFirstRecharge()) return;
     const isFree = (gift: DeliveryGift) => isBuyEject || (!gift.ejected && !deliveryGiftData.buyGiftStatus);
     const next = deliveryGiftData.deliveryGiftList.find(
       (gift) => gift.triggerTime > 0 && isFree(gift) && this.canEjectGift(gift),
@@ -69,7 +71,7 @@ export class DeliveryGiftService extends Service {
   }
 
   buyGift(templateId: number): void {
-    this.rpc('deliveryGiftRO', 'buyGift', [templateId]);
+    this.rpcOnce('deliveryGiftRO', 'buyGift', [templateId]);
   }
 
   checkGiftTip(): void {
@@ -115,7 +117,7 @@ export class DeliveryGiftService extends Service {
   private setGiftTrigger(record: GiftRecord) {
     const gift = this.updateGift(record);
     if (!gift) return;
-    if (this.canEjectGift(gift)) {
+    if (this.canEjectGift(gift) && !showsFirstRecharge()) {
       DeliveryGiftCmd.start(gift);
       this.giftEject(this.getFreshGifts().map(({ templateId }) => templateId));
     }
@@ -123,6 +125,7 @@ export class DeliveryGiftService extends Service {
   }
 
   private setGiftAward(record: GiftRecord) {
+    this.answered('buyGift', record.templateId);
     if (!GameData.deliveryGiftData.getDeliveryGiftByTempalteId(record.templateId)) return;
     GameData.deliveryGiftData.buyGiftStatus = true;
     const gift = this.updateGift(record)!;
@@ -141,7 +144,7 @@ export class DeliveryGiftService extends Service {
   }
 
   private checkDeliveryGiftBought() {
-    if (GameData.deliveryGiftData.buyGiftStatus) this.checkDeliveryGiftEject(true);
+    if (GameData.deliveryGiftData.buyGiftStatus) this.checkDeliveryGiftEject(null, true);
   }
 
   private setGiftEject(templateId: number, isBuyEject = false) {

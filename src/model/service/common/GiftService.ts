@@ -75,6 +75,7 @@ export class GiftService extends AfterRechargeGifts {
 
   override onInitialize() {
     super.onInitialize();
+    GameData.zeroGiftData.buyCheck = true;
     DateUtil.onDaily(this, this.checkTips);
     this.checkTips();
   }
@@ -87,19 +88,22 @@ export class GiftService extends AfterRechargeGifts {
   // --- packs and codes ---
 
   useGiftCode(code: string): void {
-    this.rpc('giftRO', 'useGiftCode', [code]);
+    this.rpcOnce('giftRO', 'useGiftCode', [code]);
   }
 
   private setGiftCodeSucc(awards: Goods[]) {
+    this.answered('useGiftCode');
     this.showAwards(awards);
     this.notify('GIFT_CODE_USE_SUCC');
   }
 
   private setGiftCodeFailed(code: number) {
+    this.answered('useGiftCode');
     TipsView.showAlert(CODE_REFUSALS[code] ?? CODE_REFUSALS[UNUSABLE_CODE]);
   }
 
   private setGiftReceive(records: GiftRecord[]) {
+    this.answered('receiveGift');
     const { giftData, featureData } = GameData;
     const awards: AwardItem[] = [];
     let closed: Callback = null;
@@ -156,10 +160,11 @@ export class GiftService extends AfterRechargeGifts {
   }
 
   receiveFirstRecharge(templateId: number): void {
-    this.rpc('giftRO', 'receiveFirstRecharge', [templateId]);
+    this.rpcOnce('giftRO', 'receiveFirstRecharge', [templateId]);
   }
 
   private setFirstRechargeAward(templateId: number) {
+    this.answered('receiveFirstRecharge', templateId);
     const { giftData } = GameData;
     const template = GameConfig.getFirstRechargeTemplate(templateId);
     if (!template || giftData.firstRechargeReceiveds.includes(templateId)) return;
@@ -216,20 +221,22 @@ export class GiftService extends AfterRechargeGifts {
 
   /** The price of a gift comes back on the day after. */
   receiveZeroGift(templateId: number): void {
-    this.rpc('giftRO', 'receiveZeroGift', [templateId]);
+    this.rpcOnce('giftRO', 'receiveZeroGift', [templateId]);
   }
 
   private buyZeroGiftSure(templateId: number, remember = false) {
     if (remember) GameData.zeroGiftData.buyCheck = false;
-    this.rpc('giftRO', 'buyZeroGift', [templateId]);
+    this.rpcOnce('giftRO', 'buyZeroGift', [templateId]);
   }
 
   private setZeroGiftBuy(record: { templateId: number; buyTime: number }) {
+    this.answered('buyZeroGift', record.templateId);
     const gift = this.updateZeroGift(record);
     if (gift) this.showAwards(gift.getTemplate().awards);
   }
 
   private setZeroGiftReturn(record: { templateId: number; returnTime: number }) {
+    this.answered('receiveZeroGift', record.templateId);
     const gift = this.updateZeroGift(record);
     if (gift) this.showAwards([AwardItem.createBy(JADE, gift.getTemplate().buyDiamond)]);
   }
@@ -237,8 +244,9 @@ export class GiftService extends AfterRechargeGifts {
   private updateZeroGift(record: { templateId: number }) {
     const { zeroGiftData } = GameData;
     const gift = zeroGiftData.getGift(record.templateId);
-    gift?.setData(record);
-    gift?.update();
+    if (!gift) return null;
+    gift.setData(record);
+    gift.update();
     zeroGiftData.update();
     return gift;
   }
@@ -246,7 +254,7 @@ export class GiftService extends AfterRechargeGifts {
   // --- newcomers ---
 
   receiveNewHandDailyAward(): void {
-    this.rpc('giftRO', 'receiveNewHandDailyAward');
+    this.rpcOnce('giftRO', 'receiveNewHandDailyAward');
   }
 
   checkNewHandGiftTip(): void {
@@ -264,6 +272,7 @@ export class GiftService extends AfterRechargeGifts {
   }
 
   private setNewHandDaily(awards: Goods[]) {
+    this.answered('receiveNewHandDailyAward');
     this.setNewHandGift({ newHandDailyAwardTime: DateUtil.now() });
     this.showAwards(awards);
     this.notify('NEW_HAND_DAILY_AWARD_REFRESH');
@@ -273,7 +282,7 @@ export class GiftService extends AfterRechargeGifts {
 
   /** Takes all parts of the supplies whose day has come. */
   receiveSupplyGift(): void {
-    this.rpc('giftRO', 'receiveSupplyGift');
+    this.rpcOnce('giftRO', 'receiveSupplyGift');
   }
 
   checkSupplyGiftTip(): void {
@@ -287,10 +296,12 @@ export class GiftService extends AfterRechargeGifts {
   }
 
   private setSupplyGiftReceive(ids: number[]) {
-    if (!ids.length) return;
+    this.answered('receiveSupplyGift');
+    const gifts = ids.flatMap((id) => GameConfig.getSupplyGiftTemplate(id) ?? []);
+    if (!gifts.length) return;
     const { simpleData } = GameData.profile;
-    simpleData.supplyGiftReceiveds = [...simpleData.supplyGiftReceiveds, ...ids];
-    const awards = ids.flatMap((id) => GameConfig.getSupplyGiftTemplate(id)?.award ?? []);
+    simpleData.supplyGiftReceiveds = [...simpleData.supplyGiftReceiveds, ...gifts.map(({ id }) => id)];
+    const awards = gifts.flatMap(({ award }) => award ?? []);
     this.showAwards(AwardItem.mergeAwardItemListSort(awards, true));
     GameData.giftData.update();
     this.checkSupplyGiftTip();
@@ -356,7 +367,7 @@ export class GiftService extends AfterRechargeGifts {
   }
 
   private receivePlatformGift(id: number) {
-    if (hasGift(id)) this.rpc('giftRO', 'receiveGift', [id]);
+    if (hasGift(id)) this.rpcOnce('giftRO', 'receiveGift', [id]);
   }
 
   private checkTips() {

@@ -19,7 +19,8 @@ const VERSION_FORESHOW = 1010105;
 const FAIRY_SOUNDS = 180010105;
 const GAME_CLUB = 31013;
 
-/** Titles and sounds come from things in this bag. */
+/** VIP gifts are paid from the first bag; titles come from things in the second. */
+const CURRENCIES = 1;
 const PROPS = 2;
 
 const VIP_GIFT_TIP = 'LOCAL_VIP_LEVEL_GIFT_DAY_TIP';
@@ -65,12 +66,14 @@ export abstract class ProfileRecords extends ProfileFeatures {
   override onInitialize() {
     super.onInitialize();
     GameData.profile.simpleData.checkWarriorTitleList();
+    GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkVipTip);
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkWarriorTitle);
     DateUtil.onDaily(this, this.checkRecords);
     this.checkRecords();
   }
 
   override onUninitialize() {
+    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkVipTip);
     GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkWarriorTitle);
     DateUtil.offDaily(this, this.checkRecords);
     super.onUninitialize();
@@ -80,11 +83,11 @@ export abstract class ProfileRecords extends ProfileFeatures {
 
   /** Takes what a VIP level brings, once. */
   receiveActiveGift(vip: number): void {
-    this.rpc('profileRO', 'receiveActiveGift', [vip]);
+    this.rpcOnce('profileRO', 'receiveActiveGift', [vip]);
   }
 
   buyVipGift(giftId: number): void {
-    this.rpc('profileRO', 'buyVipGift', [giftId]);
+    this.rpcOnce('profileRO', 'buyVipGift', [giftId]);
   }
 
   checkVipTip(): void {
@@ -124,6 +127,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   private setVipActiveList(levels: number[]) {
+    this.answered('receiveActiveGift');
     const { commonData } = GameData.profile;
     commonData.vipActiveList = levels;
     commonData.update();
@@ -132,6 +136,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   private setVipLevelGiftList(giftId: number) {
+    this.answered('buyVipGift', giftId);
     const gift = GameConfig.getVipGiftTemplate(giftId);
     if (!gift) return;
     const { commonData } = GameData.profile;
@@ -178,7 +183,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     simpleData.warriorTitleColors = [...new Set([...(simpleData.warriorTitleColors ?? []), colorId])];
     simpleData.event('WARRIOR_TITLE_COLOR_UPDATE');
     this.checkWarriorTitle();
-    this.notify('WARRIOR_TITLE_ACTIVE');
+    this.notify('WARRIOR_TITLE_ACTIVE', colorId);
   }
 
   private setWarriorTitleChange(worn: { warriorTitle?: Record<number, number>; warriorTitleColor?: number }) {
@@ -267,28 +272,31 @@ export abstract class ProfileRecords extends ProfileFeatures {
   // --- previews ---
 
   receiveDreamInfoPreviewAward(templateId: number): void {
-    this.rpc('profileRO', 'receiveDreamInfoPreviewAward', [templateId]);
+    const { featureData, profile } = GameData;
+    if (!featureData.isFeatureOpen(DREAM_PREVIEW) || profile.simpleData.dreamInfoPreviewReceiveds.includes(templateId))
+      return;
+    this.rpcOnce('profileRO', 'receiveDreamInfoPreviewAward', [templateId]);
   }
 
   receiveVersionForeshow(): void {
-    this.rpc('profileRO', 'receiveVersionForeshow');
+    this.rpcOnce('profileRO', 'receiveVersionForeshow');
   }
 
-  checkDreamInfoPreview(): void {
-    GameUtil.addCallLater(this, this.doCheckDreamInfoPreview);
+  checkDreamInfoPreviewTip(): void {
+    GameUtil.addCallLater(this, this.doCheckDreamInfoPreviewTip);
   }
 
-  checkVersionForeshow(): void {
-    GameUtil.addCallLater(this, this.doCheckVersionForeshow);
+  checkVersionForeshowTip(): void {
+    GameUtil.addCallLater(this, this.doCheckVersionForeshowTip);
   }
 
-  private doCheckDreamInfoPreview() {
+  private doCheckDreamInfoPreviewTip() {
     const received = GameData.profile.simpleData.dreamInfoPreviewReceiveds ?? [];
     const waiting = GameConfig.getSheetList('dreamInfoPreview', 'id').filter(({ id }) => !received.includes(id));
     GameData.featureData.getFeature(DREAM_PREVIEW).setTipNum(waiting.length);
   }
 
-  private doCheckVersionForeshow() {
+  private doCheckVersionForeshowTip() {
     const foreshow = VersionForeshowTemplate.getVersionForeshowTemplate();
     if (!foreshow) return;
     const received = GameData.profile.simpleData.versionForeshowReceivedIds ?? [];
@@ -296,22 +304,24 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   private setDreamInfoPreviewAward(templateId: number) {
+    this.answered('receiveDreamInfoPreviewAward', templateId);
     const preview = GameConfig.getDreamInfoPreviewTemplate(templateId);
     if (!preview) return;
     const { simpleData } = GameData.profile;
     simpleData.dreamInfoPreviewReceiveds = [...(simpleData.dreamInfoPreviewReceiveds ?? []), templateId];
     simpleData.update();
     this.showAwards(preview.awards);
-    this.checkDreamInfoPreview();
+    this.checkDreamInfoPreviewTip();
   }
 
   private setVersionForeshowReceive() {
+    this.answered('receiveVersionForeshow');
     const foreshow = VersionForeshowTemplate.getVersionForeshowTemplate();
     if (!foreshow || !VersionTemplate.getVersionTemplate()) return;
     const { simpleData } = GameData.profile;
     simpleData.versionForeshowReceivedIds = [...(simpleData.versionForeshowReceivedIds ?? []), foreshow.versionHornId];
     this.showAwards(foreshow.awards);
-    this.checkVersionForeshow();
+    this.checkVersionForeshowTip();
     this.notify('VERSION_FORESHOW_RECEIVE');
   }
 
@@ -379,8 +389,8 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.checkVipTip();
     this.checkWarriorTitle();
     this.checkFairySound();
-    this.checkDreamInfoPreview();
-    this.checkVersionForeshow();
+    this.checkDreamInfoPreviewTip();
+    this.checkVersionForeshowTip();
     this.checkGameClubSign();
   }
 

@@ -8,9 +8,11 @@ import { Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileShare } from '@/model/meta/ProfileShare';
+import type { ProfileShare } from '@/model/meta/ProfileShare';
+import type { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
 import type { ShareNode } from '@/model/meta/ShareNode';
 import { ShareNodeCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager, type ShareText } from '@/utils/SDKManager';
@@ -42,13 +44,13 @@ export class ShareService extends Service {
     this.onRpc(42002, (count) => this.setBoxAwardReceive(DAILY_BOX, count));
     this.onRpc(42015, (count) => this.setBoxAwardReceive(WEEKLY_BOX, count));
     this.onRpc(42004, this.setShareInfoUpdate);
-    this.onRpc(42009, this.setShareRecords);
+    this.onRpc(42009, this.setSyncWelfare);
     this.onRpc(42011, this.setMonthCardReceive);
     this.onRpc(42012, this.setAwardReceive);
     this.onRpc(42013, this.setNodeAward);
     this.onRpc(42014, this.checkWeekBoxAwardTip);
-    this.onRpc(42016, this.setShareRecords);
-    this.onRpc(42017, this.setShareRecords);
+    this.onRpc(42016, this.resetShareData);
+    this.onRpc(42017, this.setShareCodeActived);
     this.onNotify('SURPRISE_FINISH', ({ data }) => this.checkShareNode(SURPRISE, data));
     this.onNotify('FIGHT_END', this.onFightEnd);
   }
@@ -90,21 +92,26 @@ export class ShareService extends Service {
 
   /** For the daily box. */
   toShare(): void {
-    this.share(() => this.rpc('shareRO', 'share'), ShareCommonNodeTemplate.getRandomTemplate());
+    this.share(() => this.rpc('shareRO', 'share'), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
   }
 
   /** For the weekly box. */
   toShareGroup(): void {
-    this.share(() => this.rpc('shareRO', 'shareGroup'), ShareCommonNodeTemplate.getRandomTemplate());
+    this.share(() => this.rpc('shareRO', 'shareGroup'), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
   }
 
   shareNode(node: ShareNode): void {
-    this.share(() => this.receiveNodeAward(node), node.getTemplate());
+    this.share(() => this.receiveNodeAward(node), textOf(node.getTemplate()));
   }
 
   /** Also without sharing, where the SDK can't share. */
   receiveNodeAward(node: ShareNode): void {
-    if (node.actived && !node.isReceived()) this.rpc('shareRO', 'receiveNodeAward', [node.templateId]);
+    if (node.actived && !node.isReceived()) this.rpcOnce('shareRO', 'receiveNodeAward', [node.templateId]);
+  }
+
+  /** Takes the player's part of a month card that somebody who joined has bought. */
+  receiveMonthCard(id: number): void {
+    this.rpcOnce('shareRO', 'receiveMonthCard', [id]);
   }
 
   activeShareNode(node: ShareNode): void {
@@ -197,8 +204,9 @@ export class ShareService extends Service {
   // --- answers ---
 
   private setShareSucc() {
+    const wasFirst = GameData.profile.isFirstShare();
     GameData.profile.shared = true;
-    this.notify('WX_SHARE_FIRST_SUCC');
+    if (wasFirst) this.notify('WX_SHARE_FIRST_SUCC');
     this.checkBoxAwardTip();
   }
 
@@ -215,32 +223,41 @@ export class ShareService extends Service {
   }
 
   private setShareInfoUpdate(record: Partial<ProfileShare> & { targetId: number }) {
-    const { simpleData } = GameData.profile;
-    const known = simpleData.getShare(record.targetId);
-    const share = new ProfileShare();
-    share.setData(known);
-    share.setData(record);
-    const list = simpleData.shareInfoList;
-    simpleData.shareInfoList = known ? list.map((one) => (one === known ? share : one)) : [...list, share];
+    GameData.profile.simpleData.setShare(record);
     this.notify('SHARE_UPDATE');
     this.checkShareAwardTip();
   }
 
-  /** What the player has of shares, all at once or reset. */
-  private setShareRecords(record: object) {
+  /** Those of the player's records of shares that have changed. */
+  private setSyncWelfare(records: Partial<ProfileSimpleData>) {
     const { simpleData } = GameData.profile;
-    simpleData.setData(record);
+    simpleData.setData(records);
     simpleData.event('SHARE_INFO_UPDATE');
+    this.notify('SHARE_UPDATE');
     this.checkShareAwardTip();
     this.checkShareMonthCaradTip();
   }
 
+  private resetShareData() {
+    this.setSyncWelfare({
+      shareBoxOpenCount: 0,
+      shareInfoList: [],
+      shareAwardTotalReceivedMap: {},
+      shareMonthCardList: [],
+    });
+  }
+
+  private setShareCodeActived() {
+    this.setSyncWelfare({ shareCodeActived: true });
+  }
+
   private setMonthCardReceive(id: number) {
+    this.answered('receiveMonthCard', id);
     const { simpleData } = GameData.profile;
-    simpleData.shareMonthCardList = simpleData.shareMonthCardList.map((card) =>
-      card.id === id ? { ...card, received: true } : card,
-    );
-    this.notify('SHARE_REFRESH');
+    const card = simpleData.shareMonthCardList.find((one) => one.id === id);
+    if (!card) return;
+    card.received = true;
+    simpleData.event('SHARE_INFO_UPDATE');
     this.checkShareMonthCaradTip();
   }
 
@@ -256,14 +273,22 @@ export class ShareService extends Service {
   }
 
   private setNodeAward(id: number) {
-    const node = GameConfig.getShareNodeTemplate(id);
+    this.answered('receiveNodeAward', id);
+    const { shareData, profile } = GameData;
+    const node = shareData.nodeList.find(({ templateId }) => templateId === id);
     if (!node) return;
-    const { simpleData } = GameData.profile;
-    simpleData.shareNodeReceiveds = [...simpleData.shareNodeReceiveds, id];
-    if (node.awardItem) AwardResultView.alert(new AwardResultContext([node.awardItem]));
-    GameData.shareData.update();
+    profile.simpleData.shareNodeReceiveds = [...profile.simpleData.shareNodeReceiveds, id];
+    const { awardItem } = node.getTemplate();
+    if (awardItem) AwardResultView.alert(new AwardResultContext([awardItem]));
+    node.update();
+    shareData.update();
     this.checkShareNodeActived();
   }
+}
+
+/** The sheets name a picture by its key; the SDK needs its address. */
+function textOf({ title, imageUrl }: ShareText): ShareText {
+  return { title, imageUrl: AssetsUtil.getShareIcon(imageUrl) };
 }
 
 function checkBox({ feature, counter }: Box) {

@@ -1,0 +1,20 @@
+import { needRow } from '../sheets';
+import { area } from './area';
+import type { Player } from './Player';
+
+const RECEIVED = 1601;
+
+/** The packs of the sheet "gift" that a player has got. */
+export const packsOf = area(
+  'packs',
+  () => ({}) as Record<number, { templateId: number; received: boolean; receiveTime: number }>,
+);
+
+/** Each is given once. */
+export function givePack(player: Player, templateId: number) {
+  const packs = packsOf(player);
+  if (packs[templateId]) player.refuse('獎勵已領取');
+  packs[templateId] = { templateId, received: true, receiveTime: player.world.clock.now() };
+  player.bag.give(needRow('gift', templateId).awardItems ?? [], true);
+  player.push(RECEIVED, [packs[templateId]]);
+}
