@@ -190,6 +190,10 @@ export class ClientConfig {
     return ClientConfig.loginType === 'zk_qg';
   }
 
+  static isZkTTGame(): boolean {
+    return ClientConfig.loginType === 'zk_tt';
+  }
+
   static isZkQQGame(): boolean {
     return ClientConfig.loginType === 'zk_qq';
   }

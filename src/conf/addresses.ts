@@ -41,7 +41,7 @@ export const addresses = {
   getClanGuardHeadUrl: 'head/guard/{0}@2x',
   getAvatarUrl: 'avatar/{0}@2x',
   getAvatarBoxUrl: 'avatar/box/{0}@2x',
-  getAvatarBoxUrlGray: 'avatar/box/{0}_gray@2x',
+  getAvatarBoxUrlGray: 'avatar/box/{0}_1@2x',
 
   // What moves: jointed figures, and clips with one atlas for each action and direction
   getRoleBonesUrl: 'bones/{0}.json',

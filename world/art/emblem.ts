@@ -68,22 +68,6 @@ export function badge(id: string, size = 104): Drawing {
   return picture(size, size, at(size / 2, size / 2, body, size / 100));
 }
 
-/** Ring around a round portrait of 80. Each has its own ornament on top. */
-export function avatarBox(id: string, gray = false): Drawing {
-  const r = random(`box${id}`);
-  const { line: color } = gray ? { line: '#9B968B' } : pick(r, quality.slice(1));
-  const ornament = pick<ObjectName>(r, ['flower', 'star', 'crown', 'feather', 'fire', 'jade', 'orb']);
-  const leaves = [-1, 1].map((s) =>
-    shape(ribbon(pts(`${s * 14} 52, ${s * 40} 40, ${s * 54} 12`), [3, 11, 0.5]), color, edge(ink[900], 2)),
-  );
-  const body =
-    circle(0, 0, 43, 'none', edge(ink[900], 9)) +
-    circle(0, 0, 43, 'none', edge(color, 5)) +
-    leaves.join('') +
-    (gray ? circle(0, -46, 9, color, edge(ink[900], 2)) : at(0, -46, objects[ornament], 0.42));
-  return picture(120, 121, at(60, 62, body));
-}
-
 /** A tier of the ladder: the higher, the more wings. */
 export function rankBadge(level: number, size = 120): Drawing {
   const { line: color, deep } = tone(Math.min(6, level));

@@ -24,6 +24,7 @@ import { formationCell } from './formation';
 import { isStamp, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
+import { settingButtons } from './settings';
 import { mapSigns, questSign, talkSign } from './signs';
 import { skinAt } from './skin';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
@@ -294,6 +295,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^(mini_map_|me_icon|icon_transform|icon_point$)/, (n) => mapSigns[n] ?? null],
   [/^mini_map_/, (n) => roundIcon(({ world: 'cloud', list: 'scroll' } as const)[n.slice(9)] ?? 'map', 60)],
   [/^icon_memory$/, () => thing('candle', 48)],
+  settingButtons,
   ...badges,
   ...flying,
   ...resultSigns,

@@ -16,6 +16,7 @@ import { named, thingIn } from '../art/named';
 import { type ObjectName, object } from '../art/object';
 import { body, bust, card, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
+import { avatarBox } from '../art/settings';
 import { fogPuff } from '../art/signs';
 import { skin, skinAt } from '../art/skin';
 import { sound } from '../art/sound';
@@ -102,8 +103,8 @@ export const files: Entry<Asset>[] = [
   ['head/big/*.png', bust],
   ['head/info/*.png', (id) => head(id, 120)],
   ['head/*/*.png', (_, id) => head(id)],
-  ['avatar/box/*_gray.png', (id) => emblem.avatarBox(id, true)],
-  ['avatar/box/*.png', (id) => emblem.avatarBox(id)],
+  ['avatar/box/*_1.png', (id) => avatarBox(id, true)],
+  ['avatar/box/*.png', (id) => avatarBox(id)],
   ['avatar/*.png', (id) => head(id)],
   ['bones/*.json', (name) => (name.endsWith('.parts') ? null : { json: puppet(name).file })],
   ['elf/photo/*.png', (id) => emblem.spiritCard(id)],

@@ -54,7 +54,7 @@ export class Player {
     if (!Number.isFinite(next)) return;
     this.reminders.set(
       name,
-      this.world.after(next - now, () => run(this)),
+      this.world.after(next - now, () => run(this.world.player(this.account, this.server))),
     );
   }
 

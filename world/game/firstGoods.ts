@@ -7,6 +7,7 @@ const JADE = 10100001;
 const COPPER = 10100011;
 const CURRENCIES = 1;
 const PROPS = 2;
+const DECORATIONS = 319;
 const VIP_EXPERIENCE = 10100031;
 
 /** A practised role has plenty of everything that piles up, so that any screen can be tried. These are the exceptions. */
@@ -25,6 +26,11 @@ const counts: Record<number, number> = {
   160100001: 60,
   160100002: 5,
   160200001: 20,
+  /** More time for one frame, another one anew, a third for good, and a head. Other decorations he has to find. */
+  31900003: 1,
+  31900004: 1,
+  31920006: 1,
+  31910002: 1,
 };
 
 /** Gear that nobody wears yet; some of it is better than what is worn. */
@@ -46,7 +52,7 @@ export function* firstGoods(player: Player): Generator<Goods> {
     if (id === VIP_EXPERIENCE) yield { id, num: row('vip', player.profile.vip)?.exp ?? 0 };
     else if (id in counts) yield { id, num: counts[id] };
     else if (pack === CURRENCIES) yield { id, num: 1_000_000 };
-    else if (pack === PROPS) yield { id, num: 50 };
+    else if (pack === PROPS && category !== DECORATIONS) yield { id, num: 50 };
   }
   for (const id of spare) yield { id, num: 1 };
 }

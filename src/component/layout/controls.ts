@@ -117,6 +117,8 @@ export const slider = <const Var extends string = never>(props: Props<'HSlider',
   node('HSlider', {
     skin: skinUrl('sliderBar'),
     sizeGrid: skinGrid('sliderBar'),
+    fillSkin: skinUrl('barFillSmall'),
+    fillGrid: skinGrid('barFillSmall'),
     barSkin: skinUrl('sliderKnob'),
     height: skins.sliderKnob.height,
     ...props,

@@ -1,5 +1,6 @@
 import { skins, skinUrl } from '@/component/layout/skins';
 import { drawPicture, Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** The ring is drawn around a head of this size. */
@@ -24,8 +25,16 @@ export class CommonHeadView extends Sprite {
     const face =
       avatar > 0 ? AssetsUtil.getAvatarUrl(avatar) : bodyAssets > 0 ? AssetsUtil.getRoleHeadUrl(bodyAssets) : '';
     if (face) drawPicture(graphics, face, at, at, head, head);
-    if (avatarBox > 0) drawPicture(graphics, AssetsUtil.getAvatarBoxUrl(avatarBox), 0, 0, frame, frame);
-    else if (avatarBox === 0) this.drawRing(at);
+    if (avatarBox > 0) {
+      drawPicture(
+        graphics,
+        AssetsUtil.getAvatarBoxUrl(GameData.avatarBoxData.getKnownId(avatarBox)),
+        0,
+        0,
+        frame,
+        frame,
+      );
+    } else if (avatarBox === 0) this.drawRing(at);
   }
 
   private drawRing(at: number): void {

@@ -11,6 +11,7 @@ import { View } from './View';
 /** A value that the player sets by dragging a knob along a groove, or by tapping the groove. Raises "change". */
 export class Slider extends View {
   private readonly groove = this.addChild(new Image());
+  private readonly fill = this.addChild(new Image());
   /** The knob. */
   readonly bar = this.addChild(new Button());
   /** Called with the value when it has changed. */
@@ -47,6 +48,21 @@ export class Slider extends View {
   }
   set sizeGrid(grid: string) {
     this.groove.sizeGrid = grid;
+  }
+
+  /** Lies in the groove of a level slider, up to the knob. */
+  get fillSkin(): string {
+    return this.fill.skin;
+  }
+  set fillSkin(url: string) {
+    this.fill.skin = url;
+  }
+
+  get fillGrid(): string {
+    return this.fill.sizeGrid;
+  }
+  set fillGrid(grid: string) {
+    this.fill.sizeGrid = grid;
   }
 
   get barSkin(): string {
@@ -112,8 +128,13 @@ export class Slider extends View {
     this.place();
   }
 
+  /** Knob and groove have their sizes only when their pictures have come. */
+  protected override childChanged(): void {
+    this.place();
+  }
+
   private place(): void {
-    const { bar, groove, vertical, width, height, text } = this;
+    const { bar, groove, fill, vertical, width, height, text } = this;
     const share = this._max > this._min ? (this._value - this._min) / (this._max - this._min) : 0;
     if (vertical) {
       groove.height = height;
@@ -123,6 +144,8 @@ export class Slider extends View {
       groove.width = width;
       groove.y = (height - groove.height) / 2;
       bar.pos(share * (width - bar.width), (height - bar.height) / 2);
+      fill.pos((groove.height - fill.height) / 2, (height - fill.height) / 2);
+      fill.width = bar.x + bar.width / 2;
     }
     text.graphics.clear();
     if (!this._showLabel) return;

@@ -75,7 +75,7 @@ const text = [
   'overflow',
 ] as const;
 const input = [...text, 'prompt', 'promptColor', 'restrict', 'editable', 'maxChars', 'type'] as const;
-const slider = [...picture, 'barSkin', 'min', 'max', 'tick', 'value', 'showLabel'] as const;
+const slider = [...picture, 'fillSkin', 'fillGrid', 'barSkin', 'min', 'max', 'tick', 'value', 'showLabel'] as const;
 
 /** What a layout may set on each type of node, besides its place. */
 const properties = {

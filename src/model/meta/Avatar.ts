@@ -1,3 +1,5 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { ItemTemplate } from '@/conf/template/ItemTemplate';
 import { GameUtil } from '@/utils/GameUtil';
 import { Flagable } from './Flagable';
 
@@ -12,6 +14,10 @@ export class Avatar extends Flagable {
 
   constructor(readonly templateId: number) {
     super();
+  }
+
+  getItemTemplate(): ItemTemplate | null {
+    return GameConfig.getItemTemplate(this.templateId);
   }
 
   /** Its item lies in the bag and waits to be opened. */

@@ -1,11 +1,14 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { AvatarBoxTemplate } from '@/conf/sheets/look';
+import type { ItemTemplate } from '@/conf/template/ItemTemplate';
 import { GameUtil } from '@/utils/GameUtil';
 import { Flagable } from './Flagable';
 
 /** A frame round the player's head. */
 export class AvatarBox extends Flagable {
   static readonly FLAG_SELECTED = 1;
+  /** Stands for the frame that everybody has. */
+  static readonly DEFAULT_CARD = 31900001;
 
   /** The player can't wear it: he has never had it, or its time is over. */
   expired = true;
@@ -18,6 +21,15 @@ export class AvatarBox extends Flagable {
 
   getTemplate(): AvatarBoxTemplate {
     return GameConfig.getAvatarBoxTemplate(this.templateId)!;
+  }
+
+  /** Its first card, which gives it its name and tells where it is found. */
+  getItemTemplate(): ItemTemplate | null {
+    return GameConfig.getItemTemplate(this.getTemplate().cards[0]);
+  }
+
+  isDefault(): boolean {
+    return this.getTemplate().cards.includes(AvatarBox.DEFAULT_CARD);
   }
 
   isOwnedForGood(): boolean {

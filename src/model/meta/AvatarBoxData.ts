@@ -11,6 +11,12 @@ export class AvatarBoxData extends Updater {
     return (this.avatarBoxMap[templateId] ??= new AvatarBox(templateId));
   }
 
+  /** The default frame stands in for one that this version doesn't know. */
+  getKnownId(templateId: number): number {
+    if (GameConfig.getAvatarBoxTemplate(templateId)) return templateId;
+    return GameConfig.getItemTemplate(AvatarBox.DEFAULT_CARD)?.target ?? templateId;
+  }
+
   getShowAvatarBoxList(): AvatarBox[] {
     return GameConfig.getSheetList('avatarBox', 'id').map(({ id }) => this.getAvatarBox(id)!);
   }

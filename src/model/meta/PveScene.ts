@@ -199,6 +199,12 @@ export class PveScene extends Updater {
     });
   }
 
+  /** The player has another name, or wears other titles. */
+  refreshOwnName(): void {
+    const { name, title, titleColor } = GameData.profile.getRoleData();
+    Object.assign(this.#own, { name, title, titleColor }).update();
+  }
+
   /** True when the role fades in. */
   playerEnter(role: RoleData): boolean {
     const known = this.getPlayer(role.id);

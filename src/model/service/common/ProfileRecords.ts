@@ -191,6 +191,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     profile.warriorTitle = worn.warriorTitle ?? profile.warriorTitle;
     profile.warriorTitleColor = worn.warriorTitleColor ?? profile.warriorTitleColor;
     profile.update();
+    GameData.pveData.currScene?.refreshOwnName();
     this.notify('WARRIOR_TITLE_CHANGE');
   }
 

@@ -8,6 +8,8 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
+import { MazeService } from '../pve/MazeService';
+import { PveService } from '../pve/PveService';
 
 const AVATAR_FEATURE = 900101;
 const FRAME_FEATURE = 900102;
@@ -16,14 +18,21 @@ const PROPS = 2;
 const PROPS_KIND = 3;
 const DECORATIONS = [319];
 
+const VILLAGE = 1005;
+const FERRY = 1008;
+const MAZE = 3;
+
 interface EntryRecord {
   templateId: number;
   expired?: boolean;
   expireTime?: number;
 }
 
-/** What the player sets: name, head and its frame, switches, and the music of the place where he is. */
+/** What the player sets: name, head and its frame, switches, and the music of the place where he is. And his way out. */
 export class SettingService extends Service {
+  /** He has given up where he was, and the server has not let him into the hub yet. */
+  private isEscaping = false;
+
   override onRegister(): void {
     super.onRegister();
     this.onRpc(4101, this.setRename);
@@ -42,6 +51,11 @@ export class SettingService extends Service {
     this.onRpc(4107, this.setUseAvatar);
     this.onRpc(4110, this.setAvatarTime);
     this.onRpc(4111, this.setAvatarExpored);
+
+    this.onNotify('PVE_SCENE_ENTER_SUCC', () => (this.isEscaping = false));
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (this.isEscaping && data.object === 'pveRO' && data.method === 'enter') this.enterKeptScene();
+    });
   }
 
   override onInitialize(): void {
@@ -68,18 +82,18 @@ export class SettingService extends Service {
   }
 
   useAvatar(avatar: Avatar): void {
-    this.rpc('settingRO', 'useAvatar', [avatar.templateId]);
+    this.rpcOnce('settingRO', 'useAvatar', [avatar.templateId]);
   }
 
   /** Opens a frame with an item: for good, or for the time that the item brings. */
   activeAvatarBox(itemId: number): void {
-    this.rpc('settingRO', 'activeAvatarBox', [itemId]);
+    this.rpcOnce('settingRO', 'activeAvatarBox', [itemId]);
   }
 
   /** Unlocks the frame with a card at hand, or wears it. */
   useAvatarBox(box: AvatarBox): void {
     if (box.isEnable() && !box.isForeverActive() && !box.isAddTime()) {
-      this.rpc('settingRO', 'enableAvatarBox', [box.getHeldCard()]);
+      this.rpcOnce('settingRO', 'enableAvatarBox', [box.getHeldCard()]);
     } else if (!box.expired) this.rpc('settingRO', 'useAvatarBox', [box.templateId]);
     this.checkAvatarBox();
   }
@@ -105,6 +119,32 @@ export class SettingService extends Service {
     }
     const music = GameConfig.getSoundTemplate(pveData.currScene?.getTemplate()?.sound ?? 0);
     if (music) SoundUtil.playMusic(music.url);
+  }
+
+  // --- stuck ---
+
+  /** From one hub to the other, and from everywhere else to the village. */
+  getEscapeScene(): number {
+    return GameData.pveData.currScene?.templateId === VILLAGE ? FERRY : VILLAGE;
+  }
+
+  /** Whatever holds the player is given up, then he stands at the entrance of a hub. */
+  escape(): void {
+    const { dramaData, fightData, questsData, profile } = GameData;
+    dramaData.drama = null;
+    fightData.fight = null;
+    questsData.dialogue = null;
+    questsData.showGear = false;
+    this.notify('PLAYER_ESCAPED');
+    if (profile.sceneType === MAZE) this.getService(MazeService).escapeMaze();
+    this.isEscaping = true;
+    if (!this.getService(PveService).enter(this.getEscapeScene())) this.enterKeptScene();
+  }
+
+  /** The hub is closed to him. What he has left is gone all the same, so his last scene begins anew. */
+  private enterKeptScene(): void {
+    this.isEscaping = false;
+    this.getService(PveService).enterPveScene(0, 0, true);
   }
 
   // --- red dots ---
@@ -135,8 +175,8 @@ export class SettingService extends Service {
   // --- name ---
 
   private setRename(name: string): void {
-    this.setGMRename(name);
     GameData.profile.simpleData.renamed = true;
+    this.setGMRename(name);
     this.notify('SETTING_RENAME_SUCC');
     if (ClientConfig.isZkMiniGame()) SDKManager.changeName();
     else if (!ClientConfig.isWmWxGame()) SDKManager.createProfile();
@@ -148,6 +188,7 @@ export class SettingService extends Service {
     profile.name = name;
     profile.event('PROFILE_NAME_UPDATE');
     profile.update();
+    GameData.pveData.currScene?.refreshOwnName();
   }
 
   // --- frames ---
@@ -159,13 +200,18 @@ export class SettingService extends Service {
   }
 
   private setEnableAvatarBox(record: EntryRecord): void {
+    this.answered('enableAvatarBox');
+    this.answered('activeAvatarBox');
+    if (!GameData.avatarBoxData.getAvatarBox(record.templateId)) return;
     this.setAvatarBoxData([record]);
     this.notify('SETTING_AVATARBOX_SUCC');
   }
 
   private setUseAvatarBox(record: EntryRecord): void {
-    this.wear('avatarBox', record.templateId);
-    this.setAvatarBoxData([record]);
+    const box = GameData.avatarBoxData.getAvatarBox(record.templateId);
+    if (!box) return;
+    box.setData(record);
+    this.wear('avatarBox', box.templateId);
     this.notify('SETTING_AVATARBOX_USE');
   }
 
@@ -182,8 +228,7 @@ export class SettingService extends Service {
   }
 
   private setDefaultAvatarBox(templateId: number): void {
-    this.wear('avatarBox', templateId);
-    GameData.avatarBoxData.update();
+    if (GameData.avatarBoxData.getAvatarBox(templateId)) this.wear('avatarBox', templateId);
   }
 
   // --- avatars ---
@@ -195,13 +240,18 @@ export class SettingService extends Service {
   }
 
   private setEnableAvatar(record: EntryRecord): void {
+    this.answered('useAvatar');
+    if (!GameData.avatarData.getAvatar(record.templateId)) return;
     this.setAvatarData([record]);
     this.notify('SETTING_AVATAR_SUCC');
   }
 
   private setUseAvatar(record: EntryRecord): void {
-    this.wear('avatar', record.templateId);
-    this.setAvatarData([record]);
+    this.answered('useAvatar');
+    const avatar = GameData.avatarData.getAvatar(record.templateId);
+    if (!avatar) return;
+    avatar.setData(record);
+    this.wear('avatar', avatar.templateId);
     this.notify('SETTING_AVATAR_USE');
   }
 
@@ -216,5 +266,6 @@ export class SettingService extends Service {
   private wear(part: 'avatar' | 'avatarBox', templateId: number): void {
     GameData.profile[part] = templateId;
     GameData.profile.update();
+    GameData[`${part}Data`].update();
   }
 }

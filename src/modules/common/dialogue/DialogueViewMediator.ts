@@ -17,7 +17,7 @@ import { talks } from './talks';
 const CLICK_SKIP_DRAMA = 10;
 
 export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
-  private loggedOut = false;
+  private isBrokenOff = false;
 
   constructor(view: DialogueView, command?: Command) {
     super(view, command);
@@ -59,8 +59,8 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     this.onNotify('MAZE_FIGHT_NOTIFY', this.close);
     this.onNotify('DRAMA_FINISHED', this.close);
     this.onNotify('CHANGE_DIALOGUE_VISIBLE', ({ data }) => this.setVisible(!!data));
-    this.onNotify('LOGINOUT', () => {
-      this.loggedOut = true;
+    talks.onBreak(this, () => {
+      this.isBrokenOff = true;
       this.close();
     });
   }
@@ -74,7 +74,7 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     DateUtil.offDaily(this, this.onDaily);
     talks.ended(this, UIStatus.POPUP_FLAG_DIALOGUE);
     super.onRemove();
-    if (this.loggedOut) return;
+    if (this.isBrokenOff) return;
     if (context.params?.type === 'cancel') {
       GameData.questsData.dialogue = null;
       this.notify('DIALOGUE_LEFT', context);

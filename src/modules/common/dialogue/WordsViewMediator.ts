@@ -8,7 +8,7 @@ import type { WordsView } from './WordsView';
 
 /** Runs a prelude or a poem to its end, which comes once, whatever takes the words away. */
 export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
-  private loggedOut = false;
+  private isBrokenOff = false;
   private isFinished = false;
 
   constructor(view: WordsView, command?: Command) {
@@ -52,8 +52,8 @@ export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('LOGINOUT', () => {
-      this.loggedOut = true;
+    talks.onBreak(this, () => {
+      this.isBrokenOff = true;
       this.removeMediator(this);
     });
   }
@@ -64,7 +64,7 @@ export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
     if (context.mapView && !context.mapView.destroyed) context.mapView.visible = true;
     super.onRemove();
     GameApp.getInstance().checkCoverLayer();
-    if (this.loggedOut) return;
+    if (this.isBrokenOff) return;
     this.finish();
     this.getService(GiftService).checkFirstRechargeOpen();
     talks.next();

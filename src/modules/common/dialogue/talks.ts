@@ -10,6 +10,9 @@ import { PoemView } from './PoemView';
 import { PreludeView } from './PreludeView';
 import { WordsViewMediator } from './WordsViewMediator';
 
+/** After these, whoever talks or waits goes without an end: the player has logged out, or has freed himself. */
+const BREAKS = ['LOGINOUT', 'PLAYER_ESCAPED'];
+
 /**
  * Who talks now, and who waits. One dialogue follows the other, each with its end. One with a layer of its own, as within a
  * fight, comes at once, above the others.
@@ -20,7 +23,7 @@ class Talks {
   start(command: Command<DialogueContext>): void {
     const { context } = command;
     context.dialogues = context.dialogues.filter((id) => GameConfig.getDialogueTemplate(id));
-    Facade.addNotify('LOGINOUT', this, this.forget);
+    this.onBreak(this, this.forget);
     if (!context.layer && this.isBusy) this.waiting.push(command);
     else if (context.dialogues.length) this.show(command);
     else command.notOpened();
@@ -28,6 +31,10 @@ class Talks {
 
   next(): void {
     while (!this.isBusy && this.waiting.length) this.start(this.waiting.shift()!);
+  }
+
+  onBreak(caller: object, fn: () => void): void {
+    for (const name of BREAKS) Facade.addNotify(name, caller, fn);
   }
 
   began(flag: number): void {

@@ -1,5 +1,6 @@
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import type { Profile } from '@/model/meta/Profile';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -8,7 +9,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 const SIZE = 76;
 const MIDDLE = 48;
 /** The ring of a frame is as large as the head, its ornaments reach beyond. */
-const FRAME = { width: 108, height: 109, middleX: 54, middleY: 56 };
+const FRAME = { width: 108, height: 108, middleX: 54, middleY: 54 };
 const PLATE = { x: 100, y: 14, width: 158, height: 68 };
 const NAME_SIZE = 23;
 const SMALLEST_NAME = 18;
@@ -44,7 +45,7 @@ export class HeadView extends Sprite {
     drawPicture(graphics, AssetsUtil.getAvatarUrl(avatar), corner, corner, SIZE, SIZE);
     if (avatarBox) {
       const { width, height, middleX, middleY } = FRAME;
-      const url = AssetsUtil.getAvatarBoxUrl(avatarBox);
+      const url = AssetsUtil.getAvatarBoxUrl(GameData.avatarBoxData.getKnownId(avatarBox));
       drawPicture(graphics, url, MIDDLE - middleX, MIDDLE - middleY, width, height);
     } else TextureUtil.drawSkin(graphics, 'headFrame', corner, corner, SIZE, SIZE);
     TextureUtil.drawSkin(graphics, 'levelTag', 56, 70, 40, 24);

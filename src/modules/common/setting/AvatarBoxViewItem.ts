@@ -7,13 +7,11 @@ export class AvatarBoxViewItem extends DecorationCell<AvatarBox> {
   protected override readonly tapEvent = 'AVATAR_BOX_VIEW_ITEM';
 
   protected override isUsed({ templateId }: AvatarBox): boolean {
-    return templateId === GameData.profile.avatarBox;
+    return templateId === GameData.avatarBoxData.getKnownId(GameData.profile.avatarBox);
   }
 
-  protected override drawEntry({ templateId, expired }: AvatarBox): void {
-    this.drawCentred(
-      expired ? AssetsUtil.getAvatarBoxUrlGray(templateId) : AssetsUtil.getAvatarBoxUrl(templateId),
-      120,
-    );
+  protected override drawEntry(box: AvatarBox): void {
+    const { id, icon } = box.getTemplate();
+    this.drawCentred(box.expired ? AssetsUtil.getAvatarBoxUrlGray(icon) : AssetsUtil.getAvatarBoxUrl(id), 120);
   }
 }

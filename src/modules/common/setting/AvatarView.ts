@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import type { Avatar } from '@/model/meta/Avatar';
 import type { AvatarData } from '@/model/meta/AvatarData';
 import { GameData } from '@/model/meta/GameData';
@@ -31,11 +30,8 @@ export class AvatarView extends DecorationView<Avatar> {
   protected override draw(): void {
     const { selected: avatar, useBtn, pathBtn } = this;
     this.drawHead(avatar.templateId, GameData.profile.avatarBox);
-    this.drawName(GameConfig.getItemTemplate(avatar.templateId)?.name ?? '');
-    const isUsed = avatar.templateId === GameData.profile.avatar;
-    useBtn.disabled = isUsed;
-    useBtn.label = isUsed ? '使用中' : avatar.isEnable() ? '啟動' : '使用';
+    this.labelUseButton(avatar.templateId === GameData.profile.avatar, avatar.isEnable());
     if (avatar.isEnable()) this.place([useBtn, this.useBtnTip]);
-    else this.place([avatar.expired ? pathBtn : useBtn, null]);
+    else this.place([avatar.expired ? pathBtn : useBtn]);
   }
 }

@@ -5,6 +5,7 @@ import { DecorationCell } from './DecorationCell';
 
 /** All heads wear the same frame here. */
 const FRAME = 1001;
+const SHADED = { tint: '#9A948A' };
 
 export class AvatarViewItem extends DecorationCell<Avatar> {
   protected override readonly tapEvent = 'AVATAR_VIEW_ITEM';
@@ -14,8 +15,7 @@ export class AvatarViewItem extends DecorationCell<Avatar> {
   }
 
   protected override drawEntry({ templateId, expired }: Avatar): void {
-    this.drawCentred(AssetsUtil.getAvatarUrl(templateId), 84);
+    this.drawCentred(AssetsUtil.getAvatarUrl(templateId), 84, expired ? SHADED : undefined);
     this.drawCentred(AssetsUtil.getAvatarBoxUrl(FRAME), 120);
-    if (expired) this.drawCentred('ui/other/avatar_lock.png', 44);
   }
 }

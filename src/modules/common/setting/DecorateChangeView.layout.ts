@@ -1,8 +1,9 @@
 import { node, popupFrame, tabBar, well } from '@/component/layout';
+import { PAGE } from './decorationPage';
 
-export default popupFrame({ title: '更換裝飾', mark: '飾', width: 680, height: 782 }, [
-  well({ x: 46, y: 76, width: 588, height: 156 }),
-  tabBar({ x: 58, y: 250, width: 564, repeatX: 4 }),
-  well({ x: 46, y: 304, width: 588, height: 344 }),
-  node('Sprite', { var: 'infoView', x: 0, y: 0, width: 680, height: 782 }),
+export default popupFrame({ title: '更換裝飾', mark: '飾', ...PAGE }, [
+  well({ x: 40, y: 66, width: 600, height: 156 }),
+  well({ x: 40, y: 298, width: 600, height: 366 }),
+  tabBar({ x: 52, y: 236, width: 576 }),
+  node('Sprite', { var: 'infoView', x: 0, y: 0, ...PAGE }),
 ]);

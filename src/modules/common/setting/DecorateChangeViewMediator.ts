@@ -1,6 +1,5 @@
 import type { ButtonTabData } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Command } from '@/core/mvc';
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
@@ -8,17 +7,14 @@ import { AvatarBoxView } from './AvatarBoxView';
 import { AvatarBoxViewMediator } from './AvatarBoxViewMediator';
 import { AvatarView } from './AvatarView';
 import { AvatarViewMediator } from './AvatarViewMediator';
-import { type DecorateChangeView, FRAMES, HEADS } from './DecorateChangeView';
+import type { DecorateChangeView } from './DecorateChangeView';
+import { FRAMES, HEADS } from './features';
 
 const DECORATION = 319;
 
 export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateChangeView> {
+  override closeOtherPopup = false;
   private page: AbstractPopupMediator | null = null;
-
-  constructor(view: DecorateChangeView, command?: Command) {
-    super(view, command);
-    this.closeOtherPopup = false;
-  }
 
   override onRegister(): void {
     super.onRegister();
@@ -32,10 +28,8 @@ export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateCh
   override listNotify(): void {
     super.listNotify();
     // The player follows the way to something that he lacks: the settings behind this screen are in his way, too.
-    this.onNotify('ITEM_PATH', () => {
-      this.notify('SETTING_ITEM_PATH');
-      this.closeHandler();
-    });
+    this.onNotify('ITEM_PATH', () => this.notify('SETTING_ITEM_PATH'));
+    this.onNotify('SETTING_ITEM_PATH', () => this.closeHandler());
   }
 
   override onRemove(): void {

@@ -1,11 +1,19 @@
-import { skins, skinUrl } from '@/component/layout/skins';
-import { seal } from '@/component/layout/tokens';
-import { Dispatcher, drawPicture, type IListRenderer, Sprite } from '@/engine';
-import type { Avatar } from '@/model/meta/Avatar';
+import { onDark, onPaper } from '@/component/layout/tokens';
+import { AssetsPool, Dispatcher, type DrawOptions, drawPicture, type IListRenderer, Sprite } from '@/engine';
+import { Avatar } from '@/model/meta/Avatar';
 import type { AvatarBox } from '@/model/meta/AvatarBox';
+import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 
-const SIZE = 128;
+const WIDTH = 136;
+const HEIGHT = 164;
+/** Of the picture; the name stands below it. */
+const MIDDLE_Y = 68;
+const LONGEST_NAME = 6;
+const CENTRED = { align: 'center', valign: 'middle' } as const;
+
+/** Pictures that nothing else shows go with the page. */
+const pictures = new AssetsPool();
 
 /** A head or a frame in a list. It follows its entry. */
 export abstract class DecorationCell<Entry extends Avatar | AvatarBox> extends Sprite implements IListRenderer {
@@ -14,7 +22,7 @@ export abstract class DecorationCell<Entry extends Avatar | AvatarBox> extends S
 
   constructor() {
     super();
-    this.size(SIZE, SIZE);
+    this.size(WIDTH, HEIGHT);
     this.on('click', this, () => this.entry && Dispatcher.dispatch(this, this.tapEvent, this.entry.templateId));
   }
 
@@ -40,8 +48,9 @@ export abstract class DecorationCell<Entry extends Avatar | AvatarBox> extends S
   protected abstract drawEntry(entry: Entry): void;
   protected abstract isUsed(entry: Entry): boolean;
 
-  protected drawCentred(url: string, size: number): void {
-    drawPicture(this.graphics, url, (SIZE - size) / 2, (SIZE - size) / 2, size, size);
+  protected drawCentred(url: string, size: number, options?: DrawOptions): void {
+    pictures.putItem(url, this);
+    drawPicture(this.graphics, url, (WIDTH - size) / 2, MIDDLE_Y - size / 2, size, size, options);
   }
 
   private unfollow(): void {
@@ -53,12 +62,17 @@ export abstract class DecorationCell<Entry extends Avatar | AvatarBox> extends S
     const { graphics, entry } = this;
     graphics.clear();
     if (!entry) return;
+    const isSelected = entry.hasFlag(Avatar.FLAG_SELECTED);
+    TextureUtil.drawSkin(graphics, isSelected ? 'rowOwn' : 'row', 2, 2, WIDTH - 4, HEIGHT - 4);
     this.drawEntry(entry);
-    if (entry.hasFlag(1)) graphics.drawRect(3, 3, SIZE - 6, SIZE - 6, null, seal[500], 4);
-    if (this.isUsed(entry)) {
-      const { width, height } = skins.checkOn;
-      drawPicture(graphics, skinUrl('checkOn'), SIZE - width, SIZE - height);
+    const name = GameResource.getShortStr(entry.getItemTemplate()?.name ?? '', LONGEST_NAME);
+    const color = entry.expired ? onPaper.soft : onPaper.text;
+    graphics.fillText(name, WIDTH / 2, HEIGHT - 22, { font: 'title', size: 20, color, ...CENTRED });
+    if (entry.expired) TextureUtil.drawSkin(graphics, 'lock', WIDTH - 46, MIDDLE_Y + 22);
+    else if (this.isUsed(entry)) {
+      TextureUtil.drawSkin(graphics, 'levelTag', WIDTH / 2 - 38, MIDDLE_Y + 32, 76, 26);
+      graphics.fillText('使用中', WIDTH / 2, MIDDLE_Y + 45, { font: 'body', size: 18, color: onDark.text, ...CENTRED });
     }
-    if (entry.isEnable()) TextureUtil.drawTipAlert(graphics, SIZE - 25, 25);
+    if (entry.isEnable()) TextureUtil.drawTipAlert(graphics, WIDTH - 20, 20);
   }
 }

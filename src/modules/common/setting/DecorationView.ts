@@ -1,24 +1,29 @@
 import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
+import { onPaper, quality } from '@/component/layout/tokens';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
+import { GameConfig } from '@/conf/GameConfig';
 import { type Button, type Sprite, View } from '@/engine';
-import type { Avatar } from '@/model/meta/Avatar';
+import { Avatar } from '@/model/meta/Avatar';
 import type { AvatarBox } from '@/model/meta/AvatarBox';
 import { GameData } from '@/model/meta/GameData';
 import type { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import type { decorationPage } from './decorationPage';
+import { writeLine } from './writeLine';
 
 const TEXT_X = 170;
-const NAME_COLOR = '#B4560A';
+const NAME_STYLE = { font: 'title', size: 28, color: quality[4].text, valign: 'middle' } as const;
+const BUTTON_GAP = 40;
 
 // biome-ignore lint/correctness/noUnusedVariables: both halves of the class must name it
 export interface DecorationView<Entry extends Avatar | AvatarBox> extends Named<ReturnType<typeof decorationPage>> {}
 
 /** Everything of one kind that the player can wear, and what he has chosen. */
 export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends View {
-  protected readonly head = new CommonHeadView(136, 96);
+  private readonly head = new CommonHeadView(136, 94);
   private store: Updater | null = null;
 
   constructor(protected selectedId: number) {
@@ -27,17 +32,19 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
 
   protected abstract get entries(): Entry[];
   protected abstract get selected(): Entry;
+  /** The preview and the buttons. */
   protected abstract draw(): void;
 
   override createChildren(): void {
     super.createChildren();
     this.createView(this.constructor.name);
     this.showBg.addChild(this.head);
-    this.head.pos(18, (this.showBg.height - this.head.height) / 2);
+    this.head.pos(16, (this.showBg.height - this.head.height) / 2);
   }
 
   override destroy(destroyChildren = true): void {
     this.store?.offUpdate(this, this.refresh);
+    DateUtil.offTimer(this, this.drawTime);
     super.destroy(destroyChildren);
   }
 
@@ -50,9 +57,10 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
     const { entries, selected } = this;
     this.itemList.array = entries;
     for (const entry of entries) {
-      if (entry === selected) entry.addFlag(1);
-      else entry.removeFlag(1);
+      if (entry === selected) entry.addFlag(Avatar.FLAG_SELECTED);
+      else entry.removeFlag(Avatar.FLAG_SELECTED);
     }
+    this.drawTime();
     this.draw();
   }
 
@@ -60,55 +68,53 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
     this.store?.offUpdate(this, this.refresh);
     this.store = store;
     store.onUpdate(this, this.refresh);
+    DateUtil.onTimer(this, this.drawTime);
     this.refresh();
   }
 
-  protected drawName(name: string): void {
-    const { graphics, height } = this.showBg;
-    graphics.clear();
-    TextureUtil.drawText(graphics, name, TEXT_X, height / 2 - 25, 'title', 28, NAME_COLOR, null, 0, 'left', 'middle');
-  }
-
-  protected drawLine(text: string, color: string): void {
-    const { graphics, height } = this.showBg;
-    const font = GameResource.FONT_NAME;
-    const map = TextUtil.colorBrightMap;
-    TextureUtil.drawRichText(
-      graphics,
-      text,
-      TEXT_X,
-      height / 2 + 24,
-      font,
-      24,
-      color,
-      null,
-      0,
-      'left',
-      'middle',
-      false,
-      map,
-    );
-  }
-
-  /** Puts one or two buttons into the middle; the others hide. */
-  protected place(...shown: [button: Button, tip: Sprite | null][]): void {
+  /** Puts one or two buttons into the middle; the others hide. Of two, the right one is the next step. */
+  protected place(...shown: [button: Button, tip?: Sprite][]): void {
     for (const button of [this.useBtn, this.pathBtn, this.activeBtn, this.addTimeBtn]) button.visible = false;
     for (const tip of [this.useBtnTip, this.activeBtnTip, this.addTimeBtnTip]) tip.graphics.clear();
-    const gap = shown.length > 1 ? 90 : 0;
+    this.useBtn.skin = skinUrl(shown.length > 1 ? 'buttonSecondary' : 'buttonPrimary');
     const { width } = this.useBtn;
-    let x = (this.width - width * shown.length - gap) / 2;
+    let x = (this.width - (width + BUTTON_GAP) * shown.length + BUTTON_GAP) / 2;
     for (const [button, tip] of shown) {
       button.visible = true;
       button.x = x;
-      if (tip) {
-        tip.x = x;
-        TextureUtil.drawTipAlert(tip.graphics, width + TextureUtil.TIP_ICON_BUTTON_OFFSET_X, 5);
-      }
-      x += width + gap;
+      if (tip) TextureUtil.drawTipAlert(tip.graphics, x + width + TextureUtil.TIP_ICON_BUTTON_OFFSET_X);
+      x += width + BUTTON_GAP;
     }
+  }
+
+  /** Says what a tap would do with the chosen one. */
+  protected labelUseButton(isUsed: boolean, unlocks: boolean): void {
+    this.useBtn.disabled = isUsed && !unlocks;
+    this.useBtn.label = unlocks ? '啟動' : isUsed ? '使用中' : '使用';
   }
 
   protected drawHead(avatar: number, avatarBox: number): void {
     this.head.setData(GameData.profile.getBodyAssets(), avatar, avatarBox);
   }
+
+  /** The name, and how long it lasts or where it comes from. */
+  private drawTime(): void {
+    const { graphics, height } = this.showBg;
+    const { expired, expireTime } = this.selected;
+    const item = this.selected.getItemTemplate();
+    const write = (pattern: string, value: string, color?: string) =>
+      writeLine(graphics, GameResource.getResource(pattern, value), TEXT_X, height / 2 + 24, color);
+    graphics.clear();
+    graphics.fillText(item?.name ?? '', TEXT_X, height / 2 - 25, NAME_STYLE);
+    if (!expired) {
+      const left = Math.max(0, expireTime - DateUtil.now());
+      write('剩餘時間：<#g>{0}<#n>', expireTime ? GameResource.getRemainTime(left) : '永久有效');
+    } else if (item?.path.length) write('未啟動：<#g>{0}<#n>', sourceOf(item.path.at(-1)!), onPaper.number);
+  }
+}
+
+/** Reads "1#kind#target" and "2#text". */
+function sourceOf(entry: string): string {
+  const [type, ...fields] = entry.split('#');
+  return type === '1' ? (GameConfig.getQuestsPathTemplate(fields[0])?.name ?? '') : fields.join('#');
 }

@@ -1,4 +1,3 @@
-import type { Command } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GiftService } from '@/model/service/common/GiftService';
 import { StringUtil } from '@/utils/StringUtil';
@@ -7,10 +6,7 @@ import type { GiftCodeView } from './GiftCodeView';
 
 /** Stays open after a success: players often have several codes. */
 export class GiftCodeViewMediator extends AbstractPopupMediator<GiftCodeView> {
-  constructor(view: GiftCodeView, command?: Command) {
-    super(view, command);
-    this.closeOtherPopup = false;
-  }
+  override closeOtherPopup = false;
 
   override onRegister(): void {
     super.onRegister();

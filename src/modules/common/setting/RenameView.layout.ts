@@ -14,5 +14,5 @@ export default popupFrame({ title: '改名', mark: '名', width: 600, height: 44
     prompt: '輸入新名字',
   }),
   button({ var: 'cancelBtn', kind: 'secondary', label: '取消', x: 60, bottom: 36 }),
-  button({ var: 'okBtn', label: '改名', x: 320, bottom: 36 }),
+  button({ var: 'renameBtn', label: '改名', x: 320, bottom: 36 }),
 ]);

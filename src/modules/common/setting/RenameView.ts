@@ -24,7 +24,7 @@ export class RenameView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.txtInput.editable = !ClientConfig.banInput;
-    const { freeText, okBtn, height, infoBg, width } = this;
+    const { freeText, renameBtn, height, infoBg, width } = this;
     const font = GameResource.FONT_NAME;
     const old = GameResource.getResource('舊昵稱：<#c>{0}<#n>', TextUtil.escape(GameData.profile.name));
     const bright = TextUtil.colorBrightMap;
@@ -44,9 +44,9 @@ export class RenameView extends AbstractPopup {
       false,
       bright,
     );
-    const x = okBtn.x + okBtn.width / 2;
+    const x = renameBtn.x + renameBtn.width / 2;
     const y = height - COST_BOTTOM;
-    okBtn.label = this.isFree ? '免費改名' : '改名';
+    renameBtn.label = this.isFree ? '免費改名' : '改名';
     if (this.isFree) {
       const level = GameUtil.getShowLevel(ConstantTemplate.getIntValue(FREE_UP_TO));
       const text = GameResource.getResource('{0}前可免費改名1次', level);

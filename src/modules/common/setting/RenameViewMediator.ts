@@ -1,4 +1,3 @@
-import type { Command } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { SettingService } from '@/model/service/common/SettingService';
@@ -9,17 +8,14 @@ import { AbstractPopupMediator, holdButton } from '@/view';
 import { NAME_WIDTH, RENAME_CARD, type RenameView } from './RenameView';
 
 export class RenameViewMediator extends AbstractPopupMediator<RenameView> {
-  constructor(view: RenameView, command?: Command) {
-    super(view, command);
-    this.closeOtherPopup = false;
-  }
+  override closeOtherPopup = false;
 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
     view.layout();
     view.txtInput.on('input', view, view.checkInput);
-    view.okBtn.on('click', this, this.onRename);
+    view.renameBtn.on('click', this, this.onRename);
     view.cancelBtn.on('click', this, this.closeHandler);
   }
 
@@ -33,14 +29,14 @@ export class RenameViewMediator extends AbstractPopupMediator<RenameView> {
 
   private onRename(): void {
     const { view } = this;
-    const name = view.txtInput.text;
-    if (StringUtil.isBlank(name)) TipsView.showAlert('角色名稱不能為空！');
+    const name = StringUtil.trim(view.txtInput.text);
+    if (!name) TipsView.showAlert('角色名稱不能為空！');
     else if (StringUtil.equal(name, GameData.profile.name, true)) TipsView.showAlert('角色名稱沒有改變');
     else if (!DataUtil.checkStringWidth(name, NAME_WIDTH)) {
       TipsView.showAlert('角色名稱太長（最多6個中文字符寬度）！');
       view.checkInput();
     } else if (view.isFree || GameUtil.checkItem(RENAME_CARD, 1, true, true)) {
-      holdButton(view.okBtn, 'rename', 'SETTING_RENAME_SUCC');
+      holdButton(view.renameBtn, 'rename', 'SETTING_RENAME_SUCC');
       this.getService(SettingService).rename(name);
     }
   }

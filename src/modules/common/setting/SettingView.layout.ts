@@ -1,64 +1,65 @@
-import { checkBox, heading, node, popupFrame, slider, smallButton, well } from '@/component/layout';
+import { checkBox, heading, label, node, popupFrame, slider, smallButton, well } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 
-const line = (y: number, name: string, check: 'musicChk' | 'soundChk', volume: 'musicSlider' | 'soundSlider') => [
-  checkBox({ var: check, x: 70, y, label: name, labelColors: onPaper.text }),
-  slider({ var: volume, x: 230, y: y + 2, width: 350, min: 0, max: 100, showLabel: false }),
-];
+const WIDTH = 600;
 
-const way = <const Var extends string>(name: Var, text: string) =>
-  smallButton({
+const toggle = <const Var extends string>(name: Var, text: string, y: number) =>
+  checkBox({ var: name, x: 36, y, label: text, labelSize: 24, labelColors: onPaper.text });
+
+const volume = <const Var extends string>(name: Var, y: number) => slider({ var: name, x: 214, y: y - 8, width: 356 });
+
+const round = <const Var extends string>(name: Var, skin: string) =>
+  node('Button', { var: name, skin, width: 50, height: 50 });
+
+const way = <const Var extends string>(name: Var, skin: string, text: string) =>
+  node('Button', {
     var: name,
-    kind: 'secondary',
+    skin,
+    bottom: 34,
+    width: 88,
+    height: 104,
     label: text,
-    width: 92,
-    height: 50,
-    labelSize: 19,
-    labelPadding: '0,6,6,6',
+    labelSize: 21,
+    labelColors: onPaper.text,
+    labelPadding: '78,0,0,0',
   });
 
-/** The player's card, switches, and ways out. */
-export default popupFrame({ title: '設定', mark: '設', width: 680, height: 790 }, [
-  well({ x: 40, y: 70, width: 600, height: 190 }),
-  node('Sprite', { var: 'cardView', x: 40, y: 82 }),
-  smallButton({
-    var: 'renameBtn',
-    kind: 'secondary',
-    label: '改名',
-    y: 98,
-    width: 64,
-    height: 32,
-    labelSize: 18,
-    labelPadding: '0,4,4,4',
-  }),
-  smallButton({
-    var: 'copyBtn',
-    kind: 'secondary',
-    label: '複製',
-    width: 64,
-    height: 32,
-    labelSize: 18,
-    labelPadding: '0,4,4,4',
-  }),
-  smallButton({ var: 'decorateBtn', label: '更換裝飾', x: 56, y: 206, width: 130, height: 44, labelSize: 22 }),
-  node('Sprite', { var: 'decorateTip', x: 56, y: 206, mouseEnabled: false }),
-  node('Box', { var: 'panelView', x: 0, y: 276, width: 680, height: 430 }, [
-    well({ var: 'soundBox', x: 40, y: 0, width: 600, height: 190 }),
-    heading({ text: '聲音設定', y: 14, x: 140, width: 400, fontSize: 24 }),
-    ...line(62, '音樂', 'musicChk', 'musicSlider'),
-    ...line(122, '音效', 'soundChk', 'soundSlider'),
-    node('Sprite', { var: 'noteView', x: 340, y: 196 }),
-    node('Box', { var: 'otherBox', x: 0, y: 206, width: 680, height: 120 }, [
-      well({ x: 40, y: 0, width: 600, height: 110 }),
-      heading({ text: '其他設定', y: 14, x: 140, width: 400, fontSize: 24 }),
-      checkBox({ var: 'hideChk', x: 70, y: 56, label: '隱藏玩家', labelColors: onPaper.text }),
-    ]),
+export default popupFrame({ title: '設定', mark: '設', width: 680, height: 800 }, [
+  node('Box', { var: 'cardView', x: 40, y: 66, width: WIDTH, height: 208 }, [
+    well({ x: 0, y: 0, width: WIDTH, height: 208 }),
+    node('Sprite', { var: 'textView' }),
+    smallButton({ var: 'avatarBtn', label: '更換', x: 32, y: 146, width: 104, height: 44, labelSize: 22 }),
+    node('Sprite', { var: 'avatarBtnTip', x: 32, y: 146, mouseEnabled: false }),
+    round('renameBtn', 'ui/setting/button_modify.png'),
+    round('copyBtn', 'ui/setting/button_copy.png'),
   ]),
-  node('Box', { var: 'footView', x: 0, bottom: 34, width: 680, height: 52 }, [
-    way('giftCodeBtn', '禮包碼'),
-    way('kefuBtn', '客服'),
-    way('switchBtn', '換帳號'),
-    way('escapeBtn', '脫離卡死'),
-    way('destroyBtn', '註銷帳號'),
+  node('Box', { var: 'soundBox', x: 40, y: 290, width: WIDTH, height: 204 }, [
+    well({ left: 0, right: 0, top: 0, bottom: 0 }),
+    heading({ text: '聲音設定', y: 18, x: 0, width: WIDTH, fontSize: 24 }),
+    toggle('musicChk', '場景音樂', 76),
+    volume('musicHS', 76),
+    toggle('soundChk', '遊戲音效', 142),
+    volume('soundHS', 142),
+    label({
+      var: 'iosNote',
+      text: '（IOS用戶請通過手機音量鍵調節場景音樂大小）',
+      x: 0,
+      y: 186,
+      width: WIDTH,
+      height: 30,
+      align: 'center',
+      color: onPaper.good,
+      visible: false,
+    }),
   ]),
+  node('Box', { var: 'otherBox', x: 40, y: 510, width: WIDTH, height: 124 }, [
+    well({ left: 0, right: 0, top: 0, bottom: 0 }),
+    heading({ text: '其他設定', y: 18, x: 0, width: WIDTH, fontSize: 24 }),
+    toggle('hidePlayerChk', '隱藏玩家', 66),
+  ]),
+  way('exchangeBtn', 'ui/setting/button_gift_exchange.png', '禮包碼'),
+  way('callBtn', 'ui/setting/button_call.png', '客服'),
+  way('changeBtn', 'ui/setting/button_change_accout.png', '切換帳號'),
+  way('escapeBtn', 'ui/setting/button_escape.png', '脫離卡死'),
+  way('destoryBtn', 'ui/setting/button_destory.png', '註銷帳號'),
 ]);

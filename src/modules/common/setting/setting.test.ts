@@ -48,7 +48,7 @@ it('refuses a new name in this order, and sends a good one once', () => {
   Facade.registerMediator(new RenameViewMediator(view));
   const ask = (name: string) => {
     view.txtInput.text = name;
-    view.okBtn.event('click');
+    view.renameBtn.event('click');
   };
   for (const name of ['  ', '阿衡', '名字太長的江湖人😀', '夜行客']) ask(name);
   expect(game.shown('TipsView.showAlert').map(([text]) => text)).toEqual([
@@ -56,5 +56,5 @@ it('refuses a new name in this order, and sends a good one once', () => {
     '角色名稱沒有改變',
     '角色名稱太長（最多6個中文字符寬度）！',
   ]);
-  expect([game.calls, view.okBtn.disabled]).toEqual([[['settingRO', 'rename', '夜行客']], true]);
+  expect([game.calls, view.renameBtn.disabled]).toEqual([[['settingRO', 'rename', '夜行客']], true]);
 });

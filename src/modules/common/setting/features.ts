@@ -1,0 +1,13 @@
+import type { Feature } from '@/model/meta/Feature';
+import { GameData } from '@/model/meta/GameData';
+
+/** The settings, and what belongs to them. */
+export const SETTINGS = 9001;
+export const HEADS = 900101;
+export const FRAMES = 900102;
+export const GIFT_CODE = 900103;
+export const UNSTUCK = 900104;
+
+/** The other children of the settings are buttons, and open no page. */
+export const getDecorationFeatures = (): Feature[] =>
+  GameData.featureData.getFeature(SETTINGS).openChildren.filter(({ id }) => id === HEADS || id === FRAMES);

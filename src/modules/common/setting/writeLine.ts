@@ -1,0 +1,9 @@
+import type { Graphics } from '@/engine';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+/** A line with colour tags on paper, from `x` on and with its middle at `y`. Gives its width. */
+export function writeLine(g: Graphics, text: string, x: number, y: number, color = '#5A3B2C'): number {
+  TextureUtil.drawRichText(g, text, x, y, 'body', 24, color, null, 0, 'left', 'middle', false, TextUtil.colorBrightMap);
+  return TextureUtil.lastTextWidth;
+}
