@@ -1,12 +1,14 @@
 import { onTestFinished } from 'vitest';
-import { type Ctor, Service } from '@/core/mvc';
+import { type Ctor, Facade, Service } from '@/core/mvc';
 import { type RecordingSocket, testGame } from '@/core/mvc/testing';
+import { GameData } from '@/model/meta/GameData';
 import { AccountService } from '@/model/service/common/AccountService';
 import { CdService } from '@/model/service/common/CdService';
 import { GameAppService } from '@/model/service/common/GameAppService';
 import { NetService } from '@/model/service/common/NetService';
 import { ProfileService } from '@/model/service/common/ProfileService';
 import { startWorld, type WorldOptions } from '.';
+import { Console } from './http/Console';
 import { joinWorld } from './joinWorld';
 
 /**
@@ -28,8 +30,27 @@ export async function playGameIn(options: WorldOptions, account: string, ...serv
   const world = await startWorld(options);
   const game = testGame(NetService, AccountService, ProfileService, CdService, GameAppService, ...services);
   const record = Service.socket as RecordingSocket;
-  const joined = await joinWorld(world, account, (frame) => record.send(frame));
+  const join = () => joinWorld(world, account, (frame) => record.send(frame));
+  let joined = await join();
   onTestFinished(joined.stop);
   game.calls.length = 0;
-  return { ...game, ...joined, world };
+  return {
+    ...game,
+    ...joined,
+    world,
+    settle: () => joined.settle(),
+    /** A switch of the operator's console, and what follows from it. */
+    async press(group: string, name: string, value = '') {
+      const result = await new Console(world).press(group, name, value);
+      if (result !== '完成') throw new Error(result);
+      await joined.settle();
+    },
+    /** The client forgets the player and logs in again: what it knows then, the server has kept. */
+    async logInAnew() {
+      Facade.getService(NetService).close();
+      GameData.inited = false;
+      Facade.notify('DATA_RESET');
+      joined = await join();
+    },
+  };
 }

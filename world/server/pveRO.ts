@@ -1,12 +1,12 @@
 import { flag, int, listOf, number, optional, record } from '../game/args';
 import { openFight } from '../game/fights';
 import type { Player } from '../game/Player';
+import { arrive, CAME, depart, LEFT, showWalk, WALKS } from '../game/presence';
 import { remote, takes } from '../game/remote';
 import { enterScene, isBeaten, placeOf, progressOf, scenesOf, showPoints, walk } from '../game/scenes';
 import { needRow, rowsOf } from '../sheets';
 
 const ENTERED = 2101;
-const [WALKS, LEFT, CAME] = [2103, 2104, 2105];
 const LOOKS = 2110;
 const WEATHER = 105;
 const CLEAR_PLACES = 21101;
@@ -29,17 +29,24 @@ const path = listOf(record({ x: number, y: number }));
 export default remote({
   methods: {
     enter: takes([int, optional(int, 0), optional(flag, false)], (player, sceneId, exitId) => {
+      depart(player);
       const targetPos = enterScene(player, sceneId, exitId);
       const { path, npcSpcPos } = scenesOf(player);
-      const playerList = [{ id: player.profile.id, ...path[0] }];
+      const playerList = [{ id: player.profile.id, ...path[0] }, ...arrive(player)];
+      if (targetPos) showWalk(player, path);
       player.push(ENTERED, { ...progressOf(player, sceneId), playerList, targetPos, showDialogue: 0, npcSpcPos });
     }),
 
-    move: takes([path], walk),
+    move: takes([path], (player, way) => {
+      walk(player, way);
+      showWalk(player, way);
+    }),
 
     stopMove: takes([], (player) => {
       const place = placeOf(player);
-      if (place) walk(player, [place]);
+      if (!place) return;
+      walk(player, [place]);
+      showWalk(player, [place]);
     }),
 
     /** Somebody who follows for fun stands elsewhere now. */
@@ -64,6 +71,8 @@ export default remote({
     attackSwordTrain: takes([int], (player, training) => openFight(player, 28, training)),
     initSurpriseFight: takes([int], (player, point) => openFight(player, 29, point)),
   },
+
+  leave: depart,
 
   switches: {
     '隱藏人物 (id)': (player, id) => showPoints(player, [], [Number(id)]),

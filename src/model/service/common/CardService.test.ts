@@ -5,7 +5,10 @@ import { testGame } from '@/core/mvc/testing';
 import { GameData } from '@/model/meta/GameData';
 import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
+import { playGame } from '../../../../world/playGame';
 import { CardService } from './CardService';
+import { ItemService } from './ItemService';
+import { ProfileService } from './ProfileService';
 
 const DAY = 86_400_000;
 
@@ -28,6 +31,26 @@ it.each([
   CallLater.list.splice(0).forEach(({ caller, fn }) => void fn.call(caller));
   expect(GameData.featureData.getFeature(feature).displayTipNum).toBe(dots);
   clock.mockRestore();
+});
+
+it('gives the daily award and raises the level once for each tap that counts, and has a dot again the next day', async () => {
+  const game = await playGame('player', CardService, ItemService);
+  const cards = Facade.getService(CardService);
+  const dot = () => GameData.featureData.getFeature(910103).displayTipNum;
+  game.player.bag.give([{ id: 38000002, num: 150 }]);
+  Facade.getService(ProfileService).useToken(7101, 1, 0, false);
+  await game.settle();
+  expect([game.notices.some(([name]) => name === 'CARD_ACTIVE_SUCC_VIEW'), dot()]).toEqual([true, 1]);
+  cards.monthCardReceive();
+  await game.settle();
+  cards.upgradeMonthCard();
+  cards.upgradeMonthCard();
+  await game.settle();
+  expect([GameData.cardData.cardMap[1].level, dot()]).toEqual([2, 0]);
+  game.world.advance(DAY);
+  await game.settle();
+  await game.settle();
+  expect(dot()).toBe(1);
 });
 
 it('closes the upgrade before the card changes', () => {

@@ -1,10 +1,11 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { GameApp, GuideView, installView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { DeliveryGiftService } from './DeliveryGiftService';
@@ -25,6 +26,11 @@ afterEach(() => {
   installView(GameApp.getInstance(), null);
   installView(GuideView, null);
 });
+
+function open(feature: number) {
+  GameData.profile.features = [feature];
+  GameData.featureData.openFeatureList();
+}
 
 function start() {
   GameConfig.load(JSON.parse(sheetsAsJson()));
@@ -57,6 +63,13 @@ it.each<[string, () => void, () => void]>([
     () => (GameData.warriorData.fosterUpgrade = true),
     () => (GameData.warriorData.fosterUpgrade = false),
   ],
+  ['a locked path', () => GameData.questsData.lockPath('test'), () => GameData.questsData.unlockPath('test')],
+  ['a closed entry', () => (GameData.profile.features = []), () => open(16001)],
+  [
+    'the first recharge',
+    () => GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE),
+    () => GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE),
+  ],
   ['a guide', () => (guide.current = () => ({ mask: 1 })), () => (guide.current = () => null)],
   ['another screen over the scene', () => (scene.pveSceneExit = false), () => (scene.pveSceneExit = true)],
 ])('holds a pack back during %s', (_, block, free) => {
@@ -69,6 +82,18 @@ it.each<[string, () => void, () => void]>([
   Facade.notify('GUIDE_HIDE', { any: 'thing' });
   service().checkDeliveryGiftEject();
   expect(game.popups()).toEqual([1]);
+});
+
+it('lets the entry go within a second of the last pack, which pops up no more', () => {
+  const game = start();
+  game.offer(1);
+  game.popups();
+  const later = vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 180_000);
+  service().checkDeliveryGiftEject();
+  DateUtil.tick();
+  while (CallLater.list.length) CallLater.run();
+  later.mockRestore();
+  expect([game.popups(), GameData.featureData.isFeatureOpen(16001)]).toEqual([[], false]);
 });
 
 it('offers the next pack after a purchase, and none over the first recharge', () => {

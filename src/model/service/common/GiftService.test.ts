@@ -9,10 +9,30 @@ import { playGame } from '../../../../world/playGame';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { GiftService } from './GiftService';
 import { ItemService } from './ItemService';
+import { ProfileService } from './ProfileService';
 
 const DAY = 86_400_000;
 const MINUTE = 60_000;
 const service = () => Facade.getService(GiftService);
+
+type Played = Awaited<ReturnType<typeof playGame>>;
+
+/** Pays with tokens. */
+function buy(game: Played, shopItem: number) {
+  game.player.bag.give([{ id: 38000002, num: 100 }]);
+  Facade.getService(ProfileService).useToken(shopItem, 1, 0, false);
+  return game.settle();
+}
+
+/** The next day begins in the world, and the client's clock comes to it. */
+async function sleep(game: Played, days = 1) {
+  game.world.advance(days * DAY);
+  await game.settle();
+  await game.settle();
+}
+
+const dotOf = (feature: number) => GameData.featureData.getFeature(feature).displayTipNum;
+const popupsOf = (game: Played) => game.shown('AwardResultView.alert').map(([{ awardList }]) => awardList);
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 afterEach(() => void vi.restoreAllMocks());
@@ -69,6 +89,42 @@ describe('the packs after the first payment', () => {
     expect(asked()).toEqual([]);
     wait(DAY);
     expect(asked()).toEqual(['triggerAfterRechargeGift 3']);
+  });
+
+  it('speak up once, after their pause, and leave no check behind when the player goes', () => {
+    const game = start();
+    const { profile, featureData } = GameData;
+    const entry = featureData.getFeature(10002);
+    Object.assign(profile, { id: 77, firstRechargeTimes: { 1: now } });
+    game.play();
+    game.answer(31101, 1);
+    wait(9000);
+    expect(entry.hasFlag(32)).toBe(false);
+    wait(1000);
+    expect([entry.removeFlag(32), entry.bubbleInfo.id]).toEqual([true, 1]);
+    game.answer(31101, 2);
+    wait(MINUTE);
+    expect(entry.hasFlag(32)).toBe(false);
+
+    service().onUninitialize();
+    game.notices.length = 0;
+    wait(MINUTE);
+    expect(game.notices).toEqual([]);
+  });
+
+  it('are sold once and only while on offer, and a purchase brings the next one without a refusal', async () => {
+    const game = await playGame('player', GiftService, ItemService);
+    const offered = () => GameData.giftData.afterRechargeGift?.templateId;
+    await buy(game, 1002);
+    await game.settle();
+    expect(offered()).toBe(1);
+    await buy(game, 8001);
+    await game.settle();
+    expect([offered(), popupsOf(game).length, game.shown('TipsView.showAlert')]).toEqual([2, 1, []]);
+    await game.logInAnew();
+    expect(offered()).toBe(2);
+    for (const notOnOffer of [8001, 8003]) await buy(game, notOnOffer);
+    expect(game.shown('TipsView.showAlert').flat()).toEqual(['禮包已購買或已過期', '禮包已購買或已過期']);
   });
 });
 
@@ -143,4 +199,46 @@ it('gives newcomers their award once a day', async () => {
   await game.settle();
   expect([dot(), game.shown('AwardResultView.alert').length]).toEqual([0, 1]);
   expect(game.notices.filter(([name]) => name === 'NEW_HAND_DAILY_AWARD_REFRESH')).toHaveLength(1);
+});
+
+it("gives the first recharge's awards day by day", async () => {
+  const game = await playGame('player', GiftService, ItemService);
+  const take = async (...ids: number[]) => {
+    for (const id of ids) service().receiveFirstRecharge(id);
+    await game.settle();
+    return [popupsOf(game).length, dotOf(10001)];
+  };
+  expect(await take(101)).toEqual([0, 0]);
+  await buy(game, 1002);
+  expect(await take()).toEqual([0, 1]);
+  expect(await take(101, 101, 102, 201)).toEqual([1, 0]);
+  await sleep(game);
+  expect(dotOf(10001)).toBe(1);
+  await game.logInAnew();
+  expect(await take(101, 102)).toEqual([2, 0]);
+  expect(popupsOf(game)[1]).toMatchObject([{ id: 10100001, num: 200 }]);
+});
+
+it('hands out the supplies of all days that have come in one popup, and sells them again when they are used up', async () => {
+  const game = await playGame('player', GiftService, ItemService);
+  const take = async () => {
+    service().receiveSupplyGift();
+    await game.settle();
+  };
+  expect(dotOf(910107)).toBe(0);
+  await buy(game, 9201);
+  await sleep(game, 2);
+  expect(dotOf(910107)).toBe(1);
+  await take();
+  await take();
+  expect([dotOf(910107), popupsOf(game)]).toMatchObject([0, [[{ id: 10100001, num: 30 + 40 + 50 }]]]);
+  await buy(game, 9201);
+  expect(game.shown('TipsView.showAlert').flat()).toEqual(['今日補給已領取', '禮包已購買或已過期']);
+
+  await sleep(game, 4);
+  await take();
+  await sleep(game);
+  expect(GameData.profile.simpleData).toMatchObject({ supplyGiftTime: 0, supplyGiftReceiveds: [] });
+  await buy(game, 9201);
+  expect(dotOf(910107)).toBe(1);
 });

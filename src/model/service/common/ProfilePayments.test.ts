@@ -1,13 +1,16 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
+import type { testGame } from '@/core/mvc/testing';
 import { AgeClass } from '@/model/meta/Account';
 import { GameData } from '@/model/meta/GameData';
 import { GlobalInfo } from '@/model/meta/GlobalInfo';
+import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { playGame } from '../../../../world/playGame';
 import { ItemService } from './ItemService';
+import { NetService } from './NetService';
 import { ProfileService } from './ProfileService';
 
 const TOKEN = 38000002;
@@ -20,6 +23,8 @@ beforeEach(() => {
   ClientConfig.debug = false;
   vi.spyOn(console, 'info').mockImplementation(() => {});
 });
+
+afterEach(() => void vi.restoreAllMocks());
 
 async function start(tokens: Record<number, number> = {}, authority = 0) {
   const game = await playGame('player', ItemService);
@@ -62,16 +67,55 @@ it('opens the payment once, and brings goods, totals and the VIP level', async (
   expect(pay).toHaveBeenCalledTimes(1);
   expect(pay.mock.calls[0][0]).toMatchObject({ productId: '1005', amount: 990, count: 1 });
 
-  const switches = (game.world.remotes.get('payRO') as any).switches;
-  switches['付款'](game.player, JSON.stringify(pay.mock.calls[0][0]));
-  await game.settle();
+  const paid = () => game.press('發行商', '已付款 (訂單編號)', (pay.mock.calls[0][0] as any).orderId);
+  await paid();
   expect(GameData.itemData.getItemNum(10100001)).toBe(jade + 10_000);
   expect(GameData.profile.vip).toBeGreaterThan(vip);
   expect(GameData.profile.activityData).toMatchObject({ todayRecharge: 990, totalRecharge: 990 });
   expect(GameData.profile.firstRechargeTimes[1]).toBeGreaterThan(0);
   expect(game.notices).toContainEqual(['PROFILE_FIRST_RECHARGE', undefined]);
-  expect(() => switches['付款'](game.player, JSON.stringify(pay.mock.calls[0][0]))).toThrow();
-  pay.mockRestore();
+  await expect(paid()).rejects.toThrow('訂單不存在');
+});
+
+it('brings with the next login what was paid while the connection was down', async () => {
+  const game = await start();
+  const pay = vi.spyOn(SDKManager, 'pay').mockReturnValue();
+  const jade = GameData.itemData.getItemNum(10100001);
+  service().recharge(good(1004));
+  await game.settle();
+  Facade.getService(NetService).close();
+  await game.press('發行商', '已付款 (訂單編號)', (pay.mock.calls[0][0] as any).orderId);
+  await game.logInAnew();
+  expect(GameData.itemData.getItemNum(10100001)).toBe(jade + 1000);
+  expect(game.calls.filter(([remote]) => remote === 'payRO')).toHaveLength(1);
+});
+
+it.each<[string, (game: ReturnType<typeof testGame>) => void]>([
+  ['a failed payment', (game) => game.answer(90202, { code: 0, msg: '付款失敗' })],
+  ['a refusal', () => Facade.notify('REQUEST_REFUSED', { object: 'payRO', method: 'getPayInfo', text: '' })],
+  ['a lost connection', () => Facade.notify('SOCKET_CLOSE')],
+  ['15 s without an answer', () => void vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 15_000)],
+])('takes a second tap only after %s', async (_, end) => {
+  const game = await start();
+  game.world.faults.silent = true;
+  const asked = () => {
+    service().recharge(good(1004));
+    return game.calls.length;
+  };
+  expect([asked(), asked()]).toEqual([1, 1]);
+  end(game);
+  expect(asked()).toBe(2);
+});
+
+it.each([
+  ['what has no price in money', 201002, 1],
+  ['none', 1004, 0],
+  ['a half', 1004, 1.5],
+])('asks for nothing to buy %s', async (_, id, num) => {
+  const game = await start();
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  service().recharge(good(id), num);
+  expect([game.calls, fault.mock.calls.length]).toEqual([[], 1]);
 });
 
 it('tells who may not pay, and sends nothing', async () => {
