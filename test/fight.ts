@@ -47,4 +47,5 @@ export async function showChoice(game: Game, name: string, seed: number): Promis
   Facade.notify('FIGHT_END');
   game.world.step(() => openScript(game.player, name, seed));
   await game.until(() => GameData.fightData.fight?.isPaused());
+  await game.rest();
 }

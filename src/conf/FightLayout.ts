@@ -21,7 +21,7 @@ const SHORTEST = 1280;
 /** Where those stand who strike together, in order: before the others, then in the gaps. */
 const PARTNER_CELLS = [0, 2, 3, 5, 4, 6, 8, 7];
 const PARTNER_STEP = 24;
-const LEADER_STEP = 84;
+const LEADER_STEP = 40;
 
 /**
  * The field of every fight and formation: two slanted grids, the player's low on the right and the other's high on the left.

@@ -109,9 +109,9 @@ export function battlefield(name: string, width = 720, height = 1580): Drawing {
     width,
     height,
     body:
-      landscape(width, height * 0.52, mood, name, 0.38, {
+      landscape(width, height * 0.4, mood, name, 0.56, {
         x: between(r, 0.6, 0.76) * width,
-        y: height * 0.18,
+        y: height * 0.155,
         r: 104,
       }) +
       ground(width, horizon - 96, height, mood, path, name) +

@@ -8,13 +8,12 @@ import { type ActionName, actions } from './pose';
 /** What the frame keeps free around the feet, wide enough for a spear. */
 const frames: Partial<Record<ActionName, { left: number; right: number; top: number; bottom: number }>> = {
   attack: { left: 190, right: 232, top: 270, bottom: 26 },
-  prepare: { left: 220, right: 84, top: 236, bottom: 12 },
   dead: { left: 110, right: 190, top: 220, bottom: 20 },
-  skill: { left: 150, right: 110, top: 330, bottom: 12 },
+  skill: { left: 150, right: 170, top: 330, bottom: 12 },
   win: { left: 110, right: 90, top: 330, bottom: 12 },
   run: { left: 150, right: 110, top: 240, bottom: 14 },
 };
-const usual = { left: 112, right: 112, top: 240, bottom: 14 };
+const usual = { left: 112, right: 170, top: 240, bottom: 14 };
 
 /** Actions of single figures that look like one which everybody can do. */
 const actionOf = (name: string): ActionName => {
@@ -38,13 +37,13 @@ export function figureClip(path: string, name: string, word: string): Atlas {
   return atlas(path, all, { trim: true, origin: [left, top] });
 }
 
-const HEIGHT = 256;
+const SIZE = 256;
 export function effectClip(path: string, key: string): Atlas {
-  const { draw, total, loop: endless, width = HEIGHT } = effectOf(key);
+  const { draw, total, loop: endless, width = SIZE, height = SIZE } = effectOf(key);
   const frame = (i: number): Drawing => {
-    const body = at(width / 2, HEIGHT / 2, draw(i / (endless ? total : total - 1), key));
-    return { width, height: HEIGHT, body };
+    const body = at(width / 2, height / 2, draw(i / (endless ? total : total - 1), key));
+    return { width, height, body };
   };
   const frames = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
-  return atlas(path, frames, { trim: true, origin: [width / 2, HEIGHT / 2] });
+  return atlas(path, frames, { trim: true, origin: [width / 2, height / 2] });
 }

@@ -68,9 +68,9 @@ function bodyAt(action: ActionName, moment: number) {
     case 'skill':
       return { ...rest, reach: hill * 0.6, wide: 1 + hill * 0.06, high: 1 + hill * 0.1 };
     case 'prepare':
-      return { ...rest, reach: 0.2 + wave * 0.05, turn: -4 };
+      return { ...rest, reach: 0.2 + wave * 0.06, high: 1 + wave * 0.02 };
     case 'hurt':
-      return { ...rest, x: -hill * 16, turn: -hill * 9 };
+      return { ...rest, x: (moment - 1) * 20, turn: (moment - 1) * 10 };
     case 'defend':
       return { ...rest, wide: 1 + hill * 0.06, high: 1 - hill * 0.08 };
     case 'dead':

@@ -20,10 +20,10 @@ import {
 } from './draw';
 import { gold, ink, paper, seal } from './tokens';
 
-const turn = (a: number, r: number): Point => [Math.cos(a) * r, Math.sin(a) * r];
+export const turn = (a: number, r: number): Point => [Math.cos(a) * r, Math.sin(a) * r];
 const full = Math.PI * 2;
-const count = <T>(n: number, make: (i: number) => T) => Array.from({ length: n }, (_, i) => make(i));
-const hill = (t: number) => Math.sin(Math.min(1, Math.max(0, t)) * Math.PI);
+export const count = <T>(n: number, make: (i: number) => T) => Array.from({ length: n }, (_, i) => make(i));
+export const hill = (t: number) => Math.sin(Math.min(1, Math.max(0, t)) * Math.PI);
 
 /** One stroke of the blade: pale paper, then the colour close behind. Whole in the middle, then it dissolves from its root. */
 export function slash(t: number, color: string = seal[500], angle = 0): string {

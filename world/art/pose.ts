@@ -40,6 +40,28 @@ const breath: Pose = {
   wind: 9,
   weapon: -15,
 };
+/** How a fighter waits for his turn: low, the weapon before him. */
+const stance: Pose = {
+  hip: [-2, -83],
+  neck: [4, -132],
+  head: [8, -158],
+  tilt: 2,
+  near: pts('-12 -124, -12 -99, 14 -94'),
+  far: pts('17 -124, 30 -104, 44 -110'),
+  feet: pts('-26 -2, 21 -4'),
+  wind: 10,
+  weapon: 32,
+};
+const poised: Pose = {
+  ...stance,
+  hip: [-2, -80],
+  neck: [5, -128],
+  head: [9, -154],
+  near: pts('-11 -120, -12 -95, 14 -91'),
+  far: pts('18 -120, 31 -100, 45 -107'),
+  wind: 16,
+  weapon: 35,
+};
 const attack: Pose = {
   hip: [4, -76],
   neck: [26, -123],
@@ -163,22 +185,22 @@ export const actions = {
     total: 10,
     speed: 2,
     key: 4,
-    keys: keys([0, idle], [0.25, ready], [0.42, attack], [0.6, follow], [0.75, follow], [1, idle]),
+    keys: keys([0, stance], [0.25, ready], [0.42, attack], [0.6, follow], [0.75, follow], [1, stance]),
   },
   skill: {
     total: 10,
     speed: 2,
     key: 5,
-    keys: keys([0, idle], [0.35, cast], [0.75, { ...cast, wind: 32 }], [1, idle]),
+    keys: keys([0, stance], [0.35, cast], [0.75, { ...cast, wind: 32 }], [1, stance]),
   },
   prepare: {
     total: 6,
-    speed: 3,
+    speed: 5,
     loop: true,
-    keys: keys([0, ready], [0.5, { ...ready, wind: 8, tilt: -3 }], [1, ready]),
+    keys: keys([0, stance], [0.5, poised], [1, stance]),
   },
-  hurt: { total: 5, speed: 2, keys: keys([0, idle], [0.3, hurt], [1, idle]) },
-  defend: { total: 5, speed: 3, keys: keys([0, idle], [0.3, guard], [0.8, guard], [1, idle]) },
+  hurt: { total: 5, speed: 2, keys: keys([0, hurt], [0.4, { ...hurt, wind: -20, tilt: -20 }], [1, stance]) },
+  defend: { total: 5, speed: 3, keys: keys([0, guard], [0.7, { ...guard, wind: -8 }], [1, stance]) },
   dead: { total: 8, speed: 2, keys: keys([0, hurt], [0.45, kneel], [0.9, fallen], [1, fallen]) },
   win: { total: 8, speed: 5, loop: true, keys: keys([0, cheer], [0.5, { ...cheer, wind: 22, tilt: 0 }], [1, cheer]) },
 } satisfies Record<string, Action>;

@@ -30,7 +30,7 @@ export default sheet<FightType>(
     fight(5, '人物切磋', { manualFight: true }),
     fight(6, '試煉塔', { posElf: true }),
     fight(11, '迷宮', { formationType: MAZE }),
-    fight(12, '墟語幻境', { formationType: MIRAGE }),
+    fight(12, '墟語幻境', { formationType: MIRAGE, multiple: true, posElf: true }),
     boss(13, '幫派首領'),
     fight(14, '支線戰鬥', { manualFight: true }),
     duel(15, '區域爭霸．初賽'),

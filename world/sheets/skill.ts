@@ -17,14 +17,15 @@ type Look = Pick<RowOf<'skill'>, 'skillAct' | 'actionEff' | 'hurtEff' | 'hurtSou
 
 /** How strong skills look, by the element of who uses them. */
 const looks: Record<number, Look> = {
-  1: { actionEff: 'skill_slash', hurtEff: 'hurt_slash', hurtSound: 'blade_heavy' },
-  2: { actionEff: 'skill_poison', hurtEff: 'hurt_boom', hurtSound: 'hit_wood' },
+  1: { actionEff: 'skill_slash', hurtEff: 'hurt_blades', hurtSound: 'blade_heavy' },
+  2: { actionEff: 'skill_poison', hurtEff: 'hurt_poison', hurtSound: 'hit_wood' },
   3: { actionEff: 'skill_ice', hurtEff: 'hurt_ice', hurtSound: 'hit_ice' },
   4: { actionEff: 'skill_fire', hurtEff: 'hurt_fire', hurtSound: 'hit_fire' },
   5: { actionEff: 'skill_thunder', hurtEff: 'hurt_boom', hurtSound: 'drum_heavy' },
 };
 const blow: Look = { skillAct: 'attack', hurtEff: 'hurt_slash', hurtSound: 'blade_hit' };
-const bolt: Look = { skillAct: 'skill', hurtEff: 'hurt_ice', hurtSound: 'hit_ice' };
+const bolt: Look = { skillAct: 'skill', hurtEff: 'hurt_bolt', hurtSound: 'hit_ice' };
+const team: Look = { actionEff: 'skill_team', hurtEff: 'hurt_team', hurtSound: 'drum_heavy' };
 const help: Look = { skillAct: 'skill', actionEff: 'skill_heal', preHurtSound: 'bell_soft' };
 
 /** It is never learnt: fights bring it. */
@@ -69,9 +70,10 @@ export default sheet<RowOf<'skill'>>([
   art(6010, '還魂', help),
   art(6011, '提線', { ...help, hurtEff: 'skill_common_chongshengmishu' }),
   art(6012, '不滅', help),
+  art(6013, '疊影', { ...blow, hurtEff: 'hurt_blades' }),
   // 合擊
-  art(6101, '江山一筆', { skillAct: 'skill', ...looks[1] }, { heji: true, attPer: 250, remote: true }),
-  art(6102, '寒火同爐', { skillAct: 'skill', ...looks[4] }, { heji: true, attPer: 250, remote: true }),
+  art(6101, '江山一筆', { ...team, skillAct: 'attack' }, { heji: true, attPer: 250, remote: true }),
+  art(6102, '寒火同爐', { ...team, skillAct: 'skill' }, { heji: true, attPer: 250, remote: true }),
   // 升星
   passive(2001, '固本', '生命提升5%。'),
   passive(2002, '凝神', '攻擊提升5%。'),

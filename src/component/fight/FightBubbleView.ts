@@ -5,6 +5,9 @@ import { BubbleView } from '../role/BubbleView';
 import type { FightWarriorView } from './FightWarriorView';
 
 const HEAD = 1;
+/** Narrow, since fighters stand close together and near the edges. */
+const WIDEST = 152;
+const TEXT_SIZE = 20;
 const SHOWN_MS = 2000;
 const FADE_MS = 320;
 
@@ -16,7 +19,7 @@ export class FightBubbleView extends BubbleView {
     private readonly ox = 0,
     private readonly oy = 0,
   ) {
-    super();
+    super(WIDEST, TEXT_SIZE);
     this.mouseEnabled = false;
     fighter.addChild(this);
     this.draw(text);

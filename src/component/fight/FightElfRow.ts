@@ -21,9 +21,9 @@ export class FightElfRow extends Sprite {
   }
 
   /** A side without spirits has no row. */
-  setData(formation: FightFormation): void {
-    this.visible = formation.showElf();
-    if (!this.visible) return;
+  setData(formation: FightFormation | null): void {
+    this.visible = !!formation?.showElf();
+    if (!formation || !this.visible) return;
     const isRight = formation.side === SIDE_ATTACKER;
     this.ground.pos(isRight ? ClientConfig.width : 0, 0).scale(isRight ? -1 : 1, 1);
     const left = isRight ? ClientConfig.width - ROW_WIDTH - MARGIN : MARGIN;

@@ -1,7 +1,7 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { drawLoaded, drawPicture, loader, Sprite } from '@/engine';
+import { drawLoaded, drawPicture, type Graphics, loader, Sprite } from '@/engine';
 import type { FightFormation } from '@/model/meta/FightFormation';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -38,8 +38,16 @@ export class FightTitleView extends Sprite {
     const { record, fightInfoView } = this;
     if (!record) return;
     fightInfoView.graphics.clear();
-    this.drawSide(record.attacker, this.attHeadView, this.attHpView, true);
-    this.drawSide(record.defender, this.defHeadView, this.defHpView, false);
+    this.drawSide(record.attacker, this.attHeadView, true);
+    this.drawSide(record.defender, this.defHeadView, false);
+    this.drawLife();
+  }
+
+  /** The bars alone: a side keeps its face and name when its leader falls. */
+  drawLife(): void {
+    if (!this.record) return;
+    drawBar(this.attHpView.graphics, this.record.attacker, true);
+    drawBar(this.defHpView.graphics, this.record.defender, false);
   }
 
   /** Marks the side that moves first. */
@@ -57,15 +65,13 @@ export class FightTitleView extends Sprite {
     });
   }
 
-  private drawSide(side: FightFormation, head: Sprite, life: Sprite, isRight: boolean): void {
-    const mirror = (x: number, width: number) => (isRight ? ClientConfig.width - x - width : x);
-    const middle = mirror(HEAD.x + HEAD.width / 2, 0);
+  private drawSide(side: FightFormation, head: Sprite, isRight: boolean): void {
+    const middle = mirror(HEAD.x + HEAD.width / 2, 0, isRight);
     const centre = HEAD.y + HEAD.height / 2;
     const leader = side.getMajorWarrior() ?? side.warriorList[0];
     const { width, height } = skins.headFrame;
     const scale = PORTRAIT / 80;
     head.graphics.clear();
-    life.graphics.clear();
     const face = side.bodyAssets || leader?.bodyAssets;
     if (face) {
       const corner = [middle - PORTRAIT / 2, centre - PORTRAIT / 2] as const;
@@ -75,19 +81,8 @@ export class FightTitleView extends Sprite {
     const frame = [middle - PORTRAIT / 2 - left * scale, centre - PORTRAIT / 2 - top * scale] as const;
     drawPicture(head.graphics, skinUrl('headFrame'), ...frame, width * scale, height * scale);
 
-    const x = mirror(BAR.x, BAR.width);
-    const share = side.totalHp ? Math.max(0, Math.min(1, side.hp / side.totalHp)) : 0;
-    drawPicture(life.graphics, skinUrl('barBgSmall'), x, BAR.y, BAR.width, BAR.height, {
-      grid: skinGrid('barBgSmall'),
-    });
-    const fill = (BAR.width - 6) * share;
-    const skin = isRight ? 'barFillSmallGreen' : 'barFillSmallRed';
-    const from = isRight ? x + BAR.width - 3 - fill : x + 3;
-    if (fill > 8)
-      drawPicture(life.graphics, skinUrl(skin), from, BAR.y + 3, fill, BAR.height - 6, { grid: skinGrid(skin) });
-
     const { graphics } = this.fightInfoView;
-    const edge = isRight ? x + BAR.width : x;
+    const edge = mirror(BAR.x, 0, isRight);
     const style = { stroke: ink[900], align: isRight ? 'right' : 'left', valign: 'middle' } as const;
     const name = GameResource.getShortStr(side.name || leader?.name || '');
     graphics.fillText(name, edge, BAR.y - 20, { ...style, font: 'title', size: 26, color: onDark.text });
@@ -95,4 +90,17 @@ export class FightTitleView extends Sprite {
     const power = `戰力 ${GameResource.getFcNumber(side.fc)}`;
     graphics.fillText(power, edge, BAR.y + 36, { ...style, font: 'body', size: 20, color: gold[100] });
   }
+}
+
+const mirror = (x: number, width: number, isRight: boolean) => (isRight ? ClientConfig.width - x - width : x);
+
+function drawBar(graphics: Graphics, { hp, totalHp }: FightFormation, isRight: boolean) {
+  const x = mirror(BAR.x, BAR.width, isRight);
+  const fill = (BAR.width - 6) * (totalHp ? Math.min(1, hp / totalHp) : 0);
+  graphics.clear();
+  drawPicture(graphics, skinUrl('barBgSmall'), x, BAR.y, BAR.width, BAR.height, { grid: skinGrid('barBgSmall') });
+  if (fill <= 8) return;
+  const skin = isRight ? 'barFillSmallGreen' : 'barFillSmallRed';
+  const from = isRight ? x + BAR.width - 3 - fill : x + 3;
+  drawPicture(graphics, skinUrl(skin), from, BAR.y + 3, fill, BAR.height - 6, { grid: skinGrid(skin) });
 }

@@ -1,10 +1,11 @@
 import { FightConstants } from '@/conf/FightConstants';
+import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { ColorFilter, Dispatcher, drawPicture, Ease, GlowFilter, Point, Sprite, Tween } from '@/engine';
 import type { FightAction } from '@/model/meta/FightAction';
 import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
-import { FightWarrior } from '@/model/meta/FightWarrior';
+import { FightWarrior, FULL_MORALE } from '@/model/meta/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -13,16 +14,10 @@ import { RoleView } from '../role/RoleView';
 import { FightWarriorToolTip } from '../tooltip/FightWarriorToolTip';
 import { PveWarriorToolTip } from '../tooltip/PveWarriorToolTip';
 import { TooltipProxy } from '../tooltip/TooltipProxy';
+import { FightBarsView } from './FightBarsView';
 
 /** Figures are drawn for scenes, where fewer stand together. */
 const FIELD_SCALE = 0.74;
-
-const FULL_MORALE = 4;
-const BAR = { width: 78, height: 8, moraleHeight: 4 };
-const BAR_MS = 240;
-const BAR_GROUND = 'ui/fight/core/hp_new_bg.png';
-const HP_BARS: Record<number, string> = { 8: 'ui/fight/core/hp_own.png', 4: 'ui/fight/core/hp_other.png' };
-const MORALE_BAR = 'ui/fight/core/hp_morale.png';
 
 /** How a buff shows. */
 const AS_EFFECT = 1;
@@ -30,7 +25,7 @@ const AS_COLOR = 2;
 const AS_ICON = 3;
 const ICON = 16;
 const ICON_STEP = 18;
-const ICON_Y = -34;
+const ICON_Y = -36;
 
 const HIDDEN = 115;
 const HALF_SEEN = 0.6;
@@ -38,6 +33,10 @@ const FADE_MS = 240;
 const BURNING = 205;
 const POISONED = [204, 222];
 const PULSE = 32;
+
+/** A blow lights up whom it hits, for so many frames. */
+const FLASH_FRAMES = 3;
+const FLASH = [new ColorFilter([0.5, 0, 0, 0, 205, 0, 0.5, 0, 0, 175, 0, 0, 0.5, 0, 140, 0, 0, 0, 1, 0])];
 
 const ROW_WIDTH = 82;
 const OWN_NAME = '#46C5FF';
@@ -92,7 +91,7 @@ export class FightWarriorView extends RoleView {
   inFight = false;
   nameBottom = true;
 
-  hpView: Sprite | null = null;
+  hpView: FightBarsView | null = null;
   /** The frame at which the number of his last wound has gone. */
   hpEndFrame = 0;
   /** Where he stands for effects: his cell, or where he has run to. */
@@ -104,10 +103,9 @@ export class FightWarriorView extends RoleView {
   /** What he says. */
   fightBubble: { onHide(): void } | null = null;
 
-  private readonly hpBarView = new Sprite();
-  private readonly moraleBarView = new Sprite();
-  private life = 0;
-  private courage = 0;
+  /** A team skill has hidden bars and buffs. */
+  private isBare = false;
+  private halo: EffectView | null = null;
   private readonly buffIcon = new Map<number, Sprite>();
   private readonly buffEffects = new Map<number, EffectView>();
   private readonly buffColors: number[] = [];
@@ -133,6 +131,7 @@ export class FightWarriorView extends RoleView {
     } else warrior.title = '';
     this.setData(warrior, autoPlay);
     this.refreshHead();
+    this.drawHalo(warrior.haloAssets);
     if (showTip && (!showFormationInfo || warrior.side !== SIDE_ATTACKER)) this.setTooltip(warrior);
   }
 
@@ -145,20 +144,13 @@ export class FightWarriorView extends RoleView {
   refreshHead(): void {
     this.drawName();
     const { warrior, flags } = this;
-    const shows = !!warrior && (flags & FightWarriorView.FLAG_BARS) > 0;
-    if (this.hpView) this.hpView.visible = shows;
-    if (!shows) return;
-    this.hpView ??= this.makeBars();
-    const { graphics } = this.hpView;
-    graphics.clear();
-    const { width, height, moraleHeight } = BAR;
-    drawPicture(graphics, BAR_GROUND, -width / 2 - 3, -height - moraleHeight - 7, width + 6, height + moraleHeight + 7);
-    if (!(flags & FightWarriorView.FLAG_NAME)) {
-      const icon = `ui/fight/before/fight_icon_${warrior.fightType}.png`;
-      drawPicture(graphics, icon, -width / 2 - 23, -height - moraleHeight - 13, 24, 24);
+    if (warrior && flags & FightWarriorView.FLAG_BARS) {
+      this.hpView ??= this.nameView.addChild(new FightBarsView());
+      this.hpView.setLook(warrior.side, flags & FightWarriorView.FLAG_NAME ? 0 : warrior.fightType);
+      this.hpPercent = warrior.hp / warrior.maxHp;
+      this.moralePercent = warrior.morale / FULL_MORALE;
     }
-    this.hpPercent = warrior.hp / warrior.maxHp;
-    this.moralePercent = warrior.morale / FULL_MORALE;
+    this.checkBars();
   }
 
   override drawName(_offset = 0, _bg: boolean | string = true): void {
@@ -184,8 +176,18 @@ export class FightWarriorView extends RoleView {
     if (this.inFight && GameData.fightData.formationPause && (this.warrior?.frame ?? 0) > 0) return;
     super.update(render, isFight, force);
     if (!render) return;
+    this.halo?.update();
+    this.hejiEffect?.update();
     for (const effect of this.buffEffects.values()) effect.update();
     this.pulse();
+  }
+
+  /** Is on his cell at once. */
+  standOnCell(): void {
+    if (!this.warrior) return;
+    this.standPoint = FightLayout.getPosition(this.warrior.pos, this.warrior.side);
+    this.pos(this.standPoint.x, this.standPoint.y);
+    this.depth = 0;
   }
 
   // --- on formations ---
@@ -235,7 +237,8 @@ export class FightWarriorView extends RoleView {
     this.showOver(null);
     if (this.destroyed || this.warrior !== warrior) return;
     const { fight } = GameData.fightData;
-    if (warrior.isNpc() && fight && fight.type !== PROTECTED_MOVE) {
+    const staysPut = (!!fight && fight.type !== PROTECTED_MOVE) || GameData.guTowerData.openGuTowerFormation;
+    if (warrior.isNpc() && staysPut) {
       this.changeVisible(true);
       TipsView.showAlert('被保護對象不能改變位置');
     } else if (from.distance(point.x, point.y) < TREMBLE) {
@@ -253,43 +256,29 @@ export class FightWarriorView extends RoleView {
 
   // --- numbers ---
 
-  get hpPercent(): number {
-    return this.life;
-  }
-
+  /** Fills the bar at once. */
   set hpPercent(share: number) {
-    this.life = share;
-    const { graphics } = this.hpBarView;
-    graphics.clear();
-    const width = BAR.width * Math.max(0, Math.min(1, share));
-    const y = -BAR.height - BAR.moraleHeight - 4;
-    if (width > 0) drawPicture(graphics, HP_BARS[this.warrior?.side ?? 8]!, -BAR.width / 2, y, width, BAR.height);
-  }
-
-  get moralePercent(): number {
-    return this.courage;
+    this.hpView?.showLife(share);
+    this.checkBars();
   }
 
   set moralePercent(share: number) {
-    this.courage = share;
-    const { graphics } = this.moraleBarView;
-    graphics.clear();
-    const width = BAR.width * Math.max(0, Math.min(1, share));
-    if (width > 0) drawPicture(graphics, MORALE_BAR, -BAR.width / 2, -BAR.moraleHeight - 3, width, BAR.moraleHeight);
+    this.hpView?.showMorale(share);
   }
 
   updateHp(): void {
     const { warrior } = this;
     if (!warrior) return;
-    this.moveBar({ hpPercent: warrior.hp / warrior.maxHp });
+    this.hpView?.showLife(warrior.hp / warrior.maxHp, true);
+    this.checkBars();
     Dispatcher.dispatch(this, 'WARRIOR_HP_UPDATE');
   }
 
   updateMorale(): void {
     const { warrior } = this;
     if (!warrior) return;
-    this.moveBar({ moralePercent: warrior.morale / FULL_MORALE });
-    this.event('MORALE_UPDATE');
+    this.moralePercent = warrior.morale / FULL_MORALE;
+    this.announce('MORALE_UPDATE');
     if (warrior.getTemplate()?.major) Dispatcher.dispatch(this, 'WARRIOR_MORALE_UPDATE');
   }
 
@@ -311,7 +300,7 @@ export class FightWarriorView extends RoleView {
     if (type === HIDDEN) Tween.to(this, { alpha: HALF_SEEN }, SpeedUtil.transformTime(FADE_MS), Ease.linear);
     if (warrior.buffList.includes(buffId)) return;
     warrior.buffList.push(buffId);
-    this.event('BUFF_UPDATE');
+    this.announce('BUFF_UPDATE');
   }
 
   removeBuff({ buffId }: FightAction): void {
@@ -327,8 +316,11 @@ export class FightWarriorView extends RoleView {
     if (this.buffIcon.delete(buffId)) this.layoutBuffIcons();
     const at = warrior.buffList.indexOf(buffId);
     if (at >= 0) warrior.buffList.splice(at, 1);
-    if (template.type === HIDDEN) this.alpha = 1;
-    this.event('BUFF_UPDATE');
+    if (template.type === HIDDEN) {
+      Tween.clearAll(this);
+      this.alpha = 1;
+    }
+    this.announce('BUFF_UPDATE');
   }
 
   removeAllBuff(): void {
@@ -350,7 +342,8 @@ export class FightWarriorView extends RoleView {
 
   /** Hides bars and buffs while a team skill plays. */
   hideHejiInfo(hide: boolean): void {
-    if (this.hpView) this.hpView.visible = !hide && (this.flags & FightWarriorView.FLAG_BARS) > 0;
+    this.isBare = hide;
+    this.checkBars();
     for (const shown of [...this.buffIcon.values(), ...this.buffEffects.values()]) shown.visible = !hide;
   }
 
@@ -366,8 +359,8 @@ export class FightWarriorView extends RoleView {
 
   /** He falls: what was on him goes. */
   dead(): void {
-    this.removeAllBuff();
-    if (this.hpView) this.hpView.visible = false;
+    this.clean();
+    this.checkBars();
   }
 
   clean(): void {
@@ -392,15 +385,24 @@ export class FightWarriorView extends RoleView {
         : PveWarriorToolTip;
   }
 
-  private makeBars(): Sprite {
-    const bars = this.nameView.addChild(new Sprite());
-    bars.addChild(this.hpBarView);
-    bars.addChild(this.moraleBarView);
-    return bars;
+  /** The buttons of skills listen to the fighter, not to his figure. */
+  private announce(event: string): void {
+    this.event(event);
+    this.warrior?.event(event);
   }
 
-  private moveBar(to: { hpPercent?: number; moralePercent?: number }): void {
-    if (this.hpView) Tween.to(this, to, SpeedUtil.transformTime(BAR_MS), Ease.sineOut);
+  /** Who has fallen has none, until he has life again. */
+  private checkBars(): void {
+    const { hpView, warrior } = this;
+    if (!hpView || !warrior) return;
+    const isDown = warrior.action === 'dead' && warrior.hp <= 0;
+    hpView.visible = (this.flags & FightWarriorView.FLAG_BARS) > 0 && !this.isBare && !isDown;
+  }
+
+  /** Lies on the ground under a great enemy. */
+  private drawHalo(key: string): void {
+    this.halo?.recover();
+    this.halo = key ? this.addChildAt(EffectView.create(), 0).setData(key, false, true) : null;
   }
 
   private showFightIndex(): void {
@@ -411,7 +413,7 @@ export class FightWarriorView extends RoleView {
 
   private showBuffEffect(buffId: number, key: string): void {
     const effect = this.content.addChild(EffectView.create());
-    effect.setData(key, false, true);
+    effect.setData(key, false, true).visible = !this.isBare;
     effect.y = FightConstants.getAlignPosY(this.warrior!.bodyAssets, effect.effect!.align) * this.warrior!.scale;
     this.buffEffects.set(buffId, effect);
   }
@@ -419,6 +421,7 @@ export class FightWarriorView extends RoleView {
   private showBuffIcon(buffId: number, assets: string): void {
     const icon = this.nameView.addChild(new Sprite());
     drawPicture(icon.graphics, AssetsUtil.getBuffIconUrl(assets), 0, 0, ICON, ICON);
+    icon.visible = !this.isBare;
     this.buffIcon.set(buffId, icon);
     this.layoutBuffIcons();
   }
@@ -430,13 +433,16 @@ export class FightWarriorView extends RoleView {
     });
   }
 
-  /** Fire and poison colour the figure; the last one that came decides. */
+  /** A blow lights the figure up. Fire and poison colour it; the last one that came decides. */
   private pulse(): void {
     const type = this.buffColors.at(-1);
-    if (type === undefined) {
-      if (this.bodyView.filters) this.bodyView.filters = null;
+    const isHit = this.warrior?.action === 'hurt' && this.warrior.frame <= FLASH_FRAMES;
+    if (isHit || type === undefined) {
+      const filters = isHit ? FLASH : null;
+      if (this.bodyView.filters !== filters) this.bodyView.filters = filters;
       return;
     }
+    if (this.bodyView.filters === FLASH) this.bodyView.filters = null;
     const rate = Math.sin((2 * Math.PI * (this.buffFrame++ % PULSE)) / PULSE);
     const blur = 4 + 2 * rate;
     if (type === BURNING) {

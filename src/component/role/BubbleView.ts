@@ -3,27 +3,33 @@ import { onPaper } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, measureRichText, Sprite, type TextStyle } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
 
-const WIDEST = 260;
 const PADDING_X = 16;
 const PADDING_Y = 12;
-const SIZE = 22;
 
 /** A speech bubble. The tip of its tail is the sprite's own point. */
 export class BubbleView extends Sprite {
   private text = '';
+
+  /** `widest`: longer lines are broken. */
+  constructor(
+    private readonly widest = 260,
+    private readonly textSize = 22,
+  ) {
+    super();
+  }
 
   /** Takes a tagged text. */
   draw(text: string): void {
     if (text === this.text) return;
     this.clear();
     this.text = text;
-    const { graphics } = this;
-    const style: TextStyle = { font: 'body', size: SIZE, color: onPaper.text, leading: 5 };
+    const { graphics, widest } = this;
+    const style: TextStyle = { font: 'body', size: this.textSize, color: onPaper.text, leading: 5 };
     const markup = TextUtil.parse(text, null, TextUtil.colorBrightMap);
     const wide = measureRichText(markup, style).width;
-    if (wide > WIDEST) Object.assign(style, { width: WIDEST, wordWrap: true });
+    if (wide > widest) Object.assign(style, { width: widest, wordWrap: true });
     const { height, width: written } = measureRichText(markup, style);
-    const width = Math.min(wide, WIDEST, Math.ceil(written)) + 2 * PADDING_X;
+    const width = Math.min(wide, widest, Math.ceil(written)) + 2 * PADDING_X;
     const tail = skins.bubbleTail;
     const top = -tail.height + 4 - height - 2 * PADDING_Y;
     const frame = { grid: skinGrid('bubble') };

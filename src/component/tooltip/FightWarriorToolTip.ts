@@ -1,12 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/template/ColorTemplate';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { type FightWarrior, FULL_MORALE } from '@/model/meta/FightWarrior';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { WarriorView } from '../warrior/WarriorView';
 import { CardTooltip } from './CardTooltip';
-
-const MOST_MORALE = 4;
 
 /** A fighter: how he is, and what weighs on him. */
 export class FightWarriorToolTip extends CardTooltip {
@@ -26,7 +24,7 @@ export class FightWarriorToolTip extends CardTooltip {
       kind: facts.filter(Boolean).join('　'),
       text: [
         `生命 <#g>${GameResource.getLongNumber(hp)}<#n>/${GameResource.getLongNumber(maxHp)}`,
-        `士氣 <#o>${morale}<#n>/${MOST_MORALE}`,
+        `士氣 <#o>${morale}<#n>/${FULL_MORALE}`,
       ].join('<br>'),
     });
   }

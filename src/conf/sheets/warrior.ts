@@ -161,7 +161,8 @@ export class BuffTemplate extends Template {
   assets = '';
   effect = '';
   text: string[] = [];
-  scale = 1;
+  /** Above 0: it makes its bearer so much larger. */
+  scale = 0;
 }
 
 /** How a kind of buff comes and goes. */

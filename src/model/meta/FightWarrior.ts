@@ -34,6 +34,9 @@ export interface FightWarriorRecord {
   fightType?: number;
 }
 
+/** So much morale fills the bar. */
+export const FULL_MORALE = 4;
+
 /** A fighter of a side, on the field or in the list of those who may join. He is also the figure that is drawn. */
 export class FightWarrior extends RoleData {
   /** A hero of a player. */
@@ -70,7 +73,6 @@ export class FightWarrior extends RoleData {
   fc = 0;
   hp = 0;
   maxHp = 0;
-  /** 4 fill the bar. */
   morale = 0;
   elementType = 0;
   /** Names the icon of his way to fight. */

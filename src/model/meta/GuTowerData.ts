@@ -4,4 +4,6 @@ import { Updater } from './Updater';
 export class GuTowerData extends Updater {
   guTowerMap: Record<number, any> = {};
   guTowerList: any[] = [];
+  /** The player arranges his heroes for a floor. */
+  openGuTowerFormation = false;
 }

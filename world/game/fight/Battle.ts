@@ -111,15 +111,9 @@ export class Battle {
 
   /** Buffs do their work, and some leave. */
   endRound() {
-    for (const one of [...this.fighters]) {
-      for (const [buff, rounds] of [...one.buffs]) {
-        const { life } = buffRules[buff]!;
-        if (life && one.hp > 0) this.change(one, Math.round(one.maxHp * life), life > 0 ? HEALED : PLAIN);
-        if (one.hp <= 0) break;
-        if (rounds > 1) one.buffs.set(buff, rounds - 1);
-        else this.removeBuff(one, buff);
-      }
-    }
+    this.together(() => {
+      for (const one of this.fighters) this.inTurn(() => this.wearBuffs(one));
+    });
     this.bury();
   }
 
@@ -193,7 +187,10 @@ export class Battle {
     this.together(() => {
       for (const one of dead) {
         const stay = stays(one);
-        if (stay) this.fallen.push(one);
+        if (stay) {
+          this.fallen.push(one);
+          for (const buff of [...one.buffs.keys()]) this.removeBuff(one, buff);
+        }
         this.note(5, { warriorId: one.id, ...(stay && { stay }) });
       }
     });
@@ -204,7 +201,6 @@ export class Battle {
   rise(one: Fighter, hp: number) {
     this.fallen.splice(this.fallen.indexOf(one), 1);
     one.hp = hp;
-    one.buffs.clear();
     this.fighters.push(one);
   }
 
@@ -268,15 +264,48 @@ export class Battle {
     const targetIdList = targets.map(({ id }) => id);
     const range = rule.reach === 'row' ? BY_ROW : rule.reach === 'column' ? BY_COLUMN : 0;
     const strong = rule.moraleCost > 0;
+    if (!rule.remote) this.note(9, { warriorId: one.id, targetId: target.id, skillId, offsetDis: 0 });
     this.inTurn(() => {
-      if (!rule.remote) this.note(9, { warriorId: one.id, targetId: target.id, skillId, offsetDis: 0 });
       this.note(2, { warriorId: one.id, skillId, targetIdList, range, pos: target.pos, shake: strong ? 12 : 0 });
       this.together(() => {
         for (const each of targets) this.hit(one, each, rule.power);
       });
-      if (rule.buff) for (const each of targets) this.addBuff(each, rule.buff, one, skillId);
+      this.afflict(targets, rule, one, skillId);
       this.changeQi(one.side, QI_OF_A_BLOW);
+    });
+    this.together(() => {
+      this.bury();
       if (!rule.remote) this.note(10, { warriorId: one.id, targetId: target.id });
+    });
+  }
+
+  /** The player chooses by what he sees, so he is told how long the fighter's skills still rest. */
+  tellRest(one: Fighter) {
+    const skillList = (one.skillList ?? []).map((skill) => ({ ...skill, cd: one.resting.get(skill.skillId) ?? 0 }));
+    if (skillList.every(({ cd }, i) => cd === (one.skillList![i]!.cd ?? 0))) return;
+    one.skillList = skillList;
+    this.note(17, { warrior: recordOf(one) });
+  }
+
+  /** Between two waves, which the client knows without being told. */
+  dropQi() {
+    this.qi[ATTACKER] = this.qi[DEFENDER] = 0;
+  }
+
+  private wearBuffs(one: Fighter) {
+    for (const [buff, rounds] of [...one.buffs]) {
+      const { life = 0 } = buffRules[buff]!;
+      const matters = life < 0 || (life > 0 && one.hp < one.maxHp);
+      if (matters) this.change(one, Math.round(one.maxHp * life), life > 0 ? HEALED : PLAIN);
+      if (one.hp <= 0) return;
+      if (rounds > 1) one.buffs.set(buff, rounds - 1);
+      else this.removeBuff(one, buff);
+    }
+  }
+
+  private afflict(targets: Fighter[], { buff }: SkillRule, source: Fighter, skillId: number) {
+    this.together(() => {
+      if (buff) for (const each of targets) this.addBuff(each, buff, source, skillId);
     });
   }
 
@@ -310,8 +339,10 @@ export class Battle {
       for (const each of targets) this.hit(one, each, rule.power);
     }, 2);
     this.note(23, { warriorIdList, targetIdList });
-    if (rule.buff) for (const each of targets) this.addBuff(each, rule.buff, one, skillId);
-    for (const each of targets) this.changeMorale(each, -1, WITH_WORD);
+    this.afflict(targets, rule, one, skillId);
+    this.together(() => {
+      for (const each of targets) this.changeMorale(each, -1, WITH_WORD);
+    });
   }
 
   private partners(one: Fighter, skillId: number): Fighter[] {

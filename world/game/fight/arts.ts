@@ -12,6 +12,7 @@ const SWALLOW = 6009;
 const REVIVE = 6010;
 const PUPPET = 6011;
 const UNDEAD = 6012;
+const SHADOWS = 6013;
 
 interface Talk {
   talk?: string;
@@ -30,7 +31,7 @@ export function blockFor(battle: Battle, enemy: Fighter, ward: Fighter, guard: F
   const skillId = 1001;
   battle.inTurn(() => {
     battle.note(33, { warriorId: guard.id, targetId: ward.id, skillId: GUARD, offsetDis: 0 });
-    battle.note(9, { warriorId: enemy.id, targetId: ward.id, skillId, offsetDis: 60 });
+    battle.note(9, { warriorId: enemy.id, targetId: ward.id, skillId, offsetDis: 110 });
     battle.note(2, { warriorId: enemy.id, skillId, targetIdList: [guard.id], range: 0, pos: guard.pos, shake: 0 });
     battle.together(() => {
       battle.note(35, { skillId, warriorId: guard.id, targetId: ward.id });
@@ -39,6 +40,22 @@ export function blockFor(battle: Battle, enemy: Fighter, ward: Fighter, guard: F
     battle.note(10, { warriorId: enemy.id, targetId: ward.id });
     battle.note(34, { warriorId: guard.id });
   });
+}
+
+/** He stays where he is, and a clone of him strikes each of the first enemies. */
+export function strikeWithClones(battle: Battle, one: Fighter, count: number) {
+  const targets = battle.enemiesOf(one).slice(0, count);
+  const fields = (i: number) => ({ warriorId: one.id, skillId: SHADOWS, cloneId: i + 1 });
+  battle.together(() => {
+    targets.forEach((target, i) => {
+      battle.inTurn(() => {
+        battle.note(9, { ...fields(i), targetId: target.id, offsetDis: 0 });
+        battle.note(2, { ...fields(i), targetIdList: [target.id], range: 0, pos: target.pos, shake: 0 });
+        battle.hit(one, target, 0.2);
+      });
+    });
+  }, 3);
+  battle.note(10, { warriorId: one.id, targetId: targets[0]!.id });
 }
 
 export function summon(battle: Battle, side: Side, record: FightWarriorRecord) {

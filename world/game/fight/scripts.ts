@@ -2,7 +2,7 @@ import type { FightInit } from '@/model/meta/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/FightWarrior';
 import { row } from '../../sheets';
 import { forms, PROTAGONIST } from '../heroes';
-import { blockFor, elfStrikes, raise, say, split, summon, swallow, transform } from './arts';
+import { blockFor, elfStrikes, raise, say, split, strikeWithClones, summon, swallow, transform } from './arts';
 import { ATTACKER, type Battle, DEFENDER } from './Battle';
 
 type Step = (battle: Battle) => void;
@@ -25,6 +25,8 @@ interface FightScript extends Course {
   maxRound?: number;
   byHand?: boolean;
   elf?: boolean;
+  /** The cell of a great enemy. */
+  boss?: number;
 }
 
 type Places = Record<number, number>;
@@ -37,10 +39,12 @@ const FIREFLY = 110100001;
 const PVE = 10_000;
 const PVE_FIGHTER = 2;
 const SPIRIT = 5;
+const BOSS = 6;
 
 const TEAM_STRIKE = 6101;
 const TEAM_COLUMN = 6102;
 const LEARNT = 6002;
+const CHOICES = [6003, 6005];
 const WORDS = 1005002101;
 
 const edge = (own: number, others: number) => (battle: Battle) => {
@@ -111,13 +115,13 @@ export const fightScripts: Record<string, FightScript> = {
   waves: {
     ...{ type: 12, point: RIVAL, elf: true },
     own: [
-      { 0: PROTAGONIST, 1: 221, 4: 216 },
+      { 0: PROTAGONIST, 2: 221, 7: 216 },
       { 0: 223, 2: 225 },
-      { 1: 224, 3: 228, 4: 230 },
+      { 1: 224, 3: 228, 5: 230 },
     ],
     others: [
       { 0: 222, 2: 214 },
-      { 0: 231, 1: 232, 4: 229 },
+      { 0: 231, 2: 232, 7: 229 },
       { 1: 227, 3: 218 },
     ],
     tide: (battle, _, wave) => (wave === 1 ? edge(0.3, 3)(battle) : edge(2, 0.4)(battle)),
@@ -129,8 +133,8 @@ export const fightScripts: Record<string, FightScript> = {
 
   arts: {
     ...{ type: 17, point: 10080021, maxRound: 9 },
-    own: [{ 0: PROTAGONIST, 1: 221, 2: 223, 3: 228, 4: 216 }],
-    others: [{ 0: 222, 1: 226, 2: 231, 3: 224, 4: 229 }],
+    own: [{ 0: PROTAGONIST, 2: 221, 4: 223, 6: 228, 8: 216 }],
+    others: [{ 0: 222, 2: 226, 4: 231, 6: 224, 8: 229 }],
     tide: (battle, round) => (round > 6 ? edge(5, 0.1) : gentle)(battle),
     rounds: {
       1: weakenRow,
@@ -147,7 +151,10 @@ export const fightScripts: Record<string, FightScript> = {
         transform(battle, first(battle, DEFENDER, 1), fighter(PVE + 221, 7, 82, THEIRS));
         split(battle, first(battle, DEFENDER, 2), 83);
       },
-      5: (battle) => swallow(battle, first(battle, DEFENDER), battle.of(DEFENDER).at(-1)!),
+      5: (battle) => {
+        strikeWithClones(battle, first(battle, ATTACKER), 3);
+        swallow(battle, first(battle, DEFENDER), battle.of(DEFENDER).at(-1)!);
+      },
       6: (battle) => {
         raise(battle, first(battle, ATTACKER, 1), 'revive');
         raise(battle, first(battle, ATTACKER, 1), 'puppet');
@@ -158,8 +165,8 @@ export const fightScripts: Record<string, FightScript> = {
 
   hand: {
     ...{ type: 14, point: 10080022, byHand: true },
-    own: [{ 0: PROTAGONIST, 1: 221, 4: 216 }],
-    others: [{ 0: PVE + 221, 1: PVE + 221, 4: PVE + 231 }],
+    own: [{ 0: PROTAGONIST, 2: 221, 4: 216 }],
+    others: [{ 0: PVE + 221, 2: PVE + 221, 4: PVE + 231 }],
     tide: edge(0.8, 0.3),
     rounds: { 2: (battle) => battle.changeQi(ATTACKER, 100) },
   },
@@ -169,8 +176,9 @@ export const fightScripts: Record<string, FightScript> = {
       type: 18,
       point: 10080021,
       own: [{ 0: PROTAGONIST, 4: 201 }],
-      others: [{ 0: PVE + 101, 1: PVE + 102, 2: PVE + 102 }],
+      others: [{ 0: PVE + 102, 2: PVE + 102, 4: PVE + 101 }],
     },
+    boss: 4,
     tide: (battle, round) => (round < 4 ? gentle : edge(0.1, 9))(battle),
   },
 
@@ -192,11 +200,15 @@ export const fightScripts: Record<string, FightScript> = {
 
 /** Both sides as the script names them, for the player who watches. */
 export function scriptedFight(name: string, playerId: number, id = 1): FightInit {
-  const { type, point, own, others, maxRound = 20, elf } = fightScripts[name]!;
+  const { type, point, own, others, maxRound = 20, elf, boss, byHand } = fightScripts[name]!;
   const attackers = own.map((places) => formation(MINE, playerId, places));
   const defenders = others.map((places) => formation(THEIRS, point, places));
   const spirit = { id: ELF, templateId: FIREFLY, type: SPIRIT, pos: 1, level: 1, star: 1, hp: 1, maxHp: 1 };
   if (elf) attackers[0]!.elfList = [{ ...spirit, profileId: playerId }];
+  const chief = defenders[0]!.warriorList.find(({ pos }) => pos === boss);
+  if (chief) chief.type = BOSS;
+  // Who chooses by hand has something to choose from.
+  if (byHand) attackers[0]!.warriorList[0]!.skillList!.push(...CHOICES.map((skillId) => ({ skillId, level: 1 })));
   return {
     ...{ id, type, status: 2, maxRound, firstFormationId: MINE, attacker: attackers[0], defender: defenders[0] },
     ...(own.length > 1 && { attackerTeam: { formationList: attackers }, defenderTeam: { formationList: defenders } }),

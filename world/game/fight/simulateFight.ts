@@ -1,6 +1,7 @@
 import type { FightAction } from '@/model/meta/FightAction';
 import type { FightFormationRecord } from '@/model/meta/FightFormation';
 import type { FightInit } from '@/model/meta/FightRecord';
+import { row } from '../../sheets';
 import { PROTAGONIST } from '../heroes';
 import { ATTACKER, Battle, DEFENDER, type Fighter } from './Battle';
 import { fightScripts } from './scripts';
@@ -48,6 +49,7 @@ export function simulateFight({ data, seed, byHand, choices, script = '' }: Figh
         if (!battle.canAct(fighter) || !battle.fighters.includes(fighter)) continue;
         let choice = 0;
         if (byHand && fighter.templateId === PROTAGONIST && fighter.side === ATTACKER) {
+          battle.tellRest(fighter);
           battle.note(MAJOR_WAIT, { warriorId: fighter.id });
           if (!open.length && !skips) return battle.actions;
           choice = open.shift() ?? 0;
@@ -59,6 +61,7 @@ export function simulateFight({ data, seed, byHand, choices, script = '' }: Figh
     const result = isWon(battle) ? 1 : 0;
     won += result;
     if (waves.length > 1) battle.note(24, { result, wave: wave + 1 });
+    if (row('fightType', data.type)?.multiple) battle.dropQi();
   }
   battle.note(RESULT, { fightId: data.id, score: won * 2 > waves.length ? 1 : 0 });
   return battle.actions;

@@ -1,22 +1,11 @@
 import { EffectView } from '@/component';
-import { onDark } from '@/component/layout/tokens';
+import { gold } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FightConstants } from '@/conf/FightConstants';
-import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import {
-  type Button,
-  Dispatcher,
-  drawPicture,
-  drawRichText,
-  Ease,
-  measureRichText,
-  Rect,
-  Sprite,
-  Tween,
-} from '@/engine';
+import { type Button, Dispatcher, drawPicture, drawRichText, Ease, measureRichText, Sprite, Tween } from '@/engine';
 import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -24,8 +13,10 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { drawCentred } from './drawCentred';
 import { FightSkills } from './FightSkills';
 import { guideTarget } from './guideTarget';
+import { MoralePanel } from './MoralePanel';
 
 const AUTO_FIGHT_POINT = 3201;
 const SKIP_POINT = 3202;
@@ -33,9 +24,8 @@ const TWO_SPEED_LEVEL = 4101;
 const TWO_SPEED_VIP = 4102;
 const THREE_SPEED_LEVEL = 4103;
 const THREE_SPEED_VIP = 4104;
-const TEAM_SKILL_FEATURE = 100303;
 
-const LOCAL_SPEED = 'LOCAL_FIGHT_SPEED';
+export const LOCAL_SPEED = 'LOCAL_FIGHT_SPEED';
 const LOCAL_AUTO = 'LOCAL_FIGHT_AUTO';
 
 const BUTTON = 52;
@@ -45,8 +35,6 @@ const BUTTON_BOTTOM = 188;
 const FADE_MS = 240;
 const AUTO_BOTTOM = 190;
 
-const FULL_MORALE = 4;
-const MORALE_X = 244;
 const CONDITION = { top: 210, textTop: 260, width: 250, margin: 30, right: 6 };
 
 const STORY_FIGHT = 1;
@@ -67,10 +55,7 @@ export abstract class FightControls extends FightSkills {
 
   autoFightView: Sprite | null = null;
   private autoFightEffect: EffectView | null = null;
-  /** The panel at the lower edge, its bar, and what tells why there are no team skills. */
-  readonly moraleBgView = this.addChildAt(new Sprite(), 4);
-  readonly moraleBarView = this.addChildAt(new Sprite(), 5);
-  private readonly hejiDesc = this.addChildAt(new Sprite(), 6);
+  readonly moralePanel = this.infoLayer.addChild(new MoralePanel());
   private fightConditionView: Sprite | null = null;
 
   /** A shake moves the field, and everything but the buttons under the player's thumb. */
@@ -145,6 +130,7 @@ export abstract class FightControls extends FightSkills {
     record.autoFight = !record.autoFight;
     for (const view of this.skillViews) view.setAutoFight(record.autoFight);
     this.checkAutoFight();
+    this.checkOperator();
     Dispatcher.dispatch(this, 'E_AUTO_FIGHT');
     GameData.setLocalValue(GameData.profile.id + LOCAL_AUTO, record.autoFight);
   }
@@ -214,69 +200,15 @@ export abstract class FightControls extends FightSkills {
   // --- what he must know ---
 
   /** The protagonist's morale, and why there is no ball of qi. */
-  checkMorale(layout = false): void {
-    const { record } = this;
-    const { height, width } = ClientConfig;
-    const feature = GameData.featureData.getFeature(TEAM_SKILL_FEATURE);
-    const hasTeamSkills = record.checkHejiSkill();
-    const graphics = this.moraleBgView.graphics;
-    graphics.clear();
-    this.hejiDesc.graphics.clear();
-    this.showQi(feature.open && hasTeamSkills);
-    if (!feature.open || !hasTeamSkills) {
-      drawPicture(graphics, before('heti_lock'), 54, height - 139, 128, 128);
-      const style = { font: 'body', size: 18, color: '#c0dfcf', align: 'center', valign: 'middle' } as const;
-      if (hasTeamSkills) {
-        drawPicture(graphics, before('lock_green_small'), 92, height - 122, 52, 52);
-        const level = GameConfig.getFeatureTemplate(TEAM_SKILL_FEATURE)?.level ?? 0;
-        graphics.fillText(GameResource.getResource('{0}級開啟', level), 118, height - 58, style);
-        graphics.fillText('合擊技', 118, height - 38, style);
-      } else {
-        const text = { ...style, color: onDark.text, leading: 6 };
-        this.hejiDesc.graphics.fillText('暫無可使\n用的合擊技', 118, height - 75, { ...text, size: 16 });
-      }
-    }
-    drawPicture(graphics, before('morale_bg'), 0, height - 30, width, 30);
-    const morale = record.attacker.getMajorWarrior()?.morale ?? 0;
-    const numbers = GameResource.NUM_LINKAGE;
-    TextureUtil.drawNumWithTexture(
-      graphics,
-      before('num_morale'),
-      numbers,
-      morale,
-      width - 30,
-      height - 15,
-      -6,
-      'center',
-      'middle',
-    );
-    drawPicture(graphics, before('icon_morale_big'), width - 72, height - 30, 26, 30);
-
-    const barWidth = width - MORALE_X - 80;
-    if (layout || this.moraleBarView.graphics.isEmpty()) {
-      this.moraleBarView.graphics.clear();
-      this.moraleBarView.pos(MORALE_X, height - 23);
-      drawPicture(this.moraleBarView.graphics, before('morale_bar'), 0, 0, barWidth, 16);
-      this.moraleBarView.scrollRect = new Rect(0, 0, 0, 16);
-    }
-    const to = Math.min(1, morale / FULL_MORALE) * barWidth;
-    Tween.to(this, { moraleWidth: to }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
-  }
-
-  /** How much of the bar shows. */
-  get moraleWidth(): number {
-    return this.moraleBarView.scrollRect?.width ?? 0;
-  }
-
-  set moraleWidth(width: number) {
-    this.moraleBarView.scrollRect = new Rect(0, 0, width, 16);
+  checkMorale(_layout = false): void {
+    this.moralePanel.draw(this.record);
   }
 
   /** What the player has to do to win, where that is more than winning. */
   checkFightCondition(): void {
     const desc = this.getConditionDesc();
     if (!desc) return;
-    this.fightConditionView ??= this.addChild(new Sprite());
+    this.fightConditionView ??= this.infoLayer.addChild(new Sprite());
     const { graphics } = this.fightConditionView;
     const { top, textTop, width, margin, right } = CONDITION;
     const x = ClientConfig.width - width - right;
@@ -285,7 +217,9 @@ export abstract class FightControls extends FightSkills {
     const { height } = measureRichText(text, style);
     graphics.clear();
     drawPicture(graphics, 'ui/main/clearance_bg.png', x, top, width, 70 + height);
-    drawRichText(graphics, text, x + margin, textTop, style);
+    const heading = { font: 'title', size: 22, color: gold[100], align: 'center', valign: 'middle' } as const;
+    graphics.fillText('勝利條件', x + width / 2, top + 26, heading);
+    drawRichText(graphics, text, x + width / 2, textTop, { ...style, align: 'center' });
   }
 
   getConditionDesc(): string {
@@ -295,11 +229,10 @@ export abstract class FightControls extends FightSkills {
   /** A side's formation has changed: everybody goes to his new cell. */
   formationRefresh(side: number): void {
     const formation = side === SIDE_ATTACKER ? this.record.attacker : this.record.defender;
-    for (const { id, pos } of formation.warriorList) {
+    for (const { id } of formation.warriorList) {
       const fighter = this.warriorMap[id];
       if (!fighter) continue;
-      fighter.standPoint = FightLayout.getPosition(pos, formation.side);
-      fighter.pos(fighter.standPoint.x, fighter.standPoint.y);
+      fighter.standOnCell();
       fighter.visible = true;
     }
     this.adjustDepth();
@@ -308,8 +241,6 @@ export abstract class FightControls extends FightSkills {
   getGuideTarget(id: number): Sprite | null {
     return guideTarget(this, id);
   }
-
-  protected abstract showQi(shows: boolean): void;
 
   private isOpenFrom(levelId: number, vipId: number): boolean {
     const { level, vip } = GameData.profile;
@@ -344,15 +275,15 @@ export abstract class FightControls extends FightSkills {
       return;
     }
     const { width, height } = ClientConfig;
-    this.autoFightView ??= this.addChild(new Sprite());
+    this.autoFightView ??= this.infoLayer.addChild(new Sprite());
     const { graphics } = this.autoFightView;
     const url = AssetsUtil.getUIBgUrl('auto_fight_bg.png');
     AssetsUtil.bgPool.putItem(url, this);
     graphics.clear();
-    drawPicture(graphics, url, width / 2 - 180, height - AUTO_BOTTOM - 30, 360, 60);
+    drawCentred(graphics, url, width / 2, height - AUTO_BOTTOM);
     fade(1);
     if (this.autoFightEffect) return;
-    this.autoFightEffect = this.addChild(EffectView.create());
+    this.autoFightEffect = this.infoLayer.addChild(EffectView.create());
     this.autoFightEffect.setData('eff_auto_fight', true, true).pos(width / 2, height - AUTO_BOTTOM);
   }
 }

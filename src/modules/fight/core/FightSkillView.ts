@@ -1,5 +1,5 @@
 import { EffectView } from '@/component';
-import { onDark } from '@/component/layout/tokens';
+import { ink, onDark } from '@/component/layout/tokens';
 import { SkillView } from '@/component/warrior/SkillView';
 import { MajorSkillTemplate } from '@/conf/template/MajorSkillTemplate';
 import type { SkillTemplate } from '@/conf/template/SkillTemplate';
@@ -10,11 +10,15 @@ import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { drawCentred } from './drawCentred';
 
 const EVENTS = ['MORALE_UPDATE', 'QI_UPDATE', 'HP_UPDATE', 'WAIT_UPDATE', 'BUFF_UPDATE'];
 const MAJOR = 1;
 const PRESS_MS = 320;
 const TOOLTIP_LAYOUT = 5;
+const CAPTION = { size: 18, align: 'center', valign: 'middle' } as const;
+/** So many characters fit under a team skill. */
+const LONGEST_NAME = 4;
 
 const before = (name: string) => `ui/fight/before/${name}.png`;
 /** Why a team skill can't be used: the protagonist obeys nobody. */
@@ -41,6 +45,8 @@ export class FightSkillView extends SkillView {
     super(cellSize, contentSize);
     this.tooltipDelay = PRESS_MS;
     this.tooltipLayout = TOOLTIP_LAYOUT;
+    // A tooltip that opens at once takes the tap for itself, and the player would never be told why nothing happens.
+    this.on('mouseup', this, () => this.tooltipDelay || this.onClick());
   }
 
   get fightSkill(): FightSkill | null {
@@ -77,16 +83,17 @@ export class FightSkillView extends SkillView {
     const template = skill?.getTemplate() ?? null;
     this.usable = !!(fight && warrior && skill?.isActive() && !this.autoFight && fight.isPaused());
     const block = template?.isHeji() ? this.blockIcon() : '';
-    const look = `${template?.id} ${this.usable} ${block} ${warrior?.formId}`;
+    const look = `${template?.id} ${this.usable} ${block} ${warrior?.formId} ${skill?.cd}`;
     if (look === this.drawn) return;
     this.drawn = look;
     this.skillEffect.graphics.clear();
     this.titelSp.graphics.clear();
+    this.tooltipDelay = block ? 0 : PRESS_MS;
     if (template && warrior) this.drawSkill(template, warrior, block);
     else if (skill?.type === MAJOR) {
-      this.drawCentred(before('skill_mask'), this.contentSize, this.contentSize);
-      this.drawCentred(before('lock_green_small'), 40, 40);
-    } else if (skill) this.drawCentred(before('empty'), this.cellSize, this.cellSize);
+      this.drawMark(before('skill_empty'), this.cellSize, this.cellSize);
+      this.drawMark(before('lock_green_small'), 34, 34);
+    } else if (skill) this.drawMark(before('empty'), this.cellSize, this.cellSize);
   }
 
   /** Shines while a team skill is ready. */
@@ -126,48 +133,39 @@ export class FightSkillView extends SkillView {
   }
 
   private drawSkill(template: SkillTemplate, warrior: FightWarrior, block: string): void {
-    const { cellSize, titelSp } = this;
+    const { cellSize } = this;
     const middle = cellSize / 2;
     const { graphics } = this.skillEffect;
-    if (!this.usable) drawPicture(graphics, before('skill_mask'), 0, 0, cellSize, cellSize);
+    const isTeam = template.isHeji();
+    if (!this.usable) drawPicture(graphics, before(isTeam ? 'team_mask' : 'skill_mask'), 0, 0, cellSize, cellSize);
     const label = MajorSkillTemplate.getMajorSkillBySkillId(template.id, warrior.formId)?.label;
     if (label) {
       drawPicture(graphics, before('label_bg'), middle - 30, 4, 60, 24);
-      const style = { font: 'body', size: 18, color: onDark.text, align: 'center', valign: 'middle' } as const;
-      graphics.fillText(label, middle, 16, style);
+      graphics.fillText(label, middle, 16, { ...CAPTION, font: 'body', color: onDark.text });
     }
-    if (template.isHeji()) {
-      this.tooltipDelay = block ? 0 : PRESS_MS;
-      if (block) this.drawCentred(block, 48, 48);
-      const style = { font: 'title', size: 18, align: 'center', valign: 'bottom' } as const;
-      const color = block ? onDark.soft : onDark.text;
-      titelSp.graphics.fillText(template.name.slice(0, 4), middle, cellSize + 5, {
-        ...style,
-        color,
-        stroke: '#1A1D26',
-      });
+    if (!isTeam) {
+      this.drawCost(template.moraleCost, this.fightSkill!.cd);
       return;
     }
-    drawPicture(titelSp.graphics, before('skill_morale_bg'), middle - 32, cellSize - 18, 64, 26);
-    if (template.moraleCost <= 0) {
-      drawPicture(titelSp.graphics, before('normal_skill'), middle - 32, cellSize - 18, 64, 26);
-      return;
-    }
-    const icon = before('icon_morale');
-    drawPicture(titelSp.graphics, icon, middle - 26, cellSize - 17, 20, 24);
-    const numbers = GameResource.NUM_LINKAGE;
-    const [art, cost] = [before('num_morale'), template.moraleCost];
-    TextureUtil.drawNumWithTexture(
-      titelSp.graphics,
-      art,
-      numbers,
-      cost,
-      middle + 8,
-      cellSize - 5,
-      -6,
-      'center',
-      'middle',
-    );
+    if (block) this.drawMark(block, 48, 48);
+    const color = block ? onDark.soft : onDark.text;
+    const style = { ...CAPTION, font: 'title', color, stroke: ink[900] };
+    this.titelSp.graphics.fillText(template.name.slice(0, LONGEST_NAME), middle, cellSize - 4, style);
+  }
+
+  /** The strip at the foot: what it costs, or how many rounds it still rests. */
+  private drawCost(cost: number, rounds: number): void {
+    const { graphics } = this.titelSp;
+    const [x, y] = [this.cellSize / 2, this.cellSize - 5];
+    drawCentred(graphics, before('skill_morale_bg'), x, y);
+    if (rounds > 0) {
+      const text = GameResource.getResource('{0}回合', rounds);
+      graphics.fillText(text, x, y, { ...CAPTION, font: 'body', color: onDark.soft });
+    } else if (cost > 0) {
+      drawPicture(graphics, before('icon_morale'), x - 22, y - 12, 20, 24);
+      const digits = [before('num_morale'), GameResource.NUM_LINKAGE] as const;
+      TextureUtil.drawNumWithTexture(graphics, ...digits, cost, x + 10, y, -6, 'center', 'middle');
+    } else drawCentred(graphics, before('normal_skill'), x, y);
   }
 
   /** Who must strike with him has fallen, or he himself obeys nobody. */
@@ -177,7 +175,7 @@ export class FightSkillView extends SkillView {
     return controlIcons[skill.majorControlled()] ?? '';
   }
 
-  private drawCentred(url: string, width: number, height: number): void {
+  private drawMark(url: string, width: number, height: number): void {
     const { cellSize } = this;
     drawPicture(this.titelSp.graphics, url, (cellSize - width) / 2, (cellSize - height) / 2, width, height);
   }

@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Point, Sprite } from '@/engine';
 import { FightSkill } from '@/model/meta/FightSkill';
+import { FightOperatorInfoView } from './FightOperatorInfoView';
 import { FightSkillButtonView, FightTeamSkillButtonView } from './FightSkillButtonView';
 import type { FightSkillView } from './FightSkillView';
 import { FightTimeline } from './FightTimeline';
@@ -14,18 +15,23 @@ const SLOT_STEP = 94;
 const SLOT_HEIGHT = 90;
 const MARGIN = 6;
 const BOTTOM = 40;
+/** Between the team skills and the other buttons. */
+const TABS = { x: 262, bottom: 196 };
+/** The group that isn't chosen steps back, but can still be pressed. */
+const BEHIND = 0.7;
 
 /** The skills among which the player chooses when the fight waits for him. */
 export abstract class FightSkills extends FightTimeline {
   /** Places of the team skills, above the ball of qi: x, and height above the lower edge. */
-  static readonly TEAM_SKILL_POS = [new Point(14, 236), new Point(94, 236), new Point(174, 236)];
+  static readonly TEAM_SKILL_POS = [new Point(4, 226), new Point(81, 238), new Point(158, 226)];
 
-  /** Whose skills were chosen from last. */
+  /** The group of skills that is chosen. */
   operatorType = OPERATOR_MAJOR;
   /** Holds the protagonist's skills; made when they are first shown. */
   majorSelectView: Sprite | null = null;
   majorSkillList: FightSkillButtonView[] = [];
   readonly teamSkillList = FightSkills.TEAM_SKILL_POS.map(() => this.addChild(new FightTeamSkillButtonView()));
+  readonly operatorInfoView = this.addChild(new FightOperatorInfoView([OPERATOR_TEAM, OPERATOR_MAJOR]));
 
   /** Offers what the protagonist can do now. */
   layoutSkillList(layout = false): void {
@@ -44,9 +50,23 @@ export abstract class FightSkills extends FightTimeline {
       const { x, y } = FightSkills.TEAM_SKILL_POS[i]!;
       button.pos(x, ClientConfig.height - y);
     });
+    this.checkOperator();
     if (!layout || !this.majorSelectView) return;
     const width = own.length * SLOT_STEP - 2;
     this.majorSelectView.pos(ClientConfig.width - width - MARGIN, ClientConfig.height - BOTTOM - SLOT_HEIGHT);
+  }
+
+  /** Tabs are for who chooses by hand, and has both kinds of skills to choose from. */
+  checkOperator(): void {
+    const { record, operatorInfoView: tabs } = this;
+    const isTeam = this.operatorType === OPERATOR_TEAM;
+    const isReady = !!this.getHejiSkillListItem();
+    tabs.visible = record.checkHejiSkill() && !record.autoFight && !record.replay && !record.quickEndMode;
+    tabs.pos(TABS.x, ClientConfig.height - TABS.bottom);
+    tabs.select(this.operatorType);
+    tabs.setActive(OPERATOR_TEAM, isReady && !isTeam);
+    for (const button of this.teamSkillList) button.alpha = tabs.visible && !isTeam && !isReady ? BEHIND : 1;
+    for (const button of this.majorSkillList) button.alpha = tabs.visible && isTeam ? BEHIND : 1;
   }
 
   /** The first team skill that is ready. */

@@ -1,26 +1,44 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
-import { ink, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, Sprite } from '@/engine';
+import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
+import { drawCentred } from './drawCentred';
 
-const BAND = 380;
-const LINE = 6;
-const COME = 6;
-const GO = 5;
-const TITLE_AFTER = 5;
-const PORTRAIT = { width: 300, height: 356 };
-/** Pictures drift on while they are looked at. */
-const DRIFT = 1.4;
+const BAND = { url: 'ui/bg/fight_team_band.png', width: 840, height: 420, edge: 6 };
+const TILT = 6;
+const PORTRAIT = { width: 480, height: 560 };
+/** The leader is larger than those beside him. */
+const [LEADER, PARTNER] = [0.9, 0.7];
+const PARTNER_GAP = 220;
+
+/** In frames. */
+const COME = 5;
+const GO = 4;
+const TITLE_AFTER = 7;
+const TITLE_COME = 3;
+/** How far people rush in, and how far they drift on each frame while they are looked at. */
+const RUSH = 520;
+const DRIFT = 1.2;
+
+const share = (passed: number, of: number) => Math.max(0, Math.min(1, passed / of));
 
 /** The picture of a team skill passes over the whole screen: a band with those who strike, then its name. */
 export class FightTeamSkillEffect extends Sprite {
   static instance: FightTeamSkillEffect | null = null;
 
   private readonly band = this.addChild(new Sprite());
-  private readonly people: Sprite[];
   private readonly title = this.addChild(new Sprite());
+  private readonly people: Sprite[];
+  /** 1 when they face right, -1 when left. */
+  private readonly facing: number;
+
+  static getResources(skillId: number, casters: readonly FightWarrior[]): string[] {
+    const portraits = casters.map(({ bodyAssets }) => AssetsUtil.getBigHeadUrl(bodyAssets));
+    return [BAND.url, AssetsUtil.getTeamSkillTitleUrl(skillId), ...portraits];
+  }
 
   static show(
     warriorIds: number[],
@@ -30,28 +48,27 @@ export class FightTeamSkillEffect extends Sprite {
     duration: number,
   ): void {
     if (FightTeamSkillEffect.instance) return;
-    const effect = new FightTeamSkillEffect(warriorIds, warriorMap, skillId, time, duration);
+    const casters = warriorIds.flatMap((id) => warriorMap[id]?.warrior ?? []);
+    const effect = new FightTeamSkillEffect(casters, skillId, time, duration);
     FightTeamSkillEffect.instance = effect;
     GameApp.getInstance().topLayer.addChild(effect);
     effect.update(time);
   }
 
   private constructor(
-    warriorIds: number[],
-    warriorMap: Record<number, FightWarriorView>,
+    casters: FightWarrior[],
     readonly skillId: number,
     readonly regTime: number,
     readonly duration: number,
   ) {
     super();
-    const { width, height } = ClientConfig;
-    this.pos(0, height / 2 - 60);
-    const { graphics } = this.band;
-    graphics.drawRect(0, -BAND / 2, width, BAND, ink[900]);
-    for (const y of [-BAND / 2, BAND / 2 - LINE]) graphics.drawRect(0, y, width, LINE, seal[500]);
-    this.people = warriorIds.map((id) => this.addPortrait(warriorMap[id]?.warrior?.bodyAssets ?? 0));
-    drawPicture(this.title.graphics, AssetsUtil.getTeamSkillTitleUrl(skillId), 0, 0);
-    this.addChild(this.title);
+    const { url, width, height } = BAND;
+    this.facing = casters[0]?.side === SIDE_ATTACKER ? -1 : 1;
+    this.pos(ClientConfig.width / 2, ClientConfig.height / 2 - 60).rotation = TILT * this.facing;
+    drawPicture(this.band.graphics, url, -width / 2, -height / 2, width, height);
+    this.people = casters.map((caster, i) => this.addPortrait(caster, i ? PARTNER : LEADER));
+    drawCentred(this.title.graphics, AssetsUtil.getTeamSkillTitleUrl(skillId));
+    this.title.y = height / 2 - 10;
   }
 
   update(currentTime: number): void {
@@ -60,20 +77,19 @@ export class FightTeamSkillEffect extends Sprite {
       this.animationEnd();
       return;
     }
-    const { width } = ClientConfig;
-    const shown = Math.min(1, (frame + 1) / COME) * Math.min(1, (this.duration - frame) / GO);
-    this.band.scaleY = shown;
-    this.alpha = Math.min(1, shown * 1.4);
-    const gap = width / this.people.length;
+    const { facing } = this;
+    const left = share(this.duration - 1 - frame, GO);
+    this.band.scaleY = Math.sin((Math.PI / 2) * share(frame + 1, COME)) * left;
+    this.alpha = left;
     this.people.forEach((person, i) => {
-      const slide = Math.max(0, COME + i * 2 - frame) * 60;
-      person.pos(gap * (i + 0.5) + (i % 2 ? slide : -slide) + frame * DRIFT, BAND / 2 - LINE);
+      // Partners stand by turns before and behind the leader.
+      const place = Math.ceil(i / 2) * PARTNER_GAP * (i % 2 ? 1 : -1);
+      const come = share(frame - 1 - i, COME);
+      person.alpha = come;
+      person.x = place + facing * ((frame - this.duration / 2) * DRIFT - RUSH * (1 - come) ** 2);
     });
-    const title = Math.min(1, Math.max(0, (frame - TITLE_AFTER) / 4));
-    this.title.alpha = title;
-    this.title.scale(2.4 - 0.8 * title);
-    this.title.pivot(this.title.width / 2, this.title.height / 2);
-    this.title.pos(width / 2, BAND / 2 - 36);
+    const stamped = share(frame - TITLE_AFTER, TITLE_COME);
+    this.title.scale(2 - stamped).alpha = stamped;
   }
 
   animationEnd(): void {
@@ -81,10 +97,12 @@ export class FightTeamSkillEffect extends Sprite {
     this.destroy();
   }
 
-  private addPortrait(bodyAssets: number): Sprite {
-    const person = this.addChild(new Sprite());
+  /** Stands on the band's lower edge, behind those who were there before. */
+  private addPortrait({ bodyAssets }: FightWarrior, scale: number): Sprite {
+    const person = this.addChildAt(new Sprite(), 1);
     const { width, height } = PORTRAIT;
-    drawPicture(person.graphics, AssetsUtil.getBodyUrl(bodyAssets), -width / 2, -height, width, height);
-    return person;
+    drawPicture(person.graphics, AssetsUtil.getBigHeadUrl(bodyAssets), -width / 2, -height, width, height);
+    person.y = BAND.height / 2 - BAND.edge;
+    return person.scale(scale * this.facing, scale);
   }
 }

@@ -7,9 +7,13 @@ import type { FightRecord } from '@/model/meta/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import type { AbstractCmd } from './cmd/AbstractCmd';
+import { HPCmd } from './cmd/HPCmd';
+import { MoraleCmd } from './cmd/MoraleCmd';
+import { QiCmd } from './cmd/QiCmd';
 import { WarriorAddCmd } from './cmd/WarriorAddCmd';
 import { arrangeFighters } from './depthOrder';
 import { type EffectContext, ORDER_USUAL } from './EffectContext';
+import { FightTeamSkillEffect } from './FightTeamSkillEffect';
 import type { FightView } from './FightView';
 import { SmoothMotion } from './SmoothMotion';
 import { translators } from './translate';
@@ -24,14 +28,18 @@ const NEVER = Number.MAX_SAFE_INTEGER;
  * `regTime` has passed, which the commands before it push ahead by their locks.
  */
 export abstract class FightTimeline extends View {
+  /** The ground. A fight in a scene has that scene in its place. */
+  protected readonly background = this.addChild(new Sprite());
   /** Darkens what lies behind the field. */
   readonly masklayer = this.addChild(new Sprite());
   /** The battlefield, with fighters and effects. */
   readonly container = this.addChild(new Sprite());
   /** Words and numbers, in a layer of their own, since they draw from the same few pictures. */
   readonly textLayer = this.addChild(new Sprite());
+  /** What tells about the fight, under everything that can be pressed. */
+  protected readonly infoLayer = this.addChild(new Sprite());
 
-  /** Who is on the field, by his id. */
+  /** Who is on the field, by his id. Clones have ids below 0. */
   readonly warriorMap: Record<number, FightWarriorView> = {};
   readonly commands: AbstractCmd[] = [];
   readonly effectList: EffectContext[] = [];
@@ -143,18 +151,21 @@ export abstract class FightTimeline extends View {
     }
   }
 
+  /** Lets the changes of life, morale and qi happen that are due. An action that sets numbers outright would else come before them. */
+  settleNumbers(): void {
+    this.runCommands((cmd) => cmd instanceof HPCmd || cmd instanceof MoraleCmd || cmd instanceof QiCmd);
+  }
+
   /** Plays all that is known without showing it. */
   quickEnd(): void {
+    const { record, isQuickEnd: wasQuickEnd, currentTime: from } = this;
     this.isQuickEnd = this.isSkipping = true;
-    const { record } = this;
+    this.motion.clear();
     while (this.commands.length || (record.actionIndex < record.actionList.length && this.regTime < NEVER)) {
       if (!this.update(true)) break;
     }
     this.isSkipping = false;
-    if (this.closing) return;
-    this.motion.clear();
-    this.showEverybody();
-    this.adjustDepth();
+    if (!this.closing && (!wasQuickEnd || this.currentTime > from)) this.showSkipped();
   }
 
   finishTalking(): void {
@@ -188,6 +199,22 @@ export abstract class FightTimeline extends View {
     super.destroy(destroyChildren);
   }
 
+  /** A skip may have come in the middle of a team skill or a run, which leaves the field dark, half empty and out of order. */
+  protected showSkipped(): void {
+    this.masklayer.visible = false;
+    this.masklayer.graphics.clear();
+    for (const { effect } of this.effectList.splice(0)) effect.recover();
+    for (const view of Object.values(this.warriorMap)) {
+      if (!view.warrior || view.warrior.hp <= 0) continue;
+      view.alpha = 1;
+      view.visible = true;
+      view.hideHejiInfo(false);
+      view.removeHejiEffect();
+      if (!view.warrior.isElf()) view.standOnCell();
+    }
+    this.adjustDepth();
+  }
+
   /** Commands and translators know the whole screen. */
   private get screen(): FightView {
     return this as unknown as FightView;
@@ -201,7 +228,8 @@ export abstract class FightTimeline extends View {
       this.update(true);
       return;
     }
-    this.motion.begin([...this.container.children, ...this.textLayer.children]);
+    const picture = FightTeamSkillEffect.instance?.children ?? [];
+    this.motion.begin([...this.container.children, ...this.textLayer.children, ...picture]);
     this.update();
     this.motion.end();
   }
@@ -212,11 +240,11 @@ export abstract class FightTimeline extends View {
     this.sinceFrame += ms;
   }
 
-  private runCommands(): void {
+  private runCommands(which?: (cmd: AbstractCmd) => boolean): void {
     const { commands, currentTime } = this;
     for (let i = 0; i < commands.length; ) {
       const cmd = commands[i]!;
-      if (cmd.regTime > currentTime) {
+      if (cmd.regTime > currentTime || (which && !which(cmd))) {
         i++;
         continue;
       }
@@ -246,6 +274,7 @@ export abstract class FightTimeline extends View {
       const context = effectList[i]!;
       if (!context.effect.parent) {
         effectList.splice(i, 1);
+        context.effect.recover();
         continue;
       }
       context.effect.update(render);
@@ -254,18 +283,6 @@ export abstract class FightTimeline extends View {
     if (adjustType === this.adjustType) return;
     this.adjustType = adjustType;
     this.adjustDepth();
-  }
-
-  /** A skip may have come in the middle of a team skill, which leaves the field dark and half empty. */
-  private showEverybody(): void {
-    this.masklayer.visible = false;
-    this.masklayer.graphics.clear();
-    for (const view of Object.values(this.warriorMap)) {
-      if (!view.warrior || view.warrior.hp <= 0) continue;
-      view.alpha = 1;
-      view.visible = true;
-      view.hideHejiInfo(false);
-    }
   }
 
   private clearField(): void {

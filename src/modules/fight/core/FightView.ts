@@ -1,62 +1,73 @@
 import { drawFightGround } from '@/component/fight/drawFightGround';
+import { FightElfRow } from '@/component/fight/FightElfRow';
+import { FightTitleView } from '@/component/fight/FightTitleView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
-import { Dispatcher, drawPicture, Ease, runCallback, Sprite, Texture, Tween } from '@/engine';
+import { FightLayout } from '@/conf/FightLayout';
+import { Dispatcher, drawPicture, Ease, runCallback, Sprite, Tween } from '@/engine';
 import type { FightResultAction } from '@/model/meta/FightAction';
+import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { ResultCmd } from './cmd/ResultCmd';
 import { WarriorAvailableCmd } from './cmd/WarriorAvailableCmd';
-import { FightControls } from './FightControls';
+import { drawCentred } from './drawCentred';
+import { FightControls, LOCAL_SPEED } from './FightControls';
+import { FightRoundView } from './FightRoundView';
 import { OPERATOR_MAJOR } from './FightSkills';
-import { QiBall } from './QiBall';
+import { preloadActions } from './preload';
 
 const FADE_MS = 320;
-const LOCAL_FIGHT_SPEED = 'LOCAL_FIGHT_SPEED';
 const HANG_UP_FIGHT = 33;
 
-const WAIT_TITLE = 'ui/fight/before/title_wait_major.png';
-const WAIT_NUMBER = 'ui/fight/before/num_wait_major.png';
-const WAIT_BOTTOM = 190;
-const WAIT_TITLE_X = 390;
-const WAIT_NUMBER_X = 434;
+const CELLS = 9;
 
-const ROUND_GROUND = 'ui/fight/before/round_bg.png';
-const ROUND_NUMBER = 'ui/fight/before/round_num.png';
+/** `middle`: its height above the lower edge. */
+const WAIT = { x: 390, numberX: 434, middle: 226 };
 const ROUND_Y = 99;
+const ELVES_Y = 128;
 
-const QI_X = 118;
-const QI_BOTTOM = 75;
+/** Ink along the upper and the lower edge, on which bars and buttons can be read. It reaches beyond the stage, which may shake. */
+const SHADE = { top: 160, bottom: 300, beyond: 40 };
 
 /** The fight screen. One shows at a time. */
 export class FightView extends FightControls {
   static instance: FightView | null = null;
 
   /** Counts down while the fight waits for the player's choice. */
-  readonly waitView = this.addChildAt(new Sprite(), 3);
-  readonly qiView = this.addChildAt(new QiBall(), 4);
-  roundView: Sprite | null = null;
+  readonly waitView = this.infoLayer.addChild(new Sprite());
+  readonly titleView = this.infoLayer.addChild(new FightTitleView(this.record));
+  readonly roundView = this.infoLayer.addChild(new FightRoundView());
+  private readonly attElfView = this.infoLayer.addChild(new FightElfRow());
+  private readonly defElfView = this.infoLayer.addChild(new FightElfRow());
 
-  /** Behind the darkness of team skills. A fight in a scene has that scene behind it. */
-  private readonly background = this.addChildAt(new Sprite(), 0);
+  /** Whose skills the buttons show. */
+  private major: FightWarrior | null = null;
+  /** So many actions have had their pictures asked for. */
+  private preloaded = 0;
   private waitSeconds = 0;
 
   /** Comes in with both sides, and begins to play. */
   initAndStart(): void {
     const { record } = this;
     record.initHejiSkillList();
+    for (const { warriorList, elfList, side } of [record.attacker, record.defender]) {
+      AssetsUtil.preLoadFightFormation({ warriorList: [...warriorList, ...elfList] }, side);
+    }
+    this.preload();
     WarriorAvailableCmd.lastRegTime = 0;
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut);
     this.setData(record);
     record.fightSpeed = this.chooseSpeed();
     this.speed(FightConstants.getSpeedMap()[record.fightSpeed]);
-    this.checkOtherView();
+    this.checkOtherView(true);
     this.updateQi();
     runCallback(record.loadHandler);
   }
@@ -65,11 +76,26 @@ export class FightView extends FightControls {
   layout(): void {
     const { width, height } = ClientConfig;
     this.size(width, height);
-    this.qiView.pos(QI_X, height - QI_BOTTOM);
+    this.roundView.pos(width / 2, ROUND_Y);
+    this.attElfView.y = this.defElfView.y = ELVES_Y;
+    this.drawShades();
     const { graphics } = this.background;
     graphics.clear();
-    if (this.record.container || this.record.mapLayer) return;
-    drawFightGround(graphics, this.record.getBackground());
+    if (!this.record.container && !this.record.mapLayer) drawFightGround(graphics, this.record.getBackground());
+    for (const side of [SIDE_DEFENDER, SIDE_ATTACKER]) {
+      const url = side === SIDE_ATTACKER ? 'ui/fight/core/cell_own.png' : 'ui/fight/core/cell_other.png';
+      for (let pos = 0; pos < CELLS; pos++) {
+        const { x, y } = FightLayout.getPosition(pos, side);
+        drawCentred(graphics, url, x, y);
+      }
+    }
+  }
+
+  /** Asks for the pictures of the actions that have come since the last time. */
+  preload(): void {
+    const { record } = this;
+    if (!record.quickEndMode) preloadActions(record, record.actionList.slice(this.preloaded));
+    this.preloaded = record.actionList.length;
   }
 
   /** The parts that only some fights have. */
@@ -87,6 +113,7 @@ export class FightView extends FightControls {
 
   onOperator(type: number): void {
     this.operatorType = type;
+    this.major = this.record.attacker.getMajorWarrior();
     this.checkMajorSelectView(true);
     this.checkMorale();
   }
@@ -102,45 +129,51 @@ export class FightView extends FightControls {
     this.layoutSkillList(layout);
   }
 
-  /** What single kinds of fights tell about themselves. */
-  checkFightInfo(_layout = false): void {}
-
-  /** A fighter has joined the player's team. */
-  warriorAddRefresh(_warrior: FightWarrior): void {}
-
-  /** A wave begins or is decided: screens of fights with several waves show it. */
-  initWave(): void {}
-  updateWave(): void {}
-
-  updateQi(): void {
-    this.qiView.qi = this.record.attacker.qi;
+  /** What tells about both sides: their life, and their spirits. */
+  checkFightInfo(layout = false): void {
+    const { record } = this;
+    this.titleView.drawLife();
+    if (!layout) return;
+    const { posElf, defElf } = record.getFightTypeTemplate();
+    this.attElfView.setData(posElf ? record.attacker : null);
+    this.defElfView.setData(posElf && defElf ? record.defender : null);
   }
 
-  protected override showQi(shows: boolean): void {
-    this.qiView.visible = shows;
+  /** A fighter has joined the player's team. */
+  warriorAddRefresh(_warrior: FightWarrior): void {
+    this.titleView.drawLife();
+  }
+
+  /** A wave begins. The screens of duels mark who moves first. */
+  initWave(): void {
+    this.updateWave();
+  }
+
+  /** A wave is decided, which may have emptied the ball. */
+  updateWave(): void {
+    this.roundView.draw(this.record);
+    this.updateQi();
+  }
+
+  updateQi(): void {
+    const { attacker } = this.record;
+    this.moralePanel.qiView.qi = attacker.qi;
+    attacker.getMajorWarrior()?.event('QI_UPDATE');
+    this.checkOperator();
   }
 
   updateRound(): void {
-    const { record, width } = this;
-    this.roundView ??= this.addChild(new Sprite());
-    const { graphics } = this.roundView;
-    graphics.clear();
-    drawPicture(graphics, ROUND_GROUND, width / 2 - 60, ROUND_Y - 20, 120, 40);
-    const round = Math.min(record.actionRound, record.maxRound);
-    const text = `${round}/${record.maxRound}`;
-    const numbers = GameResource.NUM_LINKAGE;
-    TextureUtil.drawNumWithTexture(
-      graphics,
-      ROUND_NUMBER,
-      numbers,
-      text,
-      width / 2,
-      ROUND_Y + 1,
-      -4,
-      'center',
-      'middle',
-    );
+    const { record } = this;
+    this.roundView.draw(record);
+    // By its first round, a wave's fighters are all there.
+    if (record.actionRound <= 1) {
+      this.titleView.drawTitle();
+      if (this.major !== record.attacker.getMajorWarrior()) this.onOperator(OPERATOR_MAJOR);
+    }
+    // A button may come or go with the round or the protagonist, and its neighbours move with it.
+    this.checkAutoFight(false, true);
     this.checkQuickEnd();
+    if (this.giveUpBtn) this.checkGiveUp();
     this.checkFightCondition();
   }
 
@@ -172,6 +205,13 @@ export class FightView extends FightControls {
     this.register(cmd);
   }
 
+  protected override showSkipped(): void {
+    super.showSkipped();
+    this.checkMajorSelectView();
+    this.checkFightInfo();
+    this.updateQi();
+  }
+
   /** What comes next isn't the player's to decide: asks for the result, or lets the server choose. */
   private asksForMore(record: FightRecord): boolean {
     if (record.review || record.replay || record.quickEnd) return true;
@@ -184,38 +224,36 @@ export class FightView extends FightControls {
     return true;
   }
 
+  private drawShades(): void {
+    const { graphics } = this.infoLayer;
+    const { top, bottom, beyond } = SHADE;
+    const width = this.width + 2 * beyond;
+    graphics.clear();
+    drawPicture(graphics, 'ui/fight/core/shade_top.png', -beyond, -beyond, width, top + beyond);
+    drawPicture(graphics, 'ui/fight/core/shade_bottom.png', -beyond, this.height - bottom, width, bottom + beyond);
+  }
+
   private drawWait(seconds: number): void {
     if (seconds === this.waitSeconds) return;
     this.waitSeconds = seconds;
     const { graphics } = this.waitView;
+    const y = this.height - WAIT.middle;
+    const digits = ['ui/fight/before/num_wait_major.png', GameResource.NUM_LINKAGE] as const;
     graphics.clear();
-    const title = Texture.find(WAIT_TITLE);
-    if (!title) return;
-    const { sourceWidth, sourceHeight } = title;
-    const bottom = this.height - WAIT_BOTTOM;
-    graphics.drawTexture(title, WAIT_TITLE_X - sourceWidth / 2, bottom - sourceHeight);
-    const [x, y] = [WAIT_NUMBER_X, bottom - sourceHeight / 2];
-    TextureUtil.drawNumWithTexture(
-      graphics,
-      WAIT_NUMBER,
-      GameResource.NUM_LINKAGE,
-      seconds,
-      x,
-      y,
-      -5,
-      'center',
-      'middle',
-    );
+    drawCentred(graphics, 'ui/fight/before/title_wait_major.png', WAIT.x, y);
+    TextureUtil.drawNumWithTexture(graphics, ...digits, seconds, WAIT.numberX, y, -5, 'center', 'middle');
   }
 
   private chooseSpeed(): number {
     const { type } = this.record;
-    const wanted = GameData.getLocalNumber(GameData.profile.id + LOCAL_FIGHT_SPEED) || 1;
+    const stored = GameData.getLocalNumber(GameData.profile.id + LOCAL_SPEED);
+    const wanted = FightConstants.getSpeedMap()[stored] ? stored : 1;
     const fastest = this.checkThreeSpeedOpen() ? 3 : this.checkTwoSpeedOpen() ? 2 : 0;
     // The idle scene fights as fast as it may.
     if (type === HANG_UP_FIGHT) return fastest || wanted;
     const { speedUpEnable, speed } = this.record.getFightTypeTemplate();
     if (!speedUpEnable) return speed > 0 ? speed : 1;
-    return wanted === 3 ? fastest || 1 : wanted;
+    if (wanted < 3) return wanted;
+    return this.checkTwoSpeedOpen() ? fastest : 1;
   }
 }

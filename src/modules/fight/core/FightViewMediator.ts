@@ -11,6 +11,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightFormationCmd } from '../commands';
+import type { FightOperate } from './FightOperate';
 import { OPERATOR_TEAM } from './FightSkills';
 import { FightView } from './FightView';
 
@@ -63,6 +64,8 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     super.listNotify();
     this.onNotify('FIGHT_END', this.onFightEnd);
     this.onNotify('FIGHT_ENDED', this.setFightEnded);
+    this.onNotify('FIGHT_CHARGE', this.setFightCharge);
+    this.onNotify('FIGHT_QUICK_END', this.checkQuickEnd);
     this.onNotify('FIGHT_PAUSE', this.onFightPause);
     this.onNotify('SHOW_FIGHT', this.onShowFight);
     this.onNotify('FIGHT_FORMATION_UPDATE', this.notifyFormationRefresh);
@@ -87,7 +90,8 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     if (record.finish || record.replay || !record.isPaused()) return;
     record.lastChoiceTime = DateUtil.now();
     this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, skill.skillId]);
-    const isTeam = this.view.operatorType === OPERATOR_TEAM;
+    // Team skills can be pressed from both tabs, and their guide points right at them.
+    const isTeam = this.view.operatorType === OPERATOR_TEAM || skill.type === OPERATOR_TEAM;
     const guide = isTeam ? TEAM_GUIDE : SKILL_GUIDES[GameConfig.getSkillTemplate(skill.skillId)?.majorSkillId ?? 0];
     if (guide) this.getService(ProfileService).finishGuide(guide);
     record.isLearnSkill = false;
@@ -97,7 +101,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   onAutoSelectSkill(): void {
     const { record } = this;
     const now = DateUtil.now();
-    if (!this.isLive() || record.lastRequestTime >= now) return;
+    if (record.finish || !this.isLive() || record.lastRequestTime >= now) return;
     record.lastRequestTime = now;
     this.rpc('fightRO', 'useSkill', [record.data.id, record.actionRound, 0]);
     record.isLearnSkill = false;
@@ -133,16 +137,17 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     if (++record.checkFightResultCount > PATIENCE) this.checkFightExist();
   }
 
-  onOperate({ operatorType }: { operatorType: number }): void {
+  onOperate({ operatorType }: FightOperate): void {
     this.view.onOperator(operatorType);
   }
 
+  /** Once a picture is enough: a skip brings thousands of changes. */
   onUpdateMorale(): void {
-    this.view.checkMorale();
+    this.view.callLater(this.view, this.view.checkMorale);
   }
 
   onUpdateHp(): void {
-    this.view.checkFightInfo();
+    this.view.callLater(this.view, this.view.checkFightInfo);
   }
 
   onFinishTalking(): void {
@@ -173,6 +178,16 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
 
   private setFightEnded() {
     this.removeMediator(this);
+  }
+
+  private setFightCharge() {
+    this.view.preload();
+  }
+
+  /** The rest is on its way, and the next frame plays it unseen. Nothing is left to choose. */
+  private checkQuickEnd() {
+    this.view.checkMajorSelectView();
+    this.view.clearWaitView();
   }
 
   /** Between two waves the player may arrange his warriors. */

@@ -1,15 +1,19 @@
-import { gold, onDark, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Sprite } from '@/engine';
 import { GameApp } from '@/view';
+import { drawCentred } from './drawCentred';
 
 const WON = 1;
 const COME = 5;
 const GO = 6;
 
-/** A seal tells who has won the wave. */
+/** A stroke of the brush tells who has won the wave. */
 export class FightWaveResultEffect extends Sprite {
   static instance: FightWaveResultEffect | null = null;
+
+  static getUrl(won: boolean): string {
+    return won ? 'ui/bg/fight_wave_won.png' : 'ui/bg/fight_wave_lost.png';
+  }
 
   static show(result: number, regTime: number, duration: number): void {
     FightWaveResultEffect.instance?.destroy();
@@ -25,10 +29,7 @@ export class FightWaveResultEffect extends Sprite {
     private readonly duration: number,
   ) {
     super();
-    const isWon = result === WON;
-    const color = isWon ? gold[100] : onDark.soft;
-    const style = { font: 'title', color, stroke: seal[700], align: 'center', valign: 'middle' } as const;
-    this.graphics.fillText(isWon ? '此局得勝' : '此局落敗', 0, 0, { ...style, size: 72 });
+    drawCentred(this.graphics, FightWaveResultEffect.getUrl(result === WON));
     this.pos(ClientConfig.width / 2, ClientConfig.height / 2 - 80);
   }
 

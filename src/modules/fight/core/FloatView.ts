@@ -1,5 +1,8 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import type { FloatStep } from '@/conf/FightConstants';
 import { drawLoaded, Sprite, Texture } from '@/engine';
+
+const MARGIN = 6;
 
 /** A word or number that floats over a fighter, as its curve says, and is gone. */
 export class FloatView extends Sprite {
@@ -17,7 +20,9 @@ export class FloatView extends Sprite {
   }
 
   start(x: number, y: number): void {
-    this.startX = x;
+    // Fighters stand close to the edges, and a long number is wider than they are.
+    const half = this.getOwnBounds().width / 2 + MARGIN;
+    this.startX = Math.max(half, Math.min(x, ClientConfig.width - half));
     this.startY = y;
     this.place();
   }

@@ -72,7 +72,9 @@ export class SmoothMotion {
     }
   }
 
+  /** Leaves everybody at his true place. */
   clear(): void {
+    this.settle();
     this.motions.clear();
   }
 

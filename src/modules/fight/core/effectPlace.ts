@@ -1,67 +1,68 @@
+/** Where among the fighters of a layer a clip is put, so that it passes under some of them and over others. */
 import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import type { Sprite } from '@/engine';
 import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
 
-/** Where in a layer a clip goes that passes between the lines of fighters. -1 stands for a place that isn't known yet. */
-const UNKNOWN = -1;
-const LINE = [0, 1, 2];
+/** No place is known yet; as a cell, none is meant. */
+const DEFAULT_INDEX = -1;
 
+export type Line = 'row' | 'col';
 type Fighters = Record<number, FightWarriorView>;
-type Line = 'row' | 'col';
 
-const larger = (index: number, other: number) => (index === UNKNOWN ? other : Math.max(index, other));
-const smaller = (index: number, other: number) => (index === UNKNOWN ? other : Math.min(index, other));
+const larger = (index: number, other: number) => (index === DEFAULT_INDEX ? other : Math.max(index, other));
+const smaller = (index: number, other: number) => (index === DEFAULT_INDEX ? other : Math.min(index, other));
+const isFighter = (child: Sprite) => child instanceof FightWarriorView;
 
-/** Places of those who stand in a fighter's row or column, with their cell in it. */
-function* standing(parent: Sprite, fighters: Fighters, { warrior }: FightWarriorView, line: Line) {
-  for (const cell of LINE) {
-    const [row, col] = line === 'row' ? [warrior!.row, cell] : [cell, warrior!.col];
-    const view = fighters[warrior!.formation?.getWarriorByRowCol(row, col)?.id ?? 0];
-    if (view?.parent === parent) yield { cell, index: parent.getChildIndex(view) };
-  }
+/** Under all fighters of somebody's row or column, or under the one on a cell of it. */
+export function getWarriorDownIndex(fighters: Fighters, fighter: FightWarriorView, line: Line, pos = DEFAULT_INDEX) {
+  return Math.max(0, searchLine(fighters, fighter, line, pos, false).index);
 }
 
-/** Under or over a whole line, or at one cell of it. Gives the cell's own place at once if somebody stands there. */
-function placeAt(
-  parent: Sprite,
+/** Over them, and under whoever stands before them. */
+export function getWarriorLineUponIndex(
   fighters: Fighters,
   fighter: FightWarriorView,
   line: Line,
-  pos: number,
-  over: boolean,
+  pos = DEFAULT_INDEX,
 ) {
-  let place = UNKNOWN;
-  for (const { cell, index } of standing(parent, fighters, fighter, line)) {
-    if (cell === pos) return { place: over ? index + 1 : index, exact: true };
-    if (pos === UNKNOWN) place = over ? larger(place, index + 1) : smaller(place, index);
-    else {
-      const isAfter = line === 'row' || fighter.warrior!.side === SIDE_ATTACKER ? cell > pos : cell < pos;
-      place = isAfter ? larger(place, index) : smaller(place, index + 1);
-    }
+  const { index, isExact } = searchLine(fighters, fighter, line, pos, true);
+  return isExact ? index : nextFighter(fighter.parent!, Math.max(0, index));
+}
+
+/** Right over one fighter, and over the one who strikes him. */
+export function getWarriorUponIndex(parent: Sprite, ...fighters: (FightWarriorView | undefined)[]): number {
+  return nextFighter(parent, Math.max(0, ...fighters.map((one) => (one ? parent.getChildIndex(one) + 1 : 0))));
+}
+
+/** Under everybody. */
+export function getWarriorMinIndex(parent: Sprite): number {
+  return Math.min(nextFighter(parent, 0), Math.max(0, parent.numChildren - 1));
+}
+
+/** Over all of one side. */
+export function getWarriorMaxIndex({ children }: Sprite, side: number): number {
+  return children.findLastIndex((child) => isFighter(child) && child.warrior?.side === side) + 1;
+}
+
+/** `isExact`: somebody stands on that very cell. */
+function searchLine(fighters: Fighters, { warrior, parent }: FightWarriorView, line: Line, pos: number, over: boolean) {
+  const { row, col, side, formation } = warrior!;
+  let index = DEFAULT_INDEX;
+  for (const step of [0, 1, 2]) {
+    const one = line === 'row' ? formation?.getWarriorByRowCol(row, step) : formation?.getWarriorByRowCol(step, col);
+    const view = one && fighters[one.id];
+    if (!view) continue;
+    const at = parent!.getChildIndex(view);
+    if (one.pos === pos) return { index: over ? at + 1 : at, isExact: true };
+    const isAfter = line === 'row' || side === SIDE_ATTACKER ? one.pos > pos : one.pos < pos;
+    if (pos === DEFAULT_INDEX) index = over ? larger(index, at + 1) : smaller(index, at);
+    else index = isAfter ? larger(index, at) : smaller(index, at + 1);
   }
-  return { place, exact: false };
+  return { index, isExact: false };
 }
 
 /** The next place right under a fighter. */
 function nextFighter({ children }: Sprite, from: number): number {
-  const at = children.findIndex((child, i) => i >= from && child instanceof FightWarriorView);
+  const at = children.findIndex((child, i) => i >= from && isFighter(child));
   return at < 0 ? children.length : at;
-}
-
-/** Over all fighters of a line, or over the one on a cell of it, and under whoever stands before them. */
-export function placeOver(
-  parent: Sprite,
-  fighters: Fighters,
-  fighter: FightWarriorView,
-  line: Line,
-  pos = UNKNOWN,
-): number {
-  const { place, exact } = placeAt(parent, fighters, fighter, line, pos, true);
-  return exact ? place : nextFighter(parent, Math.max(0, place));
-}
-
-/** Right over one fighter, and over the one who strikes him. */
-export function placeUpon(parent: Sprite, fighter: FightWarriorView | null, striker: FightWarriorView | null): number {
-  const over = [fighter, striker].map((one) => (one ? parent.getChildIndex(one) + 1 : 0));
-  return nextFighter(parent, Math.max(...over));
 }

@@ -23,7 +23,7 @@ export function hpNumber(delta: number, kind: number): Sprite {
     if (label) view.graphics.drawTexture(label, -label.sourceWidth / 2, -label.sourceHeight / 2);
     return view;
   }
-  const text = `${delta > 0 ? '+' : ''}${GameResource.getLongNumber(delta)}`;
+  const text = `${delta > 0 ? '+' : ''}${GameResource.getNumberText(delta)}`;
   const numbers = GameResource.NUM_LINKAGE;
   TextureUtil.drawNumWithTexture(view.graphics, art, numbers, text, 0, 0, GAP, 'center', 'middle', label);
   return view;

@@ -30,8 +30,10 @@ export class FightLearnSkillCmd extends AbstractCmd {
 
 function learn(view: FightView, skill: FightSkill) {
   const major = view.record.attacker.getMajorWarrior();
-  if (!major || major.skillList.some(({ skillId }) => skillId === skill.skillId)) return;
-  major.normalSkillList.push(skill);
-  major.skillList.push(skill);
+  // The server may have told of it again while the popup was open.
+  if (major && !major.skillList.some(({ skillId }) => skillId === skill.skillId)) {
+    major.normalSkillList.push(skill);
+    major.skillList.push(skill);
+  }
   if (!view.destroyed) view.layoutSkillList();
 }

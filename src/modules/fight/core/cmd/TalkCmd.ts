@@ -28,7 +28,8 @@ export class TalkCmd extends AbstractCmd {
     const { view } = this;
     for (const talk of this.talkList) {
       if (talk.dialogue?.length) startDialogue(view, talk.dialogue);
-      else if (!view.record.quickEndMode) for (const fighter of speakers(view, talk)) speak(fighter, talk.talk ?? '');
+      else if (!view.record.quickEndMode)
+        for (const fighter of speakers(view, talk)) speak(view, fighter, talk.talk ?? '');
     }
   }
 
@@ -52,9 +53,10 @@ function speakers({ warriorMap }: FightView, { targetId = 0, target = 0 }: Fight
   );
 }
 
-function speak(fighter: FightWarriorView, text: string) {
+function speak(view: FightView, fighter: FightWarriorView, text: string) {
   fighter.hideBubble();
   const bubble = new FightBubbleView(text, fighter, 0, BUBBLE_Y);
   fighter.fightBubble = bubble;
+  bubble.liftTo(view.textLayer);
   bubble.show();
 }

@@ -1,16 +1,17 @@
-import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightLayout } from '@/conf/FightLayout';
 import type { Point } from '@/engine';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { AbstractCmd } from './AbstractCmd';
 import { sineInOut } from './easing';
-import { enterSide } from './sides';
+import { enterField, enterSide } from './sides';
 
 /** Spirits come from here, and higher than others. */
 const ELF_CELL = 10;
 const ELF_ARC = 100;
 const ARC = 40;
 const BEHIND = -400;
+/** He may set out where he can be seen, so he shows by and by. */
+const FADE_FRAMES = 4;
 
 /** A fighter flies in to his cell. */
 export class WarriorAddCmd extends AbstractCmd {
@@ -32,7 +33,7 @@ export class WarriorAddCmd extends AbstractCmd {
     const fighter = view.warriorMap[warrior.id];
     if (!fighter) return;
     if (view.record.quickEndMode || this.isLastFrame(currentTime)) {
-      fighter.pos(point.x, point.y);
+      fighter.pos(point.x, point.y).alpha = 1;
       fighter.updateHp();
       if (view.record.quickEndMode) return;
     } else {
@@ -40,6 +41,7 @@ export class WarriorAddCmd extends AbstractCmd {
       const start = isElf
         ? FightLayout.getPosition(ELF_CELL, warrior.side)
         : FightLayout.getPositionFront(warrior.pos, warrior.side, BEHIND);
+      fighter.alpha = Math.min(1, frame / FADE_FRAMES);
       const lift = (isElf ? ELF_ARC : ARC) * Math.sin((Math.PI * frame) / this.duration);
       fighter.pos(
         sineInOut(frame, start.x, point.x - start.x, this.duration),
@@ -58,16 +60,11 @@ export class WarriorAddCmd extends AbstractCmd {
   private enter(warrior: FightWarrior, point: Point): void {
     const { view } = this;
     this.entered = true;
-    const fighter = new FightWarriorView();
+    const fighter = enterField(view, warrior, point);
     fighter.inFight = true;
     fighter.standPoint = point;
-    fighter.setWarrior(warrior);
-    if (warrior.isNpcMajor()) fighter.setFlags(FightWarriorView.FLAG_BARS | FightWarriorView.FLAG_NAME);
-    else if (warrior.isElf()) fighter.setFlags(0);
-    view.container.addChild(fighter);
-    view.warriorMap[warrior.id] = fighter;
-    if (!warrior.isElf()) enterSide(view, warrior, true);
-    fighter.pos(point.x, point.y);
+    if (warrior.isElf()) fighter.setFlags(0);
+    else enterSide(view, warrior, true);
     view.adjustDepth();
   }
 }

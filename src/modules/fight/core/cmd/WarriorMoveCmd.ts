@@ -1,4 +1,5 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
+import { Point } from '@/engine';
 import { AbstractCmd } from './AbstractCmd';
 import { sineInOut } from './easing';
 
@@ -12,7 +13,7 @@ export class WarriorMoveCmd extends AbstractCmd {
   startY = 0;
   endX = 0;
   endY = 0;
-  /** Above 0: the clone that runs in his place. */
+  /** Above 0: the figure is a clone, who shows from his first step on. */
   cloneId = 0;
   /** The side to which he looks from then on: 8 or 4; 0 leaves it. */
   endSide = 0;
@@ -24,10 +25,7 @@ export class WarriorMoveCmd extends AbstractCmd {
     if (!fighter?.warrior || fighter.destroyed) return;
     const frame = this.frameOf(currentTime);
     const { warrior } = fighter;
-    if (frame <= 1) {
-      fighter.depth = this.warriorDepth;
-      if (duration > 1) Object.assign(warrior, { action: RUN, nextAction: '', frame: 0 });
-    }
+    if (frame <= 1) this.setOut(fighter);
     if (view.record.quickEndMode || this.isLastFrame(currentTime)) {
       fighter.pos(endX, endY);
       if (this.endSide) warrior.dir = this.endSide;
@@ -42,5 +40,14 @@ export class WarriorMoveCmd extends AbstractCmd {
     super.recover();
     this.warriorView = null;
     this.cloneId = this.endSide = this.warriorDepth = 0;
+  }
+
+  private setOut(fighter: FightWarriorView): void {
+    const { startX, startY, endX, endY } = this;
+    fighter.depth = this.warriorDepth;
+    // A series is translated at once: by now his stand point may be that of a run which is still to come.
+    fighter.standPoint = new Point(endX, endY);
+    if (this.cloneId > 0) fighter.visible = true;
+    if (startX !== endX || startY !== endY) Object.assign(fighter.warrior!, { action: RUN, nextAction: '', frame: 0 });
   }
 }

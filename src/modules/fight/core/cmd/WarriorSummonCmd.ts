@@ -1,10 +1,9 @@
-import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightLayout } from '@/conf/FightLayout';
 import type { Point } from '@/engine';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { AbstractCmd } from './AbstractCmd';
 import { sineInOut } from './easing';
-import { enterSide } from './sides';
+import { enterField, enterSide } from './sides';
 
 /** A summoned fighter appears on his cell. */
 export class WarriorSummonCmd extends AbstractCmd {
@@ -45,13 +44,8 @@ export class WarriorSummonCmd extends AbstractCmd {
   private enter(warrior: FightWarrior, point: Point): void {
     const { view } = this;
     this.entered = true;
-    const fighter = new FightWarriorView();
-    fighter.setWarrior(warrior);
-    if (this.warriorFlags !== -1) fighter.setFlags(this.warriorFlags);
-    if (warrior.isNpcMajor()) fighter.setFlags(FightWarriorView.FLAG_BARS | FightWarriorView.FLAG_NAME);
-    view.container.addChild(fighter);
-    view.warriorMap[warrior.id] = fighter;
+    const fighter = enterField(view, warrior, point);
+    if (this.warriorFlags !== -1 && !warrior.isNpcMajor()) fighter.setFlags(this.warriorFlags);
     enterSide(view, warrior);
-    fighter.pos(point.x, point.y);
   }
 }

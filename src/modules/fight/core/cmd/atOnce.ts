@@ -1,7 +1,6 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { Dispatcher } from '@/engine';
-
-const FULL_MORALE = 4;
+import { FULL_MORALE } from '@/model/meta/FightWarrior';
 
 /** While a fight is skipped, bars change without moving; only who has them is told. */
 export function showHpAtOnce(fighter: FightWarriorView): void {

@@ -2,9 +2,12 @@ import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import type { SkillTemplate } from '@/conf/template/SkillTemplate';
+import { Point } from '@/engine';
 import type { FightAction } from '@/model/meta/FightAction';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
+import { actorId } from '../clones';
 import { HPCmd } from '../cmd/HPCmd';
+import { MissileCmd } from '../cmd/MissileCmd';
 import { ScreenShakeCmd } from '../cmd/ScreenShakeCmd';
 import { WarriorActionCmd } from '../cmd/WarriorActionCmd';
 import { WarriorAvailableCmd } from '../cmd/WarriorAvailableCmd';
@@ -28,14 +31,19 @@ import {
 } from './play';
 
 /** How a change of life is shown. */
-export const HP_PLAIN = 0;
-export const HP_CRITICAL = 1;
-export const HP_BLOCKED = 2;
-export const HP_MISSED = 3;
-export const HP_HEALED = 4;
+const HP_PLAIN = 0;
+const HP_CRITICAL = 1;
+const HP_BLOCKED = 2;
+const HP_MISSED = 3;
 
 /** A blow is felt for so long before the next thing happens. */
 const IMPACT = 6;
+/** Numbers stand over the bars. One line higher, while what came before has more than so many frames left. */
+const NUMBER_GAP = 34;
+const NUMBER_LINE = 38;
+const STILL_READ = 8;
+const FLIGHT = 5;
+const MIDDLE = 2;
 const SHAKE = 9;
 const FALL_LOCK = 6;
 const FADE = 10;
@@ -57,35 +65,60 @@ function act(view: FightView, at: number, fighter: FightWarriorView, action: str
   play(WarriorActionCmd.create(view, at), { warriorId: fighter.warrior!.id, action, nextAction });
 }
 
+interface Attack extends FightAction {
+  warriorId: number;
+  skillId: number;
+  targetIdList?: number[];
+  /** Above 0: the clone who strikes in his place. */
+  cloneId?: number;
+  /** It sweeps a row or a column, at the cell `pos`. */
+  range?: number;
+  pos?: number;
+  /** How far the field shakes. */
+  shake?: number;
+}
+
 /** Whoever strikes does so: his weapon and the clip of the blow meet on one frame, up to which the next action waits. */
-export function translateAttack(view: FightView, action: FightAction) {
-  const { warriorId, skillId, targetIdList = [], range = 0, shake = 0 } = action;
-  const fighter = view.warriorMap[warriorId];
-  const skill = GameConfig.getSkillTemplate(skillId);
+export function translateAttack(view: FightView, action: Attack) {
+  const { warriorId, skillId, cloneId = 0, targetIdList = [], range = 0, pos, shake = 0 } = action;
+  const fighter = view.warriorMap[actorId(warriorId, cloneId)] ?? view.warriorMap[warriorId];
   if (!fighter?.warrior || view.record.quickEndMode) return;
+  const skill = GameConfig.getSkillTemplate(skillId);
+  const isHeji = !!skill?.isHeji();
 
   let start = view.regTime;
-  if (skill && skill.moraleCost > 0 && !skill.isHeji()) start = playSkillName(view, start, fighter, skill);
+  if (skill && skill.moraleCost > 0 && !isHeji && !cloneId) start = playSkillName(view, start, fighter, skill);
   const motion = skill?.skillAct || 'attack';
   act(view, start, fighter, motion);
   playSound(view, start, skill?.preHurtSound);
-  const actionEffect = effectOf(skill?.actionEff);
-  if (actionEffect)
-    playOn(view, start, actionEffect, fighter, { flip: fighter.warrior.side === SIDE_DEFENDER, lock: 0 });
+  const gesture = effectOf(skill?.actionEff);
+  if (gesture) playOn(view, start, gesture, fighter, { flip: fighter.warrior.side === SIDE_DEFENDER, lock: 0, isHeji });
 
   const hurt = hurtEffectOf(skill);
-  const blow = start + Math.max(actionKey(fighter, motion), hurt ? keyTime(hurt) : 0);
-  for (const id of targetIdList as number[]) {
-    const target = view.warriorMap[id];
-    if (!hurt || !target?.warrior) continue;
-    playOver(view, blow - keyTime(hurt), hurt, target, {
-      flip: target.warrior.side === SIDE_ATTACKER,
-      rangeType: range,
-    });
+  const targets = targetIdList.flatMap((id) => view.warriorMap[id] ?? []);
+  const aim = targets.find(({ warrior }) => warrior!.pos === pos) ?? targets[0];
+  let blow = start + Math.max(actionKey(fighter, motion), hurt ? keyTime(hurt) : 0);
+  if (aim && skill?.remote && !isHeji && aim.warrior!.side !== fighter.warrior.side) {
+    const way = { from: chestOf(fighter), to: chestOf(aim) };
+    play(MissileCmd.create(view, blow, FLIGHT), way);
+    blow += FLIGHT;
+  }
+  if (hurt) {
+    for (const target of targets) {
+      const place = { flip: target.warrior!.side === SIDE_ATTACKER, rangeType: range, source: warriorId, cloneId };
+      const cmd = playOver(view, blow - keyTime(hurt), hurt, target, place);
+      // Nobody of the struck side stands before a team skill.
+      if (isHeji) Object.assign(cmd, { relativeWarriorId: 0, mainWarriorId: target.warrior!.id });
+    }
   }
   playSound(view, blow, skill?.hurtSound);
   if (shake > 0) play(ScreenShakeCmd.create(view, blow, SHAKE), { radius: shake });
   view.regTime = Math.max(view.regTime, blow);
+}
+
+function chestOf(fighter: FightWarriorView): Point {
+  const { x, y } = fighter.standPoint ?? fighter;
+  return new Point(x, y + alignHeight(fighter, MIDDLE));
 }
 
 /** Life comes or goes, with its number. */
@@ -99,9 +132,11 @@ export function translateHp(view: FightView, { warriorId, delta = 0, kind = HP_P
   }
   play(HPCmd.create(view, regTime, 0, IMPACT), { warriorId, delta });
   if (kind === HP_BLOCKED || kind === HP_MISSED) act(view, regTime, fighter, 'defend');
-  else if (kind !== HP_HEALED) act(view, regTime, fighter, 'hurt');
+  else if (delta < 0) act(view, regTime, fighter, 'hurt');
   const curve = kind === HP_CRITICAL ? FightConstants.effect_critical : FightConstants.effect_hp;
-  playWord(view, regTime, fighter, hpNumber(delta, kind), curve, { y: alignHeight(fighter) - WORD_GAP, top: true });
+  const isTaken = fighter.hpEndFrame - regTime > STILL_READ;
+  const y = alignHeight(fighter) - NUMBER_GAP - (isTaken ? NUMBER_LINE : 0);
+  playWord(view, regTime, fighter, hpNumber(delta, kind), curve, { y, top: true });
   fighter.hpEndFrame = regTime + curve.at(-1)!.at;
 }
 
@@ -134,6 +169,7 @@ export function translateDefend(view: FightView, { skillId, warriorId, targetId 
   playWord(view, regTime, guard, 'ui/fight/core/text_defend.png', FightConstants.effect_defend, {
     y: alignHeight(guard) - WORD_GAP,
   });
+  guard.hpEndFrame = regTime + FightConstants.effect_defend.at(-1)!.at;
   const hurt = hurtEffectOf(skill);
   if (hurt) playOver(view, regTime, hurt, guard, { flip: side === SIDE_ATTACKER, lock: endTime(hurt) });
   view.regTime = Math.max(view.regTime, regTime - key + total);

@@ -16,7 +16,7 @@ import { WarriorDissappearCmd } from '../cmd/WarriorDissappearCmd';
 import { WarriorSummonCmd } from '../cmd/WarriorSummonCmd';
 import type { FightView } from '../FightView';
 import { playArt } from './blows';
-import { enlist } from './moves';
+import { dismissClones, enlist } from './moves';
 import { effectOf, endTime, play } from './play';
 
 const BANNER_DELAY = 4;
@@ -33,11 +33,13 @@ const OVERLAP = 4;
 const TALK_LOCK = 8;
 
 export function translateRound(view: FightView, { round }: FightAction) {
+  dismissClones(view);
   view.record.actionRound = round;
   view.updateRound();
 }
 
 export function translateResult(view: FightView, action: FightAction) {
+  dismissClones(view);
   view.translateResult(action as FightResultAction);
 }
 
@@ -65,6 +67,7 @@ export function translateWaveResult(view: FightView, { result, wave }: FightActi
     play(FightWaveResultEffectCmd.create(view, view.regTime + BANNER_DELAY, BANNER, BANNER), {
       result: won ? WON : LOST,
     });
+    view.settleNumbers();
     record.attacker.qi = record.defender.qi = 0;
   }
   view.updateWave();

@@ -6,6 +6,7 @@ import type { Point } from '@/engine';
 import type { FightAction } from '@/model/meta/FightAction';
 import { type FightFormation, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/FightWarrior';
+import { cloneIds, cloneOf } from '../clones';
 import { WarriorAddCmd } from '../cmd/WarriorAddCmd';
 import { WarriorDissappearCmd } from '../cmd/WarriorDissappearCmd';
 import { WarriorMoveCmd } from '../cmd/WarriorMoveCmd';
@@ -64,6 +65,7 @@ export function translateWarriorAdd(view: FightView, { warrior: data }: FightAct
     return;
   }
   const moves = data.pos !== undefined && data.pos !== warrior.pos;
+  view.settleNumbers();
   warrior.setData({ ...data, side: warrior.side });
   play(WarriorUpdateCmd.create(view, regTime), { warriorId: data.id });
   if (moves) runTo(view, fighter, FightLayout.getPosition(warrior.pos, warrior.side), FLIGHT);
@@ -93,19 +95,28 @@ export function translateMove(view: FightView, action: Run) {
     duration -= Math.max(1, 3 - mover.row - aim.row);
     end = placeBefore(mover, aim, action);
   }
-  const cmd = runTo(view, fighter, end, duration, duration, cloneId);
+  const cmd = runTo(view, cloneId > 0 ? cloneOf(view, fighter, cloneId) : fighter, end, duration);
+  cmd.cloneId = cloneId;
   cmd.warriorDepth = view.warriorDepth++;
   if (aim.side === mover.side) cmd.endSide = otherSide(mover.side);
 }
 
-/** Returns to his cell. */
+/** Returns to his cell, also from somebody who has fallen meanwhile. His clones fade where they are. */
 export function translateMoveBack(view: FightView, { warriorId, targetId }: FightAction) {
   const fighter = view.warriorMap[warriorId];
   const mover = fighter?.warrior;
   const aim = view.warriorMap[targetId]?.warrior ?? view.record.getWarriorById(targetId);
+  dismissClones(view, warriorId);
   if (!fighter || !mover) return;
   if (aim && standsBefore(aim, mover)) mover.dir = mover.side;
   else runHome(view, fighter, BACK_LOCK);
+}
+
+/** Those of one fighter, or all. */
+export function dismissClones(view: FightView, ownerId?: number) {
+  for (const warriorId of cloneIds(view, ownerId)) {
+    play(WarriorDissappearCmd.create(view, view.regTime, GONE), { warriorId });
+  }
 }
 
 export function translateElfJoin(view: FightView, { warriorId }: FightAction) {
@@ -161,10 +172,10 @@ function runHome(view: FightView, fighter: FightWarriorView, lock: number) {
   runTo(view, fighter, FightLayout.getPosition(pos, side), RUN, lock).endSide = side;
 }
 
-function runTo(view: FightView, fighter: FightWarriorView, end: Point, duration: number, lock = duration, cloneId = 0) {
-  const { x: startX, y: startY } = fighter;
-  if (!cloneId) fighter.standPoint = end;
-  return play(WarriorMoveCmd.create(view, view.regTime, duration, lock), {
-    ...{ warriorView: fighter, cloneId, startX, startY, endX: end.x, endY: end.y },
-  });
+/** From where his last run ends: in a series he hasn't got there yet. */
+function runTo(view: FightView, fighter: FightWarriorView, end: Point, duration: number, lock = duration) {
+  const { x: startX, y: startY } = fighter.standPoint ?? fighter;
+  fighter.standPoint = end;
+  const way = { warriorView: fighter, startX, startY, endX: end.x, endY: end.y };
+  return play(WarriorMoveCmd.create(view, view.regTime, duration, lock), way);
 }

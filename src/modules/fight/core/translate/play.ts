@@ -43,13 +43,10 @@ export function alignHeight({ warrior, bodyView }: FightWarriorView, align = HEA
   return FightConstants.getAlignPosY(warrior?.bodyAssets ?? 0, align) * bodyView.scaleY;
 }
 
-interface EffectPlace {
-  flip?: boolean;
+type EffectPlace = Partial<Pick<EffectCmd, 'flip' | 'rangeType' | 'source' | 'cloneId' | 'isHeji'>> & {
   /** Frames that the next action waits; by itself until the blow lands. */
   lock?: number;
-  duration?: number;
-  rangeType?: number;
-}
+};
 
 /** A clip on the field where a fighter stands. */
 export function playOver(
@@ -57,13 +54,12 @@ export function playOver(
   at: number,
   template: EffectTemplate,
   fighter: FightWarriorView,
-  place: EffectPlace = {},
+  { lock = keyTime(template), ...more }: EffectPlace,
 ) {
-  const { flip = false, lock = keyTime(template), duration = 0, rangeType = 0 } = place;
-  const { id = 0, pos = -1 } = fighter.warrior ?? {};
+  const { id, pos } = fighter.warrior!;
   const y = alignHeight(fighter, template.align);
-  const fields = { template, parent: view.container, relativeWarriorId: id, pos, y, flip, rangeType };
-  return play(EffectCmd.create(view, at, duration, lock), fields);
+  const fields = { template, parent: view.container, relativeWarriorId: id, pos, y, ...more };
+  return play(EffectCmd.create(view, at, 0, lock), fields);
 }
 
 /** A clip that goes with a fighter. */
@@ -72,12 +68,11 @@ export function playOn(
   at: number,
   template: EffectTemplate,
   fighter: FightWarriorView,
-  place: EffectPlace = {},
+  { lock = keyTime(template), ...more }: EffectPlace,
 ) {
-  const { flip = false, lock = keyTime(template), duration = 0 } = place;
   const y = alignHeight(fighter, template.align);
-  const fields = { template, parent: fighter, source: fighter.warrior?.id ?? 0, y, flip };
-  return play(EffectCmd.create(view, at, duration, lock), fields);
+  const fields = { template, parent: fighter, source: fighter.warrior!.id, y, ...more };
+  return play(EffectCmd.create(view, at, 0, lock), fields);
 }
 
 export function playSound(view: FightView, at: number, name: string | undefined) {

@@ -53,7 +53,7 @@ export function translateHeji(view: FightView, { warriorIdList, targetIdList, sk
   for (const caster of casters) {
     caster.hideHejiInfo(true);
     const place = caster.warrior!.isMajor() ? FightLayout.getHejiMajorPos(side, casters.length) : places.shift();
-    if (place) caster.pos(place.x, place.y);
+    if (place) caster.pos(place.x, place.y).standPoint = place;
   }
   play(TeamSkillEffectCmd.create(view, regTime + PICTURE_DELAY, PICTURE, PICTURE), {
     ...{ teamSkillId: skillId, warriorIds: warriorIdList },

@@ -1,0 +1,26 @@
+import { Sprite } from '@/engine';
+import type { FightRecord } from '@/model/meta/FightRecord';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { drawCentred } from './drawCentred';
+
+const WAVE = { y: -74, step: 34 };
+
+/** The round around its own point; above it, in a fight of several waves, who has won each. */
+export class FightRoundView extends Sprite {
+  draw({ actionRound, maxRound, waveResult, attackerTeam, defenderTeam }: FightRecord): void {
+    const { graphics } = this;
+    graphics.clear();
+    drawCentred(graphics, 'ui/fight/before/round_bg.png');
+    const digits = ['ui/fight/before/round_num.png', GameResource.NUM_LINKAGE] as const;
+    const text = `${Math.min(actionRound, maxRound)}/${maxRound}`;
+    TextureUtil.drawNumWithTexture(graphics, ...digits, text, 0, 1, -4, 'center', 'middle');
+
+    const waves = Math.min(attackerTeam?.formationList.length ?? 0, defenderTeam?.formationList.length ?? 0);
+    for (let i = 0; waves > 1 && i < waves; i++) {
+      const won = waveResult?.[i];
+      const state = won === undefined ? 'open' : won ? 'won' : 'lost';
+      drawCentred(graphics, `ui/fight/before/wave_${state}.png`, (i - (waves - 1) / 2) * WAVE.step, WAVE.y);
+    }
+  }
+}
