@@ -1,6 +1,6 @@
 /** The cells of a formation, slanted as the field is. */
 import { FightLayout } from '@/conf/FightLayout';
-import { at, type Drawing, polygon, shape } from './draw';
+import { at, circle, type Drawing, polygon, shape } from './draw';
 import { gold, ink, paper, seal } from './tokens';
 
 const WIDTH = 172;
@@ -13,7 +13,9 @@ const looks: Record<string, [fill: string, alpha: number, line: string]> = {
   over: ['#71FF45', 0.36, '#D6FFC8'],
   own: [paper[50], 0.2, paper[50]],
   other: [seal[700], 0.16, seal[700]],
-  closed: [ink[900], 0.4, ink[300]],
+  foe: [seal[500], 0.14, seal[300]],
+  foe_taken: [seal[500], 0.36, seal[300]],
+  closed: [ink[900], 0.4, ink[500]],
 };
 
 export function formationCell(state: string): Drawing | null {
@@ -28,4 +30,11 @@ export function formationCell(state: string): Drawing | null {
   const [fill, alpha, line] = look;
   const body = shape(outline, fill, `fill-opacity="${alpha}" stroke="${line}" stroke-width="2" stroke-opacity=".8"`);
   return { width: WIDTH, height: HEIGHT, body: at(WIDTH / 2, HEIGHT / 2, body) };
+}
+
+/** Shows where to drag somebody: a pin whose tip is the middle of the lower edge. */
+export function dragMarker(): Drawing {
+  const pin = 'M45 110C33 88 15 72 15 48a30 30 0 0 1 60 0C75 72 57 88 45 110Z';
+  const body = shape(pin, seal[500], `stroke="${paper[50]}" stroke-width="4" stroke-linejoin="round"`);
+  return { width: 90, height: 114, body: body + circle(45, 48, 12, paper[50]) };
 }

@@ -20,7 +20,7 @@ import {
   wash,
 } from './draw';
 import { flying } from './flying';
-import { formationCell } from './formation';
+import { dragMarker, formationCell } from './formation';
 import { isStamp, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { reconnecting } from './reconnect';
@@ -281,7 +281,8 @@ const turnBadge = (turn: string): Drawing => {
 };
 
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
-  [/^cell_(free|taken|over|closed)$/, (n) => formationCell(n.slice('cell_'.length))],
+  [/^cell_(free|taken|over|closed|foe|foe_taken)$/, (n) => formationCell(n.slice('cell_'.length))],
+  [/^choose$/, dragMarker],
   [/^(fight_desc_bg|sharp_plus_boss_change)$/, () => skinned('board', 300, 130)],
   [/^speed_\d+$/, (n) => turnBadge(n.slice('speed_'.length))],
   [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],

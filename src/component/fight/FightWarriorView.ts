@@ -165,7 +165,7 @@ export class FightWarriorView extends RoleView {
     }
     const hasBars = (flags & FightWarriorView.FLAG_BARS) > 0;
     const isLow = hasBars && this.nameBottom;
-    const offset = isLow ? 16 - nameView.y : hasBars ? -10 : 0;
+    const offset = isLow ? 16 - nameView.y : hasBars ? -20 : 0;
     super.drawName(offset, isLow);
     nameView.size(ROW_WIDTH, hasBars && !isLow ? 24 : 8);
     this.drawIconInNameBg(warrior.fightType, offset);

@@ -3,12 +3,14 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FightLayout } from '@/conf/FightLayout';
 import { WarriorElementTemplate } from '@/conf/template/WarriorElementTemplate';
 import { Ease, type List, Point, Sprite, Tween } from '@/engine';
+import type { ElfPosition } from '@/model/meta/ElfData';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
-import type { Warrior } from '@/model/meta/Warrior';
+import { GameData } from '@/model/meta/GameData';
+import { Warrior } from '@/model/meta/Warrior';
 import { WarriorElementData } from '@/model/meta/WarriorElementData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { AbstractFullPopup } from '@/view';
+import { AbstractFullPopup, GameApp } from '@/view';
 import type { FightWarriorView } from '../fight/FightWarriorView';
 import { ListProxy } from '../list/ListProxy';
 import { FcView } from '../warrior/FcView';
@@ -16,13 +18,29 @@ import { WarriorElement } from '../warrior/WarriorElement';
 import { WarriorView } from '../warrior/WarriorView';
 import type layout from './CommonFormation.layout';
 import { CommonFormationData } from './CommonFormationData';
-import { CommonFormationGrid } from './CommonFormationGrid';
+import { CELL_PICTURE, CommonFormationGrid } from './CommonFormationGrid';
+import { FormationElfView } from './FormationElfView';
 
 /** Height of the sheet below the field. */
 const SHEET = 478;
 const CELLS = 9;
 const FC_X = 16;
-const FC_ABOVE_SHEET = 84;
+const FC_ABOVE_SHEET = 92;
+const ELF_ABOVE_SHEET = 100;
+/** From the feet of the farthest figure to the top of its name, and from the nearest cell to the sheet. */
+const FIGURE_HEIGHT = 200;
+const FIELD_MARGIN = 8;
+const [FARTHEST, NEAREST] = [8, 6];
+/** The field goes to its place in the fight while that appears behind it; then the line-up fades. */
+const GLIDE_MS = 340;
+const FADE_MS = 160;
+
+/** What a formation marks on the heroes in its list. */
+const FORMATION_FLAGS =
+  Warrior.FLAG_FORMATION_POS |
+  Warrior.FLAG_FORMATION_LEVEL_LIMIT |
+  Warrior.FLAG_FORMATION_SHOW_HP |
+  Warrior.FLAG_BANNED;
 
 type AnyWarrior = FightWarrior | Warrior;
 
@@ -32,7 +50,8 @@ export interface CommonFormation extends Named<typeof layout> {}
  * Where the player lines his heroes up: both sides on the field, his heroes in a list below it, sorted out by element.
  * Subclasses say who stands where; nothing here changes a formation.
  *
- * Figures raise "FIGHT_WARRIOR_MOVE" and "FIGHT_WARRIOR_CLICK", cells of the list "FORMATION_POS", elements "E_SELECT".
+ * Figures raise "FIGHT_WARRIOR_MOVE" and "FIGHT_WARRIOR_CLICK", cells of the list "FORMATION_POS", elements "E_SELECT",
+ * the places of spirits "ONCLICK_ELF".
  */
 export abstract class CommonFormation extends AbstractFullPopup {
   attInfoList: CommonFormationData[] = [];
@@ -43,6 +62,8 @@ export abstract class CommonFormation extends AbstractFullPopup {
   readonly attViewMap = new Map<number, FightWarriorView>();
   readonly defViewMap = new Map<number, FightWarriorView>();
 
+  /** Holds both sides on the points that they have in a fight. It moves and shrinks until it fits above the sheet. */
+  readonly fieldView = new Sprite();
   /** The ground cells of both sides, and the figures above them. */
   readonly attGrid = new Sprite();
   readonly defGrid = new Sprite();
@@ -50,6 +71,8 @@ export abstract class CommonFormation extends AbstractFullPopup {
   readonly fcView = new FcView();
   /** Height of the field. */
   containerOffsetY = 0;
+  /** What the figures leave free at the top of the stage. */
+  protected headroom = 0;
 
   /** Those in the list. */
   warriorList: AnyWarrior[] = [];
@@ -66,6 +89,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   private elements: WarriorElementData[] = [];
   private listProxy: ListProxy | null = null;
+  private readonly marked = new Set<AnyWarrior>();
 
   get returnBtn() {
     return this.backBtn;
@@ -73,7 +97,9 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.container.addChildren(this.defGrid, this.attGrid, this.warriorLayer, this.fcView);
+    this.fieldView.addChildren(this.defGrid, this.attGrid, this.warriorLayer);
+    this.container.addChildren(this.fieldView, this.fcView);
+    this.elfListView.itemRender = FormationElfView;
     this.on('FIGHT_WARRIOR_OVER', this, this.showHover);
     this.listProxy = new ListProxy(this.warriorListView);
     this.elements = this.getElementList().map((element) => new WarriorElementData(element));
@@ -90,12 +116,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   /** Draws everybody for the first time. */
   init(): void {
-    this.attInfoList = this.createCells(SIDE_ATTACKER);
-    this.defInfoList = this.createCells(SIDE_DEFENDER);
-    const usable = this.getUsablePosList();
-    for (const cell of this.attInfoList) cell.isOpen = usable.includes(cell.pos);
-    this.attGridList = this.createGrids(this.attInfoList, this.attGrid);
-    this.defGridList = this.createGrids(this.defInfoList, this.defGrid);
     this.drawDefView();
     this.drawAttView(true);
     this.checkWarriorList(true);
@@ -110,18 +130,30 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   /** The field ends at `offsetY`. */
   drawContainer(offsetY: number): void {
-    const { container, fcView } = this;
+    const { container, fcView, groundView } = this;
     this.containerOffsetY = offsetY;
     container.size(this.width, offsetY);
     container.graphics.clear();
     fcView.pos(FC_X, offsetY - FC_ABOVE_SHEET);
-    this.drawFormationBg(container.graphics, offsetY);
+    groundView.graphics.clear();
+    this.fitField(offsetY);
+    this.drawFormationBg(groundView.graphics, offsetY);
     this.drawConditionDesc();
     this.drawRefresh();
   }
 
   /** The spirits, above the sheet. */
-  drawElf(_offsetY: number): void {}
+  drawElf(offsetY: number): void {
+    const { elfView, showElf } = this;
+    elfView.visible = showElf;
+    elfView.y = offsetY - ELF_ABOVE_SHEET - elfView.height;
+    if (showElf) this.elfListView.array = this.getElfList();
+  }
+
+  getElfList(): ElfPosition[] {
+    return GameData.elfData.positionList;
+  }
+
   /** The picture behind the field. */
   drawFormationBg(_graphics: Sprite['graphics'], _offsetY: number): void {}
   /** What the fight demands, in the upper right corner. */
@@ -132,9 +164,22 @@ export abstract class CommonFormation extends AbstractFullPopup {
   /** How many places are left. */
   drawRefresh(): void {}
 
-  /** Shows the player's side. `init`: nobody flies. */
-  abstract drawAttView(init?: boolean): void;
-  abstract drawDefView(): void;
+  /** Shows the player's side. `init`: nobody flies. Call the base first: it sees to the cells. */
+  drawAttView(_init = false): void {
+    if (this.attGridList.length) return;
+    this.attInfoList = this.createCells(SIDE_ATTACKER);
+    const usable = this.getUsablePosList();
+    for (const cell of this.attInfoList) cell.isOpen = usable.includes(cell.pos);
+    this.attGridList = this.createGrids(this.attInfoList, this.attGrid);
+  }
+
+  /** The same for the other side. */
+  drawDefView(): void {
+    if (this.defGridList.length) return;
+    this.defInfoList = this.createCells(SIDE_DEFENDER);
+    this.defGridList = this.createGrids(this.defInfoList, this.defGrid);
+  }
+
   /** Marks those in the list. `update`: sorts and shows them, too. */
   abstract checkWarriorList(update: boolean): void;
   /** The cells that the player may use. */
@@ -172,6 +217,13 @@ export abstract class CommonFormation extends AbstractFullPopup {
     this.warriorListView.scrollTo(0);
   }
 
+  /** Gives a hero just these of the formation's flags, until the screen closes. */
+  markWarrior(warrior: AnyWarrior, flags: number): void {
+    this.marked.add(warrior);
+    warrior.removeFlag(FORMATION_FLAGS & ~flags);
+    warrior.addFlag(flags);
+  }
+
   checkWarriorInPos(templateId: number): boolean {
     return this.attInfoList.some((cell) => cell.getWarriorTemplateId() === templateId);
   }
@@ -199,6 +251,11 @@ export abstract class CommonFormation extends AbstractFullPopup {
     });
   }
 
+  sortWarriorViewLayer(): void {
+    this.sortWarriorView(this.defViewMap);
+    this.sortWarriorView(this.attViewMap);
+  }
+
   /** A head flies between two points of the stage, from the list to the field or back. */
   fly(from: Point, to: Point, warrior: AnyWarrior, toField: boolean): void {
     const head = this.addChild(new WarriorView(104, 96, false));
@@ -215,6 +272,22 @@ export abstract class CommonFormation extends AbstractFullPopup {
     head.destroy();
   }
 
+  /** The screen goes, and its picture leads over into the fight: the sheet sinks, the field takes its full size. */
+  stayBehind(): void {
+    const { contentView, fieldView, groundView } = this;
+    const picture = GameApp.getInstance().popupLayer.addChild(new Sprite());
+    picture.mouseEnabled = false;
+    picture.addChildren(groundView, fieldView, ...this.children.filter((child) => child !== groundView));
+    const [glide, fade] = [GLIDE_MS, FADE_MS].map((ms) => SpeedUtil.transformTime(ms));
+    Tween.to(fieldView, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, glide, Ease.sineInOut);
+    Tween.to(groundView, { y: 0 }, glide, Ease.sineInOut);
+    Tween.to(contentView, { layoutY: SHEET }, glide, Ease.sineInOut);
+    for (const part of picture.children) {
+      if (![groundView, fieldView, contentView].includes(part)) Tween.to(part, { alpha: 0 }, fade, Ease.sineOut);
+    }
+    Tween.to(picture, { alpha: 0 }, fade, Ease.sineOut, () => picture.destroy(), glide);
+  }
+
   /** Lights up the cell under a figure that is dragged; without a point none. */
   private showHover(point: Point | null): void {
     for (const grid of this.attGridList) {
@@ -226,9 +299,22 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   override destroy(destroyChildren = true): void {
     if (this.destroyed) return;
+    // Heroes in the list may be the player's own, whom other screens show.
+    for (const warrior of this.marked) warrior.removeFlag(FORMATION_FLAGS);
     this.listProxy?.destroy();
     this.listProxy = null;
     super.destroy(destroyChildren);
+  }
+
+  private fitField(offsetY: number): void {
+    const top = FightLayout.getPosition(FARTHEST, SIDE_DEFENDER).y;
+    const bottom = FightLayout.getPosition(NEAREST, SIDE_ATTACKER).y + CELL_PICTURE.height / 2;
+    const end = Math.min(bottom, offsetY - FIELD_MARGIN);
+    const scale = Math.min(1, (end - this.headroom) / (bottom - top + FIGURE_HEIGHT));
+    const y = end - bottom * scale;
+    this.fieldView.scale(scale).pos((this.width * (1 - scale)) / 2, y);
+    // The horizon stays behind the farthest cell.
+    this.groundView.y = y + top * scale - top;
   }
 
   private createCells(side: number): CommonFormationData[] {
@@ -258,7 +344,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
     ] as const) {
       for (const [pos, figure] of figures) {
         const { x, y } = FightLayout.getPosition(pos, side);
-        figure.pos(x, y);
+        figure.pos(x, y).standPoint = new Point(x, y);
       }
     }
   }

@@ -10,15 +10,21 @@ export class CommonFormationData extends Flagable {
   pos = 0;
   /** 8: the player's, 4: the other one's. */
   side = 0;
-  /** The player may use it. */
+  /** Who stands on it. */
+  warrior: { templateId: number } | null = null;
+  /** It is among the cells that the player may use. */
   isOpen = true;
+  /** Off for cells that are only looked at: those are never closed. */
+  checkLock = true;
+  /** Closed for a reason of the screen's own, such as belonging to another player of the team. */
+  specialLock = false;
 
   isPosOpen(): boolean {
-    return this.isOpen;
+    return !this.specialLock && (this.isOpen || !this.checkLock);
   }
 
   /** The template of whoever stands here, 0 for nobody. */
   getWarriorTemplateId(): number {
-    return 0;
+    return this.warrior?.templateId ?? 0;
   }
 }

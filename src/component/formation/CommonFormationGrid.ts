@@ -1,10 +1,12 @@
 import { FightLayout } from '@/conf/FightLayout';
 import { drawPicture, Point, Sprite } from '@/engine';
+import { SIDE_DEFENDER } from '@/model/meta/FightFormation';
 import { CommonFormationData } from './CommonFormationData';
 
 /** Whole picture of a cell; its middle is the cell's own point. */
-const PICTURE = { width: 172, height: 128 };
+export const CELL_PICTURE = { width: 172, height: 128 };
 const BAN = 34;
+const OPPONENT = { free: 'ui/fight/formation/cell_foe.png', taken: 'ui/fight/formation/cell_foe_taken.png' };
 
 /** A cell of a formation on the stage. It is slanted as the field is. */
 export class CommonFormationGrid extends Sprite {
@@ -44,7 +46,7 @@ export class CommonFormationGrid extends Sprite {
 
   draw(): void {
     const { graphics, banSp, formationData: data } = this;
-    const { width, height } = PICTURE;
+    const { width, height } = CELL_PICTURE;
     graphics.clear();
     banSp.graphics.clear();
     if (!data) return;
@@ -54,6 +56,7 @@ export class CommonFormationGrid extends Sprite {
 
   protected getGridUrl(data: CommonFormationData): string {
     const isTaken = data.hasFlag(CommonFormationData.FLAG_TAKEN);
+    if (data.side === SIDE_DEFENDER) return isTaken ? OPPONENT.taken : OPPONENT.free;
     if (data.isPosOpen() && data.hasFlag(CommonFormationData.FLAG_HOVER)) {
       return CommonFormationGrid.formationMouseOverGrid;
     }

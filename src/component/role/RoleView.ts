@@ -69,7 +69,7 @@ export class RoleView extends Sprite {
   private readonly effectLayer = this.addChild(new Sprite());
   /** Stands over the head. */
   readonly nameView = this.addChild(new Sprite());
-  private readonly titleView = this.nameView.addChild(new Sprite());
+  protected readonly titleView = this.nameView.addChild(new Sprite());
   /** What the figure has to offer or wants, over its name. */
   readonly statusView = this.nameView.addChild(new Sprite());
   readonly bubbleView = this.addChild(new BubbleView());
@@ -159,9 +159,10 @@ export class RoleView extends Sprite {
     const { graphics } = nameView;
     graphics.clear();
     this.nameWidth = 0;
-    if (!role?.name || !this.showName) return;
+    const name = this.getShownName();
+    if (!role || !name || !this.showName) return;
     const size = role.sizeName || NAME_SIZE;
-    const width = measureTextWidth(role.name, size, 'title');
+    const width = measureTextWidth(name, size, 'title');
     const foot = offset + (this.showNameBottom ? NAME_BELOW - nameView.y : 0);
     if (bg && (role.showNameBg || typeof bg === 'string')) {
       const url = typeof bg === 'string' ? bg : skinUrl('cellTag');
@@ -169,7 +170,7 @@ export class RoleView extends Sprite {
         grid: skinGrid('cellTag'),
       });
     }
-    graphics.fillText(role.name, 0, foot, {
+    graphics.fillText(name, 0, foot, {
       font: 'title',
       size,
       color: role.colorName || onDark.text,
@@ -180,6 +181,10 @@ export class RoleView extends Sprite {
     this.nameWidth = width;
     this.titleView.y = foot - size - 6;
     this.statusView.y = this.titleView.y;
+  }
+
+  protected getShownName(): string {
+    return this.role?.name ?? '';
   }
 
   /** The kind of a fighter, before his name. */

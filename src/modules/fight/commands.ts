@@ -60,13 +60,16 @@ export class FightSkillLearnCmd extends FightCommand<FightSkillLearnContext> {
   }
 }
 
-/** Formations before a fight, by its kind. */
-/** Without it the player fights in the line-up that he has. */
+/** Formations before a fight, by its kind. Without this one the player fights in the line-up that he has. */
 export class FightFormationCmd extends FightRecordCommand {
-  override notOpened(): void {
-    // Between two waves the fight is on already, and only has to go on.
+  /** Between two waves the fight is on already: there is no screen for that, and it goes on. */
+  override init(): void {
     if (GameData.fightData.formationPause) super.notOpened();
-    else FightCmd.start(this.context);
+    else super.init();
+  }
+
+  override notOpened(): void {
+    FightCmd.start(this.context);
   }
 }
 export class ApexPreFightFormationCmd extends FightRecordCommand {}

@@ -1,68 +1,46 @@
 import { ItemContext, ItemViewWithTex } from '@/component';
 import { drawFightGround } from '@/component/fight/drawFightGround';
-import { FightWarriorView } from '@/component/fight/FightWarriorView';
+import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { CommonFormation } from '@/component/formation/CommonFormation';
 import { CommonFormationData } from '@/component/formation/CommonFormationData';
+import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
+import { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark, onPaper } from '@/component/layout/tokens';
 import { FightLayout } from '@/conf/FightLayout';
 import type { FormationTypeTemplate } from '@/conf/sheets/fight';
 import { FormationNumTemplate } from '@/conf/template/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/template/FormationPosTemplate';
-import {
-  drawPicture,
-  drawRichText,
-  Ease,
-  type Graphics,
-  Point,
-  Rect,
-  type RichText,
-  Sprite,
-  stamp,
-  Tween,
-} from '@/engine';
+import { drawPicture, drawRichText, Ease, type Graphics, Point, Rect, type RichText, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import type { ElfPosition } from '@/model/meta/ElfData';
 import type { FightFormation } from '@/model/meta/FightFormation';
 import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/Warrior';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { GameApp } from '@/view';
 import { FightFormationData } from './FightFormationData';
 import { FightFormationWarrior } from './FightFormationWarrior';
 
 /** The formation of mazes, into which not everybody may go. */
 const MAZE = 4;
 const STAMINA = 10300001;
-/** The feature of the spirits, and its button above the sheet. */
-export const ELF = 19001;
-const ELF_SIZE = 68;
-const ELF_X = 16;
-const ELF_ABOVE_SHEET = 166;
+/** The feature of the spirits' places. */
+export const ELF_FORMATION = 1900101;
 const VEIL = 0.45;
 /** Over that, while a guide points at the player's cells. */
 const SHADE = 0.6;
 /** A head that flies covers the middle of a figure. */
 const HEAD = new Point(-52, -56);
 const CONDITION_WIDTH = 300;
-const MARKS =
-  Warrior.FLAG_FORMATION_POS |
-  Warrior.FLAG_FORMATION_LEVEL_LIMIT |
-  Warrior.FLAG_FORMATION_SHOW_HP |
-  Warrior.FLAG_BANNED;
-
-/** The fight needs so long to appear; until then the line-up stays in sight. */
-const STAY_MS = 340;
-const FADE_MS = 160;
 
 /** The steps of the first formation: move the protagonist, fill the places, start. */
 const [GUIDE_MOVE, GUIDE_FILL, GUIDE_START] = [15002, 15003, 15004];
+const DOT = { radius: 5, gap: 22 };
 const MOVE_MS = 1200;
 const MARKER = { width: 90, height: 114 };
 
@@ -75,7 +53,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   /** The ground of what the fight demands. */
   protected readonly conditionUrl: string = skinUrl('board');
   protected containerHtml: RichText | null = null;
-  private elfView: Sprite | null = null;
   private consumeView: ItemViewWithTex | null = null;
   /** Shows a new player where to put the protagonist. */
   private chooseImg: Sprite | null = null;
@@ -100,9 +77,10 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   override createChildren(): void {
     super.createChildren();
+    this.coversStage = true;
     this.returnBtn.visible = this.record.getFightTypeTemplate().giveUpEnable;
     this.warriorListView.itemRender = FightFormationWarrior;
-    this.container.addChildAt(this.dirView, this.container.getChildIndex(this.warriorLayer));
+    this.fieldView.addChildAt(this.dirView, this.fieldView.getChildIndex(this.warriorLayer));
   }
 
   override createFormationData(): FightFormationData {
@@ -138,8 +116,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
       if (!elements.includes(warrior.elementType) || marks & Warrior.FLAG_FORMATION_LEVEL_LIMIT || isDead) {
         marks |= Warrior.FLAG_BANNED;
       }
-      warrior.removeFlag(MARKS & ~marks);
-      warrior.addFlag(marks);
+      this.markWarrior(warrior, marks);
     }
     this.warriorList = known.filter((warrior) => !element || warrior.elementType === element);
     if (update) this.warriorListView.array = this.warriorList.sort((a, b) => this.sortShown(a, b));
@@ -152,6 +129,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   // --- the field ---
 
   override drawAttView(init = false): void {
+    super.drawAttView(init);
     const { attacker } = this.record;
     // Who only moves to another cell doesn't fly.
     const flies = !init && this.standingNum !== this.attViewMap.size;
@@ -159,6 +137,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     for (const figure of this.attViewMap.values()) figure.dragable = true;
     this.fcView.setValue(attacker.fc, !init);
     this.tempRemovePoint = null;
+    this.drawElf(this.containerOffsetY);
     this.drawRefresh();
   }
 
@@ -171,6 +150,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   }
 
   override drawDefView(): void {
+    super.drawDefView();
     this.drawSide(this.defInfoList, this.defViewMap, this.record.defender, false);
   }
 
@@ -192,16 +172,16 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   }
 
   override drawFormationBg(graphics: Graphics): void {
+    // Until the picture is here, too, nothing shows through.
+    graphics.drawRect(0, 0, this.width, this.height, ink[700]);
     drawFightGround(graphics, this.record.getBackground());
     graphics.drawRect(-50, -100, this.width + 100, this.height + 200, ink[900], null, 0, VEIL);
   }
 
-  /** The way to the spirits, as soon as the player may have any. */
-  override drawElf(offsetY: number): void {
-    const shows = this.showElf && GameData.featureData.getFeature(ELF).open;
-    if (!shows) return;
-    this.elfView ??= this.addChild(this.createElfView());
-    this.elfView.pos(ELF_X, offsetY - ELF_ABOVE_SHEET);
+  /** Their places are closed until the player may have any. */
+  override getElfList(): ElfPosition[] {
+    const isOpen = GameData.featureData.isFeatureOpen(ELF_FORMATION);
+    return GameData.elfData.createElfPositionList(this.record.attacker.elfList, isOpen);
   }
 
   override drawConditionDesc(): void {
@@ -214,15 +194,6 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   override getConditionDesc(): string {
     return this.record.getPvePointTemplate()?.getSuccDesc() ?? '';
-  }
-
-  /** The screen goes, and its picture stays until the fight can be seen. */
-  stayBehind(): void {
-    const picture = GameApp.getInstance().popupLayer.addChild(new Sprite());
-    picture.mouseEnabled = false;
-    for (const child of [...this.children]) picture.addChild(child);
-    const [stay, fade] = [STAY_MS, FADE_MS].map((ms) => SpeedUtil.transformTime(ms));
-    Tween.to(picture, { alpha: 0 }, fade, Ease.sineOut, () => picture.destroy(), stay);
   }
 
   // --- the first formation ---
@@ -251,9 +222,9 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   /** Where the player's cells are, set off from all else. */
   getAttGirdRect(): Rect {
-    const { container, attGrid, width, containerOffsetY } = this;
+    const { container, fieldView, width, containerOffsetY } = this;
     if (!this.guideSp) {
-      this.guideSp = container.addChildAt(new Sprite(), container.getChildIndex(attGrid));
+      this.guideSp = container.addChildAt(new Sprite(), container.getChildIndex(fieldView));
       this.guideSp.graphics.drawRect(0, 0, width, containerOffsetY, ink[900], null, 0, SHADE);
     }
     const { x, y } = container.localToGlobal(new Point(0, 0));
@@ -268,13 +239,27 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     this.clearDir();
   }
 
-  /** A line from the protagonist to the cell where he belongs. */
+  /** Lights up the cell where the protagonist belongs, and dots the way there. */
   drawDir(id: number): void {
     if (id !== GUIDE_MOVE) return;
     const from = FightLayout.getPosition(this.majorPos, SIDE_ATTACKER);
     const to = FightLayout.getPosition(this.guidePos, SIDE_ATTACKER);
-    this.dirView.graphics.clear();
-    this.dirView.graphics.drawLine(from.x, from.y, to.x, to.y, gold[300], 5);
+    const { graphics } = this.dirView;
+    const { width, height } = CELL_PICTURE;
+    graphics.clear();
+    drawPicture(
+      graphics,
+      CommonFormationGrid.formationMouseOverGrid,
+      to.x - width / 2,
+      to.y - height / 2,
+      width,
+      height,
+    );
+    const dots = Math.ceil(from.distance(to.x, to.y) / DOT.gap);
+    for (let i = 1; i <= dots; i++) {
+      const share = i / dots;
+      graphics.drawCircle(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share, DOT.radius, gold[100]);
+    }
   }
 
   clearDir(): void {
@@ -341,7 +326,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     warrior: FightWarrior,
     flies: boolean,
   ): void {
-    const figure = this.warriorLayer.addChildAt(new FightWarriorView(), 0);
+    const figure = this.warriorLayer.addChildAt(new FormationWarriorView(this.formationType?.showFormationHp), 0);
     const { x, y } = FightLayout.getPosition(pos, side);
     figures.set(pos, figure);
     figure.setWarrior(warrior, true, true, true);
@@ -395,7 +380,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     const { x, y } = FightLayout.getPosition(to, SIDE_ATTACKER);
     const { width, height } = MARKER;
     if (!this.chooseImg) {
-      this.chooseImg = this.warriorLayer.addChild(new Sprite());
+      this.chooseImg = this.fieldView.addChild(new Sprite());
       drawPicture(this.chooseImg.graphics, 'ui/main/choose.png', -width / 2, -height, width, height);
     }
     this.chooseImg.visible = true;
@@ -404,27 +389,15 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   }
 
   /** The marker has arrived. It sets out again while he still stands where he stood. */
-  private warriorMoveEnd(pos: number): void {
+  warriorMoveEnd(pos: number): void {
     this.warriorMoveTween = null;
     if (this.majorPos === pos) this.showMove(pos, this.guidePos);
-  }
-
-  private createElfView(): Sprite {
-    const view = new Sprite();
-    view.size(ELF_SIZE, ELF_SIZE);
-    drawPicture(view.graphics, skinUrl('featureRound'), 0, 0, ELF_SIZE, ELF_SIZE);
-    const icon = ELF_SIZE * 0.7;
-    const margin = (ELF_SIZE - icon) / 2;
-    drawPicture(view.graphics, AssetsUtil.getFeatureIconUrl(ELF), margin, margin, icon, icon);
-    view.on('mousedown', null, () => stamp(view));
-    view.on('click', this, () => this.event('ONCLICK_ELF'));
-    return view;
   }
 
   private drawCost(graphics: Graphics): void {
     const cost = this.record.getPvePointTemplate()?.strengthen ?? 0;
     if (cost <= 0) return;
-    const y = this.containerOffsetY - 18;
+    const y = this.containerOffsetY - 24;
     const style = { font: 'body', size: 22, color: onDark.text, stroke: ink[900], valign: 'middle' } as const;
     graphics.fillText('本關消耗：', 16, y, style);
     const colors = { enoughColor: '#FFFFFF', notEnoughColor: '#FFFFFF', onlyShowNeed: true, fontSize: 22 };

@@ -4,6 +4,7 @@ import { FormationNumTemplate } from '@/conf/template/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/template/FormationPosTemplate';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
+import type { PointerEvt } from '@/engine';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import type { FightWarrior } from '@/model/meta/FightWarrior';
@@ -18,7 +19,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightCmd, UniversalGroupListCmd } from '../commands';
-import { ELF, type FightFormationView } from './FightFormationView';
+import { ELF_FORMATION, type FightFormationView } from './FightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;
 const TEAM_PRELIMINARY = 42;
@@ -34,8 +35,6 @@ export class FightFormationViewMediator<
   /** The fight goes on, or is over: it isn't this screen's any more. */
   private isSettled = false;
   private hasStarted = false;
-  /** The fight is on already, and waits between two waves. */
-  private readonly isBetweenWaves = GameData.fightData.formationPause;
 
   get record(): FightRecord {
     return this.view.record;
@@ -54,7 +53,7 @@ export class FightFormationViewMediator<
     view.on('FIGHT_WARRIOR_MOVE', this, this.onWarriorChange);
     view.on('FIGHT_WARRIOR_CLICK', this, this.onRemovePos);
     view.on('ONCLICK_ELF', this, this.openElfChange);
-    view.startBtn.on('click', this, () => this.onStart());
+    view.startBtn.on('click', this, this.onStart);
     view.autoFormationBtn.on('click', this, () => this.onAutoFormation());
     view.openGroupBtn.on('click', this, () => this.openGroup());
     const music = record.getBgm();
@@ -98,15 +97,9 @@ export class FightFormationViewMediator<
     super.onRemove();
   }
 
-  override onRemoveNotify(): void {
-    super.onRemoveNotify();
-    if (this.isBetweenWaves) this.notify('SHOW_FIGHT');
-  }
-
   /** What becomes of the fight when the player leaves without starting it. */
   protected leaveFight(): void {
-    if (this.isBetweenWaves) this.rpc('fightRO', 'startFight', [this.record.data.id]);
-    else this.fights.fightGiveUp(this.record);
+    this.fights.fightGiveUp(this.record);
   }
 
   // --- one hero ---
@@ -131,8 +124,7 @@ export class FightFormationViewMediator<
       TipsView.showAlert('夥伴已在陣上');
       return;
     }
-    const placed = cells.filter((cell) => cell.warrior && !cell.isNpc()).length;
-    if (!GameUtil.checkFormationPos(placed, this.pointLimit, true, this.formationType)) return;
+    if (!GameUtil.checkFormationPos(this.getPlacedNum(), this.pointLimit, true, this.formationType)) return;
     const target = cells.find((cell) => cell.isPosOpen() && !cell.locked && !cell.warrior);
     if (target) this.changePosition(warrior.templateId, target.pos);
     else TipsView.showAlert('上陣夥伴已滿');
@@ -191,7 +183,7 @@ export class FightFormationViewMediator<
   }
 
   /** `alertFlag`: the player knows that places are left. */
-  onStart(alertFlag = false): void {
+  onStart(e?: PointerEvt, alertFlag = false): void {
     const { record } = this;
     if (this.isSettled) return;
     if (!record.attacker.warriorList.length) {
@@ -206,8 +198,8 @@ export class FightFormationViewMediator<
     if (!alertFlag && this.hasFreePlaces()) {
       const context = new AlertContext(
         '當前還有可上陣夥伴，是否一鍵上陣？',
-        () => this.onAutoFormation(),
-        () => this.onStart(true),
+        () => this.yesHandler(),
+        () => this.onStart(e, true),
       );
       Object.assign(context, { yesLabel: '一鍵上陣', cancelLabel: '繼續挑戰', closeRunCancel: false });
       AlertView.confirm(context);
@@ -216,12 +208,13 @@ export class FightFormationViewMediator<
     const point = record.getPvePointTemplate();
     const { pveData } = GameData;
     if (point?.fightLoseGuide) pveData.fightBeforeList = pveData.fightBeforeList.filter((id) => id !== point.id);
-    if (this.isBetweenWaves) {
-      this.removeMediator(this);
-      return;
-    }
     this.isSettled = this.hasStarted = true;
     FightCmd.start(record);
+  }
+
+  /** The question only fills the places. It may still be open when the fight is gone. */
+  yesHandler(): void {
+    if (!this.isSettled) this.onAutoFormation();
   }
 
   openGroup(): void {
@@ -229,7 +222,7 @@ export class FightFormationViewMediator<
   }
 
   openElfChange(): void {
-    if (GameData.featureData.getFeature(ELF).open) this.getService(ProfileService).openFeature(ELF);
+    if (GameData.featureData.isFeatureOpen(ELF_FORMATION)) this.getService(ProfileService).openFeature(ELF_FORMATION);
     else TipsView.showAlert('功能尚未開放');
   }
 

@@ -25,10 +25,12 @@ export class FightFormationWarrior extends WarriorView {
   }
 
   protected override redraw(): void {
-    super.redraw();
     const { graphics } = this.markView;
     graphics.clear();
     const warrior = this.dataSource as FightWarrior | null;
+    // The bar of life takes the stars' place.
+    this.showStar = !warrior?.hasFlag(Warrior.FLAG_FORMATION_SHOW_HP);
+    super.redraw();
     const isBanned = !!warrior?.hasFlag(Warrior.FLAG_BANNED);
     this.cellView.gray = this.itemView.gray = isBanned;
     if (!warrior) return;

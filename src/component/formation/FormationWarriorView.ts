@@ -1,0 +1,35 @@
+import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { FightWarriorView } from '../fight/FightWarriorView';
+
+/** The badge of his turn lies before his feet. */
+const BADGE_Y = 30;
+/** Still legible on a field that has shrunk. */
+const NAME_SIZE = 23;
+
+/**
+ * A figure on a formation. Many stand close there, so each has only a short name over his head, where nobody covers it.
+ */
+export class FormationWarriorView extends FightWarriorView {
+  override nameBottom = false;
+
+  /** `showHp`: for fights into which wounds are carried. */
+  constructor(showHp = false) {
+    super();
+    this.flags = showHp ? FightWarriorView.FLAG_BARS : 0;
+  }
+
+  override setWarrior(warrior: FightWarrior, ...how: boolean[]): void {
+    warrior.sizeName = NAME_SIZE;
+    super.setWarrior(warrior, ...how);
+  }
+
+  override drawName(): void {
+    super.drawName();
+    this.titleView.y = BADGE_Y - this.nameView.y;
+  }
+
+  /** A hero's own name, without that of his form. */
+  protected override getShownName(): string {
+    return this.warrior?.getTemplate()?.name ?? super.getShownName();
+  }
+}
