@@ -1,6 +1,7 @@
-/** The cells of a formation, slanted as the field is. */
+/** What formations show: their cells, slanted as the field is, and their signs. */
 import { FightLayout } from '@/conf/FightLayout';
-import { at, circle, type Drawing, polygon, shape } from './draw';
+import { rowsOf } from '../sheets';
+import { at, circle, type Drawing, polygon, shape, text } from './draw';
 import { gold, ink, paper, seal } from './tokens';
 
 const WIDTH = 172;
@@ -37,4 +38,10 @@ export function dragMarker(): Drawing {
   const pin = 'M45 110C33 88 15 72 15 48a30 30 0 0 1 60 0C75 72 57 88 45 110Z';
   const body = shape(pin, seal[500], `stroke="${paper[50]}" stroke-width="4" stroke-linejoin="round"`);
   return { width: 90, height: 114, body: body + circle(45, 48, 12, paper[50]) };
+}
+
+/** The name of an element's guard. It hangs on the upper edge of a board, and its letters stand below that. */
+export function guardName(characterId: string): Drawing {
+  const { name = '五行' } = rowsOf('elementPoint').find((point) => `${point.characterId}` === characterId) ?? {};
+  return { width: 240, height: 58, body: text(120, 40, name, { size: 26, align: 'middle', color: gold[100] }) };
 }

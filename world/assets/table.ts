@@ -8,6 +8,7 @@ import { gu } from '../art/creature';
 import { at, type Drawing, shape, wash } from '../art/draw';
 import * as emblem from '../art/emblem';
 import { buffIcon, fightPart, fightPartNames, skillName } from '../art/fight';
+import { guardName } from '../art/formation';
 import { weaponPicture } from '../art/hero';
 import { thingOf } from '../art/item';
 import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
@@ -63,6 +64,7 @@ export const files: Entry<Asset>[] = [
   ['unversion/default.jpg', () => loginPicture()],
   ['ui/kit/*.png', skin],
   ['ui/number/*.png', numberArt],
+  ['**/element_character_*.png', (_, id) => guardName(id)],
   ['ui/fight/*/*.png', (_, name) => fightPart(name)],
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
 

@@ -248,6 +248,8 @@ export class FightFormationViewMediator<
     const { view } = this;
     view.clearTimer(this, this.redrawAttacker);
     view.updateAttView();
+    // A check that was due already has come before this, and has seen the old places.
+    GuideView.check();
   }
 
   /** The server has ended it. */

@@ -1,15 +1,23 @@
-import { beforeEach, describe, expect, it } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { CELL_PICTURE } from '@/component/formation/CommonFormationGrid';
+import { FightLayout } from '@/conf/FightLayout';
+import { Facade, Service } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
-import { Point, pointer } from '@/engine';
+import { Point, pointer, type Sprite } from '@/engine';
+import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
 import { FightParamsContext } from '@/model/meta/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
 import { FightService } from '@/model/service/pve/FightService';
 import { type Game, play } from '../../../../test/play';
+import { answerLate } from '../../../../world/game/fightFormation';
 import { arrangements } from '../../../../world/game/fightSamples';
-import { closeFight, currentFight, openFight } from '../../../../world/game/fights';
+import { beginFight, closeFight, currentFight, openFight } from '../../../../world/game/fights';
+import { firstLineup } from '../../../../world/game/heroes';
+import type { Player } from '../../../../world/game/Player';
+import { recruit } from '../../../../world/game/warriors';
 import { FightView } from '../core/FightView';
-import type { FightFormationView } from './FightFormationView';
+import { ELF_FORMATION, type FightFormationView } from './FightFormationView';
 import { FightFormationViewMediator } from './FightFormationViewMediator';
 
 const WEASEL = 10050021;
@@ -91,37 +99,139 @@ describe('on the field', () => {
     const figures = [...formation()!.attViewMap].filter(([, figure]) => figure.visible);
     return Object.fromEntries(figures.map(([pos, { warrior }]) => [pos, warrior!.templateId]));
   };
-  const drag = async (from: number, to: Point) => {
-    const { x, y } = formation()!.attViewMap.get(from)!;
+  const placeOf = (sprite: Sprite) => sprite.localToGlobal(new Point(0, 0));
+  const drag = async (from: number, to: Point, ms = 1500) => {
+    const { x, y } = placeOf(formation()!.attViewMap.get(from)!);
     pointer.down(x, y - 50);
     game.wait(100);
     pointer.move(to.x, to.y - 50);
     game.wait(100);
     pointer.up(to.x, to.y - 50);
-    await game.rest(1500);
+    await game.rest(ms);
   };
-  const cell = (pos: number) => {
-    const { x, y } = formation()!.attGridList[pos]!;
-    return new Point(x, y);
+  const cell = (pos: number) => placeOf(formation()!.attGridList[pos]!);
+  const arrange = async (open: (player: Player) => void) => {
+    closeFight(game.player);
+    await game.until(() => !formation());
+    open(game.player);
+    await game.until(formation);
+    await game.rest();
+  };
+  /** The calls to "fightRO" from now on, each as its method and what follows the fight's id. */
+  const listen = () => {
+    const rpc = vi.spyOn(Service.prototype, 'rpc');
+    rpc.mockClear();
+    return () =>
+      rpc.mock.calls.flatMap(([remote, method, args = []]) =>
+        remote === 'fightRO' ? [[method, ...args.slice(1)]] : [],
+      );
   };
   const [FRONT, SECOND, FREE, LAST] = [0, 1, 8, 4];
+  const [MAJOR, PARTNER] = firstLineup;
+  const BESIDE = new Point(60, 480);
 
-  it('puts a hero on another cell, swaps two, and takes off who is let go beside the field', async () => {
+  type Move = [
+    what: string,
+    act: () => Promise<unknown>,
+    asked: number[] | null,
+    changed: Record<number, number | undefined>,
+  ];
+  it.each<Move>([
+    [
+      'a drag to a free cell',
+      () => drag(SECOND, cell(FREE)),
+      [PARTNER, FREE],
+      { [SECOND]: undefined, [FREE]: PARTNER },
+    ],
+    ['a drag onto another', () => drag(SECOND, cell(FRONT)), [PARTNER, FRONT], { [SECOND]: MAJOR, [FRONT]: PARTNER }],
+    ['a drop beside the field', () => drag(SECOND, BESIDE), [PARTNER, -1], { [SECOND]: undefined }],
+    ['a tap on a figure', () => drag(SECOND, cell(SECOND)), [PARTNER, -1], { [SECOND]: undefined }],
+    ['the protagonist beside the field', () => drag(FRONT, BESIDE), null, {}],
+    [
+      'a drop on a closed cell',
+      () => arrange(arrangements.限位!).then(() => drag(SECOND, cell(FREE))),
+      null,
+      { 3: undefined, 4: undefined },
+    ],
+    [
+      'a refused move',
+      () => {
+        game.world.faults.refuse('不行', 'changePosition');
+        return drag(SECOND, cell(FREE));
+      },
+      [PARTNER, FREE],
+      {},
+    ],
+  ])('follows the server after %s', async (_, act, asked, changed) => {
     const before = lineup();
-    await drag(SECOND, cell(FREE));
-    const { [SECOND]: moved, ...others } = before;
-    expect(lineup()).toEqual({ ...others, [FREE]: moved });
-    await drag(FREE, cell(FRONT));
-    expect(lineup()).toEqual({ ...others, [FRONT]: moved, [FREE]: before[FRONT] });
-    await drag(FRONT, new Point(80, 600));
-    expect(lineup()).toEqual({ ...others, [FRONT]: undefined, [FREE]: before[FRONT] });
+    const sent = listen();
+    await act();
+    expect(sent()).toEqual(asked ? [['changePosition', 0, ...asked]] : []);
+    expect(lineup()).toEqual({ ...before, ...changed });
   });
 
-  it('shows everybody in his old place when the server refuses a move', async () => {
+  it('shows the old places until a late answer comes', async () => {
+    game = await play('player', { now: Date.now() });
+    await challenge();
     const before = lineup();
-    game.world.faults.refuse('不行', 'changePosition');
+    answerLate(game.player);
     await drag(SECOND, cell(FREE));
     expect(lineup()).toEqual(before);
+    await game.world.advance(3000);
+    await game.rest();
+    expect(lineup()).toEqual({ ...before, [SECOND]: undefined, [FREE]: PARTNER });
+  });
+
+  it.each([1280, 1580])(
+    'has all cells above the sheet on a stage of %i, and goes over into the fight',
+    async (height) => {
+      game.resize(height);
+      const view = formation()!;
+      const lowest = Math.max(
+        ...view.attGridList.map((grid) => grid.localToGlobal(new Point(0, CELL_PICTURE.height / 2)).y),
+      );
+      expect(lowest).toBeLessThanOrEqual(view.contentView.y);
+
+      const sent = listen();
+      const figure = view.attViewMap.get(LAST)!;
+      Facade.getMediator(FightFormationViewMediator)!.onStart(undefined, true);
+      view.startBtn.event('click');
+      await game.until(() => FightView.instance, 'the fight never came');
+      game.wait(400);
+      expect(placeOf(figure)).toEqual(FightLayout.getPosition(LAST, SIDE_ATTACKER));
+      expect(sent().filter(([method]) => method !== 'useSkill')).toEqual([['startFight']]);
+    },
+  );
+
+  it('finds the heroes where they stood in the last fight', async () => {
+    await drag(SECOND, cell(FREE));
+    const before = lineup();
+    beginFight(game.player);
+    await arrange(arrangements.普通!);
+    expect(lineup()).toEqual(before);
+  });
+
+  it('builds only the rows that show of two hundred heroes', async () => {
+    await arrange((player) =>
+      openFight(player, SURPRISE, WEASEL, {
+        prepare: ({ candidateList = [] }) =>
+          candidateList.push(...Array.from({ length: 200 }, (_, i) => ({ ...candidateList[0]!, id: 5000 + i }))),
+      }),
+    );
+    const list = formation()!.warriorListView;
+    list.scrollTo(150);
+    game.wait(100);
+    expect(list.array.length).toBeGreaterThan(200);
+    expect(list.array.filter((_, i) => list.getCell(i)).length).toBeLessThanOrEqual(24);
+  });
+
+  it('leads from a place of the spirits to their screen', async () => {
+    await arrange(arrangements.演武!);
+    const openFeature = vi.spyOn(Facade.getService(ProfileService), 'openFeature');
+    const { elfListView } = formation()!;
+    expect(elfListView.array.map(({ templateId }) => templateId > 0)).toEqual([true, true, true, false, false]);
+    await game.tap(elfListView.getCell(3)!);
+    expect(openFeature).toHaveBeenCalledExactlyOnceWith(ELF_FORMATION);
   });
 
   it('takes a hero off and on with a tap in the list, and fills the free places', async () => {
@@ -146,18 +256,11 @@ describe('on the field', () => {
   });
 
   it('leaves the fallen off the field, and who must be protected where he stands', async () => {
-    const arrange = async (name: string) => {
-      closeFight(game.player);
-      await game.until(() => !formation());
-      arrangements[name]!(game.player);
-      await game.until(formation);
-      await game.rest();
-    };
-    await arrange('迷宮');
+    await arrange(arrangements.迷宮!);
     const fallen = formation()!.record.attacker.warriorList.filter(({ hp }) => hp <= 0);
     expect(fallen).not.toHaveLength(0);
     for (const { pos } of fallen) expect(lineup()).not.toHaveProperty(`${pos}`);
-    await arrange('護送');
+    await arrange(arrangements.護送!);
     const before = lineup();
     await drag(7, cell(FREE));
     expect(lineup()).toEqual(before);
@@ -165,22 +268,29 @@ describe('on the field', () => {
     expect(lineup()).toEqual(before);
   });
 
-  it('shows a new player where the protagonist belongs, and then how to start', async () => {
+  it('shows a new player where the protagonist belongs, how to fill the places, and how to start', async () => {
     game = await play('new');
+    recruit(game.player, 201, false);
     await challenge();
     expect(GuideView.current()?.id).toBe(15002);
     await drag(FRONT, cell(LAST));
+    expect(GuideView.current()?.id).toBe(15003);
+    await game.tap('autoFormationBtn');
+    await game.rest();
     expect(GuideView.current()?.id).toBe(15004);
     await game.tap('startBtn');
     await game.until(() => FightView.instance, 'the fight never came');
   });
 
-  it.each<[string, () => void]>([
-    ['the server ends the fight', () => closeFight(game.player)],
-    ['another scene comes', () => Facade.notify('SCENE_CLEAN', [null, true, false])],
-  ])('closes when %s, and the next fight opens', async (_, end) => {
+  it.each<[string, () => void, string[][]]>([
+    ['the player turns back', () => formation()!.returnBtn.event('click'), [['giveUp']]],
+    ['the server ends the fight', () => closeFight(game.player), []],
+    ['another scene comes', () => Facade.notify('SCENE_CLEAN', [null, true, false]), [['giveUp']]],
+  ])('closes when %s, and the next fight opens', async (_, end, calls) => {
+    const sent = listen();
     end();
     await game.rest(1000);
+    expect(sent()).toEqual(calls);
     expect([formation(), GameData.fightData.fight, currentFight(game.player)]).toEqual([undefined, null, null]);
     await challenge();
     expect(formation()).toBeDefined();

@@ -16,7 +16,7 @@ const TAP_SKILL = 14401;
 
 const SKILL_Y = 266;
 const NAME = { y: 370, size: 24, color: '#B62AD4' };
-const DESCRIPTION = { y: 400, size: 20, color: '#7b5948', width: 290, leading: 8 };
+const DESCRIPTION = { y: 400, size: 20, color: '#7b5948', width: 330, leading: 8 };
 const TIMER = { y: 28, size: 24, color: '#a0a0a0' };
 
 export interface FightSkillLearnView extends Named<typeof layout> {}
