@@ -1,4 +1,5 @@
 /** What many screens show. Layouts take their parts from `layout`. */
+
 export { AwardResultViewItem, AwardResultViewItem_104_96 } from './award/AwardResultViewItem';
 export { type EffectOptions, EffectView } from './clip/EffectView';
 export { BuildTimeView } from './control/BuildTimeView';
@@ -13,6 +14,7 @@ export { GestureSlidView } from './control/GestureSlidView';
 export { NumSelectView } from './control/NumSelectView';
 export { PopupTitle } from './control/PopupTitle';
 export { PopupTitleView } from './control/PopupTitleView';
+export { showRedDot } from './control/showRedDot';
 export { TextInputProxy } from './control/TextInputProxy';
 export { ButterFlyView } from './decoration/ButterFlyView';
 export { CloudView } from './decoration/CloudView';

@@ -27,6 +27,7 @@ import { reconnecting } from './reconnect';
 import { settingButtons } from './settings';
 import { mapSigns, questSign, talkSign } from './signs';
 import { skinAt } from './skin';
+import { emptyLake } from './social';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, stamp, star, starOff } from './ui';
 import { resultSigns } from './verdict';
@@ -292,6 +293,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
     () => picture(32, 100, rect(0, 0, 32, 100, wash([0, ink[900], 0.5], [0.5, ink[900], 0.22], [1, ink[900], 0]))),
   ],
   [/^icon_quest_/, (n) => questSign(n.at(-1)!)],
+  [/^empty_bg_nodesc$/, () => emptyLake()],
   [/^icon_talk$/, talkSign],
   [/^(mini_map_|me_icon|icon_transform|icon_point$)/, (n) => mapSigns[n] ?? null],
   [/^mini_map_/, (n) => roundIcon(({ world: 'cloud', list: 'scroll' } as const)[n.slice(9)] ?? 'map', 60)],

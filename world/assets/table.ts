@@ -20,6 +20,7 @@ import { puppet } from '../art/puppet';
 import { avatarBox } from '../art/settings';
 import { fogPuff } from '../art/signs';
 import { skin, skinAt } from '../art/skin';
+import { meeting, previewGround, rankBanner, relationPart, relationPartNames } from '../art/social';
 import { sound } from '../art/sound';
 import { fighter, newSkillCard, verdicts } from '../art/verdict';
 import { driftingMist, reedDown } from '../art/weather';
@@ -168,7 +169,10 @@ export const files: Entry<Asset>[] = [
   // Ranks and belonging
   ['teampoint/bg_*.png', (id) => mapThumb(`team${id}`, 0.2)],
   ['teampoint/title_*.png', (id) => title(nameOf('teamPoint', id) || '同行')],
-  ['rank/group/*.png', (group) => emblem.rankBadge(Number(group) || 1, 90)],
+  ['ui/relation/*.png', relationPart],
+  ['ui/bg/relation_top.jpg', () => meeting()],
+  ['ui/bg/profile_preview_bg.jpg', () => previewGround()],
+  ['rank/group/*.png', (type) => rankBanner(type)],
   ['rank/badge/*.png', (level) => emblem.rankBadge(Number(level) || 1)],
   ['clan/badge/*.png', (id) => emblem.badge(id)],
   ['clan/rank/*.png', (place) => emblem.medal(Number(place) || 1, 96)],
@@ -206,6 +210,7 @@ const spoken: Record<string, (() => string[]) | undefined> = {
 /** Many pictures in one: addresses without their ending, which is .json for the list and .png for the image. */
 export const atlases: Entry<Atlas>[] = [
   ['ui/kit', () => atlas('ui/kit', all(Object.keys(skins), skin), { scale: 2 })],
+  ['ui/relation', () => atlas('relation', all(relationPartNames, relationPart), { scale: 2 })],
   [
     'ui/**',
     (folder) => {

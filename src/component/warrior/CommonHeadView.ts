@@ -1,5 +1,5 @@
 import { skins, skinUrl } from '@/component/layout/skins';
-import { drawPicture, Sprite } from '@/engine';
+import { Dispatcher, drawPicture, type PointerEvt, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
@@ -8,6 +8,11 @@ const RING_HEAD = 80;
 
 /** A player's round head: the portrait he has chosen, else his hero's, in the frame that he wears. */
 export class CommonHeadView extends Sprite {
+  /** With the profile id. */
+  static readonly OPEN_PROFILE_PREVIEW = 'OPEN_PROFILE_PREVIEW';
+
+  private profileId = 0;
+
   /** `frame`: room for the frame he wears; `head`: his face. */
   constructor(
     private readonly frame = 96,
@@ -35,6 +40,18 @@ export class CommonHeadView extends Sprite {
         frame,
       );
     } else if (avatarBox === 0) this.drawRing(at);
+  }
+
+  /** Whose head it is: from now on a tap asks for his preview. 0: nobody's, and taps go to what it lies on. */
+  setPlayer(profileId: number): void {
+    this.profileId = profileId;
+    this.on('click', this, this.onTap);
+  }
+
+  private onTap(e: PointerEvt): void {
+    if (this.profileId <= 0) return;
+    e.stopPropagation();
+    Dispatcher.dispatch(this, CommonHeadView.OPEN_PROFILE_PREVIEW, this.profileId);
   }
 
   private drawRing(at: number): void {

@@ -1,5 +1,6 @@
-import type { Profile } from './Profile';
+import { GameData } from './GameData';
 import { RelationFriend } from './RelationFriend';
+import { RoleData } from './RoleData';
 import { Updater } from './Updater';
 
 /** What anybody may see of a player. */
@@ -21,16 +22,29 @@ export class ProfilePreview extends Updater {
   /** He stands on the player's black list. */
   banned = false;
 
-  static of(profile: Profile): ProfilePreview {
+  /** The player's own. */
+  static ofPlayer(): ProfilePreview {
+    const { profile, clanData } = GameData;
     const { id, name, level, fc, avatar, avatarBox } = profile;
     const preview = new ProfilePreview();
     preview.setData({ profileId: id, profileName: name, level, fc, avatar, avatarBox });
     preview.bodyAssets = profile.getBodyAssets();
+    preview.clanName = clanData.clan?.name ?? '';
     return preview;
+  }
+
+  get isOwn(): boolean {
+    return this.profileId === GameData.profile.id;
   }
 
   get friendType(): number {
     return this.relationMap[ProfilePreview.FRIEND_TYPE] ?? RelationFriend.FRIEND_TYPE_NULL;
+  }
+
+  getRoleData(): RoleData {
+    const role = new RoleData();
+    role.bodyAssets = this.bodyAssets;
+    return role;
   }
 
   /** Without a relation the two are strangers. */

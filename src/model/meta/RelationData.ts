@@ -21,8 +21,8 @@ const LIMITS: Record<number, number> = {
 
 /**
  * Friends, followed players, followers and the black list. Lists and counts follow from `relationFriendMap`, so nobody
- * can stand in two of them. Events: "FRIEND_LIST_UPDATE" with a `RelationList` (without one: all of them), and
- * "FRIEND_POINT_UPDATE" for crystals.
+ * can stand in two of them. Events: "FRIEND_LIST_UPDATE" with a `RelationList` (without one: all of them),
+ * "FRIEND_POINT_UPDATE" for crystals, and "PROFILE_PREVIEW_UPDATE" when `preview` has become another player's.
  */
 export class RelationData extends Updater {
   relationFriendMap: Record<number, RelationFriend> = {};

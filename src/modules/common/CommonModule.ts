@@ -1,4 +1,7 @@
-import { Command } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { RelationList } from '@/model/meta/RelationData';
+import { RelationService } from '@/model/service/common/RelationService';
 import { AbstractModule, popup, surface, top } from '@/view';
 import {
   DecorateChangeCmd,
@@ -8,17 +11,21 @@ import {
   FeatureForeshowCmd,
   FeatureNoticeCmd,
   FeatureOpenCmd,
+  FriendDeleteCmd,
+  FriendRecommendCmd,
   GiftCodeCmd,
   ItemPathCmd,
   MailCmd,
   MailMsgCmd,
   MainCmd,
   NameCmd,
+  ProfilePreviewCmd,
   QuestsLastMajorCmd,
   RankClanTypeCmd,
   RankCmd,
   RankGoalCmd,
   RankTypeCmd,
+  RelationFriendCmd,
   RenameCmd,
   ResFindCmd,
   SettingCmd,
@@ -33,6 +40,12 @@ import { FeatureOpenView } from './featureopen/FeatureOpenView';
 import { FeatureOpenViewMediator } from './featureopen/FeatureOpenViewMediator';
 import { FeatureForeshowView } from './foreshow/FeatureForeshowView';
 import { FeatureForeshowViewMediator } from './foreshow/FeatureForeshowViewMediator';
+import { FriendDeleteView } from './friend/FriendDeleteView';
+import { FriendDeleteViewMediator } from './friend/FriendDeleteViewMediator';
+import { FriendRecommendView } from './friend/FriendRecommendView';
+import { FriendRecommendViewMediator } from './friend/FriendRecommendViewMediator';
+import { RelationFriendView } from './friend/RelationFriendView';
+import { RelationFriendViewMediator } from './friend/RelationFriendViewMediator';
 import { ItemPathView } from './itempath/ItemPathView';
 import { ItemPathViewMediator } from './itempath/ItemPathViewMediator';
 import { QuestsLastMajorView } from './lastmajor/QuestsLastMajorView';
@@ -47,6 +60,8 @@ import { NameView } from './name/NameView';
 import { NameViewMediator } from './name/NameViewMediator';
 import { FeatureNoticeView } from './notice/FeatureNoticeView';
 import { FeatureNoticeViewMediator } from './notice/FeatureNoticeViewMediator';
+import { ProfilePreviewView } from './preview/ProfilePreviewView';
+import { ProfilePreviewViewMediator } from './preview/ProfilePreviewViewMediator';
 import { RankClanTypeView } from './rank/RankClanTypeView';
 import { RankClanTypeViewMediator } from './rank/RankClanTypeViewMediator';
 import { RankGoalView } from './rank/RankGoalView';
@@ -80,6 +95,10 @@ class CommonModule extends AbstractModule {
     popup(FeatureOpenCmd, FeatureOpenViewMediator, (feature) => new FeatureOpenView(feature)),
     popup(ItemPathCmd, ItemPathViewMediator, (itemId) => new ItemPathView(itemId)),
     popup(QuestsLastMajorCmd, QuestsLastMajorViewMediator, () => new QuestsLastMajorView(true)),
+    popup(RelationFriendCmd, RelationFriendViewMediator, (tab) => new RelationFriendView(tab || RelationList.FRIENDS)),
+    popup(FriendDeleteCmd, FriendDeleteViewMediator, () => new FriendDeleteView(true)),
+    popup(FriendRecommendCmd, FriendRecommendViewMediator, () => new FriendRecommendView(true)),
+    popup(ProfilePreviewCmd, ProfilePreviewViewMediator, () => new ProfilePreviewView(true)),
     popup(RankClanTypeCmd, RankClanTypeViewMediator, () => new RankClanTypeView(true)),
     popup(RankCmd, RankViewMediator, () => new RankView()),
     popup(RankGoalCmd, RankGoalViewMediator, (type) => new RankGoalView(type)),
@@ -93,11 +112,19 @@ class CommonModule extends AbstractModule {
     popup(ResFindCmd, ResFindViewMediator, () => new ResFindView(true)),
   ];
 
-  /** People take their turns to speak. */
+  /** People take their turns to speak, and another player's card has to come from the server first. */
   override run(command: Command): void {
     if (command instanceof DialogueCmd) talks.start(command);
+    else if (isOthersPreview(command)) Facade.getService(RelationService).getProfilePreview(command.context);
     else super.run(command);
   }
+}
+
+function isOthersPreview(command: Command): boolean {
+  const { context } = command;
+  return (
+    command instanceof ProfilePreviewCmd && typeof context === 'number' && ![0, GameData.profile.id].includes(context)
+  );
 }
 
 Command.register('common', new CommonModule());

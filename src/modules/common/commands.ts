@@ -10,6 +10,7 @@ import type { FeatureTable } from '@/model/meta/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/Item';
 import type { Mail } from '@/model/meta/Mail';
+import type { ProfilePreview } from '@/model/meta/ProfilePreview';
 import type { ShopContext } from '@/model/meta/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/ShopGroupContext';
 import { TabContext } from '@/model/meta/TabContext';
@@ -95,7 +96,8 @@ export class NameCmd extends CommonCommand {
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_NAMING);
   }
 }
-export class ProfilePreviewCmd extends CommonCommand<number | undefined> {}
+/** A player's card: by his profile id (none: the player's own), or the one that the server has sent. */
+export class ProfilePreviewCmd extends CommonCommand<number | ProfilePreview | undefined> {}
 /** The rank hall. */
 export class RankCmd extends CommonCommand {}
 /** The clans in the order of their ranks. */
@@ -105,11 +107,15 @@ export class RankGoalCmd extends CommonCommand<number> {}
 /** The list of a rank type. */
 export class RankTypeCmd extends CommonCommand<number> {}
 export class RecommendCmd extends CommonCommand {}
-/** What was missed yesterday can be bought back here. */
+/** Friends, followers and the black list, with the tab to open first. */
+export class RelationFriendCmd extends CommonCommand<number | undefined> {}
+export class FriendDeleteCmd extends CommonCommand {}
+export class FriendRecommendCmd extends CommonCommand {}
 /** All letters. */
 export class MailCmd extends CommonCommand {}
 /** One letter. */
 export class MailMsgCmd extends CommonCommand<Mail> {}
+/** What was missed yesterday can be bought back here. */
 export class ResFindCmd extends CommonCommand {}
 /** The quest that stands where the story ends for now. */
 export const LAST_MAJOR = 10006669;
@@ -124,6 +130,7 @@ export class SurfaceCmd extends CommonCommand {}
 export class VipCmd extends CommonCommand<TabContext | undefined> {}
 
 export const features: FeatureTable = {
+  100202: () => RelationFriendCmd.start(),
   100204: () => MailCmd.start(),
   31007: () => ResFindCmd.start(),
   8004: () => RankCmd.start(),

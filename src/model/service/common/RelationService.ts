@@ -252,10 +252,12 @@ export class RelationService extends Service {
   }
 
   private setProfilePreview(record: Partial<ProfilePreview>): void {
-    const { preview } = GameData.relationData;
+    const { relationData } = GameData;
+    const { preview } = relationData;
     preview.dropData();
     preview.setData(record);
-    ProfilePreviewCmd.start(preview.profileId);
+    relationData.event('PROFILE_PREVIEW_UPDATE');
+    ProfilePreviewCmd.start(preview);
   }
 
   private onDaily(): void {

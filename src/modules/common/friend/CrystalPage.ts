@@ -1,0 +1,32 @@
+import { showRedDot } from '@/component';
+import type { Button, Label } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileCommonData } from '@/model/meta/ProfileCommonData';
+import type { RelationData } from '@/model/meta/RelationData';
+import { RelationPage } from './RelationPage';
+
+const CRYSTAL_RULE = 102;
+
+/** A tab whose players send crystals. */
+export abstract class CrystalPage extends RelationPage {
+  declare crystalLabel: Label;
+  declare fastReceiveBtn: Button;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.explain(this.crystalLabel, CRYSTAL_RULE);
+    this.raiseOnTap(this.fastReceiveBtn, 'FAST_RECEIVE', this.list);
+  }
+
+  override setData(data: RelationData | null): void {
+    super.setData(data);
+    data?.on('FRIEND_POINT_UPDATE', this, this.draw, [data]);
+  }
+
+  protected override draw(data: RelationData): void {
+    super.draw(data);
+    const takings = GameData.profile.getCd(ProfileCommonData.CRYSTAL_RECEIVE_CD);
+    this.crystalLabel.text = `${takings.getMax() - takings.getValue()}/${takings.getMax()}`;
+    showRedDot(this.fastReceiveBtn, data.getTipNum(this.list) > 0);
+  }
+}

@@ -1,0 +1,16 @@
+import type { Named } from '@/component/layout';
+import { RelationList } from '@/model/meta/RelationData';
+import { CrystalPage } from './CrystalPage';
+import type layout from './FollowerView.layout';
+
+export interface FollowerView extends Named<typeof layout> {}
+
+/** Those who follow the player without being followed. */
+export class FollowerView extends CrystalPage {
+  protected readonly list = RelationList.FOLLOWERS;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.raiseOnTap(this.fastAddBtn, 'FAST_ADD');
+  }
+}

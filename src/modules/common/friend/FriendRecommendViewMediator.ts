@@ -1,0 +1,21 @@
+import { CommonHeadView } from '@/component';
+import { RelationList } from '@/model/meta/RelationData';
+import { RelationService } from '@/model/service/common/RelationService';
+import type { FriendRecommendView } from './FriendRecommendView';
+import { RelationListViewMediator } from './RelationListViewMediator';
+
+export class FriendRecommendViewMediator extends RelationListViewMediator<FriendRecommendView> {
+  override hideNavigator = false;
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(RelationService);
+    view.on('RELATION_ADD', service, service.addAttention);
+    view.on('RECOMMEND_RESET', null, () => service.getRecommendList(true));
+    view.on('FAST_ADD', null, () => service.fastAddAttention(RelationList.RECOMMENDED));
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, service, service.openProfilePreview);
+    service.getRecommendList(false);
+  }
+}

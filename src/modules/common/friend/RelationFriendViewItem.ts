@@ -1,0 +1,139 @@
+import { CommonHeadView, showRedDot } from '@/component';
+import type { Named } from '@/component/layout';
+import { FriendLevelTemplate } from '@/conf/template/FriendLevelTemplate';
+import { Dispatcher, drawRichText, type PointerEvt, View } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { RelationFriend } from '@/model/meta/RelationFriend';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import type layout from './RelationFriendViewItem.layout';
+
+/** A longer one would reach into the words beside it. */
+const LONGEST_NAME = 6;
+const ONLINE = { name: '#F16000', state: '#147514' };
+const OFFLINE = { name: '#3A352F', state: '#81511C' };
+const POINTS_STYLE = { font: 'body', size: 22, color: OFFLINE.name, valign: 'middle' } as const;
+
+/** The largest unit that a time fills is the one that tells it. */
+const UNITS: [from: number, pattern: string][] = [
+  [86_400_000, '{D}天'],
+  [3_600_000, '{h}小時'],
+  [60_000, '{m}分鐘'],
+];
+
+/** What a button of a row raises, with the profile id, and how it looks. */
+export interface RowAction {
+  event: string;
+  art: string;
+  disabled?: boolean;
+  hasDot?: boolean;
+}
+
+/** From left to right. */
+export type RowActions = [RowAction | null, RowAction | null, RowAction | null];
+
+export interface RelationFriendViewItem extends Named<typeof layout> {}
+
+/** Another player in a list, with what can be done with him. */
+export class RelationFriendViewItem extends View {
+  private readonly head = new CommonHeadView(96, 68);
+  private actions: RowActions = [null, null, null];
+
+  constructor(width?: number) {
+    super();
+    this.createView('RelationFriendViewItem');
+    if (width) this.width = width;
+    this.headView.addChild(this.head);
+    this.buttons.forEach((button, i) => {
+      // A finger that slips on a button doesn't move the list.
+      button.on('mousedown', null, (e: PointerEvt) => e.stopPropagation());
+      button.on('click', null, () => Dispatcher.dispatch(this, this.actions[i]!.event, this.dataSource!.profileId));
+    });
+  }
+
+  override get dataSource(): RelationFriend | null {
+    return super.dataSource;
+  }
+
+  override set dataSource(relation: RelationFriend | null) {
+    this.dataSource?.offUpdate(this, this.draw);
+    super.dataSource = relation;
+    relation?.onUpdate(this, this.draw);
+    if (relation) this.draw();
+  }
+
+  /** Whether he is online, or since when he isn't. The list calls it each second. */
+  drawState(): void {
+    const { online, logoutTime } = this.dataSource!;
+    const away = DateUtil.now() - logoutTime;
+    const [, pattern = '{s}秒'] = UNITS.find(([from]) => away >= from) ?? [];
+    this.stateLabel.text = online ? '(線上)' : `(離線${DateUtil.formatTime(away, pattern)})`;
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.dataSource = null;
+    super.destroy(destroyChildren);
+  }
+
+  protected getActions(relation: RelationFriend): RowActions {
+    if (relation.banned) return [null, null, { event: 'BLACK_LIST_REMOVE', art: 'remove' }];
+    const { commonData } = GameData.profile;
+    const { sended, isFollowed } = relation;
+    const receive = { event: 'CRYSTAL_RECEIVE', art: 'receive', hasDot: commonData.canReceiveFriendCrystal() };
+    const send = {
+      event: 'CRYSTAL_SEND',
+      art: sended ? 'sended' : 'send',
+      disabled: sended || !commonData.canSendFriendCrystal(),
+    };
+    return [
+      relation.canReceiveFriendCrystal() ? receive : null,
+      isFollowed ? send : { event: 'FRIEND_ADD', art: 'friend_add' },
+      { event: 'PRIVATE_CHAT', art: 'private_chat' },
+    ];
+  }
+
+  private get buttons() {
+    return [this.leftBtn, this.middleBtn, this.rightBtn];
+  }
+
+  private draw(): void {
+    const relation = this.dataSource!;
+    const { head, nameLabel, levelLabel } = this;
+    const colors = relation.online ? ONLINE : OFFLINE;
+    head.setData(relation.bodyAssets, relation.avatar, relation.avatarBox);
+    head.setPlayer(relation.profileId);
+    head.gray = !relation.online;
+    nameLabel.text = GameResource.getShortStr(relation.name, LONGEST_NAME);
+    levelLabel.text = GameUtil.getShowLevel(relation.level);
+    nameLabel.color = levelLabel.color = colors.name;
+    this.stateLabel.color = colors.state;
+    this.fcLabel.text = `戰力：${GameResource.getFcNumber(relation.fc)}`;
+    this.drawState();
+    this.drawFriendship(relation.friendPoint);
+    this.drawButtons(relation);
+  }
+
+  private drawFriendship(points: number): void {
+    const { level = 0, desc = '' } = FriendLevelTemplate.getLevelTemplate(points) ?? {};
+    this.heartImage.skin = points ? 'ui/relation/relation_heart.png' : 'ui/relation/relation_heart_gray.png';
+    this.heartLabel.text = points ? String(level) : '';
+    const pattern = points ? '<#A00F00>{0}<#n><#147514>({1})<#n>' : '<#3A352F>{0}({1})<#n>';
+    const { graphics } = this.pointView;
+    graphics.clear();
+    drawRichText(graphics, TextUtil.parse(GameResource.getResource(pattern, desc, points)), 0, 0, POINTS_STYLE);
+  }
+
+  private drawButtons(relation: RelationFriend): void {
+    this.actions = this.getActions(relation);
+    this.buttons.forEach((button, i) => {
+      const action = this.actions[i];
+      button.visible = !!action;
+      if (!action) return;
+      button.skin = `ui/relation/button_${action.art}.png`;
+      button.disabled = !!action.disabled;
+      showRedDot(button, !!action.hasDot, 66, 12);
+    });
+  }
+}

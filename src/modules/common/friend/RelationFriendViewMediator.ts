@@ -1,0 +1,57 @@
+import { type ButtonTabData, CommonHeadView } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import { RelationList } from '@/model/meta/RelationData';
+import { ChatService } from '@/model/service/common/ChatService';
+import { RelationService } from '@/model/service/common/RelationService';
+import { AbstractFullPopupMediator } from '@/view';
+import { FriendDeleteCmd, FriendRecommendCmd } from '../commands';
+import { BlackListView } from './BlackListView';
+import { FollowerView } from './FollowerView';
+import { FriendView } from './FriendView';
+import type { RelationFriendView } from './RelationFriendView';
+import { RelationListViewMediator } from './RelationListViewMediator';
+import type { RelationPage } from './RelationPage';
+
+const PAGES: Record<number, new () => RelationPage> = {
+  [RelationList.FRIENDS]: FriendView,
+  [RelationList.FOLLOWERS]: FollowerView,
+  [RelationList.BLACK]: BlackListView,
+};
+
+export class RelationFriendViewMediator extends AbstractFullPopupMediator<RelationFriendView> {
+  /** Its own popups and the chat open over it. */
+  override closeWhenPopup = false;
+
+  private page: RelationListViewMediator | null = null;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(RelationService);
+    const chat = this.getService(ChatService);
+    view.layout();
+    view.setData(GameData.relationData);
+    view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => this.select(data));
+    view.on('FRIEND_DELETE', null, () => FriendDeleteCmd.start());
+    view.on('FRIEND_RECOMMEND', null, () => FriendRecommendCmd.start());
+    view.on('FAST_SEND', service, service.fastSendFriendCrystal);
+    view.on('FAST_RECEIVE', service, service.fastReceiveFriendCrystal);
+    view.on('FAST_ADD', null, () => service.fastAddAttention(RelationList.FOLLOWERS));
+    view.on('CRYSTAL_SEND', service, service.sendFriendCrystal);
+    view.on('CRYSTAL_RECEIVE', service, service.receiveFriendCrystal);
+    view.on('FRIEND_ADD', service, service.addAttention);
+    view.on('BLACK_LIST_REMOVE', service, service.removeBlackList);
+    view.on('PRIVATE_CHAT', chat, chat.startPrivateChat);
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, service, service.openProfilePreview);
+    this.select(view.firstTab);
+  }
+
+  private select(list: number): void {
+    const { tabData, infoView } = this.view;
+    if (tabData.selected?.data === list) return;
+    tabData.selectByData(list);
+    if (this.page) this.removeMediator(this.page);
+    this.page = new RelationListViewMediator(infoView.addChild(new PAGES[list]()));
+    this.registerMediator(this.page);
+  }
+}

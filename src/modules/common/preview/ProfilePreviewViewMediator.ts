@@ -1,0 +1,50 @@
+import { GameData } from '@/model/meta/GameData';
+import { ProfilePreview } from '@/model/meta/ProfilePreview';
+import { ChatService } from '@/model/service/common/ChatService';
+import { RelationService } from '@/model/service/common/RelationService';
+import { DataUtil } from '@/utils/DataUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { ProfilePreviewView } from './ProfilePreviewView';
+
+export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePreviewView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { relationData } = GameData;
+    const service = this.getService(RelationService);
+    view.setData(this.command?.context instanceof ProfilePreview ? relationData.preview : ProfilePreview.ofPlayer());
+    view.on('ADD_ATTENTION', service, service.addAttention);
+    view.on('CANCLE_ATTENTION', service, service.cancelAttention);
+    view.on('ADD_BLACK_LIST', service, service.addBlackList);
+    view.on('REMOVE_BLACK_LIST', service, service.removeBlackList);
+    view.on('PRIVATE_CHAT', this, this.startChat);
+    view.on('BUTTON_INTERACTIVE_CLICK', null, () => DataUtil.setClipboard(view.profile!.profileName, '複製成功'));
+    relationData.on('PROFILE_PREVIEW_UPDATE', this, () => view.setData(relationData.preview));
+    // Becoming a follower is told by the lists alone.
+    relationData.on('FRIEND_LIST_UPDATE', this, this.readRelation);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('RELATION_PROFILE_PREVIEW_UPDATE', this.readRelation);
+  }
+
+  override onRemove(): void {
+    GameData.relationData.offAllCaller(this);
+    super.onRemove();
+  }
+
+  /** The news doesn't say whom it is about, and may be of somebody else: the relation itself is asked. */
+  private readRelation(): void {
+    const profile = this.view.profile!;
+    profile.setRelation(GameData.relationData.relationFriendMap[profile.profileId]);
+  }
+
+  /** The chat may be what lies below. */
+  private startChat(profileId: number): void {
+    this.getService(ChatService).startPrivateChat(profileId);
+    this.closeHandler();
+  }
+}
