@@ -11,7 +11,7 @@ export interface MailRecord {
   sendTime: number;
   readFlag: boolean;
   attachFlag: boolean;
-  attachment: Goods[];
+  attachment?: Goods[] | null;
 }
 
 /** Something that came with a letter. */
@@ -44,6 +44,9 @@ export class Mail extends Updater {
   attachFlag = false;
   attachment: MailAttachment[] = [];
 
+  /** Also what no sheet knows, and so can't be shown, waits to be taken. */
+  private hasGoods = false;
+
   constructor(public id = 0) {
     super();
   }
@@ -55,13 +58,13 @@ export class Mail extends Updater {
 
   /** Something in it still waits to be taken. */
   get isPending(): boolean {
-    return !this.attachFlag && this.attachment.length > 0;
+    return !this.attachFlag && this.hasGoods;
   }
 
   override setData({ attachment, ...record }: MailRecord): void {
     super.setData(record);
-    // What no sheet knows can't be shown.
-    const known = attachment.filter(({ id }) => GameConfig.getItemTemplate(id));
+    this.hasGoods = !!attachment?.length;
+    const known = (attachment ?? []).filter(({ id }) => GameConfig.getItemTemplate(id));
     this.attachment = known.map(({ id, num }) => Object.assign(new MailAttachment(id), { num }));
     this.markAttachments();
   }

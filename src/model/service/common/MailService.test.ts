@@ -63,6 +63,16 @@ it('can be asked for attachments again after a refusal and after a lost connecti
   expect(game.calls.map(([, method]) => method)).toEqual(['attach', 'attach', 'getMailList', 'attach']);
 });
 
+it.each([
+  ['no list of attachments', undefined, true],
+  ['something that no sheet knows', [{ id: 1, num: 1 }], false],
+])('takes a letter with %s, and knows whether it may be deleted', async (_, attachment, isDeleted) => {
+  const game = await playGame('player', MailService);
+  game.answer(1715, { id: 99, title: '信', readFlag: true, attachFlag: false, attachment });
+  service().deleteMail([99]);
+  expect([titled('信').attachment, game.calls.length > 0]).toEqual([[], isDeleted]);
+});
+
 it('deletes only what holds nothing any more, here and on the server', async () => {
   const game = await playGame('player', MailService);
   const [full, empty] = [titled('維護補償').id, titled('告示').id];

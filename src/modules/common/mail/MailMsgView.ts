@@ -2,9 +2,12 @@ import type { Named } from '@/component/layout';
 import { Dispatcher } from '@/engine';
 import type { Mail } from '@/model/meta/Mail';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './MailMsgView.layout';
 import { MailMsgViewItem } from './MailMsgViewItem';
+
+const LONGEST_TITLE = 19;
 
 export interface MailMsgView extends Named<typeof layout> {}
 
@@ -21,7 +24,7 @@ export class MailMsgView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { mail, attachList, attachView, textPanel } = this;
-    this.nameLabel.text = mail.title;
+    this.nameLabel.text = GameResource.getShortStr(mail.title, LONGEST_TITLE);
     this.timeLabel.text = DateUtil.format(mail.sendTime, '{YYYY}-{MM}-{DD} {hh}:{mm}');
     this.textLabel.text = mail.content;
     attachList.itemRender = MailMsgViewItem;

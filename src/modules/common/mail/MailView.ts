@@ -2,6 +2,7 @@ import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import { GameData } from '@/model/meta/GameData';
 import { type MailData, sortMail } from '@/model/meta/MailData';
+import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MailView.layout';
 import { MailViewItem } from './MailViewItem';
@@ -21,6 +22,8 @@ export class MailView extends AbstractFullPopup {
     this.listView.itemRender = MailViewItem;
     this.listProxy = new ListProxy(this.listView);
     this.returnBtn.on('click', this, this.onClose);
+    // The order and the rows tell how long each letter is still kept.
+    DateUtil.onMinute(this, this.draw);
   }
 
   override onEscape(): boolean {

@@ -4,12 +4,14 @@ import { Dispatcher, View } from '@/engine';
 import type { Mail } from '@/model/meta/Mail';
 import { restTime } from '@/model/meta/MailData';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { MailMsgViewItem } from './MailMsgViewItem';
 import type layout from './MailViewItem.layout';
 
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
+const LONGEST_TITLE = 16;
 
 export interface MailViewItem extends Named<typeof layout> {}
 
@@ -51,12 +53,12 @@ export class MailViewItem extends View {
     this.newBg.visible = !readFlag;
     this.readBg.visible = readFlag;
     this.icon.gray = readFlag && !isPending;
-    this.nameLabel.text = mail.title;
+    this.nameLabel.text = GameResource.getShortStr(mail.title, LONGEST_TITLE);
     this.nameLabel.color = readFlag ? onPaper.soft : onPaper.text;
     const rest = restTime(mail);
     const isShort = rest < DAY;
-    const left = isShort ? `${Math.max(1, Math.ceil(rest / HOUR))}小時` : `${Math.floor(rest / DAY)}天`;
-    this.timeLabel.text = `${DateUtil.format(sendTime, '{YYYY}-{MM}-{DD}')}　剩餘${left}`;
+    const left = isShort ? `${Math.ceil(rest / HOUR)}小時` : `${Math.floor(rest / DAY)}天`;
+    this.timeLabel.text = `${DateUtil.format(sendTime, '{YYYY}-{MM}-{DD}')}　${rest > 0 ? `剩餘${left}` : '已過期'}`;
     this.timeLabel.color = isShort ? onPaper.bad : onPaper.soft;
     this.gift.visible = attachment.length > 0;
     this.gift.dataSource = attachment[0] ?? null;
