@@ -56,7 +56,7 @@ export const relationPartNames = Object.keys(relationParts);
 export const relationPart = (name: string): Drawing | null => relationParts[name]?.() ?? null;
 
 /** Two who meet under a plum tree. The tabs stand between them. */
-export function meeting(width = 720, height = 152): Drawing {
+export function meeting(width = 720, height = 158): Drawing {
   const mood = moods.dawn;
   const body =
     landscape(width, height * 1.5, mood, 'meeting', 0.62, { x: width / 2, y: 66, r: 52 }) +

@@ -1,7 +1,7 @@
 import { emptyNote, label, list, node, smallButton, type Tree } from '@/component/layout';
 
 /** Where the paper of the friends' screen begins, below the picture and the tabs. */
-export const PAPER_TOP = 232;
+export const PAPER_TOP = 238;
 
 /** A number behind its sign. A press on it tells its rule. */
 export const count = <const Var extends string>(name: Var, icon: string, x: number, y: number) =>
