@@ -268,8 +268,8 @@ function ornamentIn(name: string): Drawing {
   return picture(34, 20, at(17, 10, body, /left/.test(name) ? '-1 1' : 1));
 }
 
-function newMark(): Drawing {
-  const glyph = text(0, 0, '新', { size: 24, align: 'middle', color: paper[50] });
+function sealed(character: string): Drawing {
+  const glyph = text(0, 0, character, { size: 24, align: 'middle', color: paper[50] });
   return picture(44, 44, at(22, 22, shape(stamp(36, 36, 'new'), seal[500]) + glyph, 1, 8));
 }
 
@@ -377,7 +377,8 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/equals_exchange/, () => sign('＝')],
   [/colon/, () => sign('：')],
   [/_vs$|^vs$/, () => sign('對', 74)],
-  [/^(new|new_tip|icon_new)$/, newMark],
+  [/^(new|new_tip|icon_new)$/, () => sealed('新')],
+  [/^mine$/, () => sealed('我')],
 ];
 
 const sign = (value: string, size = 40): Drawing =>

@@ -40,7 +40,8 @@ const DOZEN = 12;
 export const residents = Array.from({ length: 60 }, (_, i) => ({
   profileId: FIRST_ID + i,
   name: ODD_NAMES[i] ?? SURNAMES[i % 10] + NAMES[(i + Math.floor(i / 10)) % 6],
-  level: 78 - i,
+  // In pairs the weaker has the higher level, so that not every list has the same leader.
+  level: 78 - (i % 2 ? i - 1 : i + 1),
   vip: Math.max(0, 9 - i),
   fc: Math.round(386_000 * 0.94 ** i),
   avatar: 0,

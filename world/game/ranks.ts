@@ -19,11 +19,14 @@ interface Ranked {
   bodyAssets: number;
 }
 
-/** How many residents a list holds, what counts in it, and whether played roles are ranked too. */
-const lists: Record<number, { size: number; score(one: { level: number; fc: number }): number; played: boolean }> = {
+/** Which residents a list holds, what counts in it, and whether played roles are ranked too. */
+const lists: Record<
+  number,
+  { from?: number; size: number; score(one: { level: number; fc: number }): number; played: boolean }
+> = {
   [LEVEL]: { size: 60, score: ({ level }) => level, played: true },
   [POWER]: { size: 60, score: ({ fc }) => fc, played: true },
-  [INN]: { size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
+  [INN]: { from: 3, size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
   [RESONANCE]: { size: 12, score: ({ level }) => level * 20, played: false },
 };
 
@@ -32,7 +35,7 @@ export function rankList({ world, server }: Player, type: number): Ranked[] {
   const list = lists[type];
   if (!list) return [];
   const played = list.played ? world.roles.filter((role) => role.server === server) : [];
-  return [...residents.slice(0, list.size), ...played.map(personOfPlayer)]
+  return [...residents.slice(list.from).slice(0, list.size), ...played.map(personOfPlayer)]
     .map(({ profileId, name, level, fc, avatar, avatarBox, bodyAssets }) => ({
       ...{ profileId, name, level, avatar, avatarBox, bodyAssets },
       score: list.score({ level, fc }),

@@ -25,7 +25,7 @@ export default remote({
       if (received.includes(id)) player.refuse('獎勵已領取');
       if (!isReached(player, id)) player.refuse('目標尚未達成');
       simpleData.rankGoalReceived = [...received, id];
-      player.bag.give(awards, true);
+      player.bag.give(awards);
       player.push(RECEIVED, id);
     }),
   },

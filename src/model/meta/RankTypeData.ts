@@ -7,6 +7,7 @@ import { Updater } from './Updater';
 export class RankTypeData extends Updater {
   /** Without a name nobody is ranked. */
   firstName = '';
+  firstProfileId = 0;
   firstScore = 0;
   firstAssets = 0;
   firstLevel = 0;

@@ -25,7 +25,7 @@ export class RankGoalService extends Service {
   }
 
   receiveRankGoal(templateId: number): void {
-    this.rpc('rankGoalRO', 'receiveRankGoal', [templateId]);
+    this.rpcOnce('rankGoalRO', 'receiveRankGoal', [templateId]);
   }
 
   /** How many awards wait, by rank type. */
@@ -51,6 +51,7 @@ export class RankGoalService extends Service {
 
   private setRankGoalReceived(templateId: number): void {
     const { rankData, profile } = GameData;
+    this.answered('receiveRankGoal', templateId);
     const { rankGoalReceived } = profile.simpleData;
     if (!rankGoalReceived.includes(templateId)) rankGoalReceived.push(templateId);
     rankData.rankTypeMap[GameConfig.getRankGoalTemplate(templateId)?.rankId ?? 0]?.checkTipNum();

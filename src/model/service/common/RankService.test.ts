@@ -45,6 +45,14 @@ it('shows the podium, those below it and the place of the player', async () => {
   expect(rankData.getPlayerList()).toEqual([]);
 });
 
+it('shows a new name in the list that has come already', async () => {
+  Facade.getService(RankService).getRankList(LEVEL);
+  await game.settle();
+  game.player.changeProfile({ name: '新名' });
+  await game.settle();
+  expect(rankData.rankList[rankData.myRank - 1].name).toBe('新名');
+});
+
 it('asks for the list of all servers where the rank goes across them', () => {
   Facade.getService(RankService).getRankList(AREA);
   expect(game.calls).toEqual([['rankRO', 'getAreaRankList', AREA]]);
@@ -57,6 +65,9 @@ it('counts the awards of all ranks, and gives each one once', async () => {
   expect(before).toBe(7);
   const jade = game.player.bag.count(JADE);
   for (const goal of [101, 301, 101]) Facade.getService(RankGoalService).receiveRankGoal(goal);
+  await game.settle();
+  expect(game.calls.length).toBe(2);
+  Facade.getService(RankGoalService).receiveRankGoal(101);
   await game.settle();
   expect(tips()).toBe(before - 2);
   expect(game.player.bag.count(JADE)).toBe(jade + 40);

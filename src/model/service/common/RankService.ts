@@ -5,6 +5,7 @@ import type { RankAnswer } from '@/model/meta/RankData';
 
 interface FirstPlace {
   type: number;
+  profileId?: number;
   name: string;
   score: number;
   bodyAssets: number;
@@ -19,6 +20,16 @@ export class RankService extends Service {
     super.onRegister();
     this.onRpc(1901, this.setRankList);
     this.onRpc(1902, this.setRankInfo);
+  }
+
+  override onInitialize(): void {
+    super.onInitialize();
+    GameData.profile.onUpdate(this, this.showOwnLook);
+  }
+
+  override onUninitialize(): void {
+    super.onUninitialize();
+    GameData.profile.offUpdate(this, this.showOwnLook);
   }
 
   /** Who leads each list. */
@@ -36,6 +47,16 @@ export class RankService extends Service {
     this.rpc('rankRO', 'getAreaRankList', [type]);
   }
 
+  /** A list that has come already shows the player's new name or head, too. */
+  private showOwnLook(): void {
+    const { rankData, profile } = GameData;
+    const { id, name, avatar, avatarBox } = profile;
+    const own = rankData.rankList.find(({ profileId }) => profileId === id);
+    if (!own || (own.name === name && own.avatar === avatar && own.avatarBox === avatarBox)) return;
+    own.setData({ name, avatar, avatarBox });
+    rankData.update();
+  }
+
   private setRankList(answer: RankAnswer): void {
     GameData.rankData.setData(answer);
     GameData.rankData.update();
@@ -48,6 +69,7 @@ export class RankService extends Service {
       const type = rankData.rankTypeMap[place.type];
       if (!type) continue;
       type.firstName = place.name;
+      type.firstProfileId = place.profileId ?? 0;
       type.firstScore = place.score;
       type.firstAssets = place.bodyAssets;
       type.firstLevel = place.level;

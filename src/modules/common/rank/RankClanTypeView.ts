@@ -40,7 +40,7 @@ export class RankClanTypeView extends AbstractPopup {
     const best = clanData.getClanMapTop3();
     for (const [i, stand] of this.stands.entries()) stand.setData(best[i + 1]);
     this.rankList.array = clanData.rankList.slice(PODIUM);
-    this.emptyLabel.visible = !clanData.rankList.length;
+    this.nothingView.visible = !clanData.rankList.length;
     const rank = clanData.clan?.rank ?? 0;
     this.ownLabel.text = rank > 0 ? `第${rank}名` : '未上榜';
   }

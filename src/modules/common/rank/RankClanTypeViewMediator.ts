@@ -13,6 +13,10 @@ export class RankClanTypeViewMediator extends AbstractPopupMediator<RankClanType
     this.getService(ClanService).getClanRankList();
   }
 
+  override onReconnected(): void {
+    this.getService(ClanService).getClanRankList();
+  }
+
   override listNotify(): void {
     super.listNotify();
     this.onNotify('CLAN_RANK_REFRESH', () => this.view.draw());

@@ -23,7 +23,7 @@ export class RankGoalView extends AbstractPopup {
     super.createChildren();
     this.typeLabel.text = `${GameConfig.getRankTemplate(this.type)?.title ?? ''}獎勵`;
     this.goalList.itemRender = RankGoalViewItem;
-    this.emptyLabel.visible = false;
+    this.nothingView.visible = false;
   }
 
   bindData(data: RankTypeData | null): void {
@@ -43,7 +43,7 @@ export class RankGoalView extends AbstractPopup {
     const { rankGoalList } = this.data!;
     rankGoalList.sort((a, b) => +b.isReceived() - +a.isReceived() || a.templateId - b.templateId);
     goalList.array = [...rankGoalList];
-    this.emptyLabel.visible = !rankGoalList.length;
+    this.nothingView.visible = !rankGoalList.length;
     const index = Math.max(0, rankGoalList.filter((goal) => goal.isReceived()).length - 1);
     if (this.isFilled) goalList.tweenTo(index);
     else goalList.scrollTo(index);

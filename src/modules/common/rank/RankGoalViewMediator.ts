@@ -17,6 +17,10 @@ export class RankGoalViewMediator extends AbstractPopupMediator<RankGoalView> {
     service.getRankGoalListByType(view.type);
   }
 
+  override onReconnected(): void {
+    this.getService(RankGoalService).getRankGoalListByType(this.view.type);
+  }
+
   override onRemove(): void {
     this.view.bindData(null);
     super.onRemove();

@@ -1,6 +1,6 @@
-import { FcView, WarriorRoleRankView } from '@/component';
+import { CommonHeadView, FcView, WarriorRoleRankView } from '@/component';
 import { onDark } from '@/component/layout/tokens';
-import { drawPicture, measureTextWidth, Sprite } from '@/engine';
+import { Dispatcher, drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { PlayerRank } from '@/model/meta/PlayerRank';
 import { GameResource } from '@/utils/GameResource';
@@ -29,18 +29,21 @@ export class RankTop3View extends Sprite {
   private readonly figure = this.addChild(new WarriorRoleRankView());
   private readonly score = this.addChild(new Sprite());
   private power: FcView | null = null;
+  private profileId = 0;
 
   constructor() {
     super();
     this.size(WIDTH, HEIGHT);
     this.figure.pos(0, FEET - FIGURE_HEIGHT);
     this.figure.visible = false;
+    this.figure.on('click', this, this.onTap);
   }
 
   setData(entry: PlayerRank | null | undefined): void {
     this.graphics.clear();
     this.score.graphics.clear();
     this.figure.visible = !!entry;
+    this.profileId = entry?.profileId ?? 0;
     const isHeld = !!entry && entry.profileId > 0;
     this.drawPower(isHeld && isByPower(entry.type) ? entry.score : null);
     if (!entry) return;
@@ -52,6 +55,10 @@ export class RankTop3View extends Sprite {
     if (entry.profileId === GameData.profile.id) {
       drawPicture(this.score.graphics, 'ui/other/mine.png', (WIDTH - MINE) / 2, 54 - MINE, MINE, MINE);
     }
+  }
+
+  private onTap(): void {
+    if (this.profileId > 0) Dispatcher.dispatch(this, CommonHeadView.OPEN_PROFILE_PREVIEW, this.profileId);
   }
 
   private drawContent(text: string): void {

@@ -1,7 +1,7 @@
+import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { RankData } from '@/model/meta/RankData';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import { RankTop3View } from './RankTop3View';
 import type layout from './RankTypeView.layout';
@@ -9,9 +9,9 @@ import { RankTypeViewItem } from './RankTypeViewItem';
 
 /** Where the three stand in the picture: the best in the middle. */
 const STANDS = [
-  { rank: 1, x: 226, y: 196 },
-  { rank: 2, x: 18, y: 222 },
-  { rank: 3, x: 434, y: 222 },
+  { rank: 1, x: 226, y: 194 },
+  { rank: 2, x: 18, y: 218 },
+  { rank: 3, x: 434, y: 218 },
 ];
 
 export interface RankTypeView extends Named<typeof layout> {}
@@ -34,7 +34,7 @@ export class RankTypeView extends AbstractPopup {
     this.rankList.itemRender = RankTypeViewItem;
     for (const { view } of this.stands) this.podium.addChild(view);
     this.goalBtn.visible = GameConfig.getGroup('rankGoal', 'rankId', this.type).length > 0;
-    this.emptyLabel.visible = false;
+    this.nothingView.visible = false;
   }
 
   bindData(data: RankData | null): void {
@@ -50,17 +50,15 @@ export class RankTypeView extends AbstractPopup {
   }
 
   private draw(): void {
-    const { goalTip, type } = this;
+    const { type } = this;
     const data = this.data!;
-    goalTip.graphics.clear();
-    const tips = data.rankTypeMap[type]?.rankGoalTipNum ?? 0;
-    if (tips > 0) TextureUtil.drawTipAlert(goalTip.graphics, goalTip.width + TextureUtil.TIP_ICON_BUTTON_OFFSET_X);
+    showRedDot(this.goalBtn, data.rankTypeMap[type]?.rankGoalTipNum > 0);
     // The one list may be that of another screen.
     if (data.type !== type) return;
     const best = data.getPlayerMapTop3();
     for (const { rank, view } of this.stands) view.setData(best[rank]);
     this.rankList.array = data.getPlayerList();
-    this.emptyLabel.visible = !this.rankList.array.length;
+    this.nothingView.visible = !this.rankList.array.length;
     this.ownLabel.text = data.myRank > 0 ? `第${data.myRank}名` : '未上榜';
   }
 }

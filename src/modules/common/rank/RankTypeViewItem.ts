@@ -33,5 +33,6 @@ export class RankTypeViewItem extends View {
     this.nameLabel.text = GameResource.getShortStr(entry.name);
     this.scoreLabel.text = scoreText(entry);
     this.head.setData(entry.bodyAssets, entry.avatar, entry.avatarBox);
+    this.head.setPlayer(entry.profileId);
   }
 }

@@ -23,7 +23,7 @@ export class RankView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.rankList.itemRender = RankViewItem;
-    this.emptyLabel.visible = false;
+    this.nothingView.visible = false;
   }
 
   override layout(): void {
@@ -33,9 +33,11 @@ export class RankView extends AbstractFullPopup {
 
   /** The list fills when the leaders have come. */
   bindData(data: RankData | null): void {
-    this.data?.off('RANK_DATA_INFO_UPDATE', this, this.fill);
+    this.data?.offAllCaller(this);
     this.data = data;
     data?.on('RANK_DATA_INFO_UPDATE', this, this.fill);
+    // A goal's award may have been taken.
+    data?.onUpdate(this, () => this.rankList.refresh());
   }
 
   override destroy(destroyChildren?: boolean): void {
@@ -52,6 +54,6 @@ export class RankView extends AbstractFullPopup {
       return list && type.firstName && (feature <= 0 || GameData.featureData.isFeatureOpen(feature));
     });
     this.rankList.array = ArrayUtil.sortOn(types, 'order', NUMERIC);
-    this.emptyLabel.visible = !types.length;
+    this.nothingView.visible = !types.length;
   }
 }

@@ -1,4 +1,4 @@
-import { CommonHeadView } from '@/component';
+import { CommonHeadView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher, View } from '@/engine';
 import { PlayerRank } from '@/model/meta/PlayerRank';
@@ -15,7 +15,7 @@ export class RankViewItem extends View {
   /** With the rank type. */
   static readonly RANK_VIEW_ITEM = 'RANK_VIEW_ITEM';
 
-  private readonly head = new CommonHeadView(100, 70);
+  private readonly head = new CommonHeadView(144, 102);
 
   constructor() {
     super();
@@ -36,5 +36,7 @@ export class RankViewItem extends View {
     this.nameLabel.text = GameResource.getShortStr(type.firstName);
     this.scoreLabel.text = scoreText(PlayerRank.create(type.type, { score: type.firstScore }));
     this.head.setData(type.firstAssets, type.firstAvatar, type.firstAvatarBox);
+    this.head.setPlayer(type.firstProfileId);
+    showRedDot(this, type.rankGoalTipNum > 0, this.width - 20, 20);
   }
 }

@@ -1,6 +1,8 @@
+import { CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import type { RankTypeData } from '@/model/meta/RankTypeData';
 import { RankService } from '@/model/service/common/RankService';
+import { RelationService } from '@/model/service/common/RelationService';
 import { AbstractFullPopupMediator } from '@/view';
 import { RankClanTypeCmd, RankTypeCmd } from '../commands';
 import type { RankView } from './RankView';
@@ -15,6 +17,8 @@ export class RankViewMediator extends AbstractFullPopupMediator<RankView> {
     const { view } = this;
     view.layout();
     view.bindData(GameData.rankData);
+    const relations = this.getService(RelationService);
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.on(RankViewItem.RANK_VIEW_ITEM, this, this.openType);
     this.getService(RankService).getRankInfo();
   }
@@ -22,6 +26,10 @@ export class RankViewMediator extends AbstractFullPopupMediator<RankView> {
   override onRemove(): void {
     this.view.bindData(null);
     super.onRemove();
+  }
+
+  override onReconnected(): void {
+    this.getService(RankService).getRankInfo();
   }
 
   private openType({ type }: RankTypeData): void {

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RankCmd, RankGoalCmd } from '@/modules/common/commands';
+import { RankCmd, RankGoalCmd, RankTypeCmd } from '@/modules/common/commands';
 import { play } from '../../../../test/play';
 
 it('leads from the rank hall to a list, which never shows that of another rank', async () => {
@@ -19,6 +20,25 @@ it('leads from the rank hall to a list, which never shows that of another rank',
   Facade.notify('RECONNECTED');
   expect(game.text).toContain('未上榜');
   await game.until(() => GameData.rankData.type === 2);
+});
+
+it('opens the card of whoever is tapped: in the hall, on the podium, in a row', async () => {
+  const game = await play();
+  const opened = async (target: Sprite | [x: number, y: number]) => {
+    await (Array.isArray(target) ? game.tapAt(...target) : game.tap(target));
+    await game.until(() => game.shows('copyBtn'));
+    await game.rest();
+    const name = game.find('nameLabel').text;
+    await game.tap('closeBtn');
+    return name;
+  };
+  const hall = await game.open(RankCmd);
+  expect(await opened(hall.rankList.getCell(1).headView.children[0])).toBe('陸長歌');
+  expect(game.shows('podium')).toBe(false);
+
+  const list = await game.open(RankTypeCmd, 3);
+  expect(await opened([360, list.y + 160])).toBe('沈聽雨');
+  expect(await opened(list.rankList.getCell(1).headView.children[0])).toBe('<b>無名</b>#r客');
 });
 
 it('puts the goals whose award was taken first', async () => {
