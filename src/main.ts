@@ -10,6 +10,8 @@ import * as services from '@/model/service/services';
 import { ReconnectCmd } from '@/modules/login/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
+import { WmMiniGameUtil } from '@/utils/WmMiniGameUtil';
+import { ZkBdGameUtil } from '@/utils/ZkBdGameUtil';
 import { GameApp } from '@/view';
 
 /** Starts the game, and lets it rest while the player is away. */
@@ -26,6 +28,8 @@ const instance = {
     for (const service of Object.values(services)) Facade.getService<Service>(service);
     Facade.getService(AccountService).doLogin();
     keepReconnect();
+    WmMiniGameUtil.requirePrivacyAuthorize();
+    ZkBdGameUtil.offerShare();
   },
 
   pause(): void {

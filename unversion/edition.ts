@@ -3,6 +3,8 @@
 
 export interface Edition {
   name: 'android' | 'ios';
+  /** Set by builds for another channel or a mini-game platform, in place of the app's own. */
+  loginType?: string;
   LOGIN_URL: string;
   SERVER_LIST_URL: string;
   NOTICE_LIST_URL: string;

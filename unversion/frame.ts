@@ -180,6 +180,7 @@ async function startGame() {
     SERVER_LIST_URL,
     ...(isIos ? iosConfig() : androidConfig()),
   });
+  if (edition.loginType) ClientConfig.loginType = edition.loginType;
   if (edition.showAgree !== undefined) ClientConfig.SHOW_AGREE = edition.showAgree;
   const area = outer.getSafeArea();
   if (area) {

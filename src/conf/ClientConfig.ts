@@ -28,7 +28,7 @@ export interface SuperData {
 }
 
 /** Builds for platforms without a shell of their own, each with its login type. */
-const MINI_GAMES = ['zk_wx', 'zk_qg', 'zk_qq', 'zk_ly', 'zk_op', 'zk_xm', 'zk_vv', 'zk_ali'];
+const MINI_GAMES = ['zk_wx', 'zk_qg', 'zk_qq', 'zk_ly', 'zk_op', 'zk_xm', 'zk_vv', 'zk_ali', 'zk_bd'];
 
 /** What the client is told before and while it runs: by the start page, by the login, and by a few screens. */
 export class ClientConfig {
@@ -216,6 +216,10 @@ export class ClientConfig {
 
   static isZkAliGame(): boolean {
     return ClientConfig.loginType === 'zk_ali';
+  }
+
+  static isZkBdGame(): boolean {
+    return ClientConfig.loginType === 'zk_bd';
   }
 
   static isWmWxGame(): boolean {

@@ -87,7 +87,9 @@ export class Pages {
     const [, edition] = path.match(/^unversion\/(android|ios)\.js$/) ?? [];
     if (!edition) return this.asset(path);
     const settings = this.world.operator.editionFor(edition as Edition['name'], host);
-    return { type: 'text/javascript', body: `window.edition = ${JSON.stringify(settings)};` };
+    // A mini-game's platform is in the page before the game is.
+    const body = `window.edition = ${JSON.stringify(settings)};\ntop.phone?.addPlatform(window);`;
+    return { type: 'text/javascript', body };
   }
 
   /** A file of the build, else a drawing. There is one build; the folders of all other versions show the same. */

@@ -1,5 +1,6 @@
 import type { Edition } from '../../unversion/edition';
 import { profileOf } from '../game/profile';
+import { Refusal } from '../game/Refusal';
 import { seal } from '../game/secrets';
 import type { World } from '../game/World';
 import { accountOf } from './accounts';
@@ -99,6 +100,11 @@ export class Operator {
       ssl: false,
       ...this.edition,
     };
+  }
+
+  /** What changes a role at will is refused, unless this world is a debug platform. */
+  needDebugPlatform() {
+    if (!this.edition.debugPlatform) throw new Refusal('只有除錯平台可以這樣做');
   }
 
   isWhiteListed(address: string): boolean {

@@ -1,4 +1,5 @@
 import type { Answer, Failure, SafeArea, SdkBridge } from '../../unversion/shell';
+import { type Platform, platforms } from './platforms';
 
 /** How an operation of the publisher's SDK ends. */
 export type Mode = 'ok' | 'fail' | 'silent';
@@ -17,7 +18,7 @@ export const sdkOperations = [
 export type SdkOperation = (typeof sdkOperations)[number];
 
 /** Parts of the shell that some phones lack. */
-export const shellParts = ['deviceready', 'StatusBar', 'splashscreen', 'pause'] as const;
+export const shellParts = ['deviceready', 'StatusBar', 'splashscreen', 'pause', 'platform'] as const;
 
 export type ShellPart = (typeof shellParts)[number];
 
@@ -27,7 +28,8 @@ interface Choice {
 }
 
 export interface PhoneOptions {
-  edition: 'android' | 'ios';
+  /** "android", "ios", or the login type of any other channel, which shows the pages of the first. */
+  edition: string;
   account: string;
   /** A line for the console. */
   log(line: string): void;
@@ -35,6 +37,8 @@ export interface PhoneOptions {
   signIn(account: string): Promise<string>;
   /** Tells the world that an order was paid; the answer is shown when it went wrong. */
   paid(orderId: string): Promise<void>;
+  /** A switch of the operator's console. */
+  press(group: string, name: string): Promise<string>;
 }
 
 const SHEET_TITLE: Record<string, string> = {
@@ -50,6 +54,9 @@ export class Phone {
   readonly calls: { name: SdkOperation; data: string }[] = [];
   safeArea: SafeArea = { safeTop: 0, safeBottom: 0 };
 
+  /** Null for an app. */
+  readonly platform: Platform | null = null;
+
   private page: Window | null = null;
   private loggedOut: (() => void) | null = null;
 
@@ -60,13 +67,21 @@ export class Phone {
     private readonly options: PhoneOptions,
   ) {
     document.addEventListener('visibilitychange', () => this.raise(document.hidden ? 'pause' : 'resume'));
+    if (!Object.hasOwn(platforms, options.edition)) return;
+    this.platform = platforms[options.edition]({
+      ...options,
+      ask: (text, choices) => this.ask(text, choices),
+      leave: (meanwhile) => {
+        this.raise('pause');
+        meanwhile().finally(() => this.raise('resume'));
+      },
+    });
   }
 
   open() {
     this.splash.hidden = false;
     this.sheet.hidden = true;
-    const { edition } = this.options;
-    this.frame.src = `/app/index_${edition}.html`;
+    this.frame.src = `/app/index_${this.options.edition === 'ios' ? 'ios' : 'android'}.html`;
   }
 
   /** Called by the app's page before its own script runs. */
@@ -83,6 +98,20 @@ export class Phone {
       this.splash.hidden = true;
       if (!this.missing.has('deviceready')) this.raise('deviceready');
     });
+  }
+
+  /** Called by each start page once it has its settings. */
+  addPlatform(page: Window & typeof globalThis) {
+    const { edition } = this.options;
+    if (edition !== 'android' && edition !== 'ios') page.edition.loginType = edition;
+    if (!this.platform) return;
+    const globals = this.platform.globals(page);
+    Object.assign(page, globals);
+    if (!this.missing.has('platform')) return;
+    // As an old version of it, which has none of the functions yet.
+    for (const [name, offered] of Object.entries(globals)) {
+      if (typeof offered === 'object') Object.assign(page, { [name]: {} });
+    }
   }
 
   /** An event of the phone's shell. */

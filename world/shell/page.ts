@@ -11,10 +11,11 @@ declare global {
 const LOG_LINES = 300;
 /** Stage heights, from the shortest phone to the tallest. */
 const SIZES = { '720 × 1280': 1280, '720 × 1480': 1480, '720 × 1580': 1580 };
+const EDITIONS = { android: 'Android', ios: 'iOS', wm_wx: '微信小遊戲', zk_bd: '百度小遊戲', zk_ali: '支付寶小遊戲' };
 const MODES: Record<Mode, string> = { ok: '成功', fail: '失敗', silent: '不回答' };
 
 const query = new URLSearchParams(location.search);
-const edition = query.get('edition') === 'ios' ? 'ios' : 'android';
+const edition = query.get('edition') ?? 'android';
 const account = query.get('account') ?? 'player';
 
 const byId = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
@@ -49,6 +50,7 @@ const phone = new Phone(byId('app'), byId('splash'), byId('sheet'), {
   edition,
   account,
   log,
+  press,
   async signIn(name) {
     return (await post(`sign-in?account=${encodeURIComponent(name)}`)).token;
   },
@@ -90,6 +92,9 @@ function phoneGroup() {
   const buttons = Object.entries(events).map(([name, title]) =>
     make('button', { onclick: () => phone.raise(name as keyof typeof events) }, title),
   );
+  for (const [title, run] of Object.entries(phone.platform?.actions ?? {})) {
+    buttons.push(make('button', { onclick: run }, title));
+  }
   const parts = shellParts.map((part: ShellPart) =>
     choose(part, { yes: '有', no: '沒有' }, 'yes', (value) => {
       if (value === 'no') phone.missing.add(part);
@@ -120,7 +125,7 @@ async function showConsole() {
   byId('console').append(
     make('h1', {}, '渡口'),
     choose('帳號', accounts, account, (value) => restartWith('account', value)),
-    choose('版本', { android: 'Android', ios: 'iOS' }, edition, (value) => restartWith('edition', value)),
+    choose('版本', EDITIONS, edition, (value) => restartWith('edition', value)),
     choose('螢幕', sizes, '1480', (value) => byId('phone').style.setProperty('--tall', value)),
     make('button', { className: 'main', onclick: () => phone.open() }, '重新打開遊戲'),
     make('div', { id: 'groups' }, phoneGroup(), sdkGroup(), ...state.groups.map(switches)),

@@ -94,6 +94,13 @@ export class SmallGameTemplate extends Template {
   nextId = 0;
 }
 
+/** An event that the regional edition's SDK is told of. */
+export class KvtEventTemplate extends Template {
+  id = 0;
+  /** Its name there. */
+  key = '';
+}
+
 /** A round of white tiles. */
 export class NotWhiteTemplate extends Template {
   id = 0;
@@ -143,6 +150,7 @@ export const lookSheets = {
   getEffectTemplate: sheet(() => EffectTemplate),
   getFaceTemplate: sheet(() => FaceTemplate),
   getFairySoundTemplate: sheet(() => FairySoundTemplate),
+  getKvtEventTemplate: sheet(() => KvtEventTemplate),
   getNotWhiteTemplate: sheet(() => NotWhiteTemplate),
   getOneTouchTemplate: sheet(() => OneTouchTemplate),
   getPuzzleTemplate: sheet(() => PuzzleTemplate),

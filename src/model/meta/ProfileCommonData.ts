@@ -20,7 +20,8 @@ export class ProfileCommonData extends Updater {
   vipLevelGiftList: number[] | null = null;
   /** When the month card could first be bought, ms. */
   monthOpenTime = 0;
-  smallGamePoint = 0;
+  /** Type of a small game → the highest point reached in it. */
+  smallGamePoint: Record<number, number> = {};
 
   followList: number[] = [];
   clanDonateFlag = 0;

@@ -72,7 +72,8 @@ export class ProfileSimpleData extends Updater {
   supplyGiftReceiveds: number[] = [];
   /** When the supplies were bought, ms; 0: not yet. */
   supplyGiftTime = 0;
-  alipayAddHome = false;
+  /** The task of adding the game to Alipay's home page: 2 done, 3 its award taken. */
+  alipayAddHome = 0;
   soulSelect: any = null;
 
   /** A guide is known by the first of its steps. */

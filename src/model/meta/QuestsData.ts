@@ -1,6 +1,8 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/template/QuestsTemplate';
 import type { Callback } from '@/engine';
+import { callPlatform } from '@/utils/callPlatform';
 import type { DialogueContext } from './DialogueContext';
 import { GameData } from './GameData';
 import { LastingObjects } from './LastingObjects';
@@ -60,6 +62,11 @@ export class QuestsData extends Updater {
 
   private pathLocks = new Set<string>();
   readonly #quests = new LastingObjects(Quests);
+
+  /** Quests reward who opens the mini-game from the platform's game centre. */
+  static isFromAlipayGameCenter(): boolean {
+    return ClientConfig.isZkAliGame() && callPlatform('my', 'getEnterOptionsSync')?.query?.chInfo === 'gamecenter';
+  }
 
   // --- lists ---
 

@@ -1,0 +1,22 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameData } from '@/model/meta/GameData';
+import { callPlatform } from './callPlatform';
+import { UrlUtil } from './UrlUtil';
+
+/** What the Baidu mini-game offers beyond the SDK. */
+export class ZkBdGameUtil {
+  /** Players share from the platform's own menu, which asks the game what to pass on. */
+  static offerShare(): void {
+    if (!ClientConfig.isZkBdGame()) return;
+    callPlatform('swan', 'onShareAppMessage', () => ({ query: ZkBdGameUtil.getShareQuery() }));
+  }
+
+  /** Tells whoever follows a share who has sent it. */
+  static getShareQuery(): string {
+    const { gameId, id, name } = GameData.profile;
+    if (!id) return '';
+    let query = UrlUtil.appendParam('', gameId, 'gameId');
+    query = UrlUtil.appendParam(query, id, 'profileId');
+    return UrlUtil.appendParam(query, name, 'profileName').slice(1);
+  }
+}
