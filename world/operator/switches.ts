@@ -4,6 +4,7 @@ import type { World } from '../game/World';
 
 const ELSEWHERE = 1000;
 const KICKED = 990;
+const CONSOLE_REQUEST = 201;
 
 const DAY = 86_400_000;
 
@@ -22,6 +23,12 @@ const end = (world: World, code: number) => {
   push(world, [code]);
   for (const { connection } of world.online) connection?.close();
 };
+
+let lastRequestId = 0;
+
+/** Asks every client in play; the answers stand in the log. */
+const ask = (world: World, request: object) =>
+  push(world, [CONSOLE_REQUEST, { requestId: ++lastRequestId, ...request }]);
 
 /** When minors may play. */
 function untilFridayEvening({ clock }: World): number {
@@ -50,6 +57,16 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
       for (const connection of world.connections) connection.sendBroken();
     },
     '推送 (代碼 JSON)': (world, value) => push(world, readMessage(value)),
+  },
+  遠端主控台: {
+    '讀取 (路徑)': (world, path) => ask(world, { clientMethod: 'getModel', path }),
+    '改寫 (路徑 JSON)': (world, value) => {
+      const [, path, json = ''] = value.match(/^\s*(\S+)\s+([\s\S]*)$/) ?? [];
+      ask(world, { clientMethod: 'editModel', path, newValue: JSON.parse(json) });
+    },
+    '執行 (名稱)': (world, code) => ask(world, { clientMethod: 'exec', code }),
+    重新載入: (world) => ask(world, { clientMethod: 'reload' }),
+    '任意請求 (JSON)': (world, json) => push(world, [CONSOLE_REQUEST, JSON.parse(json)]),
   },
   檔案: {
     '遲到 (部分地址 毫秒)': (world, value) => {

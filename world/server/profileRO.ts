@@ -48,6 +48,8 @@ const GAME_CLUB_ENTERED = 44402;
 const STAMINA = 2000;
 const INN = 2001;
 const FULL_AGE = 18;
+/** More of an answer would flood the log. */
+const LONGEST_LINE = 4000;
 
 /** The account's age class, for accounts under the real-name rules. */
 const ageOf = area('realName', ({ account }) => ({ age: accountOf(account).age ?? null }));
@@ -157,6 +159,12 @@ export default remote({
       player.profile.simpleData.warriorNewClosed = true;
       player.push(NEW_WARRIOR_CLOSED);
     },
+
+    /** The client's answer to a request of the operator's console. */
+    responseToGM: takes([int, (result) => JSON.stringify(result ?? null)], ({ world, account }, requestId, result) => {
+      const rest = result.length > LONGEST_LINE ? `… (${result.length})` : '';
+      world.log(`${account} answers ${requestId}: ${result.slice(0, LONGEST_LINE)}${rest}`);
+    }),
 
     logProfileClick: takes([int, int, text], () => {}),
 

@@ -17,6 +17,7 @@ export { CareerService } from './common/CareerService';
 export { CdService } from './common/CdService';
 export { ChatService } from './common/ChatService';
 export { ClanService } from './common/ClanService';
+export { ConsoleService } from './common/ConsoleService';
 export { DeliveryGiftService } from './common/DeliveryGiftService';
 export { DevilService } from './common/DevilService';
 export { ElfService } from './common/ElfService';
