@@ -2,12 +2,14 @@
 window.edition = {
   name: 'android',
   LOGIN_URL: 'https://login.invalid/kvtLogin.php',
+  REPLAY_ENTRY_URL: 'https://login.invalid/replayEntry.php',
   SERVER_LIST_URL: 'https://api.invalid/api/pub/getServerList?pid={0}',
   NOTICE_LIST_URL: 'https://api.invalid/api/pub/getNoticeList?pid={0}',
   QUERY_LOGIN_NAME: 'https://api.invalid/api/pub/queryLoginInfo',
   GET_IP_URL: 'https://api.invalid/api/pub/getip',
   LOG_URL: 'https://log.invalid/zemlog.php',
   DEBUG_ASSETS_URL: null,
+  domains: ['game.invalid'],
   appId: '',
   nativeAssetsVersionMap: {},
 };

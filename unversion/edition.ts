@@ -6,6 +6,8 @@ export interface Edition {
   /** Set by builds for another channel or a mini-game platform, in place of the app's own. */
   loginType?: string;
   LOGIN_URL: string;
+  /** Gives the entry data without a login, to whoever watches a linked fight. */
+  REPLAY_ENTRY_URL: string;
   SERVER_LIST_URL: string;
   NOTICE_LIST_URL: string;
   QUERY_LOGIN_NAME: string;
@@ -14,6 +16,8 @@ export interface Edition {
   LOG_URL: string;
   /** Takes the place of the entry data's asset base, for trying out assets. */
   DEBUG_ASSETS_URL: string | null;
+  /** The operator's domains. A link to a fight may name a game server in one of them, and no other. */
+  domains: string[];
   /** Told to the game server. */
   appId: string;
   gameId?: string;
@@ -30,6 +34,8 @@ export interface Edition {
   notice?: { image: string; is_force?: boolean; is_skip?: boolean };
   /** Set on test platforms only. */
   debugPlatform?: boolean;
+  /** The operators' web pages, which open over the game there. Ends with a slash. */
+  GM_URL?: string;
   /** The game server of builds without a list of servers. */
   host?: string;
   port?: number;

@@ -5,6 +5,7 @@ import { isAssetBase, isFolderName } from './addresses';
 import type { Edition } from './edition';
 import { drawLoadingPicture } from './loading-picture';
 import type { OuterPage } from './outer';
+import { noOuterPage, readRecordData } from './replay';
 
 const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
 const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
@@ -32,7 +33,9 @@ interface EntryData {
 
 const edition: Edition = window.edition;
 const isIos = edition.name === 'ios';
-const outer = window.parent as unknown as OuterPage & Window;
+/** A link to a fight leads straight to this page. */
+const outer = window.parent === window ? noOuterPage : (window.parent as unknown as OuterPage & Window);
+const recordData = readRecordData(location.search);
 const game = window as any;
 
 let sdkUserInfo: Record<string, any> = {};
@@ -68,20 +71,25 @@ function sdkLogin() {
   }, sdkError);
 }
 
-function askEntryData() {
-  const startedAt = Date.now();
+function entryAddress(time: number): string {
+  if (recordData) return `${edition.REPLAY_ENTRY_URL}?time=${time}`;
   const uid = isIos ? sdkUserInfo.uid : sdkUserInfo.userId;
   const appVersion = isIos ? edition.appVersion : sdkUserInfo.appVersion;
   const values: [string, unknown][] = [
-    ['time', startedAt],
+    ['time', time],
     ['uid', uid],
     ['appVersion', appVersion],
   ];
   const query = [...values, ...Object.entries(sdkUserInfo)]
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value ?? ''))}`)
     .join('&');
+  return `${edition.LOGIN_URL}?${query}`;
+}
+
+function askEntryData() {
+  const startedAt = Date.now();
   const request = new XMLHttpRequest();
-  request.open('GET', `${edition.LOGIN_URL}?${query}`);
+  request.open('GET', entryAddress(startedAt));
   request.timeout = ANSWER_WITHIN;
   request.onloadend = () => {
     const entry = request.status === 200 ? readEntryData(request.responseText) : null;
@@ -166,6 +174,9 @@ async function startGame() {
     nativeAssetsVersionMap,
     debug: false,
     debugPlatform: !!edition.debugPlatform,
+    gmPath: edition.GM_URL ?? '',
+    recordData,
+    domains: edition.domains,
     ssl: edition.ssl ?? true,
     signature: true,
     agreementImageCount: edition.agreementPages ?? 0,
@@ -230,7 +241,8 @@ const iosConfig = () => ({
 function loginVelantra() {
   reloadGameData = outer.getReloadVersionGameData();
   outer.setReloadVersionGameData(null);
-  if (!reloadGameData) return sdkInit();
+  // Who only watches a fight signs in nowhere.
+  if (!reloadGameData) return recordData ? askEntryData() : sdkInit();
   sdkUserInfo = reloadGameData.__sdkUserInfo as Record<string, any>;
   zemUserInfo = reloadGameData.__zemUserInfo as EntryData;
   // The frame is new: the SDK must reach this one when the player logs out.

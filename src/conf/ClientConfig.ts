@@ -68,6 +68,8 @@ export class ClientConfig {
   static NOTICE_LIST_URL = '';
   static QUERY_LOGIN_NAME = '';
   static SERVER_LIST_URL = '';
+  /** The operator's domains: a link to a fight may name a server in one of them, and no other. */
+  static domains: readonly string[] = [];
 
   // The player's login
   static uid = '';

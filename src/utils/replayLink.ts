@@ -1,3 +1,6 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Base64 } from './Base64';
+
 /** What a copied link to a stored fight names. */
 export interface ReplayLink {
   host: string;
@@ -7,16 +10,25 @@ export interface ReplayLink {
   profileId: number;
 }
 
-const isCount = (value: unknown): value is number => Number.isSafeInteger(value) && (value as number) > 0;
+/** Nothing in it can end the host's part of an address. */
+const HOST = /^[a-z\d-]+(\.[a-z\d-]+)*$/i;
+const HIGHEST_PORT = 65_535;
 
-/** Reads the Base64 text of a link; null when it isn't one. Whether its host may be trusted is for the caller to say. */
+const isId = (value: unknown): value is number => Number.isSafeInteger(value) && (value as number) > 0;
+const isPort = (value: unknown) => isId(value) && value <= HIGHEST_PORT;
+
+/** Reads the Base64 text of a link. Anybody can write one: null unless it is sound and names a server of the operator. */
 export function readReplayLink(text: string): ReplayLink | null {
   try {
-    const link = JSON.parse(atob(text));
-    const { host, port, sslPort, fightRecordId, profileId } = link;
-    if (typeof host !== 'string' || ![port, sslPort, fightRecordId, profileId].every(isCount)) return null;
-    return { host, port, sslPort, fightRecordId, profileId };
+    const { host, port, sslPort, fightRecordId, profileId } = JSON.parse(Base64.base64ToStr(text));
+    const isSound = isOwnHost(host) && [port, sslPort].every(isPort) && [fightRecordId, profileId].every(isId);
+    return isSound ? { host, port, sslPort, fightRecordId, profileId } : null;
   } catch {
     return null;
   }
+}
+
+function isOwnHost(host: unknown): boolean {
+  if (typeof host !== 'string' || !HOST.test(host)) return false;
+  return ClientConfig.domains.some((domain) => `.${host}`.toLowerCase().endsWith(`.${domain.toLowerCase()}`));
 }

@@ -57,8 +57,9 @@ export class Operator {
   edition: Partial<Edition> = {};
 
   private readonly endpoints: Record<string, Endpoint> = {
-    '/kvtLogin.php': (request) => this.entryData(request),
-    '/zkLogin.php': (request) => this.entryData(request),
+    '/kvtLogin.php': (request) => this.login(request),
+    '/zkLogin.php': (request) => this.login(request),
+    '/replayEntry.php': ({ host }) => this.entryData(host),
     '/api/pub/getServerList': (request) => this.serverList(request),
     '/api/pub/getNoticeList': () => JSON.stringify({ noticeList: this.notices }),
     '/api/pub/queryLoginInfo': (request) => this.roles(request),
@@ -87,12 +88,14 @@ export class Operator {
     return {
       name,
       LOGIN_URL: at(name === 'ios' ? '/zkLogin.php' : '/kvtLogin.php'),
+      REPLAY_ENTRY_URL: at('/replayEntry.php'),
       SERVER_LIST_URL: at('/api/pub/getServerList?pid={0}'),
       NOTICE_LIST_URL: at('/api/pub/getNoticeList?pid={0}'),
       QUERY_LOGIN_NAME: at('/api/pub/queryLoginInfo'),
       GET_IP_URL: at('/api/pub/getip'),
       LOG_URL: at('/zemlog.php'),
       DEBUG_ASSETS_URL: null,
+      domains: [splitHost(host).domain],
       appId: '1',
       gameId: '1',
       appVersion: '1.0.1',
@@ -139,11 +142,15 @@ export class Operator {
     return seal(this.world, `super ${account}`);
   }
 
-  /** What the game starts with. */
-  private async entryData({ query, host }: Request): Promise<string> {
+  private async login({ query, host }: Request): Promise<string> {
     const account = query.get('uid') ?? '';
     const token = query.get('access_token') ?? query.get('token');
     if (token !== (await this.token(account))) return JSON.stringify({ error: 'not signed in' });
+    return this.entryData(host);
+  }
+
+  /** What the game starts with. */
+  private entryData(host: string): string {
     return JSON.stringify({
       version: this.world.versions.game,
       libversion: this.world.versions.engine,
@@ -158,7 +165,7 @@ export class Operator {
   }
 
   private serverList({ host }: Request): string {
-    const [domain, port = '80'] = host.split(/:(?=\d+$)/);
+    const { domain, port } = splitHost(host);
     const entries = this.servers.map((server) => ({
       id: server.sid,
       sid: server.sid,
@@ -216,4 +223,9 @@ export class Operator {
   private dateText(time: number): string {
     return new Date(time + this.world.clock.offset).toISOString().slice(0, 19).replace('T', ' ');
   }
+}
+
+function splitHost(host: string) {
+  const [domain, port = '80'] = host.split(/:(?=\d+$)/);
+  return { domain, port };
 }

@@ -20,6 +20,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { fetchRecord, fetchText } from '@/utils/fetchText';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { readReplayLink } from '@/utils/replayLink';
 import { SDKManager } from '@/utils/SDKManager';
 import { StringUtil } from '@/utils/StringUtil';
 import { UrlUtil } from '@/utils/UrlUtil';
@@ -33,6 +34,7 @@ const LOGIN = 'accountRO';
 
 const MAINTENANCE = '伺服器正在維護中，請稍後再試！';
 const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
+const BAD_LINK = '戰報連結無效，請重新複製！';
 
 /** Versions are folders of the asset base. */
 const FOLDER = /^[\w-][\w.-]*$/;
@@ -50,10 +52,11 @@ const OTHER_SMALL_GAME: FirstGame = [RemoveFloorCmd, 4001];
 
 /** What a version switch keeps over the new start of the game. */
 interface ReloadData {
-  server: ReturnType<ServerInfo['toRecord']>;
+  /** None for who watches a linked fight. */
+  server: ReturnType<ServerInfo['toRecord']> | undefined;
   newuid: number | undefined;
   /** Versions that were left or loaded since a server last agreed with one: none of them is tried again. */
-  versions: string[];
+  versions?: string[];
 }
 
 /** The way from the list of servers to an accepted login, and back to it after a loss. */
@@ -63,13 +66,11 @@ export class AccountService extends Service {
 
   /** Begins the login, once the game has started. */
   async doLogin(): Promise<void> {
+    this.takeReloadData();
     if (ClientConfig.recordData) {
-      Console.info('战报模式，读取战报...');
-      this.getService(FightService).loadFightReplayExternal();
-      this.getService(NetService).connect();
+      this.watchReplay(ClientConfig.recordData);
       return;
     }
-    this.takeReloadData();
     this.askAddress();
     if (GameData.serverData.selected) {
       this.loginFromServer();
@@ -270,18 +271,7 @@ export class AccountService extends Service {
 
   /** Starts the game anew in the version that the server runs, unless that has just been tried. */
   redirectUrl(server: ServerInfo): void {
-    const { reloadGameVersion } = globalThis as any;
-    const versions = [...this.triedVersions, ClientConfig.version];
-    if (typeof reloadGameVersion !== 'function' || !FOLDER.test(server.cdn) || versions.includes(server.cdn)) {
-      this.refuseVersion();
-      return;
-    }
-    const data: ReloadData = {
-      server: server.toRecord(),
-      newuid: ClientConfig.extra.newuid,
-      versions: [...versions, server.cdn],
-    };
-    reloadGameVersion(server.cdn, data);
+    this.loadVersion(server.cdn, server);
   }
 
   /** The server greeted with another game version than this one. */
@@ -290,7 +280,8 @@ export class AccountService extends Service {
     if (selected) {
       selected.cdn = version;
       this.redirectUrl(selected);
-    } else this.refuseVersion();
+    } else if (ClientConfig.recordData) this.loadVersion(version);
+    else this.refuseVersion();
   }
 
   /** The server runs this very version, so that from now on any other may be loaded again. */
@@ -298,7 +289,40 @@ export class AccountService extends Service {
     this.triedVersions = [];
   }
 
+  /** Connects to the server that a link names, and asks for its fight in place of a login. */
+  private watchReplay(recordData: string) {
+    Console.info('战报模式，读取战报...');
+    const link = readReplayLink(recordData);
+    if (!link) {
+      TipsView.showBlackAlertAlways(BAD_LINK);
+      return;
+    }
+    const { host, port, sslPort } = link;
+    Object.assign(ClientConfig, { host, port, sslPort });
+    this.getService(FightService).loadFightReplayExternal();
+    this.getService(NetService).connect();
+  }
+
+  private loadVersion(version: string, server?: ServerInfo) {
+    const { reloadGameVersion } = globalThis as any;
+    const versions = [...this.triedVersions, ClientConfig.version];
+    if (typeof reloadGameVersion !== 'function' || !FOLDER.test(version) || versions.includes(version)) {
+      this.refuseVersion();
+      return;
+    }
+    const data: ReloadData = {
+      server: server?.toRecord(),
+      newuid: ClientConfig.extra.newuid,
+      versions: [...versions, version],
+    };
+    reloadGameVersion(version, data);
+  }
+
   private refuseVersion() {
+    if (ClientConfig.recordData) {
+      TipsView.showBlackAlertAlways(VERSION_GONE);
+      return;
+    }
     TipsView.showAlert(VERSION_GONE);
     this.loginFailed();
     this.notify('SOCKET_CLOSE');
@@ -306,10 +330,10 @@ export class AccountService extends Service {
 
   private takeReloadData() {
     const data: ReloadData | null = (globalThis as any).getReloadGameVersion?.() ?? null;
-    if (!data?.server) return;
-    GameData.serverData.restore(data.server);
+    if (!data) return;
+    if (data.server) GameData.serverData.restore(data.server);
     if (data.newuid) ClientConfig.extra.newuid = data.newuid;
-    this.triedVersions = data.versions;
+    this.triedVersions = data.versions ?? [];
   }
 
   /** Null when nobody knows. A player who is new everywhere has none. */

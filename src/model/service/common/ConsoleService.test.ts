@@ -26,10 +26,13 @@ const write = (path: string, newValue: unknown) => ask({ clientMethod: 'editMode
 beforeEach(async () => {
   game = await playGame('player', ConsoleService);
   const superData = { accountName: 'a', superToken: SUPER_TOKEN, host: 'own', port: 1, sslPort: 1, sid: '1' };
-  Object.assign(ClientConfig, { pwd: PASSWORD, superData, recordData: null });
+  Object.assign(ClientConfig, { pwd: PASSWORD, superData });
 });
 
-afterEach(() => void vi.unstubAllGlobals());
+afterEach(() => {
+  ClientConfig.recordData = null;
+  vi.unstubAllGlobals();
+});
 
 it('answers the server, which logs what it hears', async () => {
   game.player.push(201, { clientMethod: 'getModel', requestId: 3, path: 'model.profile.name' });

@@ -211,8 +211,8 @@ export class NetService extends Service {
     const { uiStatus, inited, reconnect } = GameData;
     this.dropSocket();
     this.notify('SOCKET_CLOSE');
-    if (ClientConfig.recordData || uiStatus.hasPopupFlag(NO_RECONNECT)) this.close();
-    else if (inited || reconnect) {
+    if (uiStatus.hasPopupFlag(NO_RECONNECT)) this.close();
+    else if ((inited || reconnect) && !ClientConfig.recordData) {
       Service.lost = true;
       // There a try can fail at once, and ten would be gone in a moment: the check each second makes the next one.
       if (!ClientConfig.isZkIOS()) this.checkReconnect();

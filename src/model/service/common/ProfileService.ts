@@ -214,7 +214,7 @@ export class ProfileService extends ProfilePayments {
     const restarts = !ClientConfig.isZkWxGame() || typeof (globalThis as any).wx?.restartMiniProgram === 'function';
     const text = restarts ? NETWORK_LOST : '網路連接失敗，請關閉遊戲重新打開！';
     LoadingView.hide();
-    this.alertOnce(text, () => this.getService(AccountService).doLogin(), '重新登入');
+    this.alertOnce(text, () => this.getService(AccountService).doLogin(), ClientConfig.recordData ? '' : '重新登入');
   }
 
   private setProfileLoginResult(result: {

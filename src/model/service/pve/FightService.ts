@@ -21,6 +21,7 @@ import { DragonService } from '../activity/DragonService';
 import { AchieveService } from '../common/AchieveService';
 import { DeliveryGiftService } from '../common/DeliveryGiftService';
 import { GameAppService } from '../common/GameAppService';
+import { NetService } from '../common/NetService';
 import { QuestsService } from '../common/QuestsService';
 import { WarriorService } from '../common/WarriorService';
 import { fightTypes } from './fightTypes';
@@ -150,11 +151,11 @@ export class FightService extends Service {
     this.rpc('fightRecordRO', 'loadFightReplay', [recordId]);
   }
 
-  /** Asks for the fight that a link names. Before the connection stands, the request waits for it. */
+  /** Asks for the fight that a link names. The request waits for the connection, as a login would. */
   loadFightReplayExternal(): void {
     const link = readReplayLink(ClientConfig.recordData ?? '');
-    if (link) this.rpc('fightRecordRO', 'loadFightReplayExternal', [link.profileId, link.fightRecordId]);
-    else TipsView.showAlert(REPLAY_EXPIRED);
+    if (!link) return;
+    Service.loginParam = ['fightRecordRO', 'loadFightReplayExternal', [link.profileId, link.fightRecordId], false];
   }
 
   /** Plays that fight from its beginning. */
@@ -365,8 +366,10 @@ export class FightService extends Service {
   /** Once the sheets are in, the fight plays. */
   private setReplayExternal(data: FightInit | null) {
     this.externalData = data;
+    // Nothing more is needed of the server.
+    this.getService(NetService).close();
     if (data) this.getService(GameAppService).loadConfig();
-    else TipsView.showAlert(REPLAY_EXPIRED);
+    else TipsView.showBlackAlertAlways(REPLAY_EXPIRED);
   }
 
   private setLoginCheckRecord(data: unknown) {

@@ -1,11 +1,9 @@
-import { describe, expect, it, onTestFinished, vi } from 'vitest';
-import { ClientConfig } from '@/conf/ClientConfig';
+import { describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { FightParamsContext } from '@/model/meta/FightParamsContext';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../../world/playGame';
-import { GameAppService } from '../common/GameAppService';
 import { WarriorService } from '../common/WarriorService';
 import { FightService } from './FightService';
 
@@ -150,28 +148,6 @@ it('shows a fight of the past to who asks for it', async () => {
   service.loadFightReplay(record.data.id + 1);
   await settle();
   expect([shown(), told('TipsView.showAlert')]).toEqual([null, [['戰報已失效']]]);
-});
-
-it('plays the fight of a link round and round', async () => {
-  const { service, open, ask, settle, notices, calls } = await enterWorld();
-  const { data } = await open(3);
-  await ask('startFight', data.id);
-  service.playEnd(shown()!);
-  await settle();
-
-  const link = { host: 'game', port: 1, sslPort: 2, fightRecordId: data.id, profileId: 7 };
-  ClientConfig.recordData = btoa(JSON.stringify(link));
-  onTestFinished(() => {
-    ClientConfig.recordData = null;
-  });
-  vi.spyOn(Facade.getService(GameAppService), 'loadConfig').mockImplementation(() => service.replayFightExternal());
-  service.loadFightReplayExternal();
-  await settle();
-  const first = shown()!;
-  calls.length = notices.length = 0;
-  service.playEnd(first);
-  expect(shown()).toMatchObject({ review: true, id: data.id, actionIndex: 0 });
-  expect([shown() === first, calls, notices]).toEqual([false, [], [['FIGHT_END', undefined]]]);
 });
 
 describe('a lost connection', () => {
