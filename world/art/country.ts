@@ -26,7 +26,7 @@ import {
 } from './draw';
 import { disc, fog, mistBand, moods, mountains, pathAt } from './scene';
 import { bamboo, boat, fence, house, lamp, pine, plum, reeds, stone } from './scenery';
-import { everywhere, type Footprint, type Piece, type Scene } from './stand';
+import { everywhere, type Footprint, groundBelow, type Piece, type Scene } from './stand';
 import { gold, ink, lacquer, paper, seal } from './tokens';
 
 const [WIDTH, HEIGHT] = [1536, 2048];
@@ -400,8 +400,9 @@ export function country(): Scene {
   const ground =
     plain(r) + distance() + fields(1130, 960, r) + fields(430, 1700, r) + lair(...demon, r) + roadways() + waters(r);
   return {
-    ...{ width: WIDTH, height: HEIGHT, top: TOP },
-    blocked: [...land.blocked, ...riverBoxes()],
+    width: WIDTH,
+    height: HEIGHT,
+    ground: groundBelow(TOP, WIDTH, HEIGHT, [...land.blocked, ...riverBoxes()]),
     pieces: [everywhere(ground), ...land.inOrder(), everywhere(mist.join('') + inscription(640, 170))],
   };
 }

@@ -6,6 +6,8 @@ import { demon, type Form, formOf, forms } from './demon';
 import { at, faded, pick, random } from './draw';
 import { hero } from './hero';
 import { type ObjectName, object, objects } from './object';
+import { oldReeds } from './places/plants';
+import { ferryLamp } from './places/things';
 import { type ActionName, actions, poseAt } from './pose';
 import { elements } from './tokens';
 
@@ -40,6 +42,13 @@ export function draw(being: Being, { action = 'stand', moment = 0, pen }: Manner
   return faded(alpha, at(x, y, still(being, reach), scale, turn));
 }
 
+/** Things that belong to a place of the story; all others look as they do in the bag. */
+const landmarks: Record<string, { height: number; draw(): string }> = {
+  darkLamp: { height: 230, draw: () => ferryLamp(false) },
+  litLamp: { height: 230, draw: () => ferryLamp(true) },
+  oldReeds: { height: 130, draw: oldReeds },
+};
+
 function still({ kind, id, form }: Being, reach: number): string {
   switch (kind) {
     case 'gu':
@@ -47,7 +56,7 @@ function still({ kind, id, form }: Being, reach: number): string {
     case 'spirit':
       return at(0, -96, spirit(id, pick(random(`element${id}`), elements)), 1.2);
     case 'thing':
-      return at(0, -44, object(id in objects ? (id as ObjectName) : 'chest', 0, 0), 1.5);
+      return landmarks[id]?.draw() ?? at(0, -44, object(id in objects ? (id as ObjectName) : 'chest', 0, 0), 1.5);
     default:
       return demon(id, reach, form);
   }
@@ -82,8 +91,9 @@ function bodyAt(action: ActionName, moment: number) {
 
 /** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */
 export function measure(name: string) {
-  const { kind, form } = beingOf(name);
-  const height = kind === 'hero' ? 200 : kind === 'demon' ? (form === 'weaver' ? 150 : 190) : 120;
+  const { kind, id, form } = beingOf(name);
+  const height =
+    kind === 'hero' ? 200 : kind === 'demon' ? (form === 'weaver' ? 150 : 190) : (landmarks[id]?.height ?? 120);
   const action = ({ total, speed, key = 0 }: { total: number; speed: number; key?: number }) => {
     return { key, total, speed, nameX: 0, nameY: -height - 14 };
   };
@@ -91,6 +101,7 @@ export function measure(name: string) {
     rf: kind === 'demon' ? 70 : 50,
     ry: -height,
     rh: height,
+    singleDir: kind === 'thing',
     actionMap: Object.fromEntries(Object.entries(actions).map(([word, steps]) => [word, action(steps)])),
   };
 }

@@ -1,6 +1,5 @@
 /** Scenes to walk in. One large picture is painted a map, and cut where the client asks for it. */
 import type { MapFile } from '@/conf/MapFile';
-import { chapterScene } from './chapter';
 import { country } from './country';
 import {
   at,
@@ -22,9 +21,11 @@ import {
   wash,
 } from './draw';
 import { objects } from './object';
+import { storyScene } from './places';
 import { ground, landscape, type Mood, mistBand, moods, pathAt, water } from './scene';
-import { everywhere, type Footprint, type Piece, type Scene, Stand, sizeOf, type Thing } from './stand';
+import { everywhere, groundBelow, type Piece, type Scene, Stand, sizeOf, type Thing } from './stand';
 import { gold, ink, lacquer } from './tokens';
+import { freeAreas } from './walkable';
 
 const CELL = 512;
 const WORLD_SCALE = 0.8;
@@ -50,10 +51,7 @@ const signs = ['茶寮', '客棧', '藥鋪', '鏢局', '錢莊', '當鋪', '書�
 /** Open country. Its name may tell its size: `plain_4000x3000`. */
 function outdoors(name: string, mood: Mood): Scene {
   const r = random(`map${name}`);
-  const [width, height] = name
-    .match(/(\d+)x(\d+)/)
-    ?.slice(1)
-    .map(Number) ?? [2048, 2560];
+  const [, width = 2048, height = 2560] = /(\d+)x(\d+)/.exec(name)?.map(Number) ?? [];
   const top = 620;
   const lit = mood === moods.night || mood === moods.dusk;
   const path: Point[] = Array.from({ length: 8 }, (_, i) => {
@@ -85,8 +83,7 @@ function outdoors(name: string, mood: Mood): Scene {
   return {
     width,
     height,
-    top,
-    blocked: [...stand.blocked, { ...lake, x: lake.x - 30, width: lake.width + 60 }],
+    ground: groundBelow(top, width, height, [...stand.blocked, { ...lake, x: lake.x - 30, width: lake.width + 60 }]),
     pieces: [
       everywhere(landscape(width, 900, mood, name, 0.5, sun) + ground(width, top - 110, height, mood, path, name)),
       {
@@ -161,8 +158,7 @@ function indoors(name: string): Scene {
   return {
     width,
     height,
-    top: top + 70,
-    blocked: stand.blocked,
+    ground: groundBelow(top + 70, width, height, stand.blocked),
     pieces: [
       everywhere(
         rect(0, 0, width, top, wash([0, '#B98F62'], [1, '#E6D0A4'])) +
@@ -207,13 +203,12 @@ function cave(name: string): Scene {
   return {
     width,
     height,
-    top: 110,
-    blocked: [
+    ground: groundBelow(110, width, height, [
       ...stand.blocked,
       { x: 0, y: 0, width: 100, height },
       { x: width - 100, y: 0, width: 100, height },
       { x: 0, y: height - 100, width, height: 100 },
-    ],
+    ]),
     pieces: [
       everywhere(
         at(0, 16, shape(outline, ink[900], 'opacity=".6"')) +
@@ -228,7 +223,7 @@ function cave(name: string): Scene {
 }
 
 function compose(name: string): Scene {
-  const story = chapterScene(name);
+  const story = storyScene(name);
   if (story) return story;
   if (/world/.test(name)) return country();
   if (/inn|hall|house/.test(name)) return indoors(name);
@@ -261,26 +256,6 @@ export function mapThumb(name: string, scale: number): Drawing & { scale: number
   return { width, height, scale, body: pieces.map((p) => p.body).join('') };
 }
 
-/** Splits what is free into rectangles: a row between each two edges, joined with the one above where they are alike. */
-function freeAreas({ width, height, top, blocked }: Scene): Footprint[] {
-  const cuts = [top, height, ...blocked.flatMap((b) => [b.y, b.y + b.height])].filter((y) => y >= top && y <= height);
-  const rows = [...new Set(cuts.map(Math.round))].sort((a, b) => a - b);
-  const areas: Footprint[] = [];
-  for (let i = 1; i < rows.length; i++) {
-    const [from, to] = [rows[i - 1], rows[i]];
-    const inWay = blocked.filter((b) => b.y < to - 1 && b.y + b.height > from + 1).sort((a, b) => a.x - b.x);
-    let x = 0;
-    for (const b of [...inWay, { x: width, width: 0 }]) {
-      const free = Math.round(b.x - x);
-      const above = areas.find((a) => a.x === x && a.width === free && a.y + a.height === from);
-      if (above) above.height += to - from;
-      else if (free > 8) areas.push({ x, y: from, width: free, height: to - from });
-      x = Math.max(x, Math.round(b.x + b.width));
-    }
-  }
-  return areas;
-}
-
 export function mapFile(name: string): MapFile {
   const scene = sceneOf(name);
   const { width, height } = scene;
@@ -293,8 +268,6 @@ export function mapFile(name: string): MapFile {
     cellHeight: CELL,
     cells: Math.ceil(width / CELL) * Math.ceil(height / CELL),
     thumbScale: THUMB_SCALE,
-    polygons: freeAreas(scene).map(({ x, y, width: w, height: h }) =>
-      [x, y, x + w, y, x + w, y + h, x, y + h].map((n) => n * scale),
-    ),
+    polygons: freeAreas(scene.ground).map((corners) => corners.map((n) => n * scale)),
   };
 }

@@ -4,7 +4,6 @@
  */
 import {
   between,
-  blob,
   circle,
   clipped,
   glow,
@@ -206,26 +205,6 @@ export function water(shore: Point[], bottom: number, mood: Mood, seed: number |
     clipped(d, waves)
   );
 }
-/** Water with land all round. */
-export function pond(x: number, y: number, rx: number, ry: number, mood: Mood, seed: number | string): string {
-  const r = random(`pond${seed}`);
-  const shore = Array.from({ length: 14 }, (_, i): Point => {
-    const [angle, reach] = [(i / 14) * Math.PI * 2, between(r, 0.93, 1)];
-    return [x + Math.cos(angle) * rx * reach, y + Math.sin(angle) * ry * reach];
-  });
-  const d = blob(shore);
-  const waves = Array.from({ length: Math.ceil((rx * ry) / 3200) }, () => {
-    const [wx, wy, l] = [x + between(r, -rx, rx), y + between(r, -ry, ry), between(r, 18, 46)];
-    const wave = `M${wx} ${wy}q${l / 4} -7 ${l / 2} 0t${l / 2} 0`;
-    return stroked(wave, mood.mist, 2.2, `opacity="${between(r, 0.35, 0.8)}"`);
-  });
-  return (
-    stroked(d, mood.leaf, 22, 'opacity=".25"') +
-    shape(d, wash([0, mood.hill, 0.6], [0.5, mood.hill, 0.78], [1, mood.hill, 0.9])) +
-    stroked(d, mood.mist, 5, 'opacity=".9"') +
-    clipped(d, waves.join(''))
-  );
-}
 
 /** How far across the path runs at a height; it may be given from either end. */
 export function pathAt(path: Point[], y: number): number {
@@ -246,7 +225,7 @@ const flowers = (x: number, y: number, r: Random) =>
   [0, 1, 2, 3].map((k) => circle(x + k * 7 - 10, y - between(r, 4, 14), 2.6, k % 2 ? paper[50] : '#E9A08C')).join('');
 
 /** Trodden paths that run into each other. Each grows narrow at its end. */
-export function trails(paths: Point[][], mood: Mood, seed: number | string): string {
+function trails(paths: Point[][], mood: Mood, seed: number | string): string {
   const r = random(`trail${seed}`);
   const widths = paths.map((path) => path.map((_, i) => (i === path.length - 1 ? 52 : between(r, 92, 118))));
   const bands = (more: number, fill: string, look = '') =>

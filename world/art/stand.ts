@@ -1,7 +1,8 @@
 /** What stands in a scene to walk in. Things are drawn from the far ones to the near ones; nobody walks where one is drawn. */
 import { between, type Random } from './draw';
 import type { Mood } from './scene';
-import { bamboo, fence, house, lamp, pine, plum, reeds, stone } from './scenery';
+import { bamboo, fence, house, lamp, pine, plum, stone } from './scenery';
+import { box, type Patch } from './walkable';
 
 export interface Footprint {
   x: number;
@@ -24,10 +25,17 @@ export interface Scene {
   height: number;
   /** From the ground up. */
   pieces: Piece[];
-  /** Above this line nobody walks. */
-  top: number;
-  blocked: Footprint[];
+  ground: Patch[];
 }
+
+/** Ground that is free from a line down, but for some footprints. */
+export const groundBelow = (top: number, width: number, height: number, blocked: Footprint[]): Patch[] => [
+  { outline: box(0, top, width, height), free: true },
+  ...blocked.map((b) => {
+    const [left, upper, right, lower] = [b.x, b.y, b.x + b.width, b.y + b.height].map(Math.round);
+    return { outline: box(left, upper, right, lower), free: false };
+  }),
+];
 
 export const everywhere = (body: string): Piece => ({ left: 0, right: 1e5, top: 0, bottom: 1e5, body });
 
@@ -51,7 +59,6 @@ const outlines = {
   bamboo: [[-46, -176, 92, 182]],
   stone: [[-34, -44, 68, 50]],
   fence: [[-88, -38, 176, 42]],
-  reeds: [[-30, -34, 60, 38]],
   lamp: [],
 } satisfies Record<string, number[][]>;
 
@@ -105,7 +112,6 @@ export class Stand {
     if (kind === 'bamboo') return bamboo(x, y, size, mood, seed);
     if (kind === 'stone') return stone(x, y, size, seed);
     if (kind === 'fence') return fence(x - 80 * size, y, 160 * size);
-    if (kind === 'reeds') return reeds(x, y, size, mood, seed);
     if (kind === 'lamp') return lamp(x, y, size, lit);
     return house(x, y, size, seed, { floors: Number(kind.at(-1)), lit, sign });
   }

@@ -106,7 +106,12 @@ export function take(player: Player, templateId: number) {
 }
 
 /** The hero who joins the player when he hands the quest in. */
-export type QuestRow = RowOf<'quests'> & { partner?: number };
+export type QuestRow = RowOf<'quests'> & {
+  partner?: number;
+  /** Points that come and go when it is handed in. */
+  shows?: number[];
+  hides?: number[];
+};
 
 /** Takes a quest back and gives what it promised; the next of its line follows. */
 export function hand(player: Player, templateId: number) {
@@ -115,9 +120,10 @@ export function hand(player: Player, templateId: number) {
   if (held[templateId]?.status !== REACHED) player.refuse('任務尚未完成');
   if (template.needType === 'handItemList') player.bag.take(goodsOf(template));
   player.bag.give(template.items ?? []);
-  const { partner } = template as QuestRow;
+  const { partner, shows = [], hides = [] } = template as QuestRow;
   if (partner && !ownWarriors(player).some((one) => one.templateId === partner)) recruit(player, partner, false);
   player.push(HANDED_IN, templateId);
+  showPoints(player, shows, hides);
   follow(player, FOLLOWERS, template.finishFollow, templateId, DONE);
   finish(player, templateId);
   player.openFeatures(rowsOf('feature').flatMap(({ id, quests }) => (quests === templateId ? id! : [])));

@@ -3,6 +3,7 @@ import type { PlaceRow } from '../sheets/pveScene';
 import { achieve } from './achieves';
 import { area } from './area';
 import type { Player } from './Player';
+import type { QuestRow } from './quests';
 
 const PROGRESS = 2102;
 const SHOWN = 2109;
@@ -42,6 +43,9 @@ export const scenesOf = area('pve', (player) => {
       const passedPoints = fightsOf(id!);
       const npcStatus = Object.fromEntries(passedPoints.map((point) => [point, false]));
       visits[id!] = { entered: true, point: passedPoints.at(-1) ?? 0, passedPoints, npcStatus };
+    }
+    for (const { shows = [], hides = [] } of rowsOf('quests') as QuestRow[]) {
+      for (const id of [...shows, ...hides]) visits[needRow('pvePoint', id).scene!].npcStatus[id] = shows.includes(id);
     }
   }
   return {

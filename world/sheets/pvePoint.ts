@@ -5,6 +5,8 @@ const PERSON = 5;
 const BRANCH_FIGHT = 10;
 const EXIT = 7;
 const GATHERED = 8;
+/** It only stands there, among the people. */
+const SCENERY = 30;
 
 const [UP, RIGHT, DOWN_RIGHT, DOWN, DOWN_LEFT, LEFT] = [1, 3, 4, 5, 6, 7];
 
@@ -25,7 +27,20 @@ export default sheet<RowOf<'pvePoint'>>(
       ...{ id: 10010004, name: '鵝賬房', type: PERSON, scene: 1001, x: 1480, y: 1010, dir: DOWN_LEFT },
       ...{ assets: 110107, dialogues: [1001000401] },
     },
-    { id: 10010005, name: '後岸小路', type: EXIT, scene: 1001, x: 1640, y: 320, dir: UP, pre: 10050002 },
+    { id: 10010005, name: '後岸小路', type: EXIT, scene: 1001, x: 1660, y: 450, dir: UP, pre: 10050002 },
+    ...[
+      { id: 10010006, assets: 610106, dialogues: [1001000601] },
+      { id: 10010007, assets: 610107, dialogues: [1001000701], hide: true },
+    ].map((lamp) => ({
+      ...lamp,
+      name: '霧燈',
+      type: SCENERY,
+      scene: 1001,
+      x: 1150,
+      y: 1352,
+      dir: DOWN,
+      hideName: true,
+    })),
 
     // 蘆花灘
     { id: 10050001, name: '往霧燈渡口', type: EXIT, scene: 1005, x: 2450, y: 1240, dir: RIGHT, pre: 10010001 },
@@ -39,7 +54,7 @@ export default sheet<RowOf<'pvePoint'>>(
       { id: 10050032, x: 1560, y: 1380, tipInfo: '兩把。指頭上有一點甜味。' },
       { id: 10050033, x: 1080, y: 1420, tipInfo: '三把，夠捻一根燈芯了。' },
     ].map((reed) => ({
-      ...{ ...reed, name: '老蘆葦', type: GATHERED, scene: 1005, dir: DOWN_RIGHT, assets: 610103 },
+      ...{ ...reed, name: '老蘆葦', type: GATHERED, scene: 1005, dir: DOWN_RIGHT, assets: 610108 },
       ...{ collectAction: 1, showTip: true },
     })),
     {

@@ -11,6 +11,7 @@ const SCALE_MAN = 10010002;
 const WEAVER = 10010003;
 const GOOSE_CLERK = 10010004;
 const MILLER = 10080002;
+const [DARK_LAMP, LIT_LAMP] = [10010006, 10010007];
 
 const [EXP, COPPER, JADE, OIL, WICK, LEDGER] = [10200001, 10100011, 10100001, 34010001, 34010002, 34010003];
 
@@ -95,6 +96,7 @@ export default sheet<QuestRow>(
         { id: EXP, num: 200 },
       ],
       finishFollow: [{ value: WEAVER, weight: 0 }],
+      ...{ shows: [LIT_LAMP], hides: [DARK_LAMP] },
     },
     {
       ...{ id: 10006669, name: '下一程', type: MAJOR, needType: 'version', needNum: 1 },
@@ -167,6 +169,8 @@ export default sheet<QuestRow>(
     next: 'quests',
     acceptNpc: 'pvePoint',
     handNpc: 'pvePoint',
+    shows: 'pvePoint',
+    hides: 'pvePoint',
     acceptDialogue: 'dialogue',
     acceptedDialogue: 'dialogue',
     targetDialogue: 'dialogue',

@@ -384,7 +384,7 @@ export class RoleView extends Sprite {
     const { role, body } = this;
     if (!role) return;
     if (this.shadow.graphics.isEmpty()) drawShadow(this.shadow.graphics);
-    this.bodyView.scaleX = this.ownScale * (role.dir > LAST_RIGHT ? -1 : 1);
+    this.bodyView.scaleX = this.ownScale * (role.dir > LAST_RIGHT && !body?.singleDir ? -1 : 1);
     const parts = [role.bodyAssets, role.weaponAssets];
     parts.forEach((assets, i) => {
       const url = GameConfig.getAssetsTemplate(assets)?.url;

@@ -425,7 +425,8 @@ export class SceneView extends View {
     const near = map.findPoint(to) ? to : map.findNear(to.x, to.y);
     const path = map.findPath(data.x, data.y, near.x, near.y, true);
     const way = path && (gap <= 0 || Astar.cutPath(path, gap)) ? path : null;
-    if (!data.setPath(way, null, target, type, 'run', leg)) this.arrive();
+    // What no way leads to isn't reached.
+    if (!data.setPath(way, null, path ? target : 0, path ? type : 0, 'run', leg)) this.arrive();
   }
 
   private addPoint(point: PvePoint, atOnce: boolean): void {
