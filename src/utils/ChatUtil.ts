@@ -22,7 +22,8 @@ export class ChatUtil {
     if (type !== ChatType.TEXT) return TextUtil.parse(content, null, colors);
     // Nobody can type a line break, and a message full of them would push all others out of sight.
     const parts = splitFaces(content.replace(/[\r\n]/g, ' '));
-    const picture = (face: number) => imageTag({ src: ChatUtil.getFaceUrl(face), width: faceSize, height: faceSize });
+    const picture = (face: number) =>
+      imageTag({ src: ChatUtil.getFaceUrl(face), width: faceSize, height: faceSize, left: 1, right: 1 });
     return parts.map((part) => (typeof part === 'string' ? escapeText(part) : picture(part))).join('');
   }
 

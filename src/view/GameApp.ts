@@ -1,3 +1,4 @@
+import { UnreadChatMark } from '@/component/chat/UnreadChatMark';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
 import { type GameAppView, GameApp as gateway, installView } from '@/core/ui';
@@ -17,7 +18,6 @@ import {
 import type { Feature } from '@/model/meta/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/ProfileService';
-import { ChatCmd } from '@/modules/common/commands';
 import { DebugFloatCmd } from '@/modules/debug/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -156,7 +156,9 @@ export class GameApp extends Sprite implements GameAppView {
 
   /** Shows the way into the chat above all screens. The floating areas of the main view say when it hides. */
   enableChat(): void {
-    this.topChatBtn ??= this.addFloating('聊', CHAT_AT, () => ChatCmd.start());
+    if (this.topChatBtn) return;
+    this.topChatBtn = this.addFloating('聊', CHAT_AT, () => Facade.notify('CHAT_OPEN_CHAT_VIEW'));
+    this.topChatBtn.addChild(new UnreadChatMark()).pos(FLOATING_SIZE - 6, 6);
   }
 
   enableDebug(): void {

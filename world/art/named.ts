@@ -4,6 +4,7 @@
  */
 import type { SkinName } from '@/component/layout/skins';
 import { badges } from './badges';
+import { tickerHandle } from './chat';
 import {
   at,
   circle,
@@ -299,6 +300,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
   [/^mini_map_/, (n) => roundIcon(({ world: 'cloud', list: 'scroll' } as const)[n.slice(9)] ?? 'map', 60)],
   [/^icon_memory$/, () => thing('candle', 48)],
   settingButtons,
+  [/^button_chat_(left|right)$/, (n) => tickerHandle(n.endsWith('left'))],
   ...badges,
   ...flying,
   ...resultSigns,

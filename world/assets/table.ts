@@ -2,6 +2,7 @@ import { type SkinName, skins } from '@/component/layout/skins';
 import { ink, seal } from '@/component/layout/tokens';
 import { type Atlas, atlas } from '../art/atlas';
 import { backdrop, battlefield, foreground, isPainting, loginPicture } from '../art/backdrop';
+import { chatParts, faces } from '../art/chat';
 import { effectClip, figureClip } from '../art/clip';
 import { placeCloud, placeName, placeView } from '../art/country';
 import { gu } from '../art/creature';
@@ -211,6 +212,24 @@ const spoken: Record<string, (() => string[]) | undefined> = {
 export const atlases: Entry<Atlas>[] = [
   ['ui/kit', () => atlas('ui/kit', all(Object.keys(skins), skin), { scale: 2 })],
   ['ui/relation', () => atlas('relation', all(relationPartNames, relationPart), { scale: 2 })],
+  [
+    'ui/chat',
+    () =>
+      atlas(
+        'ui/chat',
+        all(Object.keys(chatParts), (name) => chatParts[name]),
+        { scale: 2 },
+      ),
+  ],
+  [
+    'ui/face',
+    () =>
+      atlas(
+        'ui/face',
+        all(Object.keys(faces), (name) => faces[name]),
+        { scale: 2 },
+      ),
+  ],
   [
     'ui/**',
     (folder) => {

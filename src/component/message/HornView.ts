@@ -33,11 +33,9 @@ export class HornView extends View {
 
   static hide(): void {
     HornView.instance?.destroy();
-    HornView.instance = null;
   }
 
   private static show(horn: HornMsg): void {
-    HornView.hide();
     HornView.instance = GameApp.getInstance().messageLayer.addChild(new HornView(horn));
   }
 
@@ -59,8 +57,12 @@ export class HornView extends View {
     const way = window.width + text.contextWidth;
     Tween.to(text, { x: -text.contextWidth }, (way / SPEED) * 1000, Ease.linear, () => {
       HornView.hide();
-      HornView.current = null;
       HornView.showNext();
     });
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    HornView.instance = HornView.current = null;
+    super.destroy(destroyChildren);
   }
 }

@@ -20,6 +20,7 @@ export type { NodeClass, NodeProps, NodeTypeName } from './nodeTypes';
 export { Panel } from './Panel';
 export { ProgressBar } from './ProgressBar';
 export { ScrollBar } from './ScrollBar';
+export { ScrollBox } from './ScrollBox';
 export { HSlider, Slider, VSlider } from './Slider';
 export { stamp } from './stamp';
 export { View } from './View';

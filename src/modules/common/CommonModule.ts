@@ -3,7 +3,10 @@ import { GameData } from '@/model/meta/GameData';
 import { RelationList } from '@/model/meta/RelationData';
 import { RelationService } from '@/model/service/common/RelationService';
 import { AbstractModule, popup, surface, top } from '@/view';
+import { ChatView } from './chat/ChatView';
+import { ChatViewMediator } from './chat/ChatViewMediator';
 import {
+  ChatCmd,
   DecorateChangeCmd,
   DialogueCmd,
   FcmAuthCmd,
@@ -107,6 +110,7 @@ class CommonModule extends AbstractModule {
     popup(RenameCmd, RenameViewMediator, () => new RenameView(true)),
     popup(GiftCodeCmd, GiftCodeViewMediator, () => new GiftCodeView(true)),
     popup(DecorateChangeCmd, DecorateChangeViewMediator, () => new DecorateChangeView(true)),
+    popup(ChatCmd, ChatViewMediator, (tab) => new ChatView(tab)),
     popup(MailCmd, MailViewMediator, () => new MailView(true)),
     popup(MailMsgCmd, MailMsgViewMediator, (mail) => new MailMsgView(mail)),
     popup(ResFindCmd, ResFindViewMediator, () => new ResFindView(true)),

@@ -21,6 +21,7 @@ abstract class CommonCommand<C = any> extends Command<C> {
   static override readonly module = 'common';
 }
 
+/** The chat, at one of its tabs. "CHAT_OPEN_CHAT_VIEW" also reaches a chat that is open, and finds what is unread. */
 export class ChatCmd extends CommonCommand<number | undefined> {}
 /** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */
 export class DecorateChangeCmd extends CommonCommand<{ featureId: number; assets: number }> {}
@@ -131,6 +132,7 @@ export class VipCmd extends CommonCommand<TabContext | undefined> {}
 
 export const features: FeatureTable = {
   100202: () => RelationFriendCmd.start(),
+  100203: () => Facade.notify('CHAT_OPEN_CHAT_VIEW'),
   100204: () => MailCmd.start(),
   31007: () => ResFindCmd.start(),
   8004: () => RankCmd.start(),

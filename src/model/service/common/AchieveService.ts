@@ -1,3 +1,4 @@
+import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { AchieveHideAwardTemplate } from '@/conf/sheets/achieve';
 import { Service } from '@/core/mvc';
@@ -398,6 +399,7 @@ export class AchieveService extends Service {
     } else {
       button.label = params.label = '協助';
       button.skin = 'ui/custom/button_green_small.png';
+      button.labelColors = onPaper.good;
       button.labelSize = 24;
       params.labelSize = '24';
       params.paddingV = '14';

@@ -4,8 +4,8 @@ export default node('View', { width: 244, height: 52 }, [
   node('Box', { x: 0, width: 212, height: 52 }, [
     veil({ x: 0, y: 0, width: 212, height: 52 }),
     node('Button', { var: 'chatBtn', skin: 'ui/main/button_chat.png', x: 2, width: 44, height: 44, centerY: 0 }),
-    node('Sprite', { var: 'redTip' }),
-    node('Sprite', { var: 'masPanel', x: 48, y: 4, width: 160, height: 44 }),
+    node('Sprite', { var: 'redTip', x: 36, y: 0 }),
+    node('Sprite', { var: 'masPanel', x: 50, y: 4, width: 156, height: 44 }),
   ]),
   node('Button', { var: 'hideBtn', skin: 'ui/main/button_chat_left.png', right: 0, width: 36, height: 68, centerY: 0 }),
   node('Button', {
@@ -16,5 +16,5 @@ export default node('View', { width: 244, height: 52 }, [
     height: 68,
     centerY: 0,
   }),
-  node('Sprite', { var: 'showTip', x: 208 }),
+  node('Sprite', { var: 'showTip', x: 238, y: 0 }),
 ]);

@@ -1,3 +1,5 @@
+import { MiniChatView } from '@/component/chat/MiniChatView';
+import { UnreadChatMark } from '@/component/chat/UnreadChatMark';
 import type { Named } from '@/component/layout';
 import { Dispatcher, type PointerEvt, View } from '@/engine';
 import type layout from './ChatTipView.layout';
@@ -13,7 +15,13 @@ export class ChatTipView extends View {
   constructor() {
     super();
     this.createView('ChatTipView');
-    this.chatBtn.clickHandler = () => Dispatcher.dispatch(this, ChatTipView.ON_CLICK_CHAT_TIP);
+    const { masPanel } = this;
+    masPanel.addChild(new MiniChatView(masPanel.width, masPanel.height));
+    const open = () => Dispatcher.dispatch(this, ChatTipView.ON_CLICK_CHAT_TIP);
+    this.chatBtn.clickHandler = open;
+    masPanel.on('click', null, open);
+    this.redTip.addChild(new UnreadChatMark());
+    this.showTip.addChild(new UnreadChatMark());
     this.hideBtn.clickHandler = (e: PointerEvt) => this.slide(e, false);
     this.showBtn.clickHandler = (e: PointerEvt) => this.slide(e, true);
     this.setShown(true);

@@ -1,0 +1,23 @@
+import { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+/** How many messages wait, for the corner of a button that opens the chat. Its place is its middle. */
+export class UnreadChatMark extends Sprite {
+  constructor() {
+    super();
+    GameData.chatData.onUpdate(this, this.draw);
+    this.draw();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    GameData.chatData.offUpdate(this, this.draw);
+    super.destroy(destroyChildren);
+  }
+
+  private draw(): void {
+    const { totalMsgCount } = GameData.chatData;
+    this.graphics.clear();
+    if (totalMsgCount > 0) TextureUtil.drawTipNum(this.graphics, 0, 0, totalMsgCount);
+  }
+}
