@@ -46,7 +46,8 @@ export const residents = Array.from({ length: 60 }, (_, i) => ({
   fc: Math.round(386_000 * 0.94 ** i),
   avatar: 0,
   avatarBox: i < DOZEN ? FIRST_FRAME + (i % 8) : 0,
-  bodyAssets: FIRST_FIGURE + ((i * 7) % 60),
+  // The first figure is the player's own.
+  bodyAssets: FIRST_FIGURE + 1 + ((i * 7) % 59),
   clanName: i % 9 < CLAN_NAMES.length ? CLAN_NAMES[i % 9] : '',
 }));
 

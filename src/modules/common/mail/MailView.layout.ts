@@ -8,9 +8,17 @@ export default node('View', { width: 720 }, [
   skin('lacquerTop', { var: 'topBg', left: 0, right: 0, top: 0, height: 84 }),
   title({ text: '信箱', fontSize: 38, color: gold[100], x: 28, y: 0, height: 82 }),
   sealMark({ text: '信', size: 34, x: 120, y: 27 }),
-  node('Button', { var: 'ruleBtn', skin: 'ui/custom/button_rule_small.png', right: 24, y: 16, width: 52, height: 52 }),
   skin('lacquerBottom', { var: 'downBg', left: 0, right: 0, bottom: 0, height: 106 }),
   backButton({ var: 'returnBtn' }),
+  // Not in the title bar: the resources lie there.
+  node('Button', {
+    var: 'ruleBtn',
+    skin: 'ui/custom/button_rule_small.png',
+    x: 132,
+    bottom: 24,
+    width: 56,
+    height: 56,
+  }),
   button({ var: 'deleteBtn', kind: 'secondary', label: '刪除已讀', x: 230, bottom: 12 }),
   button({ var: 'receiveBtn', label: '全部領取', x: 474, bottom: 12 }),
 ]);
