@@ -14,6 +14,8 @@ export interface Edition {
   GET_IP_URL: string;
   /** The operator's access log. */
   LOG_URL: string;
+  /** The customer service. Without it the settings have no button for it. */
+  SERVICE_URL?: string;
   /** Takes the place of the entry data's asset base, for trying out assets. */
   DEBUG_ASSETS_URL: string | null;
   /** The operator's domains. A link to a fight may name a game server in one of them, and no other. */
@@ -32,6 +34,8 @@ export interface Edition {
   privacyPages?: number;
   /** A picture that stands before the login until it is closed. */
   notice?: { image: string; is_force?: boolean; is_skip?: boolean };
+  /** Payment is open although no SDK has logged the player in: for a developer's machine. */
+  bank?: boolean;
   /** Set on test platforms only. */
   debugPlatform?: boolean;
   /** The operators' web pages, which open over the game there. Ends with a slash. */

@@ -8,6 +8,7 @@ window.edition = {
   QUERY_LOGIN_NAME: 'https://api.invalid/api/pub/queryLoginInfo',
   GET_IP_URL: 'https://api.invalid/api/pub/getip',
   LOG_URL: 'https://log.invalid/zemlog.php',
+  SERVICE_URL: 'https://service.invalid/',
   DEBUG_ASSETS_URL: null,
   domains: ['game.invalid'],
   appId: '',

@@ -28,7 +28,7 @@ export interface SuperData {
 }
 
 /** Builds for platforms without a shell of their own, each with its login type. */
-const MINI_GAMES = ['zk_wx', 'zk_qg', 'zk_qq', 'zk_ly', 'zk_op', 'zk_xm', 'zk_vv', 'zk_ali', 'zk_bd'];
+const MINI_GAMES = ['zk_wx', 'zk_qg', 'zk_qq', 'zk_ly', 'zk_op', 'zk_xm', 'zk_vv', 'zk_ali', 'zk_bd', 'zk_tt'];
 
 /** What the client is told before and while it runs: by the start page, by the login, and by a few screens. */
 export class ClientConfig {
@@ -109,6 +109,8 @@ export class ClientConfig {
   /** Plays one recorded fight: no reconnecting, no buttons on the result. */
   static recordData: string | null = null;
   static showKefu = false;
+  /** Where the customer service is reached. */
+  static serviceUrl = '';
   static showFeatureOpen = true;
   static banInput = false;
   static isInDramaTransition = false;
@@ -192,10 +194,6 @@ export class ClientConfig {
     return ClientConfig.loginType === 'zk_qg';
   }
 
-  static isZkTTGame(): boolean {
-    return ClientConfig.loginType === 'zk_tt';
-  }
-
   static isZkQQGame(): boolean {
     return ClientConfig.loginType === 'zk_qq';
   }
@@ -222,6 +220,11 @@ export class ClientConfig {
 
   static isZkBdGame(): boolean {
     return ClientConfig.loginType === 'zk_bd';
+  }
+
+  /** Known by what the platform puts into the page. */
+  static isTTMiniGame(): boolean {
+    return 'tt' in globalThis;
   }
 
   static isWmWxGame(): boolean {

@@ -5,6 +5,9 @@ import { EventNode } from '@/engine';
 const KEPT = new Set([...Object.keys(new EventNode()), '__proto__', 'constructor', 'prototype']);
 
 export class DataUtil {
+  /** Of a role's name: six Chinese characters, or twelve letters. */
+  static readonly NAME_WIDTH = 12;
+
   /** A whole number, both ends included. */
   static random(min: number, max: number): number {
     return min + Math.floor(Math.random() * (max - min + 1));

@@ -96,8 +96,9 @@ export class SDKManager {
 
   // --- the app ---
 
+  /** In a mini-game the player is who he is on its platform. */
   static showSwitchUserBtn(): boolean {
-    return ClientConfig.extra.switchUserBtn === '1';
+    return ClientConfig.extra.switchUserBtn === '1' && !ClientConfig.isZkMiniGame() && !ClientConfig.isWmWxGame();
   }
 
   /** Leaves the account; the SDK asks for another one. */
@@ -107,9 +108,7 @@ export class SDKManager {
 
   /** Leads to the operator's customer service. */
   static openService(): void {
-    const { faceBookLink } = ClientConfig.extra;
-    if (typeof faceBookLink === 'string' && /^https:\/\//.test(faceBookLink))
-      page.open?.(faceBookLink, '_blank', 'noopener');
+    page.open?.(ClientConfig.serviceUrl, '_blank', 'noopener');
   }
 
   /** Closes the app, where its shell can do that. */

@@ -1,9 +1,17 @@
-/** What the frame of one channel's build offers. */
-const frame = globalThis as { channlAchiEvement?(eventId: string): void };
+import { Console } from './Console';
 
-/** Reports of the builds for the channels that count achievements. */
+/** What the frame of one channel's build offers. */
+const frame = globalThis as { channlAchiEvement?(eventId: string): void; destoryAccount?(): void };
+
+/** What the builds for the partner's channels do through the channel. */
 export class ZkQdUtil {
   static channlAchiEvement(eventId: string): void {
     frame.channlAchiEvement?.(eventId);
+  }
+
+  /** Opens the channel's own page for deleting the account. */
+  static destoryAccount(): void {
+    if (frame.destoryAccount) frame.destoryAccount();
+    else Console.info('the channel has no page for deleting an account');
   }
 }

@@ -1,7 +1,7 @@
 import { Console } from './Console';
 
-/** The globals in which WeChat, Baidu and Alipay offer their functions to a mini-game. */
-type Platform = 'wx' | 'swan' | 'my';
+/** The globals in which WeChat, Baidu, Alipay and TT offer their functions to a mini-game. */
+type Platform = 'wx' | 'swan' | 'my' | 'tt';
 
 /** Calls a function of a mini-game's platform. Its older versions lack some: then nothing happens. */
 export function callPlatform(platform: Platform, name: string, ...args: unknown[]): any {

@@ -94,6 +94,7 @@ export class Operator {
       QUERY_LOGIN_NAME: at('/api/pub/queryLoginInfo'),
       GET_IP_URL: at('/api/pub/getip'),
       LOG_URL: at('/zemlog.php'),
+      SERVICE_URL: at('/shell/service.html'),
       DEBUG_ASSETS_URL: null,
       domains: [splitHost(host).domain],
       appId: '1',
@@ -101,6 +102,7 @@ export class Operator {
       appVersion: '1.0.1',
       nativeAssetsVersionMap: {},
       ssl: false,
+      bank: true,
       ...this.edition,
     };
   }

@@ -105,6 +105,7 @@ export class Phone {
     const { edition } = this.options;
     if (edition !== 'android' && edition !== 'ios') page.edition.loginType = edition;
     if (!this.platform) return;
+    Object.assign(page.edition, this.platform.settings);
     const globals = this.platform.globals(page);
     Object.assign(page, globals);
     if (!this.missing.has('platform')) return;

@@ -11,7 +11,16 @@ declare global {
 const LOG_LINES = 300;
 /** Stage heights, from the shortest phone to the tallest. */
 const SIZES = { '720 × 1280': 1280, '720 × 1480': 1480, '720 × 1580': 1580 };
-const EDITIONS = { android: 'Android', ios: 'iOS', wm_wx: '微信小遊戲', zk_bd: '百度小遊戲', zk_ali: '支付寶小遊戲' };
+const EDITIONS = {
+  android: 'Android',
+  ios: 'iOS',
+  wm_wx: '微信小遊戲',
+  zk_bd: '百度小遊戲',
+  zk_ali: '支付寶小遊戲',
+  zk_tt: 'TT 小遊戲',
+  zk_qg: '快遊戲',
+  zk_qd: '渠道版',
+};
 const MODES: Record<Mode, string> = { ok: '成功', fail: '失敗', silent: '不回答' };
 
 const query = new URLSearchParams(location.search);

@@ -383,5 +383,7 @@ export class GiftService extends AfterRechargeGifts {
 
 /** Each of these gifts belongs to one platform; the phone editions have none of them. */
 function hasGift(id: number): boolean {
-  return id === COLLECT_GIFT_WX && ClientConfig.isZkWxGame();
+  if (id === SIDE_BAR_GIFT) return ClientConfig.isTTMiniGame();
+  if (id === COLLECT_GIFT_HW) return ClientConfig.isZkQgGame();
+  return ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame();
 }

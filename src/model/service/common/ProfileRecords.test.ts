@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
@@ -142,4 +142,21 @@ it.each([
     service().logProfileClick(1);
   }
   expect(game.calls).toEqual(Array(reports).fill(['profileRO', 'logProfileClick', 1, 0, '']));
+});
+
+it.each([
+  ['an app', 'kvt_android', false, [], 0],
+  ['an app that is debugged', 'kvt_android', true, [['syncGameClubData', '', '', '']], 0],
+  ['a build with a club', 'zk_ly', false, [['syncGameClubData', 's', 'd', 'i'], ['entryGameClub']], 1],
+])('asks for the game club and enters it in %s', async (_, loginType, debug, calls, dots) => {
+  const game = await playGame('player');
+  const succeed = ({ success }: any) => success({ signature: 's', encryptedData: 'd', iv: 'i' });
+  vi.stubGlobal('wx', { getGameClubData: succeed, openGameClub: succeed });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  Object.assign(ClientConfig, { loginType, debug });
+  service().getGameClubData();
+  service().entryGameClub();
+  expect(game.calls.map(([, ...call]) => call)).toEqual(calls);
+  await game.settle();
+  expect(dot(31013)).toBe(dots);
 });

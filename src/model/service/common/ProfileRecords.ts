@@ -9,6 +9,7 @@ import { FairySound } from '@/model/meta/FairySound';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { type GameClubProof, getGameClubData, hasGameClub, openGameClub } from '@/utils/gameClub';
 import { DeliveryGiftService } from './DeliveryGiftService';
 import { ProfileFeatures } from './ProfileFeatures';
 
@@ -68,6 +69,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     GameData.profile.simpleData.checkWarriorTitleList();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkVipTip);
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkWarriorTitle);
+    GameData.profile.on('GAME_CLUB_ENTER', this, this.onClickGameClub);
     DateUtil.onDaily(this, this.checkRecords);
     this.checkRecords();
   }
@@ -75,6 +77,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   override onUninitialize() {
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkVipTip);
     GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkWarriorTitle);
+    GameData.profile.off('GAME_CLUB_ENTER', this, this.onClickGameClub);
     DateUtil.offDaily(this, this.checkRecords);
     super.onUninitialize();
   }
@@ -330,18 +333,23 @@ export abstract class ProfileRecords extends ProfileFeatures {
 
   /** Asks the server for the club's quests. Platforms with a club of their own vouch for the player first. */
   getGameClubData(): void {
-    if (ClientConfig.debug) this.syncGameClubData('', '', '');
+    if (hasGameClub()) getGameClubData((...proof) => this.syncGameClubData(...proof));
+    else if (ClientConfig.debug) this.syncGameClubData('', '', '');
   }
 
   entryGameClub(): void {
-    if (hasGameClub()) this.rpc('profileRO', 'entryGameClub');
+    if (hasGameClub()) openGameClub(() => GameData.profile.event('GAME_CLUB_ENTER'));
   }
 
   checkGameClubSign(): void {
     GameUtil.addCallLater(this, this.doCheckGameClubSign);
   }
 
-  private syncGameClubData(...proof: [string, string, string]) {
+  private onClickGameClub() {
+    this.rpc('profileRO', 'entryGameClub');
+  }
+
+  private syncGameClubData(...proof: GameClubProof) {
     this.rpc('profileRO', 'syncGameClubData', proof);
   }
 
@@ -356,9 +364,9 @@ export abstract class ProfileRecords extends ProfileFeatures {
     featureData.getFeature(GAME_CLUB).setTipNum(count);
   }
 
+  /** A visit counts for the club's quests. */
   private setGameClubEntry() {
-    GameData.profile.event('GAME_CLUB_ENTER');
-    this.checkGameClubSign();
+    this.getGameClubData();
   }
 
   private setGameClubInfo() {
@@ -398,9 +406,4 @@ export abstract class ProfileRecords extends ProfileFeatures {
   protected showAwards(awards: Goods[]) {
     if (awards?.length) AwardResultView.alert(new AwardResultContext(awards));
   }
-}
-
-/** The phone editions have none. */
-function hasGameClub(): boolean {
-  return ClientConfig.debug || ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame() || ClientConfig.isZkLYMiniGame();
 }

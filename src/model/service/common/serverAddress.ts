@@ -14,7 +14,9 @@ export function serverAddress(): string {
 
 /** Some mini-games may speak to one registered host only, which passes everything on. */
 function speaksThroughAgent(): boolean {
-  return ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame() || ClientConfig.isZkQQGame() || 'tt' in globalThis;
+  return (
+    ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame() || ClientConfig.isZkQQGame() || ClientConfig.isTTMiniGame()
+  );
 }
 
 /** The page around the game may know better where the server is. */

@@ -8,9 +8,6 @@ import { AbstractPopup } from '@/view';
 import type layout from './NameView.layout';
 import { Sparkles } from './Sparkles';
 
-/** Six Chinese characters, or twelve letters. */
-export const NAME_WIDTH = 12;
-
 const PROTAGONIST = 101;
 /** The figure's middle, and where the paper ends it. */
 const ROLE_X = 176;
@@ -44,7 +41,7 @@ export class NameView extends AbstractPopup {
 
   /** Leaves as much of the name as may be. */
   checkInput(): void {
-    this.nameInput.text = DataUtil.fitString(this.nameInput.text, NAME_WIDTH);
+    this.nameInput.text = DataUtil.fitString(this.nameInput.text, DataUtil.NAME_WIDTH);
   }
 
   private showRole(): void {

@@ -6,7 +6,7 @@ import { QuestsService } from '@/model/service/common/QuestsService';
 import { DataUtil } from '@/utils/DataUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractHudMediator, holdButton } from '@/view';
-import { NAME_WIDTH, type NameView } from './NameView';
+import type { NameView } from './NameView';
 
 /** Stays until the role has its name; the story waits meanwhile. */
 export class NameViewMediator extends AbstractHudMediator<NameView> {
@@ -52,7 +52,7 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
     const { view } = this;
     const name = view.nameInput.text;
     if (!StringUtil.hasValue(name)) TipsView.showAlert('角色名稱不能為空！');
-    else if (!DataUtil.checkStringWidth(name, NAME_WIDTH)) {
+    else if (!DataUtil.checkStringWidth(name, DataUtil.NAME_WIDTH)) {
       TipsView.showAlert('角色名稱太長（最多6個中文字符寬度）！');
       view.checkInput();
     } else {

@@ -1,6 +1,6 @@
 import { button, input, node, popupFrame, well } from '@/component/layout';
 
-export default popupFrame({ title: '改名', mark: '名', width: 600, height: 440 }, [
+export default popupFrame({ title: '改名', mark: '名', width: 600, height: 430 }, [
   well({ var: 'infoBg', x: 40, y: 70, width: 520, height: 170 }),
   node('Sprite', { var: 'freeText', x: 0, y: 0, mouseEnabled: false }),
   input({

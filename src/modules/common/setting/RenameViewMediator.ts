@@ -5,7 +5,7 @@ import { DataUtil } from '@/utils/DataUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractPopupMediator, holdButton } from '@/view';
-import { NAME_WIDTH, RENAME_CARD, type RenameView } from './RenameView';
+import { RENAME_CARD, type RenameView } from './RenameView';
 
 export class RenameViewMediator extends AbstractPopupMediator<RenameView> {
   override closeOtherPopup = false;
@@ -32,7 +32,7 @@ export class RenameViewMediator extends AbstractPopupMediator<RenameView> {
     const name = StringUtil.trim(view.txtInput.text);
     if (!name) TipsView.showAlert('角色名稱不能為空！');
     else if (StringUtil.equal(name, GameData.profile.name, true)) TipsView.showAlert('角色名稱沒有改變');
-    else if (!DataUtil.checkStringWidth(name, NAME_WIDTH)) {
+    else if (!DataUtil.checkStringWidth(name, DataUtil.NAME_WIDTH)) {
       TipsView.showAlert('角色名稱太長（最多6個中文字符寬度）！');
       view.checkInput();
     } else if (view.isFree || GameUtil.checkItem(RENAME_CARD, 1, true, true)) {

@@ -122,7 +122,7 @@ export class SettingView extends AbstractPopup {
     destoryBtn.visible = ClientConfig.showKefu || ClientConfig.isZkQgGame();
     this.renameBtn.visible = !ClientConfig.banInput;
     // One platform lays a button of its own where ours would stand.
-    const hasSlot = (button: Button) => button.visible || (button === callBtn && ClientConfig.isZkTTGame());
+    const hasSlot = (button: Button) => button.visible || (button === callBtn && ClientConfig.isTTMiniGame());
     const row = [exchangeBtn, callBtn, changeBtn, escapeBtn, destoryBtn].filter(hasSlot);
     const left = (this.width - row.length * SLOT + SLOT_GAP) / 2;
     for (const [i, button] of row.entries()) button.x = left + i * SLOT;

@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Profile } from '@/model/meta/Profile';
 import { SettingService } from '@/model/service/common/SettingService';
@@ -8,6 +9,8 @@ import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
+import { ZkBdGameUtil } from '@/utils/ZkBdGameUtil';
+import { ZkQdUtil } from '@/utils/ZkQdUtil';
 import { AbstractPopupMediator } from '@/view';
 import { DecorateChangeCmd, GiftCodeCmd, RenameCmd } from '../commands';
 import { getDecorationFeatures } from './features';
@@ -39,12 +42,39 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
     view.changeBtn.on('click', null, () => SDKManager.switchUser());
     view.escapeBtn.on('click', this, this.onEscape);
     view.destoryBtn.on('click', this, this.onAccountDestory);
+    this.checkCustomerButton();
   }
 
   override listNotify(): void {
     super.listNotify();
     this.onNotify('SETTING_AVATARBOX_VIEW', ({ data }) => this.setVisible(!!data));
     this.onNotify('SETTING_ITEM_PATH', () => this.closeHandler());
+    this.onNotify('RESIZE', this.checkCustomerButton);
+  }
+
+  override setVisible(visible: boolean): void {
+    super.setVisible(visible);
+    this.checkCustomerButton();
+  }
+
+  override onRemove(): void {
+    ZkBdGameUtil.hideSettingCustomerButton();
+    super.onRemove();
+  }
+
+  /** The platform's button lies over the canvas, and doesn't hide with the screen by itself. */
+  private checkCustomerButton(): void {
+    const { view } = this;
+    const { scale } = Stage;
+    const { x, y, width } = view.callBtn;
+    const place = {
+      left: (view.x + x) * scale,
+      top: (view.y + y) * scale,
+      width: width * scale,
+      height: width * scale,
+    };
+    if (view.visible) ZkBdGameUtil.showSettingCustomerButton(place);
+    else ZkBdGameUtil.hideSettingCustomerButton();
   }
 
   private setFlag(bit: number, on: boolean): void {
@@ -86,6 +116,10 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
   }
 
   private onAccountDestory(): void {
+    if (ClientConfig.isZkQd()) {
+      ZkQdUtil.destoryAccount();
+      return;
+    }
     const context = new AlertContext(
       '親愛的玩家，為了確保您的角色財產安全，請聯繫遊戲客服申請帳號註銷。',
       null,
@@ -93,7 +127,6 @@ export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
       'center',
     );
     context.title = '註銷提醒';
-    if (ClientConfig.isZkQd()) SDKManager.openService();
-    else AlertView.alert(context);
+    AlertView.alert(context);
   }
 }
