@@ -1,3 +1,4 @@
+import { accountOf } from '../operator/accounts';
 import { rowsOf } from '../sheets';
 import { area, shared } from './area';
 import { FIRST_CLAN } from './neighbours';
@@ -24,7 +25,7 @@ export const profileOf = area('profile', (player) => {
     sid: player.server,
     account: player.account,
     /** Empty until the player has named his role. */
-    name: practised ? '秤星' : '',
+    name: practised ? (accountOf(player.account).roleName ?? '秤星') : '',
     sex: 1,
     templateId: PROTAGONIST,
     level: practised ? 60 : 1,

@@ -7,6 +7,8 @@ export interface Account {
   title: string;
   /** Has played for long: everything is open and the bags are full. */
   practised?: boolean;
+  /** What his role is called, where two that have played for long must be told apart. */
+  roleName?: string;
   /** Set only for accounts under the real-name rules; all others count as adults. */
   age?: number;
   /** The code that answers every login. */
@@ -18,6 +20,7 @@ export interface Account {
 /** Who can sign in with the publisher's stand-in. Any other name is a new player. */
 export const accounts: Record<string, Account> = {
   player: { title: '老玩家', practised: true, visits: { '1': 1 } },
+  mate: { title: '同盟的老玩家', practised: true, roleName: '葦照影', visits: { '1': 1 } },
   new: { title: '新玩家' },
   traveller: { title: '三個伺服器的老玩家', practised: true, visits: { '1': 3, '2': 1, '5': 9 } },
   unverified: { title: '未實名', age: UNVERIFIED },

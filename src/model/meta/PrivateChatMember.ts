@@ -1,3 +1,4 @@
+import { Channel } from '@/conf/ChannelConstants';
 import { ChatMsg, type ChatRecord } from './ChatMsg';
 import { Flagable } from './Flagable';
 
@@ -30,7 +31,9 @@ export class PrivateChatMember extends Flagable {
   override setData({ chatMsgList = [], ...record }: MemberRecord): void {
     super.setData(record);
     const known = new Set(this.chatMsgList.map(({ id }) => id));
-    const added = chatMsgList.filter((one) => ChatMsg.isReadable(one) && !known.has(one.id)).map(ChatMsg.of);
+    const added = chatMsgList
+      .filter((one) => ChatMsg.isReadable(one) && !known.has(one.id))
+      .map((one) => ChatMsg.of({ ...one, channel: Channel.PRIVATE }));
     this.chatMsgList = [...this.chatMsgList, ...added].sort(ChatMsg.byTime).slice(-KEPT);
     this.update();
     if (added.length) this.event(added.length === 1 ? 'PRIVATE_CHAT_MSG_ADD' : 'PRIVATE_CHAT_MSG_LIST_UPDATE');

@@ -287,7 +287,7 @@ describe('horns', () => {
 
 describe('two players', () => {
   it('hear each other in the channels that they share', async () => {
-    const [mate, stranger] = [await game.world.client('traveller'), await game.world.client('new')];
+    const [mate, stranger] = [await game.world.client('mate'), await game.world.client('new')];
     const foreigner = await game.world.client('adult', '2');
     for (const tab of [ChatTab.WORLD, ChatTab.CLAN, ChatTab.AREA]) {
       game.world.clock.advance(10_000);
@@ -305,7 +305,7 @@ describe('two players', () => {
     await mate.call('chatRO', 'chatMsg', { channel: 1, content: '<#r>', type: 2, fromName: '系統', horn: true });
     await game.settle();
     expect(contents(ChatTab.CLAN).at(-1)).toBe('有＊＊');
-    expect(chatData.newestMsg).toMatchObject({ content: '<#r>', type: ChatType.TEXT, fromName: '秤星' });
+    expect(chatData.newestMsg).toMatchObject({ content: '<#r>', type: ChatType.TEXT, fromName: '葦照影' });
     expect(chatData.unreadHornList).toEqual([]);
   });
 

@@ -164,8 +164,8 @@ it('offers nothing to write in without a partner, and stops the typing at the li
 });
 
 it('carries a private conversation of two players over a lost connection', async () => {
-  const other = await game.world.client('traveller');
-  const otherId = game.world.player('traveller', '1').profile.id;
+  const other = await game.world.client('mate');
+  const otherId = game.world.player('mate', '1').profile.id;
   const answer = (content: string) => other.call('chatRO', 'sendPrivateChatMsg', { toId: profile.id, content });
   const talk = () => rows().map((row) => (row.getChildAt(1) as any).innerHTML);
 
@@ -193,7 +193,7 @@ it('carries a private conversation of two players over a lost connection', async
 });
 
 it('lets one player help another from the chat, once a day', async () => {
-  const asker = await game.world.client('traveller');
+  const asker = await game.world.client('mate');
   const buttons = () => rows().flatMap((row) => row.getChildAt(1).children as Button[]);
   const labels = () => buttons().map(({ label }) => label);
   const ask = async (id: number) => {
@@ -206,7 +206,7 @@ it('lets one player help another from the chat, once a day', async () => {
     achieve(game.player, 'formInMapTime', 60);
     achieve(game.player, 'photoClickCount', 20);
   });
-  achievesOf(game.world.player('traveller', '1')).lastHelp.achieveHelpLastSendTime = 0;
+  achievesOf(game.world.player('mate', '1')).lastHelp.achieveHelpLastSendTime = 0;
   await game.tap('tab1');
   await game.tap('tab0');
   await ask(POKE);
@@ -268,11 +268,17 @@ it('stays at the newest line in a flood without growing, and holds still for who
   expect(lines()).toContain('我來了');
 });
 
-it('leaves nothing behind', async () => {
+it('writes a new name above the player’s older lines', async () => {
+  await send('你好');
+  await onServer(() => game.player.changeProfile({ name: '新名字' }));
+  expect([game.text.includes('新名字'), game.text.includes('秤星')]).toEqual([true, false]);
+});
+
+it('leaves nothing behind when the player logs out', async () => {
   const visit = async () => {
     await game.tap('tab3');
     await game.tap('faceBtn');
-    view.onEscape();
+    Facade.notify('LOGINOUT');
     await game.rest();
     return [liveObjects().timers, liveObjects().tweens, Facade.getMediators().length];
   };

@@ -42,6 +42,7 @@ export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
   override listNotify(): void {
     super.listNotify();
     this.onNotify('CHAT_OPEN_CHAT_VIEW', this.onOpenChat);
+    this.onNotify('LOGINOUT', this.closeHandler);
   }
 
   override onRemove(): void {
