@@ -46,7 +46,7 @@ export class RelationService extends Service {
     super.onRegister();
     this.onRpc(2901, this.setTargetFollowerMax);
     this.onRpc(2902, this.setAddAttention);
-    this.onRpc(2903, this.setAddAttention);
+    this.onRpc(2903, this.setAddAttentionNotify);
     this.onRpc(2904, this.setCancelAttention);
     this.onRpc(2905, this.setRecommendList);
     this.onRpc(2906, this.setSendFriendCrystal);
@@ -55,7 +55,7 @@ export class RelationService extends Service {
     this.onRpc(2909, this.setReceiveFriendCrystalNotify);
     this.onRpc(2910, this.setRemoveBlackList);
     this.onRpc(2911, this.setAddBlackList);
-    this.onRpc(2912, this.updateFriend);
+    this.onRpc(2912, this.setRelationUpdate);
     this.onRpc(2913, this.setProfilePreview);
     this.onRpc(2915, this.setRecommendListEmpty);
   }
@@ -174,6 +174,11 @@ export class RelationService extends Service {
 
   private setAddAttention(record: RelationRecord): void {
     this.answered('addAttention', record.profileId);
+    this.setAddAttentionNotify(record);
+  }
+
+  /** The other has changed the relation. */
+  private setAddAttentionNotify(record: RelationRecord): void {
     const relation = this.setRelation(record);
     if (relation.kind === FRIEND_TYPE_FOLLOWER) return;
     this.dropRecommended(relation.profileId);
@@ -249,6 +254,10 @@ export class RelationService extends Service {
     this.dropRecommended(relation.profileId);
     this.previewChanged(relation.friendType);
     if (relation.banned) TipsView.showAlert('您已成功拉黑');
+  }
+
+  private setRelationUpdate(change: ValueChange): void {
+    this.updateFriend(change);
   }
 
   private setProfilePreview(record: Partial<ProfilePreview>): void {

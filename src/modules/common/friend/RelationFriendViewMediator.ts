@@ -9,13 +9,13 @@ import { BlackListView } from './BlackListView';
 import { FollowerView } from './FollowerView';
 import { FriendView } from './FriendView';
 import type { RelationFriendView } from './RelationFriendView';
-import { RelationListViewMediator } from './RelationListViewMediator';
-import type { RelationPage } from './RelationPage';
+import type { RelationListViewMediator } from './RelationListViewMediator';
+import { BlackListViewMediator, FollowerViewMediator, FriendViewMediator } from './tabMediators';
 
-const PAGES: Record<number, new () => RelationPage> = {
-  [RelationList.FRIENDS]: FriendView,
-  [RelationList.FOLLOWERS]: FollowerView,
-  [RelationList.BLACK]: BlackListView,
+const PAGES: Record<number, () => RelationListViewMediator> = {
+  [RelationList.FRIENDS]: () => new FriendViewMediator(new FriendView()),
+  [RelationList.FOLLOWERS]: () => new FollowerViewMediator(new FollowerView()),
+  [RelationList.BLACK]: () => new BlackListViewMediator(new BlackListView()),
 };
 
 export class RelationFriendViewMediator extends AbstractFullPopupMediator<RelationFriendView> {
@@ -51,7 +51,8 @@ export class RelationFriendViewMediator extends AbstractFullPopupMediator<Relati
     if (tabData.selected?.data === list) return;
     tabData.selectByData(list);
     if (this.page) this.removeMediator(this.page);
-    this.page = new RelationListViewMediator(infoView.addChild(new PAGES[list]()));
+    this.page = PAGES[list]();
+    infoView.addChild(this.page.view);
     this.registerMediator(this.page);
   }
 }

@@ -2,8 +2,10 @@ import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
 import type { RelationListView } from './RelationListView';
 
-/** Keeps a list of other players in step with the relations. The three tabs need no more than that. */
-export class RelationListViewMediator<V extends RelationListView = RelationListView> extends AbstractPopupMediator<V> {
+/** Keeps a list of other players in step with the relations. */
+export abstract class RelationListViewMediator<
+  V extends RelationListView = RelationListView,
+> extends AbstractPopupMediator<V> {
   override onRegister(): void {
     super.onRegister();
     this.view.layout();

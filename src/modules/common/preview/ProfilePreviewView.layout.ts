@@ -11,9 +11,9 @@ const action = <const Var extends string>(name: Var, text: string, kind: 'primar
 
 export default popupFrame({ title: '玩家資訊', mark: '帖', width: 640, height: 680 }, [
   node('Sprite', { var: 'headView', x: 34, y: 48 }),
-  title({ var: 'nameLabel', fontSize: 32, x: 162, y: 62, height: 46 }),
+  title({ var: 'nameLabel', fontSize: 32, x: 162, y: 58, height: 46 }),
   label({ var: 'relationLabel', color: onPaper.soft, x: 162, y: 112, height: 40 }),
-  smallButton({ var: 'copyBtn', kind: 'secondary', label: '複製', width: 96, right: 34, y: 104 }),
+  smallButton({ var: 'copyBtn', kind: 'secondary', label: '複製', width: 96, right: 34, y: 112 }),
   node('Image', { skin: 'ui/bg/profile_preview_bg.jpg', x: 32, y: 176, width: 576, height: 364 }),
   node('Sprite', { var: 'figureView', x: 460, y: 508 }),
   node('Box', { x: 52, y: 348, width: 262, height: 172 }, [

@@ -53,6 +53,16 @@ it('follows what the player does with this player, and nothing that happens with
   expect(offers()).toEqual(['add', 'chat', 'black']);
 });
 
+it('gives way to the private chat with this player', async () => {
+  await game.open(ProfilePreviewCmd, STRANGER.profileId);
+  await game.tap('私聊');
+  await game.until(() => game.shows('friendsBtn'));
+  expect([game.shows('copyBtn'), GameData.chatData.currentPrivateMember?.memberId]).toEqual([
+    false,
+    STRANGER.profileId,
+  ]);
+});
+
 it('copies the name', async () => {
   const copy = vi.spyOn(DataUtil, 'setClipboard').mockResolvedValue();
   await game.open(ProfilePreviewCmd, LONG_NAME.profileId);
