@@ -62,10 +62,12 @@ export const arrangements: Record<string, (player: Player) => void> = {
 /** Who is fought in the kinds whose defender is no point of a scene, by fight type. */
 const defenders: Record<number, [id: number, name?: string] | undefined> = {
   3: [1, RIVAL],
+  6: [1, '守塔鼬'],
   12: [5, '幻境守將'],
   17: [1, needRow('demon', 1).name],
   18: [1, needRow('demon', 1).name],
   19: [1, RIVAL],
+  21: [1, '磨影'],
   24: [needRow('warriorUpBoss', 1).pointId!],
   41: [1, '守塔蠱'],
 };

@@ -19,7 +19,7 @@ const COMMON_AWARDVIEW_HEIGHT = 230;
 const COMMON_INFOVIEW_HEIGHT = 200;
 
 /** What the board has for the awards, and around everything on it. */
-const BOARD_AWARDS = 196;
+const BOARD_AWARDS = 208;
 const BOARD_RIM = 34;
 
 const OPEN_MS = 400;

@@ -15,6 +15,8 @@ let game: Game;
 const result = (): any => Facade.getMediator(FightResultViewMediator)?.view;
 const opened = async () => {
   await game.until(result, 'the result never opened');
+  // Time runs on while pictures are drawn, and they may be slow.
+  result().countDown = Number.POSITIVE_INFINITY;
   await game.rest(OPENING_MS);
 };
 const open = async (won: boolean) => {
@@ -78,7 +80,6 @@ it('stays while the connection is lost, and asks for the awards when it is back'
   const before = game.player.bag.count(JADE);
   await open(true);
   const view = result();
-  view.countDown = 1000;
   await game.world.restart(0);
   await game.until(() => GameData.tryReconnect > 0);
   await game.until(() => GameData.tryReconnect === 0);

@@ -88,6 +88,11 @@ it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>(
   expect(texts((open(type, { defendLoss }, data) as FightResultWinView).infoView)).toBe(told);
 });
 
+it('tells the first who has killed a demon', () => {
+  GameData.demonData.bossList = [{ id: 1, killId: GameData.profile.id }];
+  expect(texts((open(17, {}, against(1)) as FightResultWinView).infoView)).toContain('獲得首殺獎勵');
+});
+
 it.each([
   [1, '恭喜您，本次造成了70傷害提升傷害可獲得更多秘境積分'],
   [0, '恭喜您，本次造成了70傷害，並造成了擊殺'],
