@@ -221,11 +221,15 @@ export class FightWarriorView extends RoleView {
     this.changeVisible(false);
     const copy = new FightWarrior();
     copy.setData(warrior);
-    const figure = new FightWarriorView();
+    const figure = this.createDragged();
     figure.setWarrior(copy, true, true);
     const from = this.localToGlobal(new Point(0, 0));
     TipsView.drag(figure, from, (point: Point) => this.moveEnd(warrior, from, point));
     figure.frameLoop(1, this, () => this.showOver(figure.localToGlobal(new Point(0, 0))));
+  }
+
+  protected createDragged(): FightWarriorView {
+    return new FightWarriorView();
   }
 
   private showOver(point: Point | null): void {

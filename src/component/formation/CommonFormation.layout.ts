@@ -12,7 +12,7 @@ export default node('View', { width: 720, height: 1280 }, [
     [list({ var: 'elfListView', x: 12, y: 7, width: 266, height: 50, repeatY: 1, spaceX: 4, scroll: 'none' })],
   ),
   node('Box', { var: 'contentView', left: 0, right: 0, bottom: 0, height: 478 }, [
-    panel({ left: -16, right: -16, top: 0, bottom: -16, ridge: false }),
+    panel({ left: -28, right: -28, top: 0, bottom: -16, ridge: false }),
     list({
       var: 'warriorElementListView',
       x: 22,

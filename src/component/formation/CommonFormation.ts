@@ -89,7 +89,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   private elements: WarriorElementData[] = [];
   private listProxy: ListProxy | null = null;
-  private readonly marked = new Set<AnyWarrior>();
+  private marked = new Set<AnyWarrior>();
 
   get returnBtn() {
     return this.backBtn;
@@ -285,7 +285,14 @@ export abstract class CommonFormation extends AbstractFullPopup {
     for (const part of picture.children) {
       if (![groundView, fieldView, contentView].includes(part)) Tween.to(part, { alpha: 0 }, fade, Ease.sineOut);
     }
-    Tween.to(picture, { alpha: 0 }, fade, Ease.sineOut, () => picture.destroy(), glide);
+    // The list keeps its marks as long as it is seen.
+    const { marked } = this;
+    this.marked = new Set();
+    const end = () => {
+      picture.destroy();
+      unmark(marked);
+    };
+    Tween.to(picture, { alpha: 0 }, fade, Ease.sineOut, end, glide);
   }
 
   /** Lights up the cell under a figure that is dragged; without a point none. */
@@ -299,8 +306,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   override destroy(destroyChildren = true): void {
     if (this.destroyed) return;
-    // Heroes in the list may be the player's own, whom other screens show.
-    for (const warrior of this.marked) warrior.removeFlag(FORMATION_FLAGS);
+    unmark(this.marked);
     this.listProxy?.destroy();
     this.listProxy = null;
     super.destroy(destroyChildren);
@@ -348,4 +354,9 @@ export abstract class CommonFormation extends AbstractFullPopup {
       }
     }
   }
+}
+
+/** Heroes in the list may be the player's own, whom other screens show. */
+function unmark(warriors: Iterable<AnyWarrior>): void {
+  for (const warrior of warriors) warrior.removeFlag(FORMATION_FLAGS);
 }

@@ -13,7 +13,7 @@ export class FormationWarriorView extends FightWarriorView {
   override nameBottom = false;
 
   /** `showHp`: for fights into which wounds are carried. */
-  constructor(showHp = false) {
+  constructor(private readonly showHp = false) {
     super();
     this.flags = showHp ? FightWarriorView.FLAG_BARS : 0;
   }
@@ -26,6 +26,10 @@ export class FormationWarriorView extends FightWarriorView {
   override drawName(): void {
     super.drawName();
     this.titleView.y = BADGE_Y - this.nameView.y;
+  }
+
+  protected override createDragged(): FightWarriorView {
+    return new FormationWarriorView(this.showHp);
   }
 
   /** A hero's own name, without that of his form. */

@@ -13,6 +13,7 @@ import { Warrior } from '@/model/meta/Warrior';
 import type { WarriorElementData } from '@/model/meta/WarriorElementData';
 import { ProfileService } from '@/model/service/common/ProfileService';
 import { FightService } from '@/model/service/pve/FightService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -59,6 +60,13 @@ export class FightFormationViewMediator<
     const music = record.getBgm();
     if (music) SoundUtil.playMusic(music, false);
     super.onRegister();
+  }
+
+  /** While the player thinks there is time for the pictures of a victory, which open with a leap. */
+  override preLoadAssets(): void {
+    for (const part of ['light', 'img', 'circle', 'text']) AssetsUtil.preLoadUIBg(`fight_result_win_${part}.png`);
+    const major = this.record.attacker.getMajorWarrior();
+    if (major) AssetsUtil.preLoad(AssetsUtil.getWinnerBodyUrl(major.bodyAssets));
   }
 
   override listNotify(): void {

@@ -5,7 +5,6 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import type { FightSkill } from '@/model/meta/FightSkill';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type { FightSkillLearnContext } from '../commands';
 import type layout from './FightSkillLearnView.layout';
@@ -29,6 +28,7 @@ export class FightSkillLearnView extends AbstractPopup implements GuideClient {
   callback: Callback;
   countDown = PATIENCE;
   readonly skillView = new SkillView_106_96();
+  readonly skillDesc = TextUtil.createHtmlDivElement(DESCRIPTION.size, true, DESCRIPTION.color, 'center');
 
   constructor({ skill, callback, fightView }: FightSkillLearnContext) {
     super();
@@ -40,8 +40,11 @@ export class FightSkillLearnView extends AbstractPopup implements GuideClient {
 
   override createChildren(): void {
     super.createChildren();
-    const { bg, skillView } = this;
-    bg.addChild(skillView);
+    const { bg, skillDesc, skillView } = this;
+    bg.addChildren(skillView, skillDesc);
+    skillDesc.style.width = DESCRIPTION.width;
+    skillDesc.style.leading = DESCRIPTION.leading;
+    skillDesc.pos((bg.width - DESCRIPTION.width) / 2, DESCRIPTION.y);
     skillView.showType = true;
     // On phones a press is the tap that closes the card.
     skillView.showToolTip = Stage.isDesktop;
@@ -53,32 +56,14 @@ export class FightSkillLearnView extends AbstractPopup implements GuideClient {
   }
 
   refresh(): void {
-    const { bg, infoSp, skill, skillView } = this;
+    const { bg, infoSp, skill, skillDesc, skillView } = this;
     skillView.dataSource = skill;
     const template = skill.getTemplate();
     if (!template) return;
-    const middle = bg.width / 2;
-    const { size, color } = NAME;
+    const style = { font: 'title', size: NAME.size, color: NAME.color, align: 'center', valign: 'middle' } as const;
     infoSp.graphics.clear();
-    TextureUtil.drawText(
-      infoSp.graphics,
-      template.name,
-      middle,
-      NAME.y,
-      'title',
-      size,
-      color,
-      null,
-      0,
-      'center',
-      'middle',
-    );
-
-    const text = bg.addChild(TextUtil.createHtmlDivElement(DESCRIPTION.size, true, DESCRIPTION.color, 'center'));
-    text.style.width = DESCRIPTION.width;
-    text.style.leading = DESCRIPTION.leading;
-    text.innerHTML = TextUtil.parse(template.getSkillInfo(skill.level), null, TextUtil.colorBrightMap);
-    text.pos(middle - DESCRIPTION.width / 2, DESCRIPTION.y);
+    infoSp.graphics.fillText(template.name, bg.width / 2, NAME.y, style);
+    skillDesc.innerHTML = TextUtil.parse(template.getSkillInfo(skill.level), null, TextUtil.colorBrightMap);
   }
 
   onTimer(): void {
@@ -89,21 +74,9 @@ export class FightSkillLearnView extends AbstractPopup implements GuideClient {
     }
     const { bg, timerSp } = this;
     const text = GameResource.getResource('點擊技能圖示關閉（{0}秒）', this.countDown--);
-    const { size, color } = TIMER;
+    const style = { font: 'body', size: TIMER.size, color: TIMER.color, align: 'center', valign: 'middle' } as const;
     timerSp.graphics.clear();
-    TextureUtil.drawText(
-      timerSp.graphics,
-      text,
-      bg.width / 2,
-      bg.height + TIMER.y,
-      'body',
-      size,
-      color,
-      null,
-      0,
-      'center',
-      'middle',
-    );
+    timerSp.graphics.fillText(text, bg.width / 2, bg.height + TIMER.y, style);
   }
 
   /** For the one who runs it. */
