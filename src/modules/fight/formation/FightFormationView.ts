@@ -55,7 +55,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   protected containerHtml: RichText | null = null;
   private consumeView: ItemViewWithTex | null = null;
   /** Shows a new player where to put the protagonist. */
-  private chooseImg: Sprite | null = null;
+  chooseImg: Sprite | null = null;
   private warriorMoveTween: Tween | null = null;
   private readonly dirView = new Sprite();
   /** Darkens the field below the player's cells. */

@@ -256,7 +256,8 @@ export class FightFormationViewMediator<
     const { view } = this;
     view.clearTimer(this, this.redrawAttacker);
     view.updateAttView();
-    // A check that was due already has come before this, and has seen the old places.
+    // A guide may have looked since the answer came, and has seen the old places.
+    view.endGuideMove();
     GuideView.check();
   }
 

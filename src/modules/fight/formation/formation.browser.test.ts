@@ -274,7 +274,7 @@ describe('on the field', () => {
     await challenge();
     expect(GuideView.current()?.id).toBe(15002);
     await drag(FRONT, cell(LAST));
-    expect(GuideView.current()?.id).toBe(15003);
+    expect([GuideView.current()?.id, formation()!.chooseImg!.visible]).toEqual([15003, false]);
     await game.tap('autoFormationBtn');
     await game.rest();
     expect(GuideView.current()?.id).toBe(15004);

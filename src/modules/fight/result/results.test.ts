@@ -89,7 +89,9 @@ it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>(
 });
 
 it('tells the first who has killed a demon', () => {
-  GameData.demonData.setData({ bossList: [{ templateId: 1, killId: GameData.profile.id }] });
+  GameData.demonData.setData({
+    bossList: [{ templateId: 1, killId: GameData.profile.id, alive: false, nextRefreshTime: 0 }],
+  });
   expect(texts((open(17, {}, against(1)) as FightResultWinView).infoView)).toContain('獲得首殺獎勵');
 });
 
