@@ -23,6 +23,8 @@ const inLayer =
 
 /** Popups and screens that cover the whole stage. */
 export const popup = inLayer((app, view) => app.popupLayer.addChild(view));
+/** Below the popups that are open already: they can still be answered. */
+export const lowPopup = inLayer((app, view) => app.popupLayer.addChildAt(view, 0));
 /** Above all popups. */
 export const top = inLayer((app, view) => app.topLayer.addChild(view));
 /** Above everything but short messages. */

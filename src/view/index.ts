@@ -4,7 +4,7 @@ export { AbstractFullScreenMediator } from './AbstractFullScreenMediator';
 export { AbstractFullTabPopup } from './AbstractFullTabPopup';
 export { AbstractFullTabPopupMediator } from './AbstractFullTabPopupMediator';
 export { AbstractHudMediator } from './AbstractHudMediator';
-export { AbstractModule, ground, popup, scene, surface, tip, top } from './AbstractModule';
+export { AbstractModule, ground, lowPopup, popup, scene, surface, tip, top } from './AbstractModule';
 export { AbstractPopup } from './AbstractPopup';
 export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';

@@ -2,6 +2,7 @@
 import { pick, random } from './draw';
 import * as fight from './fightMarks';
 import * as marks from './marks';
+import { MEMORY_FRAME, memoryWind } from './memory';
 import { element, gold, ink, quality, seal } from './tokens';
 import { caption } from './words';
 
@@ -17,6 +18,8 @@ interface Effect {
   loop?: boolean;
   width?: number;
   height?: number;
+  /** Where its own point lies in a frame; the middle without one. */
+  origin?: [number, number];
 }
 
 const once = (draw: Effect['draw'], total = 12, speed = 1, more: Partial<Effect> = {}): Effect => ({
@@ -57,6 +60,7 @@ const kinds: [key: RegExp, effect: Effect][] = [
     /(auto|quests|plot|hang_up)_path|progress|attacking/,
     loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320, align: 1 }),
   ],
+  [/memory_transition/, once(memoryWind, 20, 2, MEMORY_FRAME)],
   [/map_location/, once((t) => marks.step(t), 10, 1, { align: 0 })],
   [/map_exit/, loop((t) => marks.gate(t), 18, 3, { align: 0 })],
   [/guide|button_click|arrowhead/, loop(marks.pointer, 12, 2)],
@@ -79,10 +83,7 @@ const kinds: [key: RegExp, effect: Effect][] = [
   [/ice|frost|water|shui/, once((t) => marks.spikes(t, water.color), 12)],
   [/fire|frie|flame|huo|forge/, loop((t) => marks.flame(t, fire.color), 12, 2)],
   [/bolt|thunder|lei|dian/, once((t) => marks.bolt(t), 10)],
-  [
-    /poison|du_|smoke|transition|refresh|explore/,
-    once((t, key) => marks.smoke(t, key.includes('memory') ? '#F7EEDB' : '#4F7A4C', key), 14, 2),
-  ],
+  [/poison|du_|smoke|refresh|explore/, once((t, key) => marks.smoke(t, '#4F7A4C', key), 14, 2)],
   [/bomb|boom|break|hurt|drop/, once((t, key) => marks.burst(t, ink[900], key), 10)],
   [/upgrade|awaken|up_|unlock|breach|foster|top/, once((t) => marks.pillar(t), 14, 2)],
   [/succ|finish|active|achieve|open|victory|lottery|swap/, once((t) => marks.success(t), 14)],

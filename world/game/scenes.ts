@@ -54,6 +54,7 @@ export const scenesOf = area('pve', (player) => {
     begun: 0,
     visits,
     npcSpcPos: {} as Record<number, Place>,
+    npcAssets: {} as Record<number, number>,
     clearPlaces: [] as number[],
   };
 });

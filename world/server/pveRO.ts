@@ -31,10 +31,11 @@ export default remote({
     enter: takes([int, optional(int, 0), optional(flag, false)], (player, sceneId, exitId) => {
       depart(player);
       const targetPos = enterScene(player, sceneId, exitId);
-      const { path, npcSpcPos } = scenesOf(player);
+      const { path, npcSpcPos, npcAssets } = scenesOf(player);
       const playerList = [{ id: player.profile.id, ...path[0] }, ...arrive(player)];
       if (targetPos) showWalk(player, path);
       player.push(ENTERED, { ...progressOf(player, sceneId), playerList, targetPos, showDialogue: 0, npcSpcPos });
+      if (Object.keys(npcAssets).length) player.push(LOOKS, { npcAssets });
     }),
 
     move: takes([path], (player, way) => {

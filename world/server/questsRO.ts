@@ -19,7 +19,7 @@ import {
   take,
 } from '../game/quests';
 import { remote, takes } from '../game/remote';
-import { passPoint, showPoints } from '../game/scenes';
+import { passPoint, scenesOf, showPoints } from '../game/scenes';
 import { needRow, row, rowsOf } from '../sheets';
 import type { DramaRow } from '../sheets/drama';
 
@@ -74,6 +74,18 @@ function isDramaDue(player: Player, id: number, line: number[]): boolean {
   return !quests || (finished.includes(quests) ? DONE : held[quests]?.status) === questsStatus;
 }
 
+/** Whom a drama has shown and removed, and how they look since. */
+function keepCast(player: Player, shown: Record<number, boolean>, looks: Record<number, number>) {
+  const points = (changes: object) => Object.keys(changes).flatMap((id) => row('pvePoint', id)?.id ?? []);
+  const ids = points(shown);
+  showPoints(
+    player,
+    ids.filter((id) => shown[id]),
+    ids.filter((id) => !shown[id]),
+  );
+  for (const id of points(looks)) scenesOf(player).npcAssets[id] = looks[id];
+}
+
 export default remote({
   methods: {
     accept: takes([int, choices], (player, templateId, chosen) => {
@@ -109,7 +121,7 @@ export default remote({
 
     finishDrama: takes(
       [int, listOf(int), choices, optional(mapOf(flag), {}), optional(mapOf(int), {}), listOf(int)],
-      (player, id, line, chosen, _shown, _looks, accepted) => {
+      (player, id, line, chosen, shown, looks, accepted) => {
         const drama = row<DramaRow>('drama', id) ?? player.refuse('劇情不存在');
         const { simpleData } = player.profile;
         const isSeen = simpleData.finishDrama.includes(id);
@@ -118,10 +130,12 @@ export default remote({
         if (!isDramaDue(player, id, line)) player.refuse('劇情尚未開始');
         simpleData.finishDrama = [...new Set([...simpleData.finishDrama, ...line, id])];
         remember(player, chosen);
+        keepCast(player, shown, looks);
         follow(player, DRAMA_FOLLOWERS, drama.finishFollow, id);
-        player.push(DRAMA_DONE, id);
         for (const questId of drama.acceptQuests ?? []) give(player, questId);
         for (const questId of accepted) if (isOffered(player, questId)) take(player, questId);
+        // The story goes on from this answer, so the quests are there before it.
+        player.push(DRAMA_DONE, id);
       },
     ),
 
@@ -211,6 +225,9 @@ export default remote({
   },
 
   switches: {
+    遺失劇情結束的回覆: ({ world }) => world.faults.lose(DRAMA_DONE),
+    /** The server doesn't hear of a drama's steps, so the moment is chosen by the clock. */
+    '稍後斷線 (秒)': (player, seconds) => player.world.after(Number(seconds) * 1000, () => player.connection?.close()),
     '接下任務 (id)': (player, id) => take(player, Number(id)),
     '達成任務 (id)': (player, id) => {
       const quest = questsOf(player).held[Number(id)] ?? player.refuse('任務不存在');

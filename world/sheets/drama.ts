@@ -7,7 +7,8 @@ const GOOSE_CLERK = 10010004;
 const MILLER = 10080002;
 
 const [PATH, UPDATE_EFFECT, FINISH_EFFECT] = [1, 2, 4];
-const [OPEN_TRANSITION, CLOSE_LIGHT, CLOSE_HIDE, BLACK] = [8, 64, 256, 512];
+const [OPEN_TRANSITION, OPEN_TRANSPARENT, CLOSE_LIGHT, CLOSE_HIDE, BLACK] = [8, 32, 64, 256, 512];
+const [RIGHT, LEFT] = [4, 6];
 
 const REACHED = 5;
 const DONE = 6;
@@ -22,6 +23,8 @@ export interface DramaRow extends RowOf<'drama'> {
 const isPoint = (id: number) => id !== PLAYER;
 
 const stands = (templateId: number, locX: number, locY: number, dir: number) => ({ templateId, locX, locY, dir });
+const says = (id: number, value: string, delay = 0) => ({ type: 'bubble', id, value, delay });
+const does = (id: number, value: string, delay = 0) => ({ type: 'action', id, value, delay });
 
 /** Scenes that play by themselves. */
 export default sheet<DramaRow>(
@@ -32,11 +35,11 @@ export default sheet<DramaRow>(
       actionList: [
         {
           ...{ centerTarget: SCALE_MAN, dialogues: [1000002051] },
-          npcList: [stands(SCALE_MAN, 1000, 1300, 4), stands(PLAYER, 1100, 1340, 8)],
+          npcList: [stands(SCALE_MAN, 1010, 1200, RIGHT), stands(PLAYER, 1230, 1196, LEFT)],
         },
         { tag: 'lamp', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002052] },
         { tag: 'writer', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002053] },
-        { tag: 'night', centerTarget: SCALE_MAN, dialogues: [1000002054] },
+        { tag: 'night', centerTarget: SCALE_MAN, effectList: [does(SCALE_MAN, 'skill')], dialogues: [1000002054] },
       ],
     },
     {
@@ -47,18 +50,40 @@ export default sheet<DramaRow>(
     {
       ...{ id: 10000050, type: 1, quests: 10000050, questsStatus: DONE, flags: UPDATE_EFFECT | PATH },
       ...{ scene: 1001, x: 560, y: 980, radius: 200 },
-      actionList: [{ centerTarget: WEAVER, npcList: [stands(WEAVER, 600, 1010, 4)], dialogues: [1000005051] }],
+      actionList: [
+        {
+          ...{ centerTarget: WEAVER, dialogues: [1000005051] },
+          npcList: [stands(WEAVER, 620, 1060, RIGHT), stands(PLAYER, 760, 1100, LEFT)],
+        },
+      ],
       finishFollow: [{ value: WEAVER, weight: 1 }],
     },
     {
-      ...{ id: 10000070, type: 1, scene: 1008, flags: OPEN_TRANSITION | CLOSE_HIDE | PATH },
+      ...{ id: 10000070, type: 1, scene: 1008, flags: OPEN_TRANSPARENT | CLOSE_HIDE | PATH },
       actionList: [
-        { removeFog: true, centerTarget: MILLER, dialogues: [1000007051] },
+        { removeFog: true, centerTarget: MILLER },
+        { npcList: [stands(PLAYER, 520, 1700, RIGHT), stands(WEAVER, 640, 1670, LEFT)], dialogues: [1000007051] },
         {
-          ...{ teleport: true, centerTarget: MILLER, dialogues: [1000007052] },
-          npcList: [stands(MILLER, 760, 1420, 4), stands(PLAYER, 860, 1460, 8)],
+          ...{ teleport: true, removeFog: true, centerTarget: MILLER, dialogues: [1000007052] },
+          npcList: [stands(MILLER, 1300, 1440, RIGHT)],
         },
-        { centerTarget: PLAYER, dialogues: [1000007053] },
+        {
+          centerTarget: MILLER,
+          effectList: [
+            says(MILLER, '再磨一遍，天就亮了。'),
+            { type: 'move', id: MILLER, value: { x: 1460, y: 1450 }, delay: 1200 },
+            does(MILLER, 'skill', 900),
+            { type: 'effect', id: MILLER, value: 'buff_add_1', delay: 500 },
+          ],
+        },
+        {
+          ...{ teleport: true, centerTarget: PLAYER, dialogues: [1000007053] },
+          npcList: [
+            stands(MILLER, 620, 1500, RIGHT),
+            stands(PLAYER, 520, 1700, RIGHT),
+            stands(WEAVER, 640, 1670, LEFT),
+          ],
+        },
       ],
     },
     {
@@ -74,18 +99,21 @@ export default sheet<DramaRow>(
         {
           ...{ centerTarget: MILLER, dialogues: [1000011051] },
           npcList: [
-            stands(SCALE_MAN, 1000, 1300, 4),
-            stands(WEAVER, 900, 1320, 4),
-            stands(GOOSE_CLERK, 1180, 1300, 6),
-            stands(MILLER, 1080, 1380, 4),
-            stands(PLAYER, 980, 1400, 4),
+            stands(SCALE_MAN, 1010, 1200, RIGHT),
+            stands(WEAVER, 900, 1170, RIGHT),
+            stands(MILLER, 1190, 1206, LEFT),
+            stands(PLAYER, 1300, 1180, LEFT),
+            stands(GOOSE_CLERK, 1420, 1150, LEFT),
           ],
         },
         {
           ...{ centerTarget: GOOSE_CLERK, dialogues: [1000011052] },
-          ...{ npcList: [stands(MILLER, 1600, 1360, 3)], leaveList: [MILLER] },
+          ...{ npcList: [stands(MILLER, 1620, 920, RIGHT)], leaveList: [MILLER] },
         },
-        { centerTarget: SCALE_MAN, dialogues: [1000011053] },
+        {
+          ...{ centerTarget: SCALE_MAN, dialogues: [1000011053] },
+          ...{ jumpMode: true, jumpSpeed: 1.6, jumpHeight: 60, npcList: [stands(PLAYER, 1170, 1190, LEFT)] },
+        },
       ],
       ...{ action: THEN_TALK, target: '1001#0#1000011061' },
     },
@@ -101,7 +129,7 @@ export default sheet<DramaRow>(
       actionList: [
         {
           ...{ centerTarget: WEAVER, dialogues: [3000001051] },
-          npcList: [stands(SCALE_MAN, 900, 1120, 4), stands(WEAVER, 640, 1040, 4)],
+          npcList: [stands(SCALE_MAN, 900, 1120, RIGHT), stands(WEAVER, 640, 1040, RIGHT)],
         },
       ],
     },

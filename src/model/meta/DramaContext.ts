@@ -25,4 +25,19 @@ export class DramaContext {
 
   /** `handler` reports the end. It runs again after a lost connection, since the report may be lost with it. */
   constructor(public handler: Callback = null) {}
+
+  /** Goes on where the drama before it in the line has ended. The server hears of all that happened with the last one. */
+  follow({
+    template,
+    lastDramaList,
+    startPos,
+    dialogueAction,
+    npcStatus,
+    npcAssets,
+    acceptQuestsList,
+  }: DramaContext): this {
+    this.lastDramaId = template!.id;
+    this.lastDramaList = [...lastDramaList, template!.id];
+    return Object.assign(this, { startPos, dialogueAction, npcStatus, npcAssets, acceptQuestsList });
+  }
 }

@@ -20,11 +20,17 @@ export class DramaData extends Updater {
   /** The end of a line is the end of all its dramas. */
   finish(id: number): void {
     const { simpleData } = GameData.profile;
-    if (!this.finished[id]) simpleData.finishDrama = [...simpleData.finishDrama, id];
+    if (!simpleData.finishDrama.includes(id)) simpleData.finishDrama = [...simpleData.finishDrama, id];
     this.finished[id] = true;
     this.drama = null;
     const [before] = GameConfig.getGroup('drama', 'nextDrama', id);
-    if (before?.lineDrama && !this.finished[before.id]) this.finish(before.id);
+    if (before?.lineDrama && !simpleData.finishDrama.includes(before.id)) this.finish(before.id);
+  }
+
+  /** A drama has ended unreported. It can come again, and so can those before it in its line. */
+  breakOff({ template, lastDramaList }: DramaContext): void {
+    if (this.drama?.id === template?.id) this.drama = null;
+    for (const id of lastDramaList) this.finished[id] = GameData.profile.simpleData.finishDrama.includes(id);
   }
 
   /** The dramas of a scene that can still come, or those that need no scene. */
@@ -37,12 +43,13 @@ export class DramaData extends Updater {
     if (this.drama && this.drama.id !== context.lastDramaId) return false;
     const due = list.filter((drama) => this.isDue(drama, context)).sort((a, b) => a.id - b.id);
     if (!due.length) return false;
+    for (const id of context.lastDramaList) this.finished[id] = true;
     this.drama = context.template = due[0];
     DramaCmd.start(context);
     return true;
   }
 
-  private isDue(
+  isDue(
     { id, repeat, pre, npc, quests, questsStatus }: DramaTemplate,
     { npcId, lastDramaList }: DramaContext,
   ): boolean {

@@ -2,7 +2,7 @@ import { Command, Facade, Service } from '@/core/mvc';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { AbstractModule, ground, popup, scene } from '@/view';
+import { AbstractModule, ground, lowPopup, popup, scene } from '@/view';
 import {
   DramaCmd,
   PveClearanceCmd,
@@ -28,7 +28,7 @@ import { WorldViewMediator } from './world/WorldViewMediator';
 class PveModule extends AbstractModule {
   protected override readonly screens = [
     scene(PveSceneCmd, PveSceneViewMediator, (context) => new PveSceneView(context)),
-    popup(DramaCmd, DramaViewMediator, (context) => new DramaView(context)),
+    lowPopup(DramaCmd, DramaViewMediator, (context) => new DramaView(context)),
     popup(PveSceneNavigateCmd, PveSceneNavigateViewMediator, () => new PveSceneNavigateView()),
     popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),
     ground(WorldCmd, WorldViewMediator, () => new WorldView()),

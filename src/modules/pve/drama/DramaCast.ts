@@ -1,8 +1,9 @@
 import type { RoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { DramaEffect, DramaNpc } from '@/conf/template/DramaTemplate';
-import { reportFault } from '@/engine';
+import { reportFault, Tween } from '@/engine';
 import { Astar } from '@/model/meta/Astar';
+import type { DramaContext } from '@/model/meta/DramaContext';
 import { RoleData } from '@/model/meta/RoleData';
 import { DateUtil } from '@/utils/DateUtil';
 import type { SceneView } from '@/view/scene';
@@ -24,16 +25,28 @@ const SLOW_MS = 5000;
 const SLOW_ENTER_MS = 500;
 
 type Place = { x: number; y: number };
+type Pose = Pick<RoleData, 'x' | 'y' | 'dir' | 'bodyAssets' | 'flags'>;
 
 /** The people of a drama: who comes and goes, where they stand, and how they look. */
 export class DramaCast {
   /** Whom the drama has shown and removed, and who looks different now. */
-  npcStatus: Record<number, boolean> = {};
-  npcAssets: Record<number, number> = {};
+  readonly npcStatus: Record<number, boolean>;
+  readonly npcAssets: Record<number, number>;
   /** Figures that stand in for others: assets → assets. */
   readonly assetsReplace: Record<number, number> = {};
 
-  constructor(private readonly mapView: SceneView) {}
+  private readonly mapView: SceneView;
+  /** The scene as it was last remembered. */
+  private poses = new Map<RoleData, Pose>();
+  private shown: Record<number, boolean> = {};
+  private readonly noted = new Set<string>();
+
+  /** In a line of dramas the context brings what the earlier ones have changed. */
+  constructor({ mapView, npcStatus, npcAssets }: DramaContext) {
+    this.mapView = mapView;
+    this.npcStatus = { ...npcStatus };
+    this.npcAssets = { ...npcAssets };
+  }
 
   get hero(): RoleView | null {
     return this.mapView.role;
@@ -64,6 +77,32 @@ export class DramaCast {
   /** Whom somebody else carries. He goes nowhere by himself. */
   isCarried(id: number): boolean {
     return (GameConfig.getPvePointTemplate(id)?.parent ?? 0) > 0;
+  }
+
+  // --- a lost connection ---
+
+  /** Notes where everybody is. The server knows nothing of it, and would put them back. */
+  remember(): void {
+    const { pointList = [], playerList = [] } = this.mapView.scene ?? {};
+    const roles = [...pointList, ...playerList.filter(({ isStranger }) => !isStranger)];
+    const poseOf = ({ x, y, dir, bodyAssets, flags }: RoleData): Pose => ({ x, y, dir, bodyAssets, flags });
+    this.poses = new Map(roles.map((role) => [role, poseOf(role)]));
+    this.shown = { ...this.npcStatus };
+  }
+
+  /** Everybody is as he was last remembered. */
+  restore(): void {
+    const scene = this.mapView.scene!;
+    for (const [old, pose] of this.poses) {
+      const isPoint = scene.pointMap[old.id] === old;
+      // Those who follow the player have been made anew, and guests of earlier dramas are gone.
+      if (!isPoint && !scene.getPlayer(old.id)) scene.playerEnter(Object.assign(old, { notFade: true }));
+      const role = isPoint ? old : scene.getPlayer(old.id)!;
+      role.setPath(null);
+      Object.assign(role, pose, { dramaMoving: false }).update();
+    }
+    this.show(this.shown);
+    for (const view of this.mapView.targetList) view.place();
   }
 
   // --- coming and going ---
@@ -114,13 +153,25 @@ export class DramaCast {
     view.alpha = 1;
   }
 
+  /** Whoever was fading out stays. */
+  recall(view: RoleView): void {
+    Tween.clearAll(view);
+    view.alpha = 1;
+  }
+
   // --- standing and walking ---
+
+  /** The player and those behind him stop where they are. */
+  halt(): void {
+    for (let role = this.hero?.roleData; role; role = role.followRole) role.setPath(null);
+  }
 
   /** Sends somebody to a place; he stays when he is there, or when no way leads to it. */
   walk(view: RoleView, { x, y }: Place, jumpHeight = 0, gap = 0): boolean {
     const role = view.roleData;
     if (!role || Astar.distance(role.x, role.y, x, y) <= Math.max(gap, ON_MARK)) return false;
     const path = this.mapView.scene?.map?.findPath(role.x, role.y, x, y) ?? null;
+    if (!path) this.note(`no way leads ${role.id} to ${x}, ${y}`);
     if (!path?.length || (gap > 0 && !Astar.cutPath(path, gap))) return false;
     // The scene has to know this before he starts: the walk is not the player's own.
     role.dramaMoving = true;
@@ -133,7 +184,9 @@ export class DramaCast {
     const role = view.roleData;
     if (!role) return;
     role.dramaMoving = false;
-    this.mapView.stand(role, this.mapView.scene?.map?.findPoint({ x, y }) ? { x, y } : role);
+    const isGround = this.mapView.scene?.map?.findPoint({ x, y });
+    if (!isGround) this.note(`no way leads ${role.id} to ${x}, ${y}`);
+    this.mapView.stand(role, isGround ? { x, y } : role);
     view.place();
   }
 
@@ -148,7 +201,7 @@ export class DramaCast {
 
   turnTo(view: RoleView, target: number): void {
     const role = view.roleData;
-    const place = this.getRoleView(target) ?? GameConfig.getPvePointTemplate(target);
+    const place = this.whereIs(target);
     if (role && place && role.turnTo(place.x, place.y)) role.update();
   }
 
@@ -170,11 +223,10 @@ export class DramaCast {
   play({ type, id, value }: DramaEffect, atOnce = false): RoleView | null {
     const view = this.getRoleView(id);
     const role = view?.roleData;
-    if (!view || !role) return null;
-    if (type === 'assets') {
-      role.bodyAssets = this.npcAssets[id] = Number(value);
-      role.update();
-    } else if (type === 'move') return this.send(view, value, atOnce);
+    if (!view || !role) this.note(`nobody is ${id}`);
+    else if (!value) this.note(`"${type}" of ${id} says nothing`);
+    else if (type === 'assets') this.dress(id, role, Number(value));
+    else if (type === 'move') return this.send(view, value, atOnce);
     else if (atOnce) return null;
     else if (type === 'effect') view.addEffect(String(value));
     else if (type === 'action') view.changeAction(String(value), role.dir, 'stand');
@@ -182,19 +234,41 @@ export class DramaCast {
     return null;
   }
 
+  private dress(id: number, role: RoleData, assets: number): void {
+    if (!GameConfig.getAssetsTemplate(assets)) {
+      this.note(`no look is ${assets}`);
+      return;
+    }
+    role.bodyAssets = this.npcAssets[id] = assets;
+    role.update();
+  }
+
+  /** `to`: a place, or somebody whom he faces in the end. */
   private send(view: RoleView, to: Place | number, atOnce: boolean): RoleView | null {
-    const target = typeof to === 'number' ? this.placeOf(to) : to;
-    const gap = typeof to === 'number' ? APART : 0;
-    if (!this.walk(view, target, 0, gap)) return null;
+    const other = typeof to === 'number' ? to : 0;
+    const target = typeof to === 'number' ? this.whereIs(to) : to;
+    if (!target) this.note(`nobody is ${to}`);
+    if (!target || !this.walk(view, target, 0, other && APART)) return null;
     const role = view.roleData!;
-    if (typeof to === 'number') role.pathTarget = to;
+    role.pathTarget = other;
     if (!atOnce) return view;
     this.put(view, role.path!.at(-1)!);
-    if (role.pathTarget) this.turnTo(view, role.pathTarget);
+    if (other) this.turnTo(view, other);
     return null;
   }
 
   // --- the rest ---
+
+  /** What the data lack is passed over, and told once. */
+  private note(fault: string): void {
+    if (!this.noted.has(fault)) reportFault(fault, 'drama');
+    this.noted.add(fault);
+  }
+
+  /** Where somebody stands, or would if he were there. */
+  private whereIs(id: number): Place | null {
+    return this.getRoleView(id) ?? GameConfig.getPvePointTemplate(id);
+  }
 
   private findFigure(id: number): RoleView | null {
     if (id === HERO) return this.hero;
@@ -232,11 +306,13 @@ export class DramaCast {
     }
     if (!npc) return false;
     if (!template) {
-      reportFault(`nobody is ${id}`, 'drama');
+      this.note(`nobody is ${id}`);
       return true;
     }
     const { name, hideName, assets } = template;
-    const role = Object.assign(new RoleData(), { id, notFade, x: npc.locX, y: npc.locY, dir: npc.dir || 1 });
+    const mark = { x: npc.locX, y: npc.locY };
+    const { x, y } = scene.map?.findPoint(mark) ? mark : this.placeOf(HERO);
+    const role = Object.assign(new RoleData(), { id, notFade, x, y, dir: npc.dir || 1 });
     scene.playerEnter(Object.assign(role, { name: hideName ? '' : name, bodyAssets: assets }));
     logSlow('3', id, DateUtil.now() - start, SLOW_ENTER_MS);
     return true;

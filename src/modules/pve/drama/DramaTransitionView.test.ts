@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { clock, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -51,6 +52,13 @@ it('gives the speed back when a fade is interrupted, and keeps the look of the n
   Cover.light(null, true);
   clock.advance(800);
   expect([Cover.isShow(), GameData.pveData.memoryMode, SpeedUtil.getSpeedRate()]).toEqual([true, 1, 2]);
+});
+
+it('is gone at once when the player logs out', () => {
+  Cover.light();
+  clock.advance(600);
+  Facade.notify('LOGINOUT');
+  expect([Cover.isShow(), GameApp.getInstance().tipLayer.numChildren, SpeedUtil.getSpeedRate()]).toEqual([false, 0, 2]);
 });
 
 it('goes by itself when nothing follows', () => {

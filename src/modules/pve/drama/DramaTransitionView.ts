@@ -8,6 +8,8 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 
 const EFFECT = 'pve_memory_transition';
+/** It fills the stage, and is kept small for the phone's memory. */
+const EFFECT_SCALE = 3;
 const BLACK = '#000000';
 
 const LIGHT_DELAY_MS = 540;
@@ -113,13 +115,14 @@ export class DramaTransitionView extends Sprite {
     const { maskLayer, transparentAlpha } = this;
     this.drawCover(blackMode ? BLACK : this.transparentColor);
     Tween.clearAll(maskLayer);
+    const atOnce = teleport || maskLayer.alpha === 1;
     const end = () => {
       this.endFade();
-      if (!blackMode) remember(1);
+      if (!blackMode && (atOnce || thenTint)) remember(1);
       if (thenTint) this.showTransparent(handler, false, blackMode);
       else runCallback(handler);
     };
-    if (teleport || maskLayer.alpha === 1) {
+    if (atOnce) {
       maskLayer.alpha = 1;
       end();
       return;
@@ -190,7 +193,7 @@ export class DramaTransitionView extends Sprite {
   private addEffect(start: number): void {
     const effect = this.addChildAt(EffectView.create(), 0);
     effect.pos(ClientConfig.width, 0);
-    effect.setData(EFFECT, true, false, { speedEnabled: false }, null, () => effect.recover());
+    effect.setData(EFFECT, true, false, { speedEnabled: false, scale: EFFECT_SCALE }, null, () => effect.recover());
     effect.frameCount = start;
   }
 

@@ -1,5 +1,6 @@
 import type { RoleView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
 import { type DramaAction, DramaTemplate } from '@/conf/template/DramaTemplate';
 import { TipsView } from '@/core/ui';
 import { clock, reportFault, runCallback } from '@/engine';
@@ -20,8 +21,10 @@ const TURN_MS = 120;
 const FADE_MS = 320;
 /** Who hasn't arrived by so long after his time is held up, and is put where he belongs. */
 const LATE_MS = 1000;
-/** No story has so many steps: they lead in a circle. */
-const MOST_STEPS = 500;
+/** No story has so many steps: whatever the player answers leads in a circle. */
+const MOST_STEPS = 200;
+/** Stands for the index when no step is left. */
+const END = 9999;
 
 /**
  * Plays a drama over the scene, step after step: the camera moves, people come, walk to their marks, turn, talk and leave.
@@ -33,25 +36,28 @@ export class DramaView extends AbstractPopup {
   finishRpcSended = false;
 
   private readonly cast: DramaCast | null;
-  private readonly acceptQuestsList: number[] = [];
+  private readonly acceptQuestsList: number[];
   /** The steps in the order in which they came. */
   private readonly played: number[] = [];
+  /** How many of them had come when the player last chose. One that comes twice without him would come for ever. */
+  private chosenAt = 0;
   /** The last of them has ended. */
   private isStepOver = true;
+  /** All steps have ended. Somebody may still walk off, or the cover fall. */
+  private isEnding = false;
   /** What people say now. It stays open while the connection is lost. */
   private dialogue: DialogueContext | null = null;
   /** Counts up when what was to follow must not come any more. */
   private run = 0;
   private moveList: { view: RoleView; mark: { x: number; y: number } | null; end: number }[] = [];
   private leaveList: { view: RoleView; id: number }[] = [];
-  /** All steps have ended, but somebody still walks off. */
-  private finished = false;
 
   constructor(readonly context: DramaContext) {
     super(false);
     this.modalAlpha = 0;
     this.closeAnyWhere = false;
-    this.cast = this.template.scene > 0 && context.mapView ? new DramaCast(context.mapView) : null;
+    this.cast = this.template.scene > 0 && context.mapView ? new DramaCast(context) : null;
+    this.acceptQuestsList = [...context.acceptQuestsList];
   }
 
   get template(): DramaTemplate {
@@ -81,8 +87,10 @@ export class DramaView extends AbstractPopup {
       return;
     }
     mapView.lockCenter = true;
+    cast.halt();
+    cast.remember();
     const hero = cast.hero?.roleData;
-    if (hero) this.context.startPos = new Vector2f(hero.x, hero.y);
+    if (hero) this.context.startPos ??= new Vector2f(hero.x, hero.y);
     const start = this.later(this.triggerAction);
     if (template.hasFlag(DramaTemplate.FLAG_OPEN_TRANSITION)) DramaTransitionView.transition(start, this.isBlack);
     else if (template.hasFlag(DramaTemplate.FLAG_OPEN_LIGHT)) DramaTransitionView.light(start, false, this.isBlack);
@@ -105,12 +113,14 @@ export class DramaView extends AbstractPopup {
   // --- a step ---
 
   private triggerAction(): void {
-    const { step, cast, mapView } = this;
-    if (!step || this.played.length >= MOST_STEPS) {
+    const { step, cast, mapView, played, actionIndex } = this;
+    const isCircle = played.includes(actionIndex, this.chosenAt) || played.length >= MOST_STEPS;
+    if (isCircle) this.report('leads in a circle');
+    if (!step || isCircle) {
       this.finishDrama();
       return;
     }
-    this.played.push(this.actionIndex);
+    played.push(actionIndex);
     this.isStepOver = false;
     const { npcList = [], centerTarget = 0 } = step;
     if (step.teleport) this.checkDialogue();
@@ -128,6 +138,7 @@ export class DramaView extends AbstractPopup {
     cast.enter(npcList, false);
     const npc = npcList.find(({ templateId }) => templateId === target);
     if (!cast.getRoleView(target) && !cast.enterOne(target, npc)) {
+      this.report(`looks at ${target}, who is not there`);
       this.finishDrama();
       return;
     }
@@ -210,21 +221,31 @@ export class DramaView extends AbstractPopup {
 
   /** Everybody is where this step wants him, and so is the camera. */
   private teleport(): void {
-    this.cast!.arrange(this.step!.npcList ?? []);
+    this.arrange(this.step!);
     this.lookAtOnce();
+  }
+
+  /** The people of a teleport step may arrive in the fog. */
+  private arrange(step: DramaAction): void {
+    this.cast!.arrange(step.npcList ?? []);
+    this.clearFogAtOnce(step);
+  }
+
+  private clearFogAtOnce(step: DramaAction): void {
+    if (this.mapView.enableFog && step.removeFog) this.mapView.removeFog(this.foggedIds(step), null, true);
   }
 
   /** Some people are gone, and the next step follows. */
   private checkNpcDisappear(dialogue: DialogueContext | null): void {
-    const { step, context, template } = this;
+    const { step, template } = this;
     const { disappearList = [], teleport = false, next, npcList = [], jumpMode } = step!;
     const fades = this.cast!.remove(disappearList, teleport);
     if (dialogue) this.keepAnswers(dialogue);
     if (jumpMode) for (const { templateId } of npcList) this.getRoleView(templateId)?.finishQuickMove();
     const tag = dialogue?.dramaJumpTag || next;
     const index = tag ? template.getActionIndexByTag(tag) : this.actionIndex + 1;
-    if (index < 0) reportFault(`drama ${context.template!.id} has no step ${tag}`, 'drama');
-    this.actionIndex = index < 0 ? Number.MAX_SAFE_INTEGER : index;
+    if (index < 0) this.report(`has no step ${tag}`);
+    this.actionIndex = index < 0 ? END : index;
     this.isStepOver = true;
     this.wait(fades ? FADE_MS : 0, this.triggerAction);
   }
@@ -236,6 +257,7 @@ export class DramaView extends AbstractPopup {
   }
 
   private prepareTalk(dialogues: number[]): DialogueContext {
+    for (const id of dialogues) if (!GameConfig.getDialogueTemplate(id)) this.report(`lacks the dialogue ${id}`);
     // Under a full cover nobody could read them.
     const layer = DramaTransitionView.isFull() ? GameApp.getInstance().tipLayer : null;
     const end = (context: DialogueContext) => this.onDialogueEnd(context);
@@ -251,15 +273,16 @@ export class DramaView extends AbstractPopup {
     if (context !== this.dialogue || this.destroyed) return;
     this.dialogue = null;
     const answered = isLeft ? null : context;
-    if (this.cast) this.checkNpcDisappear(answered);
+    if (this.cast) this.attempt(() => this.checkNpcDisappear(answered));
     else {
       if (answered) this.keepAnswers(answered);
       this.onFinish();
     }
   }
 
-  private keepAnswers({ actionMap, params }: DialogueContext): void {
+  private keepAnswers({ actionMap, params, dramaJumpTag }: DialogueContext): void {
     const { context, acceptQuestsList } = this;
+    if (actionMap || params || dramaJumpTag) this.chosenAt = this.played.length;
     if (actionMap) context.dialogueAction = { ...context.dialogueAction, ...actionMap };
     const quest = params?.type === 'accept' ? Number(params.value) : 0;
     if (quest && !acceptQuestsList.includes(quest)) acceptQuestsList.push(quest);
@@ -268,13 +291,11 @@ export class DramaView extends AbstractPopup {
   // --- the end ---
 
   private finishDrama(): void {
-    if (this.leaveList.length) {
-      this.finished = true;
-      return;
-    }
     this.run++;
     this.isStepOver = true;
-    this.actionIndex = Number.MAX_SAFE_INTEGER;
+    this.isEnding = true;
+    this.actionIndex = END;
+    if (this.leaveList.length) return;
     SpeedUtil.setSpeedRate(SpeedUtil.SPEED_NORMAL);
     const end = this.later(this.onFinish);
     if (this.template.hasFlag(DramaTemplate.FLAG_CLOSE_HIDE)) DramaTransitionView.hide(end);
@@ -285,6 +306,7 @@ export class DramaView extends AbstractPopup {
   private onFinish(): void {
     const { context, cast, acceptQuestsList } = this;
     Object.assign(context, { npcStatus: cast?.npcStatus ?? {}, npcAssets: cast?.npcAssets ?? {}, acceptQuestsList });
+    cast?.remember();
     this.finishRpcSended = true;
     runCallback(context.handler);
   }
@@ -293,21 +315,19 @@ export class DramaView extends AbstractPopup {
 
   /** The scene's data have come anew: everything that has happened happens again at once, but for the words. */
   onReconnectedUpdate(): void {
-    const { context, cast, played } = this;
+    const { context, cast } = this;
     if (this.finishRpcSended) {
+      cast?.restore();
       runCallback(context.handler);
-      return;
-    }
-    if (!cast) {
-      if (!this.dialogue) this.talk(this.template.dialogues);
-      return;
-    }
+    } else if (cast) this.attempt(this.catchUp);
+    else if (!this.dialogue) this.talk(this.template.dialogues);
+  }
+
+  private catchUp(): void {
+    const { played } = this;
     this.run++;
-    this.clearTimer(this, this.checkNpcLeaveListFrame);
-    this.clearTimer(this, this.checkWalk);
-    this.moveList = [];
-    this.leaveList = [];
-    this.finished = false;
+    this.stopWalks();
+    this.cast!.restore();
     this.mapView.lockCenter = true;
     const last = played.length - 1;
     for (const [i, index] of played.entries()) {
@@ -321,17 +341,17 @@ export class DramaView extends AbstractPopup {
   }
 
   private replay(step: DramaAction, isOver: boolean): void {
-    const { cast, mapView } = this;
-    const { npcList = [], leaveList = [], disappearList = [], effectList = [], dialogues = [], teleport } = step;
-    if (!teleport) {
-      if (mapView.enableFog && step.removeFog) mapView.removeFog(this.foggedIds(step), null, true);
-      const isCentreKnown = !step.centerTarget || cast!.getRoleView(step.centerTarget);
-      if (!isCentreKnown) cast!.enterOne(step.centerTarget!, undefined);
-    }
-    if (!teleport || dialogues.length) cast!.arrange(npcList);
-    if (!teleport) for (const effect of effectList) cast!.play(effect, true);
-    cast!.remove(leaveList, true);
-    if (isOver) cast!.remove(disappearList, true);
+    const cast = this.cast!;
+    const { npcList = [], leaveList = [], disappearList = [], effectList = [], dialogues = [], centerTarget } = step;
+    if (!step.teleport) {
+      this.clearFogAtOnce(step);
+      cast.arrange(npcList);
+      if (centerTarget && !cast.getRoleView(centerTarget)) cast.enterOne(centerTarget, undefined);
+      for (const effect of effectList) cast.play(effect, true);
+      const leavers = npcList.map(({ templateId }) => templateId).filter((id) => leaveList.includes(id));
+      cast.remove(leavers, true);
+    } else if (dialogues.length) this.arrange(step);
+    if (isOver) cast.remove(disappearList, true);
   }
 
   // --- time ---
@@ -340,8 +360,20 @@ export class DramaView extends AbstractPopup {
   private later(follow: () => void): () => void {
     const { run } = this;
     return () => {
-      if (run === this.run && !this.destroyed) follow.call(this);
+      if (run === this.run && !this.destroyed) this.attempt(follow);
     };
+  }
+
+  /** A step that can't be played ends the drama: else the player would never have the scene back. */
+  private attempt(play: () => void): void {
+    try {
+      play.call(this);
+    } catch (fault) {
+      reportFault(fault, 'drama');
+      if (this.isEnding || this.destroyed) return;
+      this.stopWalks();
+      this.finishDrama();
+    }
   }
 
   private wait(ms: number, follow: () => void): void {
@@ -399,7 +431,20 @@ export class DramaView extends AbstractPopup {
       leaveList.map(({ id }) => id),
       true,
     );
-    if (this.finished) this.finishDrama();
+    if (this.isEnding) this.finishDrama();
+  }
+
+  private stopWalks(): void {
+    this.clearTimer(this, this.checkNpcLeaveListFrame);
+    this.clearTimer(this, this.checkWalk);
+    for (const { view } of [...this.moveList, ...this.leaveList]) {
+      if (view.destroyed || !view.roleData) continue;
+      view.finishQuickMove();
+      this.cast!.recall(view);
+      this.cast!.put(view, view.roleData);
+    }
+    this.moveList = [];
+    this.leaveList = [];
   }
 
   /** The player has been freed, or has left the scene. */
@@ -416,6 +461,10 @@ export class DramaView extends AbstractPopup {
 
   private get step(): DramaAction | undefined {
     return this.template.actionList[this.actionIndex];
+  }
+
+  private report(fault: string): void {
+    reportFault(`${this.template.id} ${fault}`, 'drama');
   }
 
   private get isBlack(): boolean {
@@ -438,7 +487,7 @@ export class DramaView extends AbstractPopup {
   private release(): void {
     const { cast } = this;
     if (!cast || this.mapView.destroyed) return;
-    for (const { view } of this.moveList) if (view.roleData) view.roleData.dramaMoving = false;
+    if (this.mapView.scene) this.stopWalks();
     const { hero } = cast;
     this.mapView.lockCenter = false;
     if (!hero) return;

@@ -12,8 +12,9 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
   override hideItemUse = true;
   override hideActivityPrompt = true;
   override hidePveSceneContent = false;
-  /** The button that skips the words lies there. */
+  /** Nothing of this could be tapped. */
   override hideRes = true;
+  override hideMap = true;
   override closeWhenPopup = false;
   override closeWhenFullPopup = false;
   override closeWhenScene = false;
@@ -37,7 +38,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('PVE_SCENE_UPDATE_RECONNECTED', this.onSceneReconnected);
+    this.onNotify('PVE_SCENE_UPDATE_RECONNECTED', () => this.view.template.scene > 0 && this.resume());
     this.onNotify('DIALOGUE_LEFT', ({ data }) => this.view.onDialogueEnd(data, true));
     this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
     this.onNotify('LOGINOUT', () => this.view.close());
@@ -47,12 +48,15 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
     });
   }
 
+  /** One without a scene waits for none: the player may be somewhere else. */
+  override onReconnected(): void {
+    if (this.view.template.scene <= 0) this.resume();
+  }
+
   override onRemove(): void {
-    const { dramaData } = GameData;
     SpeedUtil.setSpeedRate(SpeedUtil.SPEED_NORMAL);
     for (const role of this.followRoleList) role.checkFollow = true;
-    // One that was broken off can come again.
-    if (!this.isFinished && dramaData.drama?.id === this.view.template.id) dramaData.drama = null;
+    if (!this.isFinished) GameData.dramaData.breakOff(this.view.context);
     super.onRemove();
   }
 
@@ -64,7 +68,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
     }
   }
 
-  private onSceneReconnected(): void {
+  private resume(): void {
     const { id, repeat } = this.view.template;
     this.checkFollow();
     if (!repeat && GameData.profile.simpleData.finishDrama.includes(id)) {

@@ -1,14 +1,18 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
+import { DialogueCmd } from '../../common/commands';
 import { DialogueViewMediator } from '../../common/dialogue/DialogueViewMediator';
+import { WordsViewMediator } from '../../common/dialogue/WordsViewMediator';
 import { DramaTransitionView } from './DramaTransitionView';
 import type { DramaView } from './DramaView';
 import { DramaViewMediator } from './DramaViewMediator';
 
 const [HERO, SCALE_MAN] = [10009501, 10010002];
 const [PRELUDE, LETTER, LAMP] = [10000010, 10000020, 10000030];
+const SMALL_TALK = 1001000201;
 
 let game: Game;
 
@@ -60,4 +64,18 @@ it('goes on where it was when the connection was lost, with everybody in his pla
   expect([drama(), drama()?.actionIndex, places()]).toEqual(before);
   await readUntil(() => dramaData.finished[LAMP]);
   expect(game.player.profile.simpleData.finishDrama).toEqual([PRELUDE, LETTER, LAMP]);
+}, 60_000);
+
+it('keeps taps from the scene, but not from a dialogue that was open before it began', async () => {
+  await game.until(() => Facade.getMediator(WordsViewMediator));
+  // It waits behind the opening words, and is open when the next drama begins.
+  DialogueCmd.start(DialogueContext.create([SMALL_TALK]));
+  await game.until(() => drama()?.template.id === LETTER && game.text.includes('秤得出來的'));
+  await game.rest(6000);
+  await game.tapAt(360, 1050);
+  await game.until(() => game.text.includes('船不開'));
+
+  await readUntil(() => drama()?.template.id === LAMP);
+  await game.tapAt(100, 500);
+  expect(pveData.currScene!.role!.path).toBeNull();
 }, 60_000);

@@ -152,13 +152,11 @@ export abstract class ScenePoints extends SceneCollect {
   }
 
   finishDrama(context: DramaContext): void {
-    const { template, npcId, lastDramaList, startPos } = context;
+    const { template, npcId, startPos } = context;
     const next = template?.lineDrama ? GameConfig.getDramaTemplate(template.nextDrama) : null;
-    if (next) {
+    const line = this.createDrama(npcId).follow(context);
+    if (next && GameData.dramaData.isDue(next, line)) {
       this.notify('DRAMA_FINISHED');
-      const line = this.createDrama(npcId);
-      line.lastDramaId = template!.id;
-      line.lastDramaList = [...lastDramaList, template!.id];
       if (GameData.dramaData.checkDramaList([next], line)) return;
     }
     this.quests.finishDrama(context);
