@@ -4,6 +4,7 @@ const PLAYER = 10009501;
 const SCALE_MAN = 10010002;
 const WEAVER = 10010003;
 const GOOSE_CLERK = 10010004;
+const [DARK_LAMP, LIT_LAMP] = [10010006, 10010007];
 const MILLER = 10080002;
 
 const [PATH, UPDATE_EFFECT, FINISH_EFFECT] = [1, 2, 4];
@@ -23,6 +24,7 @@ export interface DramaRow extends RowOf<'drama'> {
 const isPoint = (id: number) => id !== PLAYER;
 
 const stands = (templateId: number, locX: number, locY: number, dir: number) => ({ templateId, locX, locY, dir });
+const lamp = (id: number) => stands(id, 1150, 1352, RIGHT);
 const says = (id: number, value: string, delay = 0) => ({ type: 'bubble', id, value, delay });
 const does = (id: number, value: string, delay = 0) => ({ type: 'action', id, value, delay });
 
@@ -35,16 +37,25 @@ export default sheet<DramaRow>(
       actionList: [
         {
           ...{ centerTarget: SCALE_MAN, dialogues: [1000002051] },
-          npcList: [stands(SCALE_MAN, 1010, 1200, RIGHT), stands(PLAYER, 1230, 1196, LEFT)],
+          npcList: [stands(SCALE_MAN, 1010, 1200, RIGHT), stands(PLAYER, 1270, 1196, LEFT)],
         },
         { tag: 'lamp', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002052] },
         { tag: 'writer', next: 'night', centerTarget: SCALE_MAN, dialogues: [1000002053] },
-        { tag: 'night', centerTarget: SCALE_MAN, effectList: [does(SCALE_MAN, 'skill')], dialogues: [1000002054] },
+        { tag: 'night', centerTarget: SCALE_MAN, dialogues: [1000002054] },
+        {
+          centerTarget: SCALE_MAN,
+          npcList: [lamp(LIT_LAMP)],
+          effectList: [does(SCALE_MAN, 'skill')],
+          disappearList: [DARK_LAMP],
+        },
       ],
     },
     {
       ...{ id: 10000030, type: 1, pre: 10000020, scene: 1001, flags: OPEN_TRANSITION | BLACK | CLOSE_HIDE },
-      actionList: [{ centerTarget: SCALE_MAN, dialogues: [1000003051] }],
+      actionList: [
+        { centerTarget: SCALE_MAN, npcList: [lamp(DARK_LAMP)], disappearList: [LIT_LAMP] },
+        { centerTarget: SCALE_MAN, dialogues: [1000003051] },
+      ],
       acceptQuests: [10000010],
     },
     {
@@ -101,9 +112,9 @@ export default sheet<DramaRow>(
           npcList: [
             stands(SCALE_MAN, 1010, 1200, RIGHT),
             stands(WEAVER, 900, 1170, RIGHT),
-            stands(MILLER, 1190, 1206, LEFT),
-            stands(PLAYER, 1300, 1180, LEFT),
-            stands(GOOSE_CLERK, 1420, 1150, LEFT),
+            stands(MILLER, 1250, 1206, LEFT),
+            stands(PLAYER, 1360, 1200, LEFT),
+            stands(GOOSE_CLERK, 1480, 1190, LEFT),
           ],
         },
         {
@@ -112,7 +123,7 @@ export default sheet<DramaRow>(
         },
         {
           ...{ centerTarget: SCALE_MAN, dialogues: [1000011053] },
-          ...{ jumpMode: true, jumpSpeed: 1.6, jumpHeight: 60, npcList: [stands(PLAYER, 1170, 1190, LEFT)] },
+          ...{ jumpMode: true, jumpSpeed: 1.6, jumpHeight: 60, npcList: [stands(PLAYER, 1250, 1206, LEFT)] },
         },
       ],
       ...{ action: THEN_TALK, target: '1001#0#1000011061' },

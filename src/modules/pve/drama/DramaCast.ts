@@ -184,7 +184,8 @@ export class DramaCast {
     const role = view.roleData;
     if (!role) return;
     role.dramaMoving = false;
-    const isGround = this.mapView.scene?.map?.findPoint({ x, y });
+    // Things stand where nobody could.
+    const isGround = (x === role.x && y === role.y) || this.mapView.scene?.map?.findPoint({ x, y });
     if (!isGround) this.note(`no way leads ${role.id} to ${x}, ${y}`);
     this.mapView.stand(role, isGround ? { x, y } : role);
     view.place();

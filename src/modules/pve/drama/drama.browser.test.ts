@@ -1,11 +1,10 @@
-import { beforeEach, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { DialogueCmd } from '../../common/commands';
 import { DialogueViewMediator } from '../../common/dialogue/DialogueViewMediator';
-import { WordsViewMediator } from '../../common/dialogue/WordsViewMediator';
 import { DramaTransitionView } from './DramaTransitionView';
 import type { DramaView } from './DramaView';
 import { DramaViewMediator } from './DramaViewMediator';
@@ -19,10 +18,10 @@ let game: Game;
 const drama = (): DramaView | undefined => Facade.getMediator(DramaViewMediator)?.view;
 const { dramaData, pveData } = GameData;
 
-beforeEach(async () => {
+async function beginStory(): Promise<void> {
   game = await play('new', { whole: true });
   await game.tap('確定');
-});
+}
 
 /** Skips what is said until something is true, and gives the first answer wherever one is asked for. */
 async function readUntil(isTrue: () => unknown): Promise<string[]> {
@@ -42,8 +41,9 @@ async function readUntil(isTrue: () => unknown): Promise<string[]> {
 }
 
 it('plays the first evening at the ferry, and gives the scene back to the player', async () => {
+  await beginStory();
   const steps = await readUntil(() => dramaData.finished[LAMP]);
-  expect(steps.slice(1, 5)).toEqual([`${LETTER} 0`, `${LETTER} 1`, `${LETTER} 3`, `${LAMP} 0`]);
+  expect(steps.slice(1, 6)).toEqual([...[0, 1, 3, 4].map((step) => `${LETTER} ${step}`), `${LAMP} 0`]);
   expect(dramaData.finished).toMatchObject({ [PRELUDE]: true, [LETTER]: true, [LAMP]: true });
   await game.rest(2000);
   expect([drama(), dramaData.drama, DramaTransitionView.isShow()]).toEqual([undefined, null, false]);
@@ -52,6 +52,7 @@ it('plays the first evening at the ferry, and gives the scene back to the player
 }, 60_000);
 
 it('goes on where it was when the connection was lost, with everybody in his place', async () => {
+  await beginStory();
   await readUntil(() => dramaData.drama?.id === LETTER && drama()?.actionIndex === 1);
   await game.rest(1000);
   const places = () => [HERO, SCALE_MAN].map((id) => [drama()?.getRoleView(id)?.x, drama()?.getRoleView(id)?.y]);
@@ -67,15 +68,14 @@ it('goes on where it was when the connection was lost, with everybody in his pla
 }, 60_000);
 
 it('keeps taps from the scene, but not from a dialogue that was open before it began', async () => {
-  await game.until(() => Facade.getMediator(WordsViewMediator));
-  // It waits behind the opening words, and is open when the next drama begins.
-  DialogueCmd.start(DialogueContext.create([SMALL_TALK]));
-  await game.until(() => drama()?.template.id === LETTER && game.text.includes('秤得出來的'));
-  await game.rest(6000);
-  await game.tapAt(360, 1050);
-  await game.until(() => game.text.includes('船不開'));
-
-  await readUntil(() => drama()?.template.id === LAMP);
-  await game.tapAt(100, 500);
-  expect(pveData.currScene!.role!.path).toBeNull();
+  game = await play('player', { whole: true });
+  DialogueCmd.start(DialogueContext.create([SMALL_TALK], null, true));
+  await game.until(() => game.text.includes('秤得出來的'));
+  dramaData.finished[LAMP] = false;
+  Facade.notify('DRAMA_CHECK');
+  await game.until(drama);
+  await game.tap('跳過');
+  await game.until(() => !Facade.getMediator(DialogueViewMediator));
+  await game.tapAt(500, 600);
+  expect([drama()?.template.id, pveData.currScene!.role!.path]).toEqual([LAMP, null]);
 }, 60_000);

@@ -48,8 +48,9 @@ export class PveSceneView extends SceneView {
     const { memoryMode } = GameData.pveData;
     if (memoryMode === this.memory) return;
     this.memory = memoryMode;
-    const [green, blue] = [1 - 0.1 * memoryMode, 1 - 0.34 * memoryMode];
-    this.contentPanel.filters = memoryMode > 0 ? [ColorFilter.multiply(1, green, blue)] : null;
+    // More red, since the golden cover turns cool colours green.
+    const [red, blue] = [1 + 0.5 * memoryMode, 1 - 0.36 * memoryMode];
+    this.contentPanel.filters = memoryMode > 0 ? [ColorFilter.multiply(red, 1, blue)] : null;
   }
 
   override setData(scene: PveScene | null): void {

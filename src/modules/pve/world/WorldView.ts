@@ -52,7 +52,7 @@ export class WorldView extends AbstractFullPopup {
   readonly placesViewMap: Record<number, WorldPlaceView> = {};
   readonly demonsViewMap: Record<number, WorldDemonView> = {};
   private targetList: RoleView[] = [this.roleView];
-  /** Pictures of the ground are still to come, or demons have come or gone. */
+  /** Demons have come or gone. */
   private cellsNeedUpdate = false;
 
   constructor() {
