@@ -9,10 +9,11 @@ import { serve } from './http/serve';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-const HELP = `npm start -- [--port 8080] [--host 0.0.0.0] [--new]
+const HELP = `npm start -- [--port 8080] [--host 0.0.0.0] [--new] [--debug]
   --port   where to listen
   --host   0.0.0.0 lets phones in the same network play, too
-  --new    begins a new world; the saved one is forgotten`;
+  --new    begins a new world; the saved one is forgotten
+  --debug  plays the debug edition, whose button 試 opens the operators' page`;
 
 function fail(text: string): never {
   console.error(text);
@@ -26,6 +27,7 @@ function readOptions() {
         port: { type: 'string', default: process.env.PORT ?? '8080' },
         host: { type: 'string', default: '127.0.0.1' },
         new: { type: 'boolean', default: false },
+        debug: { type: 'boolean', default: false },
         help: { type: 'boolean', default: false },
       },
     });
@@ -35,7 +37,7 @@ function readOptions() {
   }
 }
 
-const { port, host, new: anew, help } = readOptions();
+const { port, host, new: anew, debug, help } = readOptions();
 if (!(Number(port) >= 0 && Number(port) < 65536)) fail(`${port} is no port.\n${HELP}`);
 if (help) {
   console.log(HELP);
@@ -50,6 +52,7 @@ const build = JSON.parse(readFileSync(mark, 'utf8'));
 const store = fileStore(`${root}.cache/world/save.json`);
 if (anew) await store.setAside().catch(() => {});
 const world = await startWorld({ versions: { game: build.version, engine: build.libversion }, store });
+world.operator.edition.debugPlatform = debug;
 
 const served = await serve(world, { port: Number(port), host, dist, draw: handle }).catch((fault) => {
   if (fault.code === 'EADDRINUSE') fail(`Port ${port} is in use. Another one: npm start -- --port ${Number(port) + 1}`);

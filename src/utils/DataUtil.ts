@@ -58,9 +58,11 @@ export class DataUtil {
     return text.length <= (limits[locale] ?? Number.POSITIVE_INFINITY);
   }
 
-  /** The message shows once the text can be pasted. */
-  static async setClipboard(text: string, message = ''): Promise<void> {
-    if (await copyText(text)) TipsView.showAlert(message);
+  /** The message shows once the text can be pasted. False when the device has refused. */
+  static async setClipboard(text: string, message = ''): Promise<boolean> {
+    const isCopied = await copyText(text);
+    if (isCopied) TipsView.showAlert(message);
+    return isCopied;
   }
 }
 

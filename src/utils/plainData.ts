@@ -19,13 +19,10 @@ const MOST_BYTES = 250_000;
 /** A shorter password stands in many harmless texts. */
 const TELLING_LENGTH = 8;
 
-export const CUT = '[cut: too large]';
+const CUT = '[cut: too large]';
 const TOO_DEEP = '[too deep]';
 const REPEATED = '[repeated]';
 const SECRET = '[secret]';
-
-const encoder = new TextEncoder();
-const bytesOf = (value: unknown) => encoder.encode(JSON.stringify(value)).length;
 
 /** A copy of anything that may leave the device: data alone, no secret, and neither too deep nor too large. */
 export function plainData(value: unknown): unknown {
@@ -77,16 +74,16 @@ class Copy {
   }
 
   private record(holder: object, depth: number) {
-    const copy: Record<string, unknown> = Object.create(null);
+    const fields: [string, unknown][] = [];
     for (const name of Object.keys(holder)) {
       const field = ownField(holder, name);
       // Those who listen to data are the screens, with all that they show.
       const isListeners = name === 'listeners' && holder instanceof EventNode;
       if (field?.value === undefined || isListeners || SECRET_FIELDS.has(name)) continue;
-      if (this.room <= 0) return { ...copy, [CUT]: true };
-      copy[this.text(name)] = this.of(field.value, depth);
+      if (this.room <= 0) return Object.fromEntries([...fields, [CUT, true]]);
+      fields.push([this.text(name), this.of(field.value, depth)]);
     }
-    return { ...copy };
+    return Object.fromEntries(fields);
   }
 
   private text(text: string): string {
@@ -108,4 +105,12 @@ class Copy {
     this.room -= JSON.stringify(value).length + 1;
     return value;
   }
+}
+
+/** At most, as JSON. Encoding each text would take most of the time of a long list. */
+function bytesOf(text: string): number {
+  const json = JSON.stringify(text);
+  let bytes = json.length;
+  for (let i = 0; i < json.length; i++) if (json.charCodeAt(i) > 0x7f) bytes += 2;
+  return bytes;
 }

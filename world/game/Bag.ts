@@ -82,7 +82,8 @@ function newSoulEquip() {
 const packOf = (templateId: number): number =>
   needRow('itemCategory', needRow('item', templateId).category!).packIndex ?? PROPS;
 
-const isSingle = (templateId: number): boolean =>
+/** Whether things of a kind never pile up. */
+export const isSingle = (templateId: number): boolean =>
   SINGLE_PACKS.has(packOf(templateId)) && !SOUL_MATERIALS.includes(needRow('item', templateId).category!);
 
 const nameOf = (templateId: number) => row('item', templateId)?.name ?? '道具';

@@ -76,7 +76,7 @@ const fightOf = area('fight', () => ({
   loseNext: false,
 }));
 
-const storedFights = shared('fights', () => ({ next: 1, list: [] as FightInit[] }));
+export const storedFights = shared('fights', () => ({ next: 1, list: [] as FightInit[] }));
 
 /**
  * What a kind of fight adds to its result, by its type: a rank, a score, awards of its own. It runs once, when the fight
@@ -274,6 +274,12 @@ export function payAwards(player: Player) {
   pointWon(player, beaten);
 }
 
+export function storeFight(world: World, fight: FightInit) {
+  const { list } = storedFights(world);
+  list.push(structuredClone(fight));
+  if (list.length > STORED) list.shift();
+}
+
 /** A fight of any player, for who wants to watch it. */
 export const storedFight = (world: World, id: number): FightInit | null =>
   storedFights(world).list.find((fight) => fight.id === id) ?? null;
@@ -315,10 +321,7 @@ function keepResult(player: Player, fight: Fight) {
   const state = fightOf(player);
   state.awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
   state.fighters = (data.attacker.warriorList ?? []).flatMap((one) => (isAlly(one) ? [] : one.templateId));
-
-  const { list } = storedFights(player.world);
-  list.push(structuredClone({ ...data, actionList: actions }));
-  if (list.length > STORED) list.shift();
+  storeFight(player.world, { ...data, actionList: actions });
 }
 
 /** Experience, copper, and what the point itself holds. */

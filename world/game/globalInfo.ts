@@ -8,6 +8,8 @@ const AGE = 40;
 /** What holds for the whole server, as code 103 carries it. */
 export const globalInfoOf = shared('globalInfo', (world) => ({
   openTime: world.clock.dayStart() - AGE * DAY,
+  mergeTime: 0,
+  mergeCount: 0,
   flags: PAY_OPEN,
   areaOnline: true,
   versionUnLock: false,

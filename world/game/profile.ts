@@ -10,7 +10,7 @@ const OFTEN = 9;
 const ids = shared('profileIds', () => ({ next: 10001 }));
 
 /** Who has played for long needs no guide and has heard of everything. */
-const guidesDone = () => Object.fromEntries(rowsOf('guide').map(({ id = 0 }) => [id - (id % 100) + 1, OFTEN]));
+export const guidesDone = () => Object.fromEntries(rowsOf('guide').map(({ id = 0 }) => [id - (id % 100) + 1, OFTEN]));
 const announced = () => rowsOf('featurePreview').map(({ featureId }) => featureId);
 
 /**
@@ -49,6 +49,8 @@ export const profileOf = area('profile', (player) => {
     /** What the server has opened; `player.openFeatures` adds to it. */
     features: [] as number[],
     flags: 0,
+    /** Above 0 on a public holiday, when minors may play as at a weekend. */
+    fcm: 0,
     settingFlags: 3,
     sceneType: 1,
     /** Where the player last was, for each kind of scene. */

@@ -287,7 +287,7 @@ function isReached(player: Player, quest: Quest): boolean {
 }
 
 /** What is to be brought, as "item_number". */
-function goodsOf({ needParams = [] }: RowOf<'quests'>): Goods[] {
+export function goodsOf({ needParams = [] }: RowOf<'quests'>): Goods[] {
   return needParams.map((text) => {
     const [id, num] = String(text).split('_').map(Number);
     return { id, num };

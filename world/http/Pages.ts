@@ -127,7 +127,7 @@ export const addressOf = (message: IncomingMessage) => (message.socket.remoteAdd
 const isOwnPage = ({ headers }: IncomingMessage) => !headers.origin || headers.origin === `http://${headers.host}`;
 
 /** Music is read while it plays, and from anywhere: browsers ask for a part of the file then. */
-function respond(response: ServerResponse, status: number, file: File | null) {
+export function respond(response: ServerResponse, status: number, file: File | null) {
   if (response.headersSent) return response.end();
   const body = typeof file?.body === 'string' ? Buffer.from(file.body) : (file?.body ?? Buffer.alloc(0));
   const headers = { 'content-type': file?.type ?? 'text/plain', 'cache-control': 'no-cache', 'accept-ranges': 'bytes' };

@@ -1,10 +1,11 @@
-import { createServer } from 'node:http';
+import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { WebSocketServer } from 'ws';
 import type { Frame } from '../game/framing';
 import type { World } from '../game/World';
-import { addressOf, type PageOptions, Pages } from './Pages';
+import { gmFile } from './gmPages';
+import { addressOf, type PageOptions, Pages, respond } from './Pages';
 
 /** No call of a client is longer. */
 const LONGEST = 1 << 20;
@@ -32,14 +33,18 @@ export async function serve(world: World, options: ServeOptions): Promise<Served
     server.listen(port, host, done);
   });
   const older = await openOlderServers(world, host);
+  const gm = await openGmSite(port && port + 1, host);
+  world.operator.gmPort = (gm.address() as AddressInfo).port;
 
   return {
     url: `http://${nameOf(host)}:${(server.address() as AddressInfo).port}/`,
     async close() {
       for (const { clients } of [sockets, ...older]) for (const socket of clients) socket.terminate();
       for (const other of older) other.close();
-      server.closeAllConnections();
-      await new Promise((done) => server.close(done));
+      for (const site of [server, gm]) {
+        site.closeAllConnections();
+        await new Promise((done) => site.close(done));
+      }
     },
   };
 }
@@ -68,6 +73,23 @@ async function openOlderServers(world: World, host: string): Promise<WebSocketSe
       return sockets;
     }),
   );
+}
+
+/** The operators' site has an origin of its own, as a real one has: on the port that is wished for, or else on any. */
+async function openGmSite(port: number, host: string): Promise<Server> {
+  const site = createServer(({ url = '' }, response) =>
+    gmFile(url.replace(/\?.*/s, '')).then(
+      (file) => respond(response, file ? 200 : 404, file),
+      () => respond(response, 500, null),
+    ),
+  );
+  try {
+    await new Promise<void>((done, fail) => site.once('error', fail).listen(port, host, done));
+    return site;
+  } catch (fault) {
+    if (!port) throw fault;
+    return openGmSite(0, host);
+  }
 }
 
 /** What to type into a browser; for a world that is open to the network, on a phone as well. */

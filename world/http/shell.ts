@@ -3,19 +3,20 @@ import { type File, readWithin } from './files';
 
 const folder = fileURLToPath(new URL('../shell', import.meta.url));
 
-let script: Promise<string> | null = null;
+const SCRIPTS = ['page.js', 'gm/page.js'];
+const bundled: Record<string, Promise<string>> = {};
 
-async function bundle(): Promise<string> {
+async function bundle(path: string): Promise<string> {
   const { rolldown } = await import('rolldown');
-  const build = await rolldown({ input: `${folder}/page.ts`, platform: 'browser' });
+  const build = await rolldown({ input: `${folder}/${path.replace(/js$/, 'ts')}`, platform: 'browser' });
   const { output } = await build.generate({ format: 'iife' });
   await build.close();
   return output[0].code;
 }
 
-/** The page with the phone and the operator's console. Its script is bundled when it is first asked for. */
+/** The page with the phone and the console, and the operators' page. A script is bundled when it is first asked for. */
 export async function shellFile(path: string): Promise<File | null> {
-  if (path !== 'page.js') return path.endsWith('.ts') ? null : readWithin(folder, path);
-  script ??= bundle();
-  return { type: 'text/javascript', body: await script };
+  if (!SCRIPTS.includes(path)) return path.endsWith('.ts') ? null : readWithin(folder, path);
+  bundled[path] ??= bundle(path);
+  return { type: 'text/javascript', body: await bundled[path] };
 }

@@ -53,6 +53,8 @@ export class Operator {
   horn = '';
   /** Where the servers of another game version listen, by that version. */
   readonly ports = new Map<string, number>();
+  /** Where the operators' own pages are served. */
+  gmPort = 0;
   /** What this world sets otherwise than the edition's own settings. */
   edition: Partial<Edition> = {};
 
@@ -84,6 +86,7 @@ export class Operator {
 
   /** The settings that the start pages read, with this world's addresses. */
   editionFor(name: Edition['name'], host: string): Edition {
+    const { domain } = splitHost(host);
     const at = (path: string) => `http://${host}${path}`;
     return {
       name,
@@ -96,7 +99,8 @@ export class Operator {
       LOG_URL: at('/zemlog.php'),
       SERVICE_URL: at('/shell/service.html'),
       DEBUG_ASSETS_URL: null,
-      domains: [splitHost(host).domain],
+      GM_URL: this.edition.debugPlatform ? `http://${domain}:${this.gmPort}/` : undefined,
+      domains: [domain],
       appId: '1',
       gameId: '1',
       appVersion: '1.0.1',

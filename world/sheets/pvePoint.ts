@@ -47,7 +47,15 @@ export default sheet<RowOf<'pvePoint'>>(
     { id: 10050002, name: '往渡口後岸', type: EXIT, scene: 1005, x: 1300, y: 1680, dir: DOWN, pre: 10010005 },
     {
       ...{ id: 10050021, name: '偷油鼬', type: FIGHT, scene: 1005, x: 640, y: 620, dir: DOWN_RIGHT, level: 1 },
-      ...{ assets: 410102, strengthen: 1, guardType: 1, warriors: [201, 202], fightBeforeGuide: 1, guidePos: 4 },
+      ...{
+        order: 1,
+        assets: 410102,
+        strengthen: 1,
+        guardType: 1,
+        warriors: [201, 202],
+        fightBeforeGuide: 1,
+        guidePos: 4,
+      },
     },
     ...[
       { id: 10050031, x: 1980, y: 1420, tipInfo: '一把。蘆芯要趁露水沒乾時割。' },
@@ -69,16 +77,16 @@ export default sheet<RowOf<'pvePoint'>>(
     },
     {
       ...{ id: 10080021, name: '空殼燈', type: FIGHT, scene: 1008, x: 1080, y: 760, dir: DOWN_RIGHT, level: 2 },
-      ...{ assets: 440101, strengthen: 1, warriors: [221, 221] },
+      ...{ order: 2, assets: 440101, strengthen: 1, warriors: [221, 221] },
     },
     {
       ...{ id: 10080022, name: '空殼燈', type: FIGHT, scene: 1008, x: 2050, y: 820, dir: DOWN_LEFT, level: 2 },
-      ...{ assets: 440102, strengthen: 1, warriors: [221, 221] },
+      ...{ order: 3, assets: 440102, strengthen: 1, warriors: [221, 221] },
       ...{ formationLimit: 3, limitPosList: [6, 7, 8], succDesc: '<#c>十回合內<#n>取勝，\n且無人陣亡' },
     },
     {
       ...{ id: 10080023, name: '磨影', type: FIGHT, scene: 1008, x: 2480, y: 1500, dir: DOWN_LEFT, level: 3 },
-      ...{ assets: 440107, strengthen: 1, pre: 10080022, warriors: [231, 221] },
+      ...{ order: 4, assets: 440107, strengthen: 1, pre: 10080022, warriors: [231, 221] },
       succDesc: '<#c>二十回合內<#n>擊倒磨影',
     },
   ],

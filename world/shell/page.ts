@@ -1,5 +1,6 @@
 // The page around the game: a phone, and beside it, where there is room, the operator's console.
 import type { ConsoleState } from '../http/Console';
+import { byId, make } from './make';
 import { type Mode, Phone, type SdkOperation, type ShellPart, sdkOperations, shellParts } from './Phone';
 
 declare global {
@@ -26,18 +27,6 @@ const MODES: Record<Mode, string> = { ok: '成功', fail: '失敗', silent: '不
 const query = new URLSearchParams(location.search);
 const edition = query.get('edition') ?? 'android';
 const account = query.get('account') ?? 'player';
-
-const byId = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
-
-function make<K extends keyof HTMLElementTagNameMap>(
-  tag: K,
-  fields: Partial<HTMLElementTagNameMap[K]> = {},
-  ...children: (Node | string)[]
-): HTMLElementTagNameMap[K] {
-  const element = Object.assign(document.createElement(tag), fields);
-  element.append(...children);
-  return element;
-}
 
 const lines = make('pre', { id: 'log' });
 

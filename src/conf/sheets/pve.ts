@@ -66,6 +66,8 @@ export class PvePointTemplate extends Template {
   assets = 0;
   weapon = 0;
   level = 0;
+  /** Its place among the fights of the story, from 1; 0: it is none of them. */
+  order = 0;
   /** What must have been beaten before. At an entry: the one that it leads to. */
   pre = 0;
   questId = 0;

@@ -64,7 +64,7 @@ it('gives way to the private chat with this player', async () => {
 });
 
 it('copies the name', async () => {
-  const copy = vi.spyOn(DataUtil, 'setClipboard').mockResolvedValue();
+  const copy = vi.spyOn(DataUtil, 'setClipboard').mockResolvedValue(true);
   await game.open(ProfilePreviewCmd, LONG_NAME.profileId);
   await game.tap('複製');
   expect(copy).toHaveBeenCalledWith(LONG_NAME.name, '複製成功');

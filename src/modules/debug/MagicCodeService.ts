@@ -1,0 +1,178 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { AlertContext, AlertView, type Goods, GuideView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/ProfileService';
+import { FightService } from '@/model/service/pve/FightService';
+import { PveService } from '@/model/service/pve/PveService';
+import { AliGameService } from '@/model/service/sdk/AliGameService';
+import { Base64 } from '@/utils/Base64';
+import { DataUtil } from '@/utils/DataUtil';
+import { GameResource } from '@/utils/GameResource';
+import type { ReplayLink } from '@/utils/replayLink';
+import { SDKManager } from '@/utils/SDKManager';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { UrlUtil } from '@/utils/UrlUtil';
+import { MagicFights } from './MagicFights';
+import { currentMazeId, magicLists, questsLine, storyPoints } from './magicLists';
+import { magicRequests } from './magicRequests';
+
+type MagicMethod = (args: any[], requestId: number) => unknown;
+
+const TIME = 3;
+const SWITCHES = ['debugRole', 'debugAstar', 'debugFight', 'speedable'] as const;
+
+const SUCCESS = '執行成功';
+const JUMP_FAILED =
+  '執行過程出錯，已自動完成至出錯的任務，後續任務未能自動完成，確認後將為你重新登入遊戲<br />期望跳轉至任務：{0}<br />實際跳轉至任務：{1}<br />{2}';
+
+/** What operators and developers can do to a role in a debug edition. It comes with this module: no player needs it. */
+export class MagicCodeService extends MagicFights {
+  private readonly methods = new Map<unknown, MagicMethod>([
+    ...Object.entries(magicLists),
+    ...Object.entries(magicRequests).map(([name, [, ...takes]]): [string, MagicMethod] => [
+      name,
+      // The request's id has its place behind them, however many the page gives.
+      (args, requestId) =>
+        this.askServer(
+          name,
+          takes.map((_, i) => args[i] ?? null),
+          requestId,
+        ),
+    ]),
+    ['makeDebugFightTeam', ([attackId = 0, defendId = 0], id) => this.makeDebugFightTeam(attackId, defendId, id)],
+    ['debugFight', ([count, haveElf], id) => this.debugFight(count, haveElf, id)],
+    ...Object.entries(this.ownMethods()),
+  ]);
+
+  override onRegister() {
+    super.onRegister();
+    // Most answers only say that it is done: the game has changed through its usual pushes before them.
+    for (const [code] of Object.values(magicRequests)) if (code !== TIME) this.onRpc(code, this.responseMagicMethod);
+    this.onRpc(90013, this.setTimeChanged);
+    this.onRpc(90014, this.setTimeChanged);
+    this.onRpc(90021, this.setMajorQuests);
+    this.onRpc(90022, this.setPvePoint);
+    this.onRpc(90033, this.setCopyDebugRecord);
+    this.onRpc(90038, this.setGuideStatusChange);
+    this.onRpc(90045, this.setMazeLevelAward);
+    this.onNotify('TIME_CHANGED', this.setTimeChanged);
+    this.onNotify('MAGIC_CHANGE_DEBUG', ({ data }) => this.debugChangeGuide(!!data));
+  }
+
+  override callMagicMethod([name, ...args]: unknown[], requestId: number): unknown {
+    const method = this.methods.get(name);
+    if (!method) throw new Error(`no such magic method: ${name}`);
+    return method(args, requestId);
+  }
+
+  addItem(templateId: number, count: number): void {
+    this.askServer('addItem', [templateId, count]);
+  }
+
+  /** Ends all guides, or lets them begin anew. */
+  debugChangeGuide(finished: boolean): void {
+    this.askServer('guideStatusChange', [finished]);
+  }
+
+  /** What the client does by itself, or through the game's ordinary requests. */
+  private ownMethods(): Record<string, MagicMethod> {
+    const done =
+      (run: (...args: any[]) => void): MagicMethod =>
+      (args) => {
+        run(...args);
+        return SUCCESS;
+      };
+    return {
+      hideDebugFrame: () => this.hideDebugFrame(),
+      relogin: done(SDKManager.reload),
+      setSpeed: done((rate) => SpeedUtil.setSpeedRate(Number(rate))),
+      setSwitch: done((name, on) => {
+        if (!SWITCHES.includes(name)) throw new Error(`no such switch: ${name}`);
+        ClientConfig[name as (typeof SWITCHES)[number]] = !!on;
+      }),
+      enterScene: ([sceneId]) => {
+        this.hideDebugFrame();
+        this.getService(PveService).enter(sceneId);
+      },
+      playRecord: ([recordId]) => {
+        this.hideDebugFrame();
+        this.getService(FightService).loadFightReplay(recordId);
+      },
+      addHomePageDebug: done(() => this.rpc('aliGameRO', 'addHomePageDebug')),
+      addHomePageAward: () => {
+        this.hideDebugFrame();
+        this.getService(AliGameService).addHomePageAward();
+      },
+    };
+  }
+
+  private setTimeChanged() {
+    this.responseMagicMethod(magicLists.getInfo());
+  }
+
+  /** The page shows the message, and has the game log in again. */
+  private setMajorQuests([expected, reached, error]: [number, number, string | null]) {
+    const succ = expected === reached;
+    const reason = TextUtil.escape(error ?? '').replace(/\r?\n/g, '<br/>');
+    const failure = GameResource.getResource(JUMP_FAILED, questsLine(expected), questsLine(reached), reason);
+    const [title, msg] = succ ? [SUCCESS, '將為你重新登入遊戲'] : ['執行失敗', failure];
+    this.responseMagicMethod({ quests: String(reached), succ, msg, title });
+    this.getService(ProfileService).checkNewFeatureEject(false);
+  }
+
+  /** The story's fights are won up to this one. */
+  private setPvePoint(pointId: number) {
+    passPoints(GameConfig.getPvePointTemplate(pointId)?.order ?? 0);
+    this.responseMagicMethod();
+    this.hideDebugFrame();
+    TipsView.showAlert(SUCCESS);
+    this.getService(ProfileService).checkNewFeatureEject(false);
+  }
+
+  private async setCopyDebugRecord(fightRecordId: number) {
+    const { host, port, sslPort } = ClientConfig;
+    const record: ReplayLink = { host, port, sslPort, fightRecordId, profileId: GameData.profile.id };
+    const recordData = Base64.strToBase64(JSON.stringify(record));
+    const link = UrlUtil.appendParam(UrlUtil.clearParam(location.href), recordData, 'recordData');
+    this.responseMagicMethod(link);
+    if (await DataUtil.setClipboard(link, '複製戰報地址到剪切板！')) return;
+    AlertView.alert(new AlertContext(TextUtil.escape(link)));
+  }
+
+  private setGuideStatusChange(data: unknown) {
+    this.responseMagicMethod(data);
+    GuideView.check();
+  }
+
+  private setMazeLevelAward(awards: Goods[]) {
+    this.responseMagicMethod();
+    const context = new AlertContext('', () => this.leaveMazeLevel());
+    context.title = '獎勵預覽';
+    context.itemList = awards;
+    AlertView.alertAwardView(context);
+  }
+
+  private leaveMazeLevel() {
+    const next = GameData.mazeData.level + 1;
+    if (GameConfig.getMazeLevelTemplate(currentMazeId(), next)) this.askServer('enterTheMaze', [next]);
+    else this.askServer('refreshTheMaze', [currentMazeId()]);
+  }
+}
+
+/** From that place in the story's order down to its beginning. A scene that has come further stays as it is. */
+function passPoints(upTo: number) {
+  const points = storyPoints();
+  /** Later ones take the place of earlier ones. */
+  const lastOfScene = new Map(points.map(({ scene, id }) => [scene, id]));
+  for (const { id, order, scene: sceneId } of points.filter(({ order }) => order <= upTo).reverse()) {
+    const scene = GameData.pveData.getScene(sceneId);
+    if (!scene) continue;
+    if (!scene.isPointPass(id)) scene.passedPoints = [...scene.passedPoints, id];
+    if (scene.isPass() || (GameConfig.getPvePointTemplate(scene.point)?.order ?? 0) >= order) continue;
+    scene.point = id;
+    scene.pass = lastOfScene.get(sceneId) === id;
+    scene.updateNpcStatus(null);
+  }
+}

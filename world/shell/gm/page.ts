@@ -1,0 +1,28 @@
+// The operators' page, which a debug edition shows over the game.
+import { byId, make } from '../make';
+import { report } from './controls';
+import { call } from './game';
+import { tabs } from './tabs';
+
+const LAST_TAB = 'tab';
+
+const buttons = Object.keys(tabs).map((name) => make('button', { onclick: () => choose(name) }, name));
+let chosen = '';
+
+function choose(name: string) {
+  chosen = name;
+  sessionStorage.setItem(LAST_TAB, name);
+  for (const button of buttons) button.className = button.textContent === name ? 'chosen' : '';
+  byId('content').replaceChildren();
+  report('');
+  draw(name).catch((fault) => report(fault.message, true));
+}
+
+async function draw(name: string) {
+  const nodes = await tabs[name](() => draw(name));
+  if (name === chosen) byId('content').replaceChildren(...nodes);
+}
+
+byId('tabs').append(...buttons);
+byId('close').onclick = byId('veil').onclick = () => call('hideDebugFrame');
+choose(location.pathname === '/dt_fightrecord' ? '戰鬥' : (sessionStorage.getItem(LAST_TAB) ?? '角色'));
