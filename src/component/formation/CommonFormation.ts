@@ -276,12 +276,12 @@ export abstract class CommonFormation extends AbstractFullPopup {
   stayBehind(): void {
     const { contentView, fieldView, groundView } = this;
     const picture = GameApp.getInstance().popupLayer.addChild(new Sprite());
-    picture.size(this.width, this.height).mouseEnabled = false;
+    picture.mouseEnabled = false;
     picture.addChildren(groundView, fieldView, ...this.children.filter((child) => child !== groundView));
     const [glide, fade] = [GLIDE_MS, FADE_MS].map((ms) => SpeedUtil.transformTime(ms));
     Tween.to(fieldView, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, glide, Ease.sineInOut);
     Tween.to(groundView, { y: 0 }, glide, Ease.sineInOut);
-    Tween.to(contentView, { bottom: -SHEET }, glide, Ease.sineInOut);
+    Tween.to(contentView, { y: this.height }, glide, Ease.sineInOut);
     for (const part of picture.children) {
       if (![groundView, fieldView, contentView].includes(part)) Tween.to(part, { alpha: 0 }, fade, Ease.sineOut);
     }

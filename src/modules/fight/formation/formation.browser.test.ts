@@ -199,6 +199,7 @@ describe('on the field', () => {
       await game.until(() => FightView.instance, 'the fight never came');
       game.wait(400);
       expect(placeOf(figure)).toEqual(FightLayout.getPosition(LAST, SIDE_ATTACKER));
+      expect(placeOf(view.contentView).y).toBe(height);
       expect(sent().filter(([method]) => method !== 'useSkill')).toEqual([['startFight']]);
     },
   );
