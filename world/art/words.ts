@@ -1,6 +1,6 @@
 /** What pictures say, by the words of their names: "my_rank" shows 我的排名. */
 const phrases: Record<string, string> = {
-  active_succ: '激活成功',
+  active_succ: '啟動成功',
   not_activated: '未激活',
   strengthen_succ: '強化成功',
   upgrade_succ: '升級成功',

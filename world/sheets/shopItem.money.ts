@@ -5,11 +5,11 @@ const COPPER = 10100011;
 
 /** Number, name, price and what it brings at once; cards begin besides. */
 const goods: [id: number, name: string, payItem: number, ...awards: Goods[]][] = [
-  [1001, '一把靈玉', 1, { id: JADE, num: 10 }],
-  [1002, '一袋靈玉', 2, { id: JADE, num: 300 }],
-  [1003, '一袋靈玉與銅錢', 3, { id: JADE, num: 300 }, { id: COPPER, num: 5000 }],
-  [1004, '一匣靈玉', 4, { id: JADE, num: 1000 }],
-  [1005, '一車靈玉', 7, { id: JADE, num: 10_000 }],
+  [1001, '一把玉石', 1, { id: JADE, num: 10 }],
+  [1002, '一袋玉石', 2, { id: JADE, num: 300 }],
+  [1003, '一袋玉石與銅錢', 3, { id: JADE, num: 300 }, { id: COPPER, num: 5000 }],
+  [1004, '一匣玉石', 4, { id: JADE, num: 1000 }],
+  [1005, '一車玉石', 7, { id: JADE, num: 10_000 }],
   [7101, '月卡', 5, { id: JADE, num: 300 }],
   [7201, '特權卡', 6, { id: JADE, num: 600 }],
   [8001, '回禮：丹藥', 2, { id: 32000002, num: 30 }],

@@ -90,14 +90,14 @@ function tt({ log, ask }: Host): Platform {
     settings: { SERVICE_URL: undefined },
     globals(page) {
       const button = page.document.createElement('button');
-      button.textContent = '平台客服';
+      button.textContent = '客服';
       button.onclick = () => ask('平台的客服對話', [{ label: '關閉', run: () => log('tt 客服已關閉') }]);
       return {
         tt: {
           showCustomerButton({ left, top, width, height }: Record<string, number>) {
             const canvas = page.document.querySelector<HTMLElement>('canvas:not([id])')!;
             const place = `left:${canvas.offsetLeft + left}px;top:${canvas.offsetTop + top}px`;
-            button.style.cssText = `position:absolute;${place};width:${width}px;height:${height}px;padding:0`;
+            button.style.cssText = `position:absolute;${place};width:${width}px;height:${height}px;padding:0;border-radius:50%`;
             page.document.body.append(button);
           },
           hideCustomerButton: () => button.remove(),

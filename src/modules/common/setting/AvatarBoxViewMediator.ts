@@ -1,11 +1,10 @@
-import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { SettingService } from '@/model/service/common/SettingService';
-import { AbstractPopupMediator } from '@/view';
 import { ItemPathCmd } from '../commands';
 import type { AvatarBoxView } from './AvatarBoxView';
+import { DecorationViewMediator } from './DecorationViewMediator';
 
-export class AvatarBoxViewMediator extends AbstractPopupMediator<AvatarBoxView> {
+export class AvatarBoxViewMediator extends DecorationViewMediator<AvatarBoxView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -24,10 +23,6 @@ export class AvatarBoxViewMediator extends AbstractPopupMediator<AvatarBoxView> 
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('SETTING_AVATARBOX_SUCC', () => TipsView.showTextTweenEffect('active_succ', 'text_normal_bomb'));
-    this.onNotify('SETTING_AVATARBOX_USE', () => {
-      this.view.refresh();
-      TipsView.showAlert('使用成功');
-    });
+    this.listen('SETTING_AVATARBOX_SUCC', 'SETTING_AVATARBOX_USE');
   }
 }

@@ -1,11 +1,10 @@
-import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { SettingService } from '@/model/service/common/SettingService';
-import { AbstractPopupMediator } from '@/view';
 import { ItemPathCmd } from '../commands';
 import type { AvatarView } from './AvatarView';
+import { DecorationViewMediator } from './DecorationViewMediator';
 
-export class AvatarViewMediator extends AbstractPopupMediator<AvatarView> {
+export class AvatarViewMediator extends DecorationViewMediator<AvatarView> {
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
@@ -19,10 +18,6 @@ export class AvatarViewMediator extends AbstractPopupMediator<AvatarView> {
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify('SETTING_AVATAR_SUCC', () => TipsView.showTextTweenEffect('active_succ', 'text_normal_bomb'));
-    this.onNotify('SETTING_AVATAR_USE', () => {
-      this.view.refresh();
-      TipsView.showAlert('使用成功');
-    });
+    this.listen('SETTING_AVATAR_SUCC', 'SETTING_AVATAR_USE');
   }
 }

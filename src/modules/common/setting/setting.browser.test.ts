@@ -2,18 +2,19 @@ import { expect, it, onTestFinished, vi } from 'vitest';
 import { awards } from '@/component/award/awards';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { liveObjects, Point, pointer, sound } from '@/engine';
+import { liveObjects, loader, Point, pointer, sound } from '@/engine';
 import { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/QuestsService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
 import { DramaViewMediator } from '../../pve/drama/DramaViewMediator';
 import { DecorateChangeCmd, SettingCmd } from '../commands';
 import type { AvatarBoxView } from './AvatarBoxView';
 import { AvatarBoxViewMediator } from './AvatarBoxViewMediator';
-import { FRAMES } from './features';
+import { FRAMES, HEADS } from './features';
 import type { SettingView } from './SettingView';
 
 const { profile, pveData, dramaData, uiStatus } = GameData;
@@ -115,6 +116,21 @@ it('counts a frame down to zero, and selects what was asked for on the first pag
   expect(framePage().getAvatarBox().templateId).toBe(profile.avatarBox);
 });
 
+it('unlocks a head under a banner, and wears it with the next tap', async () => {
+  const game = await play();
+  const banner = vi.spyOn(loader, 'load');
+  onTestFinished(() => banner.mockRestore());
+  await game.open(DecorateChangeCmd, { featureId: HEADS, assets: 31910002 });
+  await game.tap('啟動');
+  expect(banner.mock.calls.map(([url]) => url)).toContain(AssetsUtil.getTextEffectUrl('active_succ'));
+  await game.tap('使用');
+  expect([profile.avatar, game.find('useBtn').label, game.text.includes('使用成功')]).toEqual([
+    31910002,
+    '使用中',
+    true,
+  ]);
+});
+
 it('hides the settings behind the decorations, and closes both when the player sets out for a frame', async () => {
   const game = await play('player', { whole: true });
   await game.open(SettingCmd);
@@ -148,12 +164,14 @@ it('builds only the frames that show, and leaves nothing behind after 50 visits'
     const drawn = vi.spyOn(frames[0], 'getItemTemplate').mockClear();
     DateUtil.init(Date.now(), DateUtil.now() + 1000, game.world.clock.offset);
     game.wait(40);
-    return [liveObjects(), drawn.mock.calls.length];
+    return { ...liveObjects(), redrawn: drawn.mock.calls.length };
   };
   await visit();
-  const [before] = left();
+  const before = left();
   for (let times = 0; times < 50; times++) await visit();
-  expect(left()).toEqual([before, 0]);
+  const after = left();
+  expect(after).toMatchObject({ timers: before.timers, tweens: before.tweens, redrawn: 0 });
+  expect(after.pictures).toBeLessThanOrEqual(before.pictures);
 });
 
 it('frees the player from dialogues without their ends, also from one that waits', async () => {

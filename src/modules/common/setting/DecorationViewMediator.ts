@@ -1,0 +1,17 @@
+import { TipsView } from '@/core/ui';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { DecorationView } from './DecorationView';
+
+/** Tells the player that something of its page was unlocked, or is worn now. */
+export abstract class DecorationViewMediator<V extends DecorationView<any>> extends AbstractPopupMediator<V> {
+  protected listen(unlocked: string, worn: string): void {
+    this.onNotify(unlocked, () => {
+      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+    });
+    this.onNotify(worn, () => {
+      this.view.refresh();
+      TipsView.showAlert('使用成功');
+    });
+  }
+}
