@@ -24,7 +24,7 @@ import { skin, skinAt } from '../art/skin';
 import { meeting, previewGround, rankBanner, relationPart, relationPartNames } from '../art/social';
 import { sound } from '../art/sound';
 import { fighter, newSkillCard, verdicts } from '../art/verdict';
-import { driftingMist, reedDown } from '../art/weather';
+import { driftingMist, firefly, reedDown } from '../art/weather';
 import { caption } from '../art/words';
 import { row, rowsOf } from '../sheets';
 import { mentioned } from './mentioned';
@@ -141,6 +141,7 @@ export const files: Entry<Asset>[] = [
   // Scenes
   ['scene/fore/fog.png', fogPuff],
   ['scene/fore/mist.png', driftingMist],
+  ['scene/fore/firefly.png', firefly],
   ['scene/fore/down.png', reedDown],
   ['scene/fore/*.png', (name) => foreground(name)],
   ['scene/*.jpg', (name) => battlefield(name)],

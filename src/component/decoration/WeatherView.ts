@@ -29,6 +29,7 @@ const kinds: Record<string, Kind> = {
   snow: { count: 60, vx: -0.6, vy: 2.4, sway: 14, size: 8, draw: (g) => void g.drawCircle(0, 0, 4, '#FCF6E8') },
   petal: { count: 26, vx: -1.6, vy: 2.2, sway: 26, ...picture('ui/customother/petal_eff.png', 26) },
   glow: { count: 22, vx: 0.3, vy: -0.9, sway: 18, ...picture('ui/customother/light_three.png', 24) },
+  firefly: { count: 16, vx: 0.25, vy: -0.3, sway: 30, ...picture('scene/fore/firefly.png', 32) },
   down: { count: 18, vx: 1.3, vy: -0.35, sway: 16, ...picture('scene/fore/down.png', 32) },
   mist: { count: 4, vx: 0.55, vy: 0, sway: 0, ...picture('scene/fore/mist.png', 400, 116) },
 };

@@ -98,7 +98,7 @@ export function ferry(width: number, height: number): Painting {
   p.line(river.slice(0, 19), 96, (r) => (r() < 0.4 ? reeds(r, 84) : boulder(r, 16 + r() * 16)));
   p.scatter(box(0, 430, width, 1380), 150, low);
 
-  light(p, 1000, 800, 260, 0.2);
+  light(p, 1000, 920, 300);
   mist(p, dusk, '40 400, 1380 330, 330 1470');
   return p;
 }

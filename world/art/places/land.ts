@@ -255,8 +255,8 @@ export function mist(p: Painting, colors: Palette, places: string): void {
   }
 }
 
-/** What a flame or a window throws around itself. */
-export function light(p: Painting, x: number, y: number, reach: number, strength = 0.4): void {
-  const warm = glow([0, '#FFD98A', strength], [0.45, '#FFC266', strength * 0.4], [1, '#FFC266', 0]);
-  p.veil(box(x - reach, y - reach, x + reach, y + reach), oval(x, y, reach, reach * 0.8, warm));
+/** What a lantern or a window throws on the ground before it. */
+export function light(p: Painting, x: number, y: number, reach: number): void {
+  const warm = glow([0, '#FFDF9A', 0.62], [0.5, '#FFC977', 0.26], [1, '#FFC266', 0]);
+  p.lay(box(x - reach, y - reach, x + reach, y + reach), oval(x, y, reach, reach * 0.5, warm));
 }

@@ -117,12 +117,14 @@ export function mill(width: number, height: number): Painting {
     p.scatter(wilds, 170, (r) => (r() < 0.45 ? boulder(r) : bush(r, leaves.deep)));
   }
 
-  const dark = wash([0, DARK, 0], [0.08, DARK, 0.36], [1, DARK, 0.36]);
-  p.veil(box(0, 160, width, height), rect(0, 160, width, height - 160, dark));
-  for (const [x, y] of lamps) light(p, x + 26, y - 100, 190, 0.55);
-  light(p, 1430, 1210, 340, 0.42);
-  light(p, 520, 1210, 200, 0.45);
-  light(p, 1130, 630, 110, 0.5);
+  const dark = (depth: number) =>
+    rect(0, 160, width, height - 160, wash([0, DARK, 0], [0.08, DARK, depth], [1, DARK, depth]));
+  p.lay(box(0, 160, width, height), dark(0.26));
+  p.veil(box(0, 160, width, height), dark(0.14));
+  for (const [x, y] of lamps) light(p, x + 20, y - 10, 210);
+  light(p, 1430, 1330, 380);
+  light(p, 540, 1330, 240);
+  light(p, 1130, 680, 130);
   mist(p, night, '1380 520, 200 720, 2380 700, 2560 1840, 60 1180, 1700 2060');
   return p;
 }

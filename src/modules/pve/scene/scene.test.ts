@@ -188,7 +188,7 @@ it('leaves nothing behind', () => {
 it.each([
   ['its own weather under a clear sky', FERRY, 0, 4],
   ['the weather of the world', FERRY, 3, 26],
-  ['its own weather in place of one that it does not allow', MILL, 3, 22],
+  ['its own weather in place of one that it does not allow', MILL, 3, 16],
 ])('has %s', (_, sceneId, weather, drops) => {
   const { view } = open(sceneId, 700, 1300);
   GameData.globalInfo.weather = weather;
