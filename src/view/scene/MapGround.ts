@@ -69,8 +69,9 @@ export class MapGround extends Sprite {
   private step(): void {
     const { missing, ahead } = this;
     if (!missing.length && !ahead.length) return;
-    for (const index of missing) this.load(index, 1);
-    for (const index of ahead) this.load(index, 2);
+    // People and buttons come first: nothing stands in for them.
+    for (const index of missing) this.load(index, 2);
+    for (const index of ahead) this.load(index, 3);
     const fresh = [...missing, ...ahead].find((index) => loader.getRes(this.urlOf(index)));
     if (fresh === undefined) return;
     this.shown.add(fresh);
@@ -99,7 +100,7 @@ export class MapGround extends Sprite {
   }
 
   /** One that has failed is asked for again; the loader waits longer each time. */
-  private load(index: number, priority: 1 | 2): void {
+  private load(index: number, priority: 2 | 3): void {
     const url = this.urlOf(index);
     if (!this.keepers.has(index)) {
       const keeper = { destroyed: false };

@@ -10,12 +10,16 @@ import type { RoleData } from '@/model/meta/RoleData';
 import { DateUtil } from '@/utils/DateUtil';
 import { SceneView } from '@/view/scene';
 import { PveSceneMiniMapView } from './PveSceneMiniMapView';
+import { SceneNameView } from './SceneNameView';
 
 const PUSH_BOX = 16;
 const RESET_POINT = 17;
 
 const GEAR_GUIDE = 14001;
 const BOX_GUIDE = 1011001;
+
+/** Below the buttons, above the player's head. */
+const NAME_TOP = 226;
 
 const MINUTE = 60_000;
 const BOX_SHOW_MS = 640;
@@ -61,6 +65,10 @@ export class PveSceneView extends SceneView {
   override layout(): void {
     super.layout();
     this.miniMapView.pos(this.width - this.miniMapView.width - 8, 100);
+  }
+
+  showSceneName(): void {
+    if (this.scene) this.addChild(new SceneNameView(this.scene.getTemplate().name)).pos(this.width / 2, NAME_TOP);
   }
 
   /** Puts every push box back, and the player before them. */

@@ -120,7 +120,7 @@ export class PveSceneViewMediator extends SceneFights {
     const { context } = view;
     view.visible = true;
     if (!GameData.pveData.isReconnect && GameData.dramaData.finished[FIRST_DRAMA]) {
-      view.timerOnce(SCENE_NAME_DELAY_MS, this, this.showSceneName);
+      view.timerOnce(SCENE_NAME_DELAY_MS, view, view.showSceneName);
     }
     const { targetPos } = context;
     const path = targetPos && hero && view.scene!.map?.findPath(hero.x, hero.y, targetPos.x, targetPos.y);
@@ -134,10 +134,6 @@ export class PveSceneViewMediator extends SceneFights {
 
   private get isWalkingIn(): boolean {
     return !!this.view.context.targetPos && this.view.visible;
-  }
-
-  private showSceneName(): void {
-    TipsView.showBlackAlert(this.view.scene?.getTemplate().name ?? '');
   }
 
   moveToEnterEnd(): void {
