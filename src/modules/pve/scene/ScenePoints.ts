@@ -305,8 +305,10 @@ export abstract class ScenePoints extends SceneCollect {
     }
     const { questsData } = GameData;
     const { pathQuests, pathHandler, pathTarget } = questsData;
+    // A quest has sent him elsewhere since he set out: a talk would go along into the next scene.
+    if (questsData.pathType && [pathTarget].flat().at(-1) !== template.id) return;
     this.turnToEachOther(template.id);
-    if (questsData.pathType && [pathTarget].flat().at(-1) === template.id) {
+    if (questsData.pathType) {
       // With a path still set no exit works, and whatever starts now would be stopped with it.
       this.quests.stopPath();
       if (pathQuests) this.checkPointQuests(template, pathQuests, template.id, pathHandler);

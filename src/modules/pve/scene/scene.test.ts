@@ -217,6 +217,14 @@ it('walks up to somebody who was tapped, round the house, and talks', () => {
   expect(hero.path).toBeNull();
 });
 
+it('begins no talk when a quest has sent the player elsewhere meanwhile', () => {
+  const { view } = open(FERRY, 700, 1100);
+  view.pathNpc(WEAVER);
+  GameData.questsData.setPath('npc', 10080002, null, null);
+  clock.advance(2000);
+  expect(dialogues()).toEqual([]);
+});
+
 it('speaks with one person at a time', () => {
   const { view } = open(FERRY, 1000, 1250);
   view.pathNpc(SCALE_MAN);
