@@ -1,5 +1,5 @@
 /** Small signs of the scenes: over heads, on maps, and the fog. */
-import { circle, type Drawing, glow, rect, shape, stroked } from './draw';
+import { circle, type Drawing, glow, rect, shape, stroked, washAcross } from './draw';
 import { gold, ink, jade, paper, seal } from './tokens';
 
 const edge = (width: number) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
@@ -63,10 +63,18 @@ export const mapSigns: Record<string, Drawing> = {
   },
 };
 
-const FOG = '#56656F';
+const FOG = '#34495C';
 /** A puff of fog that runs into the next one. */
 export const fogPuff = (): Drawing => ({
   width: 128,
   height: 128,
   body: rect(0, 0, 128, 128, glow([0, FOG, 1], [0.45, FOG, 0.97], [0.72, FOG, 0.5], [1, FOG, 0])),
 });
+
+/** The fog drawn together into one band, on which is written that it has lifted. */
+export function clearanceBand(): Drawing {
+  const fading = (color: string, alpha: number) =>
+    washAcross([0, color, 0], [0.2, color, alpha], [0.8, color, alpha], [1, color, 0]);
+  const lines = [8, 170].map((y) => rect(0, y, 700, 2, fading(gold[300], 1)));
+  return { width: 700, height: 180, body: rect(0, 0, 700, 180, fading('#1B2836', 0.92)) + lines.join('') };
+}

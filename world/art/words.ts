@@ -44,7 +44,7 @@ const phrases: Record<string, string> = {
   title_achieve: '成就',
   title_achieve_sum: '成就總覽',
   puzzle_finish: '拼圖完成',
-  pve_clearance_title: '通關條件',
+  pve_clearance_title: '場景通關',
   text_not_pass: '未通關',
   receive_red: '領取',
   level_off: '未達等級',

@@ -19,7 +19,7 @@ import { type ObjectName, object } from '../art/object';
 import { body, bust, card, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
 import { avatarBox } from '../art/settings';
-import { fogPuff } from '../art/signs';
+import { clearanceBand, fogPuff } from '../art/signs';
 import { skin, skinAt } from '../art/skin';
 import { meeting, previewGround, rankBanner, relationPart, relationPartNames } from '../art/social';
 import { sound } from '../art/sound';
@@ -70,6 +70,7 @@ export const files: Entry<Asset>[] = [
   ['ui/fight/*/*.png', (_, name) => fightPart(name)],
   ['ui/item/small_item_*.png', (id) => itemIcon(id, 36)],
 
+  ['ui/bg/pve_clearance_bg.png', clearanceBand],
   ['ui/bg/*.png', fightPart],
   ['ui/bg/**.png', (path) => paintingOf(path.split('/').pop()!)],
   ['ui/bg/new_skill_bg.png', newSkillCard],

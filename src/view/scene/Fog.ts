@@ -1,16 +1,23 @@
-import { loader, type Sprite } from '@/engine';
+import { loader, type Sprite, type Texture } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = 64;
 /** So far the player sees; then the fog closes softly. */
-const RADIUS = 400;
+const RADIUS = 480;
 const FADE_MS = 480;
 const STEP_MS = 32;
 /** Each puff reaches over its neighbours, so that no grid is seen. */
 const PUFF = SIZE * 2.4;
+/** Bands of mist lie on one in so many squares. */
+const CLOUD_EVERY = 29;
+const CLOUD = { width: 270, height: 78, alpha: 0.55 };
 
 /** Covers what the player hasn't seen of a map. */
 export class Fog {
+  static get pictures(): [puff: string, cloud: string] {
+    return [AssetsUtil.getForeGround('fog'), AssetsUtil.getForeGround('mist')];
+  }
+
   readonly size = SIZE;
   radius = RADIUS;
 
@@ -19,6 +26,8 @@ export class Fog {
   /** When each square was uncovered; 0: not yet. */
   private readonly openedAt: Float64Array;
   private fadingUntil = 0;
+  /** The dense middle of a puff. */
+  private core: Texture | null = null;
   private drawn = '';
   private drawnAt = 0;
 
@@ -48,23 +57,44 @@ export class Fog {
 
   /** Draws the squares of a part of the map, the ends left out. `force`: also when nothing has changed. */
   render(startColumn: number, startRow: number, endColumn: number, endRow: number, time: number, force = false): void {
-    const picture = AssetsUtil.getForeGround('fog');
-    const range = `${startColumn},${startRow},${endColumn},${endRow},${!!loader.getRes(picture)}`;
-    if (!force && range === this.drawn && !this.isFading(time)) return;
+    const puff: Texture | null = loader.getRes(Fog.pictures[0]);
+    const range = `${startColumn},${startRow},${endColumn},${endRow}`;
+    if (!puff || (!force && range === this.drawn && !this.isFading(time))) return;
     this.drawn = range;
     this.drawnAt = time;
+    this.core ??= puff.cut(puff.sourceWidth / 2 - 2, puff.sourceHeight / 2 - 2, 4, 4);
     const { graphics } = this.layer;
     const beside = (PUFF - SIZE) / 2;
+    const clouds: [x: number, y: number][] = [];
     graphics.clear();
     for (let row = Math.max(0, startRow); row < Math.min(endRow, this.rows); row++) {
       for (let column = Math.max(0, startColumn); column < Math.min(endColumn, this.columns); column++) {
+        const [x, y] = [column * SIZE, row * SIZE];
+        // Deep in the fog one layer is enough: puffs lie six deep, which a phone feels.
+        if (this.isCovered(column, row, 1)) graphics.drawTexture(this.core, x, y, SIZE, SIZE);
+        if (this.isCovered(column, row, 2)) {
+          if ((column * 7 + row * 13) % CLOUD_EVERY === 0) clouds.push([x, y]);
+          continue;
+        }
         const openedAt = this.openedAt[row * this.columns + column];
         const alpha = openedAt ? 1 - (time - openedAt) / FADE_MS : 1;
-        if (alpha <= 0) continue;
-        const [x, y] = [column * SIZE - beside, row * SIZE - beside];
-        graphics.drawTexture(picture, x, y, PUFF, PUFF, alpha < 1 ? { alpha } : undefined);
+        if (alpha > 0) graphics.drawTexture(puff, x - beside, y - beside, PUFF, PUFF, { alpha });
       }
     }
+    const { width, height } = CLOUD;
+    for (const [x, y] of clouds) {
+      graphics.drawTexture(Fog.pictures[1], x + (SIZE - width) / 2, y + (SIZE - height) / 2, width, height, CLOUD);
+    }
+  }
+
+  /** Nothing is uncovered within so many squares of this one. */
+  private isCovered(column: number, row: number, reach: number): boolean {
+    for (let r = Math.max(0, row - reach); r <= Math.min(this.rows - 1, row + reach); r++) {
+      for (let c = Math.max(0, column - reach); c <= Math.min(this.columns - 1, column + reach); c++) {
+        if (this.openedAt[r * this.columns + c]) return false;
+      }
+    }
+    return true;
   }
 
   private open(x: number, y: number, time: number, radius: number): void {

@@ -7,7 +7,7 @@ import { MapGround } from './MapGround';
 
 /** The fog closes in this often, which is often enough for someone who walks. */
 const FOG_MS = 50;
-const FOG_RIM = 128;
+const FOG_RIM = 160;
 /** A little lower than the middle: more is seen of where the figure looks. */
 const EYE = 0.56;
 
@@ -94,9 +94,8 @@ export class SceneCamera extends Panel {
   /** Covers the map, but for what lies around the role. */
   raiseFog(x: number, y: number): void {
     if (!this.map || !this.enableFog || this.fog) return;
-    const puff = AssetsUtil.getForeGround('fog');
-    AssetsUtil.mapPool.putItem(puff, this);
-    loader.load(puff, () => !this.destroyed && this.renderFog(true), null, 'image', 0);
+    for (const picture of Fog.pictures) AssetsUtil.mapPool.putItem(picture, this);
+    loader.load(Fog.pictures, () => !this.destroyed && this.renderFog(true), null, 'image', 0);
     this.contentLayer.addChild(this.fogLayer);
     this.fog = new Fog(this.fogLayer, this.map.width, this.map.height);
     // What he sees when he arrives doesn't have to clear first.
