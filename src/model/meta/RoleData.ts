@@ -14,7 +14,9 @@ type Place = { x: number; y: number };
 const MS_A_PIXEL = 4;
 const USUAL_SPEED = 1.2;
 /** Whoever follows stops so far behind the one in front. */
-const FOLLOW_GAP = 80;
+const FOLLOW_GAP = 100;
+/** For a shorter wait he doesn't stop running. */
+const WAITS_STANDING_MS = 120;
 
 /** A figure as it stands or walks in a scene. Events: "ROLE_MOVE_START"; "ACTION_NEXT", when its action has played out. */
 export class RoleData extends Flagable {
@@ -87,6 +89,7 @@ export class RoleData extends Flagable {
   notFade = false;
 
   private walked = 0;
+  private walkingAction = 'run';
   private afterWalk = 'stand';
   private pausedAt: number | null = null;
 
@@ -142,6 +145,7 @@ export class RoleData extends Flagable {
     if (this.isPaused) this.pausedAt = clock.now;
     this.jumpHeight = jumpHeight;
     this.afterWalk = nextAction || 'stand';
+    this.walkingAction = walkingAction;
     this.setAction(walkingAction);
     this.face(whole[0], whole[1]);
     this.event('ROLE_MOVE_START');
@@ -169,6 +173,7 @@ export class RoleData extends Flagable {
     const share = Math.min(1, (clock.now - this.moveStart) / (this.moveEnd - this.moveStart));
     let step = share * this.pathLen - this.walked;
     if (step <= 0 && share < 1) return false;
+    if (!this.walked) this.setAction(this.walkingAction);
     this.walked += step;
     while (path.length > 1) {
       const next = path[1];
@@ -227,7 +232,14 @@ export class RoleData extends Flagable {
   /** Walks to where the one in front is going. */
   setFollowPath(front: RoleData): void {
     const path = this.astar?.getPath(this, front.path?.at(-1) ?? front) ?? null;
-    this.setPath(Astar.cutPath(path, FOLLOW_GAP) ? path : null);
+    if (!this.setPath(Astar.cutPath(path, FOLLOW_GAP) ? path : null) || !front.path) return;
+    // Who stands nearer to the goal lets him pass first.
+    const wait = front.moveEnd - this.moveEnd;
+    if (wait <= 0) return;
+    this.moveStart += wait;
+    this.moveEnd += wait;
+    if (wait > WAITS_STANDING_MS) this.setAction('stand');
+    this.leadFollower();
   }
 
   /** The end of the chain of those who follow. */

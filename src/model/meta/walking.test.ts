@@ -56,7 +56,17 @@ it('leads a chain of followers, who stop behind it', () => {
   for (const role of [first, second]) scene.playerEnter(role);
   hero.setPath(scene.map!.findPath(hero.x, hero.y, 1500, 1450));
   pass(3000);
-  expect([hero.x, first.x, second.x].map(Math.round)).toEqual([1500, 1420, 1340]);
+  expect([hero.x, first.x, second.x].map(Math.round)).toEqual([1500, 1400, 1300]);
+});
+
+it('lets a follower who stands in front fall in behind', () => {
+  const follower = Object.assign(new RoleData(), { id: 8, x: 1040, y: 1450, scene });
+  hero.followRole = follower;
+  scene.playerEnter(follower);
+  hero.setPath(scene.map!.findPath(hero.x, hero.y, 1600, 1450));
+  expect(follower.action).toBe('stand');
+  pass(1000);
+  expect([Math.round(hero.x - follower.x), follower.action]).toEqual([100, 'run']);
 });
 
 it('a guard catches whoever stays near, and leaves those alone who are protected', () => {
