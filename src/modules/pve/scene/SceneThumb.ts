@@ -39,7 +39,11 @@ function iconOfPerson(point: PvePoint): string {
 class Sign extends Sprite {
   private icon = '';
 
-  constructor(private readonly label: string) {
+  /** `shift`: how far the label stands from its usual place under the sign. */
+  constructor(
+    private readonly label: string,
+    private readonly shift: { x: number; y: number },
+  ) {
     super();
   }
 
@@ -50,7 +54,7 @@ class Sign extends Sprite {
     const { width, height } = icon.includes('quest') ? QUEST_ICON : ICON;
     this.graphics.clear();
     drawPicture(this.graphics, icon, -width / 2, -height / 2, width, height);
-    if (this.label) this.graphics.fillText(this.label, 0, height / 2, NAME);
+    if (this.label) this.graphics.fillText(this.label, this.shift.x, height / 2 + this.shift.y, NAME);
   }
 }
 
@@ -138,11 +142,19 @@ export class SceneThumb extends Sprite {
     let sign = this.signs.get(target);
     if (!sign) {
       if (!icon) return;
-      sign = this.pointView.addChild(new Sign(this.named ? name : ''));
+      sign = this.pointView.addChild(new Sign(this.named ? name : '', this.keepInside(name, x, y)));
       this.signs.set(target, sign);
     }
     sign.show(icon);
     sign.pos(Math.round(x), Math.round(y));
+  }
+
+  /** Exits lie at the edge, where their names would be cut off. */
+  private keepInside(name: string, x: number, y: number): { x: number; y: number } {
+    const half = (name.length * NAME.size) / 2 + NAME.strokeWidth;
+    const below = ICON.height / 2 + NAME.size * 1.5;
+    const isLow = y + below > this.height;
+    return { x: Math.max(half, Math.min(this.width - half, x)) - x, y: isLow ? -below - ICON.height / 2 : 0 };
   }
 
   private placeFigure(
