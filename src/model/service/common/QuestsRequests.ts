@@ -7,6 +7,7 @@ import type { DramaContext } from '@/model/meta/DramaContext';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/Quests';
 import { DialogueCmd } from '@/modules/common/commands';
+import { PveService } from '../pve/PveService';
 import { ProfileService } from './ProfileService';
 
 const GUIDE_REVIEW = 14304;
@@ -61,6 +62,7 @@ export abstract class QuestsRequests extends Service {
     if (!context || questsData.dialogue === context || !questsData.dialogue?.callback) questsData.dialogue = null;
     if (!context) return;
     context.run('callback');
+    if (GameData.pveData.showClearance) this.getService(PveService).checkPveClearance();
     if (context.isPrelude()) this.rpc('questsRO', 'finishDialogue', [context.dialogues]);
     if (context.isGuide()) this.getService(ProfileService).finishGuideDialogue(context.dialogues);
     if (ClientConfig.isZkAliGame()) this.rpc('aliGameRO', 'npcTalk');

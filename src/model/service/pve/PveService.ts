@@ -107,10 +107,10 @@ export class PveService extends PveEntry {
     }
   }
 
-  /** Shows that a scene is known whole now, as soon as no fight covers it. */
+  /** Shows that a scene is known whole now, as soon as no fight and no talk covers it. */
   checkPveClearance(): void {
-    const { pveData, fightData } = GameData;
-    if (!pveData.showClearance || fightData.fight) return;
+    const { pveData, fightData, questsData } = GameData;
+    if (!pveData.showClearance || fightData.fight || questsData.dialogue) return;
     pveData.showClearance = false;
     PveClearanceCmd.start();
   }

@@ -10,6 +10,8 @@ const FADE_MS = 300;
 /** The whole scene is known: says that the map has it now. */
 export class PveClearanceView extends AbstractPopup {
   override closeAnyWhere = false;
+  /** The scene that it speaks of stays in sight. */
+  override modalAlpha = 0.25;
 
   constructor() {
     super(false);

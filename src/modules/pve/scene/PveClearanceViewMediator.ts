@@ -4,6 +4,8 @@ import { QuestsService } from '@/model/service/common/QuestsService';
 import { AbstractPopupMediator } from '@/view';
 import type { PveClearanceView } from './PveClearanceView';
 
+const PATH_LOCK = 'clearance';
+
 export class PveClearanceViewMediator extends AbstractPopupMediator<PveClearanceView> {
   override closeWhenScene = false;
   override closeWhenPopup = false;
@@ -20,6 +22,7 @@ export class PveClearanceViewMediator extends AbstractPopupMediator<PveClearance
 
   override onRegister(): void {
     GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLEARANCE);
+    GameData.questsData.lockPath(PATH_LOCK);
     this.view.on('E_PVE_RESULT_SHOW_FLY', this, () => this.notify('PVE_CLEARANCE_DISAPPEAR'));
     super.onRegister();
   }
@@ -27,6 +30,7 @@ export class PveClearanceViewMediator extends AbstractPopupMediator<PveClearance
   /** The story has waited. */
   override onRemove(): void {
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_CLEARANCE);
+    GameData.questsData.unlockPath(PATH_LOCK);
     this.getService(QuestsService).checkQuestsAndDrama();
     super.onRemove();
   }
