@@ -22,6 +22,8 @@ const AIM_MS = 240;
 
 /** How a guard spends its time: it walks about its place, and goes after the player when he comes near. */
 export class GuardWalk {
+  /** It leaves the player alone until he has been out of its sight. */
+  spares = false;
   private readyAt = 0;
 
   constructor(private readonly point: PvePoint) {}
@@ -31,7 +33,8 @@ export class GuardWalk {
     const { point } = this;
     if (!point.available || point.lockMove || point.isPaused) return false;
     const distance = Astar.distance(point.x, point.y, hero.x, hero.y);
-    const isSafe = hero.locked || hero.isPaused || hero.protectTime > DateUtil.now();
+    if (distance > OUT_OF_SIGHT) this.spares = false;
+    const isSafe = this.spares || hero.locked || hero.isPaused || hero.protectTime > DateUtil.now();
     if (point.isFollow) return this.chase(hero, isSafe, distance);
     if (!isSafe && distance < SIGHT && clock.now >= this.readyAt && this.reaches(hero)) {
       point.isFollow = true;

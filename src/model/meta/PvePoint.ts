@@ -73,6 +73,11 @@ export class PvePoint extends RoleData {
     if (this.isFollow) this.#guard.stopFollow();
   }
 
+  /** No fight has come of their meeting: it doesn't go after him again until he has been away. */
+  spare(): void {
+    this.#guard.spares = true;
+  }
+
   /** Where the player leaves the scene. */
   getEntryPolygon(): Polygon {
     if (!this.#exit) {
@@ -124,7 +129,8 @@ export class PvePoint extends RoleData {
   }
 
   private getSurprise() {
-    return GameConfig.getPveSurpriseTemplate(this.getTemplate().surprise);
+    const { surprise } = this.getTemplate();
+    return surprise ? GameConfig.getPveSurpriseTemplate(surprise) : null;
   }
 
   /** Dramas that can begin here. */

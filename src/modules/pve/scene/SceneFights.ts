@@ -84,6 +84,7 @@ export abstract class SceneFights extends ScenePoints {
     this.quests.stopPath();
     hero.setPath(null);
     this.attack(point.getTemplate());
+    if (!hero.isPaused) point.spare();
   }
 
   /** The server has opened a fight of this scene. */
@@ -172,6 +173,7 @@ export abstract class SceneFights extends ScenePoints {
   protected fightGiveUp(record: FightRecord): void {
     if (this.isGone) return;
     this.view.getPoint(record.defender.playerId)?.point.unlockUpdate();
+    for (const guard of this.guards) guard.spare();
     this.resumeView();
   }
 
@@ -179,6 +181,7 @@ export abstract class SceneFights extends ScenePoints {
   protected setFightError(): void {
     if (this.isGone) return;
     for (const point of this.view.scene!.pointList) point.unlockUpdate();
+    for (const guard of this.guards) guard.spare();
     if (this.fightMode) this.resumeView();
     this.fightGuPointResume();
   }

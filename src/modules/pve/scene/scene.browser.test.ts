@@ -1,12 +1,21 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import { liveObjects, loader } from '@/engine';
+import { liveObjects, loader, Point, pointer, setFaultSink } from '@/engine';
+import { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/QuestsService';
+import { FightService } from '@/model/service/pve/FightService';
+import { PveService } from '@/model/service/pve/PveService';
 import { type Game, play } from '../../../../test/play';
+import { showPoints } from '../../../../world/game/scenes';
+import { PveSceneNavigateCmd } from '../commands';
+import type { PveSceneNavigateView } from './PveSceneNavigateView';
 import type { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
 
-const [FERRY, REEDS] = [1001, 1005];
+const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
+const WEASEL = 10050021;
 const [TO_REEDS, TO_FERRY] = [10010001, 10050001];
 
 let game: Game;
@@ -26,6 +35,15 @@ async function cross(exit: number, to: number): Promise<PveSceneView> {
   await game.rest(1000);
   return shown()!;
 }
+
+async function restart(): Promise<void> {
+  await game.world.restart(0);
+  await game.until(() => game.shows('connectView') || GameData.tryReconnect > 0);
+  await game.until(() => GameData.tryReconnect === 0);
+  await game.rest();
+}
+
+const isOpen = (name: string) => Facade.getMediators().some((mediator) => mediator.constructor.name === name);
 
 it('leads through an exit and back, and never back by itself', async () => {
   const reeds = await cross(TO_REEDS, REEDS);
@@ -60,10 +78,97 @@ it('stands where it stood when the connection was lost and came back', async () 
   game.world.advance(5000);
   const { x, y } = before.role!;
   expect(x).toBe(900);
-  await game.world.restart(0);
-  await game.until(() => game.shows('connectView') || GameData.tryReconnect > 0);
-  await game.until(() => GameData.tryReconnect === 0);
-  await game.rest();
+  await restart();
   expect(shown()).toBe(before);
   expect([before.role!.x, before.role!.y]).toEqual([x, y]);
+});
+
+it('comes into the next scene when the connection took the answer of its exit along', async () => {
+  const ferry = shown()!;
+  game.world.faults.lose(2101);
+  ferry.pathNpc(TO_REEDS);
+  await game.rest(2000);
+  await game.rest();
+  expect(shown()).toBe(ferry);
+  await restart();
+  await game.until(() => shown()!.scene!.templateId === REEDS && !shown()!.role!.roleData!.locked);
+  await cross(TO_FERRY, FERRY);
+});
+
+it('goes on with a fight whose answer was lost, and leaves him in peace who gives it up', async () => {
+  showPoints(game.player, [WEASEL], []);
+  const reeds = await cross(TO_REEDS, REEDS);
+  game.world.faults.lose(1108);
+  reeds.pathNpc(WEASEL);
+  await game.until(() => reeds.role!.roleData!.isPaused);
+  await game.until(() => GameData.fightData.fight);
+  await game.rest();
+  Facade.getService(FightService).fightGiveUp(GameData.fightData.fight!);
+  await game.rest(1000);
+  expect([reeds.role!.roleData!.isPaused, reeds.contentLayer.mouseEnabled]).toEqual([false, true]);
+});
+
+it('lets the player walk in a scene whose map can not be had, and says so once', async () => {
+  const { fetch } = window;
+  const faults: string[] = [];
+  const sink = setFaultSink((_, place) => faults.push(place));
+  vi.spyOn(window, 'fetch').mockImplementation(async (url, options) =>
+    `${url}`.includes('mill_night/map.json') ? new Response('', { status: 404 }) : fetch(url, options),
+  );
+  onTestFinished(() => void [vi.restoreAllMocks(), setFaultSink(sink)]);
+  Facade.getService(PveService).enter(MILL);
+  await game.until(() => shown()?.scene?.templateId === MILL);
+  shown()!.pathPointTo(700, 1600);
+  game.wait(3000);
+  expect([shown()!.role!.x, faults]).toEqual([700, ['loading map/mill_night/map.json']]);
+});
+
+it('tells that a scene is passed when the talk is over, and lets the story wait for it', async () => {
+  const talk = DialogueContext.create([1001000201], () => {});
+  GameData.questsData.dialogue = talk;
+  GameData.pveData.showClearance = true;
+  Facade.getService(PveService).checkPveClearance();
+  await game.rest();
+  expect(game.text).not.toContain('場景地形已記錄');
+  Facade.getService(QuestsService).finishDialogue(talk);
+  await game.until(() => game.text.includes('場景地形已記錄'));
+  expect(GameData.questsData.isPathLock()).toBe(true);
+  await game.until(() => !isOpen('PveClearanceViewMediator'));
+  expect(GameData.questsData.isPathLock()).toBe(false);
+});
+
+// --- the maps ---
+
+it.each([
+  ['in its circle', 40, false, true],
+  ['beside its circle', 18, false, false],
+  ['in a scene whose fog has not lifted', 40, true, false],
+])('opens the whole map with a tap %s, or not', async (_, at, isFoggy, opens) => {
+  const { scene, miniMapView } = shown()!;
+  if (isFoggy) {
+    vi.spyOn(scene!, 'getTemplate').mockReturnValue(GameConfig.getPveSceneTemplate(MILL)!);
+    onTestFinished(() => void vi.restoreAllMocks());
+    scene!.pass = false;
+  }
+  const { x, y } = miniMapView.mapContent.localToGlobal(new Point(150 - at, at));
+  await game.tapAt(x, y);
+  await game.rest();
+  expect([isOpen('PveSceneNavigateViewMediator'), game.text.includes('需通關當前地圖')]).toEqual([opens, isFoggy]);
+});
+
+it('walks to where the whole map is tapped, but not where it is dragged', async () => {
+  const map = await game.open<unknown, PveSceneNavigateView>(PveSceneNavigateCmd);
+  const { x, y } = map.contentView.localToGlobal(new Point(1400 / 4, 1120 / 4));
+  pointer.down(x - 5, y);
+  pointer.up(x, y);
+  expect([map.destroyed, shown()!.role!.roleData!.path]).toEqual([false, null]);
+  await game.tapAt(x, y);
+  await game.rest(6000);
+  expect([map.destroyed, shown()!.role!.x, shown()!.role!.y]).toEqual([true, 1400, 1120]);
+});
+
+it('leads to a scene that is chosen from the list', async () => {
+  await game.tap('mapListBtn');
+  await game.tap('蘆花灘');
+  await game.until(() => shown()?.scene?.templateId === REEDS);
 });

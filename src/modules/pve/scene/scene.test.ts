@@ -345,6 +345,19 @@ it.each([
   expect(attacks()).toEqual([]);
 });
 
+it('lets a player go whose fight with a guard came to nothing, until he comes near again', () => {
+  const { view } = open(REEDS, 640, 680);
+  clock.advance(1000);
+  Facade.getService(FightService).notify('REQUEST_REFUSED', { object: 'pveRO', method: 'attack', text: '' });
+  clock.advance(20_000);
+  expect(attacks()).toHaveLength(1);
+  view.pathPointTo(570, 1200);
+  clock.advance(6000);
+  view.pathPointTo(640, 680);
+  clock.advance(12_000);
+  expect(attacks()).toHaveLength(2);
+});
+
 it('lets guards rest while a screen with people is open', () => {
   const { scene, hero } = open(REEDS, 800, 800);
   const weasel = scene.pointMap[WEASEL];
