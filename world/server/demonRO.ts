@@ -64,7 +64,7 @@ for (const type of [CHALLENGE, FORCE]) {
     player.push(ATTACKED, { bossTemplateId: templateId, ...lossOf(player) });
     if (!won || type === FORCE || !recordOf(world, templateId).alive) return {};
     kill(world, templateId, profile.id);
-    return { extraAwardList: needRow('demon', templateId).awards };
+    return { reliableList: needRow('demon', templateId).awards };
   });
 }
 

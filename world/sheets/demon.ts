@@ -8,7 +8,13 @@ export default sheet<DemonRow>(
   [
     {
       ...{ id: 1, name: '馱霧牛', level: 5, sceneLimit: 1005, assets: 410106, x: 370, y: 1020, dir: 4 },
-      ...{ warriors: [301], awards: [{ id: 10100001, num: 30 }] },
+      ...{
+        warriors: [301],
+        awards: [
+          { id: 10100001, num: 30 },
+          { id: 10100011, num: 5000 },
+        ],
+      },
     },
   ],
   { sceneLimit: 'pveScene', assets: 'assets', warriors: 'pveWarrior', awards: 'item' },

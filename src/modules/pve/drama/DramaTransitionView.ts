@@ -115,14 +115,13 @@ export class DramaTransitionView extends Sprite {
     const { maskLayer, transparentAlpha } = this;
     this.drawCover(blackMode ? BLACK : this.transparentColor);
     Tween.clearAll(maskLayer);
-    const atOnce = teleport || maskLayer.alpha === 1;
     const end = () => {
       this.endFade();
-      if (!blackMode && (atOnce || thenTint)) remember(1);
+      if (!blackMode) remember(1);
       if (thenTint) this.showTransparent(handler, false, blackMode);
       else runCallback(handler);
     };
-    if (atOnce) {
+    if (teleport || maskLayer.alpha === 1) {
       maskLayer.alpha = 1;
       end();
       return;

@@ -11,6 +11,7 @@ export class DramaViewMediator extends AbstractPopupMediator<DramaView> {
   override lockPvePoint = true;
   override hideItemUse = true;
   override hideActivityPrompt = true;
+  override hideAchieveTipWhenOpen = true;
   override hidePveSceneContent = false;
   /** Nothing of this could be tapped. */
   override hideRes = true;

@@ -133,7 +133,8 @@ export class WorldView extends AbstractFullPopup {
   checkCells(): void {
     const { contentLayer, mapScale, width, height } = this;
     const [left, top] = [-contentLayer.x / mapScale, -contentLayer.y / mapScale];
-    this.cellsNeedUpdate = !this.surfaceLayer.show(left, top, left + width / mapScale, top + height / mapScale);
+    this.cellsNeedUpdate = false;
+    this.surfaceLayer.show(left, top, left + width / mapScale, top + height / mapScale);
     this.checkDemons();
   }
 

@@ -91,6 +91,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     this.stopPath();
     const scene = GameData.pveData.getPvePlace(place.id)?.getDefaultScene();
     if (scene?.open) AssetsUtil.preLoadScene(scene.templateId);
+    else if (!scene) AssetsUtil.preLoad(AssetsUtil.getPlaceViewUrl(place.id));
     if (view.walkTo(place, 0, place.id, TO_PLACE)) view.markEnd();
     else this.openPlace(place.id);
   }
