@@ -415,7 +415,7 @@ export function placeView(id: number, width: number, height: number, reach: numb
   const scale = width / reach;
   const tall = height / scale;
   // What a place is known by stands left of where the hero arrives.
-  const [left, top] = [x - 130 - reach * 0.42, y - 80 - tall / 2];
+  const [left, top] = [x - 130 - reach * 0.42, y + 100 - tall];
   const seen = country().pieces.filter(
     (p) => p.left < left + reach && p.right > left && p.top < top + tall && p.bottom > top,
   );

@@ -191,9 +191,9 @@ export const festivalTree = (stage: number, size = 360): Drawing =>
   );
 
 /** Wash with a brushed rim, for places on the map. */
-export function cloud(large: boolean): Drawing {
-  const r = random(`cloud${large}`);
-  const w = large ? 420 : 220;
+export function cloud(): Drawing {
+  const r = random('cloud');
+  const w = 420;
   const puffs = Array.from({ length: 9 }, (_, i) =>
     circle(
       (0.14 + (i / 8) * 0.72) * w,

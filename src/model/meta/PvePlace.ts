@@ -28,7 +28,7 @@ export class PvePlace extends Updater {
 
   /** The player can go there. */
   isOpen(): boolean {
-    return this.getScenes().some((scene) => scene.open);
+    return this.getScenes()[0]?.open ?? false;
   }
 
   /** Looks at its scenes again. */

@@ -21,8 +21,8 @@ export class DramaCmd extends PveCommand<DramaContext> {
     const { dialogues, actionList } = context.template!;
     const all = [...dialogues, ...actionList.flatMap((action) => action.dialogues ?? [])];
     const end = ({ actionMap, params }: DialogueContext) => {
-      context.dialogueAction = actionMap;
-      if (params?.type === 'accept') context.acceptQuestsList = [Number(params.value)];
+      if (actionMap) context.dialogueAction = { ...context.dialogueAction, ...actionMap };
+      if (params?.type === 'accept') context.acceptQuestsList = [...context.acceptQuestsList, Number(params.value)];
       runCallback(context.handler);
     };
     DialogueCmd.start(DialogueContext.create(all, end, true));

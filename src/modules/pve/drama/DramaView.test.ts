@@ -136,7 +136,7 @@ describe('the steps', () => {
   const tagged = (first: DramaAction) => [talk(A, first), talk(B), talk(C, { tag: 'c' }), talk(D, { tag: 'd' })];
 
   it.each<[string, DramaAction[] | undefined, Answers, number[]]>([
-    ['follow each other', tagged({}), {}, [A, B, C, D]],
+    ['follow each other', tagged({ centerTarget: -1 }), {}, [A, B, C, D]],
     ['go on where one of them says', tagged({ next: 'c' }), {}, [A, C, D]],
     ['go on where the player chooses, whatever the step says', tagged({ next: 'c' }), { [A]: jumps('d') }, [A, D]],
     ['end at a tag that none has', tagged({}), { [A]: jumps('nowhere') }, [A]],

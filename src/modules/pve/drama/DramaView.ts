@@ -125,7 +125,7 @@ export class DramaView extends AbstractPopup {
     const { npcList = [], centerTarget = 0 } = step;
     if (step.teleport) this.checkDialogue();
     else if (mapView.enableFog && step.removeFog && (npcList.length || centerTarget > 0)) {
-      const { x, y } = cast!.placeOf(centerTarget || HERO);
+      const { x, y } = cast!.placeOf(centreOf(step));
       this.lookAt(x, y, () => mapView.removeFog(this.foggedIds(step), this.later(this.checkViewCenter)));
     } else this.checkViewCenter();
   }
@@ -133,8 +133,8 @@ export class DramaView extends AbstractPopup {
   /** Brings in who acts in this step, and looks at the one whom it is about. */
   private checkViewCenter(): void {
     const cast = this.cast!;
-    const { npcList = [], centerTarget = 0 } = this.step!;
-    const target = centerTarget || HERO;
+    const { npcList = [] } = this.step!;
+    const target = centreOf(this.step!);
     cast.enter(npcList, false);
     const npc = npcList.find(({ templateId }) => templateId === target);
     if (!cast.getRoleView(target) && !cast.enterOne(target, npc)) {
@@ -342,11 +342,11 @@ export class DramaView extends AbstractPopup {
 
   private replay(step: DramaAction, isOver: boolean): void {
     const cast = this.cast!;
-    const { npcList = [], leaveList = [], disappearList = [], effectList = [], dialogues = [], centerTarget } = step;
+    const { npcList = [], leaveList = [], disappearList = [], effectList = [], dialogues = [] } = step;
     if (!step.teleport) {
       this.clearFogAtOnce(step);
       cast.arrange(npcList);
-      if (centerTarget && !cast.getRoleView(centerTarget)) cast.enterOne(centerTarget, undefined);
+      if (!cast.getRoleView(centreOf(step))) cast.enterOne(centreOf(step), undefined);
       for (const effect of effectList) cast.play(effect, true);
       const leavers = npcList.map(({ templateId }) => templateId).filter((id) => leaveList.includes(id));
       cast.remove(leavers, true);
@@ -495,3 +495,6 @@ export class DramaView extends AbstractPopup {
     this.mapView.easeToCenter(hero.x, hero.y, null, CAMERA_MS);
   }
 }
+
+/** Whom the camera looks at. */
+const centreOf = ({ centerTarget = 0 }: DramaAction) => (centerTarget > 0 ? centerTarget : HERO);

@@ -23,16 +23,15 @@ async function beginStory(): Promise<void> {
   await game.tap('確定');
 }
 
-/** Skips what is said until something is true, and gives the first answer wherever one is asked for. */
+/** Skips what is said until something is true, always with the first answer. Gives the steps in which people talked. */
 async function readUntil(isTrue: () => unknown): Promise<string[]> {
   const steps: string[] = [];
   for (let i = 0; i < 200 && !isTrue(); i++) {
-    const view = drama();
-    const step = `${view?.template.id} ${view?.actionIndex}`;
-    if (steps.at(-1) !== step) steps.push(step);
     await game.rest(200);
     await game.until(() => !game.app.loadingLayer.numChildren, 'loading never ends');
     const talk = Facade.getMediator(DialogueViewMediator)?.view;
+    const step = `${drama()?.template.id} ${drama()?.actionIndex}`;
+    if (talk && steps.at(-1) !== step) steps.push(step);
     if (talk?.talkView.selectable) await game.tap(talk.talkView.actionRenderers[0]);
     else if (talk) await game.tap('跳過');
     else await game.tapAt(360, 1100);
@@ -43,7 +42,7 @@ async function readUntil(isTrue: () => unknown): Promise<string[]> {
 it('plays the first evening at the ferry, and gives the scene back to the player', async () => {
   await beginStory();
   const steps = await readUntil(() => dramaData.finished[LAMP]);
-  expect(steps.slice(1, 6)).toEqual([...[0, 1, 3, 4].map((step) => `${LETTER} ${step}`), `${LAMP} 0`]);
+  expect(steps).toEqual([`${LETTER} 0`, `${LETTER} 1`, `${LETTER} 3`, `${LAMP} 1`]);
   expect(dramaData.finished).toMatchObject({ [PRELUDE]: true, [LETTER]: true, [LAMP]: true });
   await game.rest(2000);
   expect([drama(), dramaData.drama, DramaTransitionView.isShow()]).toEqual([undefined, null, false]);

@@ -8,6 +8,7 @@ import { FightService } from '@/model/service/pve/FightService';
 import { type Game, play } from '../../../../test/play';
 import demonRO from '../../../../world/server/demonRO';
 import { SurfaceView } from '../../common/surface/SurfaceView';
+import { FightFormationCmd } from '../../fight/commands';
 import { PvePlaceView } from '../place/PvePlaceView';
 import { PveSceneView } from '../scene/PveSceneView';
 import { WorldView } from './WorldView';
@@ -141,6 +142,7 @@ describe('a demon', () => {
   };
   const kill = () => turn('別人擊敗妖魔 (id)');
   const revive = () => turn('妖魔復活 (id)');
+  const isLiningUp = () => Facade.getMediators().some(({ command }) => command instanceof FightFormationCmd);
   const stay = async () => {};
 
   it.each([
@@ -164,10 +166,11 @@ describe('a demon', () => {
     await game.until(() => game.text.includes(QUESTION));
     await game.rest();
     await game.tap('挑戰');
-    await game.until(() => fightData.fight);
+    await game.until(isLiningUp);
     const { id } = fightData.fight!.data;
     Facade.getService(FightService).rpc('fightRO', 'startFight', [id]);
-    await game.settle();
+    await game.until(() => fightData.fight?.receiveResult);
+    await game.rest();
     const boss = demonData.getBoss(MIST_OX)!;
     const tries = GameData.profile.getCd(CHALLENGES).getValue();
     expect([boss.isAlive(), boss.killId, tries]).toEqual([false, GameData.profile.id, 4]);
@@ -176,8 +179,16 @@ describe('a demon', () => {
     expect(boss.isAlive()).toBe(true);
   });
 
+  it('is shown, not fought, at the end of an automatic way that follows a tap on it', async () => {
+    const map = await openMap();
+    await game.tap(map.demonsViewMap[MIST_OX].bodyView);
+    quests().startPath('demon', [MIST_OX]);
+    await game.until(() => game.text.includes(QUESTION));
+    expect(fightData.fight).toBeNull();
+  });
+
   it.each([
-    ['is fought at the end of an automatic way', 0, () => fightData.fight?.type === 17],
+    ['is fought at the end of an automatic way', 0, () => isLiningUp() && fightData.fight?.type === 17],
     ['is left alone when no try is left', 5, () => game.text.includes('挑戰次數不足！') && !questsData.pathType],
   ])('%s', async (_, spent, isReached) => {
     game.world.step(() => game.player.counter(CHALLENGES).spend(spent));
