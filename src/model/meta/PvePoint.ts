@@ -37,7 +37,7 @@ export class PvePoint extends RoleData {
   eggNpcStartFollowTime = 0;
 
   #exit: Polygon | null = null;
-  readonly #guard = new GuardWalk(this);
+  #guard = new GuardWalk(this);
 
   getTemplate(): PvePointTemplate {
     return GameConfig.getPvePointTemplate(this.id)!;
@@ -56,6 +56,7 @@ export class PvePoint extends RoleData {
     this.path = null;
     this.parentRole = this.followRole = null;
     this.isEggNpcFollowing = this.isFollow = this.lockMove = false;
+    this.#guard = new GuardWalk(this);
     this.resume();
   }
 
