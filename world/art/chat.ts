@@ -119,7 +119,7 @@ export const tickerHandle = (toLeft: boolean) =>
       at(20, 34, stroked('M-4 -9L4 0L-4 9', gold[100], 3.4), toLeft ? '-1 1' : 1),
   );
 
-/** Tea for two, and nobody there. */
+/** Wine and tea, and nobody to share them with. */
 const nothing = picture(
   200,
   160,

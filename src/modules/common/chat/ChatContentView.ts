@@ -1,3 +1,4 @@
+import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { clock, type ScrollBar, ScrollBox, Stage } from '@/engine';
 import type { ChatMsg } from '@/model/meta/ChatMsg';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -20,7 +21,7 @@ interface Place {
  */
 export class ChatContentView extends ScrollBox {
   /** With the sender's id. */
-  static readonly OPEN_PROFILE_PREVIEW = 'OPEN_PROFILE_PREVIEW';
+  static readonly OPEN_PROFILE_PREVIEW = CommonHeadView.OPEN_PROFILE_PREVIEW;
 
   private messages: readonly ChatMsg[] = [];
   private places: Place[] = [];

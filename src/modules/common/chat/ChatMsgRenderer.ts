@@ -3,14 +3,13 @@ import { ItemView_70_64 } from '@/component/item/sizes';
 import { fontSize, onDark, onPaper } from '@/component/layout/tokens';
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { ChatType } from '@/conf/ChatConstants';
-import { Dispatcher, drawPicture, measureTextWidth, Sprite, type TextStyle } from '@/engine';
+import { drawPicture, measureTextWidth, Sprite, type TextStyle } from '@/engine';
 import { AwardItem } from '@/model/meta/AwardItem';
 import type { ChatMsg } from '@/model/meta/ChatMsg';
 import { ChatUtil } from '@/utils/ChatUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { ChatContentView } from './ChatContentView';
 
 const HEAD = 76;
 const FACE_SIZE = 36;
@@ -35,19 +34,16 @@ export class ChatMsgRenderer extends Sprite {
   private readonly words = this.addChild(TextUtil.createHtmlDivElement(fontSize.body, true, onPaper.text));
   /** Few messages show a thing. */
   private itemView: ItemView_70_64 | null = null;
-  private fromId = 0;
 
   constructor(width: number) {
     super();
     this.width = width;
     this.words.style.leading = 5;
-    this.head.on('click', null, () => Dispatcher.dispatch(this, ChatContentView.OPEN_PROFILE_PREVIEW, this.fromId));
   }
 
   /** Its height is known afterwards. */
   setMsg(msg: ChatMsg): void {
     const isNews = msg.type === ChatType.SYSTEM || !msg.fromId;
-    this.fromId = msg.fromId;
     this.graphics.clear();
     this.head.visible = !isNews;
     if (this.itemView) this.itemView.visible = false;
@@ -80,6 +76,7 @@ export class ChatMsgRenderer extends Sprite {
     /** Where something of that width stands that keeps a distance from the speaker's edge. */
     const at = (distance: number, width: number) => (msg.isOwn ? this.width - distance - width : distance);
     head.x = at(0, HEAD);
+    head.setPlayer(msg.fromId);
     head.setData(msg.fromBodyAssets, msg.fromAvatar, msg.fromAvatarBox);
 
     let distance = HEAD + TAIL;

@@ -122,7 +122,9 @@ it('adds faces to the line, and puts them away with a press beside them or with 
 it('asks who somebody is when his head is tapped', async () => {
   const preview = vi.spyOn(Facade.getService(RelationService), 'openProfilePreview').mockImplementation(() => {});
   await game.tap(rows().at(-1)!.getChildAt(0));
-  expect(preview.mock.calls).toEqual([[neighbours[0].profileId]]);
+  await game.tap('tab3');
+  await game.tap(view.privatePanel.memberPanel.children.at(-1)!.getChildAt(0));
+  expect(preview.mock.calls).toEqual([[neighbours[0].profileId], [neighbours[1].profileId]]);
 });
 
 it('has the tabs of teams while the player has them, and changes the tab of an open chat', async () => {

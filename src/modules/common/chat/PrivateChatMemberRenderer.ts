@@ -3,7 +3,6 @@ import { Button, Dispatcher, drawPicture, type PointerEvt, Sprite } from '@/engi
 import { PrivateChatMember } from '@/model/meta/PrivateChatMember';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { ChatContentView } from './ChatContentView';
 
 const WIDTH = 132;
 const HEIGHT = 146;
@@ -41,7 +40,7 @@ export class PrivateChatMemberRenderer extends Sprite {
     const { member } = this;
     if (this.deleteBtn.contains(target)) Dispatcher.dispatch(this, PrivateChatMemberRenderer.MEMBER_DELETE, member);
     else if (target === this.head && member.hasFlag(PrivateChatMember.SELECTED)) {
-      Dispatcher.dispatch(this, ChatContentView.OPEN_PROFILE_PREVIEW, member.memberId);
+      Dispatcher.dispatch(this, CommonHeadView.OPEN_PROFILE_PREVIEW, member.memberId);
     } else Dispatcher.dispatch(this, PrivateChatMemberRenderer.MEMBER_SELECTED, member);
   }
 
