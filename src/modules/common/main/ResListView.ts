@@ -58,7 +58,8 @@ export class ResListView extends Sprite {
   }
 
   checkLayout(): void {
-    this.headView.visible = GameData.uiStatus.headFlag.visible;
+    // Where the head gives way to a screen's title, the shade would dim that title.
+    this.bgView.visible = this.headView.visible = GameData.uiStatus.headFlag.visible;
   }
 
   refreshHead(): void {
