@@ -19,6 +19,13 @@ export class Achieve extends Updater {
   /** The player has been told of it. */
   showTiped = false;
 
+  /** A lost connection is no reason to tell the player again. */
+  override dropData(): void {
+    const { showTiped } = this;
+    super.dropData();
+    this.showTiped = showTiped;
+  }
+
   getTemplate(): AchieveQuestTemplate {
     return GameConfig.getAchieveQuestTemplate(this.templateId)!;
   }

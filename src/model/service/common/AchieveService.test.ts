@@ -5,7 +5,7 @@ import { ChatMsg } from '@/model/meta/ChatMsg';
 import { GameData } from '@/model/meta/GameData';
 import { PromptData } from '@/model/meta/PromptData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { achieve } from '../../../../world/game/achieves';
+import { achieve, achievesOf } from '../../../../world/game/achieves';
 import { lettersOf } from '../../../../world/game/letters';
 import { passPoint } from '../../../../world/game/scenes';
 import { playGame } from '../../../../world/playGame';
@@ -83,6 +83,9 @@ it('tells of an achievement once the player walks, and marks it until he has its
   expect(told()).toBe(0);
   uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
   for (let i = 0; i < 2; i++) achieves().checkAchieveList();
+  expect(told()).toBe(1);
+  achieveData.setData({ achieves: Object.values(achievesOf(game.player).states) });
+  achieves().checkAchieveList();
   expect(told()).toBe(1);
   // Its award raises the level of all, which brings one of its own.
   const tapTwice = () => [1, 2].map(() => achieves().receiveAchieveAward(WATER));

@@ -157,6 +157,8 @@ export class AchieveService extends Service {
     const { achieveMap, mergeTypeMap } = GameData.achieveData;
     const achieve = achieveMap[record.templateId];
     if (!achieve) return false;
+    // One that has just been reached is news, also in a new cycle or for another role.
+    if (!achieve.reached) achieve.showTiped = false;
     achieve.setData(record);
     achieve.update();
     const merge = mergeTypeMap[achieve.getTemplate().mergeType];
