@@ -97,7 +97,8 @@ function make(address: string): Asset {
   try {
     const asset = find(address);
     if (asset) return asset;
-    if (!missed.has(address)) console.warn(`No drawing for ${address}`);
+    // A folder whose pictures are named at run time has an empty atlas, and they are asked for singly.
+    if (!missed.has(address) && !/^ui\/.+\.json$/.test(address)) console.warn(`No drawing for ${address}`);
   } catch (error) {
     if (!missed.has(address)) console.error(`The drawing of ${address} failed`, error);
   }

@@ -18,9 +18,16 @@ export interface AchieveState {
   refreshTime: number;
 }
 
+/** Who has played for long has long since taken what his levels brought. */
+function levelsBehind(): Record<number, AchieveState> {
+  const levels = rowsOf('achieveQuest').filter(({ needType }) => needType === 'level');
+  const done = { reached: true, received: true, refreshTime: 0 };
+  return Object.fromEntries(levels.map(({ id = 0, needNum = 0 }) => [id, { templateId: id, num: needNum, ...done }]));
+}
+
 /** What a player has done towards his achievements. */
-export const achievesOf = area('achieves', () => ({
-  states: {} as Record<number, AchieveState>,
+export const achievesOf = area('achieves', ({ practised }) => ({
+  states: practised ? levelsBehind() : {},
   /** Achievement → who has helped with it. */
   helpers: {} as Record<number, string>,
   lastHelp: { achieveHelpLastSendTime: 0, achieveHelpLastTemplateId: 0 },

@@ -1,5 +1,5 @@
 import { row, rowsOf } from '../sheets';
-import { CLAN_NAMES, personOfPlayer, residents } from './neighbours';
+import { CLAN_NAMES, FIRST_CLAN, personOfPlayer, residents } from './neighbours';
 import type { Player } from './Player';
 
 const LEVEL = 1;
@@ -46,7 +46,7 @@ export function rankList({ world, server }: Player, type: number): Ranked[] {
 
 /** The clans that nobody plays in, the best first. */
 export const clanRanks = CLAN_NAMES.map((name, i) => ({
-  id: 8001 + i,
+  id: FIRST_CLAN + i,
   rank: i + 1,
   name,
   level: 12 - i,

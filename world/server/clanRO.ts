@@ -10,4 +10,6 @@ export default remote({
     getClanRankList: (player) => player.push(RANKS, clanRanks),
     attackClanBoss: takes([int], (player, boss) => openFight(player, 13, boss)),
   },
+
+  areas: ({ profile }) => ({ clanData: { clan: clanRanks.find(({ id }) => id === profile.clanId) ?? null } }),
 });

@@ -177,6 +177,7 @@ describe('the red dot of the shops', () => {
 
   it('counts one of the shops of the maze and the tree, and those of the clan only for its members', async () => {
     const game = await play();
+    clanData.clan = null;
     GameData.setLocalTipTime('LOCAL_SHOP_TIP');
     shopData.shopGroupMap[14].selfTipNum = shopData.shopGroupMap[17].selfTipNum = 1;
     expect(await dots(game)).toBe(1);
