@@ -72,22 +72,3 @@ export function blob(hue: number, phase: number): Paint {
     pen.fill();
   };
 }
-
-/** The digits and signs of number art, by their character. */
-export function digits(sheet: Sheet, chars: string, color: string): Map<string, Texture> {
-  const art = new Map<string, Texture>();
-  for (const char of chars) {
-    art.set(
-      char,
-      sheet.add(26, 36, (pen) => {
-        pen.font = '900 34px serif';
-        pen.fillStyle = color;
-        pen.strokeStyle = '#1a1d26';
-        pen.lineWidth = 4;
-        pen.strokeText(char, 3, 31);
-        pen.fillText(char, 3, 31);
-      }),
-    );
-  }
-  return art;
-}

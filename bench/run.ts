@@ -2,7 +2,6 @@ import { clock, loader, Stage } from '@/engine';
 import { openStage } from '@/engine/main';
 import { airWar } from './scenes/airWar';
 import { cards } from './scenes/cards';
-import { fight } from './scenes/fight';
 import { maze } from './scenes/maze';
 import type { Scene } from './scenes/Scene';
 import { scroll } from './scenes/scroll';
@@ -14,6 +13,7 @@ const FRAME_MS = 1000 / 60;
 const WARM_UP = 120;
 
 /** The game itself is loaded only for the scenes that show it. */
+const fight = async () => (await import('./scenes/fight')).fight();
 const walk = async () => (await import('./scenes/walk')).walk();
 const items = async () => (await import('./scenes/items')).items();
 const allItems = async () => (await import('./scenes/items')).allItems();

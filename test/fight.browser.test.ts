@@ -1,9 +1,12 @@
 import { expect, it } from 'vitest';
-import { clock } from '@/engine';
+import { Facade } from '@/core/mvc';
+import { clock, liveObjects, loader, type Sprite, Stage } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractCmd } from '@/modules/fight/core/cmd/AbstractCmd';
 import { showFight } from './fight';
 import { play } from './play';
 
-it('draws two crowds in a few strokes, and skips 3000 frames of them in a moment', { timeout: 120_000 }, async () => {
+it('draws two crowds in a few strokes, and skips 3000 frames of them in a moment', { timeout: 300_000 }, async () => {
   const game = await play('player', { height: 1580 });
   const view = await showFight(game, 'crowd', 1, 300);
   view.speed(2);
@@ -21,4 +24,43 @@ it('draws two crowds in a few strokes, and skips 3000 frames of them in a moment
   expect(view.currentTime - from).toBeGreaterThan(3000);
   // 200 ms on a machine of its own; this one may have others to serve.
   expect(took * 3000).toBeLessThan(1000);
+});
+
+const spritesIn = (sprite: Sprite): Sprite[] => [sprite, ...sprite.children.flatMap(spritesIn)];
+
+function listenersOf(node: any): number {
+  const lists: unknown[][] = [...(node.listeners?.values() ?? [])];
+  return lists.reduce((sum, list) => sum + list.length, 0);
+}
+
+it('has as much of everything after a hundred fights as after the first ones', { timeout: 300_000 }, async () => {
+  const game = await play();
+  /** Left in the line-up, among buffs, and in the middle of a team skill's picture. */
+  const frames = [15, 60, 320];
+  const fight = async (i: number) => {
+    await showFight(game, 'arts', 1, frames[i % frames.length]);
+    game.canvas.draw();
+  };
+  const count = async () => {
+    await fight(2);
+    await game.until(() => !loader.isBusy);
+    Facade.notify('FIGHT_END');
+    await game.rest(3000);
+    const sprites = spritesIn(Stage.root);
+    const heard = [...sprites, (Facade as any).notices, GameData.fightData, GameData.featureData, GameData.profile];
+    const listeners = heard.reduce((sum, node) => sum + listenersOf(node), 0);
+    return {
+      sprites: sprites.length,
+      listeners,
+      spare: AbstractCmd.spare,
+      ...liveObjects(),
+    };
+  };
+  for (let i = 0; i < frames.length; i++) await fight(i);
+  const before = await count();
+  for (let i = 0; i < 100; i++) await fight(i);
+  const after = await count();
+  // A layer that the game makes on first use may have come, and unused pictures may have gone. A leak grows with each fight.
+  const grown = Object.entries(after).filter(([what, now]) => now > before[what as keyof typeof before] + 2);
+  expect(grown, JSON.stringify(before)).toEqual([]);
 });

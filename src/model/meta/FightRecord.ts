@@ -187,6 +187,11 @@ export class FightRecord {
     return POINTS[this.type]?.(playerId) ?? GameConfig.getPvePointTemplate(playerId);
   }
 
+  /** The player may still change his formation. */
+  isArranging(): boolean {
+    return this.status === FIGHT_FORMATION && !this.replay && !this.review;
+  }
+
   /** Null until the fight is decided. */
   getResultAction(): FightResultAction | null {
     const last = this.actionList.at(-1);

@@ -7,7 +7,7 @@ import { DialogueContext } from '@/model/meta/DialogueContext';
 import { type FightAction, type FightResultAction, OP_RESULT } from '@/model/meta/FightAction';
 import type { FightFormationRecord } from '@/model/meta/FightFormation';
 import type { FightParamsContext } from '@/model/meta/FightParamsContext';
-import { FIGHT_FORMATION, type FightInit, FightRecord } from '@/model/meta/FightRecord';
+import { type FightInit, FightRecord } from '@/model/meta/FightRecord';
 import type { FightTeamRecord } from '@/model/meta/FightTeam';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorContext } from '@/model/meta/WarriorContext';
@@ -178,7 +178,7 @@ export class FightService extends Service {
   }
 
   openFightView(record: FightRecord): void {
-    if (isArranging(record)) (fightTypes[record.type]?.formation ?? FightFormationCmd).start(record);
+    if (record.isArranging()) (fightTypes[record.type]?.formation ?? FightFormationCmd).start(record);
     else FightCmd.start(record);
   }
 
@@ -420,7 +420,7 @@ export class FightService extends Service {
     if (fightData.fight !== record) return;
     // It shows, and only its formation between two waves doesn't: the next wave begins at once.
     if (fightData.formationPause) fightData.formationPause = false;
-    else if (isArranging(record)) this.fightGiveUp(record);
+    else if (record.isArranging()) this.fightGiveUp(record);
     else if (record.receiveResult) this.playEnd(record);
     else {
       record.unseen = true;
@@ -499,9 +499,4 @@ export class FightService extends Service {
     this.getService(AchieveService).checkAchieveList();
     TipsView.checkShowAchieve();
   }
-}
-
-/** The player may still change his formation. */
-function isArranging({ status, replay, review }: FightRecord): boolean {
-  return status === FIGHT_FORMATION && !replay && !review;
 }

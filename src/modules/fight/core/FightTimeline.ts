@@ -74,8 +74,13 @@ export abstract class FightTimeline extends View {
       return;
     }
     this.record = record;
+    // Who has just been put on his cell stays there; the first action waits as long as for those who fly in.
+    const stands = record.isArranging();
+    const { screen, currentTime } = this;
     for (const warrior of [...record.attacker.warriorList, ...record.defender.warriorList]) {
-      const cmd = WarriorAddCmd.create(this.screen, this.currentTime + LINE_UP_DELAY);
+      const cmd = stands
+        ? WarriorAddCmd.create(screen, currentTime, 1, LINE_UP_DELAY + WarriorAddCmd.lockTime)
+        : WarriorAddCmd.create(screen, currentTime + LINE_UP_DELAY);
       cmd.warrior = warrior;
       this.register(cmd);
     }

@@ -2,7 +2,6 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView } from '@/core/ui';
 import type { FightRecord } from '@/model/meta/FightRecord';
-import { FIGHT_FORMATION } from '@/model/meta/FightRecord';
 import type { FightSkill } from '@/model/meta/FightSkill';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/ProfileService';
@@ -157,7 +156,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   /** Formations that have no screen of their own to begin from leave that to the fight. */
   checkFightStart(): void {
     const { record } = this;
-    if (record.status !== FIGHT_FORMATION || !this.isLive()) return;
+    if (!record.isArranging()) return;
     record.status = FIGHTING;
     this.rpc('fightRO', 'startFight', [record.data.id]);
   }

@@ -35,7 +35,7 @@ export const effectOf = (key: string | undefined) => (key ? GameConfig.getEffect
 export function hurtEffectOf(skill: SkillTemplate | null): EffectTemplate | null {
   const template = effectOf(skill?.hurtEff);
   if (!template || template.key > 0) return template;
-  return Object.assign(Object.create(template) as EffectTemplate, { key: USUAL_KEY });
+  return Object.create(template, { key: { value: USUAL_KEY } });
 }
 
 /** How high above his feet something stands on a fighter, as a negative number. */

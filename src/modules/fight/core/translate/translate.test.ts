@@ -1,0 +1,146 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FightLayout } from '@/conf/FightLayout';
+import { GameConfig } from '@/conf/GameConfig';
+import { EffectTemplate } from '@/conf/template/EffectTemplate';
+import { Facade } from '@/core/mvc';
+import type { FightAction } from '@/model/meta/FightAction';
+import { FightRecord } from '@/model/meta/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { FightService } from '@/model/service/pve/FightService';
+import { scriptedFight } from '../../../../../world/game/fight/scripts';
+import { playGame } from '../../../../../world/playGame';
+import { actorId } from '../clones';
+import { FightView } from '../FightView';
+
+/** On the cells 0 and 4 of our side, and on 0 and 8 of theirs. */
+const [HERO, FRIEND, FOE, FAR] = [101, 223, 22_220, 22_298];
+const NOBODY = 999;
+const BLOW = 1001;
+
+let view: FightView;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  await playGame('player', FightService);
+  const record = new FightRecord();
+  record.setData(scriptedFight('arts', GameData.profile.id));
+  record.replay = true;
+  view = new FightView(record);
+  view.setData(record);
+  run(25);
+});
+afterEach(() => {
+  view.destroy();
+  vi.restoreAllMocks();
+  Facade.reset();
+});
+
+function run(frames: number, ...actions: FightAction[]) {
+  view.record.actionList.push(...actions);
+  for (let i = 0; i < frames; i++) view.update();
+}
+
+const move = (warriorId: number, targetId: number, more = {}) => ({
+  op: 9,
+  warriorId,
+  targetId,
+  skillId: BLOW,
+  ...more,
+});
+const blow = (more = {}) => ({ op: 2, warriorId: HERO, skillId: BLOW, targetIdList: [FOE], ...more });
+const back = { op: 10, warriorId: HERO, targetId: FOE };
+const newcomer = { id: 50, templateId: 221, type: 2, pos: 1, hp: 10 };
+const placeOf = (id: number) => [view.warriorMap[id].x, view.warriorMap[id].y];
+const home = () => Object.values(FightLayout.getPosition(0, 8));
+
+it.each<[string, FightAction, watched: number, skipped: number]>([
+  ['a run from front to front', move(HERO, FOE), 5, 5],
+  ['a run to the back row', move(FRIEND, FAR), 7, 7],
+  ['the run of a clone', move(HERO, FOE, { cloneId: 3 }), 7, 7],
+  ['a run to nobody', move(HERO, NOBODY), 0, 0],
+  ['the way back', back, 6, 6],
+  ['a step before a friend', { op: 33, warriorId: FRIEND, targetId: HERO }, 8, 8],
+  ['news of a fighter', { op: 17, warrior: { id: HERO, pos: 0 } }, 0, 0],
+  ['a change of his cell', { op: 17, warrior: { id: HERO, pos: 1 } }, 8, 8],
+  ['a word of morale', { op: 11, warriorId: HERO, delta: 1, effect: 1 }, 8, 0],
+  ['one that goes on', { op: 11, warriorId: HERO, delta: 1, effect: 2 }, 0, 0],
+  ['a reflected buff', { op: 6, warriorId: HERO, buff: { buffId: 209 }, fantan: true, fantanId: FOE }, 16, 0],
+  ['an unknown buff', { op: 6, warriorId: HERO, buff: { buffId: NOBODY } }, 0, 0],
+  ['a team skill', { op: 13, warriorIdList: [HERO, FRIEND], skillId: 6101 }, 37, 0],
+  ['its end', { op: 23, warriorIdList: [HERO, FRIEND] }, 31, 0],
+  ['a summon', { op: 25, warrior: newcomer, formationId: 1 }, 24, 24],
+  ['a change of form', { op: 26, warrior: newcomer, parentId: FOE, formationId: 2 }, 52, 52],
+  ['a talk', { op: 31, talkList: [{ talk: '喂', delay: 5 }, { talk: '嗯' }] }, 13, 13],
+])('holds the next action after %s', (_, action, watched, skipped) => {
+  const held = () => {
+    const start = view.regTime;
+    view.translateOne(action);
+    return view.regTime - start;
+  };
+  expect(held()).toBe(watched);
+  view.record.quickEndMode = true;
+  view.warriorMap[HERO].warrior!.pos = 0;
+  expect(held()).toBe(skipped);
+});
+
+it('runs back from where he has struck, also when all of it is told at once', () => {
+  run(12, { op: 1, actionList: [move(HERO, FOE), blow(), back] });
+  const [there] = placeOf(HERO);
+  run(4);
+  const [x] = placeOf(HERO);
+  expect(Math.abs(x - there)).toBeLessThan(Math.abs(x - home()[0]));
+  run(10);
+  expect(placeOf(HERO)).toEqual(home());
+});
+
+it('lets a clone run and strike in his place, and fade afterwards', () => {
+  const id = actorId(HERO, 2);
+  run(10, move(HERO, FOE, { cloneId: 2 }), blow({ cloneId: 2 }));
+  const clone = view.warriorMap[id];
+  expect([clone.visible, clone.warrior!.action, clone.hpView?.visible]).toEqual([true, 'attack', false]);
+  expect(placeOf(id)).not.toEqual(home());
+  expect([placeOf(HERO), view.warriorMap[HERO].warrior!.action]).toEqual([home(), 'prepare']);
+  run(30, back);
+  expect([clone.destroyed, view.warriorMap[id], view.record.attacker.warriorList.length]).toEqual([true, undefined, 5]);
+});
+
+it('gives a raised fighter his bars again', () => {
+  const { hpView, warrior } = view.warriorMap[FRIEND];
+  run(40, { op: 3, warriorId: FRIEND, delta: -warrior!.hp }, { op: 5, warriorId: FRIEND, stay: true });
+  expect([view.warriorMap[FRIEND].visible, hpView!.visible]).toEqual([false, false]);
+  run(60, { op: 36, warriorId: FRIEND, hp: 7 });
+  expect([view.warriorMap[FRIEND].visible, hpView!.visible, warrior!.hp]).toEqual([true, true, 7]);
+});
+
+it('lands a blow on the second frame of a clip that names none', () => {
+  const clip = Object.freeze(Object.assign(new EffectTemplate(), { key: 0, speed: 20 }));
+  vi.spyOn(GameConfig, 'getEffectTemplate').mockReturnValue(clip);
+  const start = view.regTime;
+  view.translateOne(blow());
+  expect(view.regTime - start).toBe(40);
+});
+
+it('keeps a giant large when another buff leaves him', () => {
+  const { bodyView } = view.warriorMap[HERO];
+  const usual = bodyView.scaleY;
+  const add = (buffId: number) => ({ op: 6, warriorId: HERO, buff: { buffId } });
+  run(30, add(231), add(101), { op: 7, warriorId: HERO, buffId: 101 });
+  expect(bodyView.scaleY).toBeCloseTo(usual * 1.25);
+  run(2, { op: 7, warriorId: HERO, buffId: 231 });
+  expect(bodyView.scaleY).toBe(usual);
+});
+
+it('counts a wound once when news of the fighter follow it in a skip', () => {
+  view.record.actionList.push({ op: 3, warriorId: HERO, delta: -2000 }, { op: 17, warrior: { id: HERO, hp: 10_000 } });
+  view.record.quickEndMode = true;
+  view.quickEnd();
+  expect(view.warriorMap[HERO].warrior!.hp).toBe(10_000);
+});
+
+it('leaves the field light and everybody on his cell when a team skill is skipped', () => {
+  run(20, { op: 13, warriorIdList: [HERO, FRIEND], targetIdList: [FOE], skillId: 6101 });
+  expect([view.masklayer.visible, view.warriorMap[FAR].visible]).toEqual([true, false]);
+  view.record.quickEndMode = true;
+  view.quickEnd();
+  expect([view.masklayer.visible, view.warriorMap[FAR].visible, placeOf(HERO)]).toEqual([false, true, home()]);
+});
