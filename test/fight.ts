@@ -1,3 +1,4 @@
+import { FightConstants } from '@/conf/FightConstants';
 import { Facade } from '@/core/mvc';
 import { loader } from '@/engine';
 import { FightRecord } from '@/model/meta/FightRecord';
@@ -5,11 +6,12 @@ import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/services';
 import { FightCmd } from '@/modules/fight/commands';
 import { FightView } from '@/modules/fight/core/FightView';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { fightScripts, scriptedFight } from '../world/game/fight/scripts';
 import { simulateFight } from '../world/game/fight/simulateFight';
 import { openScript } from '../world/game/fights';
 import type { Game } from './play';
+
+const STEP_MS = 20;
 
 /** A whole fight of the world by its name, to be watched. */
 function recordOf(name: string, seed: number): FightRecord {
@@ -22,9 +24,16 @@ function recordOf(name: string, seed: number): FightRecord {
   return record;
 }
 
-/** Real time passes, but none of the game's: a picture that is drawn for the first time takes longer than any fight. */
-async function loaded(): Promise<void> {
-  while (loader.isBusy) await new Promise((done) => setTimeout(done, 5));
+/** Waits at the pace of real time, so that the connection lives on and no load is given up. A fight stands still meanwhile. */
+async function loaded(game: Game): Promise<void> {
+  if (!loader.isBusy) return;
+  const view = FightView.instance;
+  view?.stop();
+  while (loader.isBusy && FightView.instance === view) {
+    await new Promise((done) => setTimeout(done, STEP_MS));
+    game.wait(STEP_MS);
+  }
+  if (view && !view.destroyed) view.speed(FightConstants.getSpeedMap()[view.record.fightSpeed]);
 }
 
 /** Ends the fight that shows, and plays the one that `open` brings until it has come far enough. */
@@ -32,29 +41,27 @@ async function playUntil(game: Game, open: () => unknown, isThere: (view: FightV
   Facade.getService(FightService).exitFight();
   Facade.notify('FIGHT_END');
   await open();
+  await loaded(game);
   await game.until(() => FightView.instance, 'the fight never came');
   const view = FightView.instance!;
-  for (await loaded(); !view.destroyed && !isThere(view); await loaded()) game.wait(20);
+  for (await loaded(game); !view.destroyed && !isThere(view); await loaded(game)) game.wait(STEP_MS);
   return view;
 }
 
 /** Opens one of them, and lets it play to a frame. */
 export function showFight(game: Game, name: string, seed: number, frame: number): Promise<FightView> {
-  const record = recordOf(name, seed);
-  const open = async () => {
-    GameData.fightData.fight = record;
-    await new Promise<void>((done) => loader.load(AssetsUtil.getFightResources(record), () => done()));
-    FightCmd.start(record);
+  const open = () => {
+    GameData.fightData.fight = recordOf(name, seed);
+    FightCmd.start(GameData.fightData.fight);
   };
   return playUntil(game, open, ({ currentTime }) => currentTime >= frame);
 }
 
 /** The same on the server, up to the player's first choice. */
 export function showChoice(game: Game, name: string, seed: number): Promise<FightView> {
-  const open = async () => {
+  const open = () => {
     game.world.step(() => openScript(game.player, name, seed));
-    await game.settle();
-    await loaded();
+    return game.settle();
   };
   return playUntil(game, open, ({ record }) => record.isPaused());
 }

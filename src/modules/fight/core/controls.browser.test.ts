@@ -32,7 +32,7 @@ async function choose(id: number) {
 
 beforeEach(async () => {
   localStorage.clear();
-  game = await play('player', { now: Date.now() });
+  game = await play();
   await begin();
   vi.spyOn(MessageStack.prototype, 'say').mockClear();
 });
