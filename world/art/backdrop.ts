@@ -109,6 +109,7 @@ export function battlefield(name: string, width = 720, height = 1580): Drawing {
     width,
     height,
     body:
+      rect(0, 0, width, height, mood.ground) +
       landscape(width, height * 0.4, mood, name, 0.56, {
         x: between(r, 0.6, 0.76) * width,
         y: height * 0.155,

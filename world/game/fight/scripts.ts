@@ -45,7 +45,7 @@ const TEAM_STRIKE = 6101;
 const TEAM_COLUMN = 6102;
 const LEARNT = 6002;
 const CHOICES = [6003, 6005];
-const WORDS = 1005002101;
+const WORDS = 900000301;
 
 const edge = (own: number, others: number) => (battle: Battle) => {
   battle.edge[ATTACKER] = own;
@@ -88,26 +88,22 @@ export const fightScripts: Record<string, FightScript> = {
   story: {
     ...{
       type: 29,
-      point: 10050041,
+      point: 10080022,
       own: [{ 0: PROTAGONIST, 4: 201 }],
       others: [{ 1: PVE + 201, 3: PVE + 202, 5: PVE + 202 }],
     },
     maxRound: 2,
-    tide: (battle, round) => edge(round > 1 ? 9 : 4, 0.3)(battle),
+    tide: (battle, round) => edge(round > 1 ? 9 : 2.6, 0.3)(battle),
     rounds: {
       1: (battle) => {
-        say(
-          battle,
-          { target: 0, talk: '燈油呢？' },
-          { targetId: first(battle, DEFENDER).id, talk: '舔光啦！', delay: 12 },
-        );
-      },
-      2: (battle) => {
         say(battle, { target: 0, dialogue: [WORDS] });
-        const hero = battle.find(PROTAGONIST);
-        if (!hero) return;
+        const hero = battle.find(PROTAGONIST)!;
         hero.skillList = [...(hero.skillList ?? []), { skillId: LEARNT, level: 1 }];
         battle.note(32, { skill: { skillId: LEARNT, level: 1 } });
+      },
+      2: (battle) => {
+        const answer = { targetId: first(battle, DEFENDER).id, talk: '舔光啦！一滴也沒給你剩下！', delay: 12 };
+        say(battle, { target: 0, talk: '燈油呢？' }, answer);
       },
     },
   },

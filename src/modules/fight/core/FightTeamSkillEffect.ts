@@ -97,9 +97,9 @@ export class FightTeamSkillEffect extends Sprite {
     this.destroy();
   }
 
-  /** Stands on the band's lower edge, behind those who were there before. */
+  /** Stands on the band's lower edge, before those who were there already, so that no weapon of the leader hides a face. */
   private addPortrait({ bodyAssets }: FightWarrior, scale: number): Sprite {
-    const person = this.addChildAt(new Sprite(), 1);
+    const person = this.addChildAt(new Sprite(), this.getChildIndex(this.title));
     const { width, height } = PORTRAIT;
     drawPicture(person.graphics, AssetsUtil.getBigHeadUrl(bodyAssets), -width / 2, -height, width, height);
     person.y = BAND.height / 2 - BAND.edge;
