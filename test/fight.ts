@@ -45,6 +45,9 @@ async function playUntil(game: Game, open: () => unknown, isThere: (view: FightV
   await game.until(() => FightView.instance, 'the fight never came');
   const view = FightView.instance!;
   for (await loaded(game); !view.destroyed && !isThere(view); await loaded(game)) game.wait(STEP_MS);
+  // Nothing was drawn on the way, so pictures may have been let go that are wanted now.
+  game.canvas.draw();
+  await loaded(game);
   return view;
 }
 

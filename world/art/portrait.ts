@@ -30,8 +30,12 @@ export function head(id: string, size = 96): Drawing {
 /** Whole figure for half the stage, its feet near the lower edge. */
 export const body = (id: string): Drawing => picture(640, 760, at(310, 740, draw(beingOf(id), { pen: 1.3 }), 3.4));
 
-/** Speaker of a dialogue, from the belt up. */
-export const bust = (id: string): Drawing => picture(480, 560, at(226, 862, draw(beingOf(id), { pen: 1.3 }), 3.9));
+/** Speaker of a dialogue, from the belt up. Demons are as wide as they are high, so more of them shows. */
+export function bust(id: string): Drawing {
+  const being = beingOf(id);
+  const figure = draw(being, { pen: 1.3 });
+  return picture(480, 560, being.kind === 'hero' ? at(226, 862, figure, 3.9) : at(236, 630, figure, 2.4));
+}
 
 /** Picture of a card, without its frame, name and stars. The disc has the colour of the quality. */
 export function card(id: string, grade: number, width = 166, height = 284): Drawing {

@@ -185,11 +185,13 @@ export const fightScripts: Record<string, FightScript> = {
     tide(battle, round) {
       edge(0.01, 0.01)(battle);
       if (round > 1) return;
-      for (const one of battle.fighters) {
-        const [friend] = battle.of(one.side);
-        for (const buff of [101, 102, 230]) battle.addBuff(one, buff, friend!, 6004);
-        for (const buff of one.buffs.keys()) one.buffs.set(buff, Number.POSITIVE_INFINITY);
-      }
+      battle.together(() => {
+        for (const one of battle.fighters) {
+          const [friend] = battle.of(one.side);
+          for (const buff of [101, 102, 230]) battle.addBuff(one, buff, friend!, 6004);
+          for (const buff of one.buffs.keys()) one.buffs.set(buff, Number.POSITIVE_INFINITY);
+        }
+      });
     },
   },
 };
