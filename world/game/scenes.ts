@@ -163,6 +163,8 @@ export function passPoint(player: Player, id: number) {
   const visit = visitOf(player, scene);
   if (!visit.passedPoints.includes(id)) visit.passedPoints.push(id);
   visit.point = id;
+  // Also where an operator has won the fight for him: the client counts only scenes that he has been in.
+  visit.entered = true;
   showPoints(player, [], [id]);
   player.push(PROGRESS, progressOf(player, scene));
   const passed = rowsOf('pveScene').filter(({ id }) => fightsOf(id!).length && isPassed(player, id!));

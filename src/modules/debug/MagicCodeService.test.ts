@@ -283,6 +283,9 @@ describe('the requests', () => {
     const { areas, simpleData, commonData } = (await world.client('new')).last(1008);
     expect(areas.questsData.quests).toContainEqual(expect.objectContaining({ templateId: 10000090, status: 4 }));
     expect(areas.pveData.scenes).toContainEqual(expect.objectContaining({ templateId: 1008, open: true, pass: false }));
+    expect(areas.pveData.scenes).toContainEqual(
+      expect.objectContaining({ templateId: 1005, entered: true, pass: true }),
+    );
     expect(simpleData.finishDrama).toEqual([10000010, 10000020, 10000030, 10000050, 10000070]);
     expect(commonData.followList).toEqual([10010003]);
   });
@@ -306,7 +309,7 @@ describe('the requests', () => {
   ])('pass the points up to one by %s', async (_, pass) => {
     const tool = await openTool('new');
     await pass(tool);
-    expect([1005, 1008].map((id) => GameData.pveData.getScene(id))).toMatchObject([
+    expect([1005, 1008].map((id) => GameData.pveData.getPveScene(id))).toMatchObject([
       { point: WEASEL, pass: true },
       { point: SECOND_LANTERN, pass: false },
     ]);

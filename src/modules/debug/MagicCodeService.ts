@@ -31,16 +31,7 @@ const JUMP_FAILED =
 export class MagicCodeService extends MagicFights {
   private readonly methods = new Map<unknown, MagicMethod>([
     ...Object.entries(magicLists),
-    ...Object.entries(magicRequests).map(([name, [, ...takes]]): [string, MagicMethod] => [
-      name,
-      // The request's id has its place behind them, however many the page gives.
-      (args, requestId) =>
-        this.askServer(
-          name,
-          takes.map((_, i) => args[i] ?? null),
-          requestId,
-        ),
-    ]),
+    ...Object.keys(magicRequests).map((name) => [name, this.requestMethod(name)] as const),
     ['makeDebugFightTeam', ([attackId = 0, defendId = 0], id) => this.makeDebugFightTeam(attackId, defendId, id)],
     ['debugFight', ([count, haveElf], id) => this.debugFight(count, haveElf, id)],
     ...Object.entries(this.ownMethods()),
@@ -74,6 +65,13 @@ export class MagicCodeService extends MagicFights {
   /** Ends all guides, or lets them begin anew. */
   debugChangeGuide(finished: boolean): void {
     this.askServer('guideStatusChange', [finished]);
+  }
+
+  /** The request's id has its place behind the arguments, however many of them the page gives. */
+  private requestMethod(name: string): MagicMethod {
+    const [, ...takes] = magicRequests[name];
+    const fit = (args: unknown[]) => takes.map((_, i) => args[i] ?? null);
+    return (args, requestId) => this.askServer(name, fit(args), requestId);
   }
 
   /** What the client does by itself, or through the game's ordinary requests. */
@@ -169,6 +167,7 @@ function passPoints(upTo: number) {
   for (const { id, order, scene: sceneId } of points.filter(({ order }) => order <= upTo).reverse()) {
     const scene = GameData.pveData.getScene(sceneId);
     if (!scene) continue;
+    GameData.pveData.pveSceneDic[sceneId] = scene;
     if (!scene.isPointPass(id)) scene.passedPoints = [...scene.passedPoints, id];
     if (scene.isPass() || (GameConfig.getPvePointTemplate(scene.point)?.order ?? 0) >= order) continue;
     scene.point = id;

@@ -26,3 +26,12 @@ export function call(...params: unknown[]): Promise<any> {
   parent.postMessage(JSON.stringify({ requestMethod: 'callMagicMethod', requestId, params }), origin);
   return new Promise((done, fail) => waiting.set(requestId, { done, fail }));
 }
+
+let isStale = false;
+
+/** The role has changed behind the game's back: it must log in again before anybody plays on. */
+export function markStale() {
+  isStale = true;
+}
+
+export const close = () => call(isStale ? 'relogin' : 'hideDebugFrame');

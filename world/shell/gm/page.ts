@@ -1,7 +1,7 @@
 // The operators' page, which a debug edition shows over the game.
 import { byId, make } from '../make';
 import { report } from './controls';
-import { call } from './game';
+import { close } from './game';
 import { tabs } from './tabs';
 
 const LAST_TAB = 'tab';
@@ -24,5 +24,5 @@ async function draw(name: string) {
 }
 
 byId('tabs').append(...buttons);
-byId('close').onclick = byId('veil').onclick = () => call('hideDebugFrame');
+byId('close').onclick = byId('veil').onclick = close;
 choose(location.pathname === '/dt_fightrecord' ? '戰鬥' : (sessionStorage.getItem(LAST_TAB) ?? '角色'));

@@ -16,7 +16,7 @@ import {
   search,
   timeField,
 } from './controls';
-import { call } from './game';
+import { call, markStale } from './game';
 
 /** `again` draws the tab anew. */
 export type Tab = (again: () => Promise<void>) => Promise<Node[]>;
@@ -105,6 +105,7 @@ const story: Tab = async (again) => {
   const outcome = make('div');
   const jump = async () => {
     const { title, msg } = await call('majorQuests', Number(quest.value));
+    markStale();
     outcome.replaceChildren(heading(title), note(plainText(msg)), row(relogin()));
   };
   return [
