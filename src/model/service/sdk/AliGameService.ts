@@ -32,7 +32,7 @@ export class AliGameService extends Service {
 
   /** Takes the award, once the task is done. */
   addHomePageAward(): void {
-    if (GameData.profile.simpleData.alipayAddHome === DONE) this.rpc('aliGameRO', 'addHomePageAward');
+    if (GameData.profile.simpleData.alipayAddHome === DONE) this.rpcOnce('aliGameRO', 'addHomePageAward');
   }
 
   /** The player does the task outside of the game. */
@@ -68,6 +68,7 @@ export class AliGameService extends Service {
   }
 
   private setAddHomePageAward() {
+    this.answered('addHomePageAward');
     this.setAddHomePageUpdate(RECEIVED);
     const gift = GameConfig.getGiftTemplate(ADD_HOME_GIFT);
     if (gift) AwardResultView.alert({ awardList: gift.awardItems });
