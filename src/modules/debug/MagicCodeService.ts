@@ -70,8 +70,8 @@ export class MagicCodeService extends MagicFights {
   /** The request's id has its place behind the arguments, however many of them the page gives. */
   private requestMethod(name: string): MagicMethod {
     const [, ...takes] = magicRequests[name];
-    const fit = (args: unknown[]) => takes.map((_, i) => args[i] ?? null);
-    return (args, requestId) => this.askServer(name, fit(args), requestId);
+    const taken = (args: unknown[]) => takes.map((_, i) => args[i] ?? null);
+    return (args, requestId) => this.askServer(name, taken(args), requestId);
   }
 
   /** What the client does by itself, or through the game's ordinary requests. */

@@ -18,7 +18,7 @@ const linkTo = (changes: object = {}) => Base64.strToBase64(JSON.stringify({ ...
 /** A fresh client with a link, and a world in which somebody else has fought. */
 async function follow(recordData: string, version = '1.0.0') {
   const world = await startWorld();
-  world.step(() => openScript(world.player('player', '1'), 'arts', 1));
+  world.step(() => openScript(world.player('player', '1'), 'story', 1));
   const game = testGame(NetService, AccountService, GameAppService, FightService);
   const sent: unknown[] = [];
   const { stop } = await reachWorld(world, 'visitor', (frame) => sent.push(JSON.parse(String(frame)).slice(1)));
