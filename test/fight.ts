@@ -4,6 +4,7 @@ import { loader } from '@/engine';
 import { FightRecord } from '@/model/meta/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/services';
+import { DialogueCmd } from '@/modules/common/commands';
 import { FightCmd } from '@/modules/fight/commands';
 import { FightView } from '@/modules/fight/core/FightView';
 import { fightScripts, scriptedFight } from '../world/game/fight/scripts';
@@ -36,6 +37,14 @@ async function loaded(game: Game): Promise<void> {
   if (view && !view.destroyed) view.speed(FightConstants.getSpeedMap()[view.record.fightSpeed]);
 }
 
+/** The fight stands still until it has been read. */
+async function endDialogue(game: Game): Promise<void> {
+  const dialogue = () => Facade.getMediators().find(({ command }) => command instanceof DialogueCmd);
+  await game.until(() => dialogue() || !GameData.fightData.fight?.talking, 'the dialogue never came');
+  const open = dialogue();
+  if (open) Facade.removeMediator(open);
+}
+
 /** Ends the fight that shows, and plays the one that `open` brings until it has come far enough. */
 async function playUntil(game: Game, open: () => unknown, isThere: (view: FightView) => boolean): Promise<FightView> {
   Facade.getService(FightService).exitFight();
@@ -44,7 +53,10 @@ async function playUntil(game: Game, open: () => unknown, isThere: (view: FightV
   await loaded(game);
   await game.until(() => FightView.instance, 'the fight never came');
   const view = FightView.instance!;
-  for (await loaded(game); !view.destroyed && !isThere(view); await loaded(game)) game.wait(STEP_MS);
+  for (await loaded(game); !view.destroyed && !isThere(view); await loaded(game)) {
+    if (view.record.talking) await endDialogue(game);
+    game.wait(STEP_MS);
+  }
   // Nothing was drawn on the way, so pictures may have been let go that are wanted now.
   game.canvas.draw();
   await loaded(game);

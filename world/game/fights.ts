@@ -308,9 +308,11 @@ function decide(player: Player, fight: Fight) {
   const result = actions.at(-1) as FightResultAction;
   const won = result.score > 0;
   if (won) result.reliableList = awardsOf(player, data);
-  Object.assign(result, fightResults.get(data.type)?.(player, data, won));
+  // A scripted fight only borrows its kind and its point.
+  const counts = !fight.script;
+  if (counts) Object.assign(result, fightResults.get(data.type)?.(player, data, won));
   keepResult(player, fight);
-  fightOf(player).beaten = won && SCENE_FIGHTS.includes(data.type) ? data.defender.playerId! : 0;
+  fightOf(player).beaten = counts && won && SCENE_FIGHTS.includes(data.type) ? data.defender.playerId! : 0;
 }
 
 /** The awards wait for the player, and the fight for who wants to watch it. */

@@ -60,6 +60,7 @@ export class FightView extends FightControls {
     for (const { warriorList, elfList, side } of [record.attacker, record.defender]) {
       AssetsUtil.preLoadFightFormation({ warriorList: [...warriorList, ...elfList] }, side);
     }
+    record.checkBuffAction(record.actionList);
     this.preload();
     WarriorAvailableCmd.lastRegTime = 0;
     this.alpha = 0;

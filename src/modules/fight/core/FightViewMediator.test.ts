@@ -3,6 +3,7 @@ import { Command, Facade } from '@/core/mvc';
 import { Dispatcher } from '@/engine';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { FightService } from '@/model/service/pve/FightService';
+import { fightScripts } from '../../../../world/game/fight/scripts';
 import { currentFight, openScript } from '../../../../world/game/fights';
 import { playGame } from '../../../../world/playGame';
 import { FightCmd } from '../commands';
@@ -65,6 +66,14 @@ it('plays the rest unseen as soon as the server has ended a fight early', async 
   expect(record).toMatchObject({ quickEndMode: true, receiveResult: true });
   view.quickEnd();
   expect(record.actionIndex).toBe(record.actionList.length);
+});
+
+it.each(Object.keys(fightScripts))('gets the whole of the fight "%s" from the server', async (name) => {
+  game.world.step(() => openScript(game.player, name, 1));
+  await game.settle();
+  screen!.onQuickEnd();
+  await game.settle();
+  expect(screen!.record.getResultAction()).not.toBeNull();
 });
 
 it('closes with the fight that is given up', async () => {
