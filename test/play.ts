@@ -154,13 +154,18 @@ export class Game {
   /** Taps a node where the player sees it: by its name, its label, or the sprite itself. Waits for what follows. */
   async tap(what: string | Sprite): Promise<void> {
     const node = what instanceof Sprite ? what : this.find(what);
-    const { x, y, width, height } = node.getOwnBounds();
-    const at = node.localToGlobal(new Point(x + width / 2, y + height / 2));
-    const hit = Stage.root.findHit(at.x, at.y);
-    if (!hit || !(node.contains(hit) || hit.contains(node))) {
-      throw new Error(`${describe(node)} takes no tap: ${hit ? `${describe(hit)} lies above it` : 'nothing is there'}`);
-    }
-    await this.tapAt(at.x, at.y);
+    if (await this.tapIfFree(node)) return;
+    const hit = hitOn(node);
+    throw new Error(`${describe(node)} takes no tap: ${hit ? `${describe(hit)} lies above it` : 'nothing is there'}`);
+  }
+
+  /** False, and no tap, when something lies above it. */
+  async tapIfFree(node: Sprite): Promise<boolean> {
+    const hit = hitOn(node);
+    if (!hit || !(node.contains(hit) || hit.contains(node))) return false;
+    const { x, y } = middleOf(node);
+    await this.tapAt(x, y);
+    return true;
   }
 
   /** Taps a point of the stage. */
@@ -180,6 +185,11 @@ export class Game {
       nodes.find((node) => textOf(node) === what);
     if (!found) throw new Error(`nothing that shows is called ${what}`);
     return found as S;
+  }
+
+  /** Everything of a class that shows, from the back to the front. */
+  all<S extends Sprite>(kind: abstract new (...args: any[]) => S): S[] {
+    return shown(this.app).filter((node): node is S => node instanceof kind);
   }
 
   shows(name: string): boolean {
@@ -244,6 +254,16 @@ export class Game {
     copy.getContext('2d')!.drawImage(this.canvas.canvas, 0, 0);
     return copy;
   }
+}
+
+function middleOf(node: Sprite): Point {
+  const { x, y, width, height } = node.getOwnBounds();
+  return node.localToGlobal(new Point(x + width / 2, y + height / 2));
+}
+
+function hitOn(node: Sprite): Sprite | null {
+  const { x, y } = middleOf(node);
+  return Stage.root.findHit(x, y);
 }
 
 /** All sprites that show, from the back to the front. */
