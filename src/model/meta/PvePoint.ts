@@ -2,6 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { PvePointTemplate } from '@/conf/sheets/pve';
 import type { DramaTemplate } from '@/conf/template/DramaTemplate';
 import { RoleTemplate } from '@/conf/template/RoleTemplate';
+import { reportFault } from '@/engine';
 import { GameData } from './GameData';
 import { GuardWalk } from './GuardWalk';
 import { Polygon } from './Polygon';
@@ -47,6 +48,7 @@ export class PvePoint extends RoleData {
   reset(): void {
     const template = this.getTemplate();
     const { name, hideName, level, x, y, dir, action, assets, weapon } = template;
+    if (assets && !GameConfig.getAssetsTemplate(assets)) reportFault(`no figure ${assets}`, `point ${this.id}`);
     const fights = template.isPoint() || template.isBranchPoint();
     const title = fights && level > 0 ? `${name}・${level}級` : name;
     Object.assign(this, { name: hideName ? '' : title, x, y, dir, bodyAssets: assets, weaponAssets: weapon });

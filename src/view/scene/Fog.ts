@@ -3,14 +3,16 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = 64;
 /** So far the player sees; then the fog closes softly. */
-const RADIUS = 480;
+const RADIUS = 500;
+/** He sees from his eyes, not from his feet: else people near him would have their heads in the fog. */
+const EYE_HEIGHT = 130;
 const FADE_MS = 480;
 const STEP_MS = 32;
 /** Each puff reaches over its neighbours, so that no grid is seen. */
 const PUFF = SIZE * 2.4;
 /** Bands of mist lie on one in so many squares. */
-const CLOUD_EVERY = 29;
-const CLOUD = { width: 270, height: 78, alpha: 0.55 };
+const CLOUD_EVERY = 17;
+const CLOUD = { width: 270, height: 78, alpha: 0.7 };
 
 /** Covers what the player hasn't seen of a map. */
 export class Fog {
@@ -97,7 +99,8 @@ export class Fog {
     return true;
   }
 
-  private open(x: number, y: number, time: number, radius: number): void {
+  private open(x: number, foot: number, time: number, radius: number): void {
+    const y = foot - EYE_HEIGHT;
     const reach = Math.ceil(radius / SIZE);
     const [column, row] = [Math.floor(x / SIZE), Math.floor(y / SIZE)];
     for (let r = Math.max(0, row - reach); r <= Math.min(this.rows - 1, row + reach); r++) {

@@ -39,8 +39,8 @@ export class MapGround extends Sprite {
     if (!loader.getRes(thumb)) loader.load(thumb, () => this.draw(), null, 'image', 0);
   }
 
-  /** Asks for this part of the map, and gives back what lies far from it. False while some of it is still to come. */
-  show(left: number, top: number, right: number, bottom: number): boolean {
+  /** Asks for this part of the map, and gives back what lies far from it. */
+  show(left: number, top: number, right: number, bottom: number): void {
     const around = (rim: number) => this.cellsIn(left - rim, top - rim, right + rim, bottom + rim);
     const wasWhole = !this.missing.length;
     const count = this.shown.size;
@@ -49,7 +49,6 @@ export class MapGround extends Sprite {
     this.missing = around(0).filter((index) => !this.shown.has(index));
     this.ahead = around(AHEAD).filter((index) => !this.shown.has(index) && !this.missing.includes(index));
     if (wasWhole !== !this.missing.length || count !== this.shown.size) this.draw();
-    return !this.missing.length;
   }
 
   /** Shows at once what is here of a part of the map. */

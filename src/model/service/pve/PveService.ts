@@ -4,7 +4,7 @@ import type { PvePointTemplate } from '@/conf/sheets/pve';
 import { VivoAchieveTemplate } from '@/conf/template/VivoAchieveTemplate';
 import { notBuilt } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import type { Callback } from '@/engine';
+import { type Callback, reportFault } from '@/engine';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
 import { FightParamsContext } from '@/model/meta/FightParamsContext';
 import type { FightRecord } from '@/model/meta/FightRecord';
@@ -148,9 +148,9 @@ export class PveService extends PveEntry {
   private setPveNpcStatusUpdate({ showNpcs = [], hideNpcs = [], profileBody = 0, weaponAssets = 0 }: NpcStatus) {
     const status = Object.fromEntries([...showNpcs.map((id) => [id, true]), ...hideNpcs.map((id) => [id, false])]);
     for (const id of [...showNpcs, ...hideNpcs]) {
-      if (GameConfig.getPvePointTemplate(id)?.isEntry()) {
-        GameData.profile.simpleData.updateEntriesAvailable(id, status[id]);
-      }
+      const point = GameConfig.getPvePointTemplate(id);
+      if (!point) reportFault(`no point ${id}`, 'showing and hiding points');
+      else if (point.isEntry()) GameData.profile.simpleData.updateEntriesAvailable(id, status[id]);
     }
     const scene = GameData.pveData.currScene;
     if (!scene) return;

@@ -26,6 +26,7 @@ import { PveSceneViewMediator } from './PveSceneViewMediator';
 const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
 const [SCALE_MAN, WEAVER, TO_REEDS] = [10010002, 10010003, 10010001];
 const [WEASEL, REED] = [10050021, 10050031];
+const MILLER = 10080002;
 const ME = 7;
 
 addLayouts({ PveSceneMiniMapView: miniMap, NpcOptionView: options, NpcOptionItemView: optionItem });
@@ -249,6 +250,20 @@ it.each<[string, number, Partial<{ status: number; items: boolean }>, number[], 
   if (spoken.length) endDialogue();
   const asked = game.calls.filter(([remote]) => remote === 'questsRO').map(([, method]) => method);
   expect(asked.filter((method) => method !== 'clientCheck')).toEqual(sent);
+});
+
+it.each<[string, number, number, number, string[]]>([
+  ['fights the person whom it names', 10000080, 4, MILLER, ['attackNpc']],
+  ['fights nobody else', 10000080, 4, WEAVER, []],
+  ['fights a monster of its list', 10000090, 4, 10080021, ['attack']],
+  ['is not handed in to the wrong person', 10000080, 5, WEAVER, []],
+  ['is handed in anywhere when it names nobody', 10000090, 5, MILLER, ['hand']],
+])('takes the step of a quest that %s', (_, templateId, status, pointId, sent) => {
+  open(MILL, 700, 1500);
+  const quests = GameData.questsData.updateQuests({ templateId, status })!;
+  game.calls.length = 0;
+  mediator.checkPointQuests(GameConfig.getPvePointTemplate(pointId)!, quests, pointId);
+  expect([game.calls.map(([, method]) => method), dialogues()]).toEqual([sent, []]);
 });
 
 it('gathers for the quest under way, whether the path or the player led there', () => {
