@@ -75,7 +75,7 @@ export class Fog {
         // Deep in the fog one layer is enough: puffs lie six deep, which a phone feels.
         if (this.isCovered(column, row, 1)) graphics.drawTexture(this.core, x, y, SIZE, SIZE);
         if (this.isCovered(column, row, 2)) {
-          if ((column * 7 + row * 13) % CLOUD_EVERY === 0) clouds.push([x, y]);
+          if ((column + row * 7) % CLOUD_EVERY === 0) clouds.push([x, y]);
           continue;
         }
         const openedAt = this.openedAt[row * this.columns + column];
