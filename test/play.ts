@@ -32,11 +32,20 @@ async function readLayouts(files: Layouts, folder = ''): Promise<void> {
   addLayouts(Object.fromEntries(trees));
 }
 
+let modulesOnTheirWay = 0;
+
 async function readModule(name: string): Promise<void> {
   const folder = `/modules/${name}/`;
-  await readLayouts(moduleLayouts, folder);
-  await Object.entries(modules).find(([path]) => path.includes(folder))?.[1]();
+  modulesOnTheirWay++;
+  try {
+    await readLayouts(moduleLayouts, folder);
+    await Object.entries(modules).find(([path]) => path.includes(folder))?.[1]();
+  } finally {
+    modulesOnTheirWay--;
+  }
 }
+
+const isLoading = () => loader.isBusy || modulesOnTheirWay > 0;
 
 const frame = typeof document === 'undefined' ? null! : document.createElement('div');
 let screen: ReturnType<typeof openStage> | null = null;
@@ -211,17 +220,17 @@ export class Game {
   async rest(ms = OPENING_MS): Promise<void> {
     await this.settle();
     this.wait(ms);
-    await this.until(() => !loader.isBusy, 'loading never ends');
+    await this.until(() => !isLoading(), 'loading never ends');
     this.wait(FRAME_MS);
   }
 
-  /** Lets time pass until something is true. */
+  /** Lets time pass until something is true. It stands still while files load, so that a slow machine plays the same game. */
   async until(isTrue: () => unknown, otherwise = 'it never came true'): Promise<void> {
     const end = performance.now() + PATIENCE_MS;
     while (!isTrue()) {
       if (performance.now() > end) throw new Error(otherwise);
       await new Promise((done) => setTimeout(done, 2));
-      this.wait(FRAME_MS);
+      this.wait(isLoading() ? 0 : FRAME_MS);
     }
   }
 

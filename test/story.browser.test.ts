@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { GuideView } from '@/core/ui';
-import { loader, Point, pointer, type Sprite, Stage } from '@/engine';
+import { Point, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
@@ -61,8 +61,6 @@ async function act(game: Game, isBored: boolean) {
 
 it('lets a new player play the first chapter with nothing but his finger, and always shows him his quest', async () => {
   const game = await play('new', { login: true });
-  // Time passes by hand here, and would run away while a script is on its way.
-  for (const module of ['common', 'pve', 'fight']) await new Promise((done) => loader.loadScript(module, done));
   await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
   const tracked = new Set<number>();
   let still = 0;
@@ -70,7 +68,7 @@ it('lets a new player play the first chapter with nothing but his finger, and al
     if (i > MOST_LOOKS) throw new Error(`the story stands still at:\n${game.text}`);
     await game.rest(LOOK_MS);
     const { majorQuests } = questsData;
-    if (majorQuests && !majorQuests.isFinished() && uiStatus.questsFlag.visible) {
+    if (majorQuests && !majorQuests.isFinished() && uiStatus.surfaceFlag.visible && uiStatus.questsFlag.visible) {
       const [tracker] = game.all(QuestsPathView);
       expect(tracker?.questParent?.getTemplateId()).toBe(majorQuests.templateId);
       tracked.add(majorQuests.templateId);

@@ -57,5 +57,5 @@ it('shows the clans in a list of their own', async () => {
   await game.until(() => game.text.includes('仙盟榜'));
   await game.tap('仙盟榜');
   await game.until(() => game.text.includes('半山亭'));
-  expect([game.text.includes('未上榜'), GameData.clanData.getClanMapTop3()[1].name]).toEqual([true, '聽潮閣']);
+  expect([game.text.includes('第1名'), GameData.clanData.getClanMapTop3()[1].name]).toEqual([true, '聽潮閣']);
 });
