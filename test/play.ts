@@ -219,9 +219,10 @@ export class Game {
   /** Until the server has answered, all pictures are here and so much time has passed. */
   async rest(ms = OPENING_MS): Promise<void> {
     await this.settle();
-    this.wait(ms);
-    await this.until(() => !isLoading(), 'loading never ends');
-    this.wait(FRAME_MS);
+    for (const time of [ms, FRAME_MS]) {
+      await this.until(() => !isLoading(), 'loading never ends');
+      this.wait(time);
+    }
   }
 
   /** Lets time pass until something is true. It stands still while files load, so that a slow machine plays the same game. */
