@@ -16,6 +16,7 @@ import { banner, numberArt, title, upright, wordArt } from '../art/lettering';
 import { mapCell, mapFile, mapThumb, THUMB_SCALE } from '../art/map';
 import { named, thingIn } from '../art/named';
 import { type ObjectName, object } from '../art/object';
+import { storyBattlefield } from '../art/places/battlefields';
 import { body, bust, card, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
 import { avatarBox } from '../art/settings';
@@ -145,7 +146,7 @@ export const files: Entry<Asset>[] = [
   ['scene/fore/firefly.png', firefly],
   ['scene/fore/down.png', reedDown],
   ['scene/fore/*.png', (name) => foreground(name)],
-  ['scene/*.jpg', (name) => battlefield(name)],
+  ['scene/*.jpg', (name) => storyBattlefield(name) ?? battlefield(name)],
   ['map/place/name_*.png', (id) => placeName(nameOf('pvePlace', id) || '無名渡')],
   ['map/place/view_*.png', (id) => placeView(Number(id), 620, 250, 992)],
   ['map/place/*.png', (id) => placeView(Number(id), 128, 96, 512)],

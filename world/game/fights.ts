@@ -136,7 +136,8 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   if (player.counter(STAMINA).left < (point?.strengthen ?? 0)) player.refuse('體力不足');
   payAwards(player);
 
-  const { bgMap = '', name = point?.name ?? '', status = ARRANGING, teams = 1, enemies, prepare } = options;
+  const { bgMap = row('pveScene', point?.scene ?? 0)?.map ?? '' } = options;
+  const { name = point?.name ?? '', status = ARRANGING, teams = 1, enemies, prepare } = options;
   const { profile } = player;
   const attacker = {
     id: ATTACKER,

@@ -23,12 +23,12 @@ import { bamboo, boulder, bush, crag, leaves, pine, reeds, tree } from './plants
 import * as things from './things';
 
 /** The land is painted as by day, and the night is laid over it: demons are ink, and must be seen against it. */
-const night: Palette = {
+export const night: Palette = {
   ...{ sky: ['#121927', '#3F5566'], hill: '#101A28', mist: '#9DB4B8', disc: '#F6E3AF' },
   ...{ ground: '#7DA896', path: '#D9DCC6', leaf: '#2F5A4C', shallow: '#8FC0C0', deep: '#2F6478' },
   blooms: ['#FCF6E8', '#B9C8F0'],
 };
-const DARK = '#06184A';
+export const DARK = '#06184A';
 const HORIZON = 400;
 
 /** 石磨谷 by night: cliffs all round, a waterfall that drives the mill, the quarry, and the great stone in the ground. */
