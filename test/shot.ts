@@ -56,7 +56,7 @@ async function shot({ command, context, account, heights, whole, fight, steps }:
       for (const frame of frames) {
         if (frame === 'choice') await showChoice(game, name!, Number(seed));
         else await showFight(game, name!, Number(seed), Number(frame));
-        if (frame !== frames.at(-1)) pictures.push(game.photo());
+        if (frame !== frames.at(-1)) pictures.push(await photo(game));
       }
     }
     for (const step of steps) {
@@ -66,9 +66,16 @@ async function shot({ command, context, account, heights, whole, fight, steps }:
       else await evaluate(step, game);
     }
     if (!fight) await game.rest(100);
-    pictures.push(game.photo());
+    pictures.push(await photo(game));
   }
   return sideBySide(pictures).toDataURL();
+}
+
+/** Pictures that were not drawn for long have given their memory back; drawing them once brings them again. */
+async function photo(game: Game): Promise<HTMLCanvasElement> {
+  game.photo();
+  await game.until(() => !engine.loader.isBusy);
+  return game.photo();
 }
 
 function sideBySide(pictures: HTMLCanvasElement[]): HTMLCanvasElement {
