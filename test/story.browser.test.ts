@@ -1,9 +1,12 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { Point, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/QuestsService';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
+import { QuestsBranchItemView } from '@/modules/common/surface/QuestsBranchItemView';
 import { QuestsPathView } from '@/modules/common/surface/QuestsPathView';
 import { FightSkillButtonView } from '@/modules/fight/core/FightSkillButtonView';
 import { FightFormationView } from '@/modules/fight/formation/FightFormationView';
@@ -12,14 +15,20 @@ import { type Game, play } from './play';
 /** Quests that take longer than a look. */
 const LONG_WALKS = [10000030, 10000050, 10000110];
 const LAST_DRAMA = 10000110;
+/** Its first stage, and the quest that the first answer there leads to. */
+const DREAM = { stage: 101, ending: 30000020 };
 const GUIDE_MOVE = 15002;
 const GUIDE_FILL = 15003;
 /** From where to where the first guide has the protagonist moved. */
 const GUIDE_CELLS = [0, 4];
 
+/** The answer when places are left free. */
+const ALL_THE_SAME = '繼續挑戰';
+
 const LOOK_MS = 400;
-/** Who skips all talk is through in some 250. */
-const MOST_LOOKS = 1500;
+/** In real time: some things, like the pause between two taps on a dialogue, go by the clock on the wall. */
+const LONGEST_MS = 170_000;
+const WALK_IN_MS = 2000;
 /** After so many looks at which nothing has happened, he taps his quest. */
 const PATIENCE = 12;
 /** Where nothing but a screen's "tap to go on" lies. */
@@ -39,7 +48,8 @@ function drag(game: Game, ...[from, to]: Sprite[]) {
 async function lineUp(game: Game, view: FightFormationView) {
   const guide = GuideView.current()?.id;
   const [from, to] = GUIDE_CELLS;
-  if (guide === GUIDE_MOVE) drag(game, view.attViewMap.get(from)!, view.attGridList[to]);
+  if (game.text.includes(ALL_THE_SAME)) await game.tapIfFree(game.find(ALL_THE_SAME));
+  else if (guide === GUIDE_MOVE) drag(game, view.attViewMap.get(from)!, view.attGridList[to]);
   else await game.tapIfFree(game.find(guide === GUIDE_FILL ? 'autoFormationBtn' : 'startBtn'));
 }
 
@@ -59,22 +69,58 @@ async function act(game: Game, isBored: boolean) {
   if (hit && !questsData.pathType && !game.app.mainView?.contains(hit)) await game.tapAt(...ANYWHERE);
 }
 
-it('lets a new player play the first chapter with nothing but his finger, and always shows him his quest', async () => {
-  const game = await play('new', { login: true });
-  await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
-  const tracked = new Set<number>();
+/** Plays until something is true. `look` sees every picture that the player sees. */
+async function playUntil(game: Game, isDone: () => unknown, look = () => {}) {
+  const end = performance.now() + LONGEST_MS;
   let still = 0;
-  for (let i = 0; !dramaData.finished[LAST_DRAMA]; i++) {
-    if (i > MOST_LOOKS) throw new Error(`the story stands still at:\n${game.text}`);
+  while (!isDone()) {
+    if (performance.now() > end) throw new Error(`the story stands still at:\n${game.text}`);
     await game.rest(LOOK_MS);
-    const { majorQuests } = questsData;
-    if (majorQuests && !majorQuests.isFinished() && uiStatus.surfaceFlag.visible && uiStatus.questsFlag.visible) {
-      const [tracker] = game.all(QuestsPathView);
-      expect(tracker?.questParent?.getTemplateId()).toBe(majorQuests.templateId);
-      tracked.add(majorQuests.templateId);
-    }
+    look();
     still = questsData.pathType || dramaData.drama || fightData.fight ? 0 : still + 1;
     await act(game, still % PATIENCE === PATIENCE - 1);
   }
-  expect([...tracked]).toEqual(expect.arrayContaining(LONG_WALKS));
-}, 600_000);
+}
+
+const trackedId = (game: Game) => game.all(QuestsPathView)[0]?.questParent?.getQuests()?.templateId;
+
+it(
+  'lets a new player play the first chapter with nothing but his finger, and always shows him his quest',
+  async () => {
+    const game = await play('new', { login: true });
+    await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
+    const tracked = new Set<number>();
+    const look = () => {
+      const { majorQuests } = questsData;
+      if (!majorQuests || majorQuests.isFinished() || !uiStatus.surfaceFlag.visible || !uiStatus.questsFlag.visible)
+        return;
+      expect(trackedId(game)).toBe(majorQuests.templateId);
+      tracked.add(majorQuests.templateId);
+    };
+    await playUntil(game, () => dramaData.finished[LAST_DRAMA], look);
+    expect([...tracked]).toEqual(expect.arrayContaining(LONG_WALKS));
+  },
+  2 * LONGEST_MS,
+);
+
+it.each([
+  ['鵝的賬本', 20000010],
+  ['半件蓑衣', 20000021],
+])('leads along the line %s from one tap, and back to the main quest', async (name, lastQuest) => {
+  const game = await play('player', { whole: true });
+  await game.rest(WALK_IN_MS);
+  await game.tap(game.all(QuestsBranchItemView).find((line) => line.questParent!.getQuestsName() === name)!);
+  await playUntil(game, () => questsData.finished[lastQuest]);
+  await game.rest();
+  expect(questsData.getLastQuests()).toBe(questsData.majorQuests);
+});
+
+it('leads through a dream to the ending that the player chooses', async () => {
+  const game = await play('player', { whole: true });
+  await game.rest(WALK_IN_MS);
+  Facade.getService(QuestsService).startDream(DREAM.stage);
+  await playUntil(game, () => questsData.pathQuests?.templateId === DREAM.ending);
+  await game.rest(0);
+  expect(trackedId(game)).toBe(DREAM.ending);
+  await playUntil(game, () => questsData.finished[DREAM.ending]);
+});

@@ -197,7 +197,10 @@ export class QuestsData extends Updater {
   /** The quest that the player follows: his last choice as long as there is something to do for it, else the main quest. */
   getLastQuests(): Quests | null {
     const { lastQuests, majorQuests } = this;
-    const next = this.questsDic?.[lastQuests?.getTemplate().next ?? 0] ?? null;
+    const template = lastQuests?.getTemplate();
+    // Where a dream goes on is the player's choice, and stands in no sheet.
+    const dream = template?.isDream() ? GameData.questsDreamData.getDreamInfoByStage(template.dreamStage) : null;
+    const next = dream?.getQuests() ?? this.questsDic?.[template?.next ?? 0] ?? null;
     return [lastQuests, next, majorQuests].find((quests) => this.isOpen(quests)) ?? null;
   }
 

@@ -54,6 +54,8 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   override listNotify(): void {
     super.listNotify();
     this.onNotify('QUESTS_PATH_UPDATE', this.updateBranchQuests);
+    // Raised for every change of any quest; the next quest of a dream has no news of its own.
+    this.onNotify('QUESTS_DREAM_INFO_UPDATE_LIST', () => this.view.callLater(this, this.updateBranchQuests));
     this.onNotify('QUESTS_PATH_UPDATE_LAST_QUEST', this.updateLastQuests);
   }
 
