@@ -31,7 +31,7 @@ export class ModelUtil {
   /** Gives the new value; undefined when nothing was written. */
   static editModel(path: unknown, value: unknown): unknown {
     const place = typeof path === 'string' ? find(path) : null;
-    if (!place?.field.writable || value === undefined || leadsLogin(place)) return undefined;
+    if (!place?.field.writable || value === undefined || leadsLogin(place, value)) return undefined;
     const holder = place.holders.at(-1);
     holder[place.name] = value;
     if (typeof holder.update === 'function') holder.update();
@@ -56,10 +56,11 @@ function find(path: string): Place | null {
 }
 
 /** Whoever could change an address could have the token sent to him, or a script of his own loaded. */
-function leadsLogin({ holders, name, field: { value } }: Place): boolean {
+function leadsLogin({ holders, name, field: { value } }: Place, newValue: unknown): boolean {
   if (holders[0] === ClientConfig) {
     const isSwitch = holders.length === 1 && (typeof value === 'boolean' || typeof value === 'number');
-    return !isSwitch || FIXED_SETTINGS.includes(name);
+    // Numbers are filled into addresses: a text in the place of one could lead anywhere.
+    return !isSwitch || typeof newValue !== typeof value || FIXED_SETTINGS.includes(name);
   }
   return [...holders, value].some((one) => [ServerData, ServerPage, ServerInfo].some((kind) => one instanceof kind));
 }

@@ -101,20 +101,21 @@ it.each([
   expect([read(path), write(path, 'new')]).toEqual([{}, {}]);
 });
 
-it.each([
-  'clientConfig.host',
-  'clientConfig.port',
-  'clientConfig.ssl',
-  'clientConfig.assets',
-  'clientConfig.gmPath',
-  'clientConfig.debugPlatform',
-  'clientConfig.superData',
-  'clientConfig.superData.host',
-  'model.serverData',
-  'facade.playerState.serverData.whiteList',
-])('lets nobody lead the login elsewhere through %s', (path) => {
+it.each<[string, unknown?]>([
+  ['clientConfig.entryPlatform'],
+  ['clientConfig.host'],
+  ['clientConfig.port', 1],
+  ['clientConfig.ssl', false],
+  ['clientConfig.assets'],
+  ['clientConfig.gmPath'],
+  ['clientConfig.debugPlatform', true],
+  ['clientConfig.superData'],
+  ['clientConfig.superData.host'],
+  ['model.serverData'],
+  ['facade.playerState.serverData.whiteList'],
+])('lets nobody lead the login elsewhere through %s', (path, value = 'evil.invalid') => {
   const before = read(path);
-  expect([write(path, 'evil.invalid'), read(path)]).toEqual([{}, before]);
+  expect([write(path, value), read(path)]).toEqual([{}, before]);
 });
 
 describe('an answer', () => {
