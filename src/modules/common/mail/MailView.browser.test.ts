@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { MailCmd, MailMsgCmd } from '../commands';
@@ -36,6 +36,14 @@ it('closes a letter that is deleted, and no other', async () => {
   expect(view).toBeInstanceOf(MailMsgView);
   Facade.notify('MAIL_DELETE_SUCC', [titled('擂台謝禮').id]);
   expect(opened()).toEqual(['告示']);
+  await game.tap('刪除');
+  expect(opened()).toEqual([]);
+});
+
+it('lets the player throw away a letter that the server has no longer', async () => {
+  await game.open(MailCmd);
+  await game.open(MailMsgCmd, titled('告示'));
+  Service.receive(1711, []);
   await game.tap('刪除');
   expect(opened()).toEqual([]);
 });
