@@ -24,7 +24,6 @@ export type Tab = (again: () => Promise<void>) => Promise<Node[]>;
 const DAY = 86_400_000;
 const [RUNNING, CLOSED] = [2, 3];
 const ACTIVITY_STATES = ['', '等待中', '進行中', '已結束'];
-const SWITCHES = { debugFight: '戰鬥可隨時跳過', debugRole: '角色除錯', debugAstar: '尋路除錯', speedable: '允許變速' };
 const LISTS = [
   ...['getInfo', 'getCdList', 'getActivityList', 'getTargetLevelTemplateList', 'getMajorQuestsTemplateList'],
   ...['getPvePointGroupList', 'getPveSceneList', 'getMazeList', 'getCurrentMazeLevelList', 'getRecruitedList'],
@@ -221,9 +220,7 @@ const system: Tab = async (again) => {
     checkBox('防沉迷：今天是假日', info.fcm > 0, (on) => call('updateFcm', Number(on))),
     heading('客戶端'),
     line('遊戲速度', speed, send('設定', 'setSpeed', speed)),
-    ...Object.entries(SWITCHES).map(([name, title]) =>
-      checkBox(title, info[name], (on) => call('setSwitch', name, on)),
-    ),
+    checkBox('戰鬥可隨時跳過', info.debugFight, (on) => call('setSwitch', 'debugFight', on)),
     row(relogin()),
   ];
 };
