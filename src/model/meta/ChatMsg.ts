@@ -5,7 +5,7 @@ import { GameData } from './GameData';
 const TYPES: readonly number[] = Object.values(ChatType);
 
 /** A message as the server sends it. `horn`: it also runs through the bar. */
-export type ChatRecord = Partial<Omit<ChatMsg, 'isOwn' | 'senderName' | 'setData'>> &
+export type ChatRecord = Partial<Omit<ChatMsg, 'isOwn' | 'senderName' | 'senderHead' | 'setData'>> &
   Pick<ChatMsg, 'id' | 'channel' | 'type' | 'content'> & { horn?: boolean };
 
 /** One line of the chat. It never changes once it is listed: another one takes its place. */
@@ -53,6 +53,11 @@ export class ChatMsg {
   /** The player's older lines bear his new name, too. */
   get senderName(): string {
     return this.isOwn ? GameData.profile.name : this.fromName;
+  }
+
+  /** His new head and frame as well. */
+  get senderHead(): { avatar: number; avatarBox: number } {
+    return this.isOwn ? GameData.profile : { avatar: this.fromAvatar, avatarBox: this.fromAvatarBox };
   }
 
   setData(record: Partial<ChatRecord>): void {

@@ -29,11 +29,15 @@ export class ChatService extends ChatSending {
   override onInitialize() {
     super.onInitialize();
     const { chatData, relationData } = GameData;
-    for (const member of chatData.privateMemberList) {
-      if (relationData.banned(member.memberId)) this.deletePrivateMember(member);
-    }
+    relationData.on('FRIEND_LIST_UPDATE', this, this.dropBannedMembers);
+    this.dropBannedMembers();
     this.selectPrivateMember(chatData.currentPrivateMember);
     chatData.refreshMemberList();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.relationData.off('FRIEND_LIST_UPDATE', this, this.dropBannedMembers);
   }
 
   // --- what is open ---
@@ -133,6 +137,13 @@ export class ChatService extends ChatSending {
     this.selectFirstMember();
     this.membersChanged();
     this.notify('CHAT_OPEN_CHAT_VIEW', ChatTab.PRIVATE);
+  }
+
+  /** Who is black-listed is neither read nor written to, and leaves no dot behind. */
+  private dropBannedMembers() {
+    const { chatData, relationData } = GameData;
+    const banned = chatData.shownMembers.filter(({ memberId }) => relationData.banned(memberId));
+    for (const member of banned) this.deletePrivateMember(member);
   }
 
   /** Only on their tab is one of them selected: his messages count as read. */

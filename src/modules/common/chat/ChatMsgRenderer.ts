@@ -77,7 +77,8 @@ export class ChatMsgRenderer extends Sprite {
     const at = (distance: number, width: number) => (msg.isOwn ? this.width - distance - width : distance);
     head.x = at(0, HEAD);
     head.setPlayer(msg.fromId);
-    head.setData(msg.fromBodyAssets, msg.fromAvatar, msg.fromAvatarBox);
+    const { avatar, avatarBox } = msg.senderHead;
+    head.setData(msg.fromBodyAssets, avatar, avatarBox);
 
     let distance = HEAD + TAIL;
     for (const [text, color] of this.captionsOf(msg)) {

@@ -35,7 +35,7 @@ export abstract class ChatPanel extends View {
     this.chatData = chatData;
   }
 
-  /** The player's lines follow his name. */
+  /** The player's lines follow his name and his head. */
   setProfile(profile: Profile | null): void {
     const { contentView } = this;
     this.profile?.offUpdate(contentView, contentView.redraw);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { CommonHeadView } from '@/component';
 import { Channel, ChatTab } from '@/conf/ChannelConstants';
 import { Facade, Service } from '@/core/mvc';
 import { type Button, liveObjects, Point, pointer, type Sprite } from '@/engine';
@@ -7,7 +8,6 @@ import { AreaActivity } from '@/model/meta/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 import { AchieveService } from '@/model/service/common/AchieveService';
 import { ChatService } from '@/model/service/common/ChatService';
-import { RelationService } from '@/model/service/common/RelationService';
 import { type Game, play } from '../../../../test/play';
 import { achieve, achievesOf } from '../../../../world/game/achieves';
 import { post, write } from '../../../../world/game/chat';
@@ -119,12 +119,28 @@ it('adds faces to the line, and puts them away with a press beside them or with 
   expect(ChatFaceView.getInstance()).toBe(null);
 });
 
-it('asks who somebody is when his head is tapped', async () => {
-  const preview = vi.spyOn(Facade.getService(RelationService), 'openProfilePreview').mockImplementation(() => {});
+it('tells over the chat whose head was tapped, and leads from there to a private talk', async () => {
   await game.tap(rows().at(-1)!.getChildAt(0));
+  await game.until(() => game.shows('chatBtn'));
+  await game.rest();
+  expect(game.find('nameLabel').text).toBe(neighbours[0].name);
+  await game.tap('chatBtn');
+  await game.rest();
+  expect([game.shows('chatBtn'), view.privatePanel.visible]).toEqual([false, true]);
+  expect(chatData.currentPrivateMember?.memberId).toBe(neighbours[0].profileId);
+});
+
+it('ends the talk with a partner whom the player black-lists from its strip', async () => {
   await game.tap('tab3');
   await game.tap(view.privatePanel.memberPanel.children.at(-1)!.getChildAt(0));
-  expect(preview.mock.calls).toEqual([[neighbours[0].profileId], [neighbours[1].profileId]]);
+  await game.until(() => game.shows('blackBtn'));
+  await game.rest();
+  expect(game.find('nameLabel').text).toBe(neighbours[1].name);
+  await game.tap('blackBtn');
+  await game.rest();
+  await game.tap('確定');
+  await game.rest();
+  expect([chatData.shownMembers, panel().txtInput.editable]).toEqual([[], false]);
 });
 
 it('has the tabs of teams while the player has them, and changes the tab of an open chat', async () => {
@@ -270,9 +286,11 @@ it('stays at the newest line in a flood without growing, and holds still for who
   expect(lines()).toContain('我來了');
 });
 
-it('writes a new name above the player’s older lines', async () => {
+it('shows the player’s older lines with his new name, head and frame', async () => {
   await send('你好');
-  await onServer(() => game.player.changeProfile({ name: '新名字' }));
+  const setHead = vi.spyOn(CommonHeadView.prototype, 'setData');
+  await onServer(() => game.player.changeProfile({ name: '新名字', avatar: 77, avatarBox: 1002 }));
+  expect(setHead).toHaveBeenCalledWith(profile.getBodyAssets(), 77, 1002);
   expect([game.text.includes('新名字'), game.text.includes('秤星')]).toEqual([true, false]);
 });
 
