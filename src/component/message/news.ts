@@ -1,4 +1,5 @@
 import { Facade } from '@/core/mvc';
+import { Quests } from '@/model/meta/Quests';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { inMessages } from './inMessages';
@@ -40,7 +41,13 @@ export function checkShowAchieve(): void {
   waiting = [];
   if (reached.length > SINGLE)
     say('成', '成就達成', GameResource.getResource('<#g>{0}<#n>項獎勵可以領取', reached.length));
-  else for (const achieve of reached) say('成', '成就達成', nameOf(achieve));
+  else reached.forEach(sayReached);
+}
+
+/** Daily and weekly quests are told of in the same way, under their own name. */
+function sayReached(goal: unknown): void {
+  if (goal instanceof Quests) say('任', '任務達成', nameOf(goal));
+  else say('成', '成就達成', nameOf(goal));
 }
 
 export function showFollowAlert(text: string): void {

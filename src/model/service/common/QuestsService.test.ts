@@ -213,3 +213,15 @@ it('renews the quests of the day with the same ids, and their dots with them', a
   expect(list).toEqual(ids.map((id) => [id, 4]));
   expect([dots[0], dots.at(-1)]).toEqual([1, 0]);
 });
+
+it.each([
+  [true, 1],
+  [false, 0],
+])('tells of a reached daily quest only when its page is open: %s', async (isOpen, count) => {
+  const game = await playGame('player', QuestsService);
+  GameData.featureData.getFeature(800501).open = isOpen;
+  game.world.step(() => progress(game.player, 'questsFinish'));
+  await game.settle();
+  const tips = game.shown('TipsView.showAchieveTipView');
+  expect(tips.filter(([{ templateId }]) => templateId === 71000040)).toHaveLength(count);
+});

@@ -24,7 +24,7 @@ import { PveService } from '../pve/PveService';
 import { ElfService } from './ElfService';
 import { GiftService } from './GiftService';
 import { ProfileService } from './ProfileService';
-import { Banner } from './QuestsRecords';
+import { Banner, FEATURE_DAILY, FEATURE_WEEKLY } from './QuestsRecords';
 import { QuestsStory } from './QuestsStory';
 import { ShareService } from './ShareService';
 
@@ -150,7 +150,7 @@ export class QuestsService extends QuestsStory {
     const moves = template.checkPathQuest() && !template.isElfTreasure();
     if (moves && quests !== questsData.getLastQuests() && this.isFree(quests)) this.handFree(quests);
 
-    if (this.isDaily(template) && isReached && !wasReached) TipsView.showAchieveTipView(quests);
+    if (this.isOpenDaily(template) && isReached && !wasReached) TipsView.showAchieveTipView(quests);
     if (template.flags > 0) GuideView.check();
     this.questsUpdate(template);
     if (checkNpc) this.getService(PveService).checkNpcQuests();
@@ -344,8 +344,11 @@ export class QuestsService extends QuestsStory {
     this.getService(ShareService).checkBoxAwardTip();
   }
 
-  private isDaily({ type }: QuestsTemplate): boolean {
-    return type === QuestsTemplate.TYPE_DAILY || type === QuestsTemplate.TYPE_WEEK;
+  /** A daily or weekly quest whose award the player can already get at. */
+  private isOpenDaily({ type }: QuestsTemplate): boolean {
+    const { featureData } = GameData;
+    if (type === QuestsTemplate.TYPE_DAILY) return featureData.isFeatureOpen(FEATURE_DAILY);
+    return type === QuestsTemplate.TYPE_WEEK && featureData.isFeatureOpen(FEATURE_WEEKLY);
   }
 
   private isSceneSelected(): boolean {
