@@ -1,11 +1,10 @@
-import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { bands } from './bands';
 import { type Notice, NoticeStrip } from './NoticeStrip';
 
 const SLIDE_MS = 260;
 const STAY_MS = 1800;
-const PLACE = 0.29;
 
 /** News of quests, companions and achievements. They come in from the side, one after the other. */
 export class Notices extends Sprite {
@@ -20,7 +19,7 @@ export class Notices extends Sprite {
     const notice = this.waiting.shift();
     if (!notice) return;
     const strip = this.addChild(new NoticeStrip(notice));
-    strip.pos(-strip.width, Math.round(ClientConfig.height * PLACE));
+    strip.pos(-strip.width, bands.notice);
     const ms = SpeedUtil.transformTime(SLIDE_MS);
     Tween.to(strip, { x: 0 }, ms, Ease.cubicOut);
     const gone = () => {

@@ -5,12 +5,14 @@ import { type Callback, clock, Ease, Image, Label, Sprite, Tween } from '@/engin
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
+import { bands } from './bands';
 import { pictureOf, showEffect } from './effects';
 import { later } from './later';
 
 const STAMP_MS = 240;
 const STAY_MS = 760;
 const GO_MS = 220;
+/** Height of a banner within a parent, as a share of the parent's. */
 const PLACE = 0.36;
 const RISE = 40;
 const UNROLL_MS = 260;
@@ -46,9 +48,10 @@ function stampBanner(banner: Sprite, { parent, x, y, offsetY = 0, style = '', en
     layer.addChild(banner);
     banner.mouseEnabled = false;
     banner.anchorX = banner.anchorY = 0.5;
+    const usualY = parent ? Math.round(parent.height * PLACE) : bands.banner;
     banner.pos(
       Number.isNaN(x) ? (parent ? parent.width : ClientConfig.width) / 2 : x,
-      (Number.isNaN(y) ? Math.round((parent ? parent.height : ClientConfig.height) * PLACE) : y) + offsetY,
+      (Number.isNaN(y) ? usualY : y) + offsetY,
     );
     if (style) showEffect(style, layer, banner.x, banner.y);
     banner.scale(2);

@@ -1,4 +1,5 @@
 import { PointRoleView } from '@/component';
+import { bands } from '@/component/message/bands';
 import { GameConfig } from '@/conf/GameConfig';
 import { GuideView } from '@/core/ui';
 import { ColorFilter, Point } from '@/engine';
@@ -19,7 +20,6 @@ const GEAR_GUIDE = 14001;
 const BOX_GUIDE = 1011001;
 
 /** Below the buttons, above the player's head. */
-const NAME_TOP = 226;
 
 const MINUTE = 60_000;
 const BOX_SHOW_MS = 640;
@@ -68,7 +68,8 @@ export class PveSceneView extends SceneView {
   }
 
   showSceneName(): void {
-    if (this.scene) this.addChild(new SceneNameView(this.scene.getTemplate().name)).pos(this.width / 2, NAME_TOP);
+    if (this.scene)
+      this.addChild(new SceneNameView(this.scene.getTemplate().name)).pos(this.width / 2, bands.sceneName);
   }
 
   /** Puts every push box back, and the player before them. */

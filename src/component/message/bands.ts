@@ -1,0 +1,12 @@
+/**
+ * What announces itself over the scene often comes all at once, with a talk or a popup. So each kind has a band of its own,
+ * counted from the top of the stage: below the resource bar, and above the faces of people who talk on the shortest stage.
+ */
+export const bands = {
+  /** Upper edge of the news that come in from the side. */
+  notice: 108,
+  /** Middle of word art. */
+  banner: 256,
+  /** Upper edge of the slip with a scene's name. */
+  sceneName: 320,
+} as const;
