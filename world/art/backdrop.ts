@@ -133,6 +133,26 @@ export function foreground(name: string, width = 720, height = 1580): Drawing {
   return { width, height, body: mist };
 }
 
+/** Behind words without a speaker: the moon above them, hills below, and nothing in the middle. */
+export function preludeNight(width = 720, height = 1580): Drawing {
+  const mood = moods.night;
+  const hills = (foot: number, tall: number, color: string, alpha: number) =>
+    mountains(width, foot, tall, color, `prelude${foot}`, { alpha, peaks: 4 });
+  return {
+    width,
+    height,
+    body:
+      rect(0, 0, width, height, wash([0, ink[900]], [0.5, mood.sky[0]], [0.85, mood.sky[1]])) +
+      disc(490, 420, 96, mood, 'prelude') +
+      mistBand(250, 462, 330, mood.mist, 'moon', 0.5) +
+      hills(1300, 360, mood.hill, 0.6) +
+      fog(width, 1130, 260, mood.mist, 0.5) +
+      hills(1460, 330, ink[900], 0.9) +
+      mistBand(-60, 1250, 420, mood.mist, 'hills', 0.35) +
+      rect(0, 1280, width, height - 1280, wash([0, ink[900], 0], [0.6, ink[900]])),
+  };
+}
+
 /** Paper with faint hills, for screens full of rows. */
 const sheet = (w: number, h: number, seed: string) =>
   rect(0, 0, w, h, wash([0, '#E6DABB'], [1, '#CDBB92'])) +

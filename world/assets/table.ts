@@ -1,7 +1,7 @@
 import { type SkinName, skins } from '@/component/layout/skins';
 import { ink, seal } from '@/component/layout/tokens';
 import { type Atlas, atlas } from '../art/atlas';
-import { backdrop, battlefield, foreground, isPainting, loginPicture } from '../art/backdrop';
+import { backdrop, battlefield, foreground, isPainting, loginPicture, preludeNight } from '../art/backdrop';
 import { chatParts, faces } from '../art/chat';
 import { effectClip, figureClip } from '../art/clip';
 import { placeCloud, placeName, placeView } from '../art/country';
@@ -96,6 +96,7 @@ export const files: Entry<Asset>[] = [
 
   // Dialogues
   ['dialogue/dialogue_bg_*.png', () => ground('panel', 680, 250)],
+  ['dialogue/prelude_bg.jpg', () => preludeNight()],
   ['dialogue/shade.png', () => ({ width: 720, height: 440, body: shape('M0 0H720V440H0Z', footShade) })],
   ['ui/dialogue/option_bg_*.png', () => ground('buttonSecondary', 340, 60)],
   ['ui/dialogue/option_high_bg_*.png', () => ground('buttonSecondary', 340, 92)],
