@@ -14,6 +14,7 @@ const HEIGHT = 250;
 const TEXT_LEFT = 40;
 const TEXT_TOP = 48;
 const GAP = 24;
+const ABOVE_PAPER = 16;
 /** A collection point made of stone. */
 const STONE = 8;
 const QUEST_REACHED = 3;
@@ -23,8 +24,8 @@ const TIME_LEFT = '<#g>{hh}:{mm}:{ss}<#n>後可繼續行動';
 export class DialogueContentView extends Sprite {
   static readonly WIDTH = WIDTH;
   static readonly HEIGHT = HEIGHT;
-  /** Height of the middle of the answers, above the text. */
-  static readonly CENTER_SIDE = -(HEIGHT + 212);
+  /** Height of the middle of the answers: before the listener's chest, so that his face stays free. */
+  static readonly CENTER_SIDE = -(HEIGHT + 88);
 
   /** There while the text types itself out. */
   typing: HtmlTypingText | null = null;
@@ -91,22 +92,19 @@ export class DialogueContentView extends Sprite {
 
   checkActions(): void {
     this.clearActions();
-    const { actionList, side, uiType } = this;
+    const { actionList, uiType } = this;
     if (!actionList.length) {
       this.event('NO_ACTION');
       return;
     }
     const timed = this.countdown ? this.findTimed() : -1;
-    let y = DialogueContentView.CENTER_SIDE - (actionList.length * (GAP + 52) - GAP) / 2;
     this.actionRenderers = actionList.map((option, index) => {
       const view = this.addChild(new DialogueActionView());
       view.setAction(option, this.templateId, index, uiType, index === timed);
       view.on('click', this, this.choose, [index, option]);
-      const half = ClientConfig.width / 2;
-      view.pos(side ? -half : half - view.width, Math.round(y));
-      y += view.getDisplayHeight() + GAP;
       return view;
     });
+    this.placeActions();
   }
 
   /** The answer that breaks a stone, for the guide. */
@@ -123,6 +121,17 @@ export class DialogueContentView extends Sprite {
     this.typing?.destroy();
     this.typing = null;
     super.destroy(destroyChildren);
+  }
+
+  /** Opposite the speaker. Answers that would reach the paper pile up from it instead. */
+  private placeActions(): void {
+    const height = this.actionRenderers.reduce((sum, view) => sum + view.getDisplayHeight() + GAP, -GAP);
+    const half = ClientConfig.width / 2;
+    let y = Math.min(DialogueContentView.CENTER_SIDE - height / 2, -HEIGHT - ABOVE_PAPER - height);
+    for (const view of this.actionRenderers) {
+      view.pos(this.side ? -half : half - view.width, Math.round(y));
+      y += view.getDisplayHeight() + GAP;
+    }
   }
 
   private say(text: string, actionList: string | undefined): void {

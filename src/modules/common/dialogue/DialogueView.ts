@@ -1,5 +1,4 @@
 import { skinUrl } from '@/component/layout/skins';
-import { onPaper } from '@/component/layout/tokens';
 import { DialogueHeadView } from '@/component/role/DialogueHeadView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
@@ -8,10 +7,9 @@ import { Button, drawPicture, Rect, Sprite } from '@/engine';
 import type { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
+import { ContinueMark } from './ContinueMark';
 import { DialogueContentView } from './DialogueContentView';
 import { type DialogueOption, parseOptions } from './dialogueText';
 
@@ -26,7 +24,6 @@ const LEFT = 0;
 const RIGHT = 1;
 const BOX_BOTTOM = -140;
 const FEET = -332;
-const ARROW = 36;
 /** Ink rises from the foot of the stage to behind the paper. */
 const SHADE = 440;
 
@@ -68,7 +65,7 @@ export class DialogueView extends AbstractPopup {
   readonly leftHead = this.people.addChild(new DialogueHeadView());
   readonly rightHead = this.people.addChild(new DialogueHeadView());
   readonly talkView = this.addChild(new DialogueContentView());
-  private readonly marker = this.addChild(new Sprite());
+  private marker!: ContinueMark;
 
   constructor(readonly context: DialogueContext) {
     super();
@@ -78,18 +75,19 @@ export class DialogueView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { context, leftHead, rightHead, talkView, marker } = this;
+    const { context, leftHead, rightHead, talkView } = this;
     const template = this.templateAt(0);
     this.uiType = Math.max(1, template?.uiType ?? 1);
     this.countdown = template?.countdown ?? false;
     leftHead.pos(-190, FEET);
     rightHead.pos(190, FEET);
     talkView.pos(0, BOX_BOTTOM);
-    marker.mouseEnabled = false;
     const top = BOX_BOTTOM - DialogueContentView.HEIGHT - 34;
     const half = DialogueContentView.WIDTH / 2;
     this.addChild(leftHead.plate).pos(24 - half, top);
     this.addChild(rightHead.plate).y = top;
+    this.marker = this.addChild(new ContinueMark(this.uiType));
+    this.marker.pos(half - 56, BOX_BOTTOM - 62);
     if (context.showSkip) {
       const button = new Button(skinUrl('veil'), '跳過');
       Object.assign(button, { sizeGrid: '18,18,18,18', labelSize: 24, labelFont: 'title', labelColors: '#F7ECD2' });
@@ -100,7 +98,7 @@ export class DialogueView extends AbstractPopup {
     talkView.on('SELECT_ACTION', this, this.select);
     this.on('click', this, this.checkSkipOneDialogue);
     this.timerLoop(1000, this, this.checkAutoTime);
-    this.frameLoop(1, this, this.drawMarker);
+    this.frameLoop(1, this, this.updateMarker);
   }
 
   override layout(): void {
@@ -254,30 +252,22 @@ export class DialogueView extends AbstractPopup {
   }
 
   private checkAutoTime(): void {
-    const { talkView, context } = this;
+    const { talkView } = this;
     if (talkView.typing || talkView.selectable) return;
     const now = Date.now();
-    if (this.autoTime === Number.MAX_VALUE)
-      this.autoTime = now + (context.delay > 0 ? context.delay * 1000 : LONGEST_MS);
+    if (this.autoTime === Number.MAX_VALUE) this.autoTime = now + this.waitMs;
     else if (now >= this.autoTime - HALF_SECOND) this.checkSkipOneDialogue();
   }
 
-  /** The arrow that nods, and how long it will wait. */
-  private drawMarker(): void {
-    const { marker, talkView, context } = this;
-    const g = marker.graphics;
-    const hides = talkView.selectable || !this.showDownTime;
-    if (hides && g.isEmpty()) return;
-    g.clear();
-    if (hides) return;
-    const x = ClientConfig.width / 2 - 40 - ARROW;
-    const y = -178 - ARROW - 6 - 2 * Math.sin((Math.PI / 10) * this.frame++);
-    drawPicture(g, `ui/dialogue/arrow_${this.uiType}.png`, x, y, ARROW, ARROW);
-    const longest = context.delay > 0 ? context.delay * 1000 : LONGEST_MS;
-    const left = Math.min(longest, Math.max(0, this.autoTime - Date.now()));
-    const text = DateUtil.formatTime(left, 'ss秒後繼續', true);
-    const middle = -178 - ARROW / 2 - 6;
-    TextureUtil.drawText(g, text, x - 8, middle, GameResource.FONT_NAME, 20, onPaper.soft, null, 0, 'right', 'middle');
+  /** How long a line stands before the talk goes on by itself. */
+  private get waitMs(): number {
+    return this.context.delay > 0 ? this.context.delay * 1000 : LONGEST_MS;
+  }
+
+  private updateMarker(): void {
+    const { marker } = this;
+    marker.visible = this.showDownTime && !this.talkView.selectable;
+    if (marker.visible) marker.update(this.frame++, Math.min(this.waitMs, Math.max(0, this.autoTime - Date.now())));
   }
 }
 

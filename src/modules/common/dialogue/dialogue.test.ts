@@ -8,7 +8,9 @@ import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/QuestsService';
 import { DialogueCmd } from '@/modules/common/commands';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { GameApp } from '@/view';
+import { DialogueContentView } from './DialogueContentView';
 import { DialogueView } from './DialogueView';
 import { parseOptions, replaceDialogue, splitLines } from './dialogueText';
 import { talks } from './talks';
@@ -149,4 +151,27 @@ it('lets talks wait for each other, preludes among them, and drops them with the
   Facade.notify('LOGINOUT');
   pass(1000);
   expect([ended, Facade.getMediators(), Stage.focus]).toEqual([['words'], [], null]);
+});
+
+it.each([1, 2, 5])('stands %i answers right above the paper, and within the shortest stage', (count) => {
+  const { talk, view } = begin();
+  talk(1);
+  const { talkView } = view();
+  talkView.setData('選', Array(count).fill('好#jump#on').join('&'), 0, 1);
+  talkView.speedUp();
+  const last = talkView.actionRenderers[count - 1];
+  const gap = -DialogueContentView.HEIGHT - last.y - last.height;
+  expect(gap).toBeGreaterThan(0);
+  expect(gap).toBeLessThan(last.height);
+  expect(talkView.y + talkView.actionRenderers[0].y).toBeGreaterThan(-1280);
+});
+
+it('writes the seconds of a waiting line only when they change', () => {
+  const { talk } = begin();
+  talk(1).delay = 5;
+  pass(2000);
+  const drawText = vi.spyOn(TextureUtil, 'drawText');
+  pass(2000);
+  expect(drawText.mock.calls.map(([, text]) => text)).toEqual(['03秒後繼續', '02秒後繼續']);
+  drawText.mockRestore();
 });
