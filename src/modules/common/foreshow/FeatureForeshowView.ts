@@ -2,7 +2,7 @@ import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { drawPicture, Ease, Image, Tween } from '@/engine';
+import { drawPicture, drawRichText, Ease, Image, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -97,13 +97,9 @@ export class FeatureForeshowView extends AbstractPopup {
   private drawConditions(lines: string[]): void {
     const { graphics } = this.infoSp;
     graphics.clear();
+    const style = { font: 'body', size: 22, color: onPaper.text, align: 'center', valign: 'middle' } as const;
     lines.forEach((line, i) => {
-      const middle = i * LINE + LINE / 2;
-      TextureUtil.drawRichText(
-        ...([graphics, line, WIDTH / 2, middle, 'body', 22, onPaper.text, null, 0, 'center', 'middle'] as const),
-        false,
-        TextUtil.colorBrightMap,
-      );
+      drawRichText(graphics, TextUtil.parse(line, null, TextUtil.colorBrightMap), WIDTH / 2, (i + 0.5) * LINE, style);
     });
   }
 

@@ -1,11 +1,11 @@
 import { ItemView_88_80 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
+import { drawRichText } from '@/engine';
 import type { FeatureNotice } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
-import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './FeatureNoticeView.layout';
 
@@ -29,10 +29,9 @@ export class FeatureNoticeView extends AbstractPopup {
     this.listView.array = awards;
     this.ruleBtn.visible = this.ruleType > 0;
     this.returnBtn.on('click', this, this.onClose);
-    TextureUtil.drawRichText(
-      ...([this.txtView.graphics, text, 0, 0, 'body', 22, onPaper.text, null, 0, 'left', 'top'] as const),
-      ...([true, TextUtil.colorBrightMap, this.txtView.width, 6] as const),
-    );
+    const { graphics, width } = this.txtView;
+    const style = { font: 'body', size: 22, color: onPaper.text, wordWrap: true, width, leading: 6 };
+    drawRichText(graphics, TextUtil.parse(text, null, TextUtil.colorBrightMap), 0, 0, style);
     if (endTime <= 0) return;
     this.showTime();
     this.timerLoop(SECOND, this, this.showTime);

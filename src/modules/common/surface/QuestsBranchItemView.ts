@@ -1,5 +1,5 @@
 import { gold, onDark, seal } from '@/component/layout/tokens';
-import { Dispatcher, measureRichText, type PointerEvt, Sprite } from '@/engine';
+import { Dispatcher, drawRichText, measureRichText, type PointerEvt, Sprite } from '@/engine';
 import type { Quests } from '@/model/meta/Quests';
 import { QuestsData } from '@/model/meta/QuestsData';
 import type { QuestsParent } from '@/model/meta/QuestsParent';
@@ -78,10 +78,7 @@ export class QuestsBranchItemView extends Sprite {
     const nameColor = selected ? onDark.number : onDark.text;
     TextureUtil.drawRichText(graphics, name, LEFT, 22, 'title', NAME_SIZE, nameColor, null, 0, 'left', 'middle');
     const goalColor = quests?.isCompassable() ? onDark.number : onDark.good;
-    TextureUtil.drawRichText(
-      ...([graphics, goal, LEFT, GOAL_TOP, 'body', GOAL_SIZE, goalColor, null, 0, 'left', 'top'] as const),
-      ...([true, null, ROOM] as const),
-    );
+    drawRichText(graphics, TextUtil.parse(goal), LEFT, GOAL_TOP, { ...style, color: goalColor });
     if (this.hasLine) graphics.drawRect(LEFT, this.height - 3, ROOM, 1, gold[500], null, 0, 0.6);
   }
 }

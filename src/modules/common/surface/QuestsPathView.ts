@@ -1,6 +1,6 @@
 import { skinUrl } from '@/component/layout/skins';
 import { onDark, paper } from '@/component/layout/tokens';
-import { Dispatcher, drawPicture, measureRichText, Sprite, stamp } from '@/engine';
+import { Dispatcher, drawPicture, drawRichText, measureRichText, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/Quests';
 import type { QuestsParent } from '@/model/meta/QuestsParent';
@@ -87,11 +87,7 @@ export class QuestsPathView extends Sprite {
     this.drawName(questParent.getQuestsName(), isTall ? 24 : 30);
     const color = quests.isCompassable() ? onDark.number : onDark.good;
     const top = isTall ? 42 : 54;
-    TextureUtil.drawRichText(
-      graphics,
-      goal,
-      ...([TEXT_LEFT, top, 'body', GOAL_SIZE, color, null, 0, 'left', 'top', true, null, TEXT_ROOM] as const),
-    );
+    drawRichText(graphics, TextUtil.parse(goal), TEXT_LEFT, top, { ...style, color });
   }
 
   private drawName(name: string, y: number): void {
