@@ -51,7 +51,8 @@ export async function tour(account: string): Promise<{ sheets: string[]; report:
 
   for (const { name, open } of stops()) {
     faults.length = 0;
-    const screen = await visit(game, open);
+    // A command that can't do without its context must not end the tour.
+    const screen = await visit(game, open).catch((fault) => void faults.push(`${fault}`));
     if (!screen) {
       if (faults.length) report.push(`${name} opens nothing: ${faults.join('; ')}`);
       continue;
