@@ -1,6 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { clock, Stage } from '@/engine';
+import { Clip, clock, loader, type Sprite, Stage } from '@/engine';
 import { RoleData } from '@/model/meta/RoleData';
 import { sheetsAsJson } from '../../../world/sheets';
 import { RoleView } from './RoleView';
@@ -29,6 +29,24 @@ it('leaves the dead where they fell', () => {
   const { total, speed } = view.body!.dead;
   for (let i = 0; i < 500; i++) view.update(false);
   expect([role.action, role.frame]).toEqual(['dead', total * speed - 1]);
+});
+
+it('shows a part again that the figure between had lacked, and loads nothing for that one', () => {
+  const load = vi.spyOn(loader, 'load').mockImplementation(() => {});
+  const getRes = vi.spyOn(loader, 'getRes').mockImplementation((url) => (url ? {} : null));
+  const played = new Map<Sprite, string>();
+  const play = vi.spyOn(Clip.prototype, 'play').mockImplementation(function (this: Clip, url) {
+    played.set(this, url);
+    return this;
+  });
+  const { view } = figure({});
+  const partsWith = (weaponAssets: number) => {
+    view.setData(Object.assign(new RoleData(), { bodyAssets: 110101, weaponAssets }));
+    return [...played].filter(([clip, url]) => clip.visible && url).length;
+  };
+  expect([110101, 0, 110101].map(partsWith)).toEqual([2, 1, 2]);
+  expect([...played.values(), ...load.mock.calls.map(([url]) => url)]).not.toContain('');
+  for (const spy of [load, getRes, play]) spy.mockRestore();
 });
 
 it('plays an effect that loops once, until it is removed', () => {

@@ -389,7 +389,7 @@ export class RoleView extends Sprite {
     parts.forEach((assets, i) => {
       const url = GameConfig.getAssetsTemplate(assets)?.url;
       if (url) this.showPart(i, AssetsUtil.getRoleUrl(url, role.action, role.dir), role, body);
-      else this.clips[i]?.play('', 1);
+      else if (this.clips[i]) this.clips[i].visible = false;
     });
   }
 
@@ -407,6 +407,7 @@ export class RoleView extends Sprite {
       clip.play(url, total, speed, true);
       this.shown[i] = url;
     }
+    clip.visible = true;
     clip.position = role.frame;
   }
 
