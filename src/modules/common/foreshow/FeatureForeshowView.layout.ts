@@ -1,7 +1,8 @@
-import { button, heading, list, node, popupFrame, well } from '@/component/layout';
+import { button, heading, list, node, popupFrame, title, well } from '@/component/layout';
 
 export default popupFrame({ title: '功能預告', mark: '預', height: 930 }, [
   node('Sprite', { var: 'bgSp', x: 28, y: 64 }),
+  title({ var: 'nameLabel', fontSize: 40, centerX: 0, y: 396, height: 52 }),
   heading({ text: '開啟條件', centerX: 0, width: 300, y: 482 }),
   node('Sprite', { var: 'infoSp', x: 28, y: 528 }),
   node('Box', { var: 'awardBox', x: 28, width: 616, height: 190 }, [

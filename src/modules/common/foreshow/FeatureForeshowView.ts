@@ -45,6 +45,8 @@ export interface FeatureForeshowView extends Named<typeof layout> {}
 /** The feature that opens next: how it looks, what it takes, and an award for those who look ahead. */
 export class FeatureForeshowView extends AbstractPopup {
   private data: ProfileSimpleData | null = null;
+  /** The foreshow that shows. The last one stays when none follows it. */
+  private shownId = 0;
   private stars: Image[] = [];
   private frame = 0;
 
@@ -67,14 +69,16 @@ export class FeatureForeshowView extends AbstractPopup {
 
   draw(): void {
     const { currForeshow, featureForeshowList } = this.data!;
-    const foreshow = GameConfig.getFeatureForeshowTemplate(currForeshow);
+    this.shownId = currForeshow || this.shownId;
+    const foreshow = GameConfig.getFeatureForeshowTemplate(this.shownId);
     if (!foreshow) return;
     const picture = AssetsUtil.getForeshowBg(foreshow.featureName);
     AssetsUtil.bgPool.putItem(picture, this);
     this.bgSp.graphics.clear();
     drawPicture(this.bgSp.graphics, picture, 0, 0);
+    this.nameLabel.text = GameConfig.getFeatureTemplate(foreshow.featureId)?.name ?? '';
 
-    const received = featureForeshowList.includes(currForeshow);
+    const received = featureForeshowList.includes(this.shownId);
     this.receiveBtn.disabled = received;
     this.receiveBtn.label = received ? '已領取' : '領取';
     this.tipSp.graphics.clear();

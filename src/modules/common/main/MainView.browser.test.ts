@@ -93,6 +93,16 @@ it('hands out the award for looking ahead once', async () => {
   expect(GameData.profile.simpleData.featureForeshowList).toEqual([1]);
 });
 
+it('shows the last award for looking ahead as taken, though no feature follows it', async () => {
+  const { simpleData } = GameData.profile;
+  const view = await game.open(FeatureForeshowCmd);
+  simpleData.featureForeshowList = [1, 2, 3];
+  simpleData.currForeshow = 0;
+  simpleData.update();
+  await game.rest();
+  expect([view.receiveBtn.label, view.receiveBtn.disabled]).toEqual(['已領取', true]);
+});
+
 it('buys back what was missed, one by one or all together', async () => {
   const view = await game.open(ResFindCmd);
   const jade = game.player.bag.count(JADE);
