@@ -1,4 +1,5 @@
 import { type Command, type Ctor, Facade, type Mediator } from '@/core/mvc';
+import { discard } from '@/core/mvc/discard';
 import { notBuilt } from '@/core/mvc/notBuilt';
 import { reportFault, type Sprite } from '@/engine';
 import { GameApp } from './GameApp';
@@ -64,7 +65,7 @@ export abstract class AbstractModule {
       this.registerMediator(new screen.mediator(view, command));
     } catch (fault) {
       reportFault(fault, command.constructor.name);
-      view?.destroy();
+      if (view) discard(view);
       command.notOpened();
     }
   }

@@ -128,6 +128,39 @@ it('removes a screen again that fails while it opens', () => {
   expect(GameData.uiStatus.surfaceFlag.visible).toBe(true);
 });
 
+it.each(['view', 'mediator'])('leaves no popup behind whose %s fails and that fails to go, too', (failing) => {
+  const failIn = (part: string) => {
+    if (part === failing) throw new Error('broken');
+  };
+  class HalfBuilt extends Popup {
+    override createChildren() {
+      super.createChildren();
+      failIn('view');
+    }
+    override destroy() {
+      throw new Error('half built');
+    }
+  }
+  class HalfBuiltMediator extends AbstractPopupMediator {
+    override onRegister() {
+      super.onRegister();
+      failIn('mediator');
+    }
+  }
+  let isEnded = false;
+  class HalfBuiltCmd extends Command {
+    override notOpened() {
+      isEnded = true;
+    }
+  }
+  class Module extends AbstractModule {
+    readonly screens = [popup(HalfBuiltCmd, HalfBuiltMediator, () => new HalfBuilt())];
+  }
+  new Module().run(new HalfBuiltCmd());
+  clock.advance(100);
+  expect([app.popupLayer.numChildren, Facade.getMediators(), isEnded]).toEqual([0, [], true]);
+});
+
 it('lets go of the lock of a popup that is removed while it opens', () => {
   const opening = () => {
     const view = new Popup(true);

@@ -1,4 +1,5 @@
 import { EventNode, reportFault } from '@/engine';
+import { discard } from './discard';
 import type { Mediator } from './Mediator';
 import type { Service } from './Service';
 import type { Ctor, NoticeHandler } from './types';
@@ -101,7 +102,7 @@ export class Facade {
     Facade.guard(mediator.constructor, 'onRemoveNotify', () => mediator.onRemoveNotify());
     if (!Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove())) {
       Facade.removeAllNotify(mediator);
-      mediator.viewComponent?.destroy?.();
+      if (mediator.viewComponent?.destroy) discard(mediator.viewComponent);
     }
     Facade.mediatorRemoved?.(mediator);
   }

@@ -1,0 +1,12 @@
+import { clock, reportFault, type Sprite } from '@/engine';
+
+/** Takes the view of a screen that has failed off the stage. One that is only half built may fail at that, too. */
+export function discard(view: Sprite): void {
+  try {
+    view.destroy();
+  } catch (fault) {
+    reportFault(fault, `${view.constructor.name}.destroy`);
+    clock.clearAll(view);
+    view.removeSelf();
+  }
+}
