@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { clock, liveObjects, loader, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -34,7 +34,10 @@ function listenersOf(node: any): number {
 }
 
 it('has as much of everything after a hundred fights as after the first ones', { timeout: 300_000 }, async () => {
-  const game = await play();
+  // While the clock on the wall runs, news come and connections time out, each with things of its own.
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const game = await play('player', { now: Date.now() });
   /** Left in the line-up, among buffs, and in the middle of a team skill's picture. */
   const frames = [15, 60, 320];
   const fight = async (i: number) => {
@@ -60,7 +63,7 @@ it('has as much of everything after a hundred fights as after the first ones', {
   const before = await count();
   for (let i = 0; i < 100; i++) await fight(i);
   const after = await count();
-  // A layer that the game makes on first use may have come, and unused pictures may have gone. A leak grows with each fight.
-  const grown = Object.entries(after).filter(([what, now]) => now > before[what as keyof typeof before] + 2);
+  // Unused pictures may have gone.
+  const grown = Object.entries(after).filter(([what, now]) => now > before[what as keyof typeof before]);
   expect(grown, JSON.stringify(before)).toEqual([]);
 });
