@@ -73,6 +73,7 @@ export class PveSceneViewMediator extends SceneFights {
     view.setData(pveData.currScene);
     view.setPveData(pveData);
     this.checkPointsLocked();
+    this.registerFights();
 
     const { showDialogue } = view.context;
     if (showDialogue > 0) {
@@ -141,7 +142,6 @@ export class PveSceneViewMediator extends SceneFights {
     const scene = this.view.scene!;
     this.unlockOperate(WALK_IN);
     this.view.context.targetPos = null;
-    this.registerFights();
 
     profile.sceneType = PVE_SCENE;
     profile.onUpdate(this, this.onProfileUpdate);

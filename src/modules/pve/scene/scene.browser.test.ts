@@ -8,6 +8,7 @@ import { QuestsService } from '@/model/service/common/QuestsService';
 import { FightService } from '@/model/service/pve/FightService';
 import { PveService } from '@/model/service/pve/PveService';
 import { type Game, play } from '../../../../test/play';
+import { openFight } from '../../../../world/game/fights';
 import { showPoints } from '../../../../world/game/scenes';
 import { PveSceneNavigateCmd } from '../commands';
 import type { PveSceneNavigateView } from './PveSceneNavigateView';
@@ -15,6 +16,7 @@ import type { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
 
 const [FERRY, REEDS, MILL] = [1001, 1005, 1008];
+const POINT_FIGHT = 1;
 const WEASEL = 10050021;
 const [TO_REEDS, TO_FERRY] = [10010001, 10050001];
 
@@ -106,6 +108,17 @@ it('goes on with a fight whose answer was lost, and leaves him in peace who give
   Facade.getService(FightService).fightGiveUp(GameData.fightData.fight!);
   await game.rest(1000);
   expect([reeds.role!.roleData!.isPaused, reeds.contentLayer.mouseEnabled]).toEqual([false, true]);
+});
+
+it('comes back from a fight that the server opened while the player was still walking in', async () => {
+  shown()!.pathNpc(TO_REEDS);
+  await game.until(() => shown()!.scene!.templateId === REEDS);
+  expect(shown()!.role!.roleData!.locked).toBe(true);
+  game.world.step(() => openFight(game.player, POINT_FIGHT, WEASEL));
+  await game.until(() => game.shows('startBtn'));
+  await game.rest();
+  await game.tap('backBtn');
+  await game.until(() => !shown()!.pause && !shown()!.role!.roleData!.locked, 'the scene never came back');
 });
 
 it('lets the player walk in a scene whose map can not be had, and says so once', async () => {
