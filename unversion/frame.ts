@@ -2,6 +2,7 @@
 // scripts, fills the client's settings and starts the game.
 import { AccessLog, logAddress } from './access-log';
 import { isAssetBase, isFolderName } from './addresses';
+import { addMissingBuiltIns } from './built-ins';
 import type { Edition } from './edition';
 import { drawLoadingPicture } from './loading-picture';
 import type { OuterPage } from './outer';
@@ -30,6 +31,8 @@ interface EntryData {
   /** Digests ("sha256-…") that the scripts must match, where the operator gives them. */
   integrity?: { framework?: string; game?: string };
 }
+
+addMissingBuiltIns(window);
 
 const edition: Edition = window.edition;
 const isIos = edition.name === 'ios';
