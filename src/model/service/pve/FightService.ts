@@ -383,6 +383,8 @@ export class FightService extends Service {
   }
 
   private onRefused({ object, method }: { object: string; method: string }) {
+    // What went down with the connection is no refusal: it is asked for again once there is a new one.
+    if (!Service.isConnected()) return;
     const call = `${object}.${method}`;
     if (call === this.requested) this.startFailed();
     else if (call === 'fightRO.fightAward' && GameData.fightData.fight?.getFightAward) this.fightEnd();

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { FightParamsContext } from '@/model/meta/FightParamsContext';
 import type { FightRecord } from '@/model/meta/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -169,6 +169,34 @@ describe('a lost connection', () => {
     Facade.notify('RECONNECTED');
     await settle();
     expect([shown(), player.bag.count(COPPER)]).toEqual([null, copper + won]);
+  });
+
+  it('keeps the fight until the awards are in, when the socket ends with the question on its way', async () => {
+    const { service, open, ask, settle, logInAnew, player } = await enterWorld();
+    const copper = player.bag.count(COPPER);
+    const record = await open(3);
+    await ask('startFight', record.data.id);
+    const won = record.getResultAction()!.reliableList!.find(({ id }) => id === COPPER)!.num;
+    vi.spyOn(Service.socket!, 'send').mockImplementationOnce(() => {});
+    service.playEnd(record);
+
+    GameData.reconnect = true;
+    await logInAnew();
+    await settle();
+    expect([shown(), player.bag.count(COPPER)]).toEqual([null, copper + won]);
+  });
+
+  it('shows the fight that the server opened just before the socket ended', async () => {
+    const { service, settle, logInAnew } = await enterWorld();
+    const lost = vi.spyOn(Service, 'receive').mockReturnValue(true);
+    service.startFight(new FightParamsContext(14, { templateId: ROBBER }));
+    await vi.waitFor(() => expect(lost.mock.calls.map(([code]) => code)).toContain(1108));
+    lost.mockRestore();
+
+    GameData.reconnect = true;
+    await logInAnew();
+    await settle();
+    expect(shown()?.defender.playerId).toBe(ROBBER);
   });
 
   it('leaves the player the fight that was opened meanwhile, and what it has missed', async () => {
