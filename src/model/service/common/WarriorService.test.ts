@@ -182,6 +182,15 @@ describe('experience', () => {
     ]);
   });
 
+  it('holds nothing back any more when a new login has taken its celebration away', async () => {
+    const { answer, logInAnew } = await enterWorld();
+    warriorData.showRecruit = true;
+    answer(2804, { templateId: PROTAGONIST, level: 61, exp: 0 });
+    GameData.reconnect = true;
+    await logInAnew();
+    expect([warriorData.majorUpgradeContext, GameData.uiStatus.hasPopupFlag(256)]).toEqual([null, false]);
+  });
+
   it('of a partner tells whether he has reached a level', async () => {
     const { answer, notices } = await enterWorld();
     const { level } = warriorData.getWarrior(INK)!;
