@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/ShopItem';
 import { DateUtil } from '@/utils/DateUtil';
@@ -85,6 +86,19 @@ describe('buying', () => {
     buy();
     await game.settle();
     expect([game.calls.length, good(FREE_COINS).realBought, good(FREE_COINS).checkLimitBuy()]).toEqual([2, 1, false]);
+  });
+
+  it('buys nothing else while an answer is missing, for 15 seconds at most', async () => {
+    const game = await play();
+    game.world.faults.lose(1922);
+    service().buySure(good(PILL), 1);
+    await game.settle();
+    clock.advance(14_000);
+    service().buySure(good(FREE_COINS), 1);
+    expect(game.calls.length).toBe(1);
+    clock.advance(1500);
+    service().buySure(good(FREE_COINS), 1);
+    expect(game.calls.at(-1)).toEqual(['shopRO', 'buy', FREE_COINS, 1]);
   });
 
   it('leaves what costs money to the recharge, and counts that are none', async () => {

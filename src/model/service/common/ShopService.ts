@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { type Notice, Service } from '@/core/mvc';
+import { Service } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
+import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { Shop } from '@/model/meta/Shop';
 import type { ShopItem, ShopItemRecord } from '@/model/meta/ShopItem';
@@ -30,16 +31,17 @@ const APPAREL_MATERIAL = 345;
 
 const PRICE_COLOR = '#147514';
 
+/** One purchase at a time, whatever is bought. */
+const ANY_GOOD = null;
+/** After so long (ms) without an answer the player may buy again. */
+const PATIENCE = 15_000;
+
 /** The shops for the game's own currencies. */
 export class ShopService extends Service {
-  /** What the server has been asked to sell and hasn't answered yet: a second tap buys nothing. */
-  private buying: ShopItem | null = null;
-
   override onRegister() {
     super.onRegister();
     this.onRpc(1921, this.setShopInfo);
     this.onRpc(1922, this.setShopBuy);
-    this.onNotify('REQUEST_REFUSED', this.onRefused);
   }
 
   override onInitialize() {
@@ -56,7 +58,6 @@ export class ShopService extends Service {
     for (const data of this.getWatched()) data.offUpdate(this, this.checkShopLimitTip);
     GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
     DateUtil.offDaily(this, this.onDaily);
-    this.buying = null;
   }
 
   /** Asks for what is on the shelf that the player looks at, or on the part of it that holds one kind of goods. */
@@ -107,11 +108,11 @@ export class ShopService extends Service {
 
   /** Buys, after a question when `confirm` is set. What is free needs none. */
   buySure(shopItem: ShopItem, num: number, confirm = false): void {
-    if (this.buying) return;
+    if (this.isAsked('buy', ANY_GOOD)) return;
     const { consumeItem } = shopItem.getTemplate();
     if (!confirm || !consumeItem) {
-      this.buying = shopItem;
-      this.rpc('shopRO', 'buy', [shopItem.templateId, num]);
+      this.rpcOnce('shopRO', 'buy', [shopItem.templateId, num], ANY_GOOD);
+      clock.once(null, PATIENCE, this, this.endPurchase);
       return;
     }
     const price = TextUtil.getSmallPriceText(consumeItem.num * num, consumeItem.id, PRICE_COLOR);
@@ -135,8 +136,8 @@ export class ShopService extends Service {
     this.getService(ProfileService).openFeature(APPAREL, apparel);
   }
 
-  private onRefused({ data: { object, method } }: Notice) {
-    if (object === 'shopRO' && method === 'buy') this.buying = null;
+  private endPurchase() {
+    this.answered('buy');
   }
 
   // Answers
@@ -155,7 +156,7 @@ export class ShopService extends Service {
   private setShopBuy(record: ShopItemRecord) {
     const { shopData } = GameData;
     const item = shopData.getShopItem(record.templateId);
-    if (this.buying === item) this.buying = null;
+    this.endPurchase();
     if (!item) return;
     item.setData(record);
     item.update();
