@@ -264,3 +264,12 @@ describe('red dots', () => {
     expect(better).toHaveBeenCalledTimes(1);
   });
 });
+
+it('weighs a devil stone anew when it is put on with another level', async () => {
+  const { answer } = await play();
+  const [stone] = itemData.getItemPack(9).getItemList();
+  const before = stone.getFc();
+  const instance = { pos: 1, strengthenLevel: (stone.instance?.strengthenLevel ?? 1) + 1 };
+  answer(1410, { resultList: [{ updateVO: { id: stone.id, packIndex: 10, pos: THIRD, instance } }] });
+  expect(itemData.getItemById(stone.id)!.getFc()).toBeGreaterThan(before);
+});

@@ -399,6 +399,8 @@ export abstract class ItemGear extends ItemGearTips {
   private place(record: GearRecord): void {
     const held = GameData.itemData.getItemById(record.id);
     const from = held && this.getSlot(held);
+    // The record may bring a stone with another level.
+    if (held && DEVIL_STONE_PACKS.includes(held.packIndex)) held.fc = 0;
     const item = held ? this.itemUpdate(held, record, false, false) : this.itemAdd(record, false);
     if (!item) return;
     const to = WORN_PACKS.includes(item.packIndex) ? this.getSlot(item) : null;
