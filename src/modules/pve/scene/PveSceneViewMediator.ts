@@ -53,6 +53,8 @@ export class PveSceneViewMediator extends SceneFights {
   /** The story plays in it. */
   override closeWhenDramaCreate = false;
   override closeWhenDialogueCreate = false;
+  /** A scene gives way only to the next one: the screens of the navigation bar cover it, and may fail to open. */
+  override closeWhenNavigateSelect = false;
   override hidePopupFeature = false;
   override hideWhenShowFight = false;
   override hidePveSceneAward = false;

@@ -180,6 +180,16 @@ it('walks to where the whole map is tapped, but not where it is dragged', async 
   expect([map.destroyed, shown()!.role!.x, shown()!.role!.y]).toEqual([true, 1400, 1120]);
 });
 
+it.each([
+  ['its own', 1001],
+  ['one whose screen does not come', 1006],
+])('stays when a button of the navigation bar is tapped: %s', async (_, feature) => {
+  const scene = shown();
+  await game.tap(`feature${feature}`);
+  await game.rest();
+  expect([shown() === scene, scene!.visible]).toEqual([true, true]);
+});
+
 it('leads to a scene that is chosen from the list', async () => {
   await game.tap('mapListBtn');
   await game.tap('蘆花灘');
