@@ -26,3 +26,12 @@ it('loses the connection in play, asks the player after ten tries, and goes on w
   await game.settle();
   expect(game.world.player('player', '1').profile.simpleData.guide).toMatchObject({ 101: 1 });
 });
+
+it('offers another try when the server takes the login but refuses the role', async () => {
+  const game = await play('player', { whole: true });
+  game.world.faults.refuse('角色載入失敗', 'selectProfile');
+  for (const connection of [...game.world.connections]) connection.close();
+  await game.until(() => game.shows('reconnectBtn'), 'the player waits for ever');
+  await game.tap('reconnectBtn');
+  await game.until(() => !game.shows('reconnectBtn') && GameData.tryReconnect === 0);
+});

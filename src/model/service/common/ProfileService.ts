@@ -96,6 +96,10 @@ export class ProfileService extends ProfilePayments {
 
     this.onNotify('SOCKET_CLOSE', this.onSocketClose);
     this.onNotify('DATA_RESET', this.stopWaiting);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      // Without a text the call went down with the connection, which tries again by itself.
+      if (data.method === 'selectProfile' && data.text) this.getService(AccountService).loginFailed();
+    });
     this.onNotify('OPEN_PVE', () => this.openFeature(NAVIGATION_SCENE));
     this.onNotify('EQUIP_CHAIN_RESULT_CLOSE', this.updateProfileFc);
     this.onNotify('TALENT_RESULT_VIEW_CLOSE', this.updateProfileFc);
