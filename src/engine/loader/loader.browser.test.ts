@@ -25,6 +25,16 @@ async function makeAtlas(): Promise<void> {
   addresses['effect/hit.json'] = URL.createObjectURL(new Blob([JSON.stringify(file)]));
 }
 
+/** Blue, and so large that only the card keeps it. */
+async function loadLarge(url: string): Promise<Texture> {
+  const canvas = new OffscreenCanvas(720, 720);
+  const pen = canvas.getContext('2d')!;
+  pen.fillStyle = '#0000ff';
+  pen.fillRect(0, 0, 720, 720);
+  addresses[url] = URL.createObjectURL(await canvas.convertToBlob());
+  return new Promise((done) => loader.load(url, done));
+}
+
 /** The colour at a point of the stage, as it shows now. */
 function look(x: number, y: number): string {
   screen.draw();
@@ -59,14 +69,22 @@ it('shows a clip that loads itself, and its pictures again after they were given
   root.destroy();
 });
 
-it('shows a large picture again after the card was lost', async () => {
-  const canvas = new OffscreenCanvas(720, 720);
-  const pen = canvas.getContext('2d')!;
-  pen.fillStyle = '#0000ff';
-  pen.fillRect(0, 0, 720, 720);
-  addresses['bg.png'] = URL.createObjectURL(await canvas.convertToBlob());
+it('shows a large picture that was given back and loaded again while nothing was drawn', async () => {
   const root = Stage.root.addChild(new Sprite());
-  const texture = await new Promise<Texture>((done) => loader.load('bg.png', done));
+  const texture = await loadLarge('disc.png');
+  root.graphics.drawTexture(texture, 0, 0);
+  expect(look(10, 10)).toBe('0 0 255');
+  loader.clearRes('disc.png');
+  await loadLarge('disc.png');
+  expect(look(10, 10)).toBe('0 0 255');
+  root.x = 1;
+  expect([look(10, 10), texture.source.picture]).toEqual(['0 0 255', null]);
+  root.destroy();
+});
+
+it('shows a large picture again after the card was lost', async () => {
+  const root = Stage.root.addChild(new Sprite());
+  const texture = await loadLarge('bg.png');
   root.graphics.drawTexture(texture, 0, 0);
   expect(look(10, 10)).toBe('0 0 255');
   root.x = 1;

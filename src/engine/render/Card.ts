@@ -203,12 +203,14 @@ export class Card {
     this.uploads = 0;
     this.waits = false;
     for (const source of this.held) {
-      if (source.cardOnly && source.picture) {
+      const { pixels, version } = source.onCard as Held;
+      // One that was given back and has come again since the last frame still has to be sent.
+      if (source.cardOnly && source.picture && version === source.version) {
         source.dropPixels();
-        (source.onCard as Held).pixels.resource = null;
+        pixels.resource = null;
       }
       if (!source.destroyed) continue;
-      (source.onCard as Held).pixels.destroy();
+      pixels.destroy();
       source.onCard = null;
       this.held.delete(source);
     }
