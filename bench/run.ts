@@ -15,11 +15,12 @@ const WARM_UP = 120;
 /** The game itself is loaded only for the scenes that show it. */
 const fight = async () => (await import('./scenes/fight')).fight();
 const walk = async () => (await import('./scenes/walk')).walk();
+const worldMap = async () => (await import('./scenes/worldMap')).worldMap();
 const items = async () => (await import('./scenes/items')).items();
 const allItems = async () => (await import('./scenes/items')).allItems();
 
 export const scenes: Record<string, () => Scene | Promise<Scene>> = {
-  ...{ fight, maze, scroll, airWar, items, allItems, cards, texts, walk },
+  ...{ fight, maze, scroll, airWar, items, allItems, cards, texts, walk, worldMap },
 };
 
 export interface Result {
