@@ -1,5 +1,7 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { MessageStack } from '@/component/message/MessageStack';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
 import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { showChoice } from '../../../../test/fight';
@@ -10,6 +12,7 @@ import { OPERATOR_TEAM } from './FightSkills';
 import type { FightView } from './FightView';
 
 const [POISON, TEAM_STRIKE, CONFUSED, PARTNER] = [6003, 6101, 202, 221];
+const AUTO_FIGHT_POINT = 3201;
 
 let game: Game;
 let view: FightView;
@@ -104,4 +107,13 @@ it('asks before the fight is given up', async () => {
   await game.rest();
   await game.tap('確定');
   expect([view.destroyed, currentFight(game.player)]).toEqual([true, null]);
+});
+
+it('refuses to fight by itself until the point that opens it is passed, and names that point', async () => {
+  const point = GameConfig.getPvePointTemplate(ConstantTemplate.getIntValue(AUTO_FIGHT_POINT))!;
+  const isPassed = vi.spyOn(GameData.pveData, 'isPointPass').mockImplementation((id) => id !== point.id);
+  onTestFinished(() => isPassed.mockRestore());
+  await game.tap(view.autoFightBtn!);
+  expect(MessageStack.prototype.say).toHaveBeenCalledExactlyOnceWith(`通關主線據點：${point.name}後 開放自動戰鬥`);
+  expect([view.record.autoFight, choices()]).toEqual([false, []]);
 });
