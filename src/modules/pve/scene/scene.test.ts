@@ -226,6 +226,25 @@ it('begins no talk when a quest has sent the player elsewhere meanwhile', () => 
   expect(dialogues()).toEqual([]);
 });
 
+it('stops the player where somebody speaks up by himself, and lets him walk away afterwards', () => {
+  const sheets = JSON.parse(sheetsAsJson());
+  const speaker = sheets.pvePoint.find(({ id }: { id: number }) => id === SCALE_MAN);
+  speaker.spoceTrigger = true;
+  GameConfig.load(sheets);
+  const { view, hero } = open(FERRY, 700, 1200);
+  const walkTo = (x: number) => {
+    view.pathPointTo(x, 1200);
+    for (let ms = 0; ms < 4000; ms += 40) clock.advance(40);
+  };
+  walkTo(1200);
+  expect(dialogues()).toHaveLength(1);
+  expect(hero.x).toBeLessThan(speaker.x);
+  endDialogue();
+  clock.advance(2000);
+  walkTo(700);
+  expect([hero.x, dialogues().length]).toEqual([700, 1]);
+});
+
 it('speaks with one person at a time', () => {
   const { view } = open(FERRY, 1000, 1250);
   view.pathNpc(SCALE_MAN);
