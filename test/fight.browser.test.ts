@@ -1,5 +1,6 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { LoadingView } from '@/core/ui';
 import { clock, liveObjects, loader, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractCmd } from '@/modules/fight/core/cmd/AbstractCmd';
@@ -62,6 +63,9 @@ it('has as much of everything after a hundred fights as after the first ones', {
   for (let i = 0; i < frames.length; i++) await fight(i);
   const before = await count();
   for (let i = 0; i < 100; i++) await fight(i);
+  // As on a slow network, where a fight's screen keeps the player waiting.
+  LoadingView.show(0, 1, '');
+  LoadingView.hide();
   const after = await count();
   // Unused pictures may have gone.
   const grown = Object.entries(after).filter(([what, now]) => now > before[what as keyof typeof before]);
