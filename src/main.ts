@@ -5,7 +5,7 @@ import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade, type ModuleName, type Service } from '@/core/mvc';
 import { addLayouts, Font, loader, sound } from '@/engine';
-import { AccountService } from '@/model/service/common/AccountService';
+import { AccountService } from '@/model/service/common/account/AccountService';
 import * as services from '@/model/service/services';
 import { ReconnectCmd } from '@/modules/login/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';

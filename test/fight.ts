@@ -1,15 +1,15 @@
 import { FightConstants } from '@/conf/FightConstants';
 import { Facade } from '@/core/mvc';
 import { loader } from '@/engine';
-import { FightRecord } from '@/model/meta/FightRecord';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/services';
 import { DialogueCmd } from '@/modules/common/commands';
 import { FightCmd } from '@/modules/fight/commands';
 import { FightView } from '@/modules/fight/core/FightView';
-import { fightScripts, scriptedFight } from '../world/game/fight/scripts';
-import { simulateFight } from '../world/game/fight/simulateFight';
-import { openScript } from '../world/game/fights';
+import { fightScripts, scriptedFight } from '../world/features/fight/battle/scripts';
+import { simulateFight } from '../world/features/fight/battle/simulateFight';
+import { openScript } from '../world/features/fight/fights';
 import type { Game } from './play';
 
 const STEP_MS = 20;

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { NetService } from '@/model/service/common/NetService';
+import { NetService } from '@/model/service/common/account/NetService';
 import { play } from './play';
 
 it('loses the connection in play, asks the player after ten tries, and goes on where he was', {

@@ -13,7 +13,7 @@ const files = import.meta.glob(
   [
     '../src/modules/*/commands.ts',
     '../src/conf/ClientConfig.ts',
-    '../src/model/meta/*.ts',
+    '../src/model/meta/**/*.ts',
     '../src/utils/*.ts',
     '!**/*.test.ts',
   ],

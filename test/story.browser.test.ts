@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { Point, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
 import { QuestsBranchItemView } from '@/modules/common/surface/QuestsBranchItemView';

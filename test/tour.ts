@@ -2,7 +2,7 @@
 import { Command, Facade } from '@/core/mvc';
 import { Label, List, liveObjects, Point, type Sprite, Stage, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { features } from '@/model/service/common/features';
+import { features } from '@/model/service/common/feature/features';
 import { type Game, play } from './play';
 
 const tables = import.meta.glob<Record<string, unknown>>('../src/modules/*/commands.ts', { eager: true });

@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, Service } from '@/core/mvc';
 import { clock } from '@/engine';
-import { AccountService } from '@/model/service/common/AccountService';
-import { NetService } from '@/model/service/common/NetService';
+import { AccountService } from '@/model/service/common/account/AccountService';
+import { NetService } from '@/model/service/common/account/NetService';
 import { CallLater } from '@/utils/CallLater';
 import type { LocalWorld } from '.';
 import { handOver } from './handOver';

@@ -3,12 +3,12 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { loader } from '@/engine';
-import { FightRecord } from '@/model/meta/FightRecord';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { scriptedFight } from '../../world/game/fight/scripts';
-import { simulateFight } from '../../world/game/fight/simulateFight';
+import { scriptedFight } from '../../world/features/fight/battle/scripts';
+import { simulateFight } from '../../world/features/fight/battle/simulateFight';
 import { sheetsAsJson } from '../../world/sheets';
 import { type Scene, timed } from './Scene';
 

@@ -3,7 +3,7 @@ import { ItemView_104_96 } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { List, Panel, Sprite } from '@/engine';
-import { Item } from '@/model/meta/Item';
+import { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
 import { type Scene, timed } from './Scene';

@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
 import { addLayouts, loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { PveSceneContext } from '@/model/meta/PveSceneContext';
+import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import miniMap from '@/modules/pve/scene/PveSceneMiniMapView.layout';
 import { PveSceneView } from '@/modules/pve/scene/PveSceneView';
 import { AssetsUtil } from '@/utils/AssetsUtil';

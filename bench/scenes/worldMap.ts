@@ -3,7 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { addLayouts, loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { PvePlace } from '@/model/meta/PvePlace';
+import { PvePlace } from '@/model/meta/pve/PvePlace';
 import { WORLD_MAP } from '@/modules/pve/commands';
 import { WorldView } from '@/modules/pve/world/WorldView';
 import layout from '@/modules/pve/world/WorldView.layout';

@@ -1,6 +1,6 @@
 import { reportFault } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
-import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { GameConfig } from './GameConfig';
 
 export interface KeyValue {

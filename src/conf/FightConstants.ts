@@ -1,5 +1,5 @@
 import { GameConfig } from './GameConfig';
-import type { RoleTemplate } from './template/RoleTemplate';
+import type { RoleTemplate } from './look/RoleTemplate';
 
 const FEET = 0;
 const HEAD = 1;

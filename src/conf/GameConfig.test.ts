@@ -1,11 +1,11 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { setFaultSink } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
-import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ConstantTemplate } from './ConstantTemplate';
 import { GameConfig } from './GameConfig';
+import { VipGiftTemplate } from './shop/VipGiftTemplate';
 import { Template } from './Template';
-import { VipGiftTemplate } from './template/VipGiftTemplate';
 
 const item = (id: number, color = 0) => ({ id, name: `item ${id}`, color });
 

@@ -1,21 +1,21 @@
-import { AwardItem } from '@/model/meta/AwardItem';
-import { ConsumeItem } from '@/model/meta/ConsumeItem';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { achieveSheets } from './achieve/achieve';
+import { activitySheets } from './activity/activity';
+import { clanSheets } from './clan/clan';
+import { playSheets } from './feature/play';
+import { airwarSheets } from './festival/airwar';
+import { fightSheets } from './fight/fight';
+import { gearSheets } from './gear/gear';
+import { innSheets } from './inn/inn';
+import { itemSheets } from './item/item';
+import { lookSheets } from './look/look';
+import { pveSheets } from './pve/pve';
+import { questsSheets } from './quests/quests';
 import { type Getter, type Key, Sheet } from './Sheet';
-import { achieveSheets } from './sheets/achieve';
-import { activitySheets } from './sheets/activity';
-import { airwarSheets } from './sheets/airwar';
-import { clanSheets } from './sheets/clan';
-import { contestSheets } from './sheets/contest';
-import { fightSheets } from './sheets/fight';
-import { gearSheets } from './sheets/gear';
-import { innSheets } from './sheets/inn';
-import { itemSheets } from './sheets/item';
-import { lookSheets } from './sheets/look';
-import { playSheets } from './sheets/play';
-import { pveSheets } from './sheets/pve';
-import { questsSheets } from './sheets/quests';
-import { shopSheets } from './sheets/shop';
-import { warriorSheets } from './sheets/warrior';
+import { shopSheets } from './shop/shop';
+import { contestSheets } from './tournament/contest';
+import { warriorSheets } from './warrior/warrior';
 
 /** What the player pays stands in columns of these names, what he receives in all others. */
 const COST_COLUMN = /consume|cost/i;

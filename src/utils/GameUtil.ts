@@ -1,12 +1,12 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { AssetsTemplate } from '@/conf/sheets/look';
-import { FormationNumTemplate } from '@/conf/template/FormationNumTemplate';
+import type { AssetsTemplate } from '@/conf/look/look';
 import { type Goods, TipsView } from '@/core/ui';
 import type { Callback, Fn } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
+import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
-import { GlobalInfo } from '@/model/meta/GlobalInfo';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { CallLater, type LaterCall } from './CallLater';
 import { GameResource } from './GameResource';

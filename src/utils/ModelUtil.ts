@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { ServerData } from '@/model/meta/ServerData';
-import { ServerInfo } from '@/model/meta/ServerInfo';
-import { ServerPage } from '@/model/meta/ServerPage';
+import { ServerData } from '@/model/meta/account/ServerData';
+import { ServerInfo } from '@/model/meta/account/ServerInfo';
+import { ServerPage } from '@/model/meta/account/ServerPage';
 import { ownField, SECRET_FIELDS } from './plainData';
 
 /** Names and numbers, joined by dots or in brackets: `model.questsData.questsDic[10001].status`. */

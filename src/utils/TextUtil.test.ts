@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Command } from '@/core/mvc';
-import { AwardItem } from '@/model/meta/AwardItem';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from './GameResource';
 import { TextUtil } from './TextUtil';
 

@@ -1,5 +1,5 @@
-import { ColorTemplate } from '@/conf/template/ColorTemplate';
-import type { ItemTemplate } from '@/conf/template/ItemTemplate';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { type ButtonHook, escapeText, type InlineImage, imageTag, RichText, registerButtonHook } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';

@@ -1,6 +1,6 @@
 import { FeatureCommonTab } from '@/component/feature/FeatureCommonTab';
 import type { List, Sprite, View } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from './AbstractFullPopup';
 

@@ -1,6 +1,6 @@
 import type { Mediator } from '@/core/mvc';
 import { clock, loader, type Sprite } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { PreLoadObj } from '@/utils/PreLoadObj';

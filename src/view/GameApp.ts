@@ -15,9 +15,9 @@ import {
   Stage,
   type Texture,
 } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DebugFloatCmd } from '@/modules/debug/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';

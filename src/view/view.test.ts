@@ -3,7 +3,7 @@ import { tabFrame } from '@/component/layout';
 import { Command, Facade, type Mediator } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
 import { addLayouts, clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import {
   AbstractFullPopup,

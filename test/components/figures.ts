@@ -1,7 +1,7 @@
 import { EffectView, RoleBonesView, RoleView, WarriorRoleRankView } from '@/component';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RoleData } from '@/model/meta/RoleData';
+import { RoleData } from '@/model/meta/look/RoleData';
 
 /** People, demons and things as they stand in scenes, a large one, and clips. */
 export function figures(): Sprite {

@@ -8,8 +8,8 @@ import {
 } from '@/component/item/sizes';
 import { ItemTooltip } from '@/component/tooltip/ItemTooltip';
 import { Sprite } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
-import { Item } from '@/model/meta/Item';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Item } from '@/model/meta/item/Item';
 import { lay } from './lay';
 
 const goods = [10100001, 10100011, 10100021, 10100025, 10300001, 10300019, 10100151];

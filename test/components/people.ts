@@ -15,7 +15,7 @@ import {
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite as Page, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { WarriorElementData } from '@/model/meta/WarriorElementData';
+import { WarriorElementData } from '@/model/meta/warrior/WarriorElementData';
 import { lay } from './lay';
 
 const filled = <T extends Sprite>(cell: T, dataSource: unknown): T => Object.assign(cell, { dataSource });

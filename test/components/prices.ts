@@ -12,9 +12,9 @@ import {
   MaterialView,
 } from '@/component';
 import { Sprite } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
-import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { TextUtil } from '@/utils/TextUtil';
 import { lay } from './lay';
 

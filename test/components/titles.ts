@@ -9,10 +9,10 @@ import {
   WarriorTypeTip,
 } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import { GuTemplate } from '@/conf/sheets/gear';
+import { GuTemplate } from '@/conf/gear/gear';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RoleData } from '@/model/meta/RoleData';
+import { RoleData } from '@/model/meta/look/RoleData';
 import { lay } from './lay';
 
 /** What single features show: finals, spirit gu, clan buildings, speakers. */

@@ -11,7 +11,7 @@ import {
 } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite } from '@/engine';
-import { FightWarrior } from '@/model/meta/FightWarrior';
+import { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 
 /** What is told about things, people and skills. */

@@ -1,8 +1,9 @@
 /** Which marks an effect of the game is made of, by the words of its key. */
+
+import * as fight from '../features/fight/art/fightMarks';
+import { MEMORY_FRAME, memoryWind } from '../features/quests/art/memory';
 import { pick, random } from './draw';
-import * as fight from './fightMarks';
 import * as marks from './marks';
-import { MEMORY_FRAME, memoryWind } from './memory';
 import { element, gold, ink, quality, seal } from './tokens';
 import { caption } from './words';
 

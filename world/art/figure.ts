@@ -1,13 +1,13 @@
 /** Whoever moves through scenes and fights, by the name of the figure: "hero_110101", "demon_3", "gu_12", "thing_chest". */
 
-import assets from '../sheets/assets';
+import assets from '../features/look/sheets/assets';
+import { oldReeds } from '../features/pve/art/places/plants';
+import { ferryLamp } from '../features/pve/art/places/things';
 import { gu, spirit } from './creature';
 import { demon, type Form, formOf, forms } from './demon';
 import { at, faded, pick, random } from './draw';
 import { hero } from './hero';
 import { type ObjectName, object, objects } from './object';
-import { oldReeds } from './places/plants';
-import { ferryLamp } from './places/things';
 import { type ActionName, actions, poseAt } from './pose';
 import { elements } from './tokens';
 

@@ -3,8 +3,14 @@
  * the name say what it is; the kit gives its looks.
  */
 import type { SkinName } from '@/component/layout/skins';
+import { reconnecting } from '../features/account/art/reconnect';
+import { flying } from '../features/fight/art/flying';
+import { dragMarker, formationCell } from '../features/fight/art/formation';
+import { resultSigns } from '../features/fight/art/verdict';
+import { settingButtons } from '../features/profile/art/settings';
+import { tickerHandle } from '../features/social/art/chat';
+import { emptyLake } from '../features/social/art/social';
 import { badges } from './badges';
-import { tickerHandle } from './chat';
 import {
   at,
   circle,
@@ -20,18 +26,12 @@ import {
   text,
   wash,
 } from './draw';
-import { flying } from './flying';
-import { dragMarker, formationCell } from './formation';
 import { isStamp, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
-import { reconnecting } from './reconnect';
-import { settingButtons } from './settings';
 import { mapSigns, questSign, talkSign } from './signs';
 import { skinAt } from './skin';
-import { emptyLake } from './social';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, stamp, star, starOff } from './ui';
-import { resultSigns } from './verdict';
 import { caption } from './words';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });

@@ -18,7 +18,7 @@ function digest(): string {
   const sources = [
     'world/art',
     'world/assets',
-    'world/sheets',
+    'world/features',
     'src/component/layout/skins.ts',
     'public/font/title.txt',
   ];

@@ -1,3 +1,4 @@
+import { type Profile, profileOf } from '../features/profile/profile';
 import { row, rowsOf } from '../sheets';
 import { area } from './area';
 import { Bag } from './Bag';
@@ -5,7 +6,6 @@ import type { Connection } from './Connection';
 import { Counter } from './Counter';
 import type { Message } from './framing';
 import type { States } from './Memory';
-import { type Profile, profileOf } from './profile';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 

@@ -1,5 +1,5 @@
+import { cardOf, firstLineup, formCardOf } from '../features/warrior/heroes';
 import { row, rowsOf } from '../sheets';
-import { cardOf, firstLineup, formCardOf } from './heroes';
 import type { Player } from './Player';
 import type { Goods } from './sheet';
 

@@ -4,7 +4,9 @@
  */
 export async function importFolder(folder: string, pattern: RegExp): Promise<Record<string, any>> {
   const { readdir } = await import('node:fs/promises');
-  const files = (await readdir(new URL(folder))).filter((file) => pattern.test(file));
+  const files = (await readdir(new URL(folder), { recursive: true }))
+    .map((file) => file.replaceAll('\\', '/'))
+    .filter((file) => pattern.test(file));
   const modules = await Promise.all(files.map((file) => import(/* @vite-ignore */ new URL(file, folder).href)));
   return Object.fromEntries(files.map((file, i) => [`./${file}`, modules[i]]));
 }

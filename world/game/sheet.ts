@@ -1,6 +1,6 @@
 import type { SheetName, Templates } from '@/conf/GameConfig';
-import type { AwardItem } from '@/model/meta/AwardItem';
-import type { ConsumeItem } from '@/model/meta/ConsumeItem';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
 export type Key = number | string;
 

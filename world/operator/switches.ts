@@ -1,5 +1,5 @@
+import { settleOrder } from '../features/shop/payments';
 import type { Message } from '../game/framing';
-import { settleOrder } from '../game/payments';
 import type { World } from '../game/World';
 
 const ELSEWHERE = 1000;

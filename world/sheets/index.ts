@@ -4,13 +4,16 @@ import { baseName, importFolder } from '../game/folder';
 import type { Key, RowOf, Sheet } from '../game/sheet';
 
 const files: Record<string, { default: Sheet }> = import.meta.env
-  ? import.meta.glob(['./*.ts', '!./index.ts', '!./*.test.ts'], { eager: true })
-  : await importFolder(new URL('./', import.meta.url).href, /^(?!index).*(?<!\.test)\.ts$/);
+  ? import.meta.glob('../features/*/sheets/*.ts', { eager: true })
+  : await importFolder(new URL('../features/', import.meta.url).href, /\/sheets\/.*\.ts$/);
 
 /** Every sheet by its name. A large one may lie in several files: `item.ts`, `item.fish.ts`. */
 export const sheets = new Map<string, Sheet>();
 
-for (const [path, { default: part }] of Object.entries(files)) {
+const fileName = (path: string) => path.replace(/^.*\//, '');
+const parts = Object.entries(files).sort(([a], [b]) => (fileName(a) < fileName(b) ? -1 : 1));
+
+for (const [path, { default: part }] of parts) {
   const name = baseName(path).replace(/\..*/, '');
   const whole = sheets.get(name);
   const rows = [...(whole?.rows ?? []), ...part.rows];

@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { type AwardResult, type Goods, GuideView, LoadingView } from '@/core/ui';
 import type { Callback } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import { dialogLayer } from '../dialog/dialogLayer';
 import { runSafely } from '../dialog/runSafely';
 import { AwardResultView } from './AwardResultView';

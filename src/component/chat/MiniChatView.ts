@@ -1,8 +1,8 @@
 import { onDark } from '@/component/layout/tokens';
 import { Channel } from '@/conf/ChannelConstants';
 import { drawRichText, escapeText, Rect, Sprite } from '@/engine';
-import type { ChatMsg } from '@/model/meta/ChatMsg';
 import { GameData } from '@/model/meta/GameData';
+import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { ChatUtil } from '@/utils/ChatUtil';
 import { GameResource } from '@/utils/GameResource';
 import { channelLooks } from './channelLooks';

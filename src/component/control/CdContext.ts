@@ -1,4 +1,4 @@
-import type { Cd } from '@/model/meta/Cd';
+import type { Cd } from '@/model/meta/profile/Cd';
 
 /** What a `CdView` tells of a counter. */
 export class CdContext {

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { drawRichText, measureRichText, type TextStyle } from '@/engine';
-import type { Cd } from '@/model/meta/Cd';
+import type { Cd } from '@/model/meta/profile/Cd';
 import { TextUtil } from '@/utils/TextUtil';
 import { ItemTooltip } from '../tooltip/ItemTooltip';
 import { TooltipBox } from '../tooltip/TooltipBox';

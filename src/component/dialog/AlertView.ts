@@ -3,7 +3,7 @@ import { skins } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import type { AlertContext, Goods } from '@/core/ui';
 import type { RichText } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { UIUtil } from '@/utils/UIUtil';

@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Facade } from '@/core/mvc';
 import type { Callback } from '@/engine';
-import type { Cd } from '@/model/meta/Cd';
+import type { Cd } from '@/model/meta/profile/Cd';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractHudMediator, AbstractPopup } from '@/view';

@@ -1,7 +1,7 @@
 import { skins, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawFeatureIcon, drawFeatureName, drawFeatureTab } from './drawFeature';

@@ -1,5 +1,5 @@
 import { Dispatcher, type IListRenderer, Sprite, stamp } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { drawFeatureTab } from './drawFeature';
 
 /** Marks the feature whose tab is chosen. */

@@ -1,5 +1,5 @@
 import type { Sprite } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { FeatureButton, type FeatureButtonLook } from './FeatureButton';
 

@@ -1,7 +1,7 @@
 import { skins, skinUrl } from '@/component/layout/skins';
 import { lacquer, seal } from '@/component/layout/tokens';
 import { drawPicture, type Graphics, measureRichText, type Sprite } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';

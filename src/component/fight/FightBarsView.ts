@@ -1,6 +1,6 @@
 import { drawPicture, Ease, Sprite, Tween } from '@/engine';
-import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
-import { FULL_MORALE } from '@/model/meta/FightWarrior';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import { FULL_MORALE } from '@/model/meta/fight/FightWarrior';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const GROUND = { url: 'ui/fight/core/hp_new_bg.png', width: 78, height: 18 };

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, Sprite } from '@/engine';
-import { type FightFormation, SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import { type FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { FightElfView } from './FightElfView';
 

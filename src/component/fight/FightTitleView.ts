@@ -2,8 +2,8 @@ import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawLoaded, drawPicture, type Graphics, loader, Sprite } from '@/engine';
-import type { FightFormation } from '@/model/meta/FightFormation';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightFormation } from '@/model/meta/fight/FightFormation';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 

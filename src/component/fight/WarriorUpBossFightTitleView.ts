@@ -1,5 +1,5 @@
 import { drawPicture, Sprite } from '@/engine';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameResource } from '@/utils/GameResource';
 import { ink, onDark } from '../layout/tokens';
 import { FcView } from '../warrior/FcView';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import type { Sprite } from '@/engine';
-import { FightRecord } from '@/model/meta/FightRecord';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { playGame } from '../../../world/playGame';
 import { FightElfView } from './FightElfView';

@@ -1,6 +1,6 @@
 import { FightLayout } from '@/conf/FightLayout';
 import { drawPicture, Point, Sprite } from '@/engine';
-import { SIDE_DEFENDER } from '@/model/meta/FightFormation';
+import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { CommonFormationData } from './CommonFormationData';
 
 /** Whole picture of a cell; its middle is the cell's own point. */

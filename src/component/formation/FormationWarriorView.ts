@@ -1,4 +1,4 @@
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { FightWarriorView } from '../fight/FightWarriorView';
 
 /** The badge of his turn lies before his feet. */

@@ -1,11 +1,11 @@
 import { gold, ink } from '@/component/layout/tokens';
+import type { GuideTemplate } from '@/conf/feature/play';
 import { GameConfig } from '@/conf/GameConfig';
-import type { GuideTemplate } from '@/conf/sheets/play';
 import { Facade } from '@/core/mvc';
 import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
+import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { GameApp } from '@/view';
 import { ABOVE, BELOW, GuideTipView } from './GuideTipView';
 import { hitAt, isPartOf, isWithinReach, placeOf } from './reach';

@@ -1,5 +1,5 @@
 import { HBox } from '@/engine';
-import type { ConsumeItem } from '@/model/meta/ConsumeItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { ColorMap } from '@/utils/TextUtil';
 import { ItemContext } from './ItemContext';
 import { ItemViewWithTex } from './ItemViewWithTex';

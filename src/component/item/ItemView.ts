@@ -1,8 +1,8 @@
 import { skinUrl } from '@/component/layout/skins';
-import { ItemTemplate } from '@/conf/template/ItemTemplate';
+import { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Dispatcher, drawPicture, measureTextWidth, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { Item } from '@/model/meta/Item';
+import { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';

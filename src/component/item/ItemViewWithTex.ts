@@ -1,7 +1,7 @@
 import { drawPicture, drawRichText, measureRichText, type TextStyle } from '@/engine';
-import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
-import { Item } from '@/model/meta/Item';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { Item } from '@/model/meta/item/Item';
 import type { Updater } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';

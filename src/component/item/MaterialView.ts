@@ -1,8 +1,8 @@
 import { onPaper } from '@/component/layout/tokens';
 import { drawRichText, measureRichText, type PointerEvt, type TextStyle } from '@/engine';
-import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
-import type { Item } from '@/model/meta/Item';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { Item } from '@/model/meta/item/Item';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';

@@ -1,8 +1,8 @@
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth } from '@/engine';
-import { AwardItem } from '@/model/meta/AwardItem';
-import { WarriorEquip } from '@/model/meta/WarriorEquip';
+import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { ItemView } from './ItemView';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { clock, pointer, type Sprite, Stage } from '@/engine';
-import { ConsumeItem } from '@/model/meta/ConsumeItem';
 import { GameData } from '@/model/meta/GameData';
-import { Item } from '@/model/meta/Item';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { Item } from '@/model/meta/item/Item';
 import { ItemView } from './ItemView';
 import { ItemViewWithTex } from './ItemViewWithTex';
 

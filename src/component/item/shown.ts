@@ -1,8 +1,8 @@
-import { ItemTemplate } from '@/conf/template/ItemTemplate';
-import type { AwardItem } from '@/model/meta/AwardItem';
-import type { ConsumeItem } from '@/model/meta/ConsumeItem';
-import { Item } from '@/model/meta/Item';
-import { WarriorSlot } from '@/model/meta/WarriorSlot';
+import { ItemTemplate } from '@/conf/item/ItemTemplate';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { Item } from '@/model/meta/item/Item';
+import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 
 /** Something of which an item's cell can show one. */
 export type ItemLike = AwardItem | ConsumeItem | Item | ItemTemplate;

@@ -3,7 +3,7 @@ import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Ease, Rect, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { HornMsg } from '@/model/meta/HornMsg';
+import type { HornMsg } from '@/model/meta/social/HornMsg';
 import { ChatUtil } from '@/utils/ChatUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';

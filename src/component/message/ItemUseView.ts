@@ -3,7 +3,7 @@ import { quality } from '@/component/layout/tokens';
 import { Facade } from '@/core/mvc';
 import { type Callback, Ease, Tween, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { Item } from '@/model/meta/Item';
+import type { Item } from '@/model/meta/item/Item';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { runSafely } from '../dialog/runSafely';

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { ColorTemplate } from '@/conf/template/ColorTemplate';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Facade } from '@/core/mvc';
 import { TextUtil } from '@/utils/TextUtil';
 import { showFadeTip } from './fadeTip';

@@ -1,5 +1,5 @@
 import { Facade } from '@/core/mvc';
-import { Quests } from '@/model/meta/Quests';
+import { Quests } from '@/model/meta/quests/Quests';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { inMessages } from './inMessages';

@@ -3,7 +3,7 @@ import { Facade } from '@/core/mvc';
 import { HornView, TipsView } from '@/core/ui';
 import { addLayouts, clock, liveObjects, pointer, RichText, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { HornMsg } from '@/model/meta/HornMsg';
+import { HornMsg } from '@/model/meta/social/HornMsg';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { installPopups } from '../popups';
 import hornLayout from './HornView.layout';

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, View } from '@/engine';
-import type { ItemPath } from '@/model/meta/ItemPath';
+import type { ItemPath } from '@/model/meta/item/ItemPath';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import type layout from './ItemPathViewItem.layout';

@@ -1,7 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import type { ItemPath } from '@/model/meta/ItemPath';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import type { ItemPath } from '@/model/meta/item/ItemPath';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 
 const SCENE = 1001;
 

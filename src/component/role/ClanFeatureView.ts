@@ -1,7 +1,7 @@
 import { Sprite } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import type { RoleData } from '@/model/meta/RoleData';
+import type { RoleData } from '@/model/meta/look/RoleData';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { RoleView } from './RoleView';
 

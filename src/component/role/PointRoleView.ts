@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture } from '@/engine';
-import type { PvePoint } from '@/model/meta/PvePoint';
+import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { RoleView } from './RoleView';
 
 /** What a person has for the player: a quest to take, one under way, one to hand in. */

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import type { AssetsTemplate } from '@/conf/sheets/look';
+import type { AssetsTemplate } from '@/conf/look/look';
 import {
   type Button,
   Dispatcher,

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Clip, clock, loader, type Sprite, Stage } from '@/engine';
-import { RoleData } from '@/model/meta/RoleData';
+import { RoleData } from '@/model/meta/look/RoleData';
 import { sheetsAsJson } from '../../../world/sheets';
 import { RoleView } from './RoleView';
 

@@ -2,8 +2,8 @@ import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
-import { ColorTemplate } from '@/conf/template/ColorTemplate';
-import type { RoleTemplate } from '@/conf/template/RoleTemplate';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import type { RoleTemplate } from '@/conf/look/RoleTemplate';
 import {
   type Callback,
   Clip,
@@ -19,8 +19,8 @@ import {
   Sprite,
   Tween,
 } from '@/engine';
-import { BubbleData } from '@/model/meta/BubbleData';
-import type { RoleData } from '@/model/meta/RoleData';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { BubbleData } from '@/model/meta/pve/BubbleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';

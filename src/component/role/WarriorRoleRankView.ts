@@ -1,7 +1,7 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, onDark } from '@/component/layout/tokens';
 import { drawPicture, drawRichText, measureRichText, Sprite } from '@/engine';
-import type { RoleData } from '@/model/meta/RoleData';
+import type { RoleData } from '@/model/meta/look/RoleData';
 import { TextUtil } from '@/utils/TextUtil';
 import { RoleView } from './RoleView';
 

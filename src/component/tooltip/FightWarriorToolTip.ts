@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { ColorTemplate } from '@/conf/template/ColorTemplate';
-import { type FightWarrior, FULL_MORALE } from '@/model/meta/FightWarrior';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { type FightWarrior, FULL_MORALE } from '@/model/meta/fight/FightWarrior';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { WarriorView } from '../warrior/WarriorView';

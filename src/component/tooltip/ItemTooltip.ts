@@ -1,7 +1,7 @@
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import type { ItemTemplate } from '@/conf/template/ItemTemplate';
 import { GameData } from '@/model/meta/GameData';
-import { Item } from '@/model/meta/Item';
+import { Item } from '@/model/meta/item/Item';
 import { GameResource } from '@/utils/GameResource';
 import { ItemView } from '../item/ItemView';
 import { type ItemLike, templateOf } from '../item/shown';

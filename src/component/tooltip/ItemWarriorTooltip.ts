@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { WarriorFormTemplate } from '@/conf/template/WarriorFormTemplate';
+import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { type ItemLike, templateOf } from '../item/shown';
 import { WarriorTooltip } from './WarriorTooltip';
 

@@ -1,4 +1,4 @@
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { FightWarriorToolTip } from './FightWarriorToolTip';
 
 /** A fighter who is nobody's hero. */

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { ColorTemplate } from '@/conf/template/ColorTemplate';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { showWarrior, type WarriorSource } from '../warrior/shownWarrior';

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import type { ItemTemplate } from '@/conf/template/ItemTemplate';
 import type { ItemLike } from '../item/shown';
 import { ItemTooltip } from './ItemTooltip';
 

@@ -1,7 +1,7 @@
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import { WarriorFormTemplate } from '@/conf/template/WarriorFormTemplate';
-import { WarriorTemplate } from '@/conf/template/WarriorTemplate';
-import { Warrior } from '@/model/meta/Warrior';
+import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
+import { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorSource } from '../warrior/shownWarrior';
 
 const MAIN = [

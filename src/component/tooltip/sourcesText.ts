@@ -1,4 +1,4 @@
-import { ItemPath } from '@/model/meta/ItemPath';
+import { ItemPath } from '@/model/meta/item/ItemPath';
 
 /** Names the places where an item comes from, as a tagged text. */
 export function sourcesText(entries: readonly string[]): string {

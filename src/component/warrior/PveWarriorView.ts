@@ -1,4 +1,4 @@
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { PveWarriorToolTip } from '../tooltip/PveWarriorToolTip';
 import { WarriorView } from './WarriorView';
 

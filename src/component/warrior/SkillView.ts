@@ -1,6 +1,6 @@
 import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { ink, onDark } from '@/component/layout/tokens';
-import { SkillTemplate } from '@/conf/template/SkillTemplate';
+import { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { drawPicture, measureTextWidth } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';

@@ -1,7 +1,7 @@
 import { type SkinName, skins, skinUrl } from '@/component/layout/skins';
 import { paper, seal } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
-import { WarriorElementData } from '@/model/meta/WarriorElementData';
+import { WarriorElementData } from '@/model/meta/warrior/WarriorElementData';
 
 const GROUNDS: SkinName[] = [
   'elementAll',

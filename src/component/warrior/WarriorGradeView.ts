@@ -1,6 +1,6 @@
-import type { WarriorFormTemplate } from '@/conf/template/WarriorFormTemplate';
+import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { drawPicture, Sprite } from '@/engine';
-import type { WarriorFormState } from '@/model/meta/WarriorFormState';
+import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { EffectView } from '../clip/EffectView';
 
 const WIDTH = 72;

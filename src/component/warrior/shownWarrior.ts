@@ -1,9 +1,9 @@
-import type { WarriorFormTemplate } from '@/conf/template/WarriorFormTemplate';
-import { WarriorTemplate } from '@/conf/template/WarriorTemplate';
-import { FightWarrior } from '@/model/meta/FightWarrior';
+import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
+import { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
+import { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
-import { Warrior } from '@/model/meta/Warrior';
-import { WarriorFormState } from '@/model/meta/WarriorFormState';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 
 /** Everybody who has a hero's cell: heroes, their forms, templates of both, and fighters. */
 export type WarriorSource = Warrior | WarriorFormState | WarriorFormTemplate | WarriorTemplate | FightWarrior | null;

@@ -1,4 +1,4 @@
-import type { Feature } from './Feature';
+import type { Feature } from './feature/Feature';
 
 /** Which tab a screen opens on, and what that tab should show. */
 export class TabContext<D = any> {

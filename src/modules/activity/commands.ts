@@ -1,6 +1,6 @@
 import { Command } from '@/core/mvc';
-import type { Feature } from '@/model/meta/Feature';
-import type { FeatureTable } from '@/model/meta/FeatureTable';
+import type { Feature } from '@/model/meta/feature/Feature';
+import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 
 /** Screens of the activities. */
 abstract class ActivityCommand<C = any> extends Command<C> {

@@ -1,5 +1,5 @@
 import { Command } from '@/core/mvc';
-import type { FeatureTable } from '@/model/meta/FeatureTable';
+import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 
 /** Screens of the clan. */
 abstract class ClanCommand<C = any> extends Command<C> {

@@ -1,7 +1,7 @@
 import { Command, Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { RelationList } from '@/model/meta/RelationData';
-import { RelationService } from '@/model/service/common/RelationService';
+import { RelationList } from '@/model/meta/social/RelationData';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractModule, popup, surface, top } from '@/view';
 import { ChatView } from './chat/ChatView';
 import { ChatViewMediator } from './chat/ChatViewMediator';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FeatureOpenCmd, ItemPathCmd } from '@/modules/common/commands';
 import { play } from '../../../test/play';
 

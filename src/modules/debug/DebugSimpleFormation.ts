@@ -1,4 +1,4 @@
-import type { DebugFightFormation, DebugFightWarrior } from '@/model/meta/DebugFightFormation';
+import type { DebugFightFormation, DebugFightWarrior } from '@/model/meta/debug/DebugFightFormation';
 
 type Edits = Pick<DebugFightWarrior, 'templateId' | 'pos' | 'extraAttr' | 'attrRate' | 'morale'>;
 

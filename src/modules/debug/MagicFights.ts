@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
-import type { DebugFightFormation } from '@/model/meta/DebugFightFormation';
-import { type FightFormationRecord, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
-import type { FightInit } from '@/model/meta/FightRecord';
+import type { DebugFightFormation } from '@/model/meta/debug/DebugFightFormation';
+import { type FightFormationRecord, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
+import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { FightService } from '@/model/service/pve/FightService';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { DebugFormationCmd } from './commands';
 import { DebugSimpleFormation } from './DebugSimpleFormation';
 import { MagicBridge } from './MagicBridge';

@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import type { PvePointTemplate } from '@/conf/sheets/pve';
-import { QuestsTemplate } from '@/conf/template/QuestsTemplate';
-import type { Activity } from '@/model/meta/Activity';
+import type { PvePointTemplate } from '@/conf/pve/pve';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import type { Activity } from '@/model/meta/activity/Activity';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';

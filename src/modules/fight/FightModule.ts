@@ -1,6 +1,6 @@
 import { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { AbstractModule, type GameApp, popup } from '@/view';
 import {
   FightCmd,

@@ -1,9 +1,9 @@
 import { Command, Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, runCallback, type Sprite } from '@/engine';
-import type { FightResultAction } from '@/model/meta/FightAction';
-import type { FightRecord } from '@/model/meta/FightRecord';
-import type { FightSkill } from '@/model/meta/FightSkill';
+import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 

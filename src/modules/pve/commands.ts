@@ -1,11 +1,11 @@
 import { Command, type Ctor, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
-import { DialogueContext } from '@/model/meta/DialogueContext';
-import type { DramaContext } from '@/model/meta/DramaContext';
-import type { FeatureTable } from '@/model/meta/FeatureTable';
+import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
-import type { PvePlace } from '@/model/meta/PvePlace';
-import type { PveSceneContext } from '@/model/meta/PveSceneContext';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import type { DramaContext } from '@/model/meta/pve/DramaContext';
+import type { PvePlace } from '@/model/meta/pve/PvePlace';
+import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 

@@ -1,5 +1,5 @@
 import { clock, loader, Sprite } from '@/engine';
-import type { MapTemplate } from '@/model/meta/MapTemplate';
+import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Pictures are asked for so far before they come into sight, and given back so far after. */

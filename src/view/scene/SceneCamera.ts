@@ -1,5 +1,5 @@
 import { type Callback, clock, Ease, loader, Panel, runCallback, Sprite, Tween } from '@/engine';
-import type { MapTemplate } from '@/model/meta/MapTemplate';
+import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Fog } from './Fog';

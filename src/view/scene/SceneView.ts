@@ -2,13 +2,13 @@ import { PointRoleView, RoleView, WeatherView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { type Callback, clock, Point, type PointerEvt, Sprite, Stage, View } from '@/engine';
-import { Astar } from '@/model/meta/Astar';
 import { GameData } from '@/model/meta/GameData';
-import { Profile } from '@/model/meta/Profile';
-import type { PveData } from '@/model/meta/PveData';
-import type { PvePoint } from '@/model/meta/PvePoint';
-import type { PveScene } from '@/model/meta/PveScene';
-import { RoleData } from '@/model/meta/RoleData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { Profile } from '@/model/meta/profile/Profile';
+import { Astar } from '@/model/meta/pve/Astar';
+import type { PveData } from '@/model/meta/pve/PveData';
+import type { PvePoint } from '@/model/meta/pve/PvePoint';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 import { SceneCamera } from './SceneCamera';
 
 /** What the player's walk leads to; his role keeps it until it arrives. */

@@ -1,5 +1,5 @@
 import { notBuilt, Service } from '@/core/mvc';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 
 /** The area tournament. */
 export class BattleService extends Service {

@@ -1,6 +1,6 @@
 import { notBuilt, Service } from '@/core/mvc';
-import type { AreaActivity } from '@/model/meta/AreaActivity';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 
 /** The dragon tournament. */
 export class DragonService extends Service {

@@ -3,9 +3,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsData } from '@/model/meta/QuestsData';
+import { QuestsData } from '@/model/meta/quests/QuestsData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameUtil } from '@/utils/GameUtil';
-import { QuestsService } from '../common/QuestsService';
 
 /** States of the task; in any other the game is not on the home page yet. */
 const DONE = 2;

@@ -1,6 +1,6 @@
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { clock, type ScrollBar, ScrollBox, Stage } from '@/engine';
-import type { ChatMsg } from '@/model/meta/ChatMsg';
+import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import type { ChatMsgRenderer } from './ChatMsgRenderer';
 

@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
 import { View } from '@/engine';
-import type { ChatData } from '@/model/meta/ChatData';
-import type { ChatMsg } from '@/model/meta/ChatMsg';
-import type { Profile } from '@/model/meta/Profile';
+import type { Profile } from '@/model/meta/profile/Profile';
+import type { ChatData } from '@/model/meta/social/ChatData';
+import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { ChatContentView } from './ChatContentView';
 import type { ChatMsgRenderer } from './ChatMsgRenderer';
 import type layout from './CommonChatView.layout';

@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import type { ChatMsg } from '@/model/meta/ChatMsg';
 import { GameData } from '@/model/meta/GameData';
-import { RelationService } from '@/model/service/common/RelationService';
+import type { ChatMsg } from '@/model/meta/social/ChatMsg';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { ChatUtil } from '@/utils/ChatUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractPopupMediator } from '@/view';

@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
 import { ChatTab } from '@/conf/ChannelConstants';
 import { ClientConfig } from '@/conf/ClientConfig';
-import type { ChatData } from '@/model/meta/ChatData';
 import { GameData } from '@/model/meta/GameData';
+import type { ChatData } from '@/model/meta/social/ChatData';
 import { AbstractPopup } from '@/view';
 import { ChatTabData } from './ChatTabData';
 import { ChatTabView } from './ChatTabView';

@@ -1,8 +1,8 @@
 import { ChatTab } from '@/conf/ChannelConstants';
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { ChatService } from '@/model/service/common/ChatService';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ChatService } from '@/model/service/common/social/ChatService';
 import { AbstractPopupMediator } from '@/view';
 import { ChatFaceView } from './ChatFaceView';
 import type { ChatTabData } from './ChatTabData';

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { ChannelConstants, ChatTab } from '@/conf/ChannelConstants';
-import type { ChatData } from '@/model/meta/ChatData';
-import type { ChatMsg } from '@/model/meta/ChatMsg';
+import type { ChatData } from '@/model/meta/social/ChatData';
+import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { ChatMsgRenderer } from './ChatMsgRenderer';
 import { ChatPanel } from './ChatPanel';
 import type layout from './CommonChatView.layout';

@@ -1,6 +1,6 @@
 import { ChatTab } from '@/conf/ChannelConstants';
 import { GameData } from '@/model/meta/GameData';
-import { ChatService } from '@/model/service/common/ChatService';
+import { ChatService } from '@/model/service/common/social/ChatService';
 import { ChatPanelMediator } from './ChatPanelMediator';
 import type { CommonChatView } from './CommonChatView';
 

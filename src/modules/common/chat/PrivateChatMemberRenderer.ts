@@ -1,6 +1,6 @@
 import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { Button, Dispatcher, drawPicture, type PointerEvt, Sprite } from '@/engine';
-import { PrivateChatMember } from '@/model/meta/PrivateChatMember';
+import { PrivateChatMember } from '@/model/meta/social/PrivateChatMember';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 

@@ -1,5 +1,5 @@
 import { onPaper } from '@/component/layout/tokens';
-import type { ChatMsg } from '@/model/meta/ChatMsg';
+import type { ChatMsg } from '@/model/meta/social/ChatMsg';
 import { DateUtil } from '@/utils/DateUtil';
 import { type Caption, ChatMsgRenderer } from './ChatMsgRenderer';
 

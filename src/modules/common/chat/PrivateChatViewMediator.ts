@@ -1,5 +1,5 @@
-import type { PrivateChatMember } from '@/model/meta/PrivateChatMember';
-import { ChatService } from '@/model/service/common/ChatService';
+import type { PrivateChatMember } from '@/model/meta/social/PrivateChatMember';
+import { ChatService } from '@/model/service/common/social/ChatService';
 import { ChatPanelMediator } from './ChatPanelMediator';
 import { PrivateChatMemberRenderer } from './PrivateChatMemberRenderer';
 import type { PrivateChatView } from './PrivateChatView';

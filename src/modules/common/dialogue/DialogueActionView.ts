@@ -1,7 +1,7 @@
 import { TooltipSprite } from '@/component';
 import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { DialogueTemplate } from '@/conf/template/DialogueTemplate';
+import { DialogueTemplate } from '@/conf/pve/DialogueTemplate';
 import { drawPicture } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TextUtil } from '@/utils/TextUtil';

@@ -1,5 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import type { DialogueDetail } from '@/conf/template/DialogueTemplate';
+import type { DialogueDetail } from '@/conf/pve/DialogueTemplate';
 import { drawPicture, type RichText } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';

@@ -1,9 +1,9 @@
 import { ink } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import type { DialogueTemplate } from '@/conf/template/DialogueTemplate';
+import type { DialogueTemplate } from '@/conf/pve/DialogueTemplate';
 import { Ease, Rect, type Sprite, Tween } from '@/engine';
-import type { DialogueContext } from '@/model/meta/DialogueContext';
+import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup, GameApp } from '@/view';
 

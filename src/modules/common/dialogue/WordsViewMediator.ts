@@ -1,7 +1,7 @@
 import type { Command } from '@/core/mvc';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { GiftService } from '@/model/service/common/GiftService';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { GiftService } from '@/model/service/common/shop/GiftService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import { talks } from './talks';
 import type { WordsView } from './WordsView';

@@ -1,8 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Command, Facade, type Mediator } from '@/core/mvc';
 import { reportFault } from '@/engine';
-import type { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
+import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { GameApp } from '@/view';
 import { DialogueView } from './DialogueView';
 import { DialogueViewMediator } from './DialogueViewMediator';

@@ -2,7 +2,7 @@ import { turnForever } from '@/component/decoration/turnForever';
 import type { Named } from '@/component/layout';
 import { motion } from '@/component/layout/tokens';
 import { Ease, Tween } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';

@@ -1,8 +1,8 @@
 import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { TipsView } from '@/core/ui';
 import { Point, type Sprite } from '@/engine';
-import type { Feature } from '@/model/meta/Feature';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractHudMediator } from '@/view';
 import type { FeatureOpenView } from './FeatureOpenView';

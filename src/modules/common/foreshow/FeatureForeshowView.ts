@@ -4,7 +4,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, drawRichText, Ease, Image, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
+import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';

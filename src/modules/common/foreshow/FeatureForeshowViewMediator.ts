@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator } from '@/view';
 import type { FeatureForeshowView } from './FeatureForeshowView';
 

@@ -1,4 +1,4 @@
-import { RelationList } from '@/model/meta/RelationData';
+import { RelationList } from '@/model/meta/social/RelationData';
 import { RelationPage } from './RelationPage';
 
 export class BlackListView extends RelationPage {

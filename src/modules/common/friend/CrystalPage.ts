@@ -1,8 +1,8 @@
 import { showRedDot } from '@/component';
 import type { Button, Label } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileCommonData } from '@/model/meta/ProfileCommonData';
-import type { RelationData } from '@/model/meta/RelationData';
+import { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
+import type { RelationData } from '@/model/meta/social/RelationData';
 import { RelationPage } from './RelationPage';
 
 const CRYSTAL_RULE = 102;

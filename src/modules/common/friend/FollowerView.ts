@@ -1,5 +1,5 @@
 import type { Named } from '@/component/layout';
-import { RelationList } from '@/model/meta/RelationData';
+import { RelationList } from '@/model/meta/social/RelationData';
 import { CrystalPage } from './CrystalPage';
 import type layout from './FollowerView.layout';
 

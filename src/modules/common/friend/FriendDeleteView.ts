@@ -1,4 +1,4 @@
-import { RelationList } from '@/model/meta/RelationData';
+import { RelationList } from '@/model/meta/social/RelationData';
 import { FriendDeleteViewItem } from './popupItems';
 import { RelationListView } from './RelationListView';
 

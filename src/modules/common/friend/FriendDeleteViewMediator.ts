@@ -1,5 +1,5 @@
 import { CommonHeadView } from '@/component';
-import { RelationService } from '@/model/service/common/RelationService';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import type { FriendDeleteView } from './FriendDeleteView';
 import { RelationListViewMediator } from './RelationListViewMediator';
 

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
-import { type RelationData, RelationList } from '@/model/meta/RelationData';
+import { type RelationData, RelationList } from '@/model/meta/social/RelationData';
 import { DateUtil } from '@/utils/DateUtil';
 import type layout from './FriendRecommendView.layout';
 import { FriendRecommendViewItem } from './popupItems';

@@ -1,6 +1,6 @@
 import { CommonHeadView } from '@/component';
-import { RelationList } from '@/model/meta/RelationData';
-import { RelationService } from '@/model/service/common/RelationService';
+import { RelationList } from '@/model/meta/social/RelationData';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import type { FriendRecommendView } from './FriendRecommendView';
 import { RelationListViewMediator } from './RelationListViewMediator';
 

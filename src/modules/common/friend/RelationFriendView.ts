@@ -1,6 +1,6 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList } from '@/component';
 import type { Named } from '@/component/layout';
-import { type RelationData, RelationList } from '@/model/meta/RelationData';
+import { type RelationData, RelationList } from '@/model/meta/social/RelationData';
 import { AbstractFullPopup } from '@/view';
 import type layout from './RelationFriendView.layout';
 

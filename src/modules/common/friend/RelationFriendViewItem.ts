@@ -1,9 +1,9 @@
 import { CommonHeadView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
-import { FriendLevelTemplate } from '@/conf/template/FriendLevelTemplate';
+import { FriendLevelTemplate } from '@/conf/social/FriendLevelTemplate';
 import { Dispatcher, drawRichText, type PointerEvt, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { RelationFriend } from '@/model/meta/RelationFriend';
+import type { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';

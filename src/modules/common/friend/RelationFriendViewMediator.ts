@@ -1,8 +1,8 @@
 import { type ButtonTabData, CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { RelationList } from '@/model/meta/RelationData';
-import { ChatService } from '@/model/service/common/ChatService';
-import { RelationService } from '@/model/service/common/RelationService';
+import { RelationList } from '@/model/meta/social/RelationData';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractFullPopupMediator } from '@/view';
 import { FriendDeleteCmd, FriendRecommendCmd } from '../commands';
 import { BlackListView } from './BlackListView';

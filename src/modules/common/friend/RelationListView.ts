@@ -1,6 +1,6 @@
 import { ToolTipList } from '@/component';
 import type { Box, Label, List, Sprite } from '@/engine';
-import { RelationData, RelationList } from '@/model/meta/RelationData';
+import { RelationData, RelationList } from '@/model/meta/social/RelationData';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopup } from '@/view';
 import { RelationFriendViewItem } from './RelationFriendViewItem';

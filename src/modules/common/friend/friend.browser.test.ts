@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Facade, Service } from '@/core/mvc';
 import type { List } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { RelationService } from '@/model/service/common/RelationService';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
 import { FriendRecommendCmd, RankTypeCmd, RelationFriendCmd } from '../commands';

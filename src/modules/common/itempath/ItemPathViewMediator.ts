@@ -1,6 +1,6 @@
 import { startItemPath } from '@/component/path/startItemPath';
 import { runCallback } from '@/engine';
-import type { ItemPath } from '@/model/meta/ItemPath';
+import type { ItemPath } from '@/model/meta/item/ItemPath';
 import type { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import type { ItemPathView } from './ItemPathView';

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { Dispatcher } from '@/engine';
-import type { Mail } from '@/model/meta/Mail';
+import type { Mail } from '@/model/meta/mail/Mail';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';

@@ -1,6 +1,6 @@
 import { ItemView_88_80 } from '@/component/item/sizes';
 import { Image, Sprite } from '@/engine';
-import type { MailAttachment } from '@/model/meta/Mail';
+import type { MailAttachment } from '@/model/meta/mail/Mail';
 
 const SIZE = 88;
 const STAMP_SCALE = 0.8;

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
-import type { Mail } from '@/model/meta/Mail';
-import { MailService } from '@/model/service/common/MailService';
+import type { Mail } from '@/model/meta/mail/Mail';
+import { MailService } from '@/model/service/common/mail/MailService';
 import { AbstractPopupMediator } from '@/view';
 import { MailMsgView } from './MailMsgView';
 

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import { GameData } from '@/model/meta/GameData';
-import { type MailData, sortMail } from '@/model/meta/MailData';
+import { type MailData, sortMail } from '@/model/meta/mail/MailData';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MailView.layout';

@@ -1,8 +1,8 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, View } from '@/engine';
-import type { Mail } from '@/model/meta/Mail';
-import { restTime } from '@/model/meta/MailData';
+import type { Mail } from '@/model/meta/mail/Mail';
+import { restTime } from '@/model/meta/mail/MailData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';

@@ -1,7 +1,7 @@
 import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { Mail } from '@/model/meta/Mail';
-import { MailService } from '@/model/service/common/MailService';
+import type { Mail } from '@/model/meta/mail/Mail';
+import { MailService } from '@/model/service/common/mail/MailService';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';

@@ -1,7 +1,7 @@
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { Profile } from '@/model/meta/Profile';
+import type { Profile } from '@/model/meta/profile/Profile';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';

@@ -1,9 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractHudMediator, GameApp } from '@/view';
 import { FcUpdateView } from './FcUpdateView';
 import type { MainView } from './MainView';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { Item } from '@/model/meta/Item';
+import { Item } from '@/model/meta/item/Item';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { ResListView } from './ResListView';
 

@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { Item } from '@/model/meta/Item';
+import type { Item } from '@/model/meta/item/Item';
 import { HeadView } from './HeadView';
 import { ResListViewItem } from './ResListViewItem';
 

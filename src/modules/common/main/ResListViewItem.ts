@@ -1,7 +1,7 @@
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, Sprite, stamp } from '@/engine';
-import type { Item } from '@/model/meta/Item';
+import type { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';

@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
-import type { Item } from '@/model/meta/Item';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import type { Item } from '@/model/meta/item/Item';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
 import { AbstractHudMediator } from '@/view';
 import { JADE, type ResListView, STAMINA } from './ResListView';

@@ -2,7 +2,7 @@ import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DataUtil } from '@/utils/DataUtil';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractHudMediator, holdButton } from '@/view';

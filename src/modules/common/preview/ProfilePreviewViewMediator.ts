@@ -1,7 +1,7 @@
 import { GameData } from '@/model/meta/GameData';
-import { ProfilePreview } from '@/model/meta/ProfilePreview';
-import { ChatService } from '@/model/service/common/ChatService';
-import { RelationService } from '@/model/service/common/RelationService';
+import { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { DataUtil } from '@/utils/DataUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ProfilePreviewView } from './ProfilePreviewView';

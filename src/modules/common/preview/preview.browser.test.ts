@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Facade, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
-import { RelationService } from '@/model/service/common/RelationService';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { DataUtil } from '@/utils/DataUtil';
 import { type Game, play } from '../../../../test/play';
 import { neighbours } from '../../../../world/game/neighbours';

@@ -1,6 +1,6 @@
 import { gold, onDark } from '@/component/layout/tokens';
 import { drawPicture, Sprite } from '@/engine';
-import type { ClanRank } from '@/model/meta/ClanRank';
+import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';

@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { View } from '@/engine';
-import type { ClanRank } from '@/model/meta/ClanRank';
+import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './RankClanTypeViewItem.layout';
 

@@ -1,4 +1,4 @@
-import { ClanService } from '@/model/service/common/ClanService';
+import { ClanService } from '@/model/service/common/clan/ClanService';
 import { AbstractPopupMediator } from '@/view';
 import type { RankClanTypeView } from './RankClanTypeView';
 import { CLAN_RANK, showRankRule } from './rankRules';

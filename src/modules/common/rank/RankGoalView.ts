@@ -1,6 +1,6 @@
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
-import type { RankTypeData } from '@/model/meta/RankTypeData';
+import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
 import { AbstractPopup } from '@/view';
 import type layout from './RankGoalView.layout';
 import { RankGoalViewItem } from './RankGoalViewItem';

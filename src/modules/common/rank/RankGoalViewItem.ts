@@ -1,7 +1,7 @@
 import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { Dispatcher, View } from '@/engine';
-import type { RankGoalData } from '@/model/meta/RankGoalData';
+import type { RankGoalData } from '@/model/meta/rank/RankGoalData';
 import type layout from './RankGoalViewItem.layout';
 
 export interface RankGoalViewItem extends Named<typeof layout> {}

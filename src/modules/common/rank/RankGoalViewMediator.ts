@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { RankGoalService } from '@/model/service/common/RankGoalService';
+import { RankGoalService } from '@/model/service/common/rank/RankGoalService';
 import { AbstractPopupMediator } from '@/view';
 import type { RankGoalView } from './RankGoalView';
 import { RankGoalViewItem } from './RankGoalViewItem';

@@ -2,7 +2,7 @@ import { CommonHeadView, FcView, WarriorRoleRankView } from '@/component';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { PlayerRank } from '@/model/meta/PlayerRank';
+import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { isByPower } from './rankRules';

@@ -1,7 +1,7 @@
 import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
-import type { RankData } from '@/model/meta/RankData';
+import type { RankData } from '@/model/meta/rank/RankData';
 import { AbstractPopup } from '@/view';
 import { RankTop3View } from './RankTop3View';
 import type layout from './RankTypeView.layout';

@@ -2,7 +2,7 @@ import { CommonHeadView } from '@/component';
 import type { Named } from '@/component/layout';
 import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { PlayerRank } from '@/model/meta/PlayerRank';
+import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './RankTypeViewItem.layout';
 import { scoreText } from './scoreText';

@@ -1,7 +1,7 @@
 import { CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import { RankService } from '@/model/service/common/RankService';
-import { RelationService } from '@/model/service/common/RelationService';
+import { RankService } from '@/model/service/common/rank/RankService';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
 import { RankGoalCmd } from '../commands';
 import type { RankTypeView } from './RankTypeView';

@@ -1,8 +1,8 @@
 import { CommonHeadView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher, View } from '@/engine';
-import { PlayerRank } from '@/model/meta/PlayerRank';
-import type { RankTypeData } from '@/model/meta/RankTypeData';
+import { PlayerRank } from '@/model/meta/rank/PlayerRank';
+import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './RankViewItem.layout';

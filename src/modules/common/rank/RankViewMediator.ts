@@ -1,8 +1,8 @@
 import { CommonHeadView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import type { RankTypeData } from '@/model/meta/RankTypeData';
-import { RankService } from '@/model/service/common/RankService';
-import { RelationService } from '@/model/service/common/RelationService';
+import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
+import { RankService } from '@/model/service/common/rank/RankService';
+import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractFullPopupMediator } from '@/view';
 import { RankClanTypeCmd, RankTypeCmd } from '../commands';
 import type { RankView } from './RankView';

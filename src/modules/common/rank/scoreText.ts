@@ -1,4 +1,4 @@
-import type { PlayerRank } from '@/model/meta/PlayerRank';
+import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { GameResource } from '@/utils/GameResource';
 import { isByPower } from './rankRules';
 

@@ -2,7 +2,7 @@ import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, View } from '@/engine';
-import type { ResFind } from '@/model/meta/ResFind';
+import type { ResFind } from '@/model/meta/feature/ResFind';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { UIUtil } from '@/utils/UIUtil';
 import type layout from './ResFindItemView.layout';

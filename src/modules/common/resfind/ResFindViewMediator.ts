@@ -1,6 +1,6 @@
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopupMediator } from '@/view';
 import { ResFindItemView } from './ResFindItemView';

@@ -1,6 +1,6 @@
-import type { AvatarBox } from '@/model/meta/AvatarBox';
-import type { AvatarBoxData } from '@/model/meta/AvatarBoxData';
 import { GameData } from '@/model/meta/GameData';
+import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
+import type { AvatarBoxData } from '@/model/meta/profile/AvatarBoxData';
 import { AvatarBoxViewItem } from './AvatarBoxViewItem';
 import { DecorationView } from './DecorationView';
 

@@ -1,5 +1,5 @@
-import type { AvatarBox } from '@/model/meta/AvatarBox';
 import { GameData } from '@/model/meta/GameData';
+import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DecorationCell } from './DecorationCell';
 

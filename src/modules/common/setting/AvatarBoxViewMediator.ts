@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { SettingService } from '@/model/service/common/SettingService';
+import { SettingService } from '@/model/service/common/profile/SettingService';
 import { ItemPathCmd } from '../commands';
 import type { AvatarBoxView } from './AvatarBoxView';
 import { DecorationViewMediator } from './DecorationViewMediator';

@@ -1,6 +1,6 @@
-import type { Avatar } from '@/model/meta/Avatar';
-import type { AvatarData } from '@/model/meta/AvatarData';
 import { GameData } from '@/model/meta/GameData';
+import type { Avatar } from '@/model/meta/profile/Avatar';
+import type { AvatarData } from '@/model/meta/profile/AvatarData';
 import { AvatarViewItem } from './AvatarViewItem';
 import { DecorationView } from './DecorationView';
 

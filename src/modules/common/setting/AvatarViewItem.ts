@@ -1,5 +1,5 @@
-import type { Avatar } from '@/model/meta/Avatar';
 import { GameData } from '@/model/meta/GameData';
+import type { Avatar } from '@/model/meta/profile/Avatar';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DecorationCell } from './DecorationCell';
 

@@ -1,5 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
-import { SettingService } from '@/model/service/common/SettingService';
+import { SettingService } from '@/model/service/common/profile/SettingService';
 import { ItemPathCmd } from '../commands';
 import type { AvatarView } from './AvatarView';
 import { DecorationViewMediator } from './DecorationViewMediator';

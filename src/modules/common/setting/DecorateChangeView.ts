@@ -1,6 +1,6 @@
 import { ButtonTab, ButtonTabData, ButtonTabDataList } from '@/component';
 import type { Named } from '@/component/layout';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractPopup } from '@/view';
 import type layout from './DecorateChangeView.layout';
 import { getDecorationFeatures } from './features';

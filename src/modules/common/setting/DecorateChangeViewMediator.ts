@@ -1,6 +1,6 @@
 import type { ButtonTabData } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopupMediator } from '@/view';
 import { AvatarBoxView } from './AvatarBoxView';

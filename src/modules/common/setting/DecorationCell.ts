@@ -1,7 +1,7 @@
 import { onDark, onPaper } from '@/component/layout/tokens';
 import { AssetsPool, Dispatcher, type DrawOptions, drawPicture, type IListRenderer, Sprite } from '@/engine';
-import { Avatar } from '@/model/meta/Avatar';
-import type { AvatarBox } from '@/model/meta/AvatarBox';
+import { Avatar } from '@/model/meta/profile/Avatar';
+import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 

@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { GiftService } from '@/model/service/common/GiftService';
+import { GiftService } from '@/model/service/common/shop/GiftService';
 import { StringUtil } from '@/utils/StringUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { GiftCodeView } from './GiftCodeView';

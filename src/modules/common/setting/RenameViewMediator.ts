@@ -1,6 +1,6 @@
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { SettingService } from '@/model/service/common/SettingService';
+import { SettingService } from '@/model/service/common/profile/SettingService';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { StringUtil } from '@/utils/StringUtil';

@@ -3,7 +3,7 @@ import { CommonHeadView } from '@/component/warrior/CommonHeadView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Button, measureTextWidth, Rect } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { Profile } from '@/model/meta/Profile';
+import { Profile } from '@/model/meta/profile/Profile';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';

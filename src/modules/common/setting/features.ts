@@ -1,4 +1,4 @@
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 
 /** The settings, and what belongs to them. */

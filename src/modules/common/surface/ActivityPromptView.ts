@@ -1,6 +1,6 @@
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, runCallback, Sprite, stamp } from '@/engine';
-import type { Prompt } from '@/model/meta/Prompt';
+import type { Prompt } from '@/model/meta/feature/Prompt';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 

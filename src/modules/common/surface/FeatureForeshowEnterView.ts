@@ -2,7 +2,7 @@ import { skinUrl } from '@/component/layout/skins';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { ProfileSimpleData } from '@/model/meta/ProfileSimpleData';
+import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';

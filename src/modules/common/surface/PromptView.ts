@@ -1,6 +1,6 @@
 import { TooltipBox } from '@/component/tooltip/TooltipBox';
 import { drawPicture, runCallback, Sprite } from '@/engine';
-import type { Prompt } from '@/model/meta/Prompt';
+import type { Prompt } from '@/model/meta/feature/Prompt';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const SIZE = 64;

@@ -1,8 +1,8 @@
 import { gold, onDark, seal } from '@/component/layout/tokens';
 import { Dispatcher, drawRichText, measureRichText, type PointerEvt, Sprite } from '@/engine';
-import type { Quests } from '@/model/meta/Quests';
-import { QuestsData } from '@/model/meta/QuestsData';
-import type { QuestsParent } from '@/model/meta/QuestsParent';
+import type { Quests } from '@/model/meta/quests/Quests';
+import { QuestsData } from '@/model/meta/quests/QuestsData';
+import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 

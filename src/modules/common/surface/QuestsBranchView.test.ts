@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { clock } from '@/engine';
-import { DreamInfo } from '@/model/meta/DreamInfo';
 import { GameData } from '@/model/meta/GameData';
-import { QuestsData } from '@/model/meta/QuestsData';
-import type { QuestsParent } from '@/model/meta/QuestsParent';
+import { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import { QuestsData } from '@/model/meta/quests/QuestsData';
+import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { QuestsBranchView } from './QuestsBranchView';
 
 const SLIDE = 320;

@@ -2,8 +2,8 @@ import { skinUrl } from '@/component/layout/skins';
 import { onDark, paper } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, drawRichText, measureRichText, Sprite, stamp } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { Quests } from '@/model/meta/Quests';
-import type { QuestsParent } from '@/model/meta/QuestsParent';
+import type { Quests } from '@/model/meta/quests/Quests';
+import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { Command, Facade } from '@/core/mvc';
 import { AlertView, installView } from '@/core/ui';
-import { DreamInfo } from '@/model/meta/DreamInfo';
 import { GameData } from '@/model/meta/GameData';
-import { Quests } from '@/model/meta/Quests';
-import type { QuestsParent } from '@/model/meta/QuestsParent';
-import { QuestsSeeInfo } from '@/model/meta/QuestsSeeInfo';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import { Quests } from '@/model/meta/quests/Quests';
+import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
+import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { playGame } from '../../../../world/playGame';
 import { SurfaceQuestsMediator } from './SurfaceQuestsMediator';
 

@@ -1,17 +1,17 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { QuestsTemplate } from '@/conf/template/QuestsTemplate';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView } from '@/core/ui';
-import { DreamContext } from '@/model/meta/DreamContext';
-import { DreamInfo } from '@/model/meta/DreamInfo';
+import { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
+import { QuestsElfTreasure } from '@/model/meta/elf/QuestsElfTreasure';
 import { GameData } from '@/model/meta/GameData';
-import { OpenTreasureFragment } from '@/model/meta/OpenTreasureFragment';
-import { Quests } from '@/model/meta/Quests';
-import { QuestsElfTreasure } from '@/model/meta/QuestsElfTreasure';
-import type { QuestsParent } from '@/model/meta/QuestsParent';
-import { QuestsSeeInfo } from '@/model/meta/QuestsSeeInfo';
-import { ProfileService } from '@/model/service/common/ProfileService';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import { DreamContext } from '@/model/meta/quests/DreamContext';
+import { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import { Quests } from '@/model/meta/quests/Quests';
+import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
+import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import {
   InnTakeoutCmd,
   LAST_MAJOR,

@@ -3,7 +3,7 @@ import { Command, Facade } from '@/core/mvc';
 import { addLayouts, clock, Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { HideFlag } from '@/model/meta/UIStatus';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameApp } from '@/view';
 import { playGame } from '../../../../world/playGame';
 import '../CommonModule';

@@ -6,14 +6,14 @@ import {
   FeatureLayoutUtil,
 } from '@/component/feature/FeatureLayoutUtil';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { QuestsTemplate } from '@/conf/template/QuestsTemplate';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { GuideView, TipsView } from '@/core/ui';
 import { Ease, List, Point, Rect, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
-import type { Feature } from '@/model/meta/Feature';
-import type { FeatureData } from '@/model/meta/FeatureData';
+import type { Feature } from '@/model/meta/feature/Feature';
+import type { FeatureData } from '@/model/meta/feature/FeatureData';
+import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
-import { PromptData } from '@/model/meta/PromptData';
 import type { UIStatus } from '@/model/meta/UIStatus';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';

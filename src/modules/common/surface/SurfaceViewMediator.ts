@@ -1,6 +1,6 @@
-import type { Feature } from '@/model/meta/Feature';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FeatureForeshowCmd } from '@/modules/common/commands';
 import { ChatTipView } from './ChatTipView';
 import { QuestsBranchItemView } from './QuestsBranchItemView';

@@ -6,7 +6,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { type Button, Dispatcher, drawPicture, drawRichText, Ease, measureRichText, Sprite, Tween } from '@/engine';
-import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';

@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawCentred } from './drawCentred';

@@ -1,5 +1,5 @@
 import { Sprite } from '@/engine';
-import type { FightSkill } from '@/model/meta/FightSkill';
+import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { FightSkillView } from './FightSkillView';
 
 const PRESSED = 0.9;

@@ -1,12 +1,12 @@
 import { EffectView } from '@/component';
 import { ink, onDark } from '@/component/layout/tokens';
 import { SkillView } from '@/component/warrior/SkillView';
-import { MajorSkillTemplate } from '@/conf/template/MajorSkillTemplate';
-import type { SkillTemplate } from '@/conf/template/SkillTemplate';
+import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
+import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, drawPicture, Sprite } from '@/engine';
-import type { FightSkill } from '@/model/meta/FightSkill';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightSkill } from '@/model/meta/fight/FightSkill';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Point, Sprite } from '@/engine';
-import { FightSkill } from '@/model/meta/FightSkill';
+import { FightSkill } from '@/model/meta/fight/FightSkill';
 import { FightOperatorInfoView } from './FightOperatorInfoView';
 import { FightSkillButtonView, FightTeamSkillButtonView } from './FightSkillButtonView';
 import type { FightSkillView } from './FightSkillView';

@@ -1,8 +1,8 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, Sprite } from '@/engine';
-import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
 import { drawCentred } from './drawCentred';

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
-import type { FightAction } from '@/model/meta/FightAction';
-import { FightRecord } from '@/model/meta/FightRecord';
+import type { FightAction } from '@/model/meta/fight/FightAction';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { AbstractCmd } from './cmd/AbstractCmd';
 import { FightView } from './FightView';
 

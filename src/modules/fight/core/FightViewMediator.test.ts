@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Command, Facade } from '@/core/mvc';
 import { Dispatcher } from '@/engine';
-import type { FightRecord } from '@/model/meta/FightRecord';
-import { FightService } from '@/model/service/pve/FightService';
-import { fightScripts } from '../../../../world/game/fight/scripts';
-import { currentFight, openScript } from '../../../../world/game/fights';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { fightScripts } from '../../../../world/features/fight/battle/scripts';
+import { currentFight, openScript } from '../../../../world/features/fight/fights';
 import { playGame } from '../../../../world/playGame';
 import { FightCmd } from '../commands';
 import { FightView } from './FightView';

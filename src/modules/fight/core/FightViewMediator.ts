@@ -1,10 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView } from '@/core/ui';
-import type { FightRecord } from '@/model/meta/FightRecord';
-import type { FightSkill } from '@/model/meta/FightSkill';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DateUtil } from '@/utils/DateUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator } from '@/view';

@@ -1,7 +1,7 @@
 import { EffectView } from '@/component';
 import { ink, onDark } from '@/component/layout/tokens';
 import { drawPicture, Ease, Rect, Sprite, Tween } from '@/engine';
-import { QI_FULL } from '@/model/meta/FightSkill';
+import { QI_FULL } from '@/model/meta/fight/FightSkill';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
 const GROUND = 'ui/fight/before/qi_ground.png';

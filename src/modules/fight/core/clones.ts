@@ -1,6 +1,6 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { Point } from '@/engine';
-import { FightWarrior } from '@/model/meta/FightWarrior';
+import { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { enterField } from './cmd/sides';
 import type { FightView } from './FightView';
 

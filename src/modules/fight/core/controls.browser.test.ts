@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { MessageStack } from '@/component/message/MessageStack';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { FightTypeTemplate } from '@/conf/template/FightTypeTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { showChoice } from '../../../../test/fight';
 import { type Game, play } from '../../../../test/play';
-import { currentFight } from '../../../../world/game/fights';
+import { currentFight } from '../../../../world/features/fight/fights';
 import { FightOperate } from './FightOperate';
 import { OPERATOR_TEAM } from './FightSkills';
 import type { FightView } from './FightView';

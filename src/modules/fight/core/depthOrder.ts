@@ -1,5 +1,5 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
-import { SIDE_DEFENDER } from '@/model/meta/FightFormation';
+import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { ORDER_COLUMNS, ORDER_ROWS } from './EffectContext';
 
 /** Below 0: a stands behind b. */

@@ -1,7 +1,7 @@
 /** Where among the fighters of a layer a clip is put, so that it passes under some of them and over others. */
 import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import type { Sprite } from '@/engine';
-import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 
 /** No place is known yet; as a cell, none is meant. */
 const DEFAULT_INDEX = -1;

@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { PvePointTemplate } from '@/conf/sheets/pve';
+import type { PvePointTemplate } from '@/conf/pve/pve';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { FightControls } from './FightControls';

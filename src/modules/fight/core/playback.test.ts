@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Command, Facade } from '@/core/mvc';
 import { clock, liveObjects } from '@/engine';
-import { FightRecord } from '@/model/meta/FightRecord';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { FightService } from '@/model/service/pve/FightService';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { DialogueCmd } from '@/modules/common/commands';
-import { fightScripts, scriptedFight } from '../../../../world/game/fight/scripts';
-import { simulateFight } from '../../../../world/game/fight/simulateFight';
+import { fightScripts, scriptedFight } from '../../../../world/features/fight/battle/scripts';
+import { simulateFight } from '../../../../world/features/fight/battle/simulateFight';
 import { playGame } from '../../../../world/playGame';
 import { FightResultCmd } from '../commands';
 import { AbstractCmd } from './cmd/AbstractCmd';

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { FightAction } from '@/model/meta/FightAction';
-import type { FightRecord } from '@/model/meta/FightRecord';
-import { FightWarrior, type FightWarriorRecord } from '@/model/meta/FightWarrior';
+import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { MISSILE } from './cmd/MissileCmd';
 import { FightTeamSkillEffect } from './FightTeamSkillEffect';

@@ -1,5 +1,5 @@
 import { FightTitleView } from '@/component/fight/FightTitleView';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightFormationView } from './FightFormationView';
 
 /** The farthest figure stands between the two heads, below their bars. */

@@ -1,5 +1,5 @@
 import { CommonFormationData } from '@/component/formation/CommonFormationData';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 
 /** A cell of a fight's formation, with whoever stands there. */
 export class FightFormationData extends CommonFormationData {

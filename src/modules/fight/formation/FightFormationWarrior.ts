@@ -2,8 +2,8 @@ import { FightWarriorToolTip, WarriorView } from '@/component';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture } from '@/engine';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
-import { Warrior } from '@/model/meta/Warrior';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameUtil } from '@/utils/GameUtil';
 
 const BAR = { x: 12, y: 80, width: 80, height: 10 };

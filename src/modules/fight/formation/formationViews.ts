@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { ElementPointFightFormationView } from './elementpoint/ElementPointFightFormationView';
 import { FightFormationAndTitleView } from './FightFormationAndTitleView';
 import { FightFormationView } from './FightFormationView';

@@ -3,7 +3,7 @@ import { installPopups } from '@/component/popups';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { addLayouts, clock, Sprite } from '@/engine';
-import { FightSkill } from '@/model/meta/FightSkill';
+import { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameApp } from '@/view';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { FightSkillLearnView } from './FightSkillLearnView';

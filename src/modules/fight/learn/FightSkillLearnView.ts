@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { SkillView_106_96 } from '@/component/warrior/SkillView';
 import { type Callback, type Rect, type Sprite, Stage } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
-import type { FightSkill } from '@/model/meta/FightSkill';
+import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';

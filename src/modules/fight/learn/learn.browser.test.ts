@@ -2,10 +2,10 @@ import { expect, it, onTestFinished } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { showChoice } from '../../../../test/fight';
 import { play } from '../../../../test/play';
-import type { Battle } from '../../../../world/game/fight/Battle';
-import { fightScripts } from '../../../../world/game/fight/scripts';
-import { currentFight } from '../../../../world/game/fights';
-import { PROTAGONIST } from '../../../../world/game/heroes';
+import type { Battle } from '../../../../world/features/fight/battle/Battle';
+import { fightScripts } from '../../../../world/features/fight/battle/scripts';
+import { currentFight } from '../../../../world/features/fight/fights';
+import { PROTAGONIST } from '../../../../world/features/warrior/heroes';
 import { FightSkillLearnViewMediator } from './FightSkillLearnViewMediator';
 
 const LEARNT = 6002;

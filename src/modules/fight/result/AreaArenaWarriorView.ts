@@ -1,8 +1,8 @@
 import { PveWarriorView } from '@/component/warrior/PveWarriorView';
 import { WarriorView } from '@/component/warrior/WarriorView';
 import { drawPicture, type IListRenderer, Sprite, View } from '@/engine';
-import { FightWarrior } from '@/model/meta/FightWarrior';
-import { Warrior } from '@/model/meta/Warrior';
+import { FightWarrior } from '@/model/meta/fight/FightWarrior';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 
 const SIZE = 40;
 const FULL_SIZE = 104;

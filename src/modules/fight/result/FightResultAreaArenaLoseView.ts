@@ -1,8 +1,8 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { drawPicture, List } from '@/engine';
-import type { FightTeam } from '@/model/meta/FightTeam';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
-import { Warrior } from '@/model/meta/Warrior';
+import type { FightTeam } from '@/model/meta/fight/FightTeam';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AreaArenaWarriorView } from './AreaArenaWarriorView';
 import { FightResultLoseView } from './FightResultLoseView';
 

@@ -1,4 +1,4 @@
-import { VersionTemplate } from '@/conf/template/VersionTemplate';
+import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { FightResultInfoWinView } from './FightResultInfoWinView';
 import { fitRow } from './fitRow';

@@ -1,9 +1,9 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Callback, type Graphics, type PointerEvt, runCallback } from '@/engine';
-import type { AwardItem } from '@/model/meta/AwardItem';
-import type { FightResultAction } from '@/model/meta/FightAction';
-import { FightFormation, SIDE_ATTACKER } from '@/model/meta/FightFormation';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import { FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';

@@ -1,8 +1,8 @@
 import { Facade } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
-import { FightService } from '@/model/service/pve/FightService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import type { FightResultView } from './FightResultView';

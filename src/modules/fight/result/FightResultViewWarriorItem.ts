@@ -1,7 +1,7 @@
 import { onDark } from '@/component/layout/tokens';
 import { WarriorView } from '@/component/warrior/WarriorView';
 import { type IListRenderer, Sprite, View } from '@/engine';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameResource } from '@/utils/GameResource';
 
 const WIDTH = 100;

@@ -1,5 +1,5 @@
-import { WarriorUpBossAwardTemplate } from '@/conf/template/WarriorUpBossAwardTemplate';
-import { WarriorUpBossTemplate } from '@/conf/template/WarriorUpBossTemplate';
+import { WarriorUpBossAwardTemplate } from '@/conf/summon/WarriorUpBossAwardTemplate';
+import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
 import { FightResultDamageView } from './FightResultDamageView';
 import { LOWER, UPPER } from './FightResultInfoWinView';
 

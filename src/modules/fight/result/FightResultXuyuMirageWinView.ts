@@ -1,5 +1,5 @@
+import type { XuyuMirageTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
-import type { XuyuMirageTemplate } from '@/conf/sheets/fight';
 import { GameData } from '@/model/meta/GameData';
 import { FightResultInfoWinView, LOWER, UPPER } from './FightResultInfoWinView';
 

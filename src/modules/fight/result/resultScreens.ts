@@ -1,5 +1,5 @@
-import { ClanForestPointTemplate } from '@/conf/template/ClanForestPointTemplate';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import { ClanForestPointTemplate } from '@/conf/clan/ClanForestPointTemplate';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { FightResultContext } from '../commands';
 import { FightResultAreaArenaLoseView } from './FightResultAreaArenaLoseView';

@@ -2,9 +2,9 @@ import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/ProfileService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { type Game, play } from '../../../../test/play';
-import { showDefeat, showVictory } from '../../../../world/game/fightSamples';
+import { showDefeat, showVictory } from '../../../../world/features/fight/fightSamples';
 import { FightResultViewMediator } from './FightResultViewMediator';
 
 const BRANCH = 14;

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { FightFormation } from '@/model/meta/FightFormation';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightFormation } from '@/model/meta/fight/FightFormation';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 
 /** Tells each hero what he can take of a fight's experience: nobody rises above `cap`, no partner above the protagonist. */
 export function shareExperience(side: FightFormation, awardExp: number, cap: number): void {

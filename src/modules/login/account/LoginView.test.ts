@@ -3,7 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { addLayouts } from '@/engine';
-import { AccountService } from '@/model/service/common/AccountService';
+import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameApp } from '@/view';
 import '../LoginModule';
 import { LoginCmd } from '../commands';

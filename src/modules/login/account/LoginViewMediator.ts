@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { LoadingView, TipsView } from '@/core/ui';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { AccountService } from '@/model/service/common/AccountService';
+import { AccountService } from '@/model/service/common/account/AccountService';
 import { StringUtil } from '@/utils/StringUtil';
 import { LoginScreenMediator } from '../LoginScreenMediator';
 import type { LoginView } from './LoginView';

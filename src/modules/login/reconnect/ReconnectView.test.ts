@@ -4,7 +4,7 @@ import { testGame } from '@/core/mvc/testing';
 import { addLayouts, clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { AccountService } from '@/model/service/common/AccountService';
+import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameApp } from '@/view';
 import '../LoginModule';
 import { ReconnectCmd } from '../commands';

@@ -1,7 +1,7 @@
 import { Facade, type Mediator, Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { AccountService } from '@/model/service/common/AccountService';
+import { AccountService } from '@/model/service/common/account/AccountService';
 import { AbstractHudMediator } from '@/view';
 import type { ReconnectView } from './ReconnectView';
 

@@ -3,7 +3,7 @@ import { onPaper } from '@/component/layout/tokens';
 import { ButtonTab } from '@/component/tab/ButtonTab';
 import { ButtonTabData } from '@/component/tab/ButtonTabData';
 import { ButtonTabDataList } from '@/component/tab/ButtonTabDataList';
-import type { Notice, ServerData } from '@/model/meta/ServerData';
+import type { Notice, ServerData } from '@/model/meta/account/ServerData';
 import { StringUtil } from '@/utils/StringUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';

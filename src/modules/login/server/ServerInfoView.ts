@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { StagePicture } from '@/component/picture/StagePicture';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { stamp } from '@/engine';
-import type { ServerData } from '@/model/meta/ServerData';
+import type { ServerData } from '@/model/meta/account/ServerData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ServerInfoView.layout';

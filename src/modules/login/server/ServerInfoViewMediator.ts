@@ -3,7 +3,7 @@ import { TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
-import { AccountService } from '@/model/service/common/AccountService';
+import { AccountService } from '@/model/service/common/account/AccountService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';

@@ -1,8 +1,8 @@
 import { skinned } from '@/component/layout/picture';
 import { onPaper } from '@/component/layout/tokens';
 import { Button, Dispatcher, Sprite } from '@/engine';
+import { ServerInfo } from '@/model/meta/account/ServerInfo';
 import { GameData } from '@/model/meta/GameData';
-import { ServerInfo } from '@/model/meta/ServerInfo';
 import { statusOf } from './serverStatus';
 
 const WIDTH = 432;

@@ -1,7 +1,7 @@
 import type { ButtonTabData } from '@/component/tab/ButtonTabData';
+import type { ServerInfo } from '@/model/meta/account/ServerInfo';
+import type { ServerPage } from '@/model/meta/account/ServerPage';
 import { GameData } from '@/model/meta/GameData';
-import type { ServerInfo } from '@/model/meta/ServerInfo';
-import type { ServerPage } from '@/model/meta/ServerPage';
 import { SDKManager } from '@/utils/SDKManager';
 import { AbstractPopupMediator } from '@/view';
 import type { ServerListView } from './ServerListView';

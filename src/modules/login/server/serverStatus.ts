@@ -1,5 +1,5 @@
 import { ink, onDark, onPaper } from '@/component/layout/tokens';
-import { ServerInfo } from '@/model/meta/ServerInfo';
+import { ServerInfo } from '@/model/meta/account/ServerInfo';
 
 export interface ServerStatus {
   text: string;

@@ -1,10 +1,10 @@
 import type { RoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import type { DramaEffect, DramaNpc } from '@/conf/template/DramaTemplate';
+import type { DramaEffect, DramaNpc } from '@/conf/pve/DramaTemplate';
 import { reportFault, Tween } from '@/engine';
-import { Astar } from '@/model/meta/Astar';
-import type { DramaContext } from '@/model/meta/DramaContext';
-import { RoleData } from '@/model/meta/RoleData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { Astar } from '@/model/meta/pve/Astar';
+import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import { DateUtil } from '@/utils/DateUtil';
 import type { SceneView } from '@/view/scene';
 

@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { type DramaAction, DramaTemplate } from '@/conf/template/DramaTemplate';
+import { type DramaAction, DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { Command, type Ctor, Facade, type Service } from '@/core/mvc';
 import { addLayouts, clock, loader, setFaultSink } from '@/engine';
-import type { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
+import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import * as services from '@/model/service/services';
 import { DialogueCmd } from '@/modules/common/commands';
 import { GameApp } from '@/view';
-import { mapFile } from '../../../../world/art/map';
+import { mapFile } from '../../../../world/features/pve/art/map';
 import { playGame } from '../../../../world/playGame';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { DramaCmd, PveSceneCmd } from '../commands';

@@ -1,12 +1,12 @@
 import type { RoleView } from '@/component';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { type DramaAction, DramaTemplate } from '@/conf/template/DramaTemplate';
+import { type DramaAction, DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { TipsView } from '@/core/ui';
 import { clock, reportFault, runCallback } from '@/engine';
-import { DialogueContext } from '@/model/meta/DialogueContext';
-import type { DramaContext } from '@/model/meta/DramaContext';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';

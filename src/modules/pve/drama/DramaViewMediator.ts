@@ -1,7 +1,7 @@
 import { Tooltip } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import type { RoleData } from '@/model/meta/RoleData';
-import { QuestsService } from '@/model/service/common/QuestsService';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DramaView } from './DramaView';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
-import { DialogueContext } from '@/model/meta/DialogueContext';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { type Game, play } from '../../../../test/play';
 import { DialogueCmd } from '../../common/commands';
 import { DialogueViewMediator } from '../../common/dialogue/DialogueViewMediator';

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, type IListRenderer, View } from '@/engine';
-import type { PveScene } from '@/model/meta/PveScene';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 import type layout from './PvePlaceSceneViewItem.layout';
 import { drawPassed } from './PvePlaceViewTab';
 

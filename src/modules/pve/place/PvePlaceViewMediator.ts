@@ -1,8 +1,8 @@
 import type { ButtonTabData } from '@/component';
 import { GameData } from '@/model/meta/GameData';
-import type { PvePlace } from '@/model/meta/PvePlace';
-import type { PveScene } from '@/model/meta/PveScene';
-import { PveService } from '@/model/service/pve/PveService';
+import type { PvePlace } from '@/model/meta/pve/PvePlace';
+import type { PveScene } from '@/model/meta/pve/PveScene';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { AbstractPopupMediator } from '@/view';
 import type { PvePlaceView } from './PvePlaceView';
 

@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Callback, Dispatcher } from '@/engine';
-import type { PvePoint } from '@/model/meta/PvePoint';
+import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { AbstractPopup } from '@/view';
 import { type NpcOption, NpcOptionItemView } from './NpcOptionItemView';
 import type layout from './NpcOptionView.layout';

@@ -1,7 +1,7 @@
 import { TooltipSprite } from '@/component';
 import { Dispatcher, drawPicture, type IListRenderer, measureTextWidth, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { PveScene } from '@/model/meta/PveScene';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 
 const FONT_SIZE = 22;
 const TEXT_MIDDLE = 92;

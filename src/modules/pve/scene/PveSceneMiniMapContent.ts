@@ -1,5 +1,5 @@
 import { clock, Dispatcher, Point, type PointerEvt, Rect, Sprite, type Texture } from '@/engine';
-import type { PveScene } from '@/model/meta/PveScene';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 import { SceneThumb } from './SceneThumb';
 
 const SIZE = 150;

@@ -2,7 +2,7 @@ import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, Point, Stage, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { PveScene } from '@/model/meta/PveScene';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameApp } from '@/view';
 import { PveSceneMapItem } from './PveSceneMapItem';

@@ -1,7 +1,7 @@
 import type { Named } from '@/component/layout';
 import { clock, type PointerEvt, type ScrollBar } from '@/engine';
-import { Astar } from '@/model/meta/Astar';
 import { GameData } from '@/model/meta/GameData';
+import { Astar } from '@/model/meta/pve/Astar';
 import { AbstractPopup } from '@/view';
 import type layout from './PveSceneNavigateView.layout';
 import { SceneThumb } from './SceneThumb';

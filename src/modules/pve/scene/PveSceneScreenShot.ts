@@ -1,5 +1,5 @@
 import { Ease, Sprite, Tween } from '@/engine';
-import type { PveScene } from '@/model/meta/PveScene';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { MapGround } from '@/view/scene';
 

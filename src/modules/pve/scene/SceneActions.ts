@@ -1,11 +1,11 @@
 import type { RoleView } from '@/component';
-import type { PvePointTemplate } from '@/conf/sheets/pve';
+import type { PvePointTemplate } from '@/conf/pve/pve';
 import { GameData } from '@/model/meta/GameData';
-import type { RoleData } from '@/model/meta/RoleData';
-import { ProfileService } from '@/model/service/common/ProfileService';
-import { QuestsService } from '@/model/service/common/QuestsService';
-import { FightService } from '@/model/service/pve/FightService';
-import { PveService } from '@/model/service/pve/PveService';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { PveService } from '@/model/service/pve/pve/PveService';
 import { AbstractFullScreenMediator } from '@/view';
 import type { PveSceneView } from './PveSceneView';
 

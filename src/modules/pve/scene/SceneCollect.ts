@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { PvePointTemplate } from '@/conf/sheets/pve';
+import type { PvePointTemplate } from '@/conf/pve/pve';
 import { ProgressView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';

@@ -2,9 +2,9 @@ import { ScaleRoleView } from '@/component';
 import { ink, paper } from '@/component/layout/tokens';
 import { drawPicture, loader, Point, Sprite, Stage, Texture } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import type { PvePoint } from '@/model/meta/PvePoint';
-import type { PveScene } from '@/model/meta/PveScene';
-import type { RoleData } from '@/model/meta/RoleData';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import type { PvePoint } from '@/model/meta/pve/PvePoint';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 const [BOX, MEMORY, HIDDEN] = [1, 2, 3];

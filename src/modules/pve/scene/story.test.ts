@@ -7,7 +7,7 @@ import * as services from '@/model/service/services';
 import { FeatureOpenCmd } from '@/modules/common/commands';
 import { FightFormationCmd } from '@/modules/fight/commands';
 import { GameApp } from '@/view';
-import { mapFile } from '../../../../world/art/map';
+import { mapFile } from '../../../../world/features/pve/art/map';
 import { playGame } from '../../../../world/playGame';
 import { PveSceneCmd } from '../commands';
 import optionItem from './NpcOptionItemView.layout';

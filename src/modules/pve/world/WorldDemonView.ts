@@ -1,6 +1,6 @@
 import { RoleView } from '@/component';
 import { onDark } from '@/component/layout/tokens';
-import type { RoleData } from '@/model/meta/RoleData';
+import type { RoleData } from '@/model/meta/look/RoleData';
 
 /** A demon on the world map. A tap raises "E_BOSS_ATTACK" with its figure's data. */
 export class WorldDemonView extends RoleView {

@@ -1,4 +1,4 @@
-import type { FightAction } from '@/model/meta/FightAction';
+import type { FightAction } from '@/model/meta/fight/FightAction';
 import { AbstractCmd } from './AbstractCmd';
 
 /** A buff shows on a fighter. */

@@ -1,6 +1,6 @@
 import { EffectView } from '@/component';
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
-import type { EffectTemplate } from '@/conf/template/EffectTemplate';
+import type { EffectTemplate } from '@/conf/look/EffectTemplate';
 import type { Sprite } from '@/engine';
 import { actorId } from '../clones';
 import { EffectContext } from '../EffectContext';

@@ -1,4 +1,4 @@
-import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
+import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractCmd } from './AbstractCmd';
 

@@ -1,4 +1,4 @@
-import type { FightSkill } from '@/model/meta/FightSkill';
+import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { FightSkillLearnCmd } from '../../commands';
 import { OPERATOR_MAJOR } from '../FightSkills';
 import type { FightView } from '../FightView';

@@ -1,6 +1,6 @@
 import { Facade } from '@/core/mvc';
-import type { FightResultAction } from '@/model/meta/FightAction';
-import type { FightRecord } from '@/model/meta/FightRecord';
+import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightResultCmd, SwordTrainFightResultCmd } from '../../commands';
 import { AbstractCmd } from './AbstractCmd';
 

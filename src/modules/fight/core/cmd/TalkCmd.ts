@@ -1,6 +1,6 @@
 import { FightBubbleView } from '@/component/fight/FightBubbleView';
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
-import { DialogueContext } from '@/model/meta/DialogueContext';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import type { FightView } from '../FightView';
 import { AbstractCmd } from './AbstractCmd';

@@ -1,5 +1,5 @@
 import { GuideView } from '@/core/ui';
-import { SIDE_ATTACKER } from '@/model/meta/FightFormation';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { AbstractCmd } from './AbstractCmd';
 import { sineInOut } from './easing';
 import { leaveSide } from './sides';

@@ -1,6 +1,6 @@
 import { FightLayout } from '@/conf/FightLayout';
 import type { Point } from '@/engine';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { AbstractCmd } from './AbstractCmd';
 import { sineInOut } from './easing';
 import { enterField, enterSide } from './sides';

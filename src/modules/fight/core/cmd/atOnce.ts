@@ -1,6 +1,6 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { Dispatcher } from '@/engine';
-import { FULL_MORALE } from '@/model/meta/FightWarrior';
+import { FULL_MORALE } from '@/model/meta/fight/FightWarrior';
 
 /** While a fight is skipped, bars change without moving; only who has them is told. */
 export function showHpAtOnce(fighter: FightWarriorView): void {

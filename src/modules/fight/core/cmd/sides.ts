@@ -1,7 +1,7 @@
 import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import type { Point } from '@/engine';
-import { type FightFormation, SIDE_ATTACKER } from '@/model/meta/FightFormation';
-import type { FightWarrior } from '@/model/meta/FightWarrior';
+import { type FightFormation, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import type { FightView } from '../FightView';
 
 export const sideOf = ({ record }: FightView, { side }: FightWarrior): FightFormation =>

@@ -1,10 +1,10 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightConstants } from '@/conf/FightConstants';
+import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { SkillTemplate } from '@/conf/template/SkillTemplate';
 import { Point } from '@/engine';
-import type { FightAction } from '@/model/meta/FightAction';
-import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/FightFormation';
+import type { FightAction } from '@/model/meta/fight/FightAction';
+import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { actorId } from '../clones';
 import { HPCmd } from '../cmd/HPCmd';
 import { MissileCmd } from '../cmd/MissileCmd';

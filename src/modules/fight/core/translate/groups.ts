@@ -1,4 +1,4 @@
-import type { FightAction } from '@/model/meta/FightAction';
+import type { FightAction } from '@/model/meta/fight/FightAction';
 import type { FightView } from '../FightView';
 
 const BUFF_ADD = 6;

@@ -1,5 +1,5 @@
 import { FightConstants } from '@/conf/FightConstants';
-import type { FightAction } from '@/model/meta/FightAction';
+import type { FightAction } from '@/model/meta/fight/FightAction';
 import type { FightView } from '../FightView';
 import * as blows from './blows';
 import * as buffs from './buffs';

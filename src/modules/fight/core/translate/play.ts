@@ -1,8 +1,8 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightConstants, type FloatStep } from '@/conf/FightConstants';
+import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { EffectTemplate } from '@/conf/template/EffectTemplate';
-import type { SkillTemplate } from '@/conf/template/SkillTemplate';
+import type { EffectTemplate } from '@/conf/look/EffectTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type { AbstractCmd } from '../cmd/AbstractCmd';
 import { AnimationCmd } from '../cmd/AnimationCmd';

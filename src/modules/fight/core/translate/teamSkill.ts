@@ -1,6 +1,6 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightLayout } from '@/conf/FightLayout';
-import type { FightAction } from '@/model/meta/FightAction';
+import type { FightAction } from '@/model/meta/fight/FightAction';
 import { HejiEffectRemoveCmd } from '../cmd/HejiEffectRemoveCmd';
 import { ScreenMaskCmd } from '../cmd/ScreenMaskCmd';
 import { TeamSkillEffectCmd } from '../cmd/TeamSkillEffectCmd';

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
-import { EffectTemplate } from '@/conf/template/EffectTemplate';
+import { EffectTemplate } from '@/conf/look/EffectTemplate';
 import { Facade } from '@/core/mvc';
-import type { FightAction } from '@/model/meta/FightAction';
-import { FightRecord } from '@/model/meta/FightRecord';
+import type { FightAction } from '@/model/meta/fight/FightAction';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { FightService } from '@/model/service/pve/FightService';
-import { scriptedFight } from '../../../../../world/game/fight/scripts';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { scriptedFight } from '../../../../../world/features/fight/battle/scripts';
 import { playGame } from '../../../../../world/playGame';
 import { actorId } from '../clones';
 import { FightView } from '../FightView';

@@ -1,0 +1,21 @@
+import type { VersionForeshowInfoTemplate } from '@/conf/feature/play';
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** Tells of the next version. */
+export class VersionForeshowTemplate extends Template {
+  id = 0;
+  versionHornId = 0;
+  awards: AwardItem[] = [];
+
+  /** The one to show now. */
+  static getVersionForeshowTemplate(): VersionForeshowTemplate | null {
+    return GameConfig.getSheetList('versionForeshow', 'id').at(-1) ?? null;
+  }
+
+  /** Its paragraphs in order. */
+  static getInfoTemplateList(versionHornId: number): VersionForeshowInfoTemplate[] {
+    return GameConfig.getGroup('versionForeshowInfo', 'versionHornId', versionHornId);
+  }
+}

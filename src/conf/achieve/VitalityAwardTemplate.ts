@@ -1,0 +1,16 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** What the day's or the week's activity brings. */
+export class VitalityAwardTemplate extends Template {
+  id = 0;
+  /** 2 daily, 3 weekly. */
+  type = 0;
+  needNum = 0;
+  items: AwardItem[] = [];
+
+  static getDailyAward(type: number): VitalityAwardTemplate[] {
+    return GameConfig.getGroup('vitalityAward', 'type', type);
+  }
+}

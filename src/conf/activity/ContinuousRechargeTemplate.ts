@@ -1,0 +1,19 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** What days of payments in a row bring. */
+export class ContinuousRechargeTemplate extends Template {
+  id = 0;
+  stage = 0;
+  rechargeDay = 0;
+  awardItems: (AwardItem & { major?: boolean })[] = [];
+
+  static getTemplateByStage(stage: number): ContinuousRechargeTemplate[] {
+    return GameConfig.getGroup('continuousRecharge', 'stage', stage);
+  }
+
+  getAwardList(): AwardItem[] {
+    return AwardItem.newAwardItemList(this.awardItems);
+  }
+}

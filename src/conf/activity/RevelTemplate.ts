@@ -1,0 +1,16 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+
+/** A stage of the revel. */
+export class RevelTemplate extends Template {
+  id = 0;
+  /** Its first day and their number. */
+  time: number[] = [];
+  rank = 0;
+  shopId = 0;
+  upTitle = '';
+
+  static getEndRevel(): RevelTemplate | null {
+    return GameConfig.getSheetList('revel', 'id').at(-1) ?? null;
+  }
+}

@@ -1,0 +1,449 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { sheet } from '@/conf/Sheet';
+import type { ShopItemTemplate } from '@/conf/shop/shop';
+import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
+import { WarriorUpBossAwardTemplate } from '@/conf/summon/WarriorUpBossAwardTemplate';
+import { WarriorUpBossRankTemplate } from '@/conf/summon/WarriorUpBossRankTemplate';
+import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
+import { WarriorUpLotteryInfoTemplate } from '@/conf/summon/WarriorUpLotteryInfoTemplate';
+import { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ContinuousRechargeTemplate } from './ContinuousRechargeTemplate';
+import { MergeSwopTemplate } from './MergeSwopTemplate';
+import { MineLevelTemplate } from './MineLevelTemplate';
+import { OpenMineTypeTemplate } from './OpenMineTypeTemplate';
+import { OpenRechargeTemplate } from './OpenRechargeTemplate';
+import { OpenSwopTemplate } from './OpenSwopTemplate';
+import { RevelTemplate } from './RevelTemplate';
+import { RevelUpgradeTemplate } from './RevelUpgradeTemplate';
+import { SharpPlusBossTemplate } from './SharpPlusBossTemplate';
+
+/** An activity of the server. */
+export class ActivityTemplate extends Template {
+  id = 0;
+  name = '';
+  festival = false;
+}
+
+/** An activity across servers. */
+export class AreaActivityTemplate extends Template {
+  id = 0;
+  name = '';
+  startHorn = 0;
+  stopHorn = 0;
+}
+
+/** An activity of a region. */
+export class RegionActivityTemplate extends Template {
+  id = 0;
+  name = '';
+}
+
+/** A pool of summons. */
+export class WarriorLotteryTypeTemplate extends Template {
+  type = 0;
+  name = '';
+  /** The most draws; 0: no limit. */
+  count = 0;
+  /** Jade may take the place of missing cards. */
+  useDiamond = false;
+  /** Open to new players for so long. */
+  days = -1;
+}
+
+/** What a week's draws bring. */
+export class WarriorLotteryWeekCountAwardTemplate extends Template {
+  id = 0;
+  count = 0;
+  award: AwardItem[] = [];
+}
+
+/** A pack beside the limited pool. */
+export class WarriorLimitLotteryGiftTemplate extends Template {
+  id = 0;
+  award: AwardItem[] = [];
+  consume: ConsumeItem | null = null;
+  shopId = 0;
+  limitType = 0;
+  limitNum = 0;
+
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopId);
+  }
+}
+
+/** A stage of the sword's journey. */
+export class CarrySwordTemplate extends Template {
+  stage = 0;
+  days: number[] = [];
+}
+
+/** What a stage of it brings. */
+export class CarrySwordAwardTemplate extends Template {
+  id = 0;
+  stage = 0;
+  /** 1 by payments, 2 by summons. */
+  type = 0;
+  grade = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A place on the daily wheel. */
+export class DailyLotteryAwardTemplate extends Template {
+  id = 0;
+  pos = 0;
+  award: AwardItem | null = null;
+  openDays: number[] = [];
+}
+
+/** What right answers bring. */
+export class DailyQuestionGiftTemplate extends Template {
+  id = 0;
+  needQuestion = 0;
+  awardList: AwardItem[] = [];
+}
+
+/** What the first days bring. */
+export class ThreeLoginGiftTemplate extends Template {
+  id = 0;
+  day = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A prayer of the day. */
+export class OpenSwopWishTemplate extends Template {
+  id = 0;
+  num = 0;
+  need = 0;
+}
+
+/** A clue to the treasure of a new server. */
+export class OpenTreasureQuestTemplate extends Template {
+  id = 0;
+  pos = 0;
+  quests = 0;
+}
+
+/** The treasure of a new server. */
+export class OpenTreasureAwardTemplate extends Template {
+  id = 0;
+  awardItems: AwardItem[] = [];
+}
+
+/** What a day of the weapon hunt brings. */
+export class OpenWeaponDailyLoginTemplate extends Template {
+  id = 0;
+  day = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A level of the pass of the weapon hunt. */
+export class OpenWeaponPassLevelTemplate extends Template {
+  level = 0;
+  baseAward: AwardItem[] = [];
+  highAward: AwardItem[] = [];
+}
+
+/** What a day brings after servers merge. */
+export class MergeLoginTemplate extends Template {
+  id = 0;
+  day = 0;
+  baseAward: AwardItem[] = [];
+  awardList: AwardItem[] = [];
+  shopItem = 0;
+}
+
+/** Which merged servers get the awards for days. */
+export class MergeLoginGroupTemplate extends Template {
+  id = 0;
+  count: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
+  openDay: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
+}
+
+/** What payments bring after servers merge. */
+export class MergeRechargeTemplate extends Template {
+  id = 0;
+  recharge = 0;
+  awardItems: AwardItem[] = [];
+  dayAward: AwardItem[] = [];
+}
+
+/** Which merged servers get the awards for payments. */
+export class MergeRechargeGroupTemplate extends Template {
+  id = 0;
+  count: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
+  openDay: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
+}
+
+/** What draws bring after servers merge. */
+export class MergeLotteryTemplate extends Template {
+  id = 0;
+  awardItem: AwardItem | null = null;
+  bigAward = false;
+}
+
+/** Which merged servers have the draws. */
+export class MergeLotteryGroupTemplate extends Template {
+  id = 0;
+  openDay: { floor: number; ceil: number } = { floor: 0, ceil: -1 };
+}
+
+/** A pack after servers merge. */
+export class MergeGiftTemplate extends Template {
+  id = 0;
+  picId = 0;
+  rebateRatio = 0;
+  award: AwardItem[] = [];
+  shopId = 0;
+  assets = 0;
+
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopId);
+  }
+}
+
+/** A prayer of the day. */
+export class MergeSwopWishTemplate extends Template {
+  id = 0;
+  num = 0;
+  need = 0;
+}
+
+/** What points of the five days after a merge bring. */
+export class MergeFiveDaysAwardTemplate extends Template {
+  id = 0;
+  group = 0;
+  needNum = 0;
+  awardItem: AwardItem | null = null;
+
+  /** The one before it; null for the first. */
+  getPerTemplate(): MergeFiveDaysAwardTemplate | null {
+    const list = GameConfig.getGroup('mergeFiveDaysAward', 'group', this.group);
+    return list[list.indexOf(this) - 1] ?? null;
+  }
+}
+
+/** A pack of the five days after a merge. */
+export class MergeFiveDaysGiftTemplate extends Template {
+  id = 0;
+  group = 0;
+  consumeItem: ConsumeItem | null = null;
+  awardItem: AwardItem[] = [];
+}
+
+/** A day's quests after servers merge. */
+export class MergeFiveDaysTabTemplate extends Template {
+  id = 0;
+  day = 0;
+  name = '';
+}
+
+/** A day's quests of a new player. */
+export class SevenDaysTabTemplate extends Template {
+  id = 0;
+  day = 0;
+  name = '';
+}
+
+/** How long a new player's seven days last. */
+export class SevenDaysTypeTemplate extends Template {
+  id = 0;
+  limitDayEnd = 0;
+}
+
+/** A quest for friends. */
+export class RevelShareQuestsTemplate extends Template {
+  id = 0;
+  desc = '';
+  needNum = 0;
+  needFc = 0;
+  awardsList: AwardItem[] = [];
+  pathType = '';
+}
+
+/** A kind of ways to rise in the rank of the revel. */
+export class RevelUpgradeTypeTemplate extends Template {
+  id = 0;
+  name = '';
+}
+
+/** A theme of the contest of strength. */
+export class SharpPlusTemplate extends Template {
+  id = 0;
+  typePosList: { type: number; x: number; y: number }[] = [];
+}
+
+/** A seal of the contest of strength. */
+export class SharpPlusSealTemplate extends Template {
+  id = 0;
+  consume = 0;
+  score = 0;
+}
+
+/** What sharing the contest of strength brings. */
+export class SharpPlusShareTemplate extends Template {
+  id = 0;
+  num = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A theme around one hero. */
+export class WarriorUpTypeTemplate extends Template {
+  id = 0;
+  feature = 0;
+  rank = 0;
+  exchangeConsume = 0;
+  typePosList: { type: number; x: number; y: number }[] = [];
+}
+
+/** The summons of a theme around one hero. */
+export class WarriorUpLotteryTemplate extends Template {
+  id = 0;
+  type = 0;
+  consume: ConsumeItem | null = null;
+  freeCd = 0;
+  countCd = 0;
+  rules: number[] = [];
+
+  /** 0: the theme's, 1: the summons', 3: the pass's. */
+  getRule(i: number): number {
+    return this.rules[i] ?? 0;
+  }
+}
+
+/** What a day of a theme brings. */
+export class WarriorUpLoginTemplate extends Template {
+  id = 0;
+  type = 0;
+  days = 0;
+  awardItems: AwardItem[] = [];
+}
+
+/** An exchange of a theme. */
+export class WarriorUpExchangeTemplate extends Template {
+  id = 0;
+  type = 0;
+  award: AwardItem | null = null;
+  consumeList: ConsumeItem[] = [];
+  limitNum = 0;
+  showRed = false;
+}
+
+/** A pack of a theme. */
+export class WarriorUpGiftTemplate extends Template {
+  id = 0;
+  type = 0;
+  order = 0;
+  award: AwardItem[] = [];
+  consume: ConsumeItem | null = null;
+  shopId = 0;
+  limitNum = 0;
+}
+
+/** The pass of a theme. */
+export class WarriorUpPassTemplate extends Template {
+  id = 0;
+  type = 0;
+  /** The shop item that opens it. */
+  price = 0;
+
+  getHighPrice(): number {
+    return GameConfig.getShopItemTemplate(this.price)?.getPayItemTemplate()?.money ?? 0;
+  }
+}
+
+/** A treasure in a scene. */
+export class CircleTreasureTypeTemplate extends Template {
+  type = 0;
+  name = '';
+  radius = 0;
+  awardItems: AwardItem[] = [];
+}
+
+/** A floor of the ancient ground. */
+export class AncientFloorTemplate extends Template {
+  floor = 0;
+  consumeItem: ConsumeItem | null = null;
+}
+
+/** What digging may bring. */
+export class AncientCommonAwardTemplate extends Template {
+  id = 0;
+  awardItem: AwardItem | null = null;
+}
+
+/** A great prize of the ancient ground. */
+export class AncientFinalAwardTemplate extends Template {
+  id = 0;
+  floor = 0;
+  awardItem: AwardItem | null = null;
+
+  isElfAward(): boolean {
+    return !!this.awardItem?.getTemplate()?.isElf();
+  }
+}
+
+/** Activities that come and go. */
+export const activitySheets = {
+  getActivityTemplate: sheet(() => ActivityTemplate),
+  getAncientCommonAwardTemplate: sheet(() => AncientCommonAwardTemplate),
+  getAncientFinalAwardTemplate: sheet(() => AncientFinalAwardTemplate),
+  getAncientFloorTemplate: sheet(() => AncientFloorTemplate, 'floor'),
+  getAreaActivityTemplate: sheet(() => AreaActivityTemplate),
+  getCarrySwordTemplate: sheet(() => CarrySwordTemplate, 'stage'),
+  getCarrySwordAwardTemplate: sheet(() => CarrySwordAwardTemplate),
+  getCircleTreasureTypeTemplate: sheet(() => CircleTreasureTypeTemplate, 'type'),
+  getContinuousRechargeTemplate: sheet(() => ContinuousRechargeTemplate),
+  getDailyLotteryAwardTemplate: sheet(() => DailyLotteryAwardTemplate),
+  getDailyQuestionGiftTemplate: sheet(() => DailyQuestionGiftTemplate),
+  getMergeFiveDaysAwardTemplate: sheet(() => MergeFiveDaysAwardTemplate),
+  getMergeFiveDaysGiftTemplate: sheet(() => MergeFiveDaysGiftTemplate),
+  getMergeFiveDaysTabTemplate: sheet(() => MergeFiveDaysTabTemplate),
+  getMergeGiftTemplate: sheet(() => MergeGiftTemplate),
+  getMergeLoginTemplate: sheet(() => MergeLoginTemplate),
+  getMergeLoginGroupTemplate: sheet(() => MergeLoginGroupTemplate),
+  getMergeLotteryTemplate: sheet(() => MergeLotteryTemplate),
+  getMergeLotteryGroupTemplate: sheet(() => MergeLotteryGroupTemplate),
+  getMergeRechargeTemplate: sheet(() => MergeRechargeTemplate),
+  getMergeRechargeGroupTemplate: sheet(() => MergeRechargeGroupTemplate),
+  getMergeSwopTemplate: sheet(() => MergeSwopTemplate),
+  getMergeSwopWishTemplate: sheet(() => MergeSwopWishTemplate),
+  getMineLevelTemplate: sheet(() => MineLevelTemplate, 'level'),
+  getOpenMineTypeTemplate: sheet(() => OpenMineTypeTemplate),
+  getOpenRechargeTemplate: sheet(() => OpenRechargeTemplate),
+  getOpenSwopTemplate: sheet(() => OpenSwopTemplate),
+  getOpenSwopWishTemplate: sheet(() => OpenSwopWishTemplate),
+  getOpenTreasureAwardTemplate: sheet(() => OpenTreasureAwardTemplate),
+  getOpenTreasureQuestTemplate: sheet(() => OpenTreasureQuestTemplate),
+  getOpenWeaponDailyLoginTemplate: sheet(() => OpenWeaponDailyLoginTemplate),
+  getOpenWeaponPassLevelTemplate: sheet(() => OpenWeaponPassLevelTemplate, 'level'),
+  getRegionActivityTemplate: sheet(() => RegionActivityTemplate),
+  getRevelTemplate: sheet(() => RevelTemplate),
+  getRevelShareQuestsTemplate: sheet(() => RevelShareQuestsTemplate),
+  getRevelUpgradeTemplate: sheet(() => RevelUpgradeTemplate),
+  getRevelUpgradeTypeTemplate: sheet(() => RevelUpgradeTypeTemplate),
+  getSevenDaysTabTemplate: sheet(() => SevenDaysTabTemplate),
+  getSevenDaysTypeTemplate: sheet(() => SevenDaysTypeTemplate),
+  getSharpPlusTemplate: sheet(() => SharpPlusTemplate),
+  getSharpPlusBossTemplate: sheet(() => SharpPlusBossTemplate),
+  getSharpPlusSealTemplate: sheet(() => SharpPlusSealTemplate),
+  getSharpPlusShareTemplate: sheet(() => SharpPlusShareTemplate),
+  getThreeLoginGiftTemplate: sheet(() => ThreeLoginGiftTemplate),
+  getWarriorLimitLotteryGiftTemplate: sheet(() => WarriorLimitLotteryGiftTemplate),
+  getWarriorLotteryInfoTemplate: sheet(() => WarriorLotteryInfoTemplate),
+  getWarriorLotteryTypeTemplate: sheet(() => WarriorLotteryTypeTemplate, 'type'),
+  getWarriorLotteryWeekCountAwardTemplate: sheet(() => WarriorLotteryWeekCountAwardTemplate),
+  getWarriorUpBossTemplate: sheet(() => WarriorUpBossTemplate),
+  getWarriorUpBossAwardTemplate: sheet(() => WarriorUpBossAwardTemplate),
+  getWarriorUpBossRankTemplate: sheet(() => WarriorUpBossRankTemplate),
+  getWarriorUpExchangeTemplate: sheet(() => WarriorUpExchangeTemplate),
+  getWarriorUpGiftTemplate: sheet(() => WarriorUpGiftTemplate),
+  getWarriorUpLoginTemplate: sheet(() => WarriorUpLoginTemplate),
+  getWarriorUpLotteryTemplate: sheet(() => WarriorUpLotteryTemplate),
+  getWarriorUpLotteryInfoTemplate: sheet(() => WarriorUpLotteryInfoTemplate),
+  getWarriorUpPassTemplate: sheet(() => WarriorUpPassTemplate),
+  getWarriorUpStarGiftTemplate: sheet(() => WarriorUpStarGiftTemplate),
+  getWarriorUpTypeTemplate: sheet(() => WarriorUpTypeTemplate),
+};

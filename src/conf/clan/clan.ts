@@ -1,0 +1,196 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { PropertyConstants } from '@/conf/PropertyConstants';
+import { PropertyTemplate } from '@/conf/PropertyTemplate';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ClanDonateScoreTemplate } from './ClanDonateScoreTemplate';
+import { ClanForestPointTemplate } from './ClanForestPointTemplate';
+import { ClanForestScoreTemplate } from './ClanForestScoreTemplate';
+
+/** A clan's level. */
+export class ClanTemplate extends Template {
+  level = 0;
+  member = 0;
+  exp = 0;
+  elder = 0;
+  elite = 0;
+  skillLevel = 0;
+  donateLevel = 0;
+}
+
+/** A clan's sign. */
+export class ClanBadgeTemplate extends Template {
+  id = 0;
+  defaultSelected = false;
+}
+
+/** A thing to manage. */
+export class ClanManageTemplate extends Template {
+  id = 0;
+  name = '';
+  /** The lowest position that may. */
+  posReq = 0;
+}
+
+/** A position: 1 member to 4 leader. */
+export class ClanPosTemplate extends Template {
+  id = 0;
+  name = '';
+  posReq = 0;
+  color = 0;
+
+  getColorTemplate(): ColorTemplate | null {
+    return GameConfig.getColorTemplate(this.color);
+  }
+}
+
+/** A line of the clan's log. */
+export class ClanRecordTemplate extends Template {
+  id = 0;
+  /** With [data1], [data2], [data3]. */
+  content = '';
+}
+
+/** A step of the clan's skills. */
+export class ClanSkillTemplate extends Template {
+  id = 0;
+  pos = 0;
+  level = 0;
+  type = '';
+  target = 0;
+  consume: ConsumeItem[] = [];
+  next = 0;
+
+  getNextTemplate(): ClanSkillTemplate | null {
+    return GameConfig.getClanSkillTemplate(this.next);
+  }
+
+  getPreTemplate(): ClanSkillTemplate | null {
+    return GameConfig.getGroup('clanSkill', 'next', this.id)[0] ?? null;
+  }
+
+  getPropertyDesc(): string {
+    return `${PropertyConstants.getTitle(this.type)} +${PropertyConstants.getFormatValue(this.type, this.target)}`;
+  }
+}
+
+/** A kind of donation. */
+export class ClanDonateTemplate extends Template {
+  id = 0;
+  name = '';
+  consume: ConsumeItem | null = null;
+  awards: AwardItem[] = [];
+  score = 0;
+
+  getScore(): number {
+    return this.score;
+  }
+
+  getDonateFlag(): number {
+    return 1 << this.id;
+  }
+}
+
+/** A card of the clan's lottery. */
+export class ClanLotteryTemplate extends Template {
+  id = 0;
+  awardItem: AwardItem | null = null;
+  /** 2: the grand prize. */
+  poolType = 0;
+}
+
+/** What the damage of all members brings. */
+export class ClanTotalAttAwardTemplate extends Template {
+  id = 0;
+  totalAtt = 0;
+  awards: AwardItem[] = [];
+}
+
+/** What a clan's rank brings. */
+export class ClanRankAwardTemplate extends Template {
+  id = 0;
+  rankStart = 0;
+  rankEnd = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A place to attack in clan battles. */
+export class ClanBattlePointTemplate extends Template {
+  id = 0;
+  cityId = 0;
+  starNum = 0;
+  assistStar = 0;
+}
+
+/** What a rank in clan battles brings. */
+export class ClanBattleRankTemplate extends Template {
+  id = 0;
+  floorRank = 0;
+  ceilRank = 0;
+  awardItems: AwardItem[] = [];
+  awardExp = 0;
+  seasonItems: AwardItem[] = [];
+  seasonExp = 0;
+}
+
+/** A forest that clans clear. */
+export class ClanForestTemplate extends Template {
+  id = 0;
+  openCommon = false;
+  clanLevel = 0;
+  guard = 0;
+}
+
+/** A beast that guards a clan. */
+export class ClanGuardTemplate extends Template {
+  id = 0;
+  name = '';
+  color = 0;
+  initStar = 0;
+  assets = 0;
+
+  getHexColor(): string {
+    return ColorTemplate.getHexColor(this.color);
+  }
+}
+
+/** A level of a beast. */
+export class ClanGuardLevelTemplate extends PropertyTemplate {
+  id = 0;
+  level = 0;
+  exp = 0;
+}
+
+/** A star of beasts of one quality. */
+export class ClanGuardStarTemplate extends Template {
+  color = 0;
+  star = 0;
+  /** Copies of its own kind. */
+  consumeSelfNum = 0;
+}
+
+/** Clans. */
+export const clanSheets = {
+  getClanTemplate: sheet(() => ClanTemplate, 'level'),
+  getClanBadgeTemplate: sheet(() => ClanBadgeTemplate),
+  getClanBattlePointTemplate: sheet(() => ClanBattlePointTemplate),
+  getClanBattleRankTemplate: sheet(() => ClanBattleRankTemplate),
+  getClanDonateTemplate: sheet(() => ClanDonateTemplate),
+  getClanDonateScoreTemplate: sheet(() => ClanDonateScoreTemplate, 'level', 'awardLevel'),
+  getClanForestTemplate: sheet(() => ClanForestTemplate),
+  getClanForestPointTemplate: sheet(() => ClanForestPointTemplate),
+  getClanForestScoreTemplate: sheet(() => ClanForestScoreTemplate),
+  getClanGuardTemplate: sheet(() => ClanGuardTemplate),
+  getClanGuardLevelTemplate: sheet(() => ClanGuardLevelTemplate, 'id', 'level'),
+  getClanGuardStarTemplate: sheet(() => ClanGuardStarTemplate, 'color', 'star'),
+  getClanLotteryTemplate: sheet(() => ClanLotteryTemplate),
+  getClanManageTemplate: sheet(() => ClanManageTemplate),
+  getClanPosTemplate: sheet(() => ClanPosTemplate),
+  getClanRankAwardTemplate: sheet(() => ClanRankAwardTemplate),
+  getClanRecordTemplate: sheet(() => ClanRecordTemplate),
+  getClanSkillTemplate: sheet(() => ClanSkillTemplate),
+  getClanTotalAttAwardTemplate: sheet(() => ClanTotalAttAwardTemplate),
+};

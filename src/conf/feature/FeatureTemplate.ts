@@ -1,0 +1,51 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+
+/** Anything a player can reach, and when it opens. */
+export class FeatureTemplate extends Template {
+  id = 0;
+  name = '';
+  /** Position among its siblings. */
+  order = 0;
+  children: number[] = [];
+
+  /** The role's level that it needs. */
+  level = 0;
+  /** Day of the server on which it opens, from 1. */
+  openDay = 0;
+  /** The quest that opens it. */
+  quests = 0;
+  /** It is there only while this activity runs. */
+  activity = 0;
+  released = true;
+  /** Below this level of the role nobody sees it, not even closed. */
+  displayLevel = 0;
+
+  /** The area of the main screen in which its button stands; 0: none. */
+  pos = 0;
+  icon = '';
+  staticDesc = '';
+  featureDesc = '';
+
+  getActivityId(): number {
+    return this.activity;
+  }
+
+  /** What it takes to open it, as the player reads it. */
+  getOpenDesc(): string {
+    const quest = this.quests > 0 ? GameConfig.getQuestsTemplate(this.quests) : null;
+    if (this.level > 0) return `${this.level}級開啟`;
+    if (this.openDay > 1) return `開服第${this.openDay}天開啟`;
+    if (quest) return `完成任務「${quest.name}」後開啟`;
+    return '敬請期待';
+  }
+
+  /** What opens next for a role that has just reached the level. */
+  static getFeaturePreviewArray(level: number): number[] {
+    const coming = GameConfig.getSheetList('featurePreview', 'order')
+      .map(({ featureId }) => GameConfig.getFeatureTemplate(featureId))
+      .filter((feature) => feature && feature.level >= level) as FeatureTemplate[];
+    const next = Math.min(...coming.map((feature) => feature.level));
+    return coming.filter((feature) => feature.level === next).map((feature) => feature.id);
+  }
+}

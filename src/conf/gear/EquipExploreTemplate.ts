@@ -1,0 +1,33 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** A place where materials for equipment are found. */
+export class EquipExploreTemplate extends Template {
+  id = 0;
+  name = '';
+  group = 0;
+  /** The quest that opens it; 0: always open. */
+  questsLimit = 0;
+  /** What the player goes there for. The first is what he looks for, `showNum` of them. */
+  majorAwardList: AwardItem[] = [];
+  showNum = 0;
+
+  static getTemplateByItemTemplateId(itemId: number): EquipExploreTemplate | null {
+    return all().find((place) => place.majorAwardList.some(({ id }) => id === itemId)) ?? null;
+  }
+
+  /** The furthest place that the player can go to. */
+  static getExploreTemplateByNeed(): EquipExploreTemplate | null {
+    return all().findLast((place) => place.isOpen()) ?? null;
+  }
+
+  isOpen(): boolean {
+    return this.questsLimit <= 0 || !!GameData.questsData.finished[this.questsLimit];
+  }
+}
+
+function all(): EquipExploreTemplate[] {
+  return GameConfig.getSheetList('equipExplore', 'id');
+}

@@ -1,0 +1,22 @@
+import { Template } from '@/conf/Template';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** A level of the gu mother. */
+export class GuMuLevelTemplate extends Template {
+  level = 0;
+  consumeExp = 0;
+  sureColor = 0;
+  floorGuCount = 0;
+  ceilGuCount = 0;
+  awards: AwardItem[] = [];
+  showAwards: AwardItem[] = [];
+
+  /** The order of gu in award popups: the best first. */
+  static sortGuList(a: AwardItem, b: AwardItem): number {
+    return AwardItem.sortCommonAwardItem(a, b);
+  }
+
+  getAwardListByGroup(): AwardItem[] {
+    return AwardItem.newAwardItemList(this.showAwards);
+  }
+}

@@ -1,0 +1,22 @@
+import { Template } from '@/conf/Template';
+
+/** A clip. */
+export class EffectTemplate extends Template {
+  /** Plays over pictures that announce an award or a success. */
+  static readonly CLIP_GIVE = 'clip_give';
+
+  id = '';
+  /** Number of frames. */
+  total = 1;
+  /** Game ticks a frame. */
+  speed = 1;
+  /** The frame on which a hit lands. */
+  key = 0;
+  /** Where it stands on a body. */
+  align = 0;
+
+  /** The clip's data, which a player may change for itself. */
+  getData(): { key: number; total: number; speed: number } {
+    return { key: this.key, total: this.total, speed: this.speed };
+  }
+}

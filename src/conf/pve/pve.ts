@@ -1,0 +1,316 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { RoleTemplate } from '@/conf/look/RoleTemplate';
+import { MazeDecayRatioTemplate } from '@/conf/maze/MazeDecayRatioTemplate';
+import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { PveHangUpTemplate } from './PveHangUpTemplate';
+import { SceneTypeTemplate } from './SceneTypeTemplate';
+
+/** A place on the world map. */
+export class PvePlaceTemplate extends Template {
+  id = 0;
+  name = '';
+  x = 0;
+  y = 0;
+  /** Where one arrives from the world map; 0: the player chooses among its scenes. */
+  defaultScene = 0;
+}
+
+/** A scene to walk in. */
+export class PveSceneTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  level = 0;
+  pre = 0;
+  place = 0;
+  entry = 0;
+  nexts: number[] = [];
+  fog = false;
+  /** The weathers of the world that show here; none: all. Under any other, and under a clear sky, it has its own. */
+  weathers: number[] = [];
+  defaultWeahter = 0;
+  hangUp = 0;
+  sound = 0;
+  flag = 0;
+  map = '';
+  width = 0;
+  height = 0;
+  pvePointCount = 0;
+  /** What the first pass of it brings. */
+  award: AwardItem | null = null;
+  /** Nobody gets in before this quest is done. */
+  limitQuest = 0;
+
+  hasSceneFlag(bit: number): boolean {
+    return (this.flag & bit) !== 0;
+  }
+}
+
+/** What stands in a scene: a person, a fight, an entry, a thing to gather. */
+export class PvePointTemplate extends Template {
+  /** How far an entry reaches that says nothing else. */
+  static readonly ENTRY_RADIUS = 90;
+
+  id = 0;
+  name = '';
+  /** 1 fight of the story, 5 person, 7 entry, 8 thing to gather, 10 fight of another line, 16 box to push, 17 where that begins anew. */
+  type = 0;
+  scene = 0;
+  x = 0;
+  y = 0;
+  dir = 0;
+  action = '';
+  assets = 0;
+  weapon = 0;
+  level = 0;
+  /** Its place among the fights of the story, from 1; 0: it is none of them. */
+  order = 0;
+  /** What must have been beaten before. At an entry: the one that it leads to. */
+  pre = 0;
+  questId = 0;
+  /** The main quest that must be done before. */
+  majorQuest = 0;
+  /** Not there until the server shows it. */
+  hide = false;
+  hideName = false;
+  /** How far an entry reaches; 0: the usual. */
+  entryRadius = 0;
+  /** Speaks up when the player comes near. */
+  spoceTrigger = false;
+  /** Above 0 it guards its place and chases whoever comes near; 2 gives up after a fight that it has won. */
+  guardType = 0;
+  /** How it is gathered. */
+  collectAction = 0;
+  surprise = 0;
+  easterEggFollow = false;
+  /** How maps show it: 1 as a box, 2 as a memory, 3 not at all; 0: as its type does. */
+  miniMapIcon = 0;
+  /** People of kinds 1 and 2, and all points of kinds 3 to 5, stand on maps themselves. */
+  category = 0;
+  /** A boss of its own kind stands here. */
+  bossId = 0;
+  showTip = false;
+  tipInfo = '';
+  dialogues: number[] = [];
+  /** The first one is the leader. */
+  warriors: number[] = [];
+  /** Who carries it. It comes and goes with him. */
+  parent = 0;
+  /** Who plays its part in dramas where it is missing. */
+  dramaNpcReplace: number[] = [];
+  /** Stamina that the fight costs. */
+  strengthen = 0;
+  fightBeforeGuide = 0;
+  fightLoseGuide = 0;
+  /** What is said after it has been beaten. */
+  fightEndDialogue = 0;
+  guidePos = 0;
+  succDesc = '';
+  formationLimit = -1;
+  limitPosList: number[] = [];
+  mainAwards: { randomAwards: AwardItem[] }[] = [];
+  /** For the guides of one group: what they point at in the fight. */
+  guideParams: Record<number, { select: number; round: number; morale: number; text: string }[]> = {};
+
+  getPre(): PvePointTemplate | null {
+    return GameConfig.getPvePointTemplate(this.pre);
+  }
+
+  /** Where whoever arrives at an entry steps to, so that he doesn't stand in it. */
+  getOffsetExtraX(): number {
+    return this.stepOff().x;
+  }
+
+  getOffsetExtraY(): number {
+    return this.stepOff().y;
+  }
+
+  isEntry(): boolean {
+    return this.type === 7;
+  }
+
+  isNpc(): boolean {
+    return this.type === 5;
+  }
+
+  getSceneBoxTemplate(): SceneBoxTemplate | null {
+    return GameConfig.getSceneBoxTemplate(this.id);
+  }
+
+  /** A fight of the story. */
+  isPoint(): boolean {
+    return this.type === 1;
+  }
+
+  isBranchPoint(): boolean {
+    return this.type === 10;
+  }
+
+  /** What else than winning counts; mostly nothing. */
+  getSuccDesc(): string {
+    return this.succDesc;
+  }
+
+  /** The most warriors; -1: no limit. */
+  getFormationLimit(): number {
+    return this.formationLimit;
+  }
+
+  getLimitPosList(): number[] {
+    return this.limitPosList;
+  }
+
+  getGuideParams(group: number): { select: number; round: number; morale: number; text: string }[] {
+    return this.guideParams[group] ?? [];
+  }
+
+  private stepOff() {
+    const radius = this.entryRadius || PvePointTemplate.ENTRY_RADIUS;
+    return RoleTemplate.getPointDirectionTo(this.x, this.y, this.dir, -radius - 30);
+  }
+}
+
+/** A fighter of the server's side. */
+export class PveWarriorTemplate extends Template {
+  id = 0;
+  name = '';
+  level = 0;
+  unit = 0;
+
+  getUnitTemplate(): PveUnitTemplate | null {
+    return GameConfig.getPveUnitTemplate(this.unit);
+  }
+}
+
+/** The looks and the element of a fighter of the server's side. */
+export class PveUnitTemplate extends Template {
+  id = 0;
+  name = '';
+  assets = 0;
+  elementType = 0;
+}
+
+/** Something unexpected on the way. */
+export class PveSurpriseTemplate extends Template {
+  id = 0;
+  pointId = 0;
+  type = 0;
+  hide = false;
+  awardItems: AwardItem[] = [];
+  follow = false;
+  dialogueList: { dialogueId: number }[] = [];
+  /** Lines that show over its point. */
+  bubbles: string[] = [];
+
+  /** Someone follows the player. */
+  isFollow(): boolean {
+    return this.follow;
+  }
+}
+
+/** A box that stands in a scene, by its point. */
+export class SceneBoxTemplate extends Template {
+  id = 0;
+  /** 1: it opens only when nobody is left to fight. */
+  limit = 0;
+}
+
+/** A mark over points of one type. */
+export class MapPointTypeTemplate extends Template {
+  id = 0;
+  name = '';
+  effect = '';
+}
+
+/** How a thing is gathered: 1 takes `target` ms, 3 is done at once. */
+export class CollectActionTemplate extends Template {
+  id = 0;
+  type = 0;
+  target = 0;
+  name = '';
+  /** The weapon is put away meanwhile. */
+  changeWeapon = false;
+}
+
+/** A maze. */
+export class MazeTemplate extends Template {
+  id = 0;
+  name = '';
+  novice = false;
+}
+
+/** A level of a maze. */
+export class MazeLevelTemplate extends Template {
+  id = 0;
+  level = 0;
+  name = '';
+  sound = 0;
+  /** ms after the maze has begun. */
+  unlockTime = 0;
+}
+
+/** The words before a tutorial maze. */
+export class MazeEntryTemplate extends Template {
+  id = 0;
+  desc = '';
+}
+
+/** What stands in a maze. */
+export class MazePointTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  assets = 0;
+  gameId = 0;
+  springRate = 0;
+  fightEndDialogue = 0;
+}
+
+/** A blessing in a maze. */
+export class MazeBuffTemplate extends Template {
+  id = 0;
+  name = '';
+  desc = '';
+  icon = '';
+  group = 0;
+}
+
+/** Blessings of one kind. */
+export class MazeBuffGroupTemplate extends Template {
+  id = 0;
+  useMax = 0;
+}
+
+/** What heals in a maze. */
+export class MazeDrugTemplate extends Template {
+  id = 0;
+  hpValue = 0;
+  hpPercent = 0;
+}
+
+/** The world to walk in, and the mazes. */
+export const pveSheets = {
+  getCollectActionTemplate: sheet(() => CollectActionTemplate),
+  getMapPointTypeTemplate: sheet(() => MapPointTypeTemplate),
+  getMazeTemplate: sheet(() => MazeTemplate),
+  getMazeBuffTemplate: sheet(() => MazeBuffTemplate),
+  getMazeBuffGroupTemplate: sheet(() => MazeBuffGroupTemplate),
+  getMazeDecayRatioTemplate: sheet(() => MazeDecayRatioTemplate),
+  getMazeDrugTemplate: sheet(() => MazeDrugTemplate),
+  getMazeEntryTemplate: sheet(() => MazeEntryTemplate),
+  getMazeLevelTemplate: sheet(() => MazeLevelTemplate, 'id', 'level'),
+  getMazePointTemplate: sheet(() => MazePointTemplate),
+  getMazeRatioTemplate: sheet(() => MazeRatioTemplate, 'id', 'type'),
+  getPveHangUpTemplate: sheet(() => PveHangUpTemplate),
+  getPvePlaceTemplate: sheet(() => PvePlaceTemplate),
+  getPvePointTemplate: sheet(() => PvePointTemplate),
+  getPveSceneTemplate: sheet(() => PveSceneTemplate),
+  getPveSurpriseTemplate: sheet(() => PveSurpriseTemplate),
+  getPveUnitTemplate: sheet(() => PveUnitTemplate),
+  getPveWarriorTemplate: sheet(() => PveWarriorTemplate),
+  getSceneBoxTemplate: sheet(() => SceneBoxTemplate),
+  getSceneTypeTemplate: sheet(() => SceneTypeTemplate),
+};

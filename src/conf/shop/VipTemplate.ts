@@ -1,0 +1,31 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** What a VIP level gives. */
+export class VipTemplate extends Template {
+  id = 0;
+  name = '';
+  exp = 0;
+  /** Day of the server from which the level is listed. */
+  openDay = 0;
+  /** The highest level that a player of this one sees. */
+  showMax = 0;
+  desc = '';
+  newDesc = '';
+  areaChat = 0;
+  fortuneCount = 0;
+  mazeShopCount = 0;
+  /** Taken once, when the level is reached. */
+  awardList: AwardItem[] = [];
+  /** Counter → the further uses that may be bought in a cycle. */
+  buyCounts: Record<number, number> = {};
+
+  static getMaxVipLevel(): number {
+    return GameConfig.getSheetList('vip', 'id').at(-1)?.id ?? 0;
+  }
+
+  getVipBuyCount(cd: { templateId: number }): number {
+    return this.buyCounts[cd.templateId] ?? 0;
+  }
+}

@@ -1,0 +1,287 @@
+import { LimitTotalRechargeConfigTemplate } from '@/conf/activity/LimitTotalRechargeConfigTemplate';
+import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
+import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
+import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { FirstRechargeBubbleTemplate } from './FirstRechargeBubbleTemplate';
+import { FirstRechargeTemplate } from './FirstRechargeTemplate';
+import { PrivilegeCardTemplate } from './PrivilegeCardTemplate';
+import { ShopItemSubTypeTemplate } from './ShopItemSubTypeTemplate';
+import { VipGiftTemplate } from './VipGiftTemplate';
+
+/** Something for sale. */
+export class ShopItemTemplate extends Template {
+  id = 0;
+  name = '';
+  /** 1: sold for money only. */
+  type = 0;
+  subType = 0;
+  order = 0;
+  desc = '';
+  consumeItem: ConsumeItem | null = null;
+  awardItem: AwardItem | null = null;
+  otherAwards: AwardItem[] = [];
+  costPrice = 0;
+  /** How many the player may buy in one period; 0: any number. */
+  limitBuy = 0;
+  /** The period: 1 never ends, 2 day, 3 week, 4 month. */
+  limitType = 0;
+  /** How many one purchase may take; 0: any number. */
+  maxBuy = 0;
+  payItem = 0;
+  featureId = 0;
+  giftListBg = '';
+  redPoint = false;
+  /** What a buyer must have reached. */
+  limitReq: { type: number; params: string[] }[] = [];
+
+  /** Who sees it: the lowest and the highest VIP level, level and day of the server. Empty: everybody. */
+  showVip: number[] = [];
+  showLevel: number[] = [];
+  showOpenDay: number[] = [];
+
+  isShownTo(vip: number, level: number, openDay: number): boolean {
+    return isWithin(vip, this.showVip) && isWithin(level, this.showLevel) && isWithin(openDay, this.showOpenDay);
+  }
+
+  /** What is paid with money; null for goods that cost items or nothing. */
+  getPayItemTemplate(): PayItemTemplate | null {
+    return GameConfig.getPayItemTemplate(this.payItem);
+  }
+
+  /** The tab on which a direct-buy gift stands. */
+  getFeatureId(): number {
+    return this.featureId;
+  }
+}
+
+function isWithin(value: number, [from, to]: number[]): boolean {
+  return from === undefined || (value >= from && value <= to);
+}
+
+/** A price in money. */
+export class PayItemTemplate extends Template {
+  id = 0;
+  name = '';
+  /** NT$. */
+  money = 0;
+}
+
+/** A shop. */
+export class ShopTypeTemplate extends Template {
+  type = 0;
+  name = '';
+  /** The currency; 0: that of the group. */
+  resId = 0;
+  /** Where more of the currency comes from: a path to walk. */
+  path = '';
+  featureId = 0;
+  group = 0;
+}
+
+/** Shops that open together. */
+export class ShopGroupTemplate extends Template {
+  id = 0;
+  name = '';
+  /** The currency. */
+  resId = 0;
+  featureId = 0;
+}
+
+/** A pack offered for a while after the first payment. */
+export class AfterRechargeGiftTemplate extends Template {
+  id = 0;
+  showDay = 0;
+  duration = 0;
+  giftType = 0;
+  showItem = 0;
+  percent = 0;
+  shopItemId = 0;
+  level = 0;
+  timeGap = 0;
+
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopItemId);
+  }
+}
+
+/** A pack offered for a while when something has been reached. */
+export class DeliveryGiftTemplate extends Template {
+  id = 0;
+  type = 0;
+  rebateRatio = 0;
+  awardList: AwardItem[] = [];
+  consume: ConsumeItem | null = null;
+  shopItemId = 0;
+  /** How long it is offered, ms. */
+  cycle = 0;
+  /** 1: from a level on, 2: from a VIP level on, 3: when this feature, opponent, floor or item is met. */
+  triggerType = 0;
+  triggerValue = 0;
+
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopItemId);
+  }
+}
+
+/** What a sum of payments brings. */
+export class LimitTotalRechargeTemplate extends Template {
+  id = 0;
+  needMoney = 0;
+  awardItems: AwardItem[] = [];
+}
+
+/** A fund. */
+export class FundGiftTypeTemplate extends Template {
+  id = 0;
+  type = 0;
+  price = 0;
+  chooseAwardItems: AwardItem[] = [];
+  showAwardItems: AwardItem[] = [];
+}
+
+/** A day of a fund. */
+export class FundGiftTemplate extends Template {
+  id = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A gift that pays its price back. */
+export class ZeroGiftTemplate extends Template {
+  id = 0;
+  buyDiamond = 0;
+  awards: AwardItem[] = [];
+}
+
+/** One day's part of the supplies. */
+export class SupplyGiftTemplate extends Template {
+  id = 0;
+  /** 1: the day on which the supplies are bought. */
+  day = 0;
+  award: AwardItem | null = null;
+}
+
+/** A gift for watching. */
+export class MovieGiftTemplate extends Template {
+  id = 0;
+  img = '';
+  awards: AwardItem[] = [];
+  receiveCount = 0;
+  consumes: ConsumeItem[] = [];
+  movieConsumes: ConsumeItem[] = [];
+}
+
+/** A card that is valid for a while. */
+export class CardTypeTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  shopItemId = 0;
+  dayNum = 0;
+  awards: AwardItem[] = [];
+
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopItemId);
+  }
+}
+
+/** A level of the monthly card. */
+export class MonthCardTemplate extends Template {
+  level = 0;
+  dayNum = 0;
+  /** What the next level costs. */
+  item: AwardItem | null = null;
+}
+
+/** A pass whose goals bring awards. */
+export class PermitTemplate extends Template {
+  id = 0;
+  type = 0;
+  name = '';
+  shopItemId = 0;
+  stage = 0;
+
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopItemId);
+  }
+}
+
+/** A goal of a pass. */
+export class PermitGoalTemplate extends Template {
+  id = 0;
+  permitId = 0;
+  num = 0;
+  normalAward: AwardItem[] = [];
+  payAwards: AwardItem[] = [];
+}
+
+/** What a day pays back. */
+export class BankTemplate extends Template {
+  id = 0;
+  firstAwards: AwardItem[] = [];
+  twoAwards: AwardItem[] = [];
+}
+
+/** What a number of draws pays back. */
+export class LotteryRebateTemplate extends Template {
+  id = 0;
+  num = 0;
+  awardList: AwardItem[] = [];
+}
+
+/** What being shared brings. */
+export class ShareAwardTemplate extends Template {
+  id = 0;
+  type = 0;
+  need = 0;
+  playerNum = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A moment worth sharing. */
+export class ShareNodeTemplate extends Template {
+  id = 0;
+  type = 0;
+  target = 0;
+  title = '';
+  imageUrl = '';
+  awardItem: AwardItem | null = null;
+  onlyShow = false;
+}
+
+/** Shops, payments and gifts. */
+export const shopSheets = {
+  getAfterRechargeGiftTemplate: sheet(() => AfterRechargeGiftTemplate),
+  getBankTemplate: sheet(() => BankTemplate),
+  getCardTypeTemplate: sheet(() => CardTypeTemplate),
+  getDeliveryGiftTemplate: sheet(() => DeliveryGiftTemplate),
+  getFirstRechargeTemplate: sheet(() => FirstRechargeTemplate),
+  getFirstRechargeBubbleTemplate: sheet(() => FirstRechargeBubbleTemplate),
+  getFundGiftTemplate: sheet(() => FundGiftTemplate),
+  getFundGiftTypeTemplate: sheet(() => FundGiftTypeTemplate),
+  getLimitTotalRechargeTemplate: sheet(() => LimitTotalRechargeTemplate),
+  getLimitTotalRechargeConfigTemplate: sheet(() => LimitTotalRechargeConfigTemplate),
+  getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),
+  getMonthCardTemplate: sheet(() => MonthCardTemplate, 'level'),
+  getMovieGiftTemplate: sheet(() => MovieGiftTemplate),
+  getMovieGiftCountTemplate: sheet(() => MovieGiftCountTemplate),
+  getPayItemTemplate: sheet(() => PayItemTemplate),
+  getPermitTemplate: sheet(() => PermitTemplate),
+  getPermitGoalTemplate: sheet(() => PermitGoalTemplate),
+  getPrivilegeCardTemplate: sheet(() => PrivilegeCardTemplate),
+  getShareAwardTemplate: sheet(() => ShareAwardTemplate),
+  getShareBoxTemplate: sheet(() => ShareBoxTemplate),
+  getShareCommonNodeTemplate: sheet(() => ShareCommonNodeTemplate),
+  getShareNodeTemplate: sheet(() => ShareNodeTemplate),
+  getShopGroupTemplate: sheet(() => ShopGroupTemplate),
+  getShopItemTemplate: sheet(() => ShopItemTemplate),
+  getShopItemSubTypeTemplate: sheet(() => ShopItemSubTypeTemplate),
+  getShopTypeTemplate: sheet(() => ShopTypeTemplate, 'type'),
+  getSupplyGiftTemplate: sheet(() => SupplyGiftTemplate),
+  getVipGiftTemplate: sheet(() => VipGiftTemplate),
+  getZeroGiftTemplate: sheet(() => ZeroGiftTemplate),
+};

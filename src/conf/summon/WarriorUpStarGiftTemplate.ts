@@ -1,0 +1,25 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** What the stars of a theme's hero bring. */
+export class WarriorUpStarGiftTemplate extends Template {
+  id = 0;
+  type = 0;
+  star = false;
+  awaken = false;
+  awards: AwardItem[] = [];
+  condition: { value: number } = { value: 0 };
+
+  static getTemplateListByType(type: number): WarriorUpStarGiftTemplate[] {
+    return GameConfig.getGroup('warriorUpStarGift', 'type', type);
+  }
+
+  isStar(): boolean {
+    return this.star;
+  }
+
+  isAwaken(): boolean {
+    return this.awaken;
+  }
+}

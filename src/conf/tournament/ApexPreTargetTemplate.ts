@@ -1,0 +1,13 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+
+/** A round of the finals. */
+export class ApexPreTargetTemplate extends Template {
+  id = 0;
+  type = 0;
+  name = '';
+
+  static getRoundName(type: number): string {
+    return GameConfig.getGroup('apexPreTarget', 'type', type)[0]?.name ?? '';
+  }
+}

@@ -1,0 +1,202 @@
+import { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTemplate';
+import { ContestOneTouchTemplate } from '@/conf/career/ContestOneTouchTemplate';
+import { RacePetTemplate } from '@/conf/festival/RacePetTemplate';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ApexPreTargetTemplate } from './ApexPreTargetTemplate';
+import { BattlePreAwardTemplate } from './BattlePreAwardTemplate';
+import { BattleTargetTemplate } from './BattleTargetTemplate';
+import { DragonPreTargetTemplate } from './DragonPreTargetTemplate';
+import { DragonWarriorTemplate } from './DragonWarriorTemplate';
+
+/** The small game of a contest. */
+export class ContestFlipTemplate extends Template {
+  type = 0;
+  cd = 0;
+  limitTime = 0;
+  awards: AwardItem[] = [];
+}
+
+/** What a rank in a contest brings. */
+export class ContestRankAwardTemplate extends Template {
+  id = 0;
+  type = 0;
+  floorRank = 0;
+  ceilRank = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A way to support a finalist. */
+export class SupportTypeTemplate extends Template {
+  id = 0;
+  consumeItem: ConsumeItem[] = [];
+  count = 0;
+  winAward: AwardItem[] = [];
+  loseAward: AwardItem[] = [];
+}
+
+/** A way to support a finalist. */
+export class ApexSupportTypeTemplate extends Template {
+  id = 0;
+  consumeItem: ConsumeItem[] = [];
+  count = 0;
+  winAward: AwardItem[] = [];
+  loseAward: AwardItem[] = [];
+}
+
+/** A way to support a finalist. */
+export class DragonSupportTypeTemplate extends Template {
+  id = 0;
+  consumeItem: ConsumeItem[] = [];
+  count = 0;
+  winAward: AwardItem[] = [];
+  loseAward: AwardItem[] = [];
+}
+
+/** A bet on the champion. */
+export class BattleGuessChampionTemplate extends Template {
+  id = 0;
+  consumeItem: ConsumeItem[] = [];
+  winAward: AwardItem[] = [];
+  loseAward: AwardItem[] = [];
+}
+
+/** A bet on the champion. */
+export class ApexGuessChampionTemplate extends Template {
+  id = 0;
+  consumeItem: ConsumeItem[] = [];
+  winAward: AwardItem[] = [];
+  loseAward: AwardItem[] = [];
+}
+
+/** A bet on the champion. */
+export class DragonGuessChampionTemplate extends Template {
+  id = 0;
+  consumeItem: ConsumeItem[] = [];
+  winAward: AwardItem[] = [];
+  loseAward: AwardItem[] = [];
+}
+
+/** What a stage brings. */
+export class ApexPreAwardTemplate extends Template {
+  id = 0;
+  score = 0;
+  awardItems: AwardItem[] = [];
+}
+
+/** What a score brings. */
+export class DragonPreAwardTemplate extends Template {
+  id = 0;
+  score = 0;
+  awardItems: AwardItem[] = [];
+}
+
+/** What a round of the finals brings. */
+export class ApexFinalAwardTemplate extends Template {
+  id = 0;
+  winAwardList: AwardItem[] = [];
+}
+
+/** The combat power that a team asks of applicants. */
+export class ApexTeamFcTemplate extends Template {
+  id = 0;
+  name = '';
+  fc = 0;
+}
+
+/** A partner's level in the apex tournament. */
+export class ApexWarriorLevelTemplate extends Template {
+  id = 0;
+  next = 0;
+  consume = 0;
+}
+
+/** A partner's star in the apex tournament. */
+export class ApexWarriorStarTemplate extends Template {
+  templateId = 0;
+  star = 0;
+  consume = 0;
+  awakenStage = 0;
+}
+
+/** A partner's talent in the apex tournament. */
+export class ApexWarriorTalentTemplate extends Template {
+  templateId = 0;
+  level = 0;
+  consume = 0;
+}
+
+/** Equipment in the apex tournament, alike for all. */
+export class ApexWarriorEquipTemplate extends Template {
+  level = 0;
+  consume = 0;
+}
+
+/** A partner's weapon in the apex tournament. */
+export class ApexWarriorWeaponTemplate extends Template {
+  templateId = 0;
+  star = 0;
+  consume = 0;
+}
+
+/** A partner's level in the dragon tournament. */
+export class DragonWarriorLevelTemplate extends Template {
+  id = 0;
+  next = 0;
+  consume = 0;
+}
+
+/** A partner's star in the dragon tournament. */
+export class DragonWarriorStarTemplate extends Template {
+  templateId = 0;
+  star = 0;
+  consume = 0;
+}
+
+/** A partner's talent in the dragon tournament. */
+export class DragonWarriorTalentTemplate extends Template {
+  templateId = 0;
+  level = 0;
+  consume = 0;
+}
+
+/** Equipment in the dragon tournament, alike for all. */
+export class DragonWarriorEquipTemplate extends Template {
+  level = 0;
+  consume = 0;
+}
+
+/** Contests and tournaments. */
+export const contestSheets = {
+  getApexFinalAwardTemplate: sheet(() => ApexFinalAwardTemplate),
+  getApexGuessChampionTemplate: sheet(() => ApexGuessChampionTemplate),
+  getApexPreAwardTemplate: sheet(() => ApexPreAwardTemplate),
+  getApexPreTargetTemplate: sheet(() => ApexPreTargetTemplate),
+  getApexSupportTypeTemplate: sheet(() => ApexSupportTypeTemplate),
+  getApexTeamFcTemplate: sheet(() => ApexTeamFcTemplate),
+  getApexWarriorEquipTemplate: sheet(() => ApexWarriorEquipTemplate, 'level'),
+  getApexWarriorLevelTemplate: sheet(() => ApexWarriorLevelTemplate),
+  getApexWarriorStarTemplate: sheet(() => ApexWarriorStarTemplate, 'templateId', 'star'),
+  getApexWarriorTalentTemplate: sheet(() => ApexWarriorTalentTemplate, 'templateId', 'level'),
+  getApexWarriorWeaponTemplate: sheet(() => ApexWarriorWeaponTemplate, 'templateId', 'star'),
+  getBattleGuessChampionTemplate: sheet(() => BattleGuessChampionTemplate),
+  getBattlePreAwardTemplate: sheet(() => BattlePreAwardTemplate),
+  getBattleTargetTemplate: sheet(() => BattleTargetTemplate),
+  getContestDailyLoginTemplate: sheet(() => ContestDailyLoginTemplate),
+  getContestFlipTemplate: sheet(() => ContestFlipTemplate, 'type'),
+  getContestOneTouchTemplate: sheet(() => ContestOneTouchTemplate),
+  getContestRankAwardTemplate: sheet(() => ContestRankAwardTemplate),
+  getDragonGuessChampionTemplate: sheet(() => DragonGuessChampionTemplate),
+  getDragonPreAwardTemplate: sheet(() => DragonPreAwardTemplate),
+  getDragonPreTargetTemplate: sheet(() => DragonPreTargetTemplate),
+  getDragonSupportTypeTemplate: sheet(() => DragonSupportTypeTemplate),
+  getDragonWarriorTemplate: sheet(() => DragonWarriorTemplate),
+  getDragonWarriorEquipTemplate: sheet(() => DragonWarriorEquipTemplate, 'level'),
+  getDragonWarriorLevelTemplate: sheet(() => DragonWarriorLevelTemplate),
+  getDragonWarriorStarTemplate: sheet(() => DragonWarriorStarTemplate, 'templateId', 'star'),
+  getDragonWarriorTalentTemplate: sheet(() => DragonWarriorTalentTemplate, 'templateId', 'level'),
+  getRacePetTemplate: sheet(() => RacePetTemplate),
+  getSupportTypeTemplate: sheet(() => SupportTypeTemplate),
+};

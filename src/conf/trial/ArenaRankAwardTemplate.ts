@@ -1,0 +1,27 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** What a range of ranks brings. */
+export class ArenaRankAwardTemplate extends Template {
+  id = 0;
+  /** 1 arena, 2 area arena. */
+  type = 0;
+  /** 1 daily, 2 weekly. */
+  group = 0;
+  floorRank = 0;
+  /** -1: no end. */
+  ceilRank = 0;
+  level = 0;
+  star = 0;
+  awards: AwardItem[] = [];
+
+  static getAwardList(group: number, type: number): ArenaRankAwardTemplate[] {
+    return GameConfig.getGroup('arenaRankAward', 'type', type).filter((one) => one.group === group);
+  }
+
+  static getTemplateByRank(rank: number, type: number): ArenaRankAwardTemplate | null {
+    const bands = GameConfig.getGroup('arenaRankAward', 'type', type);
+    return bands.find((one) => rank >= one.floorRank && (one.ceilRank < 0 || rank <= one.ceilRank)) ?? null;
+  }
+}

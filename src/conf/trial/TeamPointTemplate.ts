@@ -1,0 +1,28 @@
+import type { TeamPointGroupTemplate } from '@/conf/fight/fight';
+import { GameConfig } from '@/conf/GameConfig';
+import type { PvePointTemplate } from '@/conf/pve/pve';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** A fight for three players. */
+export class TeamPointTemplate extends Template {
+  /** Stands for all fights, and for all groups of them. */
+  static readonly TEAM_ALL_POINT = 0;
+
+  id = 0;
+  point = 0;
+  group = 0;
+  pre = 0;
+  level = 0;
+  limitDay = 0;
+  showItems: AwardItem[] = [];
+  actualItems: AwardItem[] = [];
+
+  getPvePointTemplate(): PvePointTemplate {
+    return GameConfig.getPvePointTemplate(this.point)!;
+  }
+
+  getGroupTemplate(): TeamPointGroupTemplate | null {
+    return GameConfig.getTeamPointGroupTemplate(this.group);
+  }
+}

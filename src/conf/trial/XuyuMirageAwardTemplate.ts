@@ -1,0 +1,18 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** What points in a stretch bring. */
+export class XuyuMirageAwardTemplate extends Template {
+  id = 0;
+  level = 0;
+  stage = 0;
+  point = 0;
+  award: AwardItem[] = [];
+  finalAward = false;
+  sortStatus = 0;
+
+  static getXuyuMirageAwardTemplateList(level: number, stage: number): XuyuMirageAwardTemplate[] {
+    return GameConfig.getGroup('xuyuMirageAward', 'stage', stage).filter((one) => one.level === level);
+  }
+}

@@ -1,0 +1,22 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** What a rank among the hunters of the underworld's boss brings. */
+export class YamaBossAwardTemplate extends Template {
+  id = 0;
+  stage = 0;
+  floor = 0;
+  /** -1: no end. */
+  ceil = 0;
+  awards: AwardItem[] = [];
+
+  static getYamaBossAwardTemplateListByStage(stage: number): YamaBossAwardTemplate[] {
+    return GameConfig.getGroup('yamaBossAward', 'stage', stage);
+  }
+
+  static getYamaBossAwardTemplate(stage: number, rank: number): YamaBossAwardTemplate | null {
+    const bands = YamaBossAwardTemplate.getYamaBossAwardTemplateListByStage(stage);
+    return bands.find((one) => rank >= one.floor && (one.ceil < 0 || rank <= one.ceil)) ?? null;
+  }
+}

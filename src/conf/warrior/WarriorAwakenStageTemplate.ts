@@ -1,0 +1,21 @@
+import { Template } from '@/conf/Template';
+import { GameData } from '@/model/meta/GameData';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+
+/** The tab of a warrior's stars, where he also awakens. */
+const STAR_FEATURE = 10040103;
+
+/** A stage of a form's awakening. */
+export class WarriorAwakenStageTemplate extends Template {
+  formId = 0;
+  stage = 0;
+  /** Share of its own attributes that it has gained so far. */
+  attrPer = 0;
+  shenAdd = 0;
+  consumeList: ConsumeItem[] = [];
+
+  /** Whether the player is far enough for any awakening. */
+  static checkAwakenOpen(): boolean {
+    return GameData.featureData.isFeatureOpen(STAR_FEATURE);
+  }
+}

@@ -1,0 +1,227 @@
+import { SkillTemplate } from '@/conf/fight/SkillTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { PropertyTemplate } from '@/conf/PropertyTemplate';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { MajorSkillTemplate } from './MajorSkillTemplate';
+import { WarriorAwakenStageTemplate } from './WarriorAwakenStageTemplate';
+import { WarriorElementTemplate } from './WarriorElementTemplate';
+import { WarriorFormTemplate } from './WarriorFormTemplate';
+import { WarriorPhotoTemplate } from './WarriorPhotoTemplate';
+import { WarriorTemplate } from './WarriorTemplate';
+
+/** What a level asks and gives. */
+export class WarriorLevelTemplate extends Template {
+  /** The level. */
+  id = 0;
+  /** Experience that a partner needs for the next one. */
+  exp = 0;
+  /** The same for the protagonist. */
+  majorExp = 0;
+  strengthen = 0;
+  strengthenMax = 0;
+
+  getRealExp(major: boolean): number {
+    return major ? this.majorExp : this.exp;
+  }
+
+  getNextTemplate(): WarriorLevelTemplate | null {
+    return GameConfig.getWarriorLevelTemplate(this.id + 1);
+  }
+}
+
+/** A star of a form: what it costs, and the attributes that its ten steps and the rise after them bring. */
+export class WarriorStarTemplate extends PropertyTemplate {
+  formId = 0;
+  star = 0;
+  consumeList: ConsumeItem[] = [];
+  /** One of its steps. */
+  stepConsumeList: ConsumeItem[] = [];
+  /** What the form fights with from this star on. */
+  commonSkillId = 0;
+  finalSkillId = 0;
+  /** The talent that comes with the star. */
+  activationSkillId = 0;
+
+  getNextTemplate(): WarriorStarTemplate | null {
+    return GameConfig.getWarriorStarTemplate(this.formId, this.star + 1);
+  }
+}
+
+/** A step of the five energies. Ten of them light the nodes of a level, the eleventh breaks through to the next. */
+export class WarriorGasTemplate extends PropertyTemplate {
+  level = 0;
+  stage = 0;
+  /** The warrior's level that it needs. */
+  limitLevel = 0;
+  consume: ConsumeItem[] = [];
+  /** Fragments of the form. */
+  needNum = 0;
+}
+
+/** What forms of a star are worth in fragments. */
+export class WarriorStarLevelTemplate extends Template {
+  star = 0;
+  /** To unlock the form. */
+  recruitNum = 0;
+  fragmentNum = 0;
+}
+
+/** A talent level of forms of one type. */
+export class WarriorTalentTemplate extends Template {
+  type = 0;
+  level = 0;
+  exp = 0;
+  /** For one step of experience. */
+  consumes: ConsumeItem[] = [];
+  /** For the level itself. */
+  consumeList: ConsumeItem[] = [];
+  warriorLevelReq = 0;
+  warriorStarReq = 0;
+}
+
+/** A level of cultivation. */
+export class WarriorFosterTemplate extends Template {
+  level = 0;
+  /** One refinement. */
+  fosterConsume: ConsumeItem | null = null;
+  /** The breakthrough. */
+  upgradeConsume: ConsumeItem | null = null;
+  levelLimit = 0;
+  /** Each of the five values is full there. */
+  fosterMax = 0;
+}
+
+/** A step within a stage of awakening, with the attributes it adds. */
+export class WarriorAwakenLevelTemplate extends PropertyTemplate {
+  formId = 0;
+  stage = 0;
+  level = 0;
+  consumes: ConsumeItem[] = [];
+}
+
+/** A level of a skill that awakens. */
+export class WarriorAwakenSkillTemplate extends Template {
+  id = 0;
+  level = 0;
+  skillId = 0;
+  consumes: ConsumeItem[] = [];
+}
+
+/** A form's story. */
+export class WarriorStoryTemplate extends Template {
+  id = 0;
+  story = '';
+}
+
+/** A fighting attribute. */
+export class WarriorFightAttrTemplate extends Template {
+  id = '';
+  name = '';
+  /** Fighting capacity of one point. */
+  fc = 0;
+}
+
+/** A main attribute, and how it moves the fighting ones. */
+export class WarriorMainAttrTemplate extends Template {
+  id = '';
+  name = '';
+  fightAttrList: { fightAttr: string; effect: number }[] = [];
+}
+
+/** A title that stands over the name. */
+export class WarriorTitleTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A colour for titles, by the item that unlocks it. */
+export class WarriorTitleColorTemplate extends Template {
+  id = 0;
+  /** Everybody has it. */
+  original = false;
+}
+
+/** A kind of skill. */
+export class SkillTypeTemplate extends Template {
+  id = 0;
+  name = '';
+}
+
+/** What a fighter carries after a hit. */
+export class BuffTemplate extends Template {
+  id = 0;
+  type = 0;
+  /** 1 effect, 2 colour, 3 icon. */
+  display = 0;
+  assets = '';
+  effect = '';
+  text: string[] = [];
+  /** Above 0: it makes its bearer so much larger. */
+  scale = 0;
+}
+
+/** How a kind of buff comes and goes. */
+export class BuffTypeTemplate extends Template {
+  id = 0;
+  addEffect = '';
+  removeAction = '';
+  removeEffect = '';
+}
+
+/** A partner's favour. */
+export class FavorLevelTemplate extends PropertyTemplate {
+  id = 0;
+  level = 0;
+  name = '';
+  awardList: AwardItem[] = [];
+  creditExp = 0;
+}
+
+/** What a gift or a game does to it. */
+export class FavorInteractTemplate extends Template {
+  type = 0;
+  result = 0;
+  favorNum = 0;
+}
+
+/** A level of the protagonist's credit with all partners. */
+export class CreditTemplate extends Template {
+  id = 0;
+  creditNum = 0;
+  awardList: AwardItem[] = [];
+}
+
+/** Warriors, their forms and skills. */
+export const warriorSheets = {
+  getBuffTemplate: sheet(() => BuffTemplate),
+  getBuffTypeTemplate: sheet(() => BuffTypeTemplate),
+  getCreditTemplate: sheet(() => CreditTemplate),
+  getFavorInteractTemplate: sheet(() => FavorInteractTemplate, 'type', 'result'),
+  getFavorLevelTemplate: sheet(() => FavorLevelTemplate, 'id', 'level'),
+  getMajorSkillTemplate: sheet(() => MajorSkillTemplate),
+  getSkillTemplate: sheet(() => SkillTemplate),
+  getSkillTypeTemplate: sheet(() => SkillTypeTemplate),
+  getWarriorTemplate: sheet(() => WarriorTemplate),
+  getWarriorAwakenLevelTemplate: sheet(() => WarriorAwakenLevelTemplate, 'formId', 'stage', 'level'),
+  getWarriorAwakenSkillTemplate: sheet(() => WarriorAwakenSkillTemplate, 'id', 'level'),
+  getWarriorAwakenStageTemplate: sheet(() => WarriorAwakenStageTemplate, 'formId', 'stage'),
+  getWarriorElementTemplate: sheet(() => WarriorElementTemplate),
+  getWarriorFightAttrTemplate: sheet(() => WarriorFightAttrTemplate),
+  getWarriorFormTemplate: sheet(() => WarriorFormTemplate),
+  getWarriorFosterTemplate: sheet(() => WarriorFosterTemplate, 'level'),
+  getWarriorGasTemplate: sheet(() => WarriorGasTemplate, 'level', 'stage'),
+  getWarriorLevelTemplate: sheet(() => WarriorLevelTemplate),
+  getWarriorMainAttrTemplate: sheet(() => WarriorMainAttrTemplate),
+  getWarriorPhotoTemplate: sheet(() => WarriorPhotoTemplate, 'formId', 'order'),
+  getWarriorStarTemplate: sheet(() => WarriorStarTemplate, 'formId', 'star'),
+  getWarriorStarLevelTemplate: sheet(() => WarriorStarLevelTemplate, 'star'),
+  getWarriorStoryTemplate: sheet(() => WarriorStoryTemplate),
+  getWarriorTalentTemplate: sheet(() => WarriorTalentTemplate, 'type', 'level'),
+  getWarriorTitleTemplate: sheet(() => WarriorTitleTemplate),
+  getWarriorTitleColorTemplate: sheet(() => WarriorTitleColorTemplate),
+};

@@ -1,7 +1,0 @@
-import { Updater } from './Updater';
-
-/** Artifacts and their suits. */
-export class ArtifactData extends Updater {
-  artifactEquipedMap: Record<number, any> = {};
-  artifactSuitMap: Record<number, any> = {};
-}

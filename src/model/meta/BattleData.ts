@@ -1,7 +1,0 @@
-import { Updater } from './Updater';
-
-/** The battle between the servers. */
-export class BattleData extends Updater {
-  scoreMemberList: any[] = [];
-  finalsRound = 0;
-}

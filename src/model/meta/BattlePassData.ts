@@ -1,4 +1,0 @@
-import { Updater } from './Updater';
-
-/** The battle pass. */
-export class BattlePassData extends Updater {}

@@ -1,4 +1,0 @@
-import { Updater } from './Updater';
-
-/** The card treasure. */
-export class CardTreasureData extends Updater {}

@@ -1,7 +1,0 @@
-import { Updater } from './Updater';
-
-/** The level of the antique collection. */
-export class CollectionLevelData extends Updater {
-  collLevel = 0;
-  collectionLevelReceivedList: any[] = [];
-}

@@ -1,8 +1,0 @@
-import { Updater } from './Updater';
-
-/** Recharge, login and other common activities. */
-export class CommonActivityData extends Updater {
-  hasTotalRechargeAward = false;
-  vipPassTemplate: any = null;
-  weChatTemplate: any = null;
-}

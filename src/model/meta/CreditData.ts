@@ -1,7 +1,0 @@
-import { Updater } from './Updater';
-
-/** The player's credit with the partner characters. */
-export class CreditData extends Updater {
-  creditLevel = 0;
-  creditReceivedList: any[] = [];
-}

@@ -1,9 +1,0 @@
-import { Updater } from './Updater';
-
-/** The dragon tournament. */
-export class DragonData extends Updater {
-  apply: any = null;
-  recruitedList: any[] = [];
-  unrecruitedList: any[] = [];
-  finalsRound = 0;
-}

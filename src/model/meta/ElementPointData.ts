@@ -1,8 +1,0 @@
-import { Updater } from './Updater';
-
-/** The tiers of the element trials. */
-export class ElementPointData extends Updater {
-  elementTierMap: Record<number, any> = {};
-  elementTierRecordList: any[] = [];
-  currentTier: any = null;
-}

@@ -1,8 +1,0 @@
-import { Updater } from './Updater';
-
-/** The tracking maps of the spirits. */
-export class ElfTreasureData extends Updater {
-  showElfTreasureUseView = false;
-  currentUseItemId = 0;
-  resultViewOpen = false;
-}

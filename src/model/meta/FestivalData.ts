@@ -1,9 +1,0 @@
-import { Updater } from './Updater';
-
-/** The festival that is on. */
-export class FestivalData extends Updater {
-  festivalSuppleList: any[] = [];
-  removeFloor: any = null;
-  getAirWar: any = null;
-  luckyAwardList: any[] = [];
-}

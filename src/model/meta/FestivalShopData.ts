@@ -1,6 +1,0 @@
-import { Updater } from './Updater';
-
-/** The shop of the festival. */
-export class FestivalShopData extends Updater {
-  festivalShopActivityList: any[] = [];
-}

@@ -1,7 +1,0 @@
-import { Updater } from './Updater';
-
-/** The golden house. */
-export class GoldenHouseData extends Updater {
-  lotterying = false;
-  lotteryCount = 0;
-}

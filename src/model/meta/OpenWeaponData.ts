@@ -1,9 +1,0 @@
-import { Updater } from './Updater';
-
-/** The weapon mine of the opening weeks. */
-export class OpenWeaponData extends Updater {
-  mineObject: any = null;
-  mineRecordObject: any = null;
-  currPassLevel = 0;
-  passQuestsList: any[] = [];
-}

@@ -1,6 +1,0 @@
-import { Updater } from './Updater';
-
-/** The permits that open further awards. */
-export class PermitData extends Updater {
-  permitTypeMap: Record<number, any> = {};
-}

@@ -1,4 +1,0 @@
-import { Updater } from './Updater';
-
-/** The player's own records of festivals. */
-export class ProfileFestivalData extends Updater {}

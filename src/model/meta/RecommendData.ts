@@ -1,4 +1,0 @@
-import { Updater } from './Updater';
-
-/** What the game recommends to do next. */
-export class RecommendData extends Updater {}

@@ -1,8 +1,0 @@
-import { Updater } from './Updater';
-
-/** Sword training. */
-export class SwordData extends Updater {
-  swordList: any[] = [];
-  swordMap: Record<number, any> = {};
-  passedDic: Record<number, any> = {};
-}

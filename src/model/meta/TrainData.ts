@@ -1,6 +1,0 @@
-import { Updater } from './Updater';
-
-/** The training rooms. */
-export class TrainData extends Updater {
-  roomMap: Record<number, any> = {};
-}

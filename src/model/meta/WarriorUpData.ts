@@ -1,8 +1,0 @@
-import { Updater } from './Updater';
-
-/** The limited hero event. */
-export class WarriorUpData extends Updater {
-  typeDic: Record<number, any> = {};
-  lotterying = false;
-  warriorUpBossFormation: any = null;
-}

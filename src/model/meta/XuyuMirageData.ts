@@ -1,8 +1,0 @@
-import { Updater } from './Updater';
-
-/** The gauntlet of mirages. */
-export class XuyuMirageData extends Updater {
-  passId = 0;
-  showTarget: any = null;
-  eventList: any[] = [];
-}

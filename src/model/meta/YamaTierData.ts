@@ -1,9 +1,0 @@
-import { Updater } from './Updater';
-
-/** The tiers of the underworld. */
-export class YamaTierData extends Updater {
-  yamaTier: any = null;
-  yamaList: any[] = [];
-  myYama: any = null;
-  autoAttack = false;
-}

@@ -1,0 +1,45 @@
+import { Flagable } from '@/model/meta/Flagable';
+import { DateUtil } from '@/utils/DateUtil';
+
+/** What holds for the whole server. Flag 2: payment is open. */
+export class GlobalInfo extends Flagable {
+  static readonly FLAG_PAY_OPEN = 2;
+
+  /** ms; the server's first day. */
+  openTime = 0;
+  areaOnline = false;
+  versionUnLock = false;
+
+  mergeTime = 0;
+  mergeCount = 0;
+  mergeRechargeGroup = 0;
+  mergeLoginGroup = 0;
+  mergeLotteryGroup = 0;
+
+  /** 1 fishing, 2 hunting, 3 farming, none at 0 or less. */
+  contestType = 0;
+  huntContestBow = 0;
+  farmContestPlantType = 0;
+  farmOneTouchRefreshs: number[] = [];
+
+  festival = 0;
+  /** The festival's pictures. */
+  festivalLinkage = '';
+  snowManTotalHight = 0;
+  snowManStage = 0;
+  festivalTreeTotalHeight = 0;
+  festivalTreeStage = 0;
+
+  weather = 0;
+  totalClan = 0;
+  serverRandomId = 0;
+  sharpPlusTotalScore = 0;
+  warriorUpGroupMap: Record<number, any> = {};
+  circleLimitLotteryIds: number[] = [];
+
+  /** 1 on the day on which the server opened; 0 while that day is unknown or to come. */
+  getOpenDay(): number {
+    if (this.openTime <= 0) return 0;
+    return Math.max(0, DateUtil.getOffsetOfTowDate(this.openTime, DateUtil.now()) + 1);
+  }
+}

@@ -1,0 +1,55 @@
+import type { AchieveQuestTemplate } from '@/conf/achieve/achieve';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+
+/** An achievement. */
+export class Achieve extends Updater {
+  static readonly TYPE_HIDE = 4;
+  static readonly TYPE_LIMIT = 5;
+  static readonly TYPE_MAZE = 99;
+
+  templateId = 0;
+  reached = false;
+  received = false;
+  /** How much of the goal is done. */
+  num = 0;
+  /** When the present cycle of a limited one began. */
+  refreshTime = 0;
+  /** The player has been told of it. */
+  showTiped = false;
+
+  /** A lost connection is no reason to tell the player again. */
+  override dropData(): void {
+    const { showTiped } = this;
+    super.dropData();
+    this.showTiped = showTiped;
+  }
+
+  getTemplate(): AchieveQuestTemplate {
+    return GameConfig.getAchieveQuestTemplate(this.templateId)!;
+  }
+
+  /** What only those of a maze have. */
+  getMazeAchieveTemplate(): { mazeId: number } {
+    return this.getTemplate();
+  }
+
+  getNeedNum(): number {
+    return this.num;
+  }
+
+  isOpen(): boolean {
+    return GameData.profile.level >= this.getTemplate().level;
+  }
+
+  isFeatureOpen(): boolean {
+    const { feature } = this.getTemplate();
+    return feature <= 0 || GameData.featureData.isFeatureOpen(feature);
+  }
+
+  /** Its award waits. */
+  canReceive(): boolean {
+    return this.reached && !this.received && this.isOpen() && this.isFeatureOpen();
+  }
+}

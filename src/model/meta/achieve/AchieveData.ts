@@ -1,0 +1,83 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { LastingObjects } from '@/model/meta/LastingObjects';
+import { Updater } from '@/model/meta/Updater';
+import { Achieve } from './Achieve';
+import type { AchieveHideRank } from './AchieveHideRank';
+import { AchieveLevelAward } from './AchieveLevelAward';
+import { AchieveMerge } from './AchieveMerge';
+
+export type AchieveRecord = { templateId: number } & Partial<Achieve>;
+
+/** What another player has done first. */
+export interface AchieveMark {
+  profileId: number;
+  profileName: string;
+}
+
+/** Achievements, their levels and awards. */
+export class AchieveData extends Updater {
+  /** Every achievement of the game. */
+  achieveMap: Record<number, Achieve> = {};
+  achieveTypeMap: Record<number, Achieve[]> = {};
+  mergeTypeMap: Record<number, AchieveMerge> = {};
+  levelAwardList: AchieveLevelAward[] = [];
+  /** The award of a level waits. */
+  achieveLeveAward = false;
+
+  /** Achievement → who has reached it. */
+  achieveRecordMap: Record<number, AchieveMark[]> = {};
+  /** Achievement → the player whose help has lifted its condition. */
+  hideAchieveUnlockMap: Record<number, string> = {};
+  rankList: AchieveHideRank[] = [];
+  hideAchieveTotalAwardTip = false;
+  /** The last request for help. */
+  achieveHelpLastSendTime = 0;
+  achieveHelpLastTemplateId = 0;
+
+  readonly #achieves = new LastingObjects(Achieve);
+
+  /** Those for a limited time; the list is the caller's own. */
+  getLimitAchieve(): Achieve[] {
+    return this.getFeatureOpenAchievesByType(Achieve.TYPE_LIMIT);
+  }
+
+  getFeatureOpenAchievesByType(type: number): Achieve[] {
+    return (this.achieveTypeMap[type] ?? []).filter((achieve) => achieve.isOpen() && achieve.isFeatureOpen());
+  }
+
+  getAchieveMergeListByType(type: number): AchieveMerge[] {
+    return Object.values(this.mergeTypeMap).filter((merge) => merge.achieves[0].getTemplate().type === type);
+  }
+
+  /** What the list of a feature shows. */
+  getShowAchieveByFeatureId(featureId: number): Achieve[] {
+    const type = GameConfig.getGroup('achieveType', 'feature', featureId)[0]?.type ?? 0;
+    return this.getFeatureOpenAchievesByType(type);
+  }
+
+  getAchieveFinishNum(type: number): number {
+    return (this.achieveTypeMap[type] ?? []).filter((achieve) => achieve.reached).length;
+  }
+
+  /** What the player has of the achievements; the others begin anew. */
+  override setData({ achieves, ...more }: { achieves: AchieveRecord[] } & Partial<AchieveData>): void {
+    const templates = GameConfig.getSheetList('achieveQuest', 'id');
+    this.achieveMap = this.#achieves.renewAll(templates, achieves);
+    const list = Object.values(this.achieveMap);
+    this.achieveTypeMap = groupBy(list, (achieve) => achieve.getTemplate().type);
+    const merged = groupBy(list, (achieve) => achieve.getTemplate().mergeType);
+    this.mergeTypeMap = Object.fromEntries(
+      Object.entries(merged).map(([type, levels]) => [type, new AchieveMerge(levels)]),
+    );
+    this.levelAwardList = GameConfig.getSheetList('achieveLevel', 'level')
+      .filter(({ awards }) => awards.length)
+      .map(({ level }) => new AchieveLevelAward(level));
+    super.setData(more);
+  }
+}
+
+function groupBy<T>(list: readonly T[], keyOf: (one: T) => number): Record<number, T[]> {
+  const groups: Record<number, T[]> = {};
+  for (const one of list) (groups[keyOf(one)] ??= []).push(one);
+  return groups;
+}

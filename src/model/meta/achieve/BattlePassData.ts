@@ -1,0 +1,4 @@
+import { Updater } from '@/model/meta/Updater';
+
+/** The battle pass. */
+export class BattlePassData extends Updater {}

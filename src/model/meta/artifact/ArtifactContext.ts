@@ -1,0 +1,11 @@
+import type { TabContext } from '@/model/meta/TabContext';
+
+/** Opens the artifact screen on one of its tabs. */
+export class ArtifactContext {
+  /** For the handbook. */
+  suit: any = null;
+  /** For the demon bosses. */
+  demonBoss: any = null;
+
+  constructor(readonly tabContext: TabContext) {}
+}

@@ -1,0 +1,47 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
+import { GameUtil } from '@/utils/GameUtil';
+
+const BAG = 9;
+const DEVIL_STONE = 901;
+const DUST = 10100071;
+const OPEN_LEVELS = 7410;
+
+/** A slot for a devil stone, by its position from 1 on. */
+export class WarriorDevilStone extends WarriorSlot {
+  static readonly FLAG_SLOT_SELECTED = 1;
+  static readonly FLAG_SLOT_BETTER_STONE = 2;
+  static readonly FLAG_SLOT_UPGRADE = 4;
+
+  constructor(
+    warrior: Warrior,
+    readonly pos: number,
+  ) {
+    super(warrior);
+  }
+
+  /** The slots open one after another with the warrior's level. */
+  isOpen(): boolean {
+    const levels = ConstantTemplate.getValueList(OPEN_LEVELS);
+    return this.warrior.recruited && this.warrior.level >= (levels[this.pos - 1] ?? Number.POSITIVE_INFINITY);
+  }
+
+  checkAdvantageDevilStone(): void {
+    const best = this.isOpen() ? GameData.itemData.getItemPack(BAG).getBestItem(DEVIL_STONE) : null;
+    const better = !!best && (!this.item || best.getFc() > this.item.getFc());
+    this.setFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE, better);
+    this.warrior.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_BETTER_STONE, better);
+  }
+
+  checkDevilStoneUpgrade(): void {
+    const now = this.item?.getDevilStoneTemplate();
+    const next = now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1);
+    const upgrade = !!next && GameUtil.checkItem(DUST, next.upgradeNum);
+    this.setFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE, upgrade);
+    this.warrior.equipList[this.pos - 1]?.markStone(WarriorEquip.FLAG_STONE_UPGRADE, upgrade);
+  }
+}

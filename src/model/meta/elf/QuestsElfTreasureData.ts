@@ -1,0 +1,9 @@
+import { Updater } from '@/model/meta/Updater';
+import { QuestsElfTreasure } from './QuestsElfTreasure';
+
+/** The quest that a tracking map has started. */
+export class QuestsElfTreasureData extends Updater {
+  readonly questsElfTreasure = new QuestsElfTreasure();
+  /** The last one as it stood when its award was taken. */
+  lastQuests: QuestsElfTreasure | null = null;
+}

@@ -1,0 +1,111 @@
+import type { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { Flagable } from '@/model/meta/Flagable';
+
+/** Anything a player can reach: a screen, a tab, a button, an activity. Flag 1: the selected tab. */
+export class Feature extends Flagable {
+  open = false;
+  /** A feature that is shown but closed says what opens it. */
+  display = false;
+  order = 0;
+  parent: Feature | null = null;
+  children: number[] = [];
+  /** What buttons and tabs draw: the own count and the children's. Nobody can clear a dot behind a lock, so there is none. */
+  displayTipNum = 0;
+
+  /** A mark that tab views set. */
+  stage = 0;
+  /** From this moment on a timed feature shows. */
+  showTime = 0;
+  bubbleInfo: any = null;
+
+  private tipNum = 0;
+  private selfTips = 0;
+  /** It was looked at and found closed. A feature made by hand for display never is. */
+  private closed = false;
+  private below: Feature[] = [];
+
+  constructor(public id = 0) {
+    super();
+  }
+
+  get openChildren(): Feature[] {
+    return this.below.filter((child) => child.open);
+  }
+
+  get visibleChildren(): Feature[] {
+    return this.below.filter((child) => child.display);
+  }
+
+  /** A second count that no parent shows. */
+  get selfTipNum(): number {
+    return this.selfTips;
+  }
+
+  set selfTipNum(count: number) {
+    if (count === this.selfTips) return;
+    this.selfTips = count;
+    this.update();
+  }
+
+  getTemplate(): FeatureTemplate | null {
+    return GameConfig.getFeatureTemplate(this.id);
+  }
+
+  getLockDesc(): string {
+    return this.getTemplate()?.getOpenDesc() ?? '';
+  }
+
+  /** Sets the feature's own red dots. All features above whose number changes with it say so. */
+  setTipNum(count: number): void {
+    this.tipNum = Math.max(0, count);
+    this.climb();
+  }
+
+  setShowTime(time: number, ..._more: any[]): void {
+    if (time === this.showTime) return;
+    this.showTime = time;
+    this.update();
+  }
+
+  setChildren(children: Feature[]): void {
+    this.below = children.sort((a, b) => a.order - b.order);
+    this.children = this.below.map((child) => child.id);
+    for (const child of children) child.parent = this;
+  }
+
+  /** Sets the state of the feature and, by the same rule, of all below it. */
+  refresh(state: (feature: Feature) => { open: boolean; display: boolean }): void {
+    const { open, display } = state(this);
+    const changed = open !== this.open || display !== this.display;
+    this.open = open;
+    this.display = display;
+    this.closed = !open;
+    for (const child of this.below) child.refresh(state);
+    if (!this.recount() && changed) this.update();
+  }
+
+  /** Counts again, and on upwards as long as a number changes. */
+  climb(): void {
+    let feature: Feature | null = this;
+    while (feature?.recount()) feature = feature.parent;
+  }
+
+  /** The place in the tree belongs to the game, not to the player. */
+  override dropData(): void {
+    this.open = this.display = false;
+    this.flags = this.stage = this.showTime = 0;
+    this.tipNum = this.selfTips = this.displayTipNum = 0;
+    this.bubbleInfo = null;
+  }
+
+  /** A closed feature keeps its own count for the time when it opens again. True when the drawn number has changed. */
+  private recount(): boolean {
+    let count = this.closed ? 0 : this.tipNum;
+    for (const child of this.below) count += child.displayTipNum;
+    if (count === this.displayTipNum) return false;
+    this.displayTipNum = count;
+    this.update();
+    return true;
+  }
+}

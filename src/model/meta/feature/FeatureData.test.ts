@@ -1,0 +1,84 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Activity } from '@/model/meta/activity/Activity';
+import { GameData } from '@/model/meta/GameData';
+
+const sheet = (...rows: [id: number, more?: object][]) => ({ feature: rows.map(([id, more]) => ({ id, ...more })) });
+const tree = () => GameData.featureData;
+
+beforeEach(() => {
+  GameData.drop();
+  GameConfig.load(
+    sheet(
+      [19001],
+      [1900105, { order: 2 }],
+      [1900106, { order: 1, level: 10 }],
+      [190010501],
+      [5018, { activity: 9 }],
+      [501801],
+      [7001, { released: false }],
+      [8001, { openDay: 3 }],
+    ),
+  );
+  GameData.profile.features = [19001, 1900105, 1900106, 190010501, 5018, 501801, 7001, 8001];
+  tree().openFeatureList();
+});
+
+it('opens what is listed, reached, released and running, and nothing below a closed feature', () => {
+  const open = () =>
+    Object.values(tree().featureDic)
+      .filter((f) => f.open)
+      .map((f) => f.id);
+  expect(open()).toEqual([19001, 1900105, 190010501]);
+
+  const festival = new Activity();
+  festival.status = Activity.RUNNING;
+  GameData.activityData.activityMap[9] = festival;
+  GameData.profile.level = 10;
+  GameData.globalInfo.openTime = Date.now() - 2 * 86_400_000;
+  const heard = vi.fn();
+  tree().on('FEATURE_UPDATE', null, heard);
+  tree().openFeatureList();
+  expect(open()).toEqual([5018, 8001, 19001, 501801, 1900105, 1900106, 190010501]);
+  expect(
+    tree()
+      .getFeature(19001)
+      .openChildren.map((f) => f.id),
+  ).toEqual([1900106, 1900105]);
+
+  tree().disabledFeatures = [1900105];
+  tree().openFeatureList(1900105);
+  expect([tree().isFeatureOpen(190010501), tree().getFeature(190010501).display]).toEqual([false, false]);
+  expect(heard).toHaveBeenCalledTimes(2);
+});
+
+it('finds the parent also of a part with one digit more', () => {
+  GameConfig.load(sheet([10050108], [100501081], [1005010811]));
+  tree().openFeatureList();
+  expect([tree().getFeature(1005010811).parent?.id, tree().getFeature(100501081).parent?.id]).toEqual([
+    100501081, 10050108,
+  ]);
+});
+
+describe('red dots', () => {
+  it('light every button above, and nothing behind a lock', () => {
+    const top = tree().getFeature(19001);
+    const redrawn = vi.fn();
+    top.onUpdate(top, redrawn);
+    tree().getFeature(190010501).setTipNum(2);
+    expect([top.displayTipNum, redrawn.mock.calls.length]).toEqual([2, 1]);
+
+    GameData.profile.features = [19001, 190010501];
+    tree().openFeatureList(1900105);
+    expect([top.displayTipNum, tree().getFeature(190010501).displayTipNum]).toEqual([0, 0]);
+    GameData.profile.features = [19001, 1900105, 190010501];
+    tree().openFeatureList();
+    expect([top.displayTipNum, redrawn.mock.calls.length]).toEqual([2, 3]);
+  });
+
+  it('keep the second count to the feature itself', () => {
+    const leaf = tree().getFeature(1900105);
+    leaf.selfTipNum = 3;
+    expect([leaf.selfTipNum, leaf.displayTipNum, tree().getFeature(19001).displayTipNum]).toEqual([3, 0, 0]);
+  });
+});

@@ -1,0 +1,96 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+import { Feature } from './Feature';
+
+/** Entries that are there only while something is on offer. */
+const offers: Record<number, () => boolean> = {
+  10002: () => !!GameData.giftData.afterRechargeGift,
+  16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
+};
+
+/** The tree of features: what is open, what is shown, and where red dots lead. Event: "FEATURE_UPDATE". */
+export class FeatureData extends Updater {
+  featureDic: Record<number, Feature> = {};
+  /** Features that the server has switched off. */
+  disabledFeatures: number[] = [];
+  /** The chosen button of the navigation bar: 1001 scene, 1002 inn, 1003 protagonist, 1004 partners, 1005 trials. */
+  selectedNavigate = 0;
+
+  private grownAt = 0;
+
+  /** The same object for ever, also before the player's data has arrived. */
+  getFeature(id: number): Feature {
+    return (this.featureDic[id] ??= new Feature(id));
+  }
+
+  isFeatureOpen(id: number): boolean {
+    return this.featureDic[id]?.open ?? false;
+  }
+
+  setSelectedNavigate(id: number): void {
+    this.selectedNavigate = id;
+    this.update();
+  }
+
+  /**
+   * Finds out anew what is open and shown, for all features or for one and what lies below it. To be called whenever the
+   * list of the server, the level, the day or an activity has changed.
+   */
+  openFeatureList(id?: number): void {
+    this.growTree();
+    const listed = new Set(GameData.profile.features);
+    const state = (feature: Feature) => {
+      const display = this.isDisplayed(feature);
+      return { display, open: display && listed.has(feature.id) && this.canOpen(feature) };
+    };
+    const tops = id ? [this.getFeature(id)] : Object.values(this.featureDic).filter((feature) => !feature.parent);
+    for (const feature of tops) {
+      feature.refresh(state);
+      feature.parent?.climb();
+    }
+    this.event('FEATURE_UPDATE');
+  }
+
+  override dropData(): void {
+    this.disabledFeatures = [];
+    this.selectedNavigate = 0;
+    for (const feature of Object.values(this.featureDic)) feature.dropData();
+  }
+
+  /** Two more digits make a child, and one makes a small part: 1002 → 100203, 50182001 → 501820011. */
+  private growTree(): void {
+    if (this.grownAt === GameConfig.loads) return;
+    this.grownAt = GameConfig.loads;
+    for (const feature of Object.values(this.featureDic)) feature.parent = null;
+    const families = new Map<Feature, Feature[]>();
+    for (const { id, order } of GameConfig.getSheetList('feature', 'id')) {
+      const feature = this.getFeature(id);
+      feature.order = order;
+      if (!families.has(feature)) families.set(feature, []);
+      const above = [Math.floor(id / 10), Math.floor(id / 100)].find((parent) => GameConfig.getFeatureTemplate(parent));
+      if (above) families.get(this.getFeature(above))!.push(feature);
+    }
+    for (const [feature, children] of families) feature.setChildren(children);
+  }
+
+  private isDisplayed(feature: Feature): boolean {
+    const template = feature.getTemplate();
+    if (!template || this.disabledFeatures.includes(feature.id)) return false;
+    if (GameData.profile.level < template.displayLevel) return false;
+    const activity = template.getActivityId();
+    if (activity > 0 && !GameData.activityData.isActivityRunning(activity)) return false;
+    if (offers[feature.id]?.() === false) return false;
+    return !feature.parent || feature.parent.display;
+  }
+
+  /** A quest that opens a feature is the server's to judge: it lists the feature then. */
+  private canOpen(feature: Feature): boolean {
+    const { level, openDay, released } = feature.getTemplate()!;
+    if (!released && !ClientConfig.debug) return false;
+    if (GameData.profile.level < level) return false;
+    if (openDay > 0 && GameData.globalInfo.getOpenDay() < openDay) return false;
+    return !feature.parent || feature.parent.open;
+  }
+}

@@ -1,0 +1,19 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { ResFindTemplate } from '@/conf/quests/quests';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Updater } from '@/model/meta/Updater';
+
+/** A resource that the player has missed yesterday. */
+export class ResFind extends Updater {
+  templateId = 0;
+  /** How much of it can still be bought back. */
+  findCount = 0;
+
+  get award(): AwardItem {
+    return AwardItem.createBy(this.getResFindTemplate().itemId, this.findCount);
+  }
+
+  getResFindTemplate(): ResFindTemplate {
+    return GameConfig.getResFindTemplate(this.templateId)!;
+  }
+}

@@ -1,0 +1,171 @@
+import type { DevilStoneTemplate } from '@/conf/devil/DevilStoneTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { EquipTemplate } from '@/conf/gear/EquipTemplate';
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
+import type { ItemCategoryTemplate } from '@/conf/item/item';
+import { DevilStone } from '@/model/meta/devil/DevilStone';
+import { Flagable } from '@/model/meta/Flagable';
+import { Equip } from '@/model/meta/gear/Equip';
+import { SoulEquip } from '@/model/meta/gear/SoulEquip';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { AwardItem } from './AwardItem';
+import { type Attributes, ItemInstance } from './ItemInstance';
+import { itemInstances } from './itemInstances';
+
+/** What an item record of the server may carry. */
+export interface ItemRecord {
+  id?: number;
+  templateId?: number;
+  num?: number;
+  packIndex?: number;
+  pos?: number;
+  lock?: boolean;
+  fc?: number;
+  createTime?: number;
+  instance?: any;
+}
+
+const GU = 1001;
+
+/** An item in one of the player's bags, or one made for display. */
+export class Item extends Flagable {
+  id = 0;
+  templateId = 0;
+  num = 0;
+  packIndex = 0;
+  /** The warrior that wears it; 0: none. */
+  pos = 0;
+  lock = false;
+  /** The fighting capacity that was last computed; 0: to be computed again. */
+  fc = 0;
+  createTime = 0;
+  /** What only items of its kind have: the equipment, weapon, gu or spirit that it is. */
+  instance: any = null;
+
+  /** An item that lies in no bag. */
+  static createBy(templateId: number, num: number, instance: any = null): Item {
+    const item = new Item();
+    item.templateId = templateId;
+    item.num = num;
+    item.instance = instance;
+    return item;
+  }
+
+  get template(): ItemTemplate {
+    return this.getTemplate();
+  }
+
+  get categoryTemplate(): ItemCategoryTemplate {
+    return this.getCategoryTemplate();
+  }
+
+  get isGu(): boolean {
+    return this.getTemplate().category === GU;
+  }
+
+  getTemplate(): ItemTemplate {
+    return GameConfig.getItemTemplate(this.templateId)!;
+  }
+
+  getCategoryTemplate(): ItemCategoryTemplate {
+    return this.getTemplate()?.getItemCategoryTemplate();
+  }
+
+  getNum(): number {
+    return this.num;
+  }
+
+  getFc(): number {
+    this.fc ||= FormulaUtil.evalFc(this.getAttributes());
+    return this.fc;
+  }
+
+  /** What the item adds to the warrior who wears it. */
+  getAttributes(): Attributes {
+    if (this.instance instanceof ItemInstance) return this.instance.getAttributes();
+    const kind = itemInstances[this.getCategoryTemplate()?.type];
+    return kind ? new kind(this).getAttributes() : {};
+  }
+
+  getEquipTemplate(): EquipTemplate {
+    return GameConfig.getEquipTemplate(this.templateId)!;
+  }
+
+  getEquipStrengthenLevel(): number {
+    return this.instance instanceof Equip ? this.instance.strengthenLevel : 0;
+  }
+
+  /** Attribute → what strengthening has added to it. */
+  getEquipStrengthenValueList(): Attributes {
+    return this.instance instanceof Equip ? this.instance.getBonus() : {};
+  }
+
+  /** The equipment can't be strengthened any further. */
+  get strengthenMax(): boolean {
+    return this.getEquipStrengthenLevel() >= this.getEquipTemplate().strengthenMax;
+  }
+
+  /** What comes back when the equipment's strengthening is undone: all that it has cost. */
+  getStrengghenResetAwards(): AwardItem[] {
+    const { type } = this.getEquipTemplate();
+    const costs: AwardItem[] = [];
+    for (let level = 0; level < this.getEquipStrengthenLevel(); level++) {
+      const { consumeList } = GameConfig.getEquipStrengthenTemplate(type, level)!;
+      costs.push(...AwardItem.generate(consumeList));
+    }
+    return AwardItem.mergeAwardItemList(costs);
+  }
+
+  /** The devil stone at its level. */
+  getDevilStoneTemplate(): DevilStoneTemplate | null {
+    const level = this.instance instanceof DevilStone ? this.instance.strengthenLevel : 1;
+    return GameConfig.getDevilStoneTemplate(this.templateId, level);
+  }
+
+  getSoulEquipMainAttr(): Attributes {
+    return this.instance instanceof SoulEquip ? this.instance.getMainAttributes() : {};
+  }
+
+  getSoulEquipSecondAttr(): Attributes {
+    return this.instance instanceof SoulEquip ? this.instance.secondAttMap : {};
+  }
+
+  /** The same thing as a new object, for another bag. Its instance goes on with it, since screens watch that. */
+  renew(): Item {
+    const item = new Item();
+    item.setData({ ...this, instance: undefined });
+    item.instance = this.instance;
+    if (item.instance instanceof ItemInstance) item.instance.moveTo(item);
+    return item;
+  }
+
+  /** With `incres`, the record's count comes on top of the one held. A count that is no number is 0. */
+  override setData({ instance, ...record }: ItemRecord, incres = false): void {
+    const held = this.num;
+    super.setData(record);
+    if (record.num !== undefined) this.num = (Number(record.num) || 0) + (incres ? held : 0);
+    if (instance !== undefined) this.setInstance(instance);
+  }
+
+  private setInstance(record: any): void {
+    const kind = itemInstances[this.getCategoryTemplate()?.type];
+    if (!kind || !record) {
+      this.instance = record;
+      return;
+    }
+    if (!(this.instance instanceof kind)) this.instance = new kind(this);
+    this.instance.setData(record);
+  }
+
+  /** Enough fragments are there to become what they are a part of. */
+  isFragmentForgeable(): boolean {
+    const template = this.getTemplate();
+    return template.isFragment() && template.forgeResult > 0 && this.num >= template.resNum;
+  }
+
+  /** The item waits to be used: a red dot in the bag. */
+  isShowTip(): boolean {
+    const { showUseView, resNum } = this.getTemplate();
+    return this.isFragmentForgeable() || (showUseView && this.num >= Math.max(1, resNum));
+  }
+}

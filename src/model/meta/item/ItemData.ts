@@ -1,0 +1,165 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { EquipExplore } from '@/model/meta/gear/EquipExplore';
+import { refill } from '@/model/meta/refill';
+import { Updater } from '@/model/meta/Updater';
+import { Item, type ItemRecord } from './Item';
+import { ItemPack } from './ItemPack';
+
+const MAIN_PACK = 1;
+const PILLS = 331;
+const DEVIL_STONE_PACKS = [9, 10];
+const COLLECTION_PACKS = [12, 15];
+const WEAPON_PACK = 22;
+/** Stamina comes back by itself, so it is kept as a counter and lies in no bag. */
+const STAMINA = 10300001;
+const STAMINA_CD = 2000;
+
+/** The player's bags. */
+export class ItemData extends Updater {
+  itemPackDic: Record<number, ItemPack> = {};
+
+  /** Templates of items that wait for the quick-use box, the next one first. */
+  useItemArr: number[] = [];
+  useViewOpen = false;
+  readonly equipExplore = new EquipExplore();
+
+  private staminaItem: Item | null = null;
+  #expDans: { load: number; list: Item[] } = { load: 0, list: [] };
+
+  /** One item a kind of experience pill that tells how many are held, in the order of display. */
+  get expDanList(): Item[] {
+    if (this.#expDans.load !== GameConfig.loads) {
+      const list = GameConfig.getGroup('item', 'category', PILLS).map(({ id }) => Item.createBy(id, 0));
+      this.#expDans = { load: GameConfig.loads, list };
+    }
+    return this.#expDans.list;
+  }
+
+  /** The experience in all pills together. */
+  getExpDanExp(): number {
+    return this.expDanList.reduce((exp, { template, num }) => exp + template.resNum * num, 0);
+  }
+
+  /** The bag is made when it is first asked for, and stays. */
+  getItemPack(index: number): ItemPack {
+    return (this.itemPackDic[index] ??= new ItemPack(index));
+  }
+
+  getItemPacks(indexes: readonly number[]): ItemPack[] {
+    return indexes.map((index) => this.getItemPack(index));
+  }
+
+  /** The player's holding of a template as an item that is always there, with a count of 0 when he has none. */
+  getDefaultItem(templateId: number): Item {
+    if (templateId === STAMINA) return this.getStaminaItem();
+    return this.getHomePack(templateId).getCountedItem(templateId);
+  }
+
+  getResItem(templateId: number): Item {
+    return this.getDefaultItem(templateId);
+  }
+
+  /** All that the player has, as it comes with his profile. */
+  setItems(records: readonly ItemRecord[]): void {
+    const items: Record<number, Item> = {};
+    for (const pack of Object.values(this.itemPackDic)) {
+      for (const item of pack.getItemList()) {
+        items[item.id] = item;
+        pack.removeItem(item, false);
+      }
+    }
+    for (const item of refill(items, records, 'id', () => new Item())) {
+      this.getItemPack(item.packIndex).addItem(item, false);
+    }
+    for (const pack of Object.values(this.itemPackDic)) pack.update();
+  }
+
+  getItemById(id: number): Item | null {
+    for (const pack of Object.values(this.itemPackDic)) {
+      const item = pack.getItemById(id);
+      if (item) return item;
+    }
+    return null;
+  }
+
+  removeItemById(id: number): void {
+    const item = this.getItemById(id);
+    if (item) this.getItemPack(item.packIndex).removeItem(item);
+  }
+
+  getItemCountFromPacks(indexes: readonly number[], templateId: number): number {
+    return this.getItemPacks(indexes).reduce((count, pack) => count + pack.getItemCount(templateId), 0);
+  }
+
+  getItemListFromPacks(indexes: readonly number[], templateId: number): Item[] {
+    return this.getItemPacks(indexes).flatMap((pack) => pack.getItemListByTemplateId(templateId));
+  }
+
+  /** The soul equipment of a bag that fits a slot. */
+  getEquipListFromPackAndType(pack: number, slot: number): Item[] {
+    return this.getItemPack(pack)
+      .getItemList()
+      .filter((item) => item.getCategoryTemplate().category === slot);
+  }
+
+  /** How many of the template the player has to spend. */
+  getItemNum(templateId: number): number {
+    if (templateId === STAMINA) return GameData.profile.getCd(STAMINA_CD).getValue();
+    return this.getHomePack(templateId).getItemCount(templateId);
+  }
+
+  checkItemIsEnough(templateId: number, num: number): boolean {
+    return this.getItemNum(templateId) >= num;
+  }
+
+  /** All devil stones, the worn ones too. */
+  getDevilStoneList(): Item[] {
+    return this.getItemPacks(DEVIL_STONE_PACKS).flatMap((pack) =>
+      pack.getItemList().filter((item) => item.getTemplate().isDevilStone),
+    );
+  }
+
+  /** Antiques or fragments of them are there to recycle. */
+  canFastResolveCollection(): boolean {
+    return this.getItemPacks(COLLECTION_PACKS).some((pack) => pack.itemCount > 0);
+  }
+
+  /** The strongest weapon that nobody wears: of those made for the form, or with form 0 of all. */
+  getWarriorFormWeapon(formId: number, _bound = true): Item | null {
+    let best: Item | null = null;
+    for (const item of this.getItemPack(WEAPON_PACK).getItemList()) {
+      if (
+        item.pos ||
+        item.instance?.warriorTemplateId ||
+        (formId && GameConfig.getWeaponTemplate(item.templateId)?.formId !== formId)
+      )
+        continue;
+      if (!best || item.getFc() > best.getFc()) best = item;
+    }
+    return best;
+  }
+
+  /** The bags stay with those who watch them. */
+  override dropData(): void {
+    const { itemPackDic: packs, staminaItem } = this;
+    super.dropData();
+    this.itemPackDic = packs;
+    this.staminaItem = staminaItem;
+    for (const pack of Object.values(packs)) pack.dropData();
+  }
+
+  private getStaminaItem(): Item {
+    if (!this.staminaItem) {
+      this.staminaItem = Item.createBy(STAMINA, 0);
+      GameData.profile.getCd(STAMINA_CD).onUpdate(this, () => this.getStaminaItem().update());
+    }
+    this.staminaItem.num = this.getItemNum(STAMINA);
+    return this.staminaItem;
+  }
+
+  private getHomePack(templateId: number): ItemPack {
+    const template = GameConfig.getItemTemplate(templateId);
+    return this.getItemPack(template?.getItemCategoryTemplate()?.packIndex || MAIN_PACK);
+  }
+}

@@ -1,0 +1,78 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { QuestsPathTemplate } from '@/conf/quests/quests';
+import { GameData } from '@/model/meta/GameData';
+
+/** An entry that leads somewhere; others only tell. */
+const LEADS = '1';
+/** Stands for whichever arena is open. */
+const ARENAS = 'arenaTotal';
+const AREA_ARENA = 1002;
+const FEATURE_AREA_ARENA = 10050104;
+
+const SHOP = 'shop';
+/** Their one name holds those of all their places. */
+const WARRIOR_UP = ['warriorUpShop', 'warriorUpQuests', 'warriorUpBoss', 'warriorUpLottery'];
+/** Kinds whose target is a single id. */
+const SINGLE = ['npc', 'pveScene', 'openMinePath'];
+
+/** A way to get something: a place that the player can go to, or a few words. */
+export class ItemPath {
+  pathType = '';
+  pathTemplate: QuestsPathTemplate | null = null;
+  pathTarget: string[] = [];
+  /** The player can go there now. */
+  available = false;
+
+  /** Reads "1#kind#target" and "2#text". Null for a kind of path that doesn't exist. */
+  static create(entry: string): ItemPath | null {
+    const [type = '', ...fields] = entry.split('#');
+    const path = new ItemPath();
+    path.pathType = type;
+    if (type === LEADS) {
+      const kind = fields.shift() ?? '';
+      path.pathTemplate = GameConfig.getQuestsPathTemplate(kind === ARENAS ? openArena() : kind);
+      if (!path.pathTemplate) return null;
+    }
+    path.pathTarget = fields;
+    // Whether the scenes on the way are open shows when he sets out.
+    const feature = path.pathTemplate?.feature ?? 0;
+    path.available = !!path.pathTemplate && (!feature || GameData.featureData.isFeatureOpen(feature));
+    return path;
+  }
+
+  /** By target, what can be used now first. */
+  static createList(entries: readonly string[]): ItemPath[] {
+    const order = ({ pathTarget }: ItemPath) => Number(pathTarget) || 0;
+    return entries
+      .flatMap((entry) => ItemPath.create(entry) ?? [])
+      .sort((a, b) => order(a) - order(b) || Number(b.available) - Number(a.available));
+  }
+
+  getName(): string {
+    const { pathTemplate, pathTarget } = this;
+    if (!pathTemplate) return pathTarget[0] ?? '';
+    const { path, name } = pathTemplate;
+    const place = Number(pathTarget[0]);
+    if (path === SHOP) return GameConfig.getShopGroupTemplate(place)?.name ?? name;
+    return WARRIOR_UP.includes(path) ? (name.split('#')[place - 1] ?? name) : name;
+  }
+
+  /** When a place opens that is still closed. */
+  getLockDesc(): string {
+    const feature = GameConfig.getFeatureTemplate(this.pathTemplate?.feature ?? 0);
+    if (!feature || GameData.featureData.isFeatureOpen(feature.id)) return '';
+    return feature.getOpenDesc().replace(feature.name, '');
+  }
+
+  /** As the automatic path takes it. */
+  getTarget(): number | (number | string)[] | null {
+    const fields = this.pathTarget.map((field) => (/^\d+$/.test(field) ? Number(field) : field));
+    if (!fields.length) return null;
+    return SINGLE.includes(this.pathTemplate?.path ?? '') ? Number(fields[0]) : fields;
+  }
+}
+
+function openArena(): string {
+  const isRunning = GameData.areaActivityData.isActivityRunning(AREA_ARENA);
+  return isRunning && GameData.featureData.isFeatureOpen(FEATURE_AREA_ARENA) ? 'areaArena' : 'arena';
+}

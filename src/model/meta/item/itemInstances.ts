@@ -1,0 +1,14 @@
+import type { Ctor } from '@/core/mvc';
+import { DevilStone } from '@/model/meta/devil/DevilStone';
+import { Equip } from '@/model/meta/gear/Equip';
+import { SoulEquip } from '@/model/meta/gear/SoulEquip';
+import { Weapon } from '@/model/meta/weapon/Weapon';
+import type { ItemInstance } from './ItemInstance';
+
+/** What an item carries besides its count, by the type of its category. */
+export const itemInstances: Record<number, Ctor<ItemInstance>> = {
+  6: Equip,
+  9: DevilStone,
+  15: SoulEquip,
+  21: Weapon,
+};

@@ -1,0 +1,109 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { CdTemplate } from '@/conf/profile/CdTemplate';
+import type { VipTemplate } from '@/conf/shop/VipTemplate';
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+
+const DAY = 86_400_000;
+
+/** How often the player may still do something in this day or week, how soon that changes, and what more costs. */
+export class Cd extends Updater {
+  templateId = 0;
+  /** What the server stored at `startTime`. The uses that are left now are `getValue()`. */
+  value = 0;
+  startTime = 0;
+  buyCount = 0;
+  buyTime = 0;
+
+  #shown = -1;
+
+  constructor(templateId = 0) {
+    super();
+    this.templateId = templateId;
+  }
+
+  getTemplate(): CdTemplate | null {
+    return GameConfig.getCdTemplate(this.templateId);
+  }
+
+  getMax(): number {
+    return this.getTemplate()?.max ?? 0;
+  }
+
+  /** Uses left now. What came as a gift above the maximum stays. */
+  getValue(): number {
+    const max = this.getMax();
+    const interval = this.getTemplate()?.interval ?? 0;
+    if (interval <= 0) return this.isThisCycle(this.startTime) ? this.value : max;
+    if (this.value >= max) return this.value;
+    return Math.min(max, this.value + this.intervalsSinceStart(interval));
+  }
+
+  /** When the next use comes back; 0 while there is nothing to wait for. */
+  getNextUpdateTime(): number {
+    if (this.getValue() >= this.getMax()) return 0;
+    const now = DateUtil.now();
+    const interval = this.getTemplate()?.interval ?? 0;
+    if (interval > 0) return this.startTime + (this.intervalsSinceStart(interval) + 1) * interval;
+    return this.isWeekly() ? DateUtil.getWeekZeroOffset(now, 1) : DateUtil.getDailyZero(now) + DAY;
+  }
+
+  /** Bought in this cycle. */
+  getBuyCount(): number {
+    return this.isThisCycle(this.buyTime) ? this.buyCount : 0;
+  }
+
+  getVipBuyCount(): number {
+    return GameData.profile.getVipTemplate()?.getVipBuyCount(this) ?? 0;
+  }
+
+  /** The next VIP level with more buys than the player's own. */
+  getVipLimitTemplate(): VipTemplate | null {
+    const { vip } = GameData.profile;
+    const now = this.getVipBuyCount();
+    return GameConfig.getSheetList('vip', 'id').find((t) => t.id > vip && t.getVipBuyCount(this) > now) ?? null;
+  }
+
+  /** Jade for so many further uses. */
+  getPriceByBuyCount(count: number): number {
+    const prices = this.getTemplate()?.prices ?? [];
+    const bought = this.getBuyCount();
+    let price = 0;
+    for (let i = bought; i < bought + count; i++) price += prices[i] ?? prices.at(-1) ?? 0;
+    return price;
+  }
+
+  /** Says so when uses have come back by themselves since the last call. */
+  checkRefill(): void {
+    const value = this.getValue();
+    if (this.#shown === value) return;
+    const first = this.#shown < 0;
+    this.#shown = value;
+    if (!first) this.update();
+  }
+
+  setCd(record: any): void {
+    this.setData(record);
+  }
+
+  override dropData(): void {
+    const id = this.templateId;
+    super.dropData();
+    this.templateId = id;
+  }
+
+  private isWeekly(): boolean {
+    return this.getTemplate()?.cycle === CdTemplate.CYCLE_WEEK;
+  }
+
+  /** The server's clock may run ahead of ours: what is yet to come is no day of the past. */
+  private isThisCycle(time: number): boolean {
+    if (time > DateUtil.now()) return true;
+    return this.isWeekly() ? DateUtil.checkSameWeek(time, DateUtil.now()) : DateUtil.isToday(time);
+  }
+
+  private intervalsSinceStart(interval: number): number {
+    return Math.max(0, Math.floor((DateUtil.now() - this.startTime) / interval));
+  }
+}

@@ -1,0 +1,70 @@
+import type { AchieveHideAwardTemplate, AchieveHideTotalAwardTemplate } from '@/conf/achieve/achieve';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+
+/** Counters and lists of the player that several areas of the game share. */
+export class ProfileCommonData extends Updater {
+  /** Counters of the crystals that may be sent to friends, and taken from them, in a day. */
+  static readonly CRYSTAL_SEND_CD = 2031;
+  static readonly CRYSTAL_RECEIVE_CD = 2032;
+
+  /** Features whose opening has been announced. */
+  ejectedFeatureList: number[] = [];
+  /** The announcement on show; quests and cut-scenes wait for it. */
+  ejectedFeature: number | null = null;
+
+  /** VIP levels whose reward was taken. */
+  vipActiveList: number[] = [];
+  /** VIP gift packs that were bought; null until the server has told. */
+  vipLevelGiftList: number[] | null = null;
+  /** When the month card could first be bought, ms. */
+  monthOpenTime = 0;
+  /** Type of a small game → the highest point reached in it. */
+  smallGamePoint: Record<number, number> = {};
+
+  followList: number[] = [];
+  clanDonateFlag = 0;
+  clanDonateAwardFlag = 0;
+  arenaRankReceiveds: number[] = [];
+  elementTierAwards: number[] = [];
+  resonateLevel = 0;
+  openResonateTrough = 0;
+  weaponForgeLevel = 0;
+  weaponForgeExp = 0;
+  weaponLevelReceiveds: number[] = [];
+  weaponForging = false;
+  elfPos: Record<number, number> = {};
+  achieveLevel = 0;
+  achieveExp = 0;
+  achieveLevelReceiveds: number[] = [];
+  achieveHideAwardReceiveds: number[] = [];
+  achieveHideTotalAwardReceiveds: number[] = [];
+  /** Dialogue → positions of the options that the player has chosen in it. */
+  dialogueActionMap: Record<number, number[]> = {};
+  movieCount = 0;
+  movieCountReceived: number[] = [];
+  lastMovieGiftTime = 0;
+  mineCount = 0;
+  mineRate = 0;
+
+  canSendFriendCrystal(): boolean {
+    return GameData.profile.getCd(ProfileCommonData.CRYSTAL_SEND_CD).getValue() > 0;
+  }
+
+  canReceiveFriendCrystal(): boolean {
+    return GameData.profile.getCd(ProfileCommonData.CRYSTAL_RECEIVE_CD).getValue() > 0;
+  }
+
+  /** The next stage of the hidden achievements whose award was not taken. */
+  getNextHideAward(): AchieveHideAwardTemplate | null {
+    const stages = GameConfig.getSheetList('achieveHideAward', 'achieveCount');
+    return stages.find(({ id }) => !this.achieveHideAwardReceiveds.includes(id)) ?? null;
+  }
+
+  /** The same for what all players have found together. */
+  getNextHideTotalAward(): AchieveHideTotalAwardTemplate | null {
+    const stages = GameConfig.getSheetList('achieveHideTotalAward', 'achieveCount');
+    return stages.find(({ id }) => !this.achieveHideTotalAwardReceiveds.includes(id)) ?? null;
+  }
+}

@@ -1,0 +1,166 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+import { WarriorTitle } from '@/model/meta/warrior/WarriorTitle';
+import { FairySound } from './FairySound';
+import { ProfileShare } from './ProfileShare';
+
+/** Small records of the player: guides, titles, sounds, what was shown and what was shared. */
+export class ProfileSimpleData extends Updater {
+  /** First step of a guide → how often the guide was finished. */
+  guide: Record<number, number> = {};
+  /** Dialogues that wait to be shown, oldest first. */
+  waitShowDialogues: number[] = [];
+  /** Dialogues of guides that were shown; each comes once. */
+  guideDialogues: number[] = [];
+  finishDrama: number[] = [];
+  /** Words without speakers that were seen. */
+  finishDialogues: number[] = [];
+  /** The free change of the name is used up. */
+  renamed = false;
+  /** Locked exits, and actions that keep the player in or out of a place, each with the dialogue that says so. */
+  entriesStatus: Record<number, number> = {};
+  placeStatus: Record<number, number> = {};
+  /** Exits that the server has shown or hidden. */
+  entriesAvailable: Record<number, boolean> = {};
+
+  dailyAward: number[] = [];
+  weekAward: number[] = [];
+  chapterAward: number[] = [];
+  chapterQuestsId = 0;
+  chapterInfoReads: number[] = [];
+
+  /** Title → the moment at which it ends. */
+  warriorTitlesMap: Record<number, number> = {};
+  warriorTitleMap: Record<number, WarriorTitle> = {};
+  warriorTitleList: WarriorTitle[] = [];
+  warriorTitleColors: number[] = [];
+
+  fairySoundMap: Record<number, FairySound> = {};
+  fairySoundList: FairySound[] = [];
+  fairySoundActivateds: number[] = [];
+  fairySoundListenedCountMap: Record<number, number> = {};
+  /** Place → the sound chosen for it. */
+  fairySound: Record<number, number> = {};
+
+  /** The foreshows whose award was taken. */
+  featureForeshowList: number[] = [];
+  /** The one that shows; 0: none is left. */
+  currForeshow = 0;
+  dreamInfoPreviewReceiveds: number[] = [];
+  /** The goals of the ranks whose award was taken. */
+  rankGoalReceived: number[] = [];
+  versionForeshowReceivedIds: number[] = [];
+
+  shareBoxOpenCount = 0;
+  /** Who joined through the player's shares. */
+  shareInfoList: ProfileShare[] = [];
+  shareAwardTotalReceivedMap: Record<number, number> = {};
+  shareMonthCardList: { id: number; received: boolean }[] = [];
+  /** Moments of the story whose award was taken. */
+  shareNodeReceiveds: number[] = [];
+  /** The player came by somebody's code. */
+  shareCodeActived = false;
+
+  /** The offer of a new hero in the first summoning pool is over. */
+  warriorNewClosed = false;
+  showResetWarrior = false;
+  clanForestAwards: number[] = [];
+  troubleTime = 0;
+  yamaPrompInfo: any = null;
+  newHandDailyAwardTime = 0;
+  supplyGiftReceiveds: number[] = [];
+  /** When the supplies were bought, ms; 0: not yet. */
+  supplyGiftTime = 0;
+  /** The task of adding the game to Alipay's home page: 2 done, 3 its award taken. */
+  alipayAddHome = 0;
+  soulSelect: any = null;
+
+  /** A guide is known by the first of its steps. */
+  static getGuideGroup(guideId: number): number {
+    return guideId - (guideId % 100) + 1;
+  }
+
+  override setData(record: any): void {
+    super.setData(record);
+    if (!record?.shareInfoList) return;
+    this.shareInfoList = [];
+    for (const share of record.shareInfoList) this.setShare(share);
+  }
+
+  /** Somebody has joined, or has come further. */
+  setShare(record: Partial<ProfileShare> & { targetId: number }): void {
+    const share = this.getShare(record.targetId) ?? new ProfileShare();
+    if (!this.shareInfoList.includes(share)) this.shareInfoList.push(share);
+    share.setData(record);
+  }
+
+  getShare(targetId: number): ProfileShare | null {
+    return this.shareInfoList.find((share) => share.targetId === targetId) ?? null;
+  }
+
+  /** How many of those who joined have that much. */
+  getShareMaxFc(need: number): number {
+    return this.shareInfoList.filter(({ fc }) => fc >= need).length;
+  }
+
+  getShareMaxRechargeNum(need: number): number {
+    return this.shareInfoList.filter(({ rechargeNum }) => rechargeNum >= need).length;
+  }
+
+  getShareMaxProfileLevel(need: number): number {
+    return this.shareInfoList.filter(({ level }) => level >= need).length;
+  }
+
+  /** All titles, also those that the player lacks. */
+  checkWarriorTitleList(): void {
+    this.warriorTitleList = GameConfig.getSheetList('warriorTitle', 'id').map(
+      ({ id }) => (this.warriorTitleMap[id] ??= new WarriorTitle(id)),
+    );
+  }
+
+  /** The pieces that are listed: some only for those who have them. */
+  checkFairySoundList(): void {
+    const sounds = GameConfig.getSheetList('fairySound', 'id').map(
+      ({ id }) => (this.fairySoundMap[id] ??= new FairySound(id)),
+    );
+    this.fairySoundList = sounds.filter((sound) => sound.getTemplate().hide <= 0 || sound.isActived());
+  }
+
+  /** The first feature that is still to open, or whose award is still to be taken. */
+  checkCurrForeshow(): void {
+    const foreshows = GameConfig.getSheetList('featureForeshow', 'id');
+    const next = foreshows.find(({ id, featureId }) => {
+      if (!GameConfig.getFeatureTemplate(featureId)) return false;
+      return !this.featureForeshowList.includes(id) || !GameData.featureData.isFeatureOpen(featureId);
+    });
+    this.currForeshow = next?.id ?? 0;
+  }
+
+  /** The dialogue that keeps the player from an exit; -1: it is free. */
+  getEntryLockedDialogue(entryId: number): number {
+    return this.entriesStatus[entryId] ?? -1;
+  }
+
+  /** Exits come and go with the story. */
+  updateEntriesAvailable(entryId: number, available: boolean): void {
+    this.entriesAvailable[entryId] = available;
+  }
+
+  isEntryAvailable(entryId: number): boolean {
+    return this.entriesAvailable[entryId] ?? !GameConfig.getPvePointTemplate(entryId)?.hide;
+  }
+
+  /** The dialogue that a quest action has for whoever wants to pass; -1: he may. */
+  getPlaceLockedDialogue(actionId: number): number {
+    return this.placeStatus[actionId] ?? -1;
+  }
+
+  isGuideFinish(guideId: number): boolean {
+    return (this.guide[ProfileSimpleData.getGuideGroup(guideId)] ?? 0) > 0;
+  }
+
+  isGuideDialogueFinish(dialogueId: number): boolean {
+    return this.guideDialogues.includes(dialogueId);
+  }
+}

@@ -1,0 +1,29 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Updater } from '@/model/meta/Updater';
+import { DemonBoss, type DemonBossRecord } from './DemonBoss';
+
+/** Demons on the world map. */
+export class DemonData extends Updater {
+  bossList: DemonBoss[] = [];
+  /** The one to which the player last lost, and when. */
+  loseBoss = 0;
+  loseBossTime = 0;
+  targetBoss: DemonBoss | null = null;
+  listVisible = false;
+
+  /** Demons that the sheet doesn't know are left out. */
+  override setData({ bossList = [], ...losses }: { bossList?: DemonBossRecord[] }): void {
+    super.setData(losses);
+    this.bossList = bossList
+      .filter(({ templateId }) => GameConfig.getDemonTemplate(templateId))
+      .map((record) => {
+        const boss = this.getBoss(record.templateId) ?? new DemonBoss(record.templateId);
+        boss.setData(record);
+        return boss;
+      });
+  }
+
+  getBoss(templateId: number): DemonBoss | null {
+    return this.bossList.find((boss) => boss.templateId === templateId) ?? null;
+  }
+}

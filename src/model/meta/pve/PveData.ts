@@ -1,0 +1,148 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { PvePointTemplate } from '@/conf/pve/pve';
+import type { Callback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { LastingObjects } from '@/model/meta/LastingObjects';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { Updater } from '@/model/meta/Updater';
+import { PvePlace } from './PvePlace';
+import type { PvePoint } from './PvePoint';
+import { PveScene } from './PveScene';
+import { PveSceneAward } from './PveSceneAward';
+
+/** A scene as the server tells of it. */
+export interface SceneProgress extends Partial<PveScene> {
+  templateId: number;
+  /** The player has been there. */
+  entered?: boolean;
+}
+
+/** The scenes to walk in, and what the player has passed in them. */
+export class PveData extends Updater {
+  /** Where the player is. */
+  currScene: PveScene | null = null;
+  /** The scenes that the player has been in. */
+  pveSceneDic: Record<number, PveScene> = {};
+  /** Places of the world map, by their ids. */
+  placeDic: Record<number, PvePlace> = {};
+  /** Places whose clouds on the world map have lifted. */
+  clearPlaces: number[] = [];
+  /** Those who follow the player, as they stand in the scene. */
+  followList: RoleData[] = [];
+  isReconnect = false;
+  /** How much the scene looks like a memory: 0 to 1. */
+  memoryMode = 0;
+  showClearance = false;
+  fightBeforeList: any[] = [];
+  /** Runs when a fight against somebody whom a quest names has been won. */
+  npcFightHandler: Callback = null;
+  /** The screen to open once the next scene has been entered; 0: none. */
+  pveScenePopupFeature = 0;
+
+  /** What the first pass of each scene brings, in the order of the way through them. */
+  pveSceneAwardList: PveSceneAward[] = [];
+  pveSceneAwardMap: Record<number, PveSceneAward> = {};
+
+  readonly #scenes: Record<number, PveScene> = {};
+  readonly #awards = new LastingObjects(PveSceneAward);
+
+  /** Any scene of the sheet, and always the same object for it. */
+  getScene(id: number): PveScene | null {
+    if (!GameConfig.getPveSceneTemplate(id)) return null;
+    const scene = (this.#scenes[id] ??= new PveScene());
+    // Another player's login has emptied it.
+    scene.templateId = id;
+    return scene;
+  }
+
+  /** Null when the player has never been there. */
+  getPveScene(id: number): PveScene | null {
+    return this.pveSceneDic[id] ?? null;
+  }
+
+  getPvePlace(id: number): PvePlace | null {
+    return this.placeDic[id] ?? null;
+  }
+
+  get placeList(): PvePlace[] {
+    return Object.values(this.placeDic);
+  }
+
+  /** The place of the scene where the player is. */
+  getCurrentPlace(): PvePlace | null {
+    return this.getPvePlace(this.currScene?.getTemplate().place ?? 0);
+  }
+
+  getPvePoint(id: number): PvePoint | null {
+    return this.getPveScene(GameConfig.getPvePointTemplate(id)?.scene ?? 0)?.pointMap[id] ?? null;
+  }
+
+  /** The exits to take on the shortest way from one scene to another; none when there is no way. */
+  findScenePath(from: number, to: number): PvePointTemplate[] {
+    const ways = new Map<number, PvePointTemplate[]>([[from, []]]);
+    for (const [scene, way] of ways) {
+      if (scene === to) return way;
+      if (scene !== from && !this.getScene(scene)?.open) continue;
+      for (const exit of GameConfig.getGroup('pvePoint', 'scene', scene)) {
+        const isThere = exit.isEntry() && GameData.profile.simpleData.isEntryAvailable(exit.id);
+        const next = isThere ? exit.getPre()?.scene : undefined;
+        if (next && !ways.has(next)) ways.set(next, [...way, exit]);
+      }
+    }
+    return [];
+  }
+
+  isPointPass(id: number): boolean {
+    return this.getPveScene(GameConfig.getPvePointTemplate(id)?.scene ?? 0)?.isPointPass(id) ?? false;
+  }
+
+  isScenePass(id: number): boolean {
+    return this.getPveScene(id)?.isPass() ?? false;
+  }
+
+  /** Finds out anew which scenes bring an award. What was received stays so. */
+  setPveSceneAwardList(): void {
+    const received = this.pveSceneAwardList
+      .filter((award) => award.received)
+      .map(({ templateId }) => ({ templateId, received: true }));
+    const scenes = GameConfig.getSheetList('pveScene', 'id').filter(({ award }) => award);
+    this.pveSceneAwardMap = this.#awards.renewAll(scenes, received);
+    this.pveSceneAwardList = Object.values(this.pveSceneAwardMap);
+  }
+
+  /** The first award that the player hasn't taken yet. */
+  getNextPveSceneAward(): AwardItem | null {
+    return this.nextAward?.getTemplate().award ?? null;
+  }
+
+  /** The scene to pass for that award; null when nothing is left to do for it. */
+  getNextPveScene(): PveScene | null {
+    const next = this.nextAward;
+    return next && !next.isPass() ? this.getScene(next.templateId) : null;
+  }
+
+  private get nextAward(): PveSceneAward | null {
+    if (!this.pveSceneAwardList.length) this.setPveSceneAwardList();
+    return this.pveSceneAwardList.find((award) => !award.received) ?? null;
+  }
+
+  /** How far the player has come in all scenes. */
+  override setData({ scenes = [], clearPlaces = [] }: { scenes?: SceneProgress[]; clearPlaces?: number[] }): void {
+    this.clearPlaces = clearPlaces;
+    for (const { entered, ...progress } of scenes) {
+      const scene = this.getScene(progress.templateId);
+      scene?.setUpdate(progress);
+      if (scene && entered) this.pveSceneDic[scene.templateId] = scene;
+    }
+    for (const { id } of GameConfig.getSheetList('pvePlace', 'id')) {
+      this.placeDic[id] ??= new PvePlace(id);
+      this.placeDic[id].checkPass();
+    }
+  }
+
+  override dropData(): void {
+    super.dropData();
+    for (const scene of Object.values(this.#scenes)) scene.dropData();
+  }
+}

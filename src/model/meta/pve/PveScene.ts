@@ -1,0 +1,227 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { MapFile } from '@/conf/MapFile';
+import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { loader } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { Updater } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { MapTemplate } from './MapTemplate';
+import { PvePoint } from './PvePoint';
+
+/** A box to push. Nobody walks through it. */
+const PUSH_BOX = 16;
+
+/** Another player as the server tells of him, or the own role. */
+export type RoleRecord = Pick<RoleData, 'id' | 'x' | 'y'> & Partial<RoleData>;
+
+/**
+ * A scene to walk in: who and what is there, and how far the player has come. Events: "NPC_UPDATE" when points come or go,
+ * "PLAYER_ENTER" and "PLAYER_EXIT" with the role.
+ */
+export class PveScene extends Updater {
+  templateId = 0;
+
+  // Progress, as the server tells it
+  open = false;
+  pass = false;
+  /** The point that was beaten last, and the next one of the story. */
+  point = 0;
+  nextPoint = 0;
+  allPointAttacked = false;
+  passedPoints: number[] = [];
+  /** Points that the server has shown or hidden; the others are as the sheet says. */
+  npcStatus: Record<number, boolean> = {};
+  gearStatus: Record<number, boolean> = {};
+  /** Surprises that are over. */
+  finishSurprise: number[] = [];
+  /** Those who follow the player for fun, and where they stand now. */
+  npcSpcPos: Record<number, { x: number; y: number } | null> = {};
+
+  /** The player's own role; null until he is here. */
+  role: RoleData | null = null;
+  /** All others who walk here, and the own role. */
+  playerList: RoleData[] = [];
+
+  pointList: PvePoint[] = [];
+  pointMap: Record<number, PvePoint> = {};
+  entryList: PvePoint[] = [];
+  footSwitchList: PvePoint[] = [];
+  gearList: any[] = [];
+  transportMap: Record<number, any> = {};
+  transportList: any[] = [];
+  mineList: any[] = [];
+
+  readonly #points: Record<number, PvePoint> = {};
+  readonly #own = new RoleData();
+  #map: MapTemplate | null = null;
+  #openGround: MapTemplate | null = null;
+
+  /** What the player has done here goes; the scene stays what it is. */
+  override dropData(): void {
+    const { templateId } = this;
+    super.dropData();
+    this.templateId = templateId;
+  }
+
+  getTemplate(): PveSceneTemplate {
+    return GameConfig.getPveSceneTemplate(this.templateId)!;
+  }
+
+  /** The ground. Null until its file has been loaded; see `getMapUrl`. */
+  get map(): MapTemplate | null {
+    const file: MapFile | null = this.#map ? null : loader.getRes(this.getMapUrl());
+    if (file) this.#map = new MapTemplate(this.getMapName()).setData(file);
+    return this.#map ?? this.#openGround;
+  }
+
+  /** For as long as its map can't be had, one can walk everywhere. */
+  doWithoutMap(): void {
+    const { width, height } = this.getTemplate();
+    const whole = [0, 0, width, 0, width, height, 0, height];
+    const file = { width, height, cellWidth: width, cellHeight: height, cells: 0, thumbScale: 0.25, polygons: [whole] };
+    this.#openGround = new MapTemplate(this.getMapName()).setData(file);
+  }
+
+  getMapName(): string {
+    return this.getTemplate().map || String(this.templateId);
+  }
+
+  getMapUrl(): string {
+    return AssetsUtil.getMapInfoUrl(this.getMapName());
+  }
+
+  // --- progress ---
+
+  setUpdate(record: Partial<PveScene>): void {
+    this.setData(record);
+  }
+
+  isPass(): boolean {
+    return this.pass;
+  }
+
+  isPointPass(id: number): boolean {
+    return this.passedPoints.includes(id);
+  }
+
+  /** The quest without which nobody gets in is done. */
+  isPassLimitQuest(): boolean {
+    const { limitQuest } = this.getTemplate();
+    return limitQuest <= 0 || !!GameData.questsData.finished[limitQuest];
+  }
+
+  // --- points ---
+
+  /** Puts all points of the sheet where they belong. A point stays the same object for ever. */
+  initPoints(): void {
+    const rows = GameConfig.getGroup('pvePoint', 'scene', this.templateId);
+    this.pointList = rows.map(({ id }) => {
+      this.#points[id] ??= Object.assign(new PvePoint(), { id });
+      const point = this.#points[id];
+      point.scene = this;
+      point.reset();
+      const place = this.npcSpcPos[id];
+      if (place) Object.assign(point, { x: place.x, y: place.y });
+      point.available = this.isShown(id);
+      point.unlock = this.gearStatus[id] ?? false;
+      return point;
+    });
+    this.pointMap = Object.fromEntries(this.pointList.map((point) => [point.id, point]));
+    this.entryList = this.pointList.filter((point) => point.getTemplate().isEntry());
+  }
+
+  /**
+   * Shows and hides points as told, and looks at all others again, or only at those of `ids`. True when one of them fades
+   * in or out.
+   */
+  updateNpcStatus(status: Record<number, boolean> | null, all = true, ids: readonly number[] = []): boolean {
+    Object.assign(this.npcStatus, status);
+    const changed = this.pointList.filter(
+      (point) => (all || ids.includes(point.id)) && point.available !== this.isShown(point.id),
+    );
+    for (const point of changed) point.available = !point.available;
+    if (changed.length) this.event('NPC_UPDATE');
+    return changed.some((point) => !point.notFade);
+  }
+
+  /** The ores of the mining event that lie here now. */
+  updateMines(): void {
+    const mines: any[] = Object.values(GameData.openWeaponData.mineObject ?? {});
+    this.mineList = mines.filter((mine) => mine.getPointTemplate().scene === this.templateId);
+    this.event('NPC_UPDATE');
+  }
+
+  /** Puts another point in the place of the one with the same id. */
+  replacePoint(point: PvePoint): void {
+    const old = this.pointMap[point.id];
+    point.scene = this;
+    this.pointMap[point.id] = point;
+    this.pointList = [...this.pointList.filter((other) => other !== old), point];
+  }
+
+  /** Nobody walks where a box stands. */
+  setUpDisableLandTypes(): void {
+    const { map } = this;
+    if (!map) return;
+    const boxes = this.pointList.filter((point) => point.available && point.getTemplate().type === PUSH_BOX);
+    map.block(boxes.flatMap(({ x, y }) => map.getPolygonByPos(x, y) ?? []));
+  }
+
+  private isShown(id: number): boolean {
+    return this.npcStatus[id] ?? !GameConfig.getPvePointTemplate(id)?.hide;
+  }
+
+  // --- players ---
+
+  getPlayer(id: number): RoleData | null {
+    return this.playerList.find((role) => role.id === id) ?? null;
+  }
+
+  /** Who is here now. The own role has the looks and the name of the profile. */
+  setPlayerList(records: readonly RoleRecord[], ownId: number): void {
+    this.role = null;
+    this.playerList = records.map(({ path = null, ...record }) => {
+      const isOwn = record.id === ownId;
+      // Screens hold on to the own role while the player's data are loaded anew.
+      const role = isOwn ? this.#own : new RoleData();
+      role.isStranger = !isOwn;
+      if (isOwn) {
+        this.role = role;
+        role.followRole = null;
+        role.setData(GameData.profile.getRoleData());
+      }
+      role.setData(record);
+      role.scene = this;
+      role.resume();
+      role.setPath(path);
+      return role;
+    });
+  }
+
+  /** The player has another name, or wears other titles. */
+  refreshOwnName(): void {
+    const { name, title, titleColor } = GameData.profile.getRoleData();
+    Object.assign(this.#own, { name, title, titleColor }).update();
+  }
+
+  /** True when the role fades in. */
+  playerEnter(role: RoleData): boolean {
+    const known = this.getPlayer(role.id);
+    if (known) this.playerExit(role.id);
+    role.scene = this;
+    this.playerList.push(role);
+    this.event('PLAYER_ENTER', role);
+    return !role.notFade;
+  }
+
+  /** True when the role fades out. */
+  playerExit(id: number, fade = false): boolean {
+    const role = this.getPlayer(id);
+    if (!role) return false;
+    this.playerList = this.playerList.filter((other) => other !== role);
+    const fades = fade && !role.notFade;
+    this.event('PLAYER_EXIT', [role, fades]);
+    return fades;
+  }
+}

@@ -1,0 +1,77 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import type { DreamInfoTemplate } from '@/conf/quests/quests';
+import { Flagable } from '@/model/meta/Flagable';
+import { GameData } from '@/model/meta/GameData';
+import type { DreamStage } from './DreamStage';
+import type { Quests } from './Quests';
+import type { QuestsParent } from './QuestsParent';
+
+/** A dream: a part of the story that can be played again to other endings. */
+export class DreamInfo extends Flagable implements QuestsParent {
+  static readonly FLAGABLE_SELECTED = 1;
+  /** An award waits. */
+  static readonly RED_TIPS = 2;
+  /** Never entered. */
+  static readonly NEW_TIPS = 4;
+  /** An ending was reached for the first time, and the player can go back into the dream. */
+  static readonly FIRST_FINISH_QUEST_DREAM = 8;
+
+  static readonly STATUS_NEW = 0;
+  static readonly STATUS_ENDED = 1;
+  static readonly STATUS_RETURNED = 2;
+
+  templateId = 0;
+  /** The template of the quest under way. */
+  quest = 0;
+  status = DreamInfo.STATUS_NEW;
+  /** Awards of endings that were received. */
+  receiveAwards: number[] = [];
+  /** Above 0: the award for all endings was received. */
+  finishAward = 0;
+
+  getTemplate(): DreamInfoTemplate {
+    return GameConfig.getDreamInfoTemplate(this.templateId)!;
+  }
+
+  getQuests(): Quests | null {
+    return GameData.questsData.questsDic?.[this.quest] ?? null;
+  }
+
+  getQuestsType(): number {
+    return QuestsTemplate.TYPE_DREAM;
+  }
+
+  getTemplateId(): number {
+    return this.templateId;
+  }
+
+  getQuestsName(): string {
+    return this.getTemplate().name;
+  }
+
+  /** A quest of it is under way. */
+  isDoing(): boolean {
+    const quests = this.getQuests();
+    return !!quests && !quests.isFinished();
+  }
+
+  checkEndingQuests(questId: number): boolean {
+    return questId > 0 && this.getEndingStages().some((stage) => stage.getTemplate().endQuest === questId);
+  }
+
+  checkISEndingStage(stageId: number): boolean {
+    return this.getEndingStages().some((stage) => stage.templateId === stageId);
+  }
+
+  /** The endings that were reached. */
+  getFinishEndingStage(withHidden = true): DreamStage[] {
+    const ids = withHidden ? this.getTemplate().finishIds : this.getTemplate().getFinishIdsWithoutHide();
+    return this.getEndingStages(ids).filter((stage) => stage.finishCount > 0);
+  }
+
+  private getEndingStages(finishIds = this.getTemplate().finishIds): DreamStage[] {
+    const { dreamStageMap } = GameData.questsDreamData;
+    return finishIds.flatMap((id) => dreamStageMap[GameConfig.getDreamFinishAwardTemplate(id)?.stage ?? 0] ?? []);
+  }
+}

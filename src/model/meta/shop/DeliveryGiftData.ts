@@ -1,0 +1,35 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Updater } from '@/model/meta/Updater';
+import { DeliveryGift } from './DeliveryGift';
+
+/** Gift packs that are offered after an event in play. */
+export class DeliveryGiftData extends Updater {
+  /** One has been bought, and its awards are still on show. */
+  buyGiftStatus = false;
+
+  private giftMap: Record<number, DeliveryGift> = {};
+
+  /** All packs, also those that were never offered. */
+  get deliveryGiftList(): DeliveryGift[] {
+    return GameConfig.getSheetList('deliveryGift', 'id').map(({ id }) => this.getDeliveryGiftByTempalteId(id)!);
+  }
+
+  getDeliveryGiftByTempalteId(templateId: number): DeliveryGift | null {
+    if (!GameConfig.getDeliveryGiftTemplate(templateId)) return null;
+    return (this.giftMap[templateId] ??= new DeliveryGift(templateId));
+  }
+
+  /** The packs that the player can buy now. */
+  getShowGiftList(): DeliveryGift[] {
+    return this.deliveryGiftList.filter((gift) => gift.isShown());
+  }
+
+  /** The one of them that ends first. */
+  getShortestTimeGift(): DeliveryGift | null {
+    return this.getShowGiftList().sort((a, b) => a.endTime - b.endTime)[0] ?? null;
+  }
+
+  override setData(records: { templateId: number }[]): void {
+    for (const record of records) this.getDeliveryGiftByTempalteId(record.templateId)?.setData(record);
+  }
+}

@@ -1,0 +1,50 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Updater } from '@/model/meta/Updater';
+import type { AfterRechargeGift } from './AfterRechargeGift';
+import { FirstRechargeAward } from './FirstRechargeAward';
+import { Gift } from './Gift';
+import { SupplyGift } from './SupplyGift';
+
+/** Gift packs: recharge, video, supplies. */
+export class GiftData extends Updater {
+  giftMap: Record<number, Gift> = {};
+  movieGiftMap: Record<number, any> = {};
+  supplyGiftMap: Record<number, SupplyGift> = {};
+  firstRechargeMap: Record<number, FirstRechargeAward> = {};
+  /** Awards of first payments that were taken. */
+  firstRechargeReceiveds: number[] = [];
+  /** Null while none is on offer. */
+  afterRechargeGift: AfterRechargeGift | null = null;
+  limitTotalRecharge: any = null;
+  limitTotalRechargeMoney = 0;
+
+  getGiftByTemplateId(templateId: number): Gift | null {
+    if (!GameConfig.getGiftTemplate(templateId)) return null;
+    return (this.giftMap[templateId] ??= new Gift(templateId));
+  }
+
+  /** The server's record names the packs that were received in `gifts`. */
+  override setData(record: any): void {
+    super.setData(record);
+    for (const gift of record?.gifts ?? []) this.getGiftByTemplateId(gift.templateId)?.setData(gift);
+  }
+
+  /** The daily supplies in their order. */
+  getSupplyGiftList(): SupplyGift[] {
+    return GameConfig.getSheetList('supplyGift', 'day').map(
+      ({ id }) => (this.supplyGiftMap[id] ??= new SupplyGift(id)),
+    );
+  }
+
+  /** What a tier of the first payments brings, day by day. */
+  getFirstRechargeList(tier: number): FirstRechargeAward[] {
+    return GameConfig.getGroup('firstRecharge', 'type', tier).map(
+      ({ id }) => (this.firstRechargeMap[id] ??= new FirstRechargeAward(id)),
+    );
+  }
+
+  /** The player can take something of that tier now. */
+  hasAvailableFirstRecharge(tier: number): boolean {
+    return this.getFirstRechargeList(tier).some((award) => award.available);
+  }
+}

@@ -1,0 +1,20 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Updater } from '@/model/meta/Updater';
+import { ZeroGift } from './ZeroGift';
+
+/** The gift packs that cost nothing but patience. */
+export class ZeroGiftData extends Updater {
+  giftMap: Record<number, ZeroGift> = {};
+  /** The player is asked before he pays with jade. */
+  buyCheck = true;
+
+  getGift(templateId: number): ZeroGift | null {
+    if (!GameConfig.getZeroGiftTemplate(templateId)) return null;
+    return (this.giftMap[templateId] ??= new ZeroGift(templateId));
+  }
+
+  /** The server's record: what was bought and paid back. */
+  override setData(record: any): void {
+    for (const gift of record?.gifts ?? []) this.getGift(gift.templateId)?.setData(gift);
+  }
+}

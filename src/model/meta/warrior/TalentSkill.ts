@@ -1,0 +1,46 @@
+import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { Flagable } from '@/model/meta/Flagable';
+import type { Warrior } from './Warrior';
+
+/** One of the four talents of a form. Flag 1: the last talent level raised it. */
+export class TalentSkill extends Flagable {
+  static readonly COUNT = 4;
+
+  private level = 0;
+  readonly #warrior: Warrior;
+
+  constructor(
+    warrior: Warrior,
+    readonly templateId: number,
+    /** Its place, 0 to 3. */
+    readonly pos: number,
+  ) {
+    super();
+    this.#warrior = warrior;
+  }
+
+  get warrior(): Warrior {
+    return this.#warrior;
+  }
+
+  getTemplate(): SkillTemplate {
+    return GameConfig.getSkillTemplate(this.templateId)!;
+  }
+
+  /** 0: not gained yet. */
+  getLevel(): number {
+    return this.level;
+  }
+
+  /** The levels of the talent raise the four in turn. */
+  refresh(talentLevel: number): void {
+    const level = Math.max(0, Math.ceil((talentLevel - this.pos) / TalentSkill.COUNT));
+    const current = talentLevel > 0 && (talentLevel - 1) % TalentSkill.COUNT === this.pos;
+    if (current) this.addFlag(1);
+    else this.removeFlag(1);
+    if (level === this.level) return;
+    this.level = level;
+    this.update();
+  }
+}

@@ -1,0 +1,64 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { PropertyConstants } from '@/conf/PropertyConstants';
+import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
+import type { WarriorPhotoTemplate } from '@/conf/warrior/WarriorPhotoTemplate';
+import { Flagable } from '@/model/meta/Flagable';
+import type { Warrior } from './Warrior';
+import type { WarriorFormState } from './WarriorFormState';
+
+/** What the server tells of an entry. */
+export interface PhotoRecord {
+  formId: number;
+  recruited: boolean;
+  order: number;
+}
+
+/** The entry of one form in the handbook. Flag 1: it can be unlocked or advanced. */
+export class WarriorPhoto extends Flagable {
+  recruited = false;
+  /** Steps that it has advanced; the form's stars are the limit. */
+  order = 0;
+
+  readonly #form: WarriorFormState;
+
+  constructor(form: WarriorFormState) {
+    super();
+    this.#form = form;
+  }
+
+  get formId(): number {
+    return this.#form.templateId;
+  }
+
+  getForm(): WarriorFormState {
+    return this.#form;
+  }
+
+  getFormTemplate(): WarriorFormTemplate {
+    return this.#form.template;
+  }
+
+  getWarrior(): Warrior {
+    return this.#form.warrior;
+  }
+
+  getCard(): number {
+    return this.#form.getCard();
+  }
+
+  getPhotoTemplate(): WarriorPhotoTemplate | null {
+    return GameConfig.getWarriorPhotoTemplate(this.formId, this.order);
+  }
+
+  /** What the next step brings, as texts. */
+  getPropValueList(): string[] {
+    const next = GameConfig.getWarriorPhotoTemplate(this.formId, this.order + 1);
+    const gains = PropertyConstants.pick(next ?? {}, PropertyConstants.DEFAULT_PROP_LIST);
+    return PropertyConstants.getValueDescList(gains, Object.keys(gains));
+  }
+
+  override dropData(): void {
+    this.recruited = false;
+    this.order = this.flags = 0;
+  }
+}

@@ -1,0 +1,45 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { WarriorTitleTemplate } from '@/conf/warrior/warrior';
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+/** Items that bring titles. */
+const TITLE_ITEM = 322;
+
+/** A title that stands over the player's name. */
+export class WarriorTitle extends Updater {
+  constructor(readonly templateId: number) {
+    super();
+  }
+
+  /** ms; 0: it never ends. Undefined for a title that the player has never had. */
+  get expireTime(): number | undefined {
+    return GameData.profile.simpleData.warriorTitlesMap[this.templateId];
+  }
+
+  getTemplate(): WarriorTitleTemplate {
+    return GameConfig.getWarriorTitleTemplate(this.templateId)!;
+  }
+
+  isActived(): boolean {
+    const { expireTime } = this;
+    return expireTime === 0 || (expireTime !== undefined && expireTime > DateUtil.now());
+  }
+
+  /** The player lacks it, and an item that brings it lies in the bag. */
+  isActivable(): boolean {
+    return !this.isActived() && this.isHeld();
+  }
+
+  /** It ends some time, and an item in the bag can put that off. */
+  canAddTime(): boolean {
+    return this.isActived() && this.expireTime !== 0 && this.isHeld();
+  }
+
+  private isHeld(): boolean {
+    const items = GameConfig.getGroup('item', 'target', this.templateId);
+    return items.some(({ id, category }) => category === TITLE_ITEM && GameUtil.checkItem(id, 1));
+  }
+}

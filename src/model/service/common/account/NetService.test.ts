@@ -1,0 +1,300 @@
+import { strToU8, zlibSync } from 'fflate';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade, Service } from '@/core/mvc';
+import { RecordingSocket, testGame } from '@/core/mvc/testing';
+import { clock, setFaultSink } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AccountService } from './AccountService';
+import { NetService } from './NetService';
+
+/** A socket whose server is the test. */
+class TestSocket extends RecordingSocket {
+  static all: TestSocket[] = [];
+  override readyState = 0;
+  onopen: any = null;
+  onclose: any = null;
+  onerror: any = null;
+  onmessage: any = null;
+  readonly madeAt = Date.now();
+
+  constructor(readonly address: string) {
+    super();
+    TestSocket.all.push(this);
+  }
+
+  say(...messages: any[][]): void {
+    for (const message of messages) this.onmessage?.({ data: JSON.stringify(message) });
+  }
+
+  greet(version = ClientConfig.version): void {
+    this.readyState = 1;
+    this.onopen?.();
+    this.say([1, 77], [2, { time: Date.now(), offset: 0, version }]);
+  }
+
+  fail(): void {
+    this.onerror?.();
+    this.onclose?.();
+  }
+}
+
+const net = () => Facade.getService(NetService);
+const last = () => TestSocket.all.at(-1)!;
+
+/** Lets time pass for the timers and the device's clock alike. */
+function pass(ms: number): void {
+  for (let rest = ms; rest > 0; rest -= 100) {
+    vi.setSystemTime(Date.now() + 100);
+    clock.advance(100);
+  }
+}
+
+/** Somebody in play whose connection stands. */
+function play(loginType = 'kvt_android') {
+  ClientConfig.loginType = loginType;
+  const game = testGame(NetService, AccountService, ProfileService);
+  GameData.inited = true;
+  Facade.getService(AccountService).loginPlatform();
+  last().greet();
+  game.notices.length = 0;
+  return game;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  vi.stubGlobal('WebSocket', TestSocket);
+  TestSocket.all = [];
+  Object.assign(ClientConfig, { version: '1.0.0', userInfo: { uid: 'u' }, extra: { sid: '1' }, host: 'a.b.c' });
+});
+
+afterEach(() => {
+  Facade.reset();
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  Object.assign(ClientConfig, { userInfo: null, extra: {}, loginType: '', ssl: true, debug: false });
+});
+
+it.each([
+  ['zk_wx', true, false, 'wss://agent.b.c/a/9000'],
+  ['zk_wx', true, true, 'wss://a.b.c:9000'],
+  ['kvt_android', true, false, 'wss://a.b.c:9000'],
+  ['kvt_android', false, false, 'ws://a.b.c:8000'],
+])('finds the server from %s (ssl %s, debug %s)', (loginType, ssl, debug, address) => {
+  testGame(NetService);
+  Object.assign(ClientConfig, { loginType, ssl, debug, port: 8000, sslPort: 9000 });
+  net().connect();
+  net().connect();
+  expect(TestSocket.all.map((socket) => socket.address)).toEqual([address]);
+});
+
+it('sends the login once, after the greeting', () => {
+  play();
+  last().say([2, { time: Date.now(), offset: 0, version: '1.0.0' }]);
+  expect(last().calls).toEqual([['accountRO', 'loginPlatform', { uid: 'u' }, { sid: '1' }]]);
+  expect([Service.key, Service.loginParam]).toEqual([77, null]);
+});
+
+describe('a lost connection', () => {
+  it.each([
+    ['kvt_android', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
+    ['zk_ios', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]],
+  ])('is tried ten times on %s, then the player decides', (loginType, seconds) => {
+    const game = play(loginType);
+    const lostAt = Date.now();
+    TestSocket.all = [];
+    const failAll = (ms: number) => {
+      for (let rest = ms; rest > 0; rest -= 100) {
+        while (last()?.onerror) last().fail();
+        pass(100);
+      }
+    };
+    net().disconnect();
+    failAll(60_000);
+    const tries = TestSocket.all.map((socket) => Math.round((socket.madeAt - lostAt) / 1000));
+    expect(tries).toEqual(seconds);
+    expect(GameData.tryReconnect).toBe(10);
+    expect(game.opened).toContainEqual(['ReconnectCmd']);
+
+    TestSocket.all = [];
+    Facade.getService(AccountService).reconnect();
+    GameData.tryReconnect = 1;
+    failAll(60_000);
+    expect(TestSocket.all.length).toBe(10);
+  });
+
+  it('counts once, frees the buttons that wait, and hears nothing of the old socket', () => {
+    const game = play();
+    const old = last();
+    net().rpc('mailRO', 'attach', [1]);
+    old.fail();
+    expect(game.notices.map(([name]) => name)).toEqual(['SOCKET_ERROR', 'REQUEST_REFUSED', 'SOCKET_CLOSE']);
+    expect([TestSocket.all.length, GameData.tryReconnect, old.onmessage]).toEqual([2, 1, null]);
+    last().greet();
+    expect(last().calls.length).toBe(1);
+  });
+
+  it.each([
+    ['that never opens', 10, () => {}],
+    ['that opens and greets nobody', 15, () => last().onopen()],
+    ['that falls silent', 15, () => last().greet()],
+  ])('is one %s', (_, seconds, begin) => {
+    play();
+    net().close();
+    Facade.getService(AccountService).doReconnect();
+    begin();
+    pass(seconds * 1000 - 500);
+    expect(TestSocket.all.length).toBe(2);
+    pass(2000);
+    expect(TestSocket.all.length).toBe(3);
+  });
+
+  it('is one to an address that no browser takes', () => {
+    const sink = setFaultSink(() => {});
+    play();
+    vi.stubGlobal('WebSocket', null);
+    Facade.getService(AccountService).doReconnect();
+    vi.stubGlobal('WebSocket', TestSocket);
+    pass(2000);
+    setFaultSink(sink);
+    expect(TestSocket.all.length).toBe(2);
+  });
+
+  it('is not one that was silent while the game rested', () => {
+    play();
+    vi.setSystemTime(Date.now() + 60_000);
+    Facade.notify('ON_SHOW');
+    pass(3000);
+    expect(TestSocket.all.length).toBe(1);
+    last().say([4, 0]);
+    pass(8000);
+    expect(TestSocket.all.length).toBe(1);
+  });
+
+  it('before play asks the player, who can log in again', () => {
+    const game = play();
+    GameData.inited = false;
+    last().fail();
+    pass(60_000);
+    expect(TestSocket.all.length).toBe(1);
+    const [[alert]] = game.shown('AlertView.alert');
+    alert.yesHandler();
+    expect(TestSocket.all.length).toBe(2);
+  });
+
+  it('leaves a replay alone', () => {
+    play();
+    ClientConfig.recordData = '1';
+    last().fail();
+    Facade.getService(AccountService).doReconnect();
+    pass(60_000);
+    ClientConfig.recordData = null;
+    expect(TestSocket.all.length).toBe(1);
+  });
+});
+
+describe('many messages in one', () => {
+  const pack = (value: unknown) => zlibSync(strToU8(JSON.stringify(value)));
+  /** A list as the server sends it; a length of its own makes a record that is none. */
+  function list(records: Uint8Array[], wrongLength?: number) {
+    const body = records.flatMap((record, i) => {
+      const length = new Uint8Array(4);
+      new DataView(length.buffer).setInt32(0, i === 2 && wrongLength ? wrongLength : record.length, true);
+      return [...length, ...record];
+    });
+    return frame(12, zlibSync(new Uint8Array(body)));
+  }
+  const frame = (code: number, body: Uint8Array) => new Uint8Array([code, 0, 0, 0, ...body]).buffer;
+  const weathers = [1, 2, 3, 4, 5].map((weather) => pack([105, weather]));
+
+  it.each([
+    ['a list', () => list(weathers), 5],
+    ['an empty list', () => list([]), 0],
+    ['one that is large', () => frame(11, pack([105, 7])), 7],
+    ['a list with a broken record', () => list(weathers.with(2, new Uint8Array([1, 2, 3]))), null],
+    ['a list with a length below 0', () => list(weathers, -4), null],
+    ['a list with a length beyond its end', () => list(weathers, 9999), null],
+    ['a list with something that is no message', () => list(weathers.with(2, pack({ a: 1 }))), null],
+    ['half a large one', () => frame(11, pack([105, 7]).slice(0, -8)), null],
+    ['hardly anything', () => new ArrayBuffer(2), null],
+  ])('takes %s whole or not at all', (_, data, weather) => {
+    play();
+    last().onmessage({ data: data() });
+    expect(GameData.globalInfo.weather).toBe(weather ?? 0);
+    expect(TestSocket.all.length).toBe(weather === null ? 2 : 1);
+  });
+
+  it('puts a long text together from its parts', () => {
+    const game = play();
+    const text = JSON.stringify([1013, '秤無咎']);
+    last().say([10, [1, 2, text.slice(0, 5)]], [10, [2, 2, text.slice(5)]]);
+    expect(game.notices).toEqual([['PROFILE_RANDOM_NAME', '秤無咎']]);
+    last().say([10, [2, 2, 'late']]);
+    expect(TestSocket.all.length).toBe(2);
+  });
+
+  it('drops a text that is no message, and keeps it out of the log', () => {
+    const log = vi.spyOn(console, 'info').mockImplementation(() => {});
+    play();
+    last().onmessage({ data: 'secret' });
+    last().onmessage({ data: '{"secret":1}' });
+    expect(TestSocket.all.length).toBe(1);
+    expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+  });
+});
+
+describe('a refused login', () => {
+  const codes = [998, 1006, 1007, 993, 994, 995, 999, 1010, 1001, 1002, 1003, 1004];
+  const finalCodes = [1005, 1018, 1000, 990];
+
+  it.each<[string, number[], () => void, opened: string[], alerts: number]>([
+    [
+      'from the server screen leaves it open',
+      [...codes, ...finalCodes],
+      () => GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_SERVER),
+      [],
+      0,
+    ],
+    ['of a player who went straight in opens it', [...codes, ...finalCodes], () => {}, ['ServerInfoCmd'], 0],
+    [
+      'after a loss leaves the next try to the player',
+      codes,
+      () => {
+        GameData.inited = true;
+        last().fail();
+        last().greet();
+      },
+      ['ReconnectCmd', 'ReconnectCmd'],
+      0,
+    ],
+    [
+      'after a loss ends the play of an account that must not come back',
+      finalCodes,
+      () => {
+        GameData.inited = true;
+        last().fail();
+        last().greet();
+      },
+      ['ReconnectCmd'],
+      1,
+    ],
+    ['ends the play of an account that is thrown out', finalCodes, () => void (GameData.inited = true), [], 1],
+  ])('%s', (_, refusals, situation, opened, alerts) => {
+    for (const code of refusals) {
+      const game = play();
+      GameData.inited = false;
+      situation();
+      TestSocket.all = [last()];
+      last().say([code]);
+      last().onclose?.();
+      pass(60_000);
+      expect([code, TestSocket.all.length]).toEqual([code, 1]);
+      expect([code, ...game.opened.map(([command]) => command)]).toEqual([code, ...opened]);
+      expect(game.shown('AlertView.alert').length).toBe(alerts);
+      expect(game.shown('TipsView.showAlert').length).toBe(1 - alerts);
+    }
+  });
+});

@@ -1,0 +1,318 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Service } from '@/core/mvc';
+import { LoadingView, TipsView } from '@/core/ui';
+import { clock, reportFault } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ReconnectCmd } from '@/modules/login/commands';
+import { Console } from '@/utils/Console';
+import { DateUtil } from '@/utils/DateUtil';
+import { AccountService } from './AccountService';
+import { isMessage, type Message, readMessage, unpackList, unpackMessage } from './messages';
+import { serverAddress } from './serverAddress';
+
+const HEARTBEAT_EVERY = 5000;
+const CHECK_EVERY = 1000;
+
+/** How long a connection may take to open, and how long an open one may be silent. */
+const OPENS_WITHIN = 10_000;
+const SILENT_AT_MOST = 15_000;
+/** Nothing was asked of the server while the game rested, so its silence means nothing yet. */
+const ANSWERS_AFTER_REST = 5000;
+
+const MAX_TRIES = 10;
+const PAUSE_BETWEEN_TRIES = 1000;
+
+/** While one of these stands the player decides how to go on, and nothing reconnects by itself. */
+const NO_RECONNECT = UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER | UIStatus.POPUP_FLAG_REFUSED;
+
+/** The one connection to the game server, and the way back when it is lost. */
+export class NetService extends Service {
+  /** A socket is on its way to being open. */
+  private connecting = false;
+  /** The next try comes after its pause. */
+  private waiting = false;
+  /** iOS: the heartbeat that goes out before the reconnect screen opens was sent. */
+  private hbBeforeReconnect = false;
+  /** The parts of a long text that are here. */
+  private text = '';
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1, this.setSyncKey);
+    this.onRpc(2, this.setSyncHandshake);
+    this.onRpc(3, this.setSyncTime);
+    this.onRpc(4, this.setSyncHeartBeat);
+    this.onRpc(5, this.setSyncSocketClose);
+    this.onRpc(10, this.setSubMsg);
+    this.onRpc(11, this.setBinaryMsg);
+    this.onRpc(12, this.setBinaryListMsg);
+    this.onNotify('ON_SHOW', this.onShow);
+    clock.loop(null, HEARTBEAT_EVERY, this, this.heartBeat);
+    clock.loop(null, CHECK_EVERY, this, this.checkSocketTimeOut);
+  }
+
+  override onRemove() {
+    clock.clear(null, this, this.heartBeat);
+    clock.clear(null, this, this.checkSocketTimeOut);
+    clock.clear(null, this, this.tryReconnect);
+    super.onRemove();
+  }
+
+  /** Opens a new connection. The login that waits goes out once the server has greeted. */
+  connect(): void {
+    if (this.connecting) return;
+    this.dropSocket();
+    this.connecting = true;
+    Service.key = -1;
+    Service.submsg = 0;
+    Service.binaryListMsg = 0;
+    Service.nextTimeOut = Date.now() + OPENS_WITHIN;
+    const address = serverAddress();
+    Console.info(`Connect: ${address}`);
+    try {
+      this.openSocket(new WebSocket(address));
+    } catch (fault) {
+      reportFault(fault, 'connect');
+      // A server that can't be reached: the next check finds its time up.
+      Service.nextTimeOut = Date.now();
+    }
+  }
+
+  /** Ends the connection for good: nothing is raised, and nothing reconnects. */
+  close(): void {
+    this.dropSocket();
+    clock.clear(null, this, this.tryReconnect);
+    this.waiting = false;
+    Service.nextTimeOut = 0;
+  }
+
+  /** Loses the connection, as a bad network would. */
+  disconnect(): void {
+    if (Service.socket) this.lose();
+  }
+
+  /** Decides how a lost connection comes back. True when something was decided. */
+  checkReconnect(): boolean {
+    if (ClientConfig.recordData || this.connecting || this.waiting) return false;
+    if (Service.nextTimeOut <= 0 || GameData.uiStatus.hasPopupFlag(NO_RECONNECT)) return false;
+    if (GameData.tryReconnect >= MAX_TRIES) {
+      this.openReconnect();
+      this.close();
+    } else if (ClientConfig.isZkIOS()) {
+      this.tryReconnect();
+      if (!this.hbBeforeReconnect) {
+        this.hbBeforeReconnect = true;
+        this.heartBeat();
+        return false;
+      }
+      this.openReconnect();
+    } else {
+      this.waiting = GameData.tryReconnect > 0;
+      if (this.waiting) clock.once(null, PAUSE_BETWEEN_TRIES, this, this.tryReconnect);
+      else this.tryReconnect();
+      this.openReconnect();
+    }
+    return true;
+  }
+
+  /** One more try to log in again. */
+  tryReconnect(): void {
+    this.waiting = false;
+    GameData.tryReconnect++;
+    this.getService(AccountService).doReconnect();
+  }
+
+  /** No more tries: the player reads what has happened and starts the next one himself. */
+  giveUp(): void {
+    this.close();
+    GameData.tryReconnect = MAX_TRIES;
+    this.openReconnect();
+  }
+
+  openReconnect(): void {
+    LoadingView.hide();
+    if (!GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_RECONNECT)) ReconnectCmd.start();
+  }
+
+  heartBeat(): void {
+    if (!Service.isConnected()) return;
+    Service.socket!.send(JSON.stringify([Service.key]));
+    Service.unconfirmed.push([]);
+  }
+
+  checkSocketTimeOut(): void {
+    if (!Service.isSocketTimeOut()) return;
+    if (!Service.socket && !this.connecting) this.checkReconnect();
+    else if (Date.now() > Service.nextTimeOut) this.lose();
+    else if (this.hbBeforeReconnect) this.openReconnect();
+  }
+
+  /** The messages of a binary list, in their order. Fails when a single one can't be read. */
+  getBinaryList(buffer: Uint8Array): Message[] {
+    return unpackList(buffer);
+  }
+
+  private openSocket(socket: WebSocket) {
+    socket.binaryType = 'arraybuffer';
+    socket.onopen = () => this.onSocketOpen();
+    socket.onclose = () => this.lose();
+    socket.onerror = () => this.onSocketError();
+    socket.onmessage = ({ data }) => this.onSocketMessage(data);
+    Service.socket = socket;
+  }
+
+  /** Whatever the socket still says, and how it ends, concerns nobody any more. */
+  private dropSocket() {
+    const socket = Service.socket as WebSocket | null;
+    Service.socket = null;
+    Service.handshaken = this.connecting = false;
+    this.text = '';
+    if (!socket) return;
+    socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null;
+    socket.close();
+    const calls = Service.unconfirmed.flat();
+    Service.unconfirmed = [[]];
+    Service.dropCalls(calls);
+  }
+
+  private onSocketOpen() {
+    this.connecting = false;
+    Service.nextTimeOut = Date.now() + SILENT_AT_MOST;
+  }
+
+  private onSocketError() {
+    this.notify('SOCKET_ERROR');
+    this.lose();
+  }
+
+  private onSocketMessage(data: string | ArrayBuffer) {
+    Service.nextTimeOut = Date.now() + SILENT_AT_MOST;
+    if (typeof data === 'string') this.receiveText(data);
+    else if (data.byteLength < 4) this.lose();
+    else Service.receive(new DataView(data).getInt32(0, true), new Uint8Array(data, 4));
+  }
+
+  /** One text that is no message harms nothing; what it says stays out of the log. */
+  private receiveText(text: string) {
+    let message: unknown;
+    try {
+      message = JSON.parse(text);
+    } catch {
+      // Told below.
+    }
+    if (isMessage(message)) Service.receive(...message);
+    else Console.info('a text that is no message was dropped');
+  }
+
+  /** The connection is lost, by whichever sign that shows first: an error, its end, or its silence. */
+  private lose() {
+    const { uiStatus, inited, reconnect } = GameData;
+    this.dropSocket();
+    this.notify('SOCKET_CLOSE');
+    if (uiStatus.hasPopupFlag(NO_RECONNECT)) this.close();
+    else if ((inited || reconnect) && !ClientConfig.recordData) {
+      Service.lost = true;
+      // There a try can fail at once, and ten would be gone in a moment: the check each second makes the next one.
+      if (!ClientConfig.isZkIOS()) this.checkReconnect();
+    } else {
+      this.close();
+      this.getService(ProfileService).setProfileLoginRefresh();
+    }
+  }
+
+  /** The server sees by the key that a call belongs to this connection. */
+  private setSyncKey(key: number) {
+    Service.key = key;
+  }
+
+  private setSyncHandshake(greeting: Greeting | null) {
+    if (!setClock(greeting)) return this.lose();
+    if (greeting!.version !== ClientConfig.version) {
+      this.notify('VERSION_INVALID');
+      this.close();
+      this.getService(AccountService).switchVersion(greeting!.version);
+      return;
+    }
+    Service.handshaken = true;
+    Service.lost = this.hbBeforeReconnect = false;
+    this.getService(AccountService).acceptVersion();
+    const login = Service.loginParam;
+    Service.loginParam = null;
+    if (login) this.doRpc(...login);
+  }
+
+  private setSyncTime(time: ServerTime | null) {
+    if (setClock(time)) this.notify('TIME_CHANGED');
+  }
+
+  private setSyncHeartBeat() {
+    if (Service.unconfirmed.length > 1) Service.unconfirmed.shift();
+  }
+
+  /** The server says goodbye, sometimes with a reason. The end of the socket follows. */
+  private setSyncSocketClose(text: unknown) {
+    if (typeof text === 'string') TipsView.showAlert(text);
+  }
+
+  private setSubMsg(parcel: [part: number, parts: number, text: string] | null) {
+    const [part, parts, text] = parcel ?? [0, 0, ''];
+    if (part !== Service.submsg + 1) return this.lose();
+    this.text += text;
+    Service.submsg = part % parts;
+    if (part < parts) return;
+    const whole = this.text;
+    this.text = '';
+    this.handOut(() => [readMessage(whole)]);
+  }
+
+  private setBinaryMsg(body: Uint8Array) {
+    this.handOut(() => [unpackMessage(body)]);
+  }
+
+  private setBinaryListMsg(body: Uint8Array) {
+    Service.binaryListMsg++;
+    this.handOut(() => this.getBinaryList(body));
+  }
+
+  /** Hands out all messages, or none: what can't be read whole counts as a lost connection. */
+  private handOut(read: () => Message[]) {
+    const { socket } = Service;
+    let messages: Message[];
+    try {
+      messages = read();
+    } catch {
+      Console.info('a message that could not be read ends the connection');
+      return this.lose();
+    }
+    for (const message of messages) {
+      // One of them may have ended the connection, and with it all that follow.
+      if (Service.socket !== socket) return;
+      Service.receive(...message);
+    }
+  }
+
+  private onShow() {
+    if (!Service.isConnected()) return;
+    Service.nextTimeOut = Date.now() + ANSWERS_AFTER_REST;
+    this.heartBeat();
+  }
+}
+
+interface ServerTime {
+  time: number;
+  /** ms east of UTC */
+  offset: number;
+}
+
+interface Greeting extends ServerTime {
+  /** The game version that the server runs. */
+  version: string;
+}
+
+function setClock(server: ServerTime | null): boolean {
+  if (!Number.isFinite(server?.time) || !Number.isFinite(server?.offset)) return false;
+  DateUtil.init(Date.now(), server!.time, server!.offset);
+  return true;
+}

@@ -1,0 +1,134 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { Button, runCallback } from '@/engine';
+import { PromptData } from '@/model/meta/feature/PromptData';
+import { GameData } from '@/model/meta/GameData';
+import { ChatMsg } from '@/model/meta/social/ChatMsg';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { achieve, achievesOf } from '../../../../../world/features/achieve/achieves';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import { passPoint } from '../../../../../world/features/pve/scenes';
+import { playGame } from '../../../../../world/playGame';
+import { AchieveService } from './AchieveService';
+
+/** A hidden achievement, and another player who asks for help with it. */
+const WATER = 18040101;
+const POKE = 18040201;
+const OTHER = 5;
+const MESSAGE = 9;
+const WORLD_CHANNEL = 1;
+const HELPS = 2169;
+
+const FEATURE_ACHIEVE = 18001;
+
+const { achieveData, profile, chatData, uiStatus, featureData } = GameData;
+const achieves = () => Facade.getService(AchieveService);
+
+let game: Awaited<ReturnType<typeof playGame>>;
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  game = await playGame('player', AchieveService);
+  achieveData.achieveMap[WATER].reached = true;
+  chatData.chatMsgMap[MESSAGE] = ChatMsg.of({ channel: WORLD_CHANNEL });
+});
+
+const notFound = () => void (achieveData.achieveMap[WATER].reached = false);
+const helpedToday = async () => {
+  game.world.step(() => game.player.counter(HELPS).spend());
+  await game.settle();
+};
+
+it.each<[string, () => unknown, () => number, refusal: string | null]>([
+  ['helps another player', () => {}, () => OTHER, null],
+  ['does not help himself', () => {}, () => profile.id, '無法幫助自己發送的求助'],
+  ['does not help with what he has not found', notFound, () => OTHER, '您還未完成此成就，不能進行協助'],
+  ['helps once a day', helpedToday, () => OTHER, '今日協助次數已用盡，每日僅可協助1次'],
+  ['does not help too late', () => void (chatData.chatMsgMap = {}), () => OTHER, '消息已過期'],
+])('a player %s', async (_, before, sender, refusal) => {
+  await before();
+  achieves().helpAchieve(sender(), WATER, MESSAGE);
+  expect(game.shown('TipsView.showAlert')).toEqual(refusal ? [[refusal]] : []);
+  expect(game.calls).toEqual(refusal ? [] : [['achieveRO', 'helpAchieve', OTHER, WATER, WORLD_CHANNEL, MESSAGE]]);
+});
+
+it.each<[string, () => unknown, params: Record<string, string>, look: [label: string, skin: string]]>([
+  ['somebody has helped', () => {}, { responder: '阿苔' }, ['求助', 'thanks.png']],
+  ['its sender has found it himself', () => {}, { selfFind: '1' }, ['已完成此成就', 'plain.png']],
+  ['it is too old', () => {}, { overdue: 'true' }, ['消息已過期', 'plain.png']],
+  ['it is his own', () => {}, { sender: 'me' }, ['求助', 'plain.png']],
+  ['he has not found that himself', notFound, {}, ['你尚未達成，無法協助', 'plain.png']],
+  ['he has helped today', helpedToday, {}, ['今日協助次數已用完', 'plain.png']],
+  ['he can help', () => {}, { selfFind: 'false' }, ['協助', 'ui/custom/button_green_small.png']],
+])('shows the player of a request that %s', async (_, before, params, look) => {
+  await before();
+  const sender = params.sender ? `${profile.id}` : `${OTHER}`;
+  const link = `achieveHelp,${OTHER},${WATER}`;
+  const button = Object.assign(new Button(), { label: '求助' });
+  const textures = { responder: '$responder', senderTex: 'plain.png', responderTex: 'thanks.png' };
+  achieves().checkAchieveHelp(button, { ...textures, link, ...params, sender });
+  expect([button.label, button.skin]).toEqual(look);
+});
+
+it('tells of an achievement once the player walks, and marks it until he has its award', async () => {
+  const told = () =>
+    game.shown('TipsView.showAchieveTipView').filter(([{ templateId }]) => templateId === WATER).length;
+  const dots: number[] = [];
+  const after = async (step: () => void) => {
+    step();
+    await game.settle();
+    dots.push(featureData.getFeature(FEATURE_ACHIEVE).displayTipNum);
+  };
+  await after(notFound);
+  await after(() => game.world.step(() => achieve(game.player, 'formInMapTime', 60)));
+  expect(told()).toBe(0);
+  uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+  for (let i = 0; i < 2; i++) achieves().checkAchieveList();
+  expect(told()).toBe(1);
+  achieveData.setData({ achieves: Object.values(achievesOf(game.player).states) });
+  achieves().checkAchieveList();
+  expect(told()).toBe(1);
+  // Its award raises the level of all, which brings one of its own.
+  const tapTwice = () => [1, 2].map(() => achieves().receiveAchieveAward(WATER));
+  for (let i = 0; i < 2; i++) await after(tapTwice);
+  await after(() => achieves().receiveAchieveLevelAward(2));
+  expect(dots.map((dot) => dot - dots[0])).toEqual([0, 1, 1, 1, 0]);
+  expect(game.shown('TipsView.showAlert')).toEqual([['獎勵尚未達成']]);
+});
+
+it('counts each scene that the player has passed once', async () => {
+  game = await playGame('new', AchieveService);
+  const [ONE_SCENE, WEASEL] = [18020101, 10050021];
+  for (let i = 0; i < 2; i++) game.world.step(() => passPoint(game.player, WEASEL));
+  await game.settle();
+  expect([ONE_SCENE, ONE_SCENE + 1].map((id) => achieveData.achieveMap[id].reached)).toEqual([true, false]);
+});
+
+it('asks for the award of a limited achievement by letter when its time is over', async () => {
+  const [SEVEN_DAYS, WEEK] = [18050101, 7 * 86_400_000];
+  game.world.step(() => achieve(game.player, 'pveFight', 5));
+  await game.settle();
+  const letters = () => lettersOf(game.player).filter(({ title }) => title === '成就獎勵');
+  achieves().limitQuestsFinishMail();
+  expect(game.calls).toEqual([]);
+  game.world.advance(WEEK + 1000);
+  await game.settle();
+  achieves().limitQuestsFinishMail();
+  await game.settle();
+  expect(letters().map(({ attachment }) => attachment)).toEqual([[{ id: 10100001, num: 50 }]]);
+  expect(achieveData.achieveMap[SEVEN_DAYS].reached).toBe(false);
+});
+
+it('says who has helped, as often as somebody has', () => {
+  const prompts = () => GameData.promptData.getListByType(PromptData.TYPE_ICON);
+  game.answer(3695, { [WATER]: '<#r>阿苔', [POKE]: '石七' });
+  for (const id of [WATER, POKE, WATER]) game.answer(3694, id);
+  const texts: string[] = [];
+  while (prompts().length && texts.length < 5) {
+    runCallback(prompts()[0].callBack);
+    texts.push(game.shown('AlertView.confirm').at(-1)![0].content);
+  }
+  expect(texts).toEqual([
+    expect.stringContaining('石七<#n>已經協助您<br>解鎖了<#o>【戳一戳】'),
+    expect.stringMatching(/^<#g>[^<]*阿苔<#n>已經協助您<br>解鎖了<#o>【水裡的字】/),
+  ]);
+});

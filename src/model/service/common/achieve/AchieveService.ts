@@ -1,0 +1,465 @@
+import { onPaper } from '@/component/layout/tokens';
+import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
+import { GameConfig } from '@/conf/GameConfig';
+import { Service } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
+import { type ButtonHook, loader } from '@/engine';
+import { Achieve } from '@/model/meta/achieve/Achieve';
+import type { AchieveMark, AchieveRecord } from '@/model/meta/achieve/AchieveData';
+import { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { TabContext } from '@/model/meta/TabContext';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+
+const FEATURE_ACHIEVE = 18001;
+const FEATURE_HIDDEN = 180010104;
+const FEATURE_HIDE_AWARD = 1800101041;
+
+const ACHIEVE_PACK = 16;
+const ACHIEVE_CATEGORY = 16;
+const HELPS = 2169;
+const DAY_TIP = 'LOCAL_ACHIEVE_DAY_TIP';
+/** The side prompt that somebody has helped. */
+const HELP_PROMPT = 1021;
+
+/** Achievements, their awards, and the help that players give each other with hidden ones. */
+export class AchieveService extends Service {
+  /** Achievements with which others have helped, and which the player has not looked at. */
+  private prompted: number[] = [];
+
+  override onRegister() {
+    super.onRegister();
+    for (const code of [3627, 3639, 3697, 3698]) this.onRpc(code, (text) => TipsView.showAlert(text));
+    this.onRpc(3628, this.helpSucc);
+    this.onRpc(3629, this.setUnlock);
+    this.onRpc(3630, this.updateAchieve);
+    this.onRpc(3631, this.setAchieveListUpdate);
+    this.onRpc(3632, this.setAchieveReceived);
+    this.onRpc(3633, this.setLevelReceived);
+    this.onRpc(3634, this.setLevelUpdate);
+    this.onRpc(3635, this.setAchieveReceivedList);
+    this.onRpc(3636, this.setRecordUpdate);
+    this.onRpc(3637, this.setRenameUpdateRecord);
+    this.onRpc(3638, this.sendHelpSucc);
+    this.onRpc(3690, this.setReceiveHideAward);
+    this.onRpc(3691, this.setReceiveHideTotalAward);
+    this.onRpc(3692, this.setHideAchieveRankList);
+    this.onRpc(3693, this.setHideTotalAwardTip);
+    this.onRpc(3694, this.setHelpPrompt);
+    this.onRpc(3695, this.setHideAchieveUnlockMap);
+    this.onRpc(3696, this.setReceiveAllHideAward);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    const { itemData, featureData } = GameData;
+    TextUtil.registerButtonTextHook('achieveHelp', (button, params) => this.checkAchieveHelp(button, params));
+    TextUtil.registerLink('achieveHelp', (sender, achieveId, msgId) => this.helpAchieve(+sender, +achieveId, +msgId));
+    this.updateLevelAward();
+    itemData.getItemPack(ACHIEVE_PACK).onCategoryUpdate(this, this.updateLevelAward, ACHIEVE_CATEGORY);
+    featureData.on('FEATURE_UPDATE', this, this.checkAchieveList);
+    DateUtil.onDaily(this, this.onDaily);
+    this.limitQuestsFinishMail();
+    this.checkMazeAchieveTip();
+    this.checkHideAchieveTip();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    const { itemData, featureData } = GameData;
+    itemData.getItemPack(ACHIEVE_PACK).offCategoryUpdate(this, this.updateLevelAward);
+    featureData.off('FEATURE_UPDATE', this, this.checkAchieveList);
+    DateUtil.offDaily(this, this.onDaily);
+    this.prompted = [];
+  }
+
+  // --- achievements ---
+
+  receiveAchieveAward(templateId: number): void {
+    this.rpcOnce('achieveRO', 'receiveAchieveAward', [templateId]);
+  }
+
+  /** Reports something that only the client sees. */
+  clientCheck(key: string, value: number, params: unknown[] = []): void {
+    this.rpc('achieveRO', 'clientCheck', [key, value, params]);
+  }
+
+  /** The awards of limited achievements that nobody has fetched in time come by letter. */
+  limitQuestsFinishMail(): void {
+    const isOver = (achieve: Achieve) =>
+      achieve.canReceive() && achieve.refreshTime + achieve.getTemplate().cycle < DateUtil.now();
+    if (GameData.achieveData.getLimitAchieve().some(isOver)) this.rpc('achieveRO', 'limitQuestsFinishMail');
+  }
+
+  /** Tells of achievements where the player walks; elsewhere they wait until he is back. */
+  checkAchieveList(): void {
+    const { questsData, uiStatus, achieveData } = GameData;
+    const walks = uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_PVE) || uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+    if (questsData.isPathLock() || !walks) return;
+    for (const achieve of Object.values(achieveData.achieveMap)) {
+      if (achieve.showTiped || !achieve.canReceive()) continue;
+      achieve.showTiped = true;
+      TipsView.showAchieveTipView(achieve);
+    }
+  }
+
+  checkAchieveTip(): void {
+    GameUtil.addCallLater(this, this.doCheckAchieveTip);
+  }
+
+  doCheckAchieveTip(): void {
+    const { featureData, achieveData } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE_ACHIEVE)) return;
+    for (const { type, feature } of GameConfig.getSheetList('achieveType', 'type')) {
+      if (!GameConfig.getFeatureTemplate(feature)) continue;
+      const isDue = (achieveData.achieveTypeMap[type] ?? []).some((achieve) => achieve.canReceive());
+      const list = featureData.getFeature(feature);
+      list.setTipNum(+isDue);
+      list.update();
+    }
+    const limited = achieveData.getLimitAchieve().some(({ reached, received }) => reached && !received);
+    this.notify('ACHiEVE_LIMIT_RED_REFRESH');
+    achieveData.achieveLeveAward = achieveData.levelAwardList.some((award) => award.available && !award.received);
+    this.notify('ACHiEVE_LEVEL_REFRESH');
+    const tips = +limited + +achieveData.achieveLeveAward + +GameData.checkLocalTipTime(DAY_TIP);
+    featureData.getFeature(FEATURE_ACHIEVE).setTipNum(tips);
+  }
+
+  checkMazeAchieveTip(): void {
+    GameUtil.addCallLater(this, this.doCheckMazeAchieveTip);
+  }
+
+  doCheckMazeAchieveTip(): void {
+    const due = (GameData.achieveData.achieveTypeMap[Achieve.TYPE_MAZE] ?? []).filter((one) => one.canReceive());
+    for (const [id, maze] of Object.entries(GameData.mazeData.mazeMap)) {
+      maze.mazeAchieveTipNum = due.filter((achieve) => achieve.getMazeAchieveTemplate().mazeId === Number(id)).length;
+      maze.update();
+    }
+  }
+
+  private updateAchieve(record: AchieveRecord) {
+    if (this.changeAchieve(record)) this.achievesChanged([record]);
+  }
+
+  private setAchieveListUpdate(records: AchieveRecord[]) {
+    const known = records.filter((record) => this.changeAchieve(record));
+    if (known.length) this.achievesChanged(known);
+  }
+
+  /** False: there is no such achievement. */
+  private changeAchieve(record: AchieveRecord): boolean {
+    const { achieveMap, mergeTypeMap } = GameData.achieveData;
+    const achieve = achieveMap[record.templateId];
+    if (!achieve) return false;
+    // One that has just been reached is news, also in a new cycle or for another role.
+    if (!achieve.reached) achieve.showTiped = false;
+    achieve.setData(record);
+    achieve.update();
+    const merge = mergeTypeMap[achieve.getTemplate().mergeType];
+    merge?.getNextAchieve();
+    merge?.update();
+    return true;
+  }
+
+  private achievesChanged(records: readonly AchieveRecord[]) {
+    this.checkAchieveList();
+    const isMaze = ({ templateId }: AchieveRecord) =>
+      GameConfig.getAchieveQuestTemplate(templateId)?.type === Achieve.TYPE_MAZE;
+    if (records.some(isMaze)) this.checkMazeAchieveTip();
+    if (!records.every(isMaze)) this.checkAchieveTip();
+  }
+
+  private setAchieveReceived(templateId: number) {
+    this.answered('receiveAchieveAward', templateId);
+    const achieve = GameData.achieveData.achieveMap[templateId];
+    if (!achieve) return;
+    achieve.received = true;
+    const { type } = achieve.getTemplate();
+    if (type === Achieve.TYPE_MAZE) {
+      achieve.update();
+      GameData.mazeData.mazeMap[achieve.getMazeAchieveTemplate().mazeId]?.update();
+      this.checkMazeAchieveTip();
+      return;
+    }
+    if (type === Achieve.TYPE_LIMIT) achieve.update();
+    else this.notify('ACHiEVE_RECEVED_REFRESH', templateId);
+    this.checkAchieveTip();
+  }
+
+  private setAchieveReceivedList(templateIds: number[]) {
+    for (const id of templateIds) this.setAchieveReceived(id);
+  }
+
+  private setRecordUpdate(records: ({ templateId: number } & AchieveMark)[]) {
+    const { achieveRecordMap } = GameData.achieveData;
+    for (const { templateId, ...mark } of records) {
+      const others = (achieveRecordMap[templateId] ?? []).filter(({ profileId }) => profileId !== mark.profileId);
+      achieveRecordMap[templateId] = [...others, mark];
+    }
+    GameData.achieveData.update();
+  }
+
+  private setRenameUpdateRecord({ id, name }: { id: number; name: string }) {
+    for (const mark of Object.values(GameData.achieveData.achieveRecordMap).flat()) {
+      if (mark.profileId === id) mark.profileName = name;
+    }
+  }
+
+  private onDaily() {
+    this.limitQuestsFinishMail();
+    this.checkAchieveTip();
+  }
+
+  // --- levels ---
+
+  receiveAchieveLevelAward(level: number): void {
+    const { achieveLevel, achieveLevelReceiveds } = GameData.profile.commonData;
+    if (achieveLevel < level || achieveLevelReceiveds.includes(level)) return;
+    this.rpcOnce('achieveRO', 'receiveAchieveLevelAward', [level]);
+  }
+
+  updateLevelAward(): void {
+    const { achieveLevel, achieveLevelReceiveds } = GameData.profile.commonData;
+    for (const award of GameData.achieveData.levelAwardList) {
+      award.available = achieveLevel >= award.level;
+      award.received = achieveLevelReceiveds.includes(award.level);
+      award.update();
+    }
+    this.checkAchieveTip();
+  }
+
+  private setLevelReceived(level: number) {
+    this.answered('receiveAchieveLevelAward', level);
+    const { commonData } = GameData.profile;
+    commonData.achieveLevelReceiveds = [...new Set([...commonData.achieveLevelReceiveds, level])];
+    this.levelChanged();
+  }
+
+  private setLevelUpdate(level: number) {
+    GameData.profile.commonData.achieveLevel = level;
+    this.levelChanged();
+  }
+
+  private levelChanged() {
+    GameData.profile.commonData.update();
+    GameData.achieveData.update();
+    this.updateLevelAward();
+    this.notify('ACHIEVE_LEVEL_AWARD_REFRESH');
+  }
+
+  // --- what all have found of the hidden ones ---
+
+  receiveHideAward(templateId: number): void {
+    const template = GameConfig.getAchieveHideAwardTemplate(templateId);
+    if (!this.isHideAwardOpen() || !template || !this.isHideAwardDue(template)) return;
+    this.rpcOnce('achieveRO', 'receiveHideAchieveAward', [templateId]);
+  }
+
+  receiveAllHideAward(): void {
+    if (!this.isHideAwardOpen()) return;
+    if (this.hasHideAward()) this.rpcOnce('achieveRO', 'receiveAllHideAchieveAward');
+    else TipsView.showAlert('當前沒有可領取的獎勵');
+  }
+
+  receiveHideTotalAward(templateId: number): void {
+    const { achieveHideTotalAwardReceiveds } = GameData.profile.commonData;
+    if (!this.isHideAwardOpen() || achieveHideTotalAwardReceiveds.includes(templateId)) return;
+    this.rpcOnce('achieveRO', 'receiveHideTotalAchieveAward', [templateId]);
+  }
+
+  checkHideAchieveTip(): void {
+    GameUtil.addCallLater(this, this.doCheckHideAchieveTip);
+  }
+
+  doCheckHideAchieveTip(): void {
+    if (!this.isHideAwardOpen()) return;
+    const isDue = GameData.achieveData.hideAchieveTotalAwardTip || this.hasHideAward();
+    GameData.featureData.getFeature(FEATURE_HIDE_AWARD).setTipNum(+isDue);
+  }
+
+  private isHideAwardOpen(): boolean {
+    return GameData.featureData.isFeatureOpen(FEATURE_HIDE_AWARD);
+  }
+
+  private hasHideAward(): boolean {
+    return GameConfig.getSheetList('achieveHideAward', 'id').some((template) => this.isHideAwardDue(template));
+  }
+
+  private isHideAwardDue({ id, achieveCount, level, majorQuest }: AchieveHideAwardTemplate): boolean {
+    const { profile, achieveData, questsData } = GameData;
+    if (profile.commonData.achieveHideAwardReceiveds.includes(id)) return false;
+    if (achieveData.getAchieveFinishNum(Achieve.TYPE_HIDE) < achieveCount) return false;
+    return (level <= 0 || profile.level >= level) && (majorQuest <= 0 || !!questsData.finished[majorQuest]);
+  }
+
+  private setReceiveHideAward(id: number) {
+    this.setReceiveAllHideAward([id]);
+  }
+
+  private setReceiveAllHideAward(ids: number[]) {
+    this.answered('receiveHideAchieveAward');
+    this.answered('receiveAllHideAchieveAward');
+    const { commonData } = GameData.profile;
+    const templates = ids.flatMap((id) => GameConfig.getAchieveHideAwardTemplate(id) ?? []);
+    this.showAwards(templates.flatMap(({ awards }) => awards));
+    commonData.achieveHideAwardReceiveds = [...new Set([...commonData.achieveHideAwardReceiveds, ...ids])];
+    commonData.update();
+    this.checkHideAchieveTip();
+    this.notify('ACHIEVE_HIDE_RECEIVE_STAGE_AWARD');
+  }
+
+  private setReceiveHideTotalAward(id: number) {
+    this.answered('receiveHideTotalAchieveAward', id);
+    const { commonData } = GameData.profile;
+    this.showAwards(GameConfig.getAchieveHideTotalAwardTemplate(id)?.awards ?? []);
+    commonData.achieveHideTotalAwardReceiveds = [...new Set([...commonData.achieveHideTotalAwardReceiveds, id])];
+    commonData.update();
+    this.notify('ACHIEVE_HIDE_RECEIVE_AREA_AWARD');
+  }
+
+  private showAwards(awards: AwardItem[]) {
+    if (awards.length) AwardResultView.alert({ awardList: AwardItem.newAwardItemList(awards) });
+  }
+
+  private setHideTotalAwardTip(isDue: boolean) {
+    GameData.achieveData.hideAchieveTotalAwardTip = isDue;
+    GameData.achieveData.update();
+    this.checkHideAchieveTip();
+  }
+
+  private setHideAchieveRankList(records: Partial<AchieveHideRank>[]) {
+    GameData.achieveData.rankList = records.map((record) => {
+      const rank = new AchieveHideRank();
+      rank.setData(record);
+      return rank;
+    });
+    GameData.achieveData.update();
+    this.getService(ProfileService).openFeature(FEATURE_HIDE_AWARD);
+  }
+
+  // --- help ---
+
+  /** Asks other players for help with a hidden achievement. */
+  sendHelp(templateId: number): void {
+    this.rpc('achieveRO', 'sendHelp', [templateId]);
+  }
+
+  /** Lifts the condition of another player's achievement. */
+  helpAchieve(profileId: number, templateId: number, msgId: number): void {
+    const { achieveData, profile, chatData } = GameData;
+    const achieve = achieveData.achieveMap[templateId];
+    if (!achieve) return;
+    const message = chatData.chatMsgMap[msgId];
+    if (profileId === profile.id) TipsView.showAlert('無法幫助自己發送的求助');
+    else if (!achieve.reached && !achieve.received) TipsView.showAlert('您還未完成此成就，不能進行協助');
+    else if (profile.getCd(HELPS).getValue() <= 0) TipsView.showAlert('今日協助次數已用盡，每日僅可協助1次');
+    else if (!message) TipsView.showAlert('消息已過期');
+    else this.rpc('achieveRO', 'helpAchieve', [profileId, templateId, message.channel, msgId]);
+  }
+
+  /** Tells who has helped, and offers the way to the achievement. */
+  promptAlert(achieveId: number): void {
+    const pattern = '<#g>{0}<#n>已經協助您<br>解鎖了<#o>【{1}】<#n>的完成條件<br>是否前往查看？';
+    const helper = TextUtil.escape(GameData.achieveData.hideAchieveUnlockMap[achieveId] ?? '');
+    const name = GameConfig.getAchieveQuestTemplate(achieveId)?.name ?? '';
+    const text = GameResource.getResource(pattern, helper, name);
+    const context = new AlertContext(text, () => this.onYes(achieveId), false, 'center');
+    context.yesLabel = '前往';
+    context.cancelLabel = '稍後再看';
+    AlertView.confirm(context);
+    this.removePrompt(achieveId);
+  }
+
+  /** The look of the button in another player's request. */
+  checkAchieveHelp(...[button, params]: Parameters<ButtonHook>): void {
+    const { responder = '', link = '', sender, senderTex = '', responderTex = '', senderLabelColors = '' } = params;
+    const { profile, achieveData } = GameData;
+    const isAnswered = responder.trim() !== '' && responder !== '$responder';
+    const achieve = achieveData.achieveMap[Number(link.split(',')[2])];
+    const refusal = [
+      [isOn(params.selfFind), '已完成此成就'],
+      [isOn(params.overdue), '消息已過期'],
+      [sender === String(profile.id), ''],
+      [achieve && !achieve.reached && !achieve.received, '你尚未達成，無法協助'],
+      [profile.getCd(HELPS).getValue() <= 0, '今日協助次數已用完'],
+    ].find(([applies]) => applies);
+
+    if (isAnswered) button.skin = responderTex;
+    else if (refusal) {
+      button.skin = senderTex;
+      const label = refusal[1] as string;
+      if (label) {
+        button.label = params.label = label;
+        button.labelColors = senderLabelColors;
+      }
+    } else {
+      button.label = params.label = '協助';
+      button.skin = 'ui/custom/button_green_small.png';
+      button.labelColors = onPaper.good;
+      button.labelSize = 24;
+      params.labelSize = '24';
+      params.paddingV = '14';
+    }
+    const texture = loader.getRes(button.skin);
+    if (texture) params.paddingV = String((texture.sourceHeight - button.labelSize) / 2);
+  }
+
+  private helpSucc({ text }: { text: string }) {
+    TipsView.showAlert(text);
+  }
+
+  private sendHelpSucc(data: { achieveHelpLastSendTime: number; achieveHelpLastTemplateId: number }) {
+    const { achieveData } = GameData;
+    achieveData.achieveHelpLastSendTime = data.achieveHelpLastSendTime;
+    achieveData.achieveHelpLastTemplateId = data.achieveHelpLastTemplateId;
+    achieveData.update();
+    TipsView.showAlert('求助信息已發佈');
+    const mergeType = GameConfig.getAchieveQuestTemplate(data.achieveHelpLastTemplateId)?.mergeType ?? 0;
+    achieveData.mergeTypeMap[mergeType]?.update();
+  }
+
+  /** Another player has helped. */
+  private setUnlock(record: AchieveRecord) {
+    if (!this.changeAchieve(record)) return;
+    GameData.achieveData.update();
+    this.notify('ACHiEVE_RECEVED_REFRESH', record.templateId);
+    this.achievesChanged([record]);
+  }
+
+  private setHideAchieveUnlockMap(helpers: Record<number, string>) {
+    GameData.achieveData.hideAchieveUnlockMap = helpers;
+    GameData.achieveData.update();
+  }
+
+  private setHelpPrompt(achieveId: number) {
+    this.prompted = [...this.prompted.filter((id) => id !== achieveId), achieveId];
+    this.updatePrompt();
+  }
+
+  private removePrompt(achieveId: number) {
+    this.prompted = this.prompted.filter((id) => id !== achieveId);
+    this.updatePrompt();
+  }
+
+  /** One prompt stands for all; each tap tells of one. */
+  private updatePrompt() {
+    const [next] = this.prompted;
+    if (next) GameData.promptData.addPrompt(HELP_PROMPT, () => this.promptAlert(next));
+    else GameData.promptData.removePrompt(HELP_PROMPT);
+  }
+
+  private onYes(achieveId: number) {
+    const feature = GameData.featureData.getFeature(FEATURE_HIDDEN);
+    const context = new TabContext(feature, { questsId: achieveId, fromTip: true });
+    this.getService(ProfileService).openFeature(FEATURE_HIDDEN, context);
+  }
+}
+
+/** Texts carry their switches as words. */
+const isOn = (value = '') => !['', '0', 'false'].includes(value);

@@ -1,0 +1,316 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
+import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { ShareAwardTemplate } from '@/conf/shop/shop';
+import { Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
+import { type Callback, runCallback } from '@/engine';
+import type { ShareNode } from '@/model/meta/favor/ShareNode';
+import { GameData } from '@/model/meta/GameData';
+import type { ProfileShare } from '@/model/meta/profile/ProfileShare';
+import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
+import { ShareNodeCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { SDKManager, type ShareText } from '@/utils/SDKManager';
+
+const AWARDS = 502002;
+const MONTH_CARD = 502003;
+const NODES = 10010402;
+const STORY = 100104;
+
+interface Box {
+  type: number;
+  feature: number;
+  counter: number;
+  /** How many openings of a period give the main awards. */
+  constant: number;
+}
+const DAILY_BOX: Box = { type: 1, feature: 5020, counter: 2144, constant: 6601 };
+const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: 2145, constant: 6603 };
+
+const SURPRISE = 1;
+const DRAMA = 2;
+const LEVEL_EVENT = 3027;
+
+/** Sharing the game, and the awards for it. */
+export class ShareService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(42001, this.setShareSucc);
+    this.onRpc(42002, (count) => this.setBoxAwardReceive(DAILY_BOX, count));
+    this.onRpc(42015, (count) => this.setBoxAwardReceive(WEEKLY_BOX, count));
+    this.onRpc(42004, this.setShareInfoUpdate);
+    this.onRpc(42009, this.setSyncWelfare);
+    this.onRpc(42011, this.setMonthCardReceive);
+    this.onRpc(42012, this.setAwardReceive);
+    this.onRpc(42013, this.setNodeAward);
+    this.onRpc(42014, this.checkWeekBoxAwardTip);
+    this.onRpc(42016, this.resetShareData);
+    this.onRpc(42017, this.setShareCodeActived);
+    this.onNotify('SURPRISE_FINISH', ({ data }) => this.checkShareNode(SURPRISE, data));
+    this.onNotify('FIGHT_END', this.onFightEnd);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    const { featureData, profile } = GameData;
+    featureData.getFeature(WEEKLY_BOX.feature).onUpdate(this, this.checkWeekBoxAwardTip);
+    profile.getCd(WEEKLY_BOX.counter).onUpdate(this, this.checkWeekBoxAwardTip);
+    featureData.getFeature(DAILY_BOX.feature).onUpdate(this, this.checkBoxAwardTip);
+    profile.getCd(DAILY_BOX.counter).onUpdate(this, this.checkBoxAwardTip);
+    DateUtil.onDaily(this, this.checkBoxAwardTip);
+    DateUtil.onWeek(this, this.checkWeekBoxAwardTip);
+    this.checkBoxAwardTip();
+    this.checkWeekBoxAwardTip();
+    this.checkShareAwardTip();
+    this.checkShareMonthCaradTip();
+    this.checkShareNodeActived();
+  }
+
+  override onUninitialize() {
+    const { featureData, profile } = GameData;
+    featureData.getFeature(WEEKLY_BOX.feature).offUpdate(this, this.checkWeekBoxAwardTip);
+    profile.getCd(WEEKLY_BOX.counter).offUpdate(this, this.checkWeekBoxAwardTip);
+    featureData.getFeature(DAILY_BOX.feature).offUpdate(this, this.checkBoxAwardTip);
+    profile.getCd(DAILY_BOX.counter).offUpdate(this, this.checkBoxAwardTip);
+    DateUtil.offDaily(this, this.checkBoxAwardTip);
+    DateUtil.offWeek(this, this.checkWeekBoxAwardTip);
+    super.onUninitialize();
+  }
+
+  /** `done` runs when the player has shared. Of the kinds, only the first goes through the publisher's SDK. */
+  share(done: Callback, data: ShareText, kind = 1): void {
+    if (ClientConfig.debug) {
+      runCallback(done);
+      TipsView.showAlert('分享成功！');
+    } else if (kind === 1) SDKManager.share(done, data);
+  }
+
+  /** For the daily box. */
+  toShare(): void {
+    this.share(() => this.rpc('shareRO', 'share'), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
+  }
+
+  /** For the weekly box. */
+  toShareGroup(): void {
+    this.share(() => this.rpc('shareRO', 'shareGroup'), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
+  }
+
+  shareNode(node: ShareNode): void {
+    this.share(() => this.receiveNodeAward(node), textOf(node.getTemplate()));
+  }
+
+  /** Also without sharing, where the SDK can't share. */
+  receiveNodeAward(node: ShareNode): void {
+    if (node.actived && !node.isReceived()) this.rpcOnce('shareRO', 'receiveNodeAward', [node.templateId]);
+  }
+
+  /** Takes the player's part of a month card that somebody who joined has bought. */
+  receiveMonthCard(id: number): void {
+    this.rpcOnce('shareRO', 'receiveMonthCard', [id]);
+  }
+
+  activeShareNode(node: ShareNode): void {
+    node.actived = true;
+    node.update();
+    this.checkShareNodeActived();
+  }
+
+  /** Offers to share the moment that the player has just come to. */
+  checkShareNode(type: number, target: number): void {
+    const { shareData, fightData } = GameData;
+    const node = shareData.getShareNodeByType(type, target);
+    const wasActive = node?.actived;
+    this.checkShareNodeActived();
+    if (!node || wasActive || !(SDKManager.isShareOpen() || ClientConfig.debug)) return;
+    if (fightData.fight) shareData.currShareNode = node;
+    else this.offerNode(node);
+  }
+
+  private offerNode(node: ShareNode) {
+    if (node.getTemplate().onlyShow) return;
+    ShareNodeCmd.start(node);
+    this.activeShareNode(node);
+  }
+
+  private onFightEnd() {
+    const node = GameData.shareData.currShareNode;
+    GameData.shareData.currShareNode = null;
+    if (node) this.offerNode(node);
+  }
+
+  // --- red dots ---
+
+  checkBoxAwardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckBoxAwardTip);
+  }
+
+  checkWeekBoxAwardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckWeekBoxAwardTip);
+  }
+
+  checkShareAwardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckShareAwardTip);
+  }
+
+  checkShareMonthCaradTip(): void {
+    GameUtil.addCallLater(this, this.doCheckShareMonthCaradTip);
+  }
+
+  checkShareNodeActived(): void {
+    GameUtil.addCallLater(this, this.doCheckShareNodeActived);
+  }
+
+  private doCheckBoxAwardTip() {
+    checkBox(DAILY_BOX);
+  }
+
+  private doCheckWeekBoxAwardTip() {
+    checkBox(WEEKLY_BOX);
+  }
+
+  private doCheckShareAwardTip() {
+    const { featureData } = GameData;
+    if (!featureData.isFeatureOpen(AWARDS)) return;
+    const awards = GameConfig.getSheetList('shareAward', 'id');
+    featureData.getFeature(AWARDS).setTipNum(awards.filter(isAwardDue).length);
+  }
+
+  private doCheckShareMonthCaradTip() {
+    const { featureData, profile } = GameData;
+    if (!featureData.isFeatureOpen(MONTH_CARD)) return;
+    const waiting = profile.simpleData.shareMonthCardList.filter(({ received }) => !received);
+    featureData.getFeature(MONTH_CARD).setTipNum(waiting.length);
+  }
+
+  private doCheckShareNodeActived() {
+    const { shareData, featureData, profile } = GameData;
+    for (const node of shareData.nodeList) {
+      const { type, target } = node.getTemplate();
+      if (node.actived || type !== DRAMA || !profile.simpleData.finishDrama.includes(target)) continue;
+      node.actived = true;
+      node.update();
+    }
+    const count = shareData.nodeList.filter((node) => node.actived && !node.isReceived()).length;
+    if (SDKManager.isShareOpen() || !ClientConfig.debug) {
+      featureData.getFeature(NODES).selfTipNum = featureData.getFeature(STORY).selfTipNum = count;
+    } else featureData.getFeature(NODES).setTipNum(count);
+  }
+
+  // --- answers ---
+
+  private setShareSucc() {
+    const wasFirst = GameData.profile.isFirstShare();
+    GameData.profile.shared = true;
+    if (wasFirst) this.notify('WX_SHARE_FIRST_SUCC');
+    this.checkBoxAwardTip();
+  }
+
+  private setBoxAwardReceive({ type, constant, counter }: Box, openCount: number) {
+    const { profile } = GameData;
+    const cd = profile.getCd(counter);
+    const box = ShareBoxTemplate.getTemplateByLevel(profile.level, type);
+    const isMain = cd.getValue() >= cd.getMax() - ConstantTemplate.getIntValue(constant);
+    if (box) AwardResultView.alert(new AwardResultContext(isMain ? box.awardItems : box.otherAwards));
+    profile.simpleData.shareBoxOpenCount = openCount;
+    profile.simpleData.event('SHARE_INFO_UPDATE');
+    if (type === DAILY_BOX.type) this.checkBoxAwardTip();
+    else this.checkWeekBoxAwardTip();
+  }
+
+  private setShareInfoUpdate(record: Partial<ProfileShare> & { targetId: number }) {
+    GameData.profile.simpleData.setShare(record);
+    this.notify('SHARE_UPDATE');
+    this.checkShareAwardTip();
+  }
+
+  /** Those of the player's records of shares that have changed. */
+  private setSyncWelfare(records: Partial<ProfileSimpleData>) {
+    const { simpleData } = GameData.profile;
+    simpleData.setData(records);
+    simpleData.event('SHARE_INFO_UPDATE');
+    this.notify('SHARE_UPDATE');
+    this.checkShareAwardTip();
+    this.checkShareMonthCaradTip();
+  }
+
+  private resetShareData() {
+    this.setSyncWelfare({
+      shareBoxOpenCount: 0,
+      shareInfoList: [],
+      shareAwardTotalReceivedMap: {},
+      shareMonthCardList: [],
+    });
+  }
+
+  private setShareCodeActived() {
+    this.setSyncWelfare({ shareCodeActived: true });
+  }
+
+  private setMonthCardReceive(id: number) {
+    this.answered('receiveMonthCard', id);
+    const { simpleData } = GameData.profile;
+    const card = simpleData.shareMonthCardList.find((one) => one.id === id);
+    if (!card) return;
+    card.received = true;
+    simpleData.event('SHARE_INFO_UPDATE');
+    this.checkShareMonthCaradTip();
+  }
+
+  private setAwardReceive(id: number) {
+    const award = GameConfig.getShareAwardTemplate(id);
+    if (!award) return;
+    const { simpleData } = GameData.profile;
+    const times = simpleData.shareAwardTotalReceivedMap;
+    simpleData.shareAwardTotalReceivedMap = { ...times, [id]: (times[id] ?? 0) + 1 };
+    AwardResultView.alert(new AwardResultContext(award.awards));
+    this.notify('SHARE_REFRESH');
+    this.checkShareAwardTip();
+  }
+
+  private setNodeAward(id: number) {
+    this.answered('receiveNodeAward', id);
+    const { shareData, profile } = GameData;
+    const node = shareData.nodeList.find(({ templateId }) => templateId === id);
+    if (!node) return;
+    profile.simpleData.shareNodeReceiveds = [...profile.simpleData.shareNodeReceiveds, id];
+    const { awardItem } = node.getTemplate();
+    if (awardItem) AwardResultView.alert(new AwardResultContext([awardItem]));
+    node.update();
+    shareData.update();
+    this.checkShareNodeActived();
+  }
+}
+
+/** The sheets name a picture by its key; the SDK needs its address. */
+function textOf({ title, imageUrl }: ShareText): ShareText {
+  return { title, imageUrl: AssetsUtil.getShareIcon(imageUrl) };
+}
+
+function checkBox({ feature, counter }: Box) {
+  const { featureData, profile } = GameData;
+  const isDue = featureData.isFeatureOpen(feature) && profile.getCd(counter).getValue() > 0;
+  featureData.getFeature(feature).setTipNum(isDue ? 1 : 0);
+}
+
+/** Awards by what the players who joined have reached, by kind. */
+const reached: Record<number, (need: number, times: number) => boolean> = {
+  1: (need) => GameData.profile.simpleData.shareInfoList.length >= need,
+  2: (need, times) => GameData.profile.simpleData.getShareMaxFc(need) > times,
+  3: (need, times) => {
+    const event = GameData.activityData.getActivity(LEVEL_EVENT);
+    const { createTime, simpleData } = GameData.profile;
+    const takesPart = !!event && createTime <= event.launchTime && event.runCount === 0;
+    return takesPart && simpleData.getShareMaxProfileLevel(need) > times;
+  },
+  4: (need, times) => GameData.profile.simpleData.getShareMaxRechargeNum(need) > times,
+};
+
+function isAwardDue({ id, type, need, playerNum }: ShareAwardTemplate): boolean {
+  const times = GameData.profile.simpleData.shareAwardTotalReceivedMap[id] ?? 0;
+  return times < playerNum && !!reached[type]?.(need, times);
+}

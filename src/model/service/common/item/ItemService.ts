@@ -1,0 +1,468 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
+import { reportFault } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Item, type ItemRecord } from '@/model/meta/item/Item';
+import type { Cd } from '@/model/meta/profile/Cd';
+import type { Updater } from '@/model/meta/Updater';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
+import { EquipExploreResultCmd } from '@/modules/major/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { ItemUse } from './ItemUse';
+
+const CURRENCIES = 1;
+const PROPS = 2;
+const RECRUIT_CARDS = 3;
+const EQUIPMENT = 6;
+const DEVIL_STONES = 9;
+const ANTIQUE_FRAGMENTS = 12;
+const TRACKING_MAPS = 13;
+const SOUL_EQUIPMENT = 17;
+
+const STAMINA = 10300001;
+const STAMINA_CD = 2000;
+const STAMINA_MAX = 1502;
+/** Values that are kept elsewhere: they show their tip and lie in no bag. */
+const OUTSIDE_BAGS = [STAMINA, 10200001, 10200023, 10200027];
+
+const RECRUIT_CARD = 501;
+const GU = 1001;
+const STORY_ITEM = 1801;
+const WEAPON = 2101;
+/** Kinds of categories. */
+const CARDS = 5;
+const WEAPONS = 21;
+
+/** The tabs of the bag, with the bags whose things wait there. */
+const BAG_TABS: [feature: number, packs: number[]][] = [
+  [100601, [PROPS, RECRUIT_CARDS, TRACKING_MAPS]],
+  [100602, [DEVIL_STONES]],
+  [100603, [ANTIQUE_FRAGMENTS]],
+];
+const DEVIL_STONE_TAB = 1004010403;
+
+const TIP_COLOR = '#FFF5D4';
+const SHORT_COLOR = '#CA1919';
+
+type HeldRecord = ItemRecord & { id: number };
+
+interface Explored {
+  order: number;
+  awardItems: Goods[];
+}
+
+interface SoulLock {
+  id: number;
+  locked: boolean;
+}
+
+/** The player's bags: what comes in, goes out, is searched for and is made into something else. */
+export class ItemService extends ItemUse {
+  /** Explorations that their screen has yet to show. */
+  private explored: Explored[] | null = null;
+  /** Soul equipment whose lock was asked to switch, as it was before: its screen shows the new state at once. */
+  private askedLocks: SoulLock[] = [];
+  private refusedLocks: SoulLock[] = [];
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1401, (records: HeldRecord[]) => this.setItemObtain(records));
+    this.onRpc(1402, this.setItemObtainSilent);
+    this.onRpc(1403, this.setItemConsume);
+    this.onRpc(1404, this.setLockItem);
+    this.onRpc(1405, showItemTips);
+    this.onRpc(1409, this.setItemForgeFragment);
+
+    this.onRpc(1412, (awards: Goods[]) => this.setResolved(awards, 'DEVIL_SET_RESOLVE_SUCC'));
+    this.onRpc(1414, (awards: Goods[]) => this.setResolved(awards, 'ELF_SET_RESOLVE_SUCC'));
+    this.onRpc(1417, (awards: Goods[]) => this.setResolved(awards, 'COLLECTION_SET_RESOLVE_SUCC'));
+    this.onRpc(1418, showAwards);
+    this.onRpc(1457, this.setElfTreasureUpdate);
+
+    this.onRpc(1415, this.setEquipExploreResult);
+    this.onRpc(1440, this.buyCountSucc);
+
+    this.onNotify('ITEM_PASS', this.checkItemBagTip);
+    this.onNotify('WARRIOR_RECRUIT', this.check);
+    this.onNotify('WARRIOR_LEVEL_UP', this.checkDevilSet);
+    this.onNotify('PROFILE_LEVEL_UP', this.check);
+    this.onNotify('WARRIOR_RESET', this.check);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', this.check);
+    this.onNotify('EQUIP_EXPLORE_RESULT_CHANGE', this.showExplored);
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.checkExpDan();
+    this.check();
+    for (const [data, check] of this.getWatched()) data.onUpdate(this, check);
+    const { itemData, questsData } = GameData;
+    itemData.getItemPack(RECRUIT_CARDS).onCategoryUpdate(this, this.checkItemBagTip, CARDS, [RECRUIT_CARD]);
+    questsData.on('MAJOR_UPDATE', this, this.checkEquipForge);
+    DateUtil.onDaily(this, this.check);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
+    const { itemData, questsData } = GameData;
+    itemData.getItemPack(RECRUIT_CARDS).offCategoryUpdate(this, this.checkItemBagTip);
+    questsData.off('MAJOR_UPDATE', this, this.checkEquipForge);
+    DateUtil.offDaily(this, this.check);
+    this.explored = null;
+    this.askedLocks = [];
+  }
+
+  // Red dots
+
+  /** All those of bags and gear. */
+  check(): void {
+    this.checkItemBagTip();
+    this.checkDevilBagTip();
+    this.checkEquip();
+    this.checkWarriorChain();
+    this.checkDevilSet();
+    this.checkSoulEquipTip();
+  }
+
+  checkItemBagTip(): void {
+    GameUtil.addCallLater(this, this.doCheckItemBagTip);
+  }
+
+  checkDevilBagTip(): void {
+    GameUtil.addCallLater(this, this.doCheckDevilBagTip);
+  }
+
+  /** One dot for the feature while anything in these bags waits to be used. */
+  checkItemTipByPacks(featureId: number, packs: readonly number[]): void {
+    const { featureData, itemData } = GameData;
+    if (!featureData.isFeatureOpen(featureId)) return;
+    const waits = itemData.getItemPacks(packs).some((pack) => pack.getItemList().some((item) => item.isShowTip()));
+    featureData.getFeature(featureId).setTipNum(waits ? 1 : 0);
+  }
+
+  private doCheckItemBagTip() {
+    for (const [feature, packs] of BAG_TABS) this.checkItemTipByPacks(feature, packs);
+  }
+
+  private doCheckDevilBagTip() {
+    this.checkItemTipByPacks(DEVIL_STONE_TAB, [DEVIL_STONES]);
+  }
+
+  private checkRecruitable() {
+    GameUtil.addCallLater(GameData.warriorData, GameData.warriorData.checkRecruitable);
+  }
+
+  /** What the red dots depend on. */
+  private getWatched(): [data: Updater, check: () => void][] {
+    const pack = (index: number) => GameData.itemData.getItemPack(index);
+    return [
+      [pack(PROPS), this.checkItemBagTip],
+      [pack(TRACKING_MAPS), this.checkItemBagTip],
+      [pack(ANTIQUE_FRAGMENTS), this.checkItemBagTip],
+      [pack(DEVIL_STONES), this.checkItemBagTip],
+      [pack(PROPS), this.check],
+      [pack(PROPS), this.checkRecruitable],
+      [pack(RECRUIT_CARDS), this.checkRecruitable],
+      [pack(EQUIPMENT), this.checkEquip],
+      [pack(CURRENCIES), this.checkEquip],
+      [pack(CURRENCIES), this.checkSoulEquipForgeTip],
+      [pack(DEVIL_STONES), this.checkDevilSet],
+      [pack(CURRENCIES), this.checkDevilSet],
+      [pack(SOUL_EQUIPMENT), this.checkSoulEquipTip],
+      [GameData.profile.getCd(STAMINA_CD), this.checkEquipForge],
+      [GameData.featureData.getFeature(DEVIL_STONE_TAB), this.checkDevilBagTip],
+    ];
+  }
+
+  // What comes and goes
+
+  /** Things that the player has got. Each bag announces them once. */
+  setItemObtain(records: HeldRecord[], showTips = true): void {
+    const gained: Goods[] = [];
+    const touched = new TouchedPacks();
+    let fragments = false;
+    let spirit = 0;
+    for (const record of records) {
+      const template = GameConfig.getItemTemplate(record.templateId ?? 0);
+      if (!template) {
+        reportUnknown(record);
+        continue;
+      }
+      gained.push({ id: template.id, num: Number(record.num) || 0 });
+      if (OUTSIDE_BAGS.includes(template.id)) continue;
+
+      const held = GameData.itemData.getItemById(record.id);
+      const item = held ? this.itemUpdate(held, record, true, false) : this.itemAdd(record, false);
+      if (!item) continue;
+      touched.add(item);
+      fragments ||= template.isFragment() && !template.isGiftFragment();
+      if (template.isElf()) spirit = template.id;
+      if (!this.offerUse(template, item.packIndex, showTips)) continue;
+      if (item.getCategoryTemplate().type === WEAPONS) GameData.warriorData.weaponPhotoData.newWarriorWeapon(item);
+      if (template.category === STORY_ITEM) this.getService(QuestsService).checkQuestsAndDrama(false);
+    }
+    if (fragments) this.forgeFragment();
+    if (spirit) this.getService(DeliveryGiftService).checkDeliveryGift([spirit]);
+    this.checkExpDan();
+    touched.announce();
+    if (showTips) showItemTips(gained);
+    GuideView.check();
+  }
+
+  setItemObtainSilent(records: HeldRecord[]): void {
+    this.setItemObtain(records, false);
+  }
+
+  setItemConsume(records: HeldRecord[]): void {
+    const { itemData } = GameData;
+    const touched = new TouchedPacks();
+    for (const { id, num } of records) {
+      const item = itemData.getItemById(id);
+      if (!item) continue;
+      touched.add(item);
+      item.num -= Number(num) || 0;
+      if (item.num > 0) item.update();
+      else itemData.getItemPack(item.packIndex).removeItem(item, false);
+    }
+    this.checkExpDan();
+    touched.announce();
+    this.getService(DeliveryGiftService).checkDeliveryGift();
+    if (itemData.useItemArr.length) this.onCheckOpenUserView();
+  }
+
+  /**
+   * Replaces what is known of an item. One that changes its bag goes on as a new object, which is given back: whoever
+   * holds the item has to hold that one from then on.
+   */
+  override itemUpdate(item: Item, record: ItemRecord, incres = false, notify = true): Item {
+    const { itemData } = GameData;
+    const pack = itemData.getItemPack(item.packIndex);
+    const { packIndex = item.packIndex, templateId = item.templateId } = record;
+    if (!isKnown(templateId, packIndex)) {
+      reportUnknown(record);
+      return item;
+    }
+    if (packIndex !== item.packIndex) {
+      pack.removeItem(item, notify);
+      const moved = item.renew();
+      moved.setData(record);
+      itemData.getItemPack(packIndex).addItem(moved, notify);
+      return moved;
+    }
+    if (templateId !== item.templateId) {
+      pack.changeTemplate(item, templateId);
+      item.fc = 0;
+    }
+    item.setData(record, incres);
+    if (notify) pack.update();
+    return item;
+  }
+
+  protected override itemAdd(record: ItemRecord, notify = true): Item | null {
+    const { templateId = 0, packIndex = 0 } = record;
+    if (!isKnown(templateId, packIndex)) {
+      reportUnknown(record);
+      return null;
+    }
+    const item = new Item();
+    item.setData(record);
+    GameData.itemData.getItemPack(packIndex).addItem(item, notify);
+    return item;
+  }
+
+  /** Brings the counters of the experience pills up to date. */
+  checkExpDan(): void {
+    const pack = GameData.itemData.getItemPack(PROPS);
+    for (const pill of GameData.itemData.expDanList) {
+      const num = pack.getItemCount(pill.templateId);
+      if (num === pill.num) continue;
+      pill.num = num;
+      pill.update();
+    }
+  }
+
+  /** The server makes all that it can of the player's fragments. */
+  forgeFragment(): void {
+    const items = GameData.itemData.getItemPack(PROPS).getItemList();
+    if (items.some((item) => item.isFragmentForgeable())) this.rpc('itemRO', 'forgeFragment');
+  }
+
+  /** What they have become lies in the bag by now. */
+  private setItemForgeFragment(made: Goods[]) {
+    showItemTips(made);
+    this.checkItemBagTip();
+  }
+
+  // Locks
+
+  lockItem(itemId: number): void {
+    this.rpc('itemRO', 'lockItem', [itemId]);
+  }
+
+  soulEquipLock(itemId: number): void {
+    const locked = GameData.itemData.getItemById(itemId)?.instance?.locked ?? false;
+    this.askedLocks.push({ id: itemId, locked });
+    this.rpc('itemRO', 'soulEquipLock', [itemId]);
+  }
+
+  /** Any new state of an item, mostly its lock. */
+  private setLockItem(record: HeldRecord) {
+    this.askedLocks = this.askedLocks.filter(({ id }) => id !== record.id);
+    const held = GameData.itemData.getItemById(record.id);
+    if (!held) return;
+    const { lock } = held;
+    const item = this.itemUpdate(held, record);
+    item.update();
+    if (item.lock === lock) return;
+    const { category } = item.getTemplate();
+    if (category === WEAPON) {
+      TipsView.showAlert(item.lock ? '神兵已鎖定，不能用於升星消耗' : '神兵已解鎖，可用於升星消耗');
+      this.getService(WeaponService).checkWeaponEquipRed();
+    } else if (category === GU) {
+      TipsView.showAlert(item.lock ? '靈蠱已鎖定，不能用於升星消耗' : '靈蠱已解鎖，可用於升星消耗');
+    }
+  }
+
+  private onRefused({ data: { object, method } }: Notice) {
+    if (object !== 'itemRO' || method !== 'soulEquipLock') return;
+    const refused = this.askedLocks.shift();
+    if (!refused) return;
+    this.refusedLocks.push(refused);
+    // A call without a connection is refused at once, before the screen has switched its picture.
+    GameUtil.addCallLater(this, this.restoreLocks);
+  }
+
+  private restoreLocks() {
+    for (const { id, locked } of this.refusedLocks.splice(0)) {
+      const item = GameData.itemData.getItemById(id);
+      if (!item?.instance) continue;
+      item.instance.locked = locked;
+      item.instance.update();
+      item.update();
+    }
+  }
+
+  // Making something else of things
+
+  resolveDevilStone(itemIds: number[]): void {
+    this.rpc('itemRO', 'resolveDevilStone', [itemIds]);
+  }
+
+  resolveElf(itemIds: number[]): void {
+    this.rpc('itemRO', 'resolveElf', [itemIds]);
+  }
+
+  resolveCollectionFragment(itemIds: number[]): void {
+    this.rpc('itemRO', 'resolveCollectionFragment', [itemIds]);
+  }
+
+  /** Makes a spirit begin anew, for jade. */
+  elfReset(itemId: number): void {
+    this.rpc('itemRO', 'elfReset', [itemId]);
+  }
+
+  private setResolved(awards: Goods[], notice: string) {
+    showAwards(awards);
+    this.notify(notice);
+  }
+
+  private setElfTreasureUpdate(record: object) {
+    GameData.elfTreasureData.setData(record);
+    GameData.elfTreasureData.update();
+  }
+
+  // Exploring for materials
+
+  equipExplore(count: number, placeId: number, targetId: number, needNum: number): void {
+    const { itemData } = GameData;
+    const hasNum = itemData.getItemCountFromPacks([PROPS, CURRENCIES, EQUIPMENT], targetId);
+    itemData.equipExplore.setData({
+      templateId: placeId,
+      targetTemplateId: targetId,
+      needNum,
+      isTenExplore: count === 10,
+      hasNum,
+    });
+    this.rpc('itemRO', 'equipExplore', [placeId, count, targetId, hasNum >= needNum ? 0 : needNum]);
+  }
+
+  /** Buys stamina. `needExplore` goes back to the server, which then counts it as part of an exploration. */
+  buyCdCount(_cd: Cd | null, needExplore = false, isEquipExpBuy = false): void {
+    const stamina = GameData.profile.getCd(STAMINA_CD).getValue();
+    const max = ConstantTemplate.getIntValue(STAMINA_MAX);
+    if (stamina >= max) {
+      const price = TextUtil.getSmallPriceText(stamina, STAMINA, SHORT_COLOR);
+      const text = GameResource.getResource('體力已達上限{1}/{2}，無法繼續{0}', '購買', price, max);
+      AlertView.alert(new AlertContext(text, null, false, 'center'));
+      return;
+    }
+    if (isEquipExpBuy) this.rpc('itemRO', 'buyStrength', [1, needExplore]);
+  }
+
+  private setEquipExploreResult(explored: Explored[]) {
+    const { equipExplore } = GameData.itemData;
+    equipExplore.awardLen = explored.length;
+    this.explored = explored;
+    // While the player repeats an exploration its screen is open and waits.
+    if (equipExplore.showResult) this.showExplored();
+    else EquipExploreResultCmd.start(equipExplore.templateId);
+  }
+
+  /** The screen has opened, or closes, when there is nothing left to show. */
+  private showExplored() {
+    const { explored } = this;
+    this.explored = null;
+    if (explored) this.notify('EQUIP_EXPLORE_RESULT', explored);
+  }
+
+  private buyCountSucc() {
+    TipsView.showAlert('購買成功');
+  }
+}
+
+/** The bags that an answer has changed, each with the categories of the things concerned. */
+class TouchedPacks {
+  private readonly categories = new Map<number, Set<number>>();
+
+  add(item: Item): void {
+    const categories = this.categories.get(item.packIndex) ?? new Set();
+    this.categories.set(item.packIndex, categories.add(item.getTemplate().category));
+  }
+
+  announce(): void {
+    for (const [index, categories] of [...this.categories].sort(([a], [b]) => a - b)) {
+      const pack = GameData.itemData.getItemPack(index);
+      pack.update();
+      pack.updateCategory([...categories]);
+    }
+  }
+}
+
+function isKnown(templateId: number, packIndex: number): boolean {
+  return !!GameConfig.getItemTemplate(templateId) && !!GameConfig.getItemPackTemplate(packIndex);
+}
+
+function reportUnknown({ id, templateId, packIndex }: ItemRecord): void {
+  reportFault(`item ${id} of template ${templateId} in bag ${packIndex} is unknown`, 'items');
+}
+
+/** One tip a thing, however many records it came in. */
+function showItemTips(goods: Goods[]): void {
+  for (const { id, num } of AwardItem.mergeAwardItemList(goods).sort((a, b) => a.id - b.id)) {
+    TipsView.showItemTip(id, String(num), 0, 0, TIP_COLOR);
+  }
+}
+
+function showAwards(awards: Goods[]): void {
+  AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+}

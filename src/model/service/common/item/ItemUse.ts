@@ -1,0 +1,220 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
+import type { Notice } from '@/core/mvc';
+import {
+  AlertContext,
+  AlertView,
+  AwardResultView,
+  type Goods,
+  ItemGiftInfoView,
+  ItemInfoView,
+  ItemWarriorInfoView,
+  TipsView,
+} from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { Item } from '@/model/meta/item/Item';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { GiftFreeCmd } from '@/modules/common/commands';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { ItemGear } from './ItemGear';
+
+const PROPS = 2;
+const TRACKING_MAPS = 13;
+
+const RECRUIT_CARD = 501;
+const FORM_CARD = 502;
+const OF_WARRIORS = [RECRUIT_CARD, FORM_CARD, 703, 705];
+const GIFTS = [301, 302];
+const FREE_GIFT = 308;
+const FRAGMENT = 701;
+/** Of use only when enough of them are there. */
+const COUNTED_FRAGMENTS = [707, 708, 709];
+const TITLE = 322;
+const APPAREL = 339;
+/** Stands for money in tests. */
+const PAYMENT_TOKEN = 38000001;
+
+const PRICE_COLOR = '#147514';
+
+/** How things are used: from their details, and from the box that offers what has just come in. */
+export abstract class ItemUse extends ItemGear {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1413, this.setItemUseAlert);
+    this.onRpc(1416, this.setItemUseAlert);
+    this.onNotify('ITEM_USE_VIEW_CHECK', this.onCheckOpenUserView);
+    this.onNotify('ITEM_USE_VIEW_CLOSE', this.onUseViewClosed);
+    this.onNotify('ITEM_TIPS_END_CHECK', this.onTipsEnd);
+    this.onNotify('ITEM_OPEN_INFO', this.openItemInfoView);
+    this.onNotify('ELF_TREASURE_SHOW', this.showElfTreasureUseView);
+  }
+
+  /** Cards and things that the player already has for ever go ways of their own. */
+  useItem(item: Item, num: number): void {
+    const template = item.getTemplate();
+    const warriors = this.getService(WarriorService);
+    if (template.category === RECRUIT_CARD) warriors.useWarriorCard(item.templateId, true, num);
+    else if (template.category === FORM_CARD) warriors.useWarriorFormCard(item.templateId, num);
+    else if (template.category === TITLE && isTitleForEver(template.target)) this.consumeWarriorTitle(template);
+    else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
+      this.consumeApparel(template);
+    } else this.sendUse(item, num);
+  }
+
+  /** Shows the awards of a pack, of which the player chooses one. */
+  openGiftFree(item: Item): void {
+    const handler = (gift: Item, num: number, awardId: number) => this.sendUse(gift, num, awardId);
+    GiftFreeCmd.start({ item, handler });
+  }
+
+  /** Leads the player to the place that a tracking map shows. A map without a place is used where he stands. */
+  openBag(item: Item, num: number): void {
+    GameData.elfTreasureData.currentUseItemId = item.templateId;
+    const { scene } = item.instance ?? {};
+    if (scene) this.getService(QuestsService).startPath('sceneRole', [scene, item.id]);
+    else this.sendUse(item, num);
+  }
+
+  /** The tracking map that leads to a target. */
+  getElfTreasureItemById(target: number): Item | null {
+    return GameData.itemData.getItemPack(TRACKING_MAPS).getItemById(target);
+  }
+
+  /** Converts the item of a title that the player has for ever. */
+  consumeWarriorTitle(template: ItemTemplate): void {
+    const text = '已啟動永久稱號，當前道具點擊使用將折算為{0}，是否繼續？';
+    this.askToConvert(template, text, () => this.onConsumeWarriorTitle(template.id));
+  }
+
+  consumeApparel(template: ItemTemplate): void {
+    const text = '已啟動當前外觀，當前道具點擊使用將折算為{0}，是否繼續？';
+    this.askToConvert(template, text, () => this.onConsumeApparel(template.id));
+  }
+
+  // The box that offers things
+
+  /** Queues a thing that wants to be used. False when it is none of the player's business yet. */
+  protected offerUse(template: ItemTemplate, packIndex: number, showNow: boolean): boolean {
+    const { itemData, featureData } = GameData;
+    if (!template.showUseView || !itemData.getItemPack(packIndex).getTemplate().usable) return true;
+    if (template.featureId > 0 && !featureData.isFeatureOpen(template.featureId)) return false;
+    if (hasEnough(template)) return false;
+    if (itemData.useItemArr.includes(template.id)) return true;
+    itemData.useItemArr.push(template.id);
+    if (showNow) this.onCheckOpenUserView();
+    return true;
+  }
+
+  /** Later, since the answer under way may still change the counts. */
+  onCheckOpenUserView(): void {
+    GameUtil.addCallLater(this, this.checkOpenUserView);
+  }
+
+  checkOpenUserView(): void {
+    const { itemData, uiStatus } = GameData;
+    const { useItemArr } = itemData;
+    if (itemData.useViewOpen || !useItemArr.length || !uiStatus.hideItemUseFlag.visible) return;
+    const template = GameConfig.getItemTemplate(useItemArr[0]);
+    const pack = itemData.getItemPack(template?.getItemCategoryTemplate().packIndex ?? 0);
+    const item = pack.getItemByTemplateId(useItemArr[0]);
+    if (!item || item.num <= 0) {
+      useItemArr.shift();
+      if (useItemArr.length) this.onCheckOpenUserView();
+      return;
+    }
+    TipsView.showItemUseView(item, () => {
+      const num = item.getTemplate().batch ? item.num : 1;
+      if (item.getTemplate().isElfTreasure()) this.openBag(item, num);
+      else this.useItem(item, num);
+    });
+  }
+
+  /** The player doesn't want to use it now. When more of it comes, it is offered again. */
+  private onUseViewClosed() {
+    GameData.itemData.useItemArr.shift();
+    this.onCheckOpenUserView();
+  }
+
+  private onTipsEnd({ data: templateId }: Notice) {
+    const template = GameConfig.getItemTemplate(templateId);
+    if (template?.showUseView && !hasEnough(template)) this.onCheckOpenUserView();
+  }
+
+  /** Tracking maps come first. */
+  private showElfTreasureUseView() {
+    const { elfTreasureData, itemData } = GameData;
+    if (!elfTreasureData.showElfTreasureUseView) return;
+    elfTreasureData.showElfTreasureUseView = false;
+    const { useItemArr } = itemData;
+    for (const [i, id] of useItemArr.entries()) {
+      if (GameConfig.getItemTemplate(id)?.isElfTreasure()) [useItemArr[0], useItemArr[i]] = [id, useItemArr[0]];
+    }
+    const [map] = itemData.getItemPack(TRACKING_MAPS).getItemList();
+    if (!useItemArr.length && map) useItemArr.push(map.templateId);
+    if (itemData.useViewOpen) TipsView.deleteItemUseView();
+    if (useItemArr.length) this.checkOpenUserView();
+  }
+
+  // Details
+
+  private openItemInfoView({ data: item }: { data?: Item }) {
+    if (!item || item.templateId === PAYMENT_TOKEN) return;
+    const template = item.getTemplate();
+    const { category } = template;
+    const showItem = (shown: Item) => this.getService(ChatService).showItem(shown);
+    const use = (used: Item, num: number) => this.useItem(used, num);
+    const useful = !COUNTED_FRAGMENTS.includes(category) || item.num >= template.resNum;
+    const handler = category === FREE_GIFT ? (gift: Item) => this.openGiftFree(gift) : useful ? use : null;
+    detailsOf(template).open(item, { handler, lock: true, showItem });
+  }
+
+  private setItemUseAlert({ awardList }: { templateId: number; awardList: Goods[] }) {
+    AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
+  }
+
+  private askToConvert({ awards }: ItemTemplate, text: string, convert: () => void) {
+    const prices = awards.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR));
+    const context = new AlertContext(GameResource.getResource(text, prices.join('')), convert, false, 'center');
+    context.title = '消耗';
+    AlertView.confirm(context);
+  }
+
+  private onConsumeWarriorTitle(templateId: number) {
+    this.useOne(templateId);
+  }
+
+  private onConsumeApparel(templateId: number) {
+    this.useOne(templateId);
+  }
+
+  private useOne(templateId: number) {
+    const item = GameData.itemData.getItemPack(PROPS).getItemByTemplateId(templateId);
+    if (item) this.sendUse(item, 1);
+  }
+
+  private sendUse(item: Item, num: number, ...choice: number[]) {
+    this.rpc('itemRO', 'useItem', [item.id, num, ...choice]);
+  }
+}
+
+function detailsOf(template: ItemTemplate) {
+  const { category } = template;
+  if (OF_WARRIORS.includes(category)) return ItemWarriorInfoView;
+  const holdsGifts = [...GIFTS, ...COUNTED_FRAGMENTS, FREE_GIFT].includes(category);
+  return holdsGifts || (category === FRAGMENT && template.isGiftFragment()) ? ItemGiftInfoView : ItemInfoView;
+}
+
+/** Some things are offered only while the player lacks what they bring. */
+function hasEnough({ showNotEnough }: ItemTemplate): boolean {
+  return !!showNotEnough && GameData.itemData.checkItemIsEnough(showNotEnough.id, showNotEnough.getNum());
+}
+
+function isTitleForEver(titleId: number): boolean {
+  const title = GameData.profile.simpleData.warriorTitleMap[titleId];
+  return !!title?.isActived() && !title.canAddTime();
+}

@@ -1,0 +1,88 @@
+import { describe, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { Mail } from '@/model/meta/mail/Mail';
+import { sortMail } from '@/model/meta/mail/MailData';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { playGame } from '../../../../../world/playGame';
+import { MailService } from './MailService';
+
+const JADE = 10100001;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+const { mailData, featureData } = GameData;
+const service = () => Facade.getService(MailService);
+const titled = (title: string) => mailData.mailList.find((mail) => mail.title === title)!;
+
+describe('the order of letters', () => {
+  const unread = (id: number, rest: number) =>
+    Object.assign(new Mail(id), { sendTime: DateUtil.now() + rest - GameUtil.getMailAvailableTime() });
+  const read = (id: number, sendTime: number) => Object.assign(new Mail(id), { sendTime, readFlag: true });
+
+  it.each([
+    ['what is lost sooner, within a day', unread(1, 2 * HOUR), unread(2, 20 * HOUR)],
+    ['what is lost within a day', unread(1, 20 * HOUR), unread(2, 3 * DAY)],
+    ['else the newer', unread(1, 5 * DAY), unread(2, 3 * DAY)],
+    ['the unread', unread(1, 3 * DAY), read(2, DateUtil.now())],
+    ['of the read ones the newer', read(1, 200), read(2, 100)],
+    ['of those of one moment the later number', read(2, 100), read(1, 100)],
+  ])('begins with %s', (_rule, first, second) => {
+    expect([second, first].sort(sortMail)).toEqual([first, second]);
+    expect([first, second].sort(sortMail)).toEqual([first, second]);
+  });
+});
+
+it('takes attachments once, shows them together and counts the letter as read', async () => {
+  const game = await playGame('player', MailService);
+  const mail = titled('渡口來信');
+  const red = () => featureData.getFeature(100204).displayTipNum;
+  const jade = game.player.bag.count(JADE);
+  service().attach([mail.id], false);
+  service().attach([mail.id], false);
+  expect(mail.isPending).toBe(true);
+  await game.settle();
+  expect(game.calls).toEqual([['mailRO', 'attach', [mail.id], false]]);
+  expect([mail.readFlag, mail.isPending, mail.attachment[0]!.attachFlag]).toEqual([true, false, true]);
+  expect(game.player.bag.count(JADE)).toBe(jade + 100);
+  expect(game.shown('AwardResultView.alert').length).toBe(1);
+  expect(red()).toBe(4);
+});
+
+it('can be asked for attachments again after a refusal and after a lost connection', async () => {
+  const game = await playGame('player', MailService);
+  const { id } = titled('渡口來信');
+  game.world.faults.refuse('稍後再試', 'attach');
+  service().attach([id], false);
+  await game.settle();
+  expect(mailData.mailMap[id]!.isPending).toBe(true);
+  service().attach([id], false);
+  Facade.notify('RECONNECTED');
+  service().attach([id], false);
+  expect(game.calls.map(([, method]) => method)).toEqual(['attach', 'attach', 'getMailList', 'attach']);
+});
+
+it.each([
+  ['no list of attachments', undefined, true],
+  ['something that no sheet knows', [{ id: 1, num: 1 }], false],
+])('takes a letter with %s, and knows whether it may be deleted', async (_, attachment, isDeleted) => {
+  const game = await playGame('player', MailService);
+  game.answer(1715, { id: 99, title: '信', readFlag: true, attachFlag: false, attachment });
+  service().deleteMail([99]);
+  expect([titled('信').attachment, game.calls.length > 0]).toEqual([[], isDeleted]);
+});
+
+it('deletes only what holds nothing any more, here and on the server', async () => {
+  const game = await playGame('player', MailService);
+  const [full, empty] = [titled('維護補償').id, titled('告示').id];
+  service().deleteMail([full, empty]);
+  await game.settle();
+  expect(game.calls).toEqual([['mailRO', 'deleteMail', [empty]]]);
+  expect([mailData.mailMap[empty], mailData.mailList.some(({ id }) => id === empty)]).toEqual([undefined, false]);
+  expect(game.notices).toContainEqual(['MAIL_DELETE_SUCC', [empty]]);
+  service().rpc('mailRO', 'deleteMail', [[full]]);
+  service().getMailList();
+  await game.settle();
+  expect(mailData.mailMap[full]!.isPending).toBe(true);
+});

@@ -1,0 +1,101 @@
+import { Service } from '@/core/mvc';
+import { AwardResultView, type Goods } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { MailRecord } from '@/model/meta/mail/Mail';
+import { GameUtil } from '@/utils/GameUtil';
+
+const MAILBOX = 100204;
+
+/** Letters from the game, and what is attached to them. */
+export class MailService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1711, this.setMailList);
+    this.onRpc(1712, this.setRead);
+    this.onRpc(1713, this.setAttached);
+    this.onRpc(1714, this.setDeleted);
+    this.onRpc(1715, this.setMail);
+    this.onNotify('RECONNECTED', this.onReconnected);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.mailData.onUpdate(this, this.checkMailRed);
+    this.checkMailRed();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.mailData.offUpdate(this, this.checkMailRed);
+  }
+
+  getMailList(): void {
+    this.rpc('mailRO', 'getMailList');
+  }
+
+  readMail(id: number): void {
+    this.rpc('mailRO', 'readMail', [id]);
+  }
+
+  /** Takes what is attached to letters; `all`: at once from the list. */
+  attach(ids: number[], all: boolean): void {
+    this.rpcOnce('mailRO', 'attach', [ids, all], null);
+  }
+
+  /** Deletes letters of the list. */
+  onDeleteMail(ids: number[]): void {
+    this.deleteMail(ids);
+  }
+
+  /** Nothing that can still be taken is ever deleted. */
+  deleteMail(ids: number[]): void {
+    const done = ids.filter((id) => GameData.mailData.mailMap[id]?.isPending === false);
+    if (done.length) this.rpc('mailRO', 'deleteMail', [done]);
+  }
+
+  private setMailList(records: MailRecord[]) {
+    GameData.mailData.setMails(records);
+  }
+
+  private setMail(record: MailRecord) {
+    GameData.mailData.setMail(record);
+  }
+
+  private setRead(id: number) {
+    const { mailData } = GameData;
+    const mail = mailData.mailMap[id];
+    if (!mail) return;
+    mail.readFlag = true;
+    mail.update();
+    mailData.update();
+  }
+
+  private setAttached({ ids, awards }: { ids: number[]; awards: Goods[] }) {
+    this.answered('attach');
+    const { mailData } = GameData;
+    for (const id of ids) mailData.mailMap[id]?.setAttached();
+    mailData.update();
+    if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+  }
+
+  private setDeleted(ids: number[]) {
+    GameData.mailData.remove(ids);
+    this.notify('MAIL_DELETE_SUCC', ids);
+  }
+
+  /** An answer may have been lost with the connection. */
+  private onReconnected() {
+    this.answered('attach');
+    this.getMailList();
+  }
+
+  private checkMailRed() {
+    GameUtil.addCallLater(this, this.doCheckMailRed);
+  }
+
+  private doCheckMailRed() {
+    const waiting = GameData.mailData.mailList.filter((mail) => !mail.readFlag || mail.isPending);
+    GameData.featureData.getFeature(MAILBOX).setTipNum(waiting.length);
+  }
+}

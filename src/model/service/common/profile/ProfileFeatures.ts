@@ -1,0 +1,203 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { notBuilt, Service } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { DragonService } from '@/model/service/activity/DragonService';
+import { FeastService } from '@/model/service/activity/FeastService';
+import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { DevilService } from '@/model/service/common/devil/DevilService';
+import { features } from '@/model/service/common/feature/features';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { GiftService } from '@/model/service/common/shop/GiftService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { FeatureOpenCmd } from '@/modules/common/commands';
+import { GameUtil } from '@/utils/GameUtil';
+
+const DRAGON_TOURNAMENT = 1004;
+const FEATURE_SCENE = 1001;
+const FEATURE_FORESHOW = 27001;
+
+/** What the player may do: features that open, how they are announced, and the way to their screens. */
+export abstract class ProfileFeatures extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(104, this.setDisabledFeatures);
+    this.onRpc(1035, this.setUpdateFeatures);
+    this.onRpc(1042, this.setNewFeatureEject);
+    this.onRpc(24001, this.setForeShowReceive);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      // The story must not wait for an answer that never comes.
+      if (data.method === 'ejectFeature') GameData.profile.commonData.ejectedFeature = null;
+    });
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.checkFeatureForeshow();
+  }
+
+  /** Opens the feature's screen, or says what opens the feature. */
+  openFeature(id: number, context?: any, flag?: boolean): void {
+    const feature = GameData.featureData.getFeature(id);
+    if (!feature.open) {
+      TipsView.showAlert(feature.getLockDesc());
+      return;
+    }
+    if (id === FEATURE_SCENE) {
+      this.openScene();
+      return;
+    }
+    for (let above: Feature | null = feature; above; above = above.parent) {
+      const open = features[above.id];
+      if (open) {
+        open(feature, context, flag);
+        return;
+      }
+    }
+    notBuilt(`the screen of feature ${id}`);
+  }
+
+  /** Announces the next new feature; when there is none, the story may go on. */
+  checkNewFeatureEject(checkDrama = true): void {
+    const { questsData, profile } = GameData;
+    const { commonData } = profile;
+    if (questsData.isPathLock() || questsData.pathQuests) return;
+    if (!ClientConfig.showFeatureOpen || ClientConfig.isInDramaTransition) return;
+    const next = this.findNewFeature();
+    if (next) {
+      // The screen opens later, and quests would start in between.
+      commonData.ejectedFeature = next;
+      FeatureOpenCmd.start(GameData.featureData.getFeature(next));
+    } else if (checkDrama) this.getService(QuestsService).checkQuestsAndDrama();
+  }
+
+  /** The player has closed the announcement. */
+  finishNewFeature(id: number): void {
+    this.rpc('profileRO', 'ejectFeature', [id]);
+  }
+
+  /** The protagonist's level has changed: another feature may be the next. */
+  checkFeatureFore(): void {
+    this.checkFeatureForeshow();
+  }
+
+  /** What comes next for players who look ahead, and whether its award waits for them. */
+  checkFeatureForeshow(_opened?: number[]): void {
+    const { simpleData } = GameData.profile;
+    simpleData.checkCurrForeshow();
+    simpleData.update();
+    GameUtil.addCallLater(this, this.doCheckFeatureForeshow);
+  }
+
+  /** Takes the award of the foreshow that shows now. */
+  receiveFeatureForeshowAward(): void {
+    this.rpc('profileRO', 'receiveFeatureForeshowAward');
+  }
+
+  private doCheckFeatureForeshow() {
+    const { currForeshow, featureForeshowList } = GameData.profile.simpleData;
+    const waits = currForeshow > 0 && !featureForeshowList.includes(currForeshow);
+    GameData.featureData.getFeature(FEATURE_FORESHOW).setTipNum(waits ? 1 : 0);
+  }
+
+  private setForeShowReceive(id: number) {
+    const { simpleData } = GameData.profile;
+    if (simpleData.featureForeshowList.includes(id)) return;
+    simpleData.featureForeshowList = [...simpleData.featureForeshowList, id];
+    this.checkFeatureForeshow();
+  }
+
+  /** The scene lies below all screens, which have closed already; after the inn or the maze it opens anew. */
+  private openScene() {
+    const { uiStatus, featureData } = GameData;
+    featureData.setSelectedNavigate(FEATURE_SCENE);
+    if (!uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_PVE)) this.getService(PveService).enterPveScene();
+  }
+
+  private findNewFeature(): number {
+    const { features, commonData } = GameData.profile;
+    const announced = new Set(commonData.ejectedFeatureList);
+    let next = 0;
+    let first = Number.POSITIVE_INFINITY;
+    for (const id of features) {
+      const preview = announced.has(id) ? null : GameConfig.getFeaturePreviewTemplate(id);
+      if (!preview?.eject || preview.order >= first) continue;
+      next = id;
+      first = preview.order;
+    }
+    return next;
+  }
+
+  private setDisabledFeatures(ids: number[]) {
+    GameData.featureData.disabledFeatures = ids;
+    if (GameData.inited) GameData.featureData.openFeatureList();
+  }
+
+  private setUpdateFeatures(ids: number[]) {
+    const { profile, featureData } = GameData;
+    profile.features = [...new Set([...profile.features, ...ids])];
+    featureData.openFeatureList();
+    this.startFeatures(ids);
+
+    const gifts = this.getService(DeliveryGiftService);
+    gifts.checkDeliveryGift(ids);
+    gifts.checkDeliveryGiftEject();
+    this.checkFeatureForeshow(ids);
+  }
+
+  private setNewFeatureEject(id: number) {
+    const { commonData } = GameData.profile;
+    commonData.ejectedFeatureList = [...commonData.ejectedFeatureList, id];
+    commonData.ejectedFeature = null;
+    this.checkNewFeatureEject();
+    this.getService(QuestsService).checkQuestsAndDrama();
+    this.getService(GiftService).checkFirstRechargeOpen();
+  }
+
+  /** Starts what waited for these features, in this order. */
+  private startFeatures(opened: number[]) {
+    const scene = GameData.pveData.currScene;
+    const quests = this.getService(QuestsService);
+    const merged = this.getService(MergeActivityService);
+    const circle = this.getService(CircleActivityService);
+    const on = (ids: number[], start: () => void) => {
+      if (ids.some((id) => opened.includes(id))) start();
+    };
+    on([1002], () => this.getService(InnService).loadMap(true));
+    on([10010401], () => quests.checkChapterRed());
+    on([10040103], () => this.getService(WarriorService).checkWarriorStar());
+    on([21001], () => {
+      const tournament = GameData.areaActivityData.getAreaActivity(DRAGON_TOURNAMENT);
+      this.getService(DragonService).checkActivityData(tournament);
+    });
+    on([10040104], () => this.getService(DevilService).checkFeatureOpen());
+    on([100214], () => this.getService(FeastService).checkFeastItemList());
+    on([31005], () => scene?.updateMines());
+    on([10030601, 31004, 10030602], () => scene?.updateNpcStatus(null));
+    on([1002170202], () => this.getService(GuService).checkGuRumorTip());
+    on([502401], () => {
+      merged.checkMergeRechargeGroup();
+      merged.checkMergeRechargeTipNum();
+    });
+    on([502405], () => {
+      merged.checkMergeLoginGroup();
+      merged.checkMergeLogin();
+    });
+    on([502407], () => {
+      merged.checkMergeLotteryGroup();
+      merged.checkMergeLottery();
+    });
+    on([3100814], () => {
+      circle.getFavorLevelTemp();
+      circle.getFavorAwardTemp();
+    });
+  }
+}

@@ -1,0 +1,194 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { testGame } from '@/core/mvc/testing';
+import { GuideView, installView } from '@/core/ui';
+import { clock } from '@/engine';
+import { AgeClass } from '@/model/meta/account/Account';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { CallLater } from '@/utils/CallLater';
+import { DateUtil } from '@/utils/DateUtil';
+import { playGame } from '../../../../../world/playGame';
+import { ProfileService } from './ProfileService';
+
+const JADE = 10100001;
+const service = () => Facade.getService(ProfileService);
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+it('brings a player who has logged in to the main view', async () => {
+  const game = await playGame('player');
+  expect(GameData.profile).toMatchObject({ name: '秤星', level: 60 });
+  expect(GameData.profile.getCd(2000).getValue()).toBe(120);
+  expect(GameData.featureData.isFeatureOpen(1900105)).toBe(true);
+  expect(game.opened.map(([name]) => name)).toEqual(['MainCmd', 'SurfaceCmd', 'PveSceneCmd']);
+  expect(GameData.featureData.selectedNavigate).toBe(1001);
+
+  const jade = GameData.itemData.getDefaultItem(JADE);
+  expect(jade.num).toBe(game.player.bag.count(JADE));
+  game.answer(1008, { items: [{ id: 1, templateId: JADE, packIndex: 1, num: 3 }] });
+  expect(jade.num).toBe(3);
+
+  service().finishGuideDialogue([7, 7]);
+  await game.settle();
+  expect(game.player.profile.simpleData).toMatchObject({ guideDialogues: [7] });
+});
+
+it('tells of the same kind of tap once in a while', async () => {
+  const game = await playGame('player');
+  const taps = () => game.calls.filter((call) => call.includes('logProfileClick')).length;
+  service().logProfileClick(1, 1003, '主角');
+  service().logProfileClick(1, 1004, '夥伴');
+  service().logProfileClick(3, 10000020, '渡口');
+  expect(taps()).toBe(2);
+  await game.settle();
+  vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 5000);
+  service().logProfileClick(1, 1004, '夥伴');
+  expect(taps()).toBe(3);
+  vi.mocked(DateUtil.now).mockRestore();
+});
+
+it('rewards looking ahead once, before or after the feature opens', async () => {
+  const game = await playGame('new');
+  const { simpleData } = GameData.profile;
+  const dot = () => GameData.featureData.getFeature(27001).displayTipNum;
+  expect([simpleData.currForeshow, dot()]).toEqual([1, 1]);
+  service().receiveFeatureForeshowAward();
+  await game.settle();
+  // Its feature is still closed, so it goes on showing.
+  expect([simpleData.currForeshow, dot()]).toEqual([1, 0]);
+  const money = game.player.bag.count(10100011);
+  service().receiveFeatureForeshowAward();
+  await game.settle();
+  expect(game.player.bag.count(10100011)).toBe(money);
+  expect(game.shown('TipsView.showAlert')).toEqual([['獎勵已領取']]);
+
+  game.player.openFeatures([1008]);
+  await game.settle();
+  expect([simpleData.currForeshow, dot()]).toEqual([2, 1]);
+});
+
+describe('the start of play', () => {
+  it('waits for the checks of all services, once, and not after a new loss of the connection', () => {
+    const game = testGame(ProfileService);
+    const check = vi.fn(() => game.opened.length);
+    game.answer(1009);
+    Facade.notify('SOCKET_CLOSE');
+    clock.advance(200);
+    expect(game.opened).toEqual([]);
+
+    CallLater.add(null, check);
+    game.answer(1009);
+    game.answer(1009);
+    clock.advance(200);
+    expect(check).toHaveReturnedWith(0);
+    expect(game.opened).toEqual([['MainCmd'], ['SurfaceCmd'], ['NameCmd']]);
+  });
+
+  it.each([
+    ['an adult', AgeClass.ADULT, false, [], 0],
+    ['nobody unverified', AgeClass.UNKNOWN, false, ['FcmAuthCmd'], 0],
+    ['nobody unverified while the form is open', AgeClass.UNKNOWN, true, [], 0],
+    ['no minor while the feature for them is closed', AgeClass.JUVENILE, false, [], 1],
+  ])('lets in %s', (_, age, formOpen, opened, alerts) => {
+    const game = testGame(ProfileService);
+    if (formOpen) GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FCM);
+    game.answer(102, age);
+    expect(service().checkFcm()).toBe(age !== AgeClass.ADULT);
+    expect(game.opened.map(([command]) => command)).toEqual(opened);
+    expect(game.shown('AlertView.alert').length).toBe(alerts);
+  });
+});
+
+describe('a refused login', () => {
+  it('says why, and shows the servers to a player who went straight in', () => {
+    const game = testGame(ProfileService);
+    game.answer(1007, '維護至十點');
+    game.answer(1007, null);
+    expect(game.shown('TipsView.showAlert')).toEqual([['維護至十點'], ['伺服器暫停登入，請稍後再試！']]);
+    expect(game.opened.map(([command]) => command)).toEqual(['ServerInfoCmd', 'ServerInfoCmd']);
+    expect(game.notices[0]).toEqual(['LOGIN_ERROR', undefined]);
+  });
+
+  it('ends the play of an account that has logged in elsewhere', () => {
+    const game = testGame(ProfileService);
+    GameData.inited = true;
+    game.answer(1000);
+    const [[alert]] = game.shown('AlertView.alert');
+    expect(alert).toMatchObject({ content: '您的帳號已在其他設備登入！', yesLabel: '重新登入', closable: false });
+    expect(GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED)).toBe(true);
+  });
+});
+
+describe('new features', () => {
+  it('are announced one after another, and the story waits', () => {
+    GameConfig.load({
+      feature: [{ id: 1002 }, { id: 1003 }, { id: 1004 }],
+      featureForeshow: [],
+      deliveryGift: [],
+      featurePreview: [
+        { featureId: 1002, eject: true, order: 5 },
+        { featureId: 1003, eject: true, order: 3 },
+        { featureId: 1004, eject: false, order: 1 },
+      ],
+    });
+    const game = testGame(ProfileService);
+    game.answer(1035, [1002, 1003]);
+    game.answer(1035, [1003, 1004]);
+    expect(GameData.profile.features).toEqual([1002, 1003, 1004]);
+    service().checkNewFeatureEject();
+    expect([GameData.profile.commonData.ejectedFeature, game.opened.at(-1)![1].id]).toEqual([1003, 1003]);
+    service().finishNewFeature(1003);
+    expect(game.calls).toEqual([['profileRO', 'ejectFeature', 1003]]);
+    game.answer(1042, 1003);
+    expect(GameData.profile.commonData.ejectedFeature).toBe(1002);
+    game.answer(1042, 1002);
+    expect([GameData.profile.commonData.ejectedFeature, game.opened.length]).toEqual([null, 2]);
+  });
+
+  it('say what opens them while they are closed', () => {
+    GameConfig.load({ feature: [{ id: 7001, level: 30 }, { id: 700101 }] });
+    const game = testGame(ProfileService);
+    GameData.profile.features = [7001, 700101];
+    GameData.featureData.openFeatureList();
+    service().openFeature(7001);
+    expect(game.shown('TipsView.showAlert')).toEqual([['30級開啟']]);
+    GameData.profile.level = 30;
+    GameData.featureData.openFeatureList();
+    service().openFeature(700101);
+    expect(game.opened).toEqual([['ClanCmd', 700101]]);
+  });
+});
+
+it.each([
+  ['the step that the player sees', 10203, 10203, true, [10201]],
+  ['not another step', 10202, 10203, true, []],
+  ['another step when it is forced', 10202, 10203, false, [10201]],
+  ['a known step that is not shown, when it is forced', 0, 10203, false, [10201]],
+  ['no unknown step', 0, 99901, false, []],
+])('finishes %s', (_, current, finished, check, groups) => {
+  GameConfig.load({ guide: [{ id: 10201 }, { id: 10203 }] });
+  const game = testGame(ProfileService);
+  const guide: any = { current: () => (current ? { id: current, dialogue: 0 } : null), check() {} };
+  installView(GuideView, guide);
+  service().finishGuide(finished, check);
+  installView(GuideView, null);
+  expect(game.calls.map(([, , group]) => group)).toEqual(groups);
+});
+
+it('plays the dialogues of two guides one after the other', () => {
+  GameConfig.load({
+    guide: [
+      { id: 101, dialogue: 5 },
+      { id: 201, dialogue: 6 },
+    ],
+  });
+  const game = testGame(ProfileService);
+  service().finishGuide(101, false);
+  GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
+  service().finishGuide(201, false);
+  expect(game.opened.length).toBe(1);
+  GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_DIALOGUE);
+  game.opened[0][1].callback();
+  expect(game.opened.map(([, context]) => context.dialogues)).toEqual([[5], [6]]);
+});

@@ -1,0 +1,438 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
+import { clock, Stage } from '@/engine';
+import type { AgeClass } from '@/model/meta/account/Account';
+import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
+import { GameData } from '@/model/meta/GameData';
+import { Profile } from '@/model/meta/profile/Profile';
+import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { AccountService } from '@/model/service/common/account/AccountService';
+import { GameAppService, NETWORK_LOST } from '@/model/service/common/account/GameAppService';
+import { NetService } from '@/model/service/common/account/NetService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ProfilePayments } from '@/model/service/common/shop/ProfilePayments';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { DialogueCmd, FcmAuthCmd, FcmTipCmd, MainCmd, SurfaceCmd } from '@/modules/common/commands';
+import { NotWhiteCmd } from '@/modules/pve/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { SoundUtil } from '@/utils/SoundUtil';
+
+/** Why the server turned a login down, when it gives no text of its own. */
+const REFUSALS: Record<number, string> = {
+  998: '伺服器尚未開放，請稍後再試！',
+  1006: '伺服器尚未開放，請稍後再試！',
+  1007: '伺服器暫停登入，請稍後再試！',
+  993: '該伺服器已停止創建角色，請選擇其他伺服器！',
+  994: '登入失敗，請稍後再試！',
+  995: '登入失敗，請稍後再試！',
+  999: '登入失敗，請稍後再試！',
+  1010: '登入失敗，請稍後再試！',
+  1001: '登入驗證失敗，請重新登入！',
+  1002: '登入驗證失敗，請重新登入！',
+  1003: '登入驗證失敗，請重新登入！',
+  1004: '邀請碼錯誤！',
+  1005: '帳號已被封禁，請聯繫客服！',
+  1018: '帳號已被封禁，請聯繫客服！',
+  1000: '您的帳號已在其他設備登入！',
+  990: '您已被移出伺服器！',
+};
+const BAD_LOGIN = 1001;
+/** Logged in elsewhere, removed, banned: nobody comes back by himself. */
+const FINAL_REFUSALS = [1000, 990, 1005, 1018];
+
+const MUSIC_VOLUME = 'LOCAL_MUSIC_VOLUME';
+const SOUND_VOLUME = 'LOCAL_SOUND_VOLUME';
+
+const NAVIGATION_SCENE = 1001;
+const FEATURE_MINORS = 9902;
+const NOT_WHITE_GAME = 1;
+const NEW_WARRIOR_POOL = 1;
+
+/** Before every other callback of the new day: they rely on what this one opens. */
+const FIRST = 2147483647;
+const LOADING_STEP = 40;
+
+/** The player's role, from the accepted login to the first scene, and the small records that it keeps. */
+export class ProfileService extends ProfilePayments {
+  /** How many checks waited when the player's data was complete; the last of them is `playCanStart`. */
+  private callLaterCount = 0;
+  /** A change of the fighting capacity that the player has not seen. */
+  private fcChanged = false;
+
+  override onRegister() {
+    super.onRegister();
+    for (const code of Object.keys(REFUSALS)) this.onRpc(+code, (text) => this.setRefused(+code, text));
+    this.onRpc(997, this.setProfileLoginResult);
+    this.onRpc(992, this.setProfileDeviceError);
+
+    this.onRpc(996, this.setProfileCreateSucc);
+    this.onRpc(1047, this.setProfileCreateReport);
+    this.onRpc(1013, this.setProfileRandomName);
+    this.onRpc(1014, (text) => this.refuse('create', text || '角色名稱已存在！'));
+    this.onRpc(1015, (text) => this.refuse('create', text || '角色名稱含有非法字符，請重新輸入！'));
+
+    this.onRpc(102, this.setOpenFcm);
+    this.onRpc(1011, (text) => this.refuse('auth', text || '實名認證失敗，請檢查後重試！'));
+    this.onRpc(1012, this.setAuthSucc);
+
+    this.onRpc(101, this.setOpenRecharge);
+    this.onRpc(103, this.setGlobalInfo);
+    this.onRpc(105, this.setGlobalWeather);
+    this.onRpc(1201, this.setAreaOnline);
+    this.onRpc(1202, this.setAreaOffline);
+
+    this.onRpc(1008, this.setSelectProfile);
+    this.onRpc(1009, this.setSelectProfileFinish);
+    this.onRpc(1032, this.setProfileFlags);
+    this.onRpc(1037, this.setProfileFcUpdate);
+    this.onRpc(1039, this.setProfileUpdate);
+
+    this.onNotify('SOCKET_CLOSE', this.onSocketClose);
+    this.onNotify('DATA_RESET', this.stopWaiting);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      // Without a text the call went down with the connection, which tries again by itself.
+      if (data.method === 'selectProfile' && data.text) this.getService(AccountService).loginFailed();
+    });
+    this.onNotify('OPEN_PVE', () => this.openFeature(NAVIGATION_SCENE));
+    this.onNotify('EQUIP_CHAIN_RESULT_CLOSE', this.updateProfileFc);
+    this.onNotify('TALENT_RESULT_VIEW_CLOSE', this.updateProfileFc);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    AssetsUtil.checkPreLoadingList();
+    DateUtil.onDaily(this, this.checkDaily, FIRST);
+    this.checkMusicEnable();
+    GameApp.getInstance().initFcm();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offDaily(this, this.checkDaily);
+  }
+
+  /** Asks for the player's data, once the sheets are loaded. */
+  selectProfile(): void {
+    const { id } = GameData.loginResult;
+    // The connection was lost while the sheets came: the next login asks.
+    if (id) this.rpc('profileRO', 'selectProfile', [id]);
+  }
+
+  /** The main view opens, and the player stands in his scene. */
+  init(reconnect = false): void {
+    (globalThis as any).postAccessLog?.('onCreateProfileOrEnterScene', `fps=${Stage.frameRate}`);
+    if (this.checkFcm()) {
+      LoadingView.hide();
+      return;
+    }
+    MainCmd.start();
+    SurfaceCmd.start();
+    if (GameData.account.isJuvenile() && !reconnect) FcmTipCmd.start();
+    this.getService(QuestsService).checkNameCreate(true);
+    if (ClientConfig.smallGameId > 0 && !ClientConfig.skipSmallGame) {
+      const game = GameConfig.getSmallGameTemplate(ClientConfig.smallGameId);
+      if (game?.type === NOT_WHITE_GAME) NotWhiteCmd.start(game);
+      LoadingView.hide();
+      return;
+    }
+    this.getService(PveService).checkEnterScene(reconnect);
+    const { featureData } = GameData;
+    if (featureData.selectedNavigate <= 0) featureData.setSelectedNavigate(NAVIGATION_SCENE);
+    SDKManager.enterGame();
+    GameData.tryReconnect = 0;
+    GameData.checkLoginCount = 0;
+  }
+
+  /** True when the real-name rules keep the player out. He has been told then. */
+  checkFcm(): boolean {
+    const { account, featureData, uiStatus, profile } = GameData;
+    if (account.isAdult()) return false;
+    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FCM)) return true;
+    if (account.isUnknow()) {
+      this.onFcmHandler();
+      return true;
+    }
+    const allowed = !featureData.isFeatureOpen(FEATURE_MINORS)
+      ? '年滿18週歲玩家'
+      : profile.isFcmTimeLimit()
+        ? '週五、週六、週日及國家法定節假日20點-21點'
+        : null;
+    if (!allowed) return false;
+    this.alertOnce(`您當前被禁止登入遊戲<br>防沉迷規定僅限<#g>${allowed}<#n>允許登入遊戲`, () => this.onFcmHandler());
+    return true;
+  }
+
+  /** Ends a step of a guide. With `check`, only while it is the one that the player sees. */
+  finishGuide(templateId: number, check = true): void {
+    const current = GuideView.current();
+    const shown = current ? !check || current.id === templateId : !check && GameConfig.getGuideTemplate(templateId);
+    if (shown) this.doFinishGuide(templateId);
+  }
+
+  /** Shows a guide's dialogue, once for each player. */
+  showGuideDialogue(id: number): void {
+    if (GameData.profile.simpleData.isGuideDialogueFinish(id)) return;
+    DialogueCmd.start(DialogueContext.create([id]));
+  }
+
+  finishGuideDialogue(ids: number[]): void {
+    const { simpleData } = GameData.profile;
+    const fresh = ids.filter((id) => !simpleData.isGuideDialogueFinish(id));
+    if (!fresh.length) return;
+    simpleData.guideDialogues = [...simpleData.guideDialogues, ...fresh];
+    this.rpc('profileRO', 'finishGuideDialogue', [fresh]);
+  }
+
+  /** Plays the dialogues that wait, one after another. */
+  checkShowDialogue(): void {
+    if (GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE)) return;
+    const id = GameData.profile.simpleData.waitShowDialogues.shift();
+    if (id !== undefined) DialogueCmd.start(DialogueContext.create([id], () => this.checkShowDialogue()));
+  }
+
+  /** Shows how the fighting capacity has changed, once the screen that raised it has closed. */
+  updateProfileFc(): void {
+    if (!this.fcChanged) return;
+    this.fcChanged = false;
+    this.notify('FC_UPDATE', { fc: GameData.profile.fc });
+  }
+
+  /** Ends the offer of a new hero when it is used up or its days are over. */
+  closeNewWarrior(): void {
+    const pool = GameData.lotteryData.lotteryDic[NEW_WARRIOR_POOL];
+    if (!pool || GameData.profile.simpleData.warriorNewClosed) return;
+    const { days, count } = pool.getTemplate();
+    const inTime = days < 0 || GameData.profile.getCreateDay() < days;
+    if (!inTime || pool.lotteryCount >= count) this.rpc('profileRO', 'closeNewWarrior');
+  }
+
+  /** The connection failed: the player can log in again. */
+  setProfileLoginRefresh(): void {
+    const restarts = !ClientConfig.isZkWxGame() || typeof (globalThis as any).wx?.restartMiniProgram === 'function';
+    const text = restarts ? NETWORK_LOST : '網路連接失敗，請關閉遊戲重新打開！';
+    LoadingView.hide();
+    this.alertOnce(text, () => this.getService(AccountService).doLogin(), ClientConfig.recordData ? '' : '重新登入');
+  }
+
+  private setProfileLoginResult(result: {
+    id: number;
+    quicklyLoginName: string;
+    quicklyLoginTimeout: string;
+    quicklyLoginKey: string;
+  }) {
+    GameData.loginResult = { id: result.id };
+    GameData.quicklyLoginName = result.quicklyLoginName;
+    GameData.quicklyLoginTimeout = result.quicklyLoginTimeout;
+    GameData.quicklyLoginKey = result.quicklyLoginKey;
+    GameData.firstLoad = !GameData.reconnect;
+    this.getService(GameAppService).loadConfig();
+  }
+
+  /** The key of the last login holds no more: the next way in is tried. */
+  private setProfileDeviceError() {
+    const hadKey = GameData.quicklyLoginKey !== '';
+    GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';
+    if (hadKey) this.getService(AccountService).doReconnect();
+    else this.setRefused(BAD_LOGIN, null);
+  }
+
+  private setRefused(code: number, ownText: unknown) {
+    const text = typeof ownText === 'string' && ownText ? ownText : REFUSALS[code];
+    const { inited, reconnect, uiStatus } = GameData;
+    if (FINAL_REFUSALS.includes(code) && (inited || reconnect)) {
+      this.getService(NetService).close();
+      uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
+      LoadingView.hide();
+      this.alertOnce(text, () => SDKManager.reload(), '重新登入');
+    } else {
+      TipsView.showAlert(text);
+      this.getService(AccountService).loginFailed();
+    }
+    this.notify('LOGIN_ERROR');
+  }
+
+  /** What has a code of its own frees the waiting button like every other refusal. */
+  private refuse(method: string, text: string) {
+    TipsView.showAlert(text);
+    this.notify('REQUEST_REFUSED', { object: 'profileRO', method, text });
+  }
+
+  private setProfileCreateSucc({ name }: { name: string }) {
+    GameData.profile.name = name;
+    GameData.profile.update();
+    this.notify('PROFILE_CREATE');
+  }
+
+  private setProfileCreateReport() {
+    SDKManager.createProfile();
+  }
+
+  private setProfileRandomName(name: string) {
+    this.notify('PROFILE_RANDOM_NAME', name);
+  }
+
+  private setOpenFcm(age: AgeClass) {
+    GameData.account.ageClass = age;
+    GameData.account.update();
+  }
+
+  private setAuthSucc(age: AgeClass) {
+    this.setOpenFcm(age);
+    this.notify('FCM_AUTH_SUCC');
+  }
+
+  private onFcmHandler() {
+    LoadingView.hide();
+    FcmAuthCmd.start();
+  }
+
+  private setOpenRecharge(open: boolean) {
+    const { globalInfo } = GameData;
+    if (open) globalInfo.addFlag(GlobalInfo.FLAG_PAY_OPEN);
+    else globalInfo.removeFlag(GlobalInfo.FLAG_PAY_OPEN);
+    globalInfo.update();
+  }
+
+  private setGlobalInfo(record: Partial<GlobalInfo>) {
+    const { globalInfo } = GameData;
+    const { festival, festivalLinkage } = globalInfo;
+    globalInfo.setData(record);
+    globalInfo.update();
+    if (festival !== globalInfo.festival || festivalLinkage !== globalInfo.festivalLinkage) {
+      this.notify('FESTIVAL_CHANGE');
+    }
+    if (GameData.inited) GameData.featureData.openFeatureList();
+  }
+
+  private setGlobalWeather(weather: number) {
+    GameData.globalInfo.weather = weather;
+    GameData.globalInfo.update();
+  }
+
+  private setAreaOnline() {
+    GameData.globalInfo.areaOnline = true;
+    GameData.globalInfo.update();
+  }
+
+  private setAreaOffline() {
+    GameData.globalInfo.areaOnline = false;
+    GameData.globalInfo.update();
+  }
+
+  private setSelectProfile(record: any) {
+    GameData.itemData.setItems(record.items ?? []);
+    GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos);
+    GameData.profile.setData(record);
+    const areas: Record<string, any> = GameData;
+    for (const [name, data] of Object.entries(record.areas ?? {})) areas[name].setData(data);
+    GameData.profile.update();
+  }
+
+  /** All data has come: every service starts, and play begins when their checks have run. */
+  private setSelectProfileFinish() {
+    const { reconnect } = GameData;
+    GameData.inited = true;
+    GameData.featureData.openFeatureList();
+    Facade.initializeServices();
+    GameData.firstLoad = false;
+    GameData.reconnect = false;
+    this.waitForChecks(reconnect);
+    this.notify('DATA_INIT');
+    if (reconnect) this.notify('RECONNECTED');
+  }
+
+  private waitForChecks(reconnect: boolean) {
+    this.stopWaiting();
+    GameUtil.addCallLater(this, this.playCanStart);
+    this.callLaterCount = GameUtil.callLaterList.length;
+    GameUtil.callLaterFastExec = true;
+    clock.loop(null, LOADING_STEP, this, this.checkCallLater, [reconnect]);
+  }
+
+  /** A mark in the list of checks: when it has left, all before it have run. */
+  private playCanStart() {}
+
+  private checkCallLater(reconnect: boolean) {
+    const waiting = GameUtil.callLaterList.findIndex((call) => call.fn === this.playCanStart);
+    if (waiting < 0) {
+      this.stopWaiting();
+      this.init(reconnect);
+    } else if (GameData.tryReconnect === 0) {
+      LoadingView.show(this.callLaterCount - waiting, this.callLaterCount, '正在初始化角色數據...');
+    }
+  }
+
+  private stopWaiting() {
+    clock.clear(null, this, this.checkCallLater);
+    GameUtil.callLaterFastExec = false;
+    const list = GameUtil.callLaterList;
+    const mark = list.findIndex((call) => call.fn === this.playCanStart);
+    if (mark >= 0) list.splice(mark, 1);
+  }
+
+  private onSocketClose() {
+    this.stopWaiting();
+    GameData.profile.commonData.ejectedFeature = null;
+  }
+
+  private checkDaily() {
+    GameData.profile.dailyOnlineTime = 0;
+    GameData.featureData.openFeatureList();
+    this.checkFeatureForeshow();
+  }
+
+  private setProfileFlags(flags: number) {
+    GameData.profile.setData({ flags });
+  }
+
+  private setProfileFcUpdate(fc: number) {
+    GameData.profile.fc = fc;
+    GameData.profile.update();
+    this.fcChanged = true;
+    if (!GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) this.updateProfileFc();
+  }
+
+  private setProfileUpdate(fields: Record<string, unknown>) {
+    const { profile } = GameData;
+    const { level } = profile;
+    profile.setData(fields);
+    profile.update();
+    if (profile.level !== level) {
+      profile.event('PROFILE_LEVEL_UPDATE');
+      GameData.featureData.openFeatureList();
+    }
+    this.notify('PROFILE_UPDATE');
+  }
+
+  private doFinishGuide(templateId: number) {
+    const { simpleData } = GameData.profile;
+    const group = ProfileSimpleData.getGuideGroup(templateId);
+    simpleData.guide[group] = (simpleData.guide[group] ?? 0) + 1;
+    this.rpc('profileRO', 'finishGuide', [group]);
+    GuideView.check(false);
+    const dialogue = GameConfig.getGuideTemplate(group)?.dialogue ?? 0;
+    if (dialogue <= 0) return;
+    simpleData.waitShowDialogues.push(dialogue);
+    this.checkShowDialogue();
+  }
+
+  /** Music and sounds as the player has set them. */
+  private checkMusicEnable() {
+    const { profile } = GameData;
+    SoundUtil.muteMusic(!profile.hasSettingFlag(Profile.SETTING_MUSIC));
+    SoundUtil.muteSound(!profile.hasSettingFlag(Profile.SETTING_SOUND));
+    if (GameData.hasLocalValue(MUSIC_VOLUME)) SoundUtil.setMusicVolume(GameData.getLocalFloatNumber(MUSIC_VOLUME));
+    if (GameData.hasLocalValue(SOUND_VOLUME)) SoundUtil.setSoundVolume(GameData.getLocalFloatNumber(SOUND_VOLUME));
+  }
+
+  private alertOnce(text: string, yes: () => void, yesLabel = '') {
+    AlertView.alert(AlertContext.onlyWay(text, yes, yesLabel));
+  }
+}

@@ -1,0 +1,292 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import { AwardResultView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
+import { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import type { DreamStage } from '@/model/meta/quests/DreamStage';
+import type { DreamInfoRecord, DreamStageRecord } from '@/model/meta/quests/QuestsDreamData';
+import { DreamFinishAlertCmd } from '@/modules/common/commands';
+import { GameUtil } from '@/utils/GameUtil';
+import { QuestsPath } from './QuestsPath';
+import { Banner } from './QuestsRecords';
+
+const FEATURE_DREAM = 100102;
+const FEATURE_CHAPTER = 10010401;
+/** Something behind the feature is new. */
+const FEATURE_FLAG_NEW = 8;
+
+const MARKS = DreamInfo.RED_TIPS | DreamInfo.NEW_TIPS | DreamInfo.FIRST_FINISH_QUEST_DREAM;
+
+/** Dreams, in which the story can be played to other endings, and the chapters in which it can be read. */
+export abstract class QuestsDreams extends QuestsPath {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(3615, this.setQuestsDreamUpdate);
+    this.onRpc(3616, this.setQuestsDreamStageUpdate);
+    this.onRpc(3617, this.setQuestsDreamAwardReceive);
+    this.onRpc(3618, this.setDreamResult);
+    this.onRpc(3619, this.setUpdataDreamInfoStatus);
+    this.onRpc(3620, this.setDreamPointReset);
+    this.onRpc(3622, this.setReceivePassDreamAward);
+    this.onRpc(3625, this.setReceiveChapterAward);
+    this.onRpc(3626, this.setChapterRead);
+    this.onRpc(3650, this.setReceiveDreamWake);
+    this.onRpc(3651, this.setActiveDreamWake);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (data.method === 'startDream') GameData.questsDreamData.dreamStart = false;
+    });
+  }
+
+  /** Goes back into a dream at one of its stages. */
+  startDream(stageId: number): void {
+    GameData.questsDreamData.dreamStart = true;
+    this.rpcOnce('questsRO', 'startDream', [stageId]);
+  }
+
+  receiveDreamAward(templateId: number): void {
+    this.rpcOnce('questsRO', 'receiveDreamAward', [templateId]);
+  }
+
+  /** The award for all endings of a dream. */
+  receivePassDreamAward(dreamId: number): void {
+    this.rpcOnce('questsRO', 'receivePassDreamAward', [dreamId]);
+  }
+
+  /** The player looks at the stages of a dream. */
+  updataDreamInfoStatus(dreamId: number): void {
+    this.rpcOnce('questsRO', 'updataDreamInfoStatus', [dreamId]);
+  }
+
+  receiveDreamWake(nodeId: number): void {
+    this.rpcOnce('questsRO', 'receiveDreamWake', [nodeId]);
+  }
+
+  /** Goes to a place that remembers the story. */
+  actionPoint(pointId: number): void {
+    this.startPath('npc', pointId);
+  }
+
+  checkDreamRed(): void {
+    GameUtil.addCallLater(this, this.doCheckDreamRed);
+  }
+
+  /** The walk ends at the first dream that the story has not unlocked. */
+  doCheckDreamRed(): void {
+    const { questsDreamData, questsData, featureData } = GameData;
+    let tips = 0;
+    let news = 0;
+    for (const dream of questsDreamData.dreamInfoList) {
+      if (!questsData.finished[dream.getTemplate().questsId]) break;
+      const { marks, count } = this.countDream(dream);
+      tips += count;
+      if (marks & DreamInfo.NEW_TIPS) news++;
+      const changes = [dream.removeFlag(MARKS & ~marks), dream.addFlag(marks)];
+      if (changes.includes(true)) dream.update();
+    }
+    const feature = featureData.getFeature(FEATURE_DREAM);
+    if (news) feature.addFlag(FEATURE_FLAG_NEW);
+    else feature.removeFlag(FEATURE_FLAG_NEW);
+    feature.setTipNum(tips);
+  }
+
+  /** Tells those who show the dream that a quest of it is done, and others when nothing is left of it. */
+  checkDreamPathQuests(dream: DreamInfo | null): void {
+    const isOpen =
+      dream &&
+      (!dream.checkEndingQuests(dream.quest) ||
+        dream.getFinishEndingStage().length < dream.getTemplate().finishIds.length);
+    if (isOpen) dream.update();
+    else this.notify('QUESTS_PATH_UPDATE');
+  }
+
+  /** What waits in a dream: awards of its endings, the way back into it, the award for all endings. */
+  private countDream(dream: DreamInfo): { marks: number; count: number } {
+    const { open, finishIds } = dream.getTemplate();
+    const stages = finishIds.map((id) => this.getEnding(id));
+    const reached = stages.filter((stage) => (stage?.finishCount ?? 0) > 0);
+    const first = reached.filter((stage) => stage!.finishCount === 1);
+    const hasAward = finishIds.some((id, i) => reached.includes(stages[i]) && !dream.receiveAwards.includes(id));
+    const canReturn =
+      first.length === 1 && first[0]!.getTemplate().endQuest === dream.quest && !!dream.getQuests()?.isFinished();
+    const hasPassAward = reached.length === finishIds.length && dream.finishAward <= 0;
+
+    let marks = open && dream.status < DreamInfo.STATUS_ENDED ? DreamInfo.NEW_TIPS : 0;
+    if (hasAward || hasPassAward) marks |= DreamInfo.RED_TIPS;
+    if (canReturn) marks |= DreamInfo.FIRST_FINISH_QUEST_DREAM;
+    return { marks, count: +hasAward + +canReturn + +hasPassAward };
+  }
+
+  private getEnding(awardId: number): DreamStage | undefined {
+    return GameData.questsDreamData.dreamStageMap[GameConfig.getDreamFinishAwardTemplate(awardId)?.stage ?? 0];
+  }
+
+  protected showDreamFinish(dream: DreamInfo, stage: DreamStage) {
+    DreamFinishAlertCmd.start(new DreamFinishContext(dream, stage.finishCount === 1));
+  }
+
+  private setQuestsDreamUpdate(record: DreamInfoRecord) {
+    this.changeDream(record.templateId, (dream) => dream.setData(record));
+  }
+
+  private setQuestsDreamStageUpdate(record: DreamStageRecord) {
+    const stage = GameData.questsDreamData.dreamStageMap[record.templateId];
+    if (!stage) return;
+    stage.setData(record);
+    stage.update();
+    const dream = stage.getDreamInfo();
+    if (dream?.checkISEndingStage(stage.templateId)) this.notify('QUESTS_PATH_UPDATE');
+    const quests = dream?.getQuests();
+    if (dream && quests?.isFinished() && dream.checkEndingQuests(quests.templateId)) {
+      dream.status = DreamInfo.STATUS_ENDED;
+      if (!quests.getTemplate().hasFlag(QuestsTemplate.FLAG_SILENT_HAND)) this.showDreamFinish(dream, stage);
+    }
+    this.checkDreamRed();
+  }
+
+  private setQuestsDreamAwardReceive(awardId: number) {
+    this.answered('receiveDreamAward', awardId);
+    const template = GameConfig.getDreamFinishAwardTemplate(awardId);
+    if (!template) return;
+    for (const { id, num } of template.awardItems) TipsView.showItemTip(id, String(num), 0, 0, '#FFF5D4');
+    const dream = GameData.questsDreamData.getDreamInfoByStage(template.stage);
+    if (!dream) return;
+    this.changeDream(dream.templateId, () => {
+      dream.receiveAwards = [...new Set([...dream.receiveAwards, awardId])];
+    });
+  }
+
+  /** The player is back in a dream: everything stands as the story wants it there, and its dramas can play again. */
+  private setDreamResult(data: { templateId: number; stageList: DreamStageRecord[]; finishDrama: number[] }) {
+    const { questsDreamData, profile, dramaData } = GameData;
+    this.answered('startDream');
+    questsDreamData.dreamStart = false;
+    const stages = [...data.stageList].sort((a, b) => b.templateId - a.templateId);
+    for (const stage of stages) this.setQuestsDreamStageUpdate(stage);
+    const ids = stages.map(({ templateId }) => templateId);
+    const dream = questsDreamData.getDreamInfoByStage(ids[0]) ?? questsDreamData.dreamInfoMap[data.templateId];
+    if (dream) {
+      TipsView.showQuestsUpdate(Banner.DREAM_RESULT, dream);
+      dream.status = DreamInfo.STATUS_RETURNED;
+      dream.update();
+    }
+    this.resetDreamNpcPosition(ids);
+    profile.simpleData.finishDrama = data.finishDrama;
+    dramaData.init(data.finishDrama);
+    this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', dream);
+    this.notify('DREAM_RESULT');
+    this.checkQuestsAndDrama();
+  }
+
+  private setUpdataDreamInfoStatus({ templateId, status }: { templateId: number; status: number }) {
+    this.answered('updataDreamInfoStatus', templateId);
+    this.changeDream(templateId, (dream) => {
+      dream.status = status;
+    });
+  }
+
+  private setReceivePassDreamAward(templateId: number) {
+    this.answered('receivePassDreamAward', templateId);
+    this.changeDream(templateId, (dream) => {
+      dream.finishAward = 1;
+      const awardList = AwardItem.newAwardItemList(dream.getTemplate().awards);
+      if (awardList.length) AwardResultView.alert({ awardList });
+    });
+  }
+
+  private changeDream(templateId: number, change: (dream: DreamInfo) => void) {
+    const dream = GameData.questsDreamData.dreamInfoMap[templateId];
+    if (!dream) return;
+    change(dream);
+    dream.update();
+    this.checkDreamRed();
+  }
+
+  /** Everybody goes back to where the earliest drama that names him puts him first. */
+  private resetDreamNpcPosition(stageIds: readonly number[]) {
+    const places = stageIds
+      .flatMap((id) => [...(GameConfig.getDreamStageTemplate(id)?.dramaList ?? [])].reverse())
+      .flatMap((id) => [...(GameConfig.getDramaTemplate(id)?.actionList ?? [])].reverse())
+      .flatMap(({ npcList = [] }) => npcList);
+    for (const { templateId, dir, locX, locY } of places) {
+      const action = GameConfig.getPvePointTemplate(templateId)?.action || 'stand';
+      this.movePoint(templateId, { dir, x: locX, y: locY, action });
+    }
+  }
+
+  private setDreamPointReset(ids: number[]) {
+    for (const id of ids) {
+      const point = GameConfig.getPvePointTemplate(id);
+      if (point) this.movePoint(id, { x: point.x, y: point.y, dir: point.dir });
+    }
+  }
+
+  /** Only points of scenes that are loaded can be moved. */
+  private movePoint(id: number, place: Partial<RoleData>) {
+    const scene = GameConfig.getPvePointTemplate(id)?.scene ?? 0;
+    const point = GameData.pveData.pveSceneDic[scene]?.pointMap[id];
+    if (!point) return;
+    Object.assign(point, place);
+    point.update();
+  }
+
+  private setReceiveDreamWake(nodeId: number) {
+    this.answered('receiveDreamWake', nodeId);
+    this.changeNode(nodeId, 'received');
+  }
+
+  private setActiveDreamWake(nodeId: number) {
+    this.changeNode(nodeId, 'actived');
+  }
+
+  private changeNode(nodeId: number, field: 'actived' | 'received') {
+    const node = GameData.dreamWakeData.getNode(nodeId);
+    if (!node) return;
+    node[field] = true;
+    node.update();
+    this.checkDreamRed();
+  }
+
+  // --- chapters ---
+
+  receiveChapterAward(chapterId: number): void {
+    this.rpcOnce('questsRO', 'receiveChapterAward', [chapterId]);
+  }
+
+  /** The quest on whose page the player has closed the book. */
+  updateLastReadChapter(questId: number): void {
+    this.rpc('questsRO', 'updateLastReadChapter', [questId]);
+  }
+
+  checkChapterRed(): void {
+    GameUtil.addCallLater(this, this.doCheckChapterRed);
+  }
+
+  doCheckChapterRed(): void {
+    const { questsSeeInfoData, featureData } = GameData;
+    questsSeeInfoData.checkChapterStatus();
+    const due = questsSeeInfoData.chapterList.filter((chapter) => chapter.canReceive());
+    featureData.getFeature(FEATURE_CHAPTER).setTipNum(due.length);
+  }
+
+  private setReceiveChapterAward(chapterId: number) {
+    this.answered('receiveChapterAward', chapterId);
+    const { simpleData } = GameData.profile;
+    simpleData.chapterAward = [...(simpleData.chapterAward ?? []), chapterId];
+    GameData.questsSeeInfoData.chapterMap[chapterId]?.checkStatus();
+    GameData.questsSeeInfoData.update();
+    this.checkChapterRed();
+  }
+
+  private setChapterRead(questId: number) {
+    const info = GameConfig.getQuestsChapterInfoTemplate(questId);
+    if (!info) return;
+    const { simpleData } = GameData.profile;
+    simpleData.chapterQuestsId = questId;
+    simpleData.chapterInfoReads = [...new Set([...simpleData.chapterInfoReads, info.chapterId])];
+    GameData.questsSeeInfoData.chapterMap[info.chapterId]?.checkStatus();
+    this.checkChapterRed();
+  }
+}

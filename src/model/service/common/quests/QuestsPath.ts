@@ -1,0 +1,299 @@
+import { VersionTemplate } from '@/conf/account/VersionTemplate';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
+import { type Callback, runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { DramaContext } from '@/model/meta/pve/DramaContext';
+import { ScenePoint } from '@/model/meta/pve/ScenePoint';
+import type { Quests } from '@/model/meta/quests/Quests';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { QuestsRecords } from './QuestsRecords';
+
+const FEATURE_SCENE = 1001;
+const FEATURE_WORLD = 1008;
+const SCENE_TYPE_PVE = 1;
+/** A scene of the story. Flag 1 hides it from the map, flag 2 opens it from anywhere. */
+const STORY_SCENE = 1;
+const SCENE_FLAG_HIDDEN = 1;
+const SCENE_FLAG_DIRECT = 2;
+
+const MINE_COUNTER = 2152;
+
+const RUMOUR = 'guRumor';
+/** Kinds of path that an effect accompanies while the role walks. */
+const WALKS = ['npc', 'pveScene', 'sceneRole', 'openMinePath'];
+
+/** The role finds its way by itself: to quests, people, places and screens. */
+export abstract class QuestsPath extends QuestsRecords {
+  /** How each kind of path is walked; all others lead to a feature. */
+  private readonly steps: Record<string, (target: any) => void> = {
+    npc: (id) => this.pathToNpc(id),
+    sceneRole: ([scene, id]) => this.pathToRole(scene, id),
+    guRumor: ([scene, id]) => this.pathToRole(scene, id),
+    pveScene: (id) => this.pathToScene(id),
+    point: (point) => this.pathToPoint(point),
+    openMinePath: (id) => this.pathToMine(id),
+    demon: ([id]) => this.pathToDemon(id),
+  };
+
+  /** The first check after the start has been made. */
+  private firstChecked = false;
+
+  override onRegister() {
+    super.onRegister();
+    this.onNotify('GUIDE_STOP_PATH', () => this.stopPath());
+    this.onNotify('RECONNECTED', () => this.removePathEffect());
+  }
+
+  /** Sends the player on his way to whatever the quest asks for now. */
+  pathQuests(templateId: number): void {
+    const quests = GameData.questsData.questsDic?.[templateId];
+    if (!quests) return;
+    const way = quests.getPath();
+    if (way) this.startPath(way.path, way.target, quests);
+    else if (this.isFree(quests)) this.handFree(quests);
+  }
+
+  /** Sends the player somewhere; false when he can't go. The handler runs when his target has been dealt with. */
+  startPath(pathType: string, pathTarget: any = null, pathQuests: Quests | null = null, handler: Callback = null) {
+    const { questsData, pveData } = GameData;
+    const role = pveData.currScene?.role;
+    if (role?.locked) return false;
+    if (questsData.isPathLock()) {
+      this.stopPath();
+      this.notify('QUESTS_PATH_LOCK');
+      return false;
+    }
+    this.removePathEffect();
+    if (WALKS.includes(pathType)) {
+      const isMajor = pathQuests?.getTemplate().isMajor();
+      questsData.pathEffect = pathQuests ? (isMajor ? 'plot_path' : 'quests_path') : 'auto_path';
+      TipsView.addLoopEffect(questsData.pathEffect);
+      if (role) role.lastMoveCheckTime = DateUtil.now();
+    } else if (pathType === RUMOUR) TipsView.showBlackAlertAlways('正在前往蠱母傳聞地點');
+    questsData.setPath(pathType, pathTarget, pathQuests, handler);
+    this.checkPath();
+    return true;
+  }
+
+  /** The role stands still, too; during a drama only when the drama itself wants it. */
+  stopPath(needNotify = true, isDrama = false): void {
+    const { questsData, dramaData } = GameData;
+    this.removePathEffect();
+    questsData.clearPath();
+    if (needNotify) this.notify('PATH_STOP');
+    if (!dramaData.drama || isDrama) this.getService(PveService).stopMove();
+  }
+
+  removePathEffect(): void {
+    const { questsData } = GameData;
+    if (questsData.pathType === RUMOUR) TipsView.hideBlackAlertAlways();
+    if (questsData.pathEffect) TipsView.removeLoopEffect(questsData.pathEffect);
+    questsData.pathEffect = null;
+  }
+
+  /** The next step. Each ends in a notification to the scene or the world map, which call again when it is done. */
+  checkPath(): void {
+    const { questsData } = GameData;
+    const { pathType, pathTarget } = questsData;
+    const template = GameConfig.getQuestsPathTemplate(pathType ?? '');
+    if (questsData.isPathLock() || !template || (!template.feature && !pathTarget)) {
+      this.stopPath();
+      return;
+    }
+    GuideView.pathGuideTemplateId = template.guide;
+    GuideView.check(false);
+    this.notify('PATH_GUIDE_UPDATE');
+    const step = this.steps[pathType!];
+    if (step) {
+      step(pathTarget);
+      return;
+    }
+    this.stopPath();
+    this.getService(ProfileService).openFeature(template.feature, pathTarget ?? undefined);
+  }
+
+  pathToNpc(pointId: number): void {
+    const point = GameConfig.getPvePointTemplate(pointId);
+    if (point) this.pathToRole(point.scene, pointId);
+    else this.stopPath();
+  }
+
+  pathToRole(sceneId: number, roleId: number): void {
+    if (!this.isInScene()) return;
+    if (GameData.pveData.currScene?.templateId !== sceneId) {
+      this.pathToScene(sceneId);
+      return;
+    }
+    this.closeWorld();
+    this.notify('PVE_PATH_NPC', roleId);
+  }
+
+  pathToScene(sceneId: number | string): void {
+    const id = Number.parseInt(String(sceneId), 10);
+    const template = GameConfig.getPveSceneTemplate(id);
+    const { pveData, questsData, profile } = GameData;
+    if (template && template.level > profile.level) {
+      this.refuse(GameResource.getResource('等級不足，{0}級可進入', template.level));
+      return;
+    }
+    if (!template || !pveData.getScene(id)?.open) {
+      this.refuse('場景未開放');
+      return;
+    }
+    if (isBeyondVersion(template)) {
+      TipsView.showAlert('場景未開放');
+      return;
+    }
+    if (!this.isInScene()) return;
+    const current = pveData.currScene;
+    if (current?.templateId === id) {
+      if (questsData.pathType === 'pveScene') this.arriveInScene(id);
+      else this.checkPath();
+      return;
+    }
+    AssetsUtil.preLoadScene(id);
+    const place = current?.getTemplate().place;
+    if (!current || template.hasSceneFlag(SCENE_FLAG_DIRECT)) this.getService(PveService).enter(id);
+    else if (place !== template.place) this.crossWorld(template);
+    else if (this.isWorldOpen() && !questsData.pathWorld) {
+      this.notify('PATH_SCENE_ON_WORLD', template);
+      questsData.pathWorld = true;
+    } else this.walkToScene(current.templateId, id);
+  }
+
+  pathToPoint(point: ScenePoint): void {
+    const { questsData, pveData } = GameData;
+    if (!this.isInScene()) return;
+    if (pveData.currScene?.templateId !== point.scene) {
+      this.pathToScene(point.scene);
+      return;
+    }
+    const opensScene = this.isWorldOpen() && !questsData.pathWorld;
+    questsData.pathWorld = opensScene;
+    if (opensScene) this.notify('PATH_SCENE_ON_WORLD', GameConfig.getPveSceneTemplate(point.scene));
+    else {
+      this.closeWorld();
+      this.notify('PATH_TO_POINT', point);
+    }
+  }
+
+  pathToMine(mineId: number): void {
+    const { mineObject, mineRecordObject } = GameData.openWeaponData;
+    const mine = mineObject?.[mineId];
+    if (GameData.profile.getCd(MINE_COUNTER).getValue() <= 0) this.refuse('今日開採次數不足');
+    else if (!mine) this.refuse('礦石資訊已過期！');
+    else if (mineRecordObject?.[mineId]) this.refuse('不可重複開採，換個地方看看吧');
+    else if (mine.isOverTime()) this.refuse('礦石資訊已過期！');
+    else {
+      const { scene, x, y } = mine.getPointTemplate();
+      this.pathToPoint(ScenePoint.creatScenePoint(scene, x, y, mineId, ScenePoint.TYPE_MINE));
+    }
+  }
+
+  // --- after every step ---
+
+  /** What comes next in the story: a drama whose moment has come, the way to the followed quest, or news that waited. */
+  checkQuestsAndDrama(checkPath: unknown = true, dramaFinishPath = false): void {
+    const { questsData, profile, uiStatus, pveData, dramaData } = GameData;
+    if (questsData.isPathLock() || profile.commonData.ejectedFeature) return;
+    if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING)) return;
+    if (pveData.currScene) this.notify('DRAMA_CHECK');
+    const isStarted = !dramaData.drama && dramaData.checkDramaList(dramaData.getDramaList(), this.newDrama());
+    GuideView.check();
+    if (isStarted) {
+      this.stopPath(false, true);
+      return;
+    }
+    const quests = questsData.getLastQuests();
+    if (checkPath && quests && (dramaFinishPath || quests.acceptPath() || quests.compassablePath())) {
+      this.pathQuests(quests.templateId);
+    } else if (pveData.showClearance) this.getService(PveService).checkPveClearance();
+    else {
+      // Its own check of the story would lead back here.
+      this.getService(ProfileService).checkNewFeatureEject(false);
+      this.getService(DeliveryGiftService).checkDeliveryGiftEject();
+    }
+    if (checkPath || this.firstChecked) return;
+    this.firstChecked = true;
+    if (quests && this.isFree(quests)) this.handFree(quests);
+  }
+
+  private newDrama(): DramaContext {
+    const context = new DramaContext(() => this.finishDrama(context));
+    return context;
+  }
+
+  /** Why the way ends here. */
+  private refuse(text: string) {
+    TipsView.showAlert(text);
+    this.stopPath();
+  }
+
+  /** Brings the player back to the scene where he is not there; the scene then asks for the next step. */
+  private isInScene(): boolean {
+    if (GameData.profile.sceneType === SCENE_TYPE_PVE) return true;
+    this.getService(ProfileService).openFeature(FEATURE_SCENE);
+    return false;
+  }
+
+  private isWorldOpen(): boolean {
+    return GameData.uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_WORLD);
+  }
+
+  /** The way goes on in the scene. Under the map he would walk and talk unseen. */
+  private closeWorld() {
+    if (this.isWorldOpen()) this.notify('PATH_SCENE_ON_WORLD');
+  }
+
+  private arriveInScene(sceneId: number) {
+    const { pathHandler } = GameData.questsData;
+    this.closeWorld();
+    this.stopPath();
+    this.clientCheck('pveScene', [sceneId]);
+    runCallback(pathHandler);
+  }
+
+  private crossWorld(template: PveSceneTemplate) {
+    if (this.isWorldOpen()) this.notify('PATH_SCENE_ON_WORLD', template);
+    else this.getService(ProfileService).openFeature(FEATURE_WORLD);
+  }
+
+  private pathToDemon(demonId: number) {
+    if (this.isWorldOpen()) this.notify('PATH_DEMON_ON_WORLD', demonId);
+    else this.getService(ProfileService).openFeature(FEATURE_WORLD);
+  }
+
+  /** A scene next door that the player has never seen is walked to in any case. */
+  private walkToScene(from: number, to: number) {
+    const { pveData, questsData } = GameData;
+    const isNew = GameConfig.getPveSceneTemplate(from)?.nexts.includes(to) && !pveData.getPveScene(to);
+    const service = this.getService(PveService);
+    if (questsData.fastPath() && !isNew) {
+      service.enter(to);
+      return;
+    }
+    const [exit] = pveData.findScenePath(from, to);
+    this.closeWorld();
+    if (exit) this.notify('PVE_PATH_NPC', exit.id);
+    else if (ClientConfig.debug) {
+      AlertView.alert(new AlertContext(`跨场景寻路出错,path为空，scene:${from},target:${to}`));
+    } else service.enter(to);
+  }
+}
+
+function isBeyondVersion(scene: PveSceneTemplate): boolean {
+  if (scene.type !== STORY_SCENE || scene.hasSceneFlag(SCENE_FLAG_HIDDEN) || scene.hasSceneFlag(SCENE_FLAG_DIRECT)) {
+    return false;
+  }
+  const version = VersionTemplate.getVersionTemplate();
+  return !!version && version.sceneId < scene.id && !GameData.globalInfo.versionUnLock;
+}

@@ -1,0 +1,227 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Command, Facade } from '@/core/mvc';
+import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { DramaContext } from '@/model/meta/pve/DramaContext';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { pointWon, progress, take } from '../../../../../world/features/quests/quests';
+import { playGame } from '../../../../../world/playGame';
+import { row } from '../../../../../world/sheets';
+import { QuestsService } from './QuestsService';
+
+const quests = () => Facade.getService(QuestsService);
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+const WORLD_MAP = 1008;
+/** The first chapter, and what says that more will come. */
+const story = [
+  ...[10000010, 10000020, 10000030, 10000040, 10000050, 10000070, 10000080, 10000090, 10000100, 10000110],
+  10006669,
+];
+
+/** A player whose walks, talks and fights end at once. */
+async function playStory() {
+  const game = await playGame('new', QuestsService);
+  const { pveData, uiStatus } = GameData;
+  vi.spyOn(AssetsUtil, 'preLoad').mockImplementation(() => {});
+  // Every screen that would open has closed again.
+  Command.opener = (command) => command.notOpened();
+
+  const role = new RoleData();
+  const enter = (id: number) => {
+    pveData.currScene = Object.assign(pveData.getScene(id)!, { role });
+    quests().clientCheck('pveScene', [id]);
+    quests().checkQuestsAndDrama(false);
+    quests().checkPath();
+  };
+  for (const { id } of GameConfig.getSheetList('pveScene', 'id')) pveData.getScene(id)!.open = true;
+  vi.spyOn(PveService.prototype, 'enter').mockImplementation((id) => {
+    enter(id);
+    return true;
+  });
+  const openFeature = ProfileService.prototype.openFeature;
+  vi.spyOn(ProfileService.prototype, 'openFeature').mockImplementation(function (this: ProfileService, id, ...more) {
+    if (id !== WORLD_MAP || !GameData.featureData.isFeatureOpen(id)) return openFeature.call(this, id, ...more);
+    uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_WORLD);
+    quests().checkPath();
+  });
+
+  const listen = (name: string, fn: (data: any) => void) => Facade.addNotify(name, game, ({ data }) => fn(data));
+  listen('PATH_SCENE_ON_WORLD', (scene) => {
+    uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_WORLD);
+    if (scene) enter(scene.id);
+  });
+  listen('DRAMA_CHECK', () => {
+    const context = new DramaContext(() => quests().finishDrama(context));
+    GameData.dramaData.checkDramaList(GameData.dramaData.getDramaList(pveData.currScene?.templateId), context);
+  });
+  listen('PVE_PATH_NPC', (id) => {
+    const point = GameConfig.getPvePointTemplate(id)!;
+    if (point.isEntry()) enter(point.getPre()!.scene);
+    else arrive(id);
+  });
+
+  /** What the scene does where the role has walked to. */
+  const arrive = (id: number) => {
+    const { pathQuests } = GameData.questsData;
+    quests().stopPath();
+    if (!pathQuests) return;
+    const { templateId, status } = pathQuests;
+    const { acceptDialogue, handDialogue, needType } = pathQuests.getTemplate();
+    const talk = (dialogue: number, then: (context: DialogueContext) => void) =>
+      quests().startDialogue(DialogueContext.create([dialogue], then, true, pathQuests));
+    if (status === 3) talk(acceptDialogue, (context) => quests().accept(templateId, context));
+    else if (status === 5) talk(handDialogue, (context) => quests().hand(templateId, context));
+    else if (needType === 'collect') quests().clientCheck('collect', [id]);
+    else {
+      game.world.step(() => pointWon(game.player, id));
+      fights.push(id);
+    }
+  };
+
+  const fights: number[] = [];
+  /** Until the server has answered; fights that have ended let the story go on. */
+  const goOn = async () => {
+    await game.settle();
+    if (fights.splice(0).length) quests().checkQuestsAndDrama();
+  };
+  return { ...game, enter, goOn };
+}
+
+it('leads through the first chapter from one tap, and sends every step once', async () => {
+  const game = await playStory();
+  const { questsData, uiStatus, dramaData } = GameData;
+  quests().checkQuestsAndDrama();
+  expect([uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_NAMING), game.calls]).toEqual([true, []]);
+  GameData.profile.name = '信差';
+  uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_NAMING);
+  game.enter(1001);
+
+  await game.settle();
+  for (let i = 0; i < 10 && !questsData.majorQuests; i++) await game.settle();
+  expect(questsData.majorQuests?.templateId).toBe(10000010);
+  expect(questsData.pathQuests).toBeNull();
+  quests().pathQuests(10000010);
+  for (let i = 0; i < 60 && !dramaData.finished[10000110]; i++) await game.goOn();
+  const sent = (method: string) => game.calls.filter((call) => call[1] === method).map((call) => call[2]);
+  expect(sent('hand')).toEqual([...story.slice(0, -1)]);
+  expect(sent('accept')).toEqual([10000070]);
+  expect(sent('finishDrama')).toEqual([10000010, 10000020, 10000030, 10000050, 10000070, 10000110]);
+  expect(questsData.majorQuests?.templateId).toBe(story.at(-1));
+  expect(game.notices).toContainEqual(['CHAPTER_UPDATE', undefined]);
+});
+
+it('lets updates wait while a screen holds them, and forgets them with the player', async () => {
+  const game = await playGame('player', QuestsService);
+  const { questsData } = GameData;
+  const [first, second] = [71000030, 71000040];
+  questsData.lockStatus = true;
+  const updates = [
+    { templateId: first, num: 1 },
+    { templateId: second, num: 1 },
+    { templateId: first, num: 2 },
+  ];
+  for (const update of updates) game.answer(3601, update);
+  expect(questsData.questsDic![first].num).toBe(0);
+  quests().checkQuestsStatus();
+  expect([questsData.questsDic![first].num, questsData.questsDic![second].num]).toEqual([2, 1]);
+
+  questsData.lockStatus = true;
+  game.answer(3601, updates[0]);
+  Facade.notify('DATA_RESET');
+  expect(questsData).toMatchObject({ lockStatus: false, lockParams: [], questsDic: null, onlineQuestsList: [] });
+  game.answer(3601, updates[0]);
+});
+
+it('counts a piece of gear that was forged when the player has seen it', async () => {
+  const game = await playGame('new', QuestsService, ItemService);
+  const { questsData, itemData } = GameData;
+  const [BETTER_GEAR, HELMET] = [20000030, 60100001];
+  game.world.step(() => {
+    const { forgeConsumes = [] } = row('equip', HELMET)!;
+    game.player.bag.give([{ id: HELMET, num: 1 }, ...forgeConsumes]);
+    take(game.player, BETTER_GEAR);
+  });
+  await game.settle();
+  const quest = questsData.questsDic![BETTER_GEAR];
+  questsData.lastQuests = quest;
+  Facade.getService(ItemService).forge(itemData.getDefaultItem(HELMET).id);
+  await game.settle();
+  expect([quest.num, quest.isAccepted()]).toEqual([1, true]);
+  quests().checkQuestsStatus();
+  expect([quest.num, quest.isCompassable()]).toEqual([2, true]);
+});
+
+it('hands a quest in once, however often its update comes, and again after a refusal', async () => {
+  const game = await playGame('player', QuestsService);
+  const reached = { templateId: 20000020, id: 900, status: 5, num: 1 };
+  game.answer(3601, reached);
+  game.answer(3601, reached);
+  const hands = () => game.calls.filter((call) => call[1] === 'hand').length;
+  expect(hands()).toBe(1);
+  await game.settle();
+  expect(game.shown('TipsView.showAlert')).toEqual([['任務尚未完成']]);
+  quests().hand(20000020);
+  expect(hands()).toBe(2);
+});
+
+it('reports each quest of online time when its minutes are over', async () => {
+  const game = await playGame('player', QuestsService);
+  const minutes = () => [71000010, 71000020].map((id) => GameData.questsData.questsDic![id].status);
+  const wait = async (ms: number) => {
+    game.world.advance(ms);
+    await game.settle();
+    clock.advance(10_000);
+    await game.settle();
+  };
+  expect(minutes()).toEqual([4, 4]);
+  await wait(61_000);
+  expect(minutes()).toEqual([5, 4]);
+  await wait(61_000);
+  expect(minutes()).toEqual([5, 5]);
+  expect(GameData.questsData.onlineQuestsList).toEqual([]);
+});
+
+it('renews the quests of the day with the same ids, and their dots with them', async () => {
+  const game = await playGame('player', QuestsService);
+  const { questsData, featureData, profile } = GameData;
+  const ids = questsData.dailyQuestsList.map(({ templateId }) => templateId);
+  const daily = featureData.getFeature(800501);
+  const dots: number[] = [];
+  const step = async (run: () => void) => {
+    run();
+    await game.settle();
+    dots.push(daily.displayTipNum);
+  };
+  await step(() => game.world.step(() => progress(game.player, 'questsFinish')));
+  await step(() => quests().hand(71000040));
+  await step(() => {
+    quests().receiveDailyQuestsAward(2);
+    quests().receiveDailyQuestsAward(2);
+  });
+  expect(profile.simpleData.dailyAward).toEqual([1]);
+  await step(() => game.world.advance(game.world.clock.untilMidnight() + 1000));
+  expect(profile.simpleData.dailyAward).toEqual([]);
+  const list = questsData.dailyQuestsList.map(({ templateId, status }) => [templateId, status]);
+  expect(list).toEqual(ids.map((id) => [id, 4]));
+  expect([dots[0], dots.at(-1)]).toEqual([1, 0]);
+});
+
+it.each([
+  [true, 1],
+  [false, 0],
+])('tells of a reached daily quest only when its page is open: %s', async (isOpen, count) => {
+  const game = await playGame('player', QuestsService);
+  GameData.featureData.getFeature(800501).open = isOpen;
+  game.world.step(() => progress(game.player, 'questsFinish'));
+  await game.settle();
+  const tips = game.shown('TipsView.showAchieveTipView');
+  expect(tips.filter(([{ templateId }]) => templateId === 71000040)).toHaveLength(count);
+});

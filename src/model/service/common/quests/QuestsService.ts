@@ -1,0 +1,405 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
+import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
+import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { DreamInfo } from '@/model/meta/quests/DreamInfo';
+import { Quests } from '@/model/meta/quests/Quests';
+import type { QuestsRecord } from '@/model/meta/quests/QuestsData';
+import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
+import type { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ContestService } from '@/model/service/activity/ContestService';
+import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ShareService } from '@/model/service/common/favor/ShareService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { GiftService } from '@/model/service/common/shop/GiftService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { ShareFirstCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { Banner, FEATURE_DAILY, FEATURE_WEEKLY } from './QuestsRecords';
+import { QuestsStory } from './QuestsStory';
+
+const NAVIGATION_SCENE = 1001;
+const DAILY_POINTS = 10100032;
+const WEEKLY_POINTS = 10100033;
+/** Fish and crops, which quests ask for. */
+const QUEST_PACKS = [20, 25];
+
+const ONLINE_CHECK = 10_000;
+const MINUTE = 60_000;
+const STONE = 8;
+
+/** Quests that lead somewhere in particular. */
+const QUEST_MILL = 10000070;
+const POINT_BEHIND_MILL = 10120001;
+const LAST_OF_TUTORIAL = 10000110;
+const SHARE_QUEST = 6602;
+const FEATURE_SHARE = 5020;
+const FIRST_RECHARGE = 1;
+
+/** Quests, from the offer to the award. The classes below this one do what goes with them. */
+export class QuestsService extends QuestsStory {
+  /** What a change of a quest means for the screens and red dots of its kind. */
+  private readonly followUps: Record<number, [notification: string, check?: () => void]> = {
+    [QuestsTemplate.TYPE_DAILY]: ['QUESTS_DAILY_UPDATE', () => this.checkDailyQuests()],
+    [QuestsTemplate.TYPE_WEEK]: ['QUESTS_DAILY_UPDATE', () => this.checkDailyQuests()],
+    [QuestsTemplate.TYPE_SEE]: ['', () => this.checkQuestsSeeInfoRed()],
+    [QuestsTemplate.TYPE_SEVEN_DAYS]: ['SEVEN_DAYS_QUESTS_HAND', () => this.checkSevenDays()],
+    [QuestsTemplate.TYPE_ANCIENT]: ['ANCIENT_REFRESH_NUM'],
+    [QuestsTemplate.TYPE_SHARP_PLUS]: ['', () => this.checkSharpPlusQuests()],
+    [QuestsTemplate.TYPE_DRAGON]: ['DRAGON_QUESTS_REFRESH', () => this.checkDragonQuests()],
+    [QuestsTemplate.TYPE_INN_TAKEOUT]: ['INN_TAKEOUT_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_BATTLE_PASS]: ['BATTLE_PASS_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_LUCKY_WHEEL]: ['LUCKY_WHEEL_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_MONSTER]: ['MONSTER_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_OPEN_WEAPON]: ['OPEN_WEAPON_PASS_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_CIRCLE_LUCKY_WHEEL]: ['CIRCLE_LUCKY_WHEEL_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_GAME_CLUB]: ['GAME_CLUB_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_FIVE_DAYS]: [
+      'MERGE_FIVE_DAYS_QUESTS_HAND',
+      () => this.getService(MergeActivityService).checkFiveDays(),
+    ],
+    [QuestsTemplate.TYPE_ELF_TREASURE_LEVEL]: [
+      'ELF_TREASURE_LEVEL_QUESTS_UPDATE',
+      () => this.getService(ElfService).checkQuestsElfTreasureTip(),
+    ],
+    [QuestsTemplate.TYPE_GOLDEN_EGG]: ['FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE'],
+    [QuestsTemplate.TYPE_PET_RACE]: ['PET_RACE_QUESTS_UPDATE'],
+  };
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(3601, this.setQuestsUpdate);
+    this.onRpc(3602, this.setQuestsAccept);
+    this.onRpc(3603, this.setQuestsHand);
+    this.onRpc(3604, this.setQuestsAbort);
+    this.onRpc(3605, this.setQuestsListUpdate);
+    this.onRpc(3621, this.setQuestsPathStatus);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    const { itemData } = GameData;
+    for (const id of [DAILY_POINTS, WEEKLY_POINTS]) itemData.getDefaultItem(id).onUpdate(this, this.checkDailyQuests);
+    for (const pack of itemData.getItemPacks(QUEST_PACKS)) pack.onUpdate(this, this.checkHandItemQuests);
+    this.refreshQuests();
+    this.startCheckOnlineQuests();
+    DateUtil.onDaily(this, this.onDaily);
+
+    this.checkDailyQuests();
+    this.checkNameCreate();
+    this.checkQuestsSeeInfoRed();
+    this.checkDreamRed();
+    this.checkChapterRed();
+    this.checkDragonQuests();
+    this.checkSharpPlusQuests();
+    this.checkSevenDays();
+    this.checkResFindRed();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    this.stopCheckOnlineQuests();
+    const { itemData } = GameData;
+    for (const id of [DAILY_POINTS, WEEKLY_POINTS]) itemData.getDefaultItem(id).offUpdate(this, this.checkDailyQuests);
+    for (const pack of itemData.getItemPacks(QUEST_PACKS)) pack.offUpdate(this, this.checkHandItemQuests);
+    DateUtil.offDaily(this, this.onDaily);
+  }
+
+  /** The screen that held the quests back has closed: what has happened meanwhile is caught up. */
+  checkQuestsStatus(): void {
+    const { questsData } = GameData;
+    questsData.lockStatus = false;
+    for (const { record, checkDrama } of questsData.lockParams.splice(0)) this.setQuestsUpdate(record, checkDrama);
+  }
+
+  // --- answers ---
+
+  private setQuestsUpdate(record: QuestsRecord, checkDrama = true, checkNpc = true) {
+    const { questsData } = GameData;
+    if (questsData.lockStatus) {
+      questsData.lockParams.push({ record, checkDrama });
+      return;
+    }
+    if (!questsData.questsDic) return;
+    const before = questsData.questsDic[record.templateId];
+    const wasReached = !!before?.isCompassable();
+    const oldPoints = before?.collectPointIds ?? [];
+    const quests = questsData.updateQuests(record);
+    if (!quests) {
+      const text = `任务更新推送存在异步，请检查！<br>任务id:${record.templateId}`;
+      if (ClientConfig.debug) AlertView.alert(new AlertContext(text));
+      return;
+    }
+    this.watchOnlineTime(quests);
+    const template = quests.getTemplate();
+    const isReached = quests.isCompassable();
+    if (template.isElfTreasure() && !quests.isAcceptable()) this.pathQuests(quests.templateId);
+    // What is gathered piece by piece leads on to the next piece.
+    const goesOn = isReached || (template.isCollect() && quests.collectPointIds.length > oldPoints.length);
+    if (checkDrama && goesOn && template.checkPathQuest()) this.checkQuestsAndDrama();
+    const moves = template.checkPathQuest() && !template.isElfTreasure();
+    if (moves && quests !== questsData.getLastQuests() && this.isFree(quests)) this.handFree(quests);
+
+    if (this.isOpenDaily(template) && isReached && !wasReached) TipsView.showAchieveTipView(quests);
+    if (template.flags > 0) GuideView.check();
+    this.questsUpdate(template);
+    if (checkNpc) this.getService(PveService).checkNpcQuests();
+    this.checkFirstRechargeBubble(template, Quests.STATUS_COMPASSABLE);
+    AssetsUtil.preLoadQuest(template.next);
+    this.announce(template, 'INN_TAKEOUT_QUESTS_UPDATE');
+    this.checkCollectQuestsTip(oldPoints, quests);
+  }
+
+  private setQuestsAccept(record: QuestsRecord) {
+    this.answered('accept', record.templateId);
+    const quests = GameData.questsData.updateQuests(record);
+    if (!quests) return;
+    const template = quests.getTemplate();
+    const isShown = this.isSceneSelected() && !template.hasFlag(QuestsTemplate.FLAG_SILENT_ACCEPT);
+    // Without a dream in progress its quest belongs to one that is just being left.
+    if (isShown && this.isLeftDream(template)) return;
+    const isNew = isShown && this.showAccept(quests);
+
+    this.watchOnlineTime(quests);
+    if (template.checkPathQuest()) this.checkQuestsAndDrama();
+    this.getService(PveService).checkNpcQuests();
+    if (template.id === QUEST_MILL) AssetsUtil.preLoadPvePoint(POINT_BEHIND_MILL);
+    this.checkFirstRechargeBubble(template, Quests.STATUS_ACCEPTED);
+    if (template.isInnTakeout()) {
+      this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', GameData.innData.getAcceptedQuestsInnTakeout());
+    }
+    if (isNew) this.notify('QUESTS_PATH_UPDATE');
+    this.announce(template, 'INN_TAKEOUT_QUESTS_ACCEPT');
+  }
+
+  private setQuestsHand(templateId: number) {
+    this.answered('hand', templateId);
+    const { questsData, featureData, questsSeeInfoData } = GameData;
+    const quests = questsData.questsDic?.[templateId];
+    if (!quests) return;
+    const template = quests.getTemplate();
+    questsData.finishQuests(quests);
+    if (template.isMajor() && template.needType === 'fishCount') this.notify('FISH_VIEW_CLOSE');
+    featureData.openFeatureList();
+    if (this.isSceneSelected() && !template.hasFlag(QuestsTemplate.FLAG_SILENT_HAND)) {
+      if (template.isMajor()) this.showTextEffect('quest_finish');
+      else if (template.isTreasure()) this.branchQuestsUpdate(Banner.FINISH, quests);
+    }
+    if (template.checkPathQuest()) this.checkQuestsAndDrama();
+
+    this.questsUpdate(template);
+    this.getService(PveService).checkNpcQuests();
+    questsSeeInfoData.checkChapterStatus();
+    this.getService(ProfileService).checkFeatureForeshow();
+    if (template.isDream()) this.checkDreamPathQuests(this.getParent(quests) as DreamInfo | null);
+    if (template.isMajor()) {
+      if (questsSeeInfoData.getChapterByQuestsId(templateId)) this.notify('CHAPTER_UPDATE');
+      this.checkChapterRed();
+    }
+    this.checkDreamRed();
+    if (template.isInnTakeout()) this.showTextEffect('quest_update');
+    this.checkFirstRechargeBubble(template, Quests.STATUS_FINISHED);
+    this.checkFirstShare(templateId);
+    this.announce(template, 'INN_TAKEOUT_QUESTS_UPDATE');
+    if (templateId === LAST_OF_TUTORIAL) SDKManager.trackSdk('TUTORIAL_FINISH', {});
+  }
+
+  /** The player has given a quest up, or its time is over. */
+  private setQuestsAbort(templateId: number) {
+    const { questsData } = GameData;
+    const quests = questsData.questsDic?.[templateId];
+    if (!quests) return;
+    questsData.deleteQuests(quests);
+    if (questsData.pathQuests === quests) this.stopPath();
+    this.questsUpdate(quests.getTemplate());
+    this.getService(PveService).checkNpcQuests();
+    this.notify('QUESTS_PATH_UPDATE');
+  }
+
+  private setQuestsListUpdate(records: QuestsRecord[]) {
+    for (const record of records) this.setQuestsUpdate(record, false, false);
+    const { questsData } = GameData;
+    if (!records.length || !questsData.questsDic || questsData.lockStatus) return;
+    this.checkQuestsAndDrama();
+    this.getService(PveService).checkNpcQuests();
+  }
+
+  /** The player has set out for a line of quests. */
+  private setQuestsPathStatus(templateId: number) {
+    const quests = GameData.questsData.questsDic?.[templateId];
+    const parent = quests && !quests.getTemplate().isDream() ? this.getParent(quests) : null;
+    if (!quests || !parent) return;
+    (parent as QuestsSeeInfo).doing = true;
+    parent.update();
+    if (!quests.getTemplate().hasFlag(QuestsTemplate.FLAG_SILENT_ACCEPT)) {
+      TipsView.showQuestsUpdate(Banner.PATH, parent);
+    }
+    this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', parent);
+  }
+
+  // --- what follows from a change ---
+
+  private questsUpdate({ type }: QuestsTemplate) {
+    const [notification, check] = this.followUps[type] ?? [];
+    if (notification) this.notify(notification);
+    check?.();
+  }
+
+  /** For the screens that list quests of many kinds. */
+  private announce(template: QuestsTemplate, takeouts: string) {
+    this.notify('QUESTS_DREAM_INFO_UPDATE_LIST');
+    this.notify('SHARPPLUS_QUESTS_UPDATE_LIST');
+    this.notify('REVEL_QUESTS_LIST_UPDATE');
+    this.notify(takeouts);
+    if (template.isLimitDaily() || template.isLimitUltimate()) this.getService(WarriorUpService).checkLimitQuestsTip();
+    if (template.isRevel()) this.getService(OpenActivityService).checkRevelTip();
+    if (template.isContest()) this.getService(ContestService).checkContestQuests();
+    if (template.isGameClub()) this.getService(ProfileService).checkGameClubSign();
+  }
+
+  /** Tells the player of his new quest. True when lists mark it as new. */
+  private showAccept(quests: Quests): boolean {
+    const template = quests.getTemplate();
+    const { questsDreamData, questsData, uiStatus } = GameData;
+    if (template.isMajor()) {
+      if (uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) questsData.showQuestEffect = true;
+      else this.showTextEffect('quest_update');
+      return false;
+    }
+    if (template.isDream()) {
+      if (!questsDreamData.dreamStart) TipsView.showQuestsUpdate(Banner.UPDATE, questsDreamData.getDoingDream());
+      return false;
+    }
+    if (template.isSee()) {
+      if (quests.isCompassable()) quests.addFlag(Quests.FLAG_REACHED);
+      if (this.isLaterOfEntry(quests)) {
+        this.branchQuestsUpdate(Banner.UPDATE, quests);
+        return false;
+      }
+    }
+    if (template.isElfTreasure()) {
+      this.branchQuestsUpdate(Banner.PATH, quests);
+      this.pathQuests(quests.templateId);
+    }
+    quests.addFlag(Quests.FLAG_NEW);
+    return true;
+  }
+
+  private isLeftDream(template: QuestsTemplate): boolean {
+    const { questsDreamData } = GameData;
+    return template.isDream() && !questsDreamData.dreamStart && !questsDreamData.getDoingDream();
+  }
+
+  private isLaterOfEntry({ id, templateId }: Quests): boolean {
+    const entry = GameData.questsSeeInfoData.getQuestsSeeInfoByQuestsId(id);
+    return !!entry && entry.getSeeInfoQuestsTemplate().seeId !== templateId;
+  }
+
+  private branchQuestsUpdate(kind: number, quests: Quests) {
+    const parent = this.getParent(quests);
+    if (parent && !(quests.getTemplate().isElfTreasure() && kind === Banner.FINISH)) {
+      TipsView.showQuestsUpdate(kind, parent);
+    }
+  }
+
+  /** The line to which a quest beside the main story belongs. */
+  private getParent(quests: Quests): QuestsParent | null {
+    const { questsSeeInfoData, questsDreamData, openTreasureData, questsElfTreasureData } = GameData;
+    const template = quests.getTemplate();
+    if (template.isSee()) return questsSeeInfoData.getQuestsSeeInfoByQuestsId(quests.id);
+    if (template.isDream()) return questsDreamData.getDreamInfoByStage(template.dreamStage);
+    if (template.isTreasure()) return openTreasureData.getFragmentByQuestsId(quests.id);
+    return template.isElfTreasure() ? questsElfTreasureData.questsElfTreasure : null;
+  }
+
+  /** Says over the player's head what he has just found; one thing at a time. */
+  private checkCollectQuestsTip(oldPoints: readonly number[], quests: Quests) {
+    if (!quests.getTemplate().isCollect()) return;
+    const fresh = quests.collectPointIds.filter((id) => !oldPoints.includes(id));
+    const point = fresh.map((id) => GameConfig.getPvePointTemplate(id)).find((one) => one?.type === STONE);
+    if (point?.showTip) this.notify('QUESTS_COLLECT_TIP', point.tipInfo.trim() || point.name);
+  }
+
+  private checkFirstRechargeBubble({ id }: QuestsTemplate, status: number) {
+    const bubble = FirstRechargeBubbleTemplate.getTemplateByQuest(id);
+    if (bubble?.questStatus !== status || GameData.profile.firstRechargeTimes[FIRST_RECHARGE]) return;
+    this.getService(GiftService).setFirstRechargeBubble(bubble);
+  }
+
+  private checkFirstShare(templateId: number) {
+    const { featureData, profile } = GameData;
+    if (templateId !== ConstantTemplate.getIntValue(SHARE_QUEST)) return;
+    if (!featureData.isFeatureOpen(FEATURE_SHARE) || !profile.isFirstShare()) return;
+    ShareFirstCmd.start();
+    this.getService(ShareService).checkBoxAwardTip();
+  }
+
+  /** A daily or weekly quest whose award the player can already get at. */
+  private isOpenDaily({ type }: QuestsTemplate): boolean {
+    const { featureData } = GameData;
+    if (type === QuestsTemplate.TYPE_DAILY) return featureData.isFeatureOpen(FEATURE_DAILY);
+    return type === QuestsTemplate.TYPE_WEEK && featureData.isFeatureOpen(FEATURE_WEEKLY);
+  }
+
+  private isSceneSelected(): boolean {
+    return GameData.featureData.selectedNavigate === NAVIGATION_SCENE;
+  }
+
+  // --- time and bags ---
+
+  /** What the login has brought, made ready for play. */
+  private refreshQuests() {
+    const { questsData, dramaData, profile } = GameData;
+    dramaData.init(profile.simpleData.finishDrama);
+    const quests = Object.values(questsData.questsDic ?? {});
+    questsData.onlineQuestsList = quests.filter((one) => one.isAccepted() && one.onlineTimeEnable());
+  }
+
+  private onDaily() {
+    this.checkDailyQuests();
+    this.checkResFindRed();
+  }
+
+  /** Things that quests ask for came or went. */
+  private checkHandItemQuests() {
+    const quests = Object.values(GameData.questsData.questsDic ?? {});
+    for (const one of quests) if (one.getTemplate().needType === 'handItemList' && !one.isFinished()) one.update();
+    this.getService(PveService).checkNpcQuests();
+  }
+
+  private watchOnlineTime(quests: Quests) {
+    const { onlineQuestsList } = GameData.questsData;
+    if (!quests.isAccepted() || !quests.onlineTimeEnable() || onlineQuestsList.includes(quests)) return;
+    onlineQuestsList.push(quests);
+    this.startCheckOnlineQuests();
+  }
+
+  private startCheckOnlineQuests() {
+    this.stopCheckOnlineQuests();
+    if (GameData.questsData.onlineQuestsList.length) clock.loop(null, ONLINE_CHECK, this, this.checkOnlineQuests);
+  }
+
+  private stopCheckOnlineQuests() {
+    clock.clear(null, this, this.checkOnlineQuests);
+  }
+
+  private checkOnlineQuests() {
+    const { questsData } = GameData;
+    const isDue = (one: Quests) => one.getOnlineTime() >= one.getTemplate().needNum * MINUTE;
+    // A quest may have been given up or renewed meanwhile.
+    const held = questsData.onlineQuestsList.filter((one) => questsData.questsDic?.[one.templateId] === one);
+    questsData.onlineQuestsList = held.filter((one) => !isDue(one));
+    for (const one of held.filter(isDue)) this.clientCheck(one.getTemplate().needType);
+    if (!questsData.onlineQuestsList.length) this.stopCheckOnlineQuests();
+  }
+}

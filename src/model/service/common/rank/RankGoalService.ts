@@ -1,0 +1,67 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Service } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import type { RankGoalRecord } from '@/model/meta/rank/RankGoalData';
+import { GameUtil } from '@/utils/GameUtil';
+
+const RANK_GOALS = 800401;
+
+interface GoalsAnswer {
+  rankType: number;
+  rankGoalVOList: RankGoalRecord[];
+}
+
+/** Goals that the best players reach for the whole server, and their awards. */
+export class RankGoalService extends Service {
+  override onRegister(): void {
+    super.onRegister();
+    this.onRpc(3701, this.setRankGoal);
+    this.onRpc(3702, this.setRankGoalReceived);
+    this.onRpc(3703, this.setRankGoalUpdate);
+  }
+
+  getRankGoalListByType(type: number): void {
+    this.rpc('rankGoalRO', 'getRankGoalListByType', [type]);
+  }
+
+  receiveRankGoal(templateId: number): void {
+    this.rpcOnce('rankGoalRO', 'receiveRankGoal', [templateId]);
+  }
+
+  /** How many awards wait, by rank type. */
+  setRankGoalTip(data: Record<number, number>): void {
+    GameData.rankData.setRankGoalTip(data);
+    this.checkRankGoal();
+  }
+
+  checkRankGoal(): void {
+    GameUtil.addCallLater(this, this.doCheckRankGoal);
+  }
+
+  private doCheckRankGoal(): void {
+    const tips = GameData.rankData.rankTypeList.reduce((sum, { rankGoalTipNum }) => sum + rankGoalTipNum, 0);
+    GameData.featureData.getFeature(RANK_GOALS).setTipNum(tips);
+  }
+
+  private setRankGoal({ rankType, rankGoalVOList }: GoalsAnswer): void {
+    const type = GameData.rankData.rankTypeMap[rankType];
+    type?.setRankGoal(rankGoalVOList);
+    type?.checkTipNum();
+  }
+
+  private setRankGoalReceived(templateId: number): void {
+    const { rankData, profile } = GameData;
+    this.answered('receiveRankGoal', templateId);
+    const { rankGoalReceived } = profile.simpleData;
+    if (!rankGoalReceived.includes(templateId)) rankGoalReceived.push(templateId);
+    rankData.rankTypeMap[GameConfig.getRankGoalTemplate(templateId)?.rankId ?? 0]?.checkTipNum();
+    rankData.update();
+    this.checkRankGoal();
+  }
+
+  private setRankGoalUpdate(answer: GoalsAnswer): void {
+    this.setRankGoal(answer);
+    GameData.rankData.update();
+    this.checkRankGoal();
+  }
+}

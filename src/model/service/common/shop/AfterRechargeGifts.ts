@@ -1,0 +1,144 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { AfterRechargeGiftTemplate } from '@/conf/shop/shop';
+import { Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AfterRechargeGift } from '@/model/meta/shop/AfterRechargeGift';
+import { DateUtil } from '@/utils/DateUtil';
+
+const FEATURE = 10002;
+const FEATURE_BUBBLE = 32;
+const FIRST_RECHARGE = 1;
+
+/** After the player's id: the bubble has been shown. */
+const BUBBLE_SHOWN = 'LOCAK_AFTER_GIFT_BUBBLE';
+
+/** The packs that are offered after the first payment: one at a time, each for its time. */
+export abstract class AfterRechargeGifts extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(31101, this.setAfterRechargeGift);
+    this.onRpc(31102, this.buyAfterRechargeGift);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    DateUtil.onDaily(this, this.triggerAfterRechargeGift);
+    this.triggerAfterRechargeGift();
+  }
+
+  override onUninitialize() {
+    DateUtil.offDaily(this, this.triggerAfterRechargeGift);
+    DateUtil.offTimer(this, this.checkAfterRechargeGiftTime);
+    DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
+    super.onUninitialize();
+  }
+
+  /** Takes up the pack that is still on offer, or asks for the next one. */
+  triggerAfterRechargeGift(): void {
+    if (!GameData.profile.firstRechargeTimes[FIRST_RECHARGE]) return;
+    for (const { id, duration } of this.getDueGifts()) {
+      const offered = GameData.profile.triggerAfterRechargeTime[id];
+      if (offered === undefined) {
+        this.askForGift(id);
+        return;
+      }
+      if (offered + duration > DateUtil.now()) {
+        this.offer(id, offered);
+        return;
+      }
+    }
+    this.endOffers();
+  }
+
+  /** Says at the entry that a pack waits, once for each player. */
+  protected checkAfterRechargeBubbler() {
+    const { giftData, profile } = GameData;
+    if (GameData.getLocalBoolean(profile.id + BUBBLE_SHOWN)) {
+      DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
+      return;
+    }
+    const gift = giftData.afterRechargeGift;
+    if (!gift) return;
+    const template = gift.getTemplate();
+    if (profile.level < template.level || DateUtil.now() < gift.triggerTime + template.timeGap) return;
+    DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
+    this.setAfterRechargeBubble(template);
+  }
+
+  private setAfterRechargeGift(templateId: number) {
+    this.answered('triggerAfterRechargeGift', templateId);
+    if (!GameConfig.getAfterRechargeGiftTemplate(templateId)) return;
+    const now = DateUtil.now();
+    const { profile } = GameData;
+    profile.triggerAfterRechargeTime = { ...profile.triggerAfterRechargeTime, [templateId]: now };
+    this.offer(templateId, now);
+  }
+
+  private buyAfterRechargeGift(templateId: number) {
+    const template = GameConfig.getAfterRechargeGiftTemplate(templateId);
+    if (!template) return;
+    const awards = template.getShopItemTemplate()?.otherAwards ?? [];
+    if (awards.length) AwardResultView.alert(new AwardResultContext(awards));
+    const { profile, giftData } = GameData;
+    // The entry stays: a pack without one would be offered again.
+    profile.triggerAfterRechargeTime = { ...profile.triggerAfterRechargeTime, [templateId]: 0 };
+    if (giftData.afterRechargeGift?.templateId === templateId) this.nextAfterRechargeGift();
+  }
+
+  private nextAfterRechargeGift() {
+    const { profile } = GameData;
+    if (!profile.firstRechargeTimes[FIRST_RECHARGE]) return;
+    DateUtil.offTimer(this, this.checkAfterRechargeGiftTime);
+    const next = this.getDueGifts().find(({ id }) => profile.triggerAfterRechargeTime[id] === undefined);
+    if (next) this.askForGift(next.id);
+    else this.endOffers();
+  }
+
+  /** No pack is left for today. The last one may also have run out while the connection was down. */
+  private endOffers() {
+    const { giftData, featureData } = GameData;
+    const wasOnOffer = giftData.afterRechargeGift;
+    DateUtil.offTimer(this, this.checkAfterRechargeGiftTime);
+    DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
+    giftData.afterRechargeGift = null;
+    giftData.update();
+    featureData.openFeatureList(FEATURE);
+    if (wasOnOffer) this.notify('AFTER_RECHARGE_GIFT_CLOSE');
+  }
+
+  private checkAfterRechargeGiftTime() {
+    const gift = GameData.giftData.afterRechargeGift;
+    if (gift && gift.endTime <= DateUtil.now()) this.nextAfterRechargeGift();
+  }
+
+  private offer(templateId: number, triggerTime: number) {
+    const { giftData, featureData } = GameData;
+    giftData.afterRechargeGift ??= new AfterRechargeGift();
+    Object.assign(giftData.afterRechargeGift, { templateId, triggerTime });
+    giftData.afterRechargeGift.update();
+    giftData.update();
+    DateUtil.onTimer(this, this.checkAfterRechargeGiftTime);
+    DateUtil.onTimer(this, this.checkAfterRechargeBubbler);
+    featureData.openFeatureList(FEATURE);
+  }
+
+  /** A purchase ends one offer and tells of the first payment anew: both ask for the same pack. */
+  private askForGift(id: number) {
+    this.rpcOnce('giftRO', 'triggerAfterRechargeGift', [id]);
+  }
+
+  /** The packs whose day has come, by their numbers. */
+  private getDueGifts(): AfterRechargeGiftTemplate[] {
+    const passDay = DateUtil.getOffsetOfTowDate(GameData.profile.firstRechargeTimes[FIRST_RECHARGE], DateUtil.now());
+    return GameConfig.getSheetList('afterRechargeGift', 'id').filter(({ showDay }) => showDay <= passDay);
+  }
+
+  private setAfterRechargeBubble(template: AfterRechargeGiftTemplate) {
+    const feature = GameData.featureData.getFeature(FEATURE);
+    feature.bubbleInfo = template;
+    feature.addFlag(FEATURE_BUBBLE);
+    feature.update();
+    GameData.setLocalValue(GameData.profile.id + BUBBLE_SHOWN, true);
+  }
+}

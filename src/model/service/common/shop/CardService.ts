@@ -1,0 +1,107 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Service } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { Card } from '@/model/meta/shop/Card';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+const MONTH_CARD = 910103;
+const PRIVILEGE_CARD = 910104;
+const MONTH_TIP = 'LOCAL_MONTH_CARD_DAY_TIP';
+const PRIVILEGE_TIP = 'LOCAL_PRIVILEGE_CARD_DAY_TIP';
+
+const DAY = 86_400_000;
+/** How long the player is reminded of a card that has ended, or will. */
+const REMINDER = 3 * DAY;
+/** What an upgrade is paid with. */
+const CURRENCIES = 1;
+
+type CardRecord = Partial<Card> & { type: number };
+
+/** The player's month card and privilege card. */
+export class CardService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(21201, this.setActivateCard);
+    this.onRpc(21202, this.setMonthCardUpdate);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkMonthCardTip);
+    DateUtil.onDaily(this, this.onDaily);
+    this.onDaily();
+  }
+
+  override onUninitialize() {
+    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkMonthCardTip);
+    DateUtil.offDaily(this, this.onDaily);
+    super.onUninitialize();
+  }
+
+  upgradeMonthCard(): void {
+    this.rpcOnce('cardRO', 'upgradeMonthCard');
+  }
+
+  /** Takes today's award. */
+  monthCardReceive(): void {
+    this.rpcOnce('cardRO', 'monthCardReceive');
+  }
+
+  checkMonthCardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckMonthCardTip);
+  }
+
+  checkPrivilegeCardTip(): void {
+    GameUtil.addCallLater(this, this.doCheckPrivilegeCardTip);
+  }
+
+  private onDaily() {
+    this.checkPrivilegeCardTip();
+    this.checkMonthCardTip();
+  }
+
+  private doCheckMonthCardTip() {
+    if (!GameData.featureData.isFeatureOpen(MONTH_CARD)) return;
+    const card = GameData.cardData.cardMap[Card.MONTH];
+    const isDue = card.isActivate()
+      ? !DateUtil.isToday(card.receiveTime)
+      : GameData.checkLocalTipTime(MONTH_TIP) && DateUtil.now() <= this.getReminderEnd(card);
+    GameData.featureData.getFeature(MONTH_CARD).setTipNum(isDue ? 1 : 0);
+  }
+
+  /** After the end of the last card; for who never had one, after it could first be bought. */
+  private getReminderEnd({ level, activateTime }: Card): number {
+    if (level <= 0) return GameData.profile.commonData.monthOpenTime + REMINDER;
+    return activateTime + (GameConfig.getMonthCardTemplate(level)?.dayNum ?? 0) * DAY + REMINDER;
+  }
+
+  private doCheckPrivilegeCardTip() {
+    if (!GameData.featureData.isFeatureOpen(PRIVILEGE_CARD)) return;
+    const card = GameData.cardData.cardMap[Card.PRIVILEGE];
+    const isEnding = !card.isActivate() || card.endTime - DateUtil.now() <= REMINDER;
+    const isDue = isEnding && GameData.checkLocalTipTime(PRIVILEGE_TIP);
+    GameData.featureData.getFeature(PRIVILEGE_CARD).setTipNum(isDue ? 1 : 0);
+  }
+
+  private setActivateCard(record: CardRecord) {
+    const card = GameData.cardData.cardMap[record.type];
+    if (!card) return;
+    card.setData(record);
+    card.update();
+    if (card.level > 0 || card.type === Card.PRIVILEGE) this.notify('CARD_ACTIVE_SUCC_VIEW');
+    this.onDaily();
+  }
+
+  private setMonthCardUpdate(record: CardRecord) {
+    this.answered('upgradeMonthCard');
+    this.answered('monthCardReceive');
+    const card = GameData.cardData.cardMap[record.type];
+    if (!card) return;
+    // The screens still show the card as it was.
+    if ((record.level ?? 0) > card.level) this.notify('CARD_UPGRADE_CLOSE_VIEW');
+    card.setData(record);
+    card.update();
+    this.checkMonthCardTip();
+  }
+}

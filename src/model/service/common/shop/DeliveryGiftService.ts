@@ -1,0 +1,163 @@
+import { type Notice, Service } from '@/core/mvc';
+import { GameApp, GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { DeliveryGiftCmd } from '@/modules/common/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+const FEATURE = 16001;
+const TIP = 'LOCAL_DELIVERY_GIFT_TIP';
+
+type GiftRecord = Partial<DeliveryGift> & { templateId: number };
+
+const showsFirstRecharge = () => GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
+
+/** Gift packs that something in play triggers. */
+export class DeliveryGiftService extends Service {
+  /** Packs that the server was asked for today: the checks run at every used item. */
+  private readonly asked = new Set<number>();
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(6001, this.setGiftTrigger);
+    this.onRpc(6002, this.setGiftAward);
+    this.onNotify('PROFILE_LEVEL_UP', () => this.checkDeliveryGift());
+    this.onNotify('GUIDE_HIDE', this.checkDeliveryGiftEject);
+    this.onNotify('CLOSE_AWARD_VIEW', this.checkDeliveryGiftBought);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.asked.clear();
+    DateUtil.onDaily(this, this.onDaily);
+    DateUtil.onTimer(this, this.checkGiftAvailable);
+    this.checkGiftTip();
+  }
+
+  override onUninitialize() {
+    DateUtil.offDaily(this, this.onDaily);
+    DateUtil.offTimer(this, this.checkGiftAvailable);
+    super.onUninitialize();
+  }
+
+  /** Asks for the packs that the player has come to. `events`: features, opponents, tower floors or items just met. */
+  checkDeliveryGift(events: readonly number[] = []): void {
+    const reached = GameData.deliveryGiftData.deliveryGiftList.filter(
+      (gift) => !gift.triggerTime && !this.asked.has(gift.templateId) && gift.isReached(events),
+    );
+    if (!reached.length) return;
+    const ids = reached.map(({ templateId }) => templateId);
+    for (const id of ids) this.asked.add(id);
+    this.rpc('deliveryGiftRO', 'triggerGift', [ids]);
+  }
+
+  /** Opens the first pack that hasn't popped up, if the moment is right; after a purchase, any that is left. */
+  checkDeliveryGiftEject(_notice: Notice | null = null, isBuyEject = false): void {
+    const { deliveryGiftData } = GameData;
+    if (showsFirstRecharge()) return;
+    const isFree = (gift: DeliveryGift) => isBuyEject || (!gift.ejected && !deliveryGiftData.buyGiftStatus);
+    const next = deliveryGiftData.deliveryGiftList.find(
+      (gift) => gift.triggerTime > 0 && isFree(gift) && this.canEjectGift(gift),
+    );
+    if (next) this.setGiftEject(next.templateId, isBuyEject);
+    if (isBuyEject) deliveryGiftData.buyGiftStatus = false;
+  }
+
+  /** Tells the server which packs have popped up. */
+  giftEject(ids: number[]): void {
+    if (ids.length) this.rpc('deliveryGiftRO', 'giftEject', [ids]);
+  }
+
+  buyGift(templateId: number): void {
+    this.rpcOnce('deliveryGiftRO', 'buyGift', [templateId]);
+  }
+
+  checkGiftTip(): void {
+    GameUtil.addCallLater(this, this.doCheckGiftTip);
+  }
+
+  private doCheckGiftTip() {
+    GameData.featureData.getFeature(FEATURE).setTipNum(GameData.checkLocalTipTime(TIP) ? 1 : 0);
+  }
+
+  private checkGiftAvailable() {
+    GameUtil.addCallLater(this, this.doCheckGiftAvailable);
+  }
+
+  private doCheckGiftAvailable() {
+    const { featureData, deliveryGiftData } = GameData;
+    // The entry goes with the last pack.
+    if (featureData.isFeatureOpen(FEATURE) && !deliveryGiftData.getShortestTimeGift())
+      featureData.openFeatureList(FEATURE);
+  }
+
+  private onDaily() {
+    this.asked.clear();
+    this.checkDeliveryGift();
+    this.checkGiftTip();
+  }
+
+  /** Nothing that the player is doing may be covered. */
+  private canEjectGift(gift: DeliveryGift): boolean {
+    const { featureData, questsData, warriorData } = GameData;
+    return (
+      featureData.isFeatureOpen(FEATURE) &&
+      !questsData.isPathLock() &&
+      !questsData.pathQuests &&
+      !warriorData.fosterUpgrade &&
+      GuideView.current()?.mask !== 1 &&
+      GameApp.getInstance().pveSceneExit &&
+      !gift.isExpired() &&
+      !gift.received
+    );
+  }
+
+  private setGiftTrigger(record: GiftRecord) {
+    const gift = this.updateGift(record);
+    if (!gift) return;
+    if (this.canEjectGift(gift) && !showsFirstRecharge()) {
+      DeliveryGiftCmd.start(gift);
+      this.giftEject(this.getFreshGifts().map(({ templateId }) => templateId));
+    }
+    this.checkGiftTip();
+  }
+
+  private setGiftAward(record: GiftRecord) {
+    this.answered('buyGift', record.templateId);
+    if (!GameData.deliveryGiftData.getDeliveryGiftByTempalteId(record.templateId)) return;
+    GameData.deliveryGiftData.buyGiftStatus = true;
+    const gift = this.updateGift(record)!;
+    this.notify('DELIVERY_GIFT_BUY_SUCC', gift.getTemplate());
+  }
+
+  private updateGift(record: GiftRecord): DeliveryGift | null {
+    const { deliveryGiftData, featureData } = GameData;
+    const gift = deliveryGiftData.getDeliveryGiftByTempalteId(record.templateId);
+    if (!gift) return null;
+    deliveryGiftData.setData([record]);
+    gift.update();
+    deliveryGiftData.update();
+    featureData.openFeatureList(FEATURE);
+    return gift;
+  }
+
+  private checkDeliveryGiftBought() {
+    if (GameData.deliveryGiftData.buyGiftStatus) this.checkDeliveryGiftEject(null, true);
+  }
+
+  private setGiftEject(templateId: number, isBuyEject = false) {
+    const gift = GameData.deliveryGiftData.getDeliveryGiftByTempalteId(templateId);
+    if (!gift || (gift.ejected && !isBuyEject)) return;
+    DeliveryGiftCmd.start(gift);
+    const fresh = this.getFreshGifts();
+    for (const one of fresh) one.ejected = true;
+    this.giftEject(fresh.map((one) => one.templateId));
+  }
+
+  /** On offer, and never popped up. */
+  private getFreshGifts(): DeliveryGift[] {
+    return GameData.deliveryGiftData.getShowGiftList().filter((gift) => !gift.ejected);
+  }
+}

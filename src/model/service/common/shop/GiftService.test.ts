@@ -1,0 +1,244 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { testGame } from '@/core/mvc/testing';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DateUtil } from '@/utils/DateUtil';
+import { playGame } from '../../../../../world/playGame';
+import { sheetsAsJson } from '../../../../../world/sheets';
+import { GiftService } from './GiftService';
+
+const DAY = 86_400_000;
+const MINUTE = 60_000;
+const service = () => Facade.getService(GiftService);
+
+type Played = Awaited<ReturnType<typeof playGame>>;
+
+/** Pays with tokens. */
+function buy(game: Played, shopItem: number) {
+  game.player.bag.give([{ id: 38000002, num: 100 }]);
+  Facade.getService(ProfileService).useToken(shopItem, 1, 0, false);
+  return game.settle();
+}
+
+/** The next day begins in the world, and the client's clock comes to it. */
+async function sleep(game: Played, days = 1) {
+  game.world.advance(days * DAY);
+  await game.settle();
+  await game.settle();
+}
+
+const dotOf = (feature: number) => GameData.featureData.getFeature(feature).displayTipNum;
+const popupsOf = (game: Played) => game.shown('AwardResultView.alert').map(([{ awardList }]) => awardList);
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+afterEach(() => void vi.restoreAllMocks());
+
+describe('the packs after the first payment', () => {
+  let now = DateUtil.getDailyZero(1_800_000_000_000) + DAY / 2;
+
+  function wait(ms: number) {
+    now += ms;
+    DateUtil.tick();
+  }
+
+  function start() {
+    GameConfig.load(JSON.parse(sheetsAsJson()));
+    const game = testGame(GiftService);
+    vi.spyOn(DateUtil, 'now').mockImplementation(() => now);
+    DateUtil.tick();
+    return game;
+  }
+
+  it('come one at a time, each for its time, also after a restart and on later days', () => {
+    const game = start();
+    const { giftData, profile, featureData } = GameData;
+    profile.features = [10002];
+    const asked = () => game.calls.splice(0).map(([, method, id]) => `${method} ${id}`);
+    game.play();
+    expect(asked()).toEqual([]);
+
+    profile.firstRechargeTimes = { 1: now };
+    service().triggerAfterRechargeGift();
+    expect(asked()).toEqual(['triggerAfterRechargeGift 1']);
+    game.answer(31101, 1);
+    expect([giftData.afterRechargeGift?.templateId, featureData.isFeatureOpen(10002)]).toEqual([1, true]);
+
+    // The game starts anew while the first pack is still on offer.
+    wait(MINUTE);
+    Object.assign(giftData, { afterRechargeGift: null });
+    game.play();
+    expect(asked()).toEqual([]);
+    expect(giftData.afterRechargeGift).toMatchObject({ templateId: 1, triggerTime: now - MINUTE });
+    wait(MINUTE);
+    wait(1000);
+    expect(asked()).toEqual(['triggerAfterRechargeGift 2']);
+
+    game.answer(31101, 2);
+    game.answer(31102, 1);
+    expect([asked(), giftData.afterRechargeGift?.templateId]).toEqual([[], 2]);
+    game.answer(31102, 2);
+    expect(profile.triggerAfterRechargeTime).toMatchObject({ 1: 0, 2: 0 });
+    expect([giftData.afterRechargeGift, featureData.isFeatureOpen(10002)]).toEqual([null, false]);
+    expect(game.notices.map(([name]) => name)).toContain('AFTER_RECHARGE_GIFT_CLOSE');
+
+    wait(DAY);
+    expect(asked()).toEqual([]);
+    wait(DAY);
+    expect(asked()).toEqual(['triggerAfterRechargeGift 3']);
+  });
+
+  it('speak up once, after their pause, and leave no check behind when the player goes', () => {
+    const game = start();
+    const { profile, featureData } = GameData;
+    const entry = featureData.getFeature(10002);
+    Object.assign(profile, { id: 77, firstRechargeTimes: { 1: now } });
+    game.play();
+    game.answer(31101, 1);
+    wait(9000);
+    expect(entry.hasFlag(32)).toBe(false);
+    wait(1000);
+    expect([entry.removeFlag(32), entry.bubbleInfo.id]).toEqual([true, 1]);
+    game.answer(31101, 2);
+    wait(MINUTE);
+    expect(entry.hasFlag(32)).toBe(false);
+
+    service().onUninitialize();
+    game.notices.length = 0;
+    wait(MINUTE);
+    expect(game.notices).toEqual([]);
+  });
+
+  it('are sold once and only while on offer, and a purchase brings the next one without a refusal', async () => {
+    const game = await playGame('player', GiftService, ItemService);
+    const offered = () => GameData.giftData.afterRechargeGift?.templateId;
+    await buy(game, 1002);
+    await game.settle();
+    expect(offered()).toBe(1);
+    await buy(game, 8001);
+    await game.settle();
+    expect([offered(), popupsOf(game).length, game.shown('TipsView.showAlert')]).toEqual([2, 1, []]);
+    await game.logInAnew();
+    expect(offered()).toBe(2);
+    for (const notOnOffer of [8001, 8003]) await buy(game, notOnOffer);
+    expect(game.shown('TipsView.showAlert').flat()).toEqual(['禮包已購買或已過期', '禮包已購買或已過期']);
+  });
+});
+
+it('opens the first recharge by itself once, when nothing else is on show', () => {
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  const game = testGame(GiftService);
+  const { uiStatus, warriorData, profile, featureData } = GameData;
+  profile.features = [10001];
+  profile.level = 60;
+  featureData.openFeatureList();
+  const opened = () => game.opened.filter(([command]) => command === 'FirstRechargeCmd').length;
+  const flags = [UIStatus.POPUP_FLAG_DIALOGUE, UIStatus.POPUP_FLAG_PRELUDE, UIStatus.POPUP_FLAG_LEVEL_UP];
+  for (const flag of flags) uiStatus.addPopupFlag(flag);
+  warriorData.showRecruit = true;
+  profile.commonData.ejectedFeature = 1002;
+  service().setFirstRechargeBubble(GameConfig.getFirstRechargeBubbleTemplate(1)!);
+  const blockers = [
+    ...flags.map((flag) => () => uiStatus.removePopupFlag(flag)),
+    () => (warriorData.showRecruit = false),
+    () => (profile.commonData.ejectedFeature = null),
+  ];
+  for (const free of blockers) {
+    service().checkFirstRechargeOpen();
+    expect(opened()).toBe(0);
+    free();
+  }
+  service().checkFirstRechargeOpen();
+  service().checkFirstRechargeOpen();
+  expect(opened()).toBe(1);
+});
+
+it('redeems a code once, and says why another brings nothing', async () => {
+  const game = await playGame('player', GiftService, ItemService);
+  for (const code of ['jianghu666', 'jianghu666', 'nothing', 'busy']) {
+    service().useGiftCode(code);
+    await game.settle();
+  }
+  game.answer(1606, 7777);
+  expect(game.notices.filter(([name]) => name === 'GIFT_CODE_USE_SUCC')).toHaveLength(1);
+  expect(game.shown('AwardResultView.alert')).toHaveLength(1);
+  expect(game.shown('TipsView.showAlert').flat()).toEqual([
+    '您已領取該禮包',
+    '禮包碼不存在',
+    '操作太頻繁，請稍後再試',
+    '禮包碼無法使用',
+  ]);
+});
+
+it('buys a gift at once when it costs nothing, and asks before it takes jade', async () => {
+  const game = await playGame('player', GiftService, ItemService);
+  service().buyZeroGift(1);
+  await game.settle();
+  expect([GameData.zeroGiftData.getGift(1)!.buyTime > 0, game.shown('AwardResultView.alert').length]).toEqual([
+    true,
+    1,
+  ]);
+  service().buyZeroGift(2);
+  expect(GameData.zeroGiftData.getGift(2)!.buyTime).toBe(0);
+  game.shown('AlertView.confirm')[0][0].yesHandler(true);
+  service().buyZeroGift(3);
+  await game.settle();
+  expect([2, 3].map((id) => GameData.zeroGiftData.getGift(id)!.buyTime > 0)).toEqual([true, true]);
+  expect(game.shown('AlertView.confirm')).toHaveLength(1);
+});
+
+it('gives newcomers their award once a day', async () => {
+  const game = await playGame('player', GiftService, ItemService);
+  const dot = () => GameData.featureData.getFeature(910106).displayTipNum;
+  expect(dot()).toBe(1);
+  service().receiveNewHandDailyAward();
+  service().receiveNewHandDailyAward();
+  await game.settle();
+  expect([dot(), game.shown('AwardResultView.alert').length]).toEqual([0, 1]);
+  expect(game.notices.filter(([name]) => name === 'NEW_HAND_DAILY_AWARD_REFRESH')).toHaveLength(1);
+});
+
+it("gives the first recharge's awards day by day", async () => {
+  const game = await playGame('player', GiftService, ItemService);
+  const take = async (...ids: number[]) => {
+    for (const id of ids) service().receiveFirstRecharge(id);
+    await game.settle();
+    return [popupsOf(game).length, dotOf(10001)];
+  };
+  expect(await take(101)).toEqual([0, 0]);
+  await buy(game, 1002);
+  expect(await take()).toEqual([0, 1]);
+  expect(await take(101, 101, 102, 201)).toEqual([1, 0]);
+  await sleep(game);
+  expect(dotOf(10001)).toBe(1);
+  await game.logInAnew();
+  expect(await take(101, 102)).toEqual([2, 0]);
+  expect(popupsOf(game)[1]).toMatchObject([{ id: 10100001, num: 200 }]);
+});
+
+it('hands out the supplies of all days that have come in one popup, and sells them again when they are used up', async () => {
+  const game = await playGame('player', GiftService, ItemService);
+  const take = async () => {
+    service().receiveSupplyGift();
+    await game.settle();
+  };
+  expect(dotOf(910107)).toBe(0);
+  await buy(game, 9201);
+  await sleep(game, 2);
+  expect(dotOf(910107)).toBe(1);
+  await take();
+  await take();
+  expect([dotOf(910107), popupsOf(game)]).toMatchObject([0, [[{ id: 10100001, num: 30 + 40 + 50 }]]]);
+  await buy(game, 9201);
+  expect(game.shown('TipsView.showAlert').flat()).toEqual(['今日補給已領取', '禮包已購買或已過期']);
+
+  await sleep(game, 4);
+  await take();
+  await sleep(game);
+  expect(GameData.profile.simpleData).toMatchObject({ supplyGiftTime: 0, supplyGiftReceiveds: [] });
+  await buy(game, 9201);
+  expect(dotOf(910107)).toBe(1);
+});

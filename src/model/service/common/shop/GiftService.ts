@@ -1,0 +1,389 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
+import { FirstRechargeTemplate } from '@/conf/shop/FirstRechargeTemplate';
+import { AlertContext, AlertView, AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import type { Callback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ShareService } from '@/model/service/common/favor/ShareService';
+import { FirstRechargeCmd } from '@/modules/common/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AfterRechargeGifts } from './AfterRechargeGifts';
+
+/** Why a gift code brings nothing. */
+const CODE_REFUSALS: Record<number, string> = {
+  1001: '禮包碼不存在',
+  1002: '禮包碼已過期',
+  1003: '禮包碼已被使用',
+  1004: '您已領取該禮包',
+  1005: '禮包碼無法使用',
+  1006: '禮包碼兌換伺服器異常',
+  1007: '禮包碼獎勵異常，無法兌換',
+  1008: '操作太頻繁，請稍後再試',
+};
+const UNUSABLE_CODE = 1005;
+
+const FIRST_RECHARGE = 10001;
+const NEWCOMER_GIFT = 910106;
+const SUPPLIES = 910107;
+
+/** Flags of the first recharge's entry: it has a bubble, and its screen is to open by itself. */
+const BUBBLE = 32;
+const POPUP = 128;
+const FIRST_TIER = 1;
+
+const SHARE_GIFT = 301;
+const SIDE_BAR_GIFT = 301003;
+const COLLECT_GIFT_HW = 301002;
+const COLLECT_GIFT_WX = 301004;
+/** With one of these, features anywhere can open. */
+const PLATFORM_GIFTS = [COLLECT_GIFT_HW, SIDE_BAR_GIFT, COLLECT_GIFT_WX];
+
+const JADE = 10100001;
+const PRICE_COLOR = '#D37B34';
+
+interface GiftRecord {
+  templateId: number;
+  received: boolean;
+  receiveTime: number;
+}
+
+/** Gift packs and the offers that follow a recharge. */
+export class GiftService extends AfterRechargeGifts {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1601, this.setGiftReceive);
+    this.onRpc(1605, this.setGiftCodeSucc);
+    this.onRpc(1606, this.setGiftCodeFailed);
+    this.onRpc(4601, this.setFirstRechargeAward);
+    this.onRpc(21350, this.setZeroGiftBuy);
+    this.onRpc(21351, this.setZeroGiftReturn);
+    this.onRpc(23101, this.onMineReceive);
+    this.onRpc(30021, this.setNewHandGift);
+    this.onRpc(30022, this.setNewHandDaily);
+    this.onRpc(30032, this.setSupplyGiftReceive);
+    this.onRpc(30031, this.setBuySupplyGift);
+    this.onRpc(30033, this.resetSupplyGift);
+    this.onNotify('PROFILE_LEVEL_UP', this.onLevelUp);
+    this.onNotify('PROFILE_FIRST_RECHARGE', this.checkFirstRecharge);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.zeroGiftData.buyCheck = true;
+    DateUtil.onDaily(this, this.checkTips);
+    this.checkTips();
+  }
+
+  override onUninitialize() {
+    DateUtil.offDaily(this, this.checkTips);
+    super.onUninitialize();
+  }
+
+  // --- packs and codes ---
+
+  useGiftCode(code: string): void {
+    this.rpcOnce('giftRO', 'useGiftCode', [code]);
+  }
+
+  private setGiftCodeSucc(awards: Goods[]) {
+    this.answered('useGiftCode');
+    this.showAwards(awards);
+    this.notify('GIFT_CODE_USE_SUCC');
+  }
+
+  private setGiftCodeFailed(code: number) {
+    this.answered('useGiftCode');
+    TipsView.showAlert(CODE_REFUSALS[code] ?? CODE_REFUSALS[UNUSABLE_CODE]);
+  }
+
+  private setGiftReceive(records: GiftRecord[]) {
+    this.answered('receiveGift');
+    const { giftData, featureData } = GameData;
+    const awards: AwardItem[] = [];
+    let closed: Callback = null;
+    for (const record of records) {
+      const gift = giftData.getGiftByTemplateId(record.templateId);
+      if (!gift) continue;
+      gift.setData(record);
+      gift.update();
+      giftData.update();
+      const { type, awardItems } = gift.getTemplate();
+      if (type === SHARE_GIFT) {
+        this.getService(ShareService).checkBoxAwardTip();
+        closed = () => this.checkWxShare();
+        awards.push(...awardItems);
+      }
+      const feature = gift.getFeature();
+      if (feature) featureData.openFeatureList(feature.id);
+      if (PLATFORM_GIFTS.includes(gift.templateId)) featureData.openFeatureList();
+    }
+    if (!awards.length) return;
+    const context = new AwardResultContext(awards);
+    context.yes = closed;
+    AwardResultView.alert(context, closed);
+  }
+
+  /** After the first share, the daily box may have another use. */
+  private checkWxShare() {
+    this.getService(ShareService).checkBoxAwardTip();
+  }
+
+  // --- first recharge ---
+
+  /** Opens the screen of the first recharge, once for each bubble, when nothing else is on show. */
+  checkFirstRechargeOpen(): void {
+    const { featureData, uiStatus, warriorData, profile } = GameData;
+    const feature = featureData.getFeature(FIRST_RECHARGE);
+    if (!feature.open || !feature.hasFlag(BUBBLE) || !feature.hasFlag(POPUP)) return;
+    const { POPUP_FLAG_LEVEL_UP, POPUP_FLAG_PRELUDE, POPUP_FLAG_DIALOGUE } = UIStatus;
+    const isBusy = [POPUP_FLAG_LEVEL_UP, POPUP_FLAG_PRELUDE, POPUP_FLAG_DIALOGUE].some((flag) =>
+      uiStatus.hasPopupFlag(flag),
+    );
+    if (isBusy || warriorData.showRecruit || profile.commonData.ejectedFeature !== null) return;
+    FirstRechargeCmd.start(true);
+    feature.removeFlag(POPUP);
+  }
+
+  /** The entry speaks up, and its screen opens at the next quiet moment. */
+  setFirstRechargeBubble(template: FirstRechargeBubbleTemplate): void {
+    const feature = GameData.featureData.getFeature(FIRST_RECHARGE);
+    feature.bubbleInfo = template;
+    feature.addFlag(BUBBLE | POPUP);
+    feature.update();
+    this.checkFirstRechargeOpen();
+  }
+
+  receiveFirstRecharge(templateId: number): void {
+    this.rpcOnce('giftRO', 'receiveFirstRecharge', [templateId]);
+  }
+
+  private setFirstRechargeAward(templateId: number) {
+    this.answered('receiveFirstRecharge', templateId);
+    const { giftData } = GameData;
+    const template = GameConfig.getFirstRechargeTemplate(templateId);
+    if (!template || giftData.firstRechargeReceiveds.includes(templateId)) return;
+    giftData.firstRechargeReceiveds = [...giftData.firstRechargeReceiveds, templateId];
+    giftData.update();
+    this.showAwards(template.awards);
+    this.checkFirstRecharge();
+  }
+
+  private checkFirstRecharge() {
+    GameUtil.addCallLater(this, this.doCheckFirstRecharge);
+  }
+
+  private doCheckFirstRecharge() {
+    const { giftData, featureData } = GameData;
+    const tiers = FirstRechargeTemplate.getAllTypes();
+    for (const tier of tiers) for (const award of giftData.getFirstRechargeList(tier)) award.update();
+    const count = tiers.filter((tier) => giftData.hasAvailableFirstRecharge(tier)).length;
+    featureData.getFeature(FIRST_RECHARGE).setTipNum(count);
+  }
+
+  private onLevelUp() {
+    this.checkAfterRechargeBubbler();
+    const { level, firstRechargeTimes } = GameData.profile;
+    const bubble = FirstRechargeBubbleTemplate.getTemplateByLevel(level);
+    if (bubble?.level === level && !firstRechargeTimes[FIRST_TIER]) this.setFirstRechargeBubble(bubble);
+  }
+
+  // --- zero-price gifts ---
+
+  /** Buys at once, or asks first when it costs jade. */
+  buyZeroGift(templateId: number): void {
+    const price = GameConfig.getZeroGiftTemplate(templateId)?.buyDiamond;
+    if (!GameData.zeroGiftData.buyCheck || !price) {
+      this.buyZeroGiftSure(templateId);
+      return;
+    }
+    const text = GameResource.getResource(
+      '本次購買需要花費<#o>{0}<#n>，是否繼續？',
+      TextUtil.getSmallPriceText(price, JADE, PRICE_COLOR),
+    );
+    const context = new AlertContext(
+      text,
+      (remember: boolean) => this.buyZeroGiftSure(templateId, remember),
+      null,
+      'center',
+    );
+    context.title = '購買';
+    context.check = true;
+    context.checkText = '本次登入期間不再提示';
+    context.singleton = true;
+    AlertView.confirm(context);
+  }
+
+  /** The price of a gift comes back on the day after. */
+  receiveZeroGift(templateId: number): void {
+    this.rpcOnce('giftRO', 'receiveZeroGift', [templateId]);
+  }
+
+  private buyZeroGiftSure(templateId: number, remember = false) {
+    if (remember) GameData.zeroGiftData.buyCheck = false;
+    this.rpcOnce('giftRO', 'buyZeroGift', [templateId]);
+  }
+
+  private setZeroGiftBuy(record: { templateId: number; buyTime: number }) {
+    this.answered('buyZeroGift', record.templateId);
+    const gift = this.updateZeroGift(record);
+    if (gift) this.showAwards(gift.getTemplate().awards);
+  }
+
+  private setZeroGiftReturn(record: { templateId: number; returnTime: number }) {
+    this.answered('receiveZeroGift', record.templateId);
+    const gift = this.updateZeroGift(record);
+    if (gift) this.showAwards([AwardItem.createBy(JADE, gift.getTemplate().buyDiamond)]);
+  }
+
+  private updateZeroGift(record: { templateId: number }) {
+    const { zeroGiftData } = GameData;
+    const gift = zeroGiftData.getGift(record.templateId);
+    if (!gift) return null;
+    gift.setData(record);
+    gift.update();
+    zeroGiftData.update();
+    return gift;
+  }
+
+  // --- newcomers ---
+
+  receiveNewHandDailyAward(): void {
+    this.rpcOnce('giftRO', 'receiveNewHandDailyAward');
+  }
+
+  checkNewHandGiftTip(): void {
+    GameUtil.addCallLater(this, this.doCheckNewHandGiftTip);
+  }
+
+  private doCheckNewHandGiftTip() {
+    const isReceived = DateUtil.isToday(GameData.profile.simpleData.newHandDailyAwardTime);
+    GameData.featureData.getFeature(NEWCOMER_GIFT).setTipNum(isReceived ? 0 : 1);
+  }
+
+  private setNewHandGift({ newHandDailyAwardTime }: { newHandDailyAwardTime: number }) {
+    GameData.profile.simpleData.newHandDailyAwardTime = newHandDailyAwardTime;
+    this.checkNewHandGiftTip();
+  }
+
+  private setNewHandDaily(awards: Goods[]) {
+    this.answered('receiveNewHandDailyAward');
+    this.setNewHandGift({ newHandDailyAwardTime: DateUtil.now() });
+    this.showAwards(awards);
+    this.notify('NEW_HAND_DAILY_AWARD_REFRESH');
+  }
+
+  // --- supplies ---
+
+  /** Takes all parts of the supplies whose day has come. */
+  receiveSupplyGift(): void {
+    this.rpcOnce('giftRO', 'receiveSupplyGift');
+  }
+
+  checkSupplyGiftTip(): void {
+    GameUtil.addCallLater(this, this.doCheckSupplyGiftTip);
+  }
+
+  private doCheckSupplyGiftTip() {
+    const gifts = GameData.giftData.getSupplyGiftList();
+    for (const gift of gifts) gift.update();
+    GameData.featureData.getFeature(SUPPLIES).setTipNum(gifts.some((gift) => gift.available) ? 1 : 0);
+  }
+
+  private setSupplyGiftReceive(ids: number[]) {
+    this.answered('receiveSupplyGift');
+    const gifts = ids.flatMap((id) => GameConfig.getSupplyGiftTemplate(id) ?? []);
+    if (!gifts.length) return;
+    const { simpleData } = GameData.profile;
+    simpleData.supplyGiftReceiveds = [...simpleData.supplyGiftReceiveds, ...gifts.map(({ id }) => id)];
+    const awards = gifts.flatMap(({ award }) => award ?? []);
+    this.showAwards(AwardItem.mergeAwardItemListSort(awards, true));
+    GameData.giftData.update();
+    this.checkSupplyGiftTip();
+  }
+
+  private setBuySupplyGift(time: number) {
+    GameData.profile.simpleData.supplyGiftTime = time;
+    GameData.giftData.update();
+    this.checkSupplyGiftTip();
+  }
+
+  private resetSupplyGift() {
+    GameData.profile.simpleData.supplyGiftReceiveds = [];
+    this.setBuySupplyGift(0);
+  }
+
+  // --- the mine ---
+
+  private onMineReceive(mine: { num: number; templateId: number; mineRate: number; mineCount: number }) {
+    const { commonData } = GameData.profile;
+    const { mineRate } = commonData;
+    commonData.setData({ mineRate: mine.mineRate, mineCount: mine.mineCount });
+    commonData.update();
+    this.notify('FIND_MINE_FIND', [mine.num, mine.templateId, mineRate]);
+    this.checkMine();
+  }
+
+  /** What the scene shows of mines follows the player's count. */
+  private checkMine() {
+    GameData.pveData.currScene?.updateMines();
+  }
+
+  // --- gifts of platforms ---
+
+  checkDySideBarGift(): void {
+    this.checkPlatformGift(SIDE_BAR_GIFT, 'TIPTIME_DY_SIDE_BAR_GIFT');
+  }
+
+  receiveDySideBarGift(): void {
+    this.receivePlatformGift(SIDE_BAR_GIFT);
+  }
+
+  checkHwCollectGift(): void {
+    this.checkPlatformGift(COLLECT_GIFT_HW, 'TIPTIME_HW_COLLECT_GIFT');
+  }
+
+  receiveHwCollectGift(): void {
+    this.receivePlatformGift(COLLECT_GIFT_HW);
+  }
+
+  checkWxCollectGift(): void {
+    this.checkPlatformGift(COLLECT_GIFT_WX, 'TIPTIME_WX_COLLECT_GIFT');
+  }
+
+  receiveWxCollectGift(): void {
+    this.receivePlatformGift(COLLECT_GIFT_WX);
+  }
+
+  private checkPlatformGift(id: number, tipKey: string) {
+    const gift = GameData.giftData.getGiftByTemplateId(id);
+    const isDue = hasGift(id) && !gift?.received && GameData.checkLocalTipTime(GameData.profile.id + tipKey);
+    gift?.getFeature()?.setTipNum(isDue ? 1 : 0);
+  }
+
+  private receivePlatformGift(id: number) {
+    if (hasGift(id)) this.rpcOnce('giftRO', 'receiveGift', [id]);
+  }
+
+  private checkTips() {
+    this.checkFirstRecharge();
+    this.checkNewHandGiftTip();
+    this.checkSupplyGiftTip();
+  }
+
+  private showAwards(awards: Goods[]) {
+    if (awards.length) AwardResultView.alert(new AwardResultContext(awards));
+  }
+}
+
+/** Each of these gifts belongs to one platform; the phone editions have none of them. */
+function hasGift(id: number): boolean {
+  if (id === SIDE_BAR_GIFT) return ClientConfig.isTTMiniGame();
+  if (id === COLLECT_GIFT_HW) return ClientConfig.isZkQgGame();
+  return ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame();
+}

@@ -1,0 +1,140 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import type { ShopItemTemplate } from '@/conf/shop/shop';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { reportFault } from '@/engine';
+import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileRecords } from '@/model/service/common/profile/ProfileRecords';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { GiftService } from './GiftService';
+
+const RECHARGE = 910101;
+
+/** One of them pays one NT$. The first is for every player, the second for testers. */
+const TOKEN = 38000002;
+const TEST_TOKEN = 38000001;
+const TESTER = 1;
+
+/** An answer that takes longer than this (ms) doesn't come any more. */
+const ANSWER_TIME = 15_000;
+
+const NOT_OPEN = '儲值功能尚未開啟';
+
+interface PayResult {
+  code: number;
+  msg: string;
+}
+
+/** Everything that is bought with money, from any screen. */
+export abstract class ProfilePayments extends ProfileRecords {
+  /** Until when the answer to a purchase is waited for; no other purchase begins meanwhile. */
+  private payingUntil = 0;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(90201, this.setPayInfo);
+    this.onRpc(90202, this.setPayResult);
+    this.onRpc(1033, this.setProfileRecharge);
+    this.onRpc(1041, this.setFirstRechargeUpdate);
+    this.onNotify('SOCKET_CLOSE', this.stopPaying);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (data.object === 'payRO') this.stopPaying();
+    });
+  }
+
+  /** Every purchase with real money comes this way. */
+  recharge(template: ShopItemTemplate | null, num = 1): void {
+    const refusal = this.findRefusal();
+    if (refusal) TipsView.showAlert(refusal);
+    else this.getPayInfo(template, num);
+  }
+
+  openRecharge(): void {
+    this.openFeature(RECHARGE);
+  }
+
+  /** Pays with tokens where the player has enough of them, otherwise through the publisher's SDK. */
+  getPayInfo(template: ShopItemTemplate | null, num = 1): void {
+    const payItem = template?.getPayItemTemplate();
+    if (!template || !payItem || !Number.isInteger(num) || num < 1) {
+      reportFault(`${num} of shop item ${template?.id} can't be paid with money`, 'payment');
+      return;
+    }
+    if (this.isPaying()) return;
+    // In whole cents first: binary fractions would make 111 of a hundred times 1.1.
+    const price = Math.ceil(Math.round(payItem.money * num * 100) / 100);
+    const isTester = ClientConfig.debug || GameData.profile.authority === TESTER;
+    const token = [TOKEN, ...(isTester ? [TEST_TOKEN] : [])].find((id) => GameUtil.checkItem(id, price));
+    if (token) this.useToken(template.id, num, GameData.itemData.getItemNum(token));
+    else this.pay('getPayInfo', template.id, num);
+  }
+
+  /** Pays with tokens, after a question when `showAlert` is set. */
+  useToken(templateId: number, num: number, remainNum: number, showAlert = true): void {
+    if (!showAlert) {
+      if (!this.isPaying()) this.pay('useToken', templateId, num);
+      return;
+    }
+    const context = new AlertContext(
+      '是否使用道具消費',
+      () => this.useToken(templateId, num, remainNum, false),
+      null,
+      'center',
+    );
+    context.leading = 12;
+    context.singleton = true;
+    AlertView.confirm(context);
+  }
+
+  /** Why the player can't pay now; empty when he can. */
+  private findRefusal(): string {
+    const { globalInfo, account } = GameData;
+    if (!globalInfo.hasFlag(GlobalInfo.FLAG_PAY_OPEN)) return NOT_OPEN;
+    if (account.isUnknow()) return '檢測當前帳號未進行實名認證，禁止儲值，請儘快完成實名認證';
+    if (account.isJuvenile()) return '檢測到當前帳戶為未成年帳號，遊戲禁止18歲以下用戶儲值';
+    const isOpen = ClientConfig.userInfo ? GameUtil.rechargeOn() : ClientConfig.bankAvailable();
+    return isOpen ? '' : NOT_OPEN;
+  }
+
+  private pay(method: string, templateId: number, num: number) {
+    this.payingUntil = DateUtil.now() + ANSWER_TIME;
+    this.rpc('payRO', method, [templateId, num]);
+  }
+
+  private isPaying(): boolean {
+    return DateUtil.now() < this.payingUntil;
+  }
+
+  private stopPaying() {
+    this.payingUntil = 0;
+  }
+
+  /** The SDK's own payment begins. */
+  private setPayInfo(info: object) {
+    this.stopPaying();
+    SDKManager.pay(info);
+  }
+
+  private setPayResult(result: PayResult) {
+    this.stopPaying();
+    if (result.code !== 1) TipsView.showAlert(result.msg);
+    this.notify('TOVA_PAY_RESULT', result);
+  }
+
+  /** What the player has paid by now; it comes after every purchase. */
+  private setProfileRecharge(totals: { todayRecharge: number; totalRecharge: number }) {
+    const { profile } = GameData;
+    profile.activityData.setData(totals);
+    profile.activityData.update();
+    profile.update();
+    this.notify('PROFILE_FIRST_RECHARGE');
+  }
+
+  private setFirstRechargeUpdate(times: Record<number, number>) {
+    GameData.profile.firstRechargeTimes = times;
+    GameData.profile.update();
+    this.getService(GiftService).triggerAfterRechargeGift();
+  }
+}

@@ -1,0 +1,238 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Service } from '@/core/mvc';
+import { AlertContext, AlertView } from '@/core/ui';
+import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { Shop } from '@/model/meta/shop/Shop';
+import type { ShopItem, ShopItemRecord } from '@/model/meta/shop/ShopItem';
+import type { Updater } from '@/model/meta/Updater';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+
+const SHOPS = 8003;
+const MAZE = 7002;
+const YAMA_TIERS = 10050108;
+const APPAREL = 10030102;
+
+/** Its goods are sold for money, which goes another way. */
+const MONEY_SHOP = 1;
+const CLAN_SHOPS = 4;
+const MAZE_SHOPS = 14;
+const YAMA_SHOPS = 17;
+/** The services of the maze and the underworld count these groups' red dots. */
+const SHOPS_OF_OTHERS = [MAZE_SHOPS, YAMA_SHOPS];
+
+const CURRENCIES = 1;
+const PROPS = 2;
+const APPAREL_MATERIAL = 345;
+
+const PRICE_COLOR = '#147514';
+
+/** One purchase at a time, whatever is bought. */
+const ANY_GOOD = null;
+/** After so long (ms) without an answer the player may buy again. */
+const PATIENCE = 15_000;
+
+/** The shops for the game's own currencies. */
+export class ShopService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1921, this.setShopInfo);
+    this.onRpc(1922, this.setShopBuy);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    for (const data of this.getWatched()) data.onUpdate(this, this.checkShopLimitTip);
+    GameData.featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
+    GameData.shopData.init();
+    DateUtil.onDaily(this, this.onDaily);
+    this.checkShopLimitTip();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const data of this.getWatched()) data.offUpdate(this, this.checkShopLimitTip);
+    GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
+    DateUtil.offDaily(this, this.onDaily);
+  }
+
+  /** Asks for what is on the shelf that the player looks at, or on the part of it that holds one kind of goods. */
+  getShopInfo(type: number, subType = 0): void {
+    this.rpc('shopRO', 'getShopInfo', [type, subType]);
+    this.setSeen(type);
+  }
+
+  enterShop(type: number): void {
+    this.rpc('shopRO', 'enterShop', [type]);
+    this.setSeen(type);
+  }
+
+  /** Nothing in this shop is news any more. */
+  private setSeen(type: number) {
+    GameData.shopData.getShop(type)?.setSeen();
+    this.checkShopLimitTip();
+  }
+
+  // Buying
+
+  buy(shopItem: ShopItem | null, num: number): void {
+    const count = Math.floor(num);
+    if (!shopItem || !(count > 0)) return;
+    const { type, consumeItem, awardItem } = shopItem.getTemplate();
+    if (type === MONEY_SHOP) return;
+    if (consumeItem && !GameUtil.checkItem(consumeItem.id, consumeItem.num * count, true, true)) return;
+
+    const bought = awardItem && GameConfig.getItemTemplate(awardItem.id);
+    const apparel = bought?.category === APPAREL_MATERIAL ? GameData.apparelData.apparelMap[bought.target] : null;
+    if (!apparel || apparel.active) {
+      this.buySure(shopItem, count, !GameData.shopData.loginShopAlert);
+      return;
+    }
+    const context = new AlertContext(
+      GameResource.getResource('你還未啟動仙器：{0}，是否購買進階道具', apparel.getName()),
+      () => this.buySure(shopItem, count),
+      () => this.pathToApparel(apparel),
+      'center',
+    );
+    context.yesLabel = '繼續購買';
+    context.cancelLabel = '前往啟動';
+    context.swap = true;
+    context.closeRunCancel = false;
+    context.singleton = true;
+    AlertView.confirm(context);
+  }
+
+  /** Buys, after a question when `confirm` is set. What is free needs none. */
+  buySure(shopItem: ShopItem, num: number, confirm = false): void {
+    if (this.isAsked('buy', ANY_GOOD)) return;
+    const { consumeItem } = shopItem.getTemplate();
+    if (!confirm || !consumeItem) {
+      this.rpcOnce('shopRO', 'buy', [shopItem.templateId, num], ANY_GOOD);
+      clock.once(null, PATIENCE, this, this.endPurchase);
+      return;
+    }
+    const price = TextUtil.getSmallPriceText(consumeItem.num * num, consumeItem.id, PRICE_COLOR);
+    const context = new AlertContext(
+      GameResource.getResource('本次購買需要花費<#o>{0}<#n>，是否繼續？', price),
+      (remember: boolean) => {
+        if (remember) GameData.shopData.loginShopAlert = true;
+        this.buySure(shopItem, num);
+      },
+      null,
+      'center',
+    );
+    context.title = '購買';
+    context.check = true;
+    context.checkText = '本次登入期間不再提示';
+    context.singleton = true;
+    AlertView.confirm(context);
+  }
+
+  private pathToApparel(apparel: any) {
+    this.getService(ProfileService).openFeature(APPAREL, apparel);
+  }
+
+  private endPurchase() {
+    this.answered('buy');
+  }
+
+  // Answers
+
+  private setShopInfo({ type, subType, itemList }: { type: number; subType: number; itemList: ShopItemRecord[] }) {
+    const { shopData } = GameData;
+    // Some come with the profile, before play begins.
+    shopData.init();
+    const shop = shopData.getShop(type);
+    if (!shop) return;
+    shop.setGoods(itemList, subType);
+    shop.update();
+    this.checkShopLimitTip();
+  }
+
+  private setShopBuy(record: ShopItemRecord) {
+    const { shopData } = GameData;
+    const item = shopData.getShopItem(record.templateId);
+    this.endPurchase();
+    if (!item) return;
+    item.setData(record);
+    item.update();
+    shopData.getShop(item.getTemplate().type)?.update();
+    this.notify('SHOP_BUY', item);
+    this.checkShopLimitTip();
+  }
+
+  // Red dots
+
+  checkShop(): void {
+    GameUtil.addCallLater(this, this.doCheckShop);
+  }
+
+  /** Looks for goods whose buyers must have reached something that the player has just reached. */
+  checkShopLimitTip(): void {
+    GameUtil.addCallLater(this, this.doCheckShopLimitTip);
+  }
+
+  private doCheckShop() {
+    const { featureData, shopData, clanData } = GameData;
+    let count = GameData.checkLocalTipTime('LOCAL_SHOP_TIP') ? 1 : 0;
+    for (const { templateId, shopList } of shopData.shopGroupList) {
+      if (templateId !== CLAN_SHOPS) {
+        count += shopList.filter((shop) => shop.isShowShop() && shop.showEnterRed()).length;
+      } else if (clanData.clan) {
+        count += shopList.filter((shop) => shop.hasFlag(Shop.FLAG_CLAN_NEWS)).length;
+      }
+    }
+    if (this.isMazeShopDue() || isWaiting(YAMA_TIERS, YAMA_SHOPS)) count++;
+    featureData.getFeature(SHOPS).setTipNum(count);
+  }
+
+  private isMazeShopDue(): boolean {
+    return isWaiting(MAZE, MAZE_SHOPS) && GameData.checkLocalTipTime('LOCAL_MAZE_SHOP_TIP');
+  }
+
+  private doCheckShopLimitTip() {
+    for (const group of GameData.shopData.shopGroupList) {
+      const changed = group.shopList.filter((shop) => shop.checkFreshGoods());
+      if (!changed.length) continue;
+      if (group.templateId === CLAN_SHOPS) changed.forEach(markClanNews);
+      if (!SHOPS_OF_OTHERS.includes(group.templateId)) {
+        group.selfTipNum = group.shopList.reduce((sum, shop) => sum + shop.selfTipNum, 0);
+      }
+      group.update();
+    }
+    this.checkShop();
+  }
+
+  private onFeatureUpdate() {
+    this.checkShopLimitTip();
+  }
+
+  /** Purchase limits begin anew. */
+  private onDaily() {
+    for (const shop of Object.values(GameData.shopData.shopMap)) {
+      for (const item of Object.values(shop.itemMap)) if (item.bought) item.update();
+      shop.update();
+    }
+    this.checkShopLimitTip();
+  }
+
+  private getWatched(): Updater[] {
+    const { itemData, profile } = GameData;
+    return [itemData.getItemPack(CURRENCIES), itemData.getItemPack(PROPS), profile];
+  }
+}
+
+/** A feature is open, and its shops have red dots of their own. */
+function isWaiting(featureId: number, groupId: number): boolean {
+  const { featureData, shopData } = GameData;
+  return featureData.isFeatureOpen(featureId) && (shopData.shopGroupMap[groupId]?.selfTipNum ?? 0) > 0;
+}
+
+function markClanNews(shop: Shop): void {
+  if (shop.showEnterRed()) shop.addFlag(Shop.FLAG_CLAN_NEWS);
+  else shop.removeFlag(Shop.FLAG_CLAN_NEWS);
+}

@@ -1,0 +1,324 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Channel, ChatTab } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
+import { Facade } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { Activity } from '@/model/meta/activity/Activity';
+import { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import { GameData } from '@/model/meta/GameData';
+import type { ChatRecord } from '@/model/meta/social/ChatMsg';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { DateUtil } from '@/utils/DateUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { neighbours } from '../../../../../world/game/neighbours';
+import { playGameIn } from '../../../../../world/playGame';
+import { ChatService } from './ChatService';
+
+const NOON = Date.UTC(2026, 5, 1, 4);
+const [FRIEND, WRITER] = neighbours.map(({ profileId }) => profileId);
+const BANNED = neighbours[10].profileId;
+const USED_UP = '今日跨服聊天次數已達上限，提升VIP等級可獲得更多次數！';
+const tooFast = (seconds: number) => `你發言太快啦，喝杯茶休息一下吧，還有${seconds}秒！`;
+
+const { chatData, profile, teamPointData, apexData } = GameData;
+const chat = () => Facade.getService(ChatService);
+const contents = (tab: number) => chatData.getMsgList(tab).map(({ content }) => content);
+const alerts = () => game.shown('TipsView.showAlert').flat();
+const running = <T extends Activity>(activity: T) => Object.assign(activity, { status: Activity.RUNNING });
+
+let game: Awaited<ReturnType<typeof playGameIn>>;
+let lastId = 0;
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  game = await playGameIn({ now: NOON }, 'player', ChatService);
+  vi.spyOn(DateUtil, 'now').mockImplementation(() => game.world.clock.now());
+  lastId = 1000;
+});
+
+const line = (channel: number, more: Partial<ChatRecord> = {}): ChatRecord => {
+  const id = ++lastId;
+  return { id, channel, type: ChatType.TEXT, content: `${id}`, fromId: FRIEND, sendTime: DateUtil.now(), ...more };
+};
+const hear = (channel: number, more?: Partial<ChatRecord>) => game.answer(2001, line(channel, more));
+const whisper = (memberId: number, unReadCount = 1) =>
+  game.answer(2014, { memberId, unReadCount, chatMsgList: [line(Channel.PRIVATE, { fromId: memberId })] });
+
+function sayIn(tab: number, text = '你好') {
+  chat().showTab(tab);
+  return chat().sendMsg(text);
+}
+
+describe('saying something', () => {
+  const { WORLD, CLAN, AREA, TEAM } = ChatTab;
+
+  it.each<[first: number, ms: number, second: number, secondsLeft: number]>([
+    [WORLD, 4200, WORLD, 1],
+    [WORLD, 5000, WORLD, 0],
+    [WORLD, 9000, AREA, 1],
+    [AREA, 6000, WORLD, 0],
+    [WORLD, 1, TEAM, 5],
+    [WORLD, 0, CLAN, 0],
+    [CLAN, 0, WORLD, 0],
+  ])('in tab %i and %i ms later in tab %i leaves %i seconds to wait', async (first, ms, second, secondsLeft) => {
+    sayIn(first);
+    await game.settle();
+    game.world.clock.advance(ms);
+    const { lastSendTime } = chatData;
+    expect(sayIn(second, ' 再見 ')).toBe(!secondsLeft);
+    await game.settle();
+    expect(alerts()).toEqual(secondsLeft ? [tooFast(secondsLeft)] : []);
+    expect(contents(second).includes('再見')).toBe(!secondsLeft);
+    if (secondsLeft) expect(chatData.lastSendTime).toBe(lastSendTime);
+  });
+
+  it('counts the day’s messages to other servers before it looks at the wait', async () => {
+    game.world.step(() => game.player.counter(2160).add(profile.getVipTemplate().areaChat - 1));
+    await game.settle();
+    expect(sayIn(AREA)).toBe(true);
+    await game.settle();
+    game.world.clock.advance(1000);
+    expect([sayIn(AREA), sayIn(TEAM), chatData.lastSendTime]).toEqual([false, false, NOON]);
+    expect(alerts()).toEqual([USED_UP, USED_UP]);
+    game.world.clock.advance(86_400_000);
+    expect(sayIn(AREA)).toBe(true);
+  });
+
+  it('sends neither blanks nor anything during maintenance', () => {
+    chat().showTab(ChatTab.PRIVATE);
+    game.calls.length = 0;
+    const sent = [chat().sendPrivateChat(' \u3000'), chat().sendPrivateChat('長'.repeat(46)), sayIn(WORLD, '  ')];
+    GameData.activityData.activityMap[3999] = running(new Activity());
+    sent.push(sayIn(WORLD), chat().sendPrivateChat('喂'));
+    chat().showFishPhoto(1);
+    expect([sent.includes(true), game.calls]).toEqual([false, []]);
+    expect(alerts()).toEqual(['輸入文本過長！', ...Array(3).fill('聊天系統正在維護')]);
+  });
+
+  it('reports to the SDK what goes out, and nothing else', () => {
+    const report = vi.spyOn(SDKManager, 'sendChatMsg');
+    sayIn(WORLD, '一');
+    sayIn(WORLD, '二');
+    chat().showTab(ChatTab.PRIVATE);
+    chat().sendPrivateChat('三');
+    expect(report.mock.calls.map(([{ content }]) => content)).toEqual(['一', '三']);
+  });
+
+  it.each<[string, () => void, text: string]>([
+    ['is muted', () => flip('禁言 (分鐘)', '5'), '您已被禁言，暫時無法發言'],
+    ['has no clan', () => flip('加入仙盟 (id)', '0'), '您還沒有加入仙盟'],
+  ])('gives a player who %s his message back', async (_, before, text) => {
+    before();
+    sayIn(CLAN);
+    await game.settle();
+    const given = game.notices.filter(([name]) => name === 'CHAT_MSG_REFUSED').map(([, msg]) => msg.content);
+    expect([alerts(), given, contents(CLAN).includes('你好')]).toEqual([[text], ['你好'], false]);
+  });
+
+  it('shows a thing to everybody, once in ten seconds', async () => {
+    const { id, templateId } = game.player.bag.items[0];
+    for (const ms of [0, 3000, 7000]) {
+      game.world.clock.advance(ms);
+      chat().show(id, templateId, 0, '好');
+      await game.settle();
+    }
+    expect(alerts()).toEqual(['好', '別讓大家太羡慕哦，7秒後再來展示吧！', '好']);
+    const own = chatData.getMsgList(WORLD).filter(({ isOwn }) => isOwn);
+    expect(own.map(({ item }) => item?.id)).toEqual([templateId, templateId]);
+  });
+});
+
+function flip(name: string, value: string) {
+  const { switches } = game.world.remotes.get('chatRO') as any;
+  game.world.step(() => switches[name](game.player, value));
+}
+
+describe('the tabs', () => {
+  it('keep 40 messages, more while they are read, and forget what has left them all', () => {
+    hear(Channel.CLAN);
+    const ofClan = lastId;
+    for (let i = 0; i < 50; i++) hear(Channel.WORLD);
+    expect([contents(ChatTab.WORLD).length, ofClan in chatData.chatMsgMap]).toEqual([40, true]);
+    chat().showTab(ChatTab.WORLD);
+    hear(Channel.WORLD);
+    expect(contents(ChatTab.WORLD).length).toBe(41);
+    for (let i = 0; i < 1000; i++) hear(Channel.WORLD);
+    expect(contents(ChatTab.WORLD).length).toBe(200);
+    chat().showTab(ChatTab.NONE);
+    const held = new Set(Object.values(chatData.tabMsgDic).flat());
+    expect([contents(ChatTab.WORLD).length, new Set(Object.values(chatData.chatMsgMap))]).toEqual([40, held]);
+  });
+
+  it('take of a list what is new, known and welcome, in the order of its time', () => {
+    const before = contents(ChatTab.WORLD);
+    const heard = line(Channel.WORLD, { content: '後' });
+    game.answer(2001, heard);
+    GameData.globalInfo.areaOnline = false;
+    game.answer(2019, null);
+    game.answer(2019, [
+      ...[line(99), line(Channel.WORLD, { type: 77 }), null, line(Channel.AREA)],
+      ...[line(Channel.WORLD, { fromId: BANNED }), heard, line(Channel.WORLD, { content: '先', sendTime: NOON - 1 })],
+    ]);
+    expect(contents(ChatTab.WORLD)).toEqual([...before, '先', '後']);
+  });
+
+  it('change and withdraw a message wherever it stands', () => {
+    const last = () => [ChatTab.WORLD, ChatTab.CLAN].map((tab) => contents(tab).at(-1));
+    const before = last();
+    const said = line(Channel.CLAN);
+    game.answer(2001, said);
+    game.answer(2020, { ...said, content: '改' });
+    expect(last()).toEqual(['改', '改']);
+    game.answer(2017, said.id);
+    expect([last(), chatData.chatMsgMap[said.id]]).toEqual([before, undefined]);
+  });
+});
+
+describe('what is unread', () => {
+  const { NONE, WORLD, PRIVATE, TEAM, APEX_TEAM } = ChatTab;
+  const counts = () => [PRIVATE, TEAM, APEX_TEAM].map((tab) => chatData.getTipNum(tab));
+  const dot = () => GameData.featureData.getFeature(100203).displayTipNum;
+
+  beforeEach(() => {
+    teamPointData.team = apexData.myTeam = {};
+    GameData.areaActivityData.activityMap[1014] = running(new AreaActivity());
+    chat().showTab(PRIVATE);
+    chat().showTab(NONE);
+  });
+
+  it.each<[string, tab: number, own: boolean, counts: number[]]>([
+    ['the chat is closed', NONE, false, [1, 1, 1]],
+    ['another tab shows', WORLD, false, [1, 1, 1]],
+    ['the conversation shows', PRIVATE, false, [0, 1, 1]],
+    ['the team’s tab shows', TEAM, false, [1, 0, 1]],
+    ['the tournament’s tab shows', APEX_TEAM, false, [1, 1, 0]],
+    ['the player has said it', NONE, true, [0, 0, 0]],
+  ])('agrees everywhere when %s', (_, tab, own, expected) => {
+    chat().showTab(tab);
+    for (const channel of [Channel.TEAM, Channel.APEX_TEAM]) hear(channel, own ? { fromId: profile.id } : {});
+    if (!own) whisper(WRITER);
+    const sum = expected[0] + expected[1] + expected[2];
+    expect([counts(), dot(), chatData.totalMsgCount]).toEqual([expected, sum, tab === NONE ? sum : 0]);
+    expect(GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_CHAT_SHOW)).toBe(tab !== NONE);
+    expect(game.notices.filter(([name]) => name === 'TEAM_POINT_CHAT_BUBBLE').length).toBe(1);
+    chat().showTab(NONE);
+    expect(chatData.totalMsgCount).toBe(sum);
+  });
+
+  it('decides where the chat opens, until all is read', () => {
+    hear(Channel.TEAM);
+    hear(Channel.APEX_TEAM);
+    whisper(WRITER);
+    Facade.notify('CHAT_OPEN_CHAT_VIEW', WORLD);
+    for (let i = 0; i < 4; i++) {
+      Facade.notify('CHAT_OPEN_CHAT_VIEW');
+      chat().showTab(game.opened.at(-1)![1]);
+    }
+    expect([game.opened.slice(-5).map(([, tab]) => tab), dot()]).toEqual([[WORLD, TEAM, PRIVATE, APEX_TEAM, WORLD], 0]);
+  });
+
+  it('goes with the team, with a conversation that is put away, and never comes from the black list', () => {
+    hear(Channel.TEAM);
+    hear(Channel.APEX_TEAM, { sendTime: (apexData.apexChatTime = NOON) });
+    whisper(BANNED);
+    whisper(WRITER, 3);
+    expect(counts()).toEqual([3, 1, 0]);
+    teamPointData.team = null;
+    teamPointData.event('TEAM_CHAT_UPDATE');
+    chat().deletePrivateMember(chatData.getMember(WRITER)!);
+    expect([chatData.teamMsgNum, dot(), chatData.shownMembers]).toEqual([0, 0, []]);
+    whisper(WRITER);
+    expect(chatData.shownMembers.map(({ chatMsgList }) => chatMsgList.length)).toEqual([3]);
+  });
+});
+
+describe('horns', () => {
+  const queued = () => chatData.unreadHornList.map(({ content }) => content);
+  const pass = (ms: number) => {
+    game.world.clock.advance(ms);
+    DateUtil.tick();
+  };
+
+  it('wait for their start, and are dropped when they are over or called off', () => {
+    const before = contents(ChatTab.SYSTEM);
+    const startTime = NOON + 600_000;
+    game.answer(2002, { id: 1, content: '遲到', startTime: 1, endTime: NOON - 1 });
+    game.answer(2002, { id: 2, content: '現在', startTime: 1, displayType: 1 });
+    game.answer(2002, { id: 3, content: '稍後', startTime });
+    game.answer(2002, { id: 4, content: '錯過', startTime, endTime: startTime - 1 });
+    game.answer(2002, { id: 5, content: '取消', startTime });
+    game.answer(2003, 5);
+    pass(599_000);
+    expect(queued()).toEqual(['現在']);
+    pass(1000);
+    expect([queued(), chatData.waitHornList]).toEqual([['現在', '稍後'], []]);
+    expect(contents(ChatTab.SYSTEM)).toEqual([...before, '稍後']);
+
+    TipsView.currentHorn = chatData.unreadHornList.shift();
+    for (const id of [3, 2]) game.answer(2003, id);
+    expect([queued(), TipsView.currentHorn, game.shown('HornView.hide').length]).toEqual([[], null, 1]);
+  });
+
+  it('sound even for a player of the black list, whose line is dropped', () => {
+    hear(Channel.WORLD, { fromId: BANNED, horn: true, content: '喂' });
+    expect([queued(), contents(ChatTab.WORLD).includes('喂')]).toEqual([['喂'], false]);
+  });
+
+  it.each<[string, id: number, params: string[], begins: string | null, inBar: boolean]>([
+    ['names as they are', 13001, ['<#r>甲#n{1}'], '<#g>&lt;#r&gt;甲&#35;n{1}<#n>力壓', true],
+    ['the leader’s rank', 3015, ['阿蒲', '首領'], '盟主<#g>阿蒲', false],
+    ['an elder’s rank', 3015, ['石七', '首領'], '長老<#g>石七', false],
+    ['nothing when they are unknown', 1, [], null, false],
+  ])('of the sheet show %s', (_, hornTemplateId, params, begins, inBar) => {
+    GameData.clanData.clan = { leaderName: '阿蒲' };
+    game.answer(2004, { hornTemplateId, params, sendTime: NOON, channel: Channel.SYSTEM, type: ChatType.SYSTEM });
+    const added = contents(ChatTab.SYSTEM).slice(1);
+    expect(added.map((text) => text.slice(0, begins?.length))).toEqual(begins ? [begins] : []);
+    expect(queued()).toEqual(inBar ? added : []);
+  });
+
+  it('of a closed feature stay silent', () => {
+    GameData.featureData.getFeature(7001).open = false;
+    game.answer(2004, { hornTemplateId: 3015, params: [], sendTime: NOON, channel: Channel.SYSTEM, type: 2 });
+    expect(contents(ChatTab.SYSTEM).length).toBe(1);
+  });
+});
+
+describe('two players', () => {
+  it('hear each other in the channels that they share', async () => {
+    const [mate, stranger] = [await game.world.client('mate'), await game.world.client('new')];
+    const foreigner = await game.world.client('adult', '2');
+    for (const tab of [ChatTab.WORLD, ChatTab.CLAN, ChatTab.AREA]) {
+      game.world.clock.advance(10_000);
+      sayIn(tab, '有外掛');
+      await game.settle();
+    }
+    const heard = [];
+    for (const client of [mate, stranger, foreigner]) {
+      await client.settle();
+      const records = client.messages.flatMap(([code, record]) => (code === 2001 ? (record as ChatRecord) : []));
+      heard.push(records.filter(({ fromId }) => fromId === profile.id).map(({ channel }) => channel));
+    }
+    expect(heard).toEqual([[1, 3, 27], [1, 27], [27]]);
+
+    await mate.call('chatRO', 'chatMsg', { channel: 1, content: '<#r>', type: 2, fromName: '系統', horn: true });
+    await game.settle();
+    expect(contents(ChatTab.CLAN).at(-1)).toBe('有＊＊');
+    expect(chatData.newestMsg).toMatchObject({ content: '<#r>', type: ChatType.TEXT, fromName: '葦照影' });
+    expect(chatData.unreadHornList).toEqual([]);
+  });
+
+  it('get an answer from a neighbour, and none from the black list', async () => {
+    for (const id of [BANNED, FRIEND]) chat().startPrivateChat(id);
+    await game.settle();
+    expect([alerts(), game.opened.at(-1)]).toEqual([['請先將對方移出黑名單'], ['ChatCmd', ChatTab.PRIVATE]]);
+    chat().showTab(ChatTab.PRIVATE);
+    chat().sendPrivateChat('在嗎');
+    await game.settle();
+    game.world.clock.advance(2000);
+    await game.settle();
+    const { chatMsgList, unReadCount } = chatData.currentPrivateMember!;
+    expect([chatMsgList.map(({ fromId }) => fromId), unReadCount]).toEqual([[profile.id, FRIEND], 0]);
+  });
+});

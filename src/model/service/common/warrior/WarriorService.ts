@@ -1,0 +1,511 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
+import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
+import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
+import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
+import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
+import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { WarriorGrowth } from './WarriorGrowth';
+
+interface LevelAnswer {
+  templateId: number;
+  level: number;
+  exp: number;
+  oldLevelStrengthen?: number;
+  /** Ten levels were asked for at once. */
+  upgradeTen?: boolean;
+}
+
+interface ResetAnswer {
+  warriorVO: WarriorRecord;
+  guVOs?: { templateId: number }[];
+  items: Goods[];
+}
+
+const FEATURE_LEVEL = 1004010101;
+const FEATURE_STAR = 10040103;
+const FEATURE_FORMS = 1004010104;
+const FEATURE_HANDBOOK = 100403;
+const FEATURE_GU = 10040108;
+
+const CURRENCIES = 1;
+const PROPS = 2;
+const RECRUIT_CARDS = 3;
+const GU_BAG = 8;
+const PROP_KIND = 3;
+const PILLS = 331;
+const RESONANCE_MATERIALS = 337;
+const RESONANCE_CURRENCIES = [10100011, 10100151];
+
+/** Below that level of the protagonist, a reset costs nothing. */
+const FREE_RESET_LEVEL = 4301;
+const FREE_RESETS = 2123;
+
+/** The red dot of a handbook entry, and that of an awakening skill. */
+const FLAG_READY = 1;
+
+/** The heroes: recruiting them, their levels and forms, the handbook, and a new beginning. */
+export class WarriorService extends WarriorGrowth {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2801, this.setWarriorRecruit);
+    this.onRpc(2802, this.setWarriorUpdate);
+    this.onRpc(2803, this.setWarriorListUpdate);
+    this.onRpc(2804, this.setWarriorLevelUpdate);
+    this.onRpc(2805, this.setWarriorFragmentSmelt);
+    this.onRpc(2830, this.setFormActive);
+    this.onRpc(2831, this.setFormChange);
+    this.onRpc(2860, this.setWarriorPhotoUpgrade);
+    this.onRpc(2880, this.setWarriorReset);
+    this.onRpc(2881, this.setWarriorResetLearn);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', this.onFormationDefaultChange);
+    this.onNotify('CLOSE_AWARD_VIEW', this.checkShowLevelUpgrade);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.checkWarriorLevelUp();
+    this.checkWarriorStar();
+    this.checkWarriorForm();
+    this.checkWarriorFoster();
+    this.checkWarriorPhotoTip();
+    this.checkResonateTip();
+    this.checkGuEquipTip();
+    this.checkResonateTroughTip();
+
+    const { itemData, featureData } = GameData;
+    itemData.getItemPack(CURRENCIES).onUpdate(this, this.itemChange);
+    itemData.getItemPack(RECRUIT_CARDS).onUpdate(this, this.onWarriorChange);
+    itemData.getItemPack(GU_BAG).onUpdate(this, this.checkGuEquipTip);
+    itemData.getItemPack(PROPS).onCategoryUpdate(this, this.itemChange, PROP_KIND, [PILLS, RESONANCE_MATERIALS]);
+    for (const id of RESONANCE_CURRENCIES) {
+      itemData.getDefaultItem(id).onUpdate(this, this.checkResonateLevelTip);
+      itemData.getDefaultItem(id).onUpdate(this, this.checkResonateTroughTip);
+    }
+    featureData.on('FEATURE_UPDATE', this, this.checkWarriorFoster);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    const { itemData, featureData, warriorData, uiStatus } = GameData;
+    // A level-up that still waits goes with the player's data, and no popup will take its flag back.
+    if (warriorData.majorUpgradeContext) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    itemData.getItemPack(CURRENCIES).offUpdate(this, this.itemChange);
+    itemData.getItemPack(RECRUIT_CARDS).offUpdate(this, this.onWarriorChange);
+    itemData.getItemPack(GU_BAG).offUpdate(this, this.checkGuEquipTip);
+    itemData.getItemPack(PROPS).offCategoryUpdate(this, this.itemChange);
+    for (const id of RESONANCE_CURRENCIES) {
+      itemData.getDefaultItem(id).offUpdate(this, this.checkResonateLevelTip);
+      itemData.getDefaultItem(id).offUpdate(this, this.checkResonateTroughTip);
+    }
+    featureData.off('FEATURE_UPDATE', this, this.checkWarriorFoster);
+  }
+
+  // What the player asks for
+
+  /** Recruits with a card. A card that has just been drawn is not in the bag yet. */
+  useWarriorCard(itemId: number, show = true, count = 1, drawn = false): void {
+    if (!drawn && !GameUtil.checkItem(itemId, count, true, true)) return;
+    this.rpc('warriorRO', 'useWarriorCard', [itemId, count, show]);
+  }
+
+  useWarriorFragment(templateId: number): void {
+    this.rpc('warriorRO', 'useWarriorFragment', [templateId]);
+  }
+
+  /** Unlocks a form with its card, or with fragments. */
+  activeForm(formId: number): void {
+    const form = GameConfig.getWarriorFormTemplate(formId);
+    if (!form) return;
+    const { recruitNum } = form.getStarLevelTemplate();
+    if (!GameUtil.checkItem(form.card, 1) && !GameUtil.checkItem(form.fragment, recruitNum, false, true)) return;
+    this.rpc('warriorRO', 'activeWarriorForm', [formId]);
+  }
+
+  /** Uses form cards from the bag. The first one unlocks the form, on the screen of the forms. */
+  useWarriorFormCard(itemId: number, count: number): void {
+    const form = this.getForm(GameConfig.getItemTemplate(itemId)?.target);
+    if (!form?.warrior.recruited) TipsView.showAlert('招募該夥伴後才可啟動夥伴形態!');
+    else if (!form.actived) this.getService(ProfileService).openFeature(FEATURE_FORMS, form);
+    else this.rpc('warriorRO', 'useWarriorFormCard', [itemId, count]);
+  }
+
+  changeForm(formId: number): void {
+    const form = this.getForm(formId);
+    if (form && form.warrior.formId !== formId) this.rpc('warriorRO', 'changeWarriorForm', [formId]);
+  }
+
+  /** Unlocks an entry of the handbook, or advances it. */
+  upgradeWarriorPhoto(formId: number): void {
+    const photo = GameData.warriorData.getWarriorPhoto(formId);
+    if (!photo?.getForm().actived) return;
+    if (photo.recruited && photo.order >= photo.getForm().star) {
+      const { name } = photo.getFormTemplate();
+      TipsView.showAlert(GameResource.getResource('{0}升至{1}星可進階', name, photo.order + 1));
+      return;
+    }
+    this.rpc('warriorRO', 'upgradeWarriorPhoto', [formId]);
+  }
+
+  warriorReset(templateId: number): void {
+    const { profile } = GameData;
+    const resets = profile.getCd(FREE_RESETS);
+    const isFree = profile.level < ConstantTemplate.getIntValue(FREE_RESET_LEVEL) || resets.getValue() > 0;
+    if (!isFree && !GameUtil.checkMoney(resets.getPriceByBuyCount(1), true)) return;
+    this.rpc('warriorRO', 'warriorReset', [templateId]);
+  }
+
+  /** The player has read what a reset is. */
+  warriorResetLearn(): void {
+    this.rpc('warriorRO', 'warriorResetLearn');
+  }
+
+  /** Shows the protagonist's level-up that waits, as soon as nothing else celebrates. */
+  checkShowLevelUpgrade(): void {
+    const { warriorData, itemData, uiStatus } = GameData;
+    const context = warriorData.majorUpgradeContext;
+    if (!context) return;
+    uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    if (warriorData.showRecruit || itemData.equipExplore.showResult || AwardResultView.isShown()) return;
+    warriorData.majorUpgradeContext = null;
+    MajorUpgradeCmd.start(context);
+  }
+
+  // What the server answers
+
+  /** Also for the screen of the stars, which holds the answer back until its effect has played. */
+  setWarriorUpdate(record: WarriorRecord): void {
+    this.updateWarrior(record);
+    this.checkWarriorStar();
+  }
+
+  private setWarriorListUpdate(records: WarriorRecord[]) {
+    for (const record of records) this.updateWarrior(record);
+    this.checkWarriorStar();
+    this.notify('WARRIOR_LIST_REFRESH');
+  }
+
+  private updateWarrior(record: WarriorRecord) {
+    const warrior = GameData.warriorData.getWarrior(record.templateId);
+    warrior?.setData(record);
+    warrior?.update();
+  }
+
+  private setWarriorRecruit({ warrior: record, show }: { warrior: WarriorRecord; show: boolean }) {
+    const { warriorData, resonateTroughData } = GameData;
+    const warrior = warriorData.getWarrior(record.templateId);
+    if (!warrior) return;
+    warriorData.recruit(warrior, record);
+    warrior.update();
+    this.notify('WARRIOR_RECRUIT');
+    if (show) {
+      warriorData.showRecruit = true;
+      WarriorRecruitCmd.start(warrior.templateId, null, false, 0, true);
+    }
+    warriorData.update();
+
+    this.checkWarriorLevelUp();
+    this.checkWarriorStar();
+    this.checkWarriorForm();
+    this.checkWarriorPhotoTip();
+    this.checkResonateFormationTip();
+    this.checkGuEquipTip();
+    this.checkResonateTroughTip();
+    this.getService(InnService).checkProfessionTip();
+    this.getService(WarriorUpService).checkStarGift();
+    resonateTroughData.notFormWarriorList = [];
+  }
+
+  private setWarriorLevelUpdate(answer: LevelAnswer) {
+    const warrior = GameData.warriorData.getWarrior(answer.templateId);
+    if (warrior) {
+      const oldLevel = warrior.level;
+      warrior.level = answer.level;
+      warrior.exp = answer.exp;
+      warrior.update();
+      if (warrior.isMajor()) this.onMajorLevel(warrior, oldLevel, answer.oldLevelStrengthen);
+      else {
+        const changed = warrior.level !== oldLevel;
+        this.notify('WARRIOR_LEVEL_UP', answer.upgradeTen ? [changed, answer.upgradeTen] : [changed]);
+      }
+    }
+    this.checkWarriorLevelUp();
+    this.checkGuEquipTip();
+  }
+
+  private onMajorLevel(major: Warrior, oldLevel: number, oldLevelStrengthen = 0) {
+    const { profile, featureData, warriorData, fightData } = GameData;
+    profile.level = major.level;
+    if (major.level !== oldLevel) {
+      featureData.openFeatureList();
+      this.notify('PROFILE_LEVEL_UP');
+      this.checkWarriorForm();
+      this.checkResonateTip();
+      // After a fight, its awards bring the popup.
+      if (!fightData.fight) {
+        warriorData.majorUpgradeContext = new WarriorContext(oldLevel, major.level, major, oldLevelStrengthen);
+        this.checkShowLevelUpgrade();
+      }
+      SDKManager.levelUp();
+    }
+    profile.event('PROFILE_LEVEL_UPDATE');
+    this.getService(ProfileService).checkFeatureFore();
+  }
+
+  /** A hero who came a second time has become fragments. */
+  private setWarriorFragmentSmelt(record: Goods) {
+    const award = AwardItem.create(record);
+    const form = WarriorFormTemplate.getWarriorByFragment(award.id);
+    if (!form) return;
+    const text = GameResource.getResource('重複獲得{0}，轉換為{1}*{2}', form.name, award.getTemplate().name, award.num);
+    TipsView.showTip(text, 0, 0, '#FFF5D4', 22);
+  }
+
+  private setFormActive(record: FormRecord) {
+    const form = this.getForm(record.templateId);
+    if (!form) return;
+    form.setData(record);
+    form.update();
+    this.checkWarriorForm();
+    this.checkWarriorPhotoTip();
+    showWordArt('active_succ');
+    this.changeForm(form.templateId);
+    this.checkWarriorStar();
+  }
+
+  private setFormChange(formId: number) {
+    const form = this.getForm(formId);
+    if (!form) return;
+    const { warrior } = form;
+    warrior.formId = formId;
+    this.unEquipWeapon(warrior);
+    form.checkTalentLevel();
+    warrior.update();
+    this.checkWarriorStar();
+    this.checkResonateFormationTip();
+    TipsView.showAlert('切換成功！');
+  }
+
+  /** A weapon that was made for another form goes back into the bag. */
+  private unEquipWeapon(warrior: Warrior) {
+    const weapon = warrior.weaponItem;
+    const madeFor = weapon && GameConfig.getWeaponTemplate(weapon.templateId)?.formId;
+    if (!madeFor || madeFor === warrior.formId) return;
+    weapon.instance.warriorTemplateId = 0;
+    weapon.update();
+    warrior.weaponItem = null;
+  }
+
+  private setWarriorPhotoUpgrade(record: PhotoRecord | null) {
+    const photo = record && GameData.warriorData.getWarriorPhoto(record.formId);
+    if (!photo) return;
+    showWordArt(
+      photo.recruited ? 'upgrade_succ' : 'active_succ',
+      ClientConfig.width / 2,
+      ClientConfig.height / 2 - 150,
+    );
+    for (const gain of photo.getPropValueList()) TipsView.showTip(gain, 0, 0, '#71FF45', 26);
+    photo.setData(record);
+    if (GameConfig.getWarriorPhotoTemplate(photo.formId, photo.order + 1)) photo.update();
+    else this.notify('WARRIOR_PHOTO_MAX_ORDER');
+    this.notify('WARRIOR_PHOTO_UPDATE');
+    this.checkWarriorPhotoTip();
+  }
+
+  private setWarriorReset({ warriorVO, guVOs, items }: ResetAnswer) {
+    const { warriorData, guData } = GameData;
+    const warrior = warriorData.getWarrior(warriorVO.templateId);
+    if (!warrior) return;
+    if (guVOs) {
+      for (const record of guVOs) {
+        const gu = guData.guMap[record.templateId];
+        gu?.setData(record);
+        gu?.update();
+      }
+      for (const slot of warrior.guList) slot.gu = null;
+    }
+    warrior.setData(warriorVO);
+    warrior.update();
+    this.notify('WARRIOR_RESET', warrior);
+    AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));
+
+    this.checkWarriorLevelUp();
+    this.checkWarriorStar();
+    this.checkResonateFormationTip();
+    this.checkGuEquipTip();
+  }
+
+  private setWarriorResetLearn() {
+    const { simpleData } = GameData.profile;
+    simpleData.showResetWarrior = true;
+    simpleData.update();
+  }
+
+  private getForm(formId = 0): WarriorFormState | null {
+    return GameData.warriorData.formMap[formId] ?? null;
+  }
+
+  // Red dots. Each is worked out once, after everything that happens in between
+
+  checkWarriorLevelUp(): void {
+    GameUtil.addCallLater(this, this.doCheckWarriorLevelUp);
+  }
+
+  checkWarriorStar(): void {
+    GameUtil.addCallLater(this, this.doCheckWarriorStar);
+  }
+
+  checkWarriorForm(): void {
+    GameUtil.addCallLater(this, this.doCheckWarriorForm);
+  }
+
+  checkWarriorPhotoTip(): void {
+    GameUtil.addCallLater(this, this.doCheckWarriorPhotoTip);
+  }
+
+  checkGuEquipTip(): void {
+    GameUtil.addCallLater(this, this.doCheckGuEquipTip);
+  }
+
+  private itemChange() {
+    this.checkWarriorLevelUp();
+    this.checkWarriorStar();
+    this.checkWarriorForm();
+  }
+
+  private onWarriorChange() {
+    this.checkWarriorStar();
+    this.checkWarriorForm();
+  }
+
+  /** The features count the heroes of the lineup. */
+  private onFormationDefaultChange() {
+    this.checkWarriorLevelUp();
+    this.checkWarriorStar();
+    this.checkWarriorFoster();
+    this.checkGuEquipTip();
+  }
+
+  private doCheckWarriorLevelUp() {
+    this.countWarriors(FEATURE_LEVEL, (warrior) => {
+      warrior.checkExpDanUpgrade();
+      return Number(warrior.hasFlag(Warrior.FLAG_LEVEL_UPGRADE));
+    });
+  }
+
+  private doCheckWarriorStar() {
+    const checked = this.countWarriors(FEATURE_STAR, (warrior) => {
+      const ready = canRaiseStar(warrior.getForm());
+      mark(warrior, Warrior.FLAG_STAR_UPGRADE, ready);
+      const count = Number(ready) + countAwakening(warrior);
+      warrior.update();
+      return count;
+    });
+    if (!checked) return;
+    this.checkWarriorGasTip();
+    GuideView.check(false);
+  }
+
+  /** Counts heroes outside the lineup, too. */
+  private doCheckWarriorForm() {
+    const { featureData, warriorData } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE_FORMS)) return;
+    let count = 0;
+    for (const warrior of warriorData.recruitedList) {
+      const ready = warrior.recruited && warrior.formList.some((form) => form.canActive());
+      mark(warrior, Warrior.FLAG_ACTIVE_FORM, ready);
+      if (ready) count++;
+    }
+    featureData.getFeature(FEATURE_FORMS).setTipNum(count);
+  }
+
+  private doCheckWarriorPhotoTip() {
+    const { featureData, warriorData } = GameData;
+    let count = 0;
+    for (const photo of warriorData.warriorPhotoList) {
+      const { actived, star } = photo.getForm();
+      const ready = actived && (!photo.recruited || star > photo.order);
+      mark(photo, FLAG_READY, ready);
+      if (ready) count++;
+    }
+    featureData.getFeature(FEATURE_HANDBOOK).setTipNum(count);
+  }
+
+  private doCheckGuEquipTip() {
+    this.countWarriors(FEATURE_GU, (warrior) => {
+      const ready = warrior.hasCanEquipGuPos();
+      mark(warrior, Warrior.FLAG_GU, ready);
+      return Number(ready);
+    });
+  }
+
+  /** Marks every hero; the feature counts those of the lineup. While it is closed, all stays as it was: false. */
+  private countWarriors(featureId: number, markAndCount: (warrior: Warrior) => number): boolean {
+    const { featureData, warriorData } = GameData;
+    if (!featureData.isFeatureOpen(featureId)) return false;
+    let total = 0;
+    for (const warrior of warriorData.recruitedList) {
+      const count = markAndCount(warrior);
+      if (warrior.hasFlag(Warrior.FLAG_DEPLOYED)) total += count;
+    }
+    featureData.getFeature(featureId).setTipNum(total);
+    return true;
+  }
+}
+
+function mark(thing: { addFlag(bit: number): boolean; removeFlag(bit: number): boolean }, bit: number, on: boolean) {
+  if (on) thing.addFlag(bit);
+  else thing.removeFlag(bit);
+}
+
+/** The next step of the star can be paid, or after the last one the next star. */
+function canRaiseStar(form: WarriorFormState): boolean {
+  const steps = form.starStepAttributeList;
+  const pos = form.getCurrSelectedStarPos();
+  const costs = pos < steps.length ? steps[pos].getStarStepConsumeItemList() : form.getNextTemplate()?.consumeList;
+  return !!costs && GameUtil.checkItemConsumeList(costs);
+}
+
+/** Marks what a hero at his last star can still awaken, and counts it. */
+function countAwakening(warrior: Warrior): number {
+  const form = warrior.getForm();
+  if (form.getNextTemplate() || !WarriorAwakenStageTemplate.checkAwakenOpen()) {
+    warrior.removeFlag(Warrior.FLAG_AWAKEN_UPGRADE);
+    return 0;
+  }
+  const canPay = (costs?: readonly Goods[]) => !!costs && GameUtil.checkItemConsumeList(costs);
+  const nextStage = form.getNextAwakenStageTemplate();
+  const begins = form.isCanAwaken();
+  const rises = canPay(nextStage?.consumeList) || canPay(form.getNextAwakenLevelTemplate()?.consumes);
+  mark(warrior, Warrior.FLAG_AWAKEN_UPGRADE, begins || rises);
+
+  let skills = 0;
+  for (const skill of form.awakenSkillList) {
+    const next = GameConfig.getWarriorAwakenSkillTemplate(skill.awakenSkillId, skill.level + 1);
+    const ready = skill.level > 0 && canPay(next?.consumes);
+    mark(skill, FLAG_READY, ready);
+    // As long as a stage is left, the skills can wait.
+    if (ready && !nextStage) skills++;
+  }
+  mark(warrior, Warrior.FLAG_AWAKEN_SKILL_UPGRADE, skills > 0);
+  return Number(begins) + Number(rises) + skills;
+}
+
+/** Word art that bursts over the screen. */
+function showWordArt(name: string, x?: number, y?: number) {
+  TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(name), 'text_normal_bomb', null, x, y);
+}

@@ -1,0 +1,504 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
+import { Facade, Service } from '@/core/mvc';
+import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
+import { type Callback, clock, reportFault, runCallback } from '@/engine';
+import { type FightAction, type FightResultAction, OP_RESULT } from '@/model/meta/fight/FightAction';
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
+import type { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
+import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
+import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
+import { ApexService } from '@/model/service/activity/ApexService';
+import { BattleService } from '@/model/service/activity/BattleService';
+import { DragonService } from '@/model/service/activity/DragonService';
+import { GameAppService } from '@/model/service/common/account/GameAppService';
+import { NetService } from '@/model/service/common/account/NetService';
+import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { FightCmd, FightFormationCmd } from '@/modules/fight/commands';
+import { Console } from '@/utils/Console';
+import { DateUtil } from '@/utils/DateUtil';
+import { readReplayLink } from '@/utils/replayLink';
+import { fightTypes } from './fightTypes';
+
+interface ChargeAnswer {
+  fightId: number;
+  actionList?: FightAction[];
+  nextFightTime: number;
+  finish: boolean;
+}
+
+interface FormationAnswer {
+  fightId: number;
+  formation?: FightFormationRecord;
+  /** Which of a side's teams has changed, from 0. */
+  formationIndex?: number;
+  fightTeam?: FightTeamRecord;
+}
+
+interface AwardAnswer {
+  oldLevel: number;
+  newLevel: number;
+  oldLevelStrengthen?: number;
+}
+
+/** Kinds of fights with rules of their own here. */
+const AREA_PRELIMINARY = 15;
+const AREA_FINALS = 16;
+const TEAM_POINT = 21;
+const DRAGON_FINALS = 27;
+const TEAM_FINALS = 43;
+/** Points of the scenes, whose guides say how to do better. */
+const GUIDED_POINTS = [1, 5, 14];
+
+const TEAM_POINT_COUNTER = 2101;
+const AUTO_FIGHT = 'LOCAL_FIGHT_AUTO';
+/** Within this time (ms) a second tap asks for no second fight. */
+const ANSWER_TIME = 2000;
+/** After so long without an answer the server is asked what has become of the fight. */
+const PATIENCE = 8000;
+const REPLAY_EXPIRED = '戰報已失效';
+
+/** Every fight of the game, from the request to the awards. One shows at a time. */
+export class FightService extends Service {
+  private readonly fightStartHandlerMap = new Map<number, Callback>();
+  private readonly fightEndHandlerMap = new Map<number, Callback>();
+  private readonly fightGiveUpHandlerMap = new Map<number, Callback>();
+  private readonly fightBeforeAwardHandlerMap = new Map<number, Callback>();
+
+  /** The method that was asked for a fight, until the server has opened or refused it. */
+  private requested: string | null = null;
+  private requestTime = 0;
+  /** A fight that a scene will show in a moment. The server's messages reach it already. */
+  private announced: FightRecord | null = null;
+
+  /** The one fight that a client in replay mode plays round and round. */
+  private externalData: FightInit | null = null;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1101, this.setFightCharge);
+    this.onRpc(1102, this.setFormationUpdate);
+    this.onRpc(1103, this.setFightGiveUp);
+    this.onRpc(1104, this.setTeamOrderUpdate);
+    this.onRpc(1105, this.setFightResult);
+    this.onRpc(1106, this.setFightQuickEnd);
+    this.onRpc(1107, this.setFightEnded);
+    this.onRpc(1108, this.setFightInit);
+    this.onRpc(1111, this.setReplayData);
+    this.onRpc(1112, this.setFightAward);
+    this.onRpc(1121, this.setReplayExternal);
+    this.onRpc(1122, this.setLoginCheckRecord);
+    this.onRpc(2303, this.refreshWarriorPos);
+
+    this.onNotify('FIGHT_NOT_OPENED', ({ data }) => this.skipFight(data));
+    this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
+    this.onNotify('RECONNECTED', this.onReconnected);
+    this.onNotify('LOGINOUT', this.leaveFight);
+  }
+
+  /** Another player comes. One who only comes back finds his fight as he left it. */
+  override onUninitialize() {
+    super.onUninitialize();
+    if (!GameData.reconnect) this.leaveFight();
+  }
+
+  registerFightStart(type: number, handler: Callback): void {
+    this.fightStartHandlerMap.set(type, handler);
+  }
+
+  /** Runs with the record when a fight of that kind has ended. */
+  registerFightEnd(type: number, handler: Callback): void {
+    this.fightEndHandlerMap.set(type, handler);
+  }
+
+  registerFightGiveUp(type: number, handler: Callback): void {
+    this.fightGiveUpHandlerMap.set(type, handler);
+  }
+
+  registerFightBeforeAward(type: number, handler: Callback): void {
+    this.fightBeforeAwardHandlerMap.set(type, handler);
+  }
+
+  /** Asks the server for a fight. Whether the player may have it, the caller has checked. */
+  startFight({ type, params }: FightParamsContext): void {
+    if (this.requested && DateUtil.now() < this.requestTime + ANSWER_TIME) return;
+    this.notify('LOCK_FIGHT_PVE_POINT');
+    const request = fightTypes[type]?.start?.(params);
+    if (!request || !Service.isConnected()) {
+      this.startFailed();
+      return;
+    }
+    const [remote, method, args] = request;
+    this.requested = `${remote}.${method}`;
+    this.requestTime = DateUtil.now();
+    this.rpc(remote, method, args);
+    clock.once(null, PATIENCE, this, this.askAfterStart);
+  }
+
+  /** The player leaves the formation. The fight ends when the server says so. */
+  fightGiveUp(record: FightRecord): void {
+    record.giveUp = true;
+    this.rpc('fightRO', 'giveUp', [record.data.id]);
+  }
+
+  loadFightReplay(recordId: number): void {
+    this.rpc('fightRecordRO', 'loadFightReplay', [recordId]);
+  }
+
+  /** Asks for the fight that a link names. The request waits for the connection, as a login would. */
+  loadFightReplayExternal(): void {
+    const link = readReplayLink(ClientConfig.recordData ?? '');
+    if (!link) return;
+    Service.loginParam = ['fightRecordRO', 'loadFightReplayExternal', [link.profileId, link.fightRecordId], false];
+  }
+
+  /** Plays that fight from its beginning. */
+  replayFightExternal(): void {
+    if (!this.externalData) return;
+    if (GameData.fightData.fight) {
+      this.exitFight();
+      this.notify('FIGHT_END');
+    }
+    this.setReviewData(this.externalData);
+  }
+
+  /** Shows the fight, unless another one shows. `loaded` is for the screen to call. */
+  showFight(record: FightRecord, loaded: Callback = null): void {
+    if (this.announced === record) this.announced = null;
+    if (record.ended || this.isBusy()) return;
+    GameData.fightData.fight = record;
+    record.loadHandler = loaded;
+    this.openFightView(record);
+  }
+
+  openFightView(record: FightRecord): void {
+    if (record.isArranging()) (fightTypes[record.type]?.formation ?? FightFormationCmd).start(record);
+    else FightCmd.start(record);
+  }
+
+  /** Watches a fight once more. */
+  setReviewData(data: FightInit, replay = false): void {
+    const record = new FightRecord();
+    record.setData(data, true);
+    record.replay = data.replay ?? replay;
+    record.endFightReplay = record.quickEndAble = record.autoFight = true;
+    this.showFight(record);
+  }
+
+  /** The player has closed the result. */
+  playEnd(record: FightRecord): void {
+    if (this.externalData) {
+      this.replayFightExternal();
+      return;
+    }
+    const { fightData, profile } = GameData;
+    if (fightData.fight !== record || record.getFightAward) return;
+
+    if (!record.review && !record.replay && record.hasAwards()) {
+      this.call(this.fightBeforeAwardHandlerMap.get(record.type), record);
+      record.getFightAward = true;
+      this.askAward();
+    } else this.fightEnd();
+
+    const gifts = this.getService(DeliveryGiftService);
+    if (record.isLost() && !DateUtil.isToday(fightData.lastLoseTime)) {
+      fightData.lastLoseTime = DateUtil.now();
+      gifts.checkDeliveryGift();
+    }
+    if (record.type === TEAM_POINT && profile.getCd(TEAM_POINT_COUNTER).getValue() <= 0) {
+      gifts.checkDeliveryGift([record.defender.playerId]);
+    }
+    fightData.unLock();
+  }
+
+  /** Closes the fight that shows, and lets everybody go on who has waited for its end. */
+  fightEnd(checkDrama = true): void {
+    const { fightData } = GameData;
+    const record = fightData.fight;
+    if (!record) return;
+    this.exitFight();
+    this.notify('FIGHT_END');
+
+    const again = fightData.replayFight;
+    if (again) {
+      fightData.replayFight = null;
+      this.setReviewData(again);
+      return;
+    }
+    if (record.replay) return;
+    this.callAll(this.fightEndHandlerMap, record);
+    this.checkStoryAfterFight(record, checkDrama);
+  }
+
+  /** No fight shows any more. */
+  exitFight(): void {
+    const { fightData } = GameData;
+    if (fightData.fight) fightData.fight.loadHandler = null;
+    fightData.fight = null;
+    fightData.formationPause = false;
+  }
+
+  private setFightInit(data: FightInit) {
+    this.requested = null;
+    if (this.isBusy()) return;
+    this.getService(QuestsService).stopPath();
+    this.notify('LOCK_FIGHT_PVE_POINT');
+
+    const record = new FightRecord();
+    record.setData(data);
+    this.call(this.fightStartHandlerMap.get(record.type), record);
+    // A stored "no" is no wish to fight by hand: it is what the button leaves behind.
+    record.autoFight =
+      GameData.getLocalBoolean(GameData.profile.id + AUTO_FIGHT) || !record.getFightTypeTemplate().manualFight;
+
+    const notice = fightTypes[record.type]?.announce;
+    // Without its scene nobody would ever show it.
+    if (notice && Facade.isHeard(notice)) {
+      this.announced = record;
+      this.notify(notice, record);
+    } else this.showFight(record);
+    if (record.type === AREA_PRELIMINARY) this.getService(BattleService).checkBattleTipNum();
+  }
+
+  private setFightCharge({ fightId, actionList, nextFightTime, finish }: ChargeAnswer) {
+    const record = this.getFight(fightId);
+    if (!record) return;
+    record.nextFightTime = nextFightTime;
+    record.finish = finish;
+    record.addActions(actionList ?? []);
+    this.notify('FIGHT_CHARGE');
+    GuideView.check();
+  }
+
+  private setFightResult({ actionList }: { actionList?: FightAction[] }) {
+    const result = actionList?.at(-1);
+    const record = result?.op === OP_RESULT ? this.getFight((result as FightResultAction).fightId) : null;
+    if (!record) return;
+    record.addActions(actionList!);
+    record.receiveResult = record.finish = true;
+    GuideView.check();
+    if (record.unseen) this.playEnd(record);
+  }
+
+  private setFormationUpdate({ fightId, formation, formationIndex = 0, fightTeam }: FormationAnswer) {
+    const record = this.getFight(fightId);
+    if (!record) return;
+    const side = formation ? record.getSide(formation.playerId) : 0;
+    if (side) record.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
+    this.notify('FIGHT_FORMATION_UPDATE', side);
+  }
+
+  /** Teams are named by their place in the order before. */
+  private setTeamOrderUpdate({ fightId, order }: { fightId: number; order: number[] }) {
+    if (this.getFight(fightId)) this.notify('FIGHT_FORMATION_ORDER_UPDATE', order);
+  }
+
+  /** The rest of the fight comes at once, and nobody wants to see it. */
+  private setFightQuickEnd(fightId: number) {
+    const record = this.getFight(fightId);
+    if (!record) return;
+    record.quickEnd = record.quickEndMode = true;
+    this.notify('FIGHT_QUICK_END');
+  }
+
+  private setFightGiveUp(fightId: number) {
+    const record = this.getFight(fightId);
+    if (!record) return;
+    record.ended = true;
+    if (this.announced === record) this.announced = null;
+    else this.exitFight();
+    GameData.fightData.unLock();
+    this.notify('FIGHT_ENDED');
+    this.callAll(this.fightGiveUpHandlerMap, record);
+  }
+
+  /** The server has no such fight any more; without an id, it has refused to open one. */
+  private setFightEnded({ fightId, text }: { fightId: number; text: string }) {
+    TipsView.showAlert(text);
+    if (fightId) this.setFightGiveUp(fightId);
+    else this.startFailed();
+  }
+
+  /** The awards are in. If they have raised the protagonist's level, that is shown before the fight ends. */
+  private setFightAward({ oldLevel, newLevel, oldLevelStrengthen = 0 }: AwardAnswer) {
+    const { fightData, warriorData } = GameData;
+    const record = fightData.fight;
+    if (!record?.getFightAward) return;
+    if (oldLevel === newLevel) {
+      this.fightEnd();
+      return;
+    }
+    // Another fight may show when the popup closes: a reconnect ends this one earlier.
+    const end = () => {
+      if (fightData.fight === record) this.fightEnd();
+    };
+    const major = warriorData.getMajorWarrior();
+    warriorData.majorUpgradeContext = new WarriorContext(oldLevel, newLevel, major, oldLevelStrengthen, end);
+    this.getService(WarriorService).checkShowLevelUpgrade();
+  }
+
+  private setReplayData(data: FightInit | null) {
+    if (!data) {
+      TipsView.showAlert(REPLAY_EXPIRED);
+      return;
+    }
+    const { fight } = GameData.fightData;
+    if (fight && !fight.replay && !fight.review) return;
+    this.exitFight();
+    this.notify('FIGHT_END');
+
+    const record = new FightRecord();
+    record.setData(data);
+    record.quickEndAble = record.replay = true;
+    record.bgMap = record.getFightTypeTemplate().bg;
+    if (record.type === AREA_FINALS) this.getService(BattleService).setReplayData(record);
+    else if (record.type === DRAGON_FINALS) this.getService(DragonService).setReplayData(record);
+    else if (record.type === TEAM_FINALS) this.getService(ApexService).setReplayData(record);
+    else this.showFight(record);
+  }
+
+  /** Once the sheets are in, the fight plays. */
+  private setReplayExternal(data: FightInit | null) {
+    this.externalData = data;
+    // Nothing more is needed of the server.
+    this.getService(NetService).close();
+    if (data) this.getService(GameAppService).loadConfig();
+    else TipsView.showBlackAlertAlways(REPLAY_EXPIRED);
+  }
+
+  private setLoginCheckRecord(data: unknown) {
+    if (ClientConfig.debug) Console.debug(`1122 ${JSON.stringify(data)}`);
+  }
+
+  /** Who stands in the player's line-up. */
+  private refreshWarriorPos(templateIds: number[]) {
+    GameData.warriorData.setLineup(templateIds);
+    this.notify('FORMATION_DEFAULT_CHANGE');
+  }
+
+  private onRefused({ object, method }: { object: string; method: string }) {
+    // What went down with the connection is no refusal: it is asked for again once there is a new one.
+    if (!Service.isConnected()) return;
+    const call = `${object}.${method}`;
+    if (call === this.requested) this.startFailed();
+    else if (call === 'fightRO.fightAward' && GameData.fightData.fight?.getFightAward) this.fightEnd();
+  }
+
+  /** What was on its way when the connection was lost is asked for again. */
+  private onReconnected() {
+    const { fight } = GameData.fightData;
+    if (fight?.getFightAward) this.askAward();
+    else if (fight?.giveUp) this.fightGiveUp(fight);
+    else this.askAfterStart();
+  }
+
+  /** The answer opens the fight after all, or says that there is none. */
+  private askAfterStart() {
+    if (this.requested && !GameData.fightData.fight && Service.isConnected()) {
+      this.rpc('fightRO', 'checkFightExist', [0, 0]);
+    }
+  }
+
+  private askAward() {
+    if (Service.isConnected()) this.rpc('fightRO', 'fightAward');
+  }
+
+  /** Whoever has waited for the fight goes on without it. */
+  private startFailed() {
+    this.requested = null;
+    GameData.fightData.unLock();
+    this.notify('FIGHT_ERROR');
+  }
+
+  /** No screen has taken the fight: one that has not begun is given up, the others are over once they are decided. */
+  private skipFight(record: FightRecord) {
+    const { fightData } = GameData;
+    if (fightData.fight !== record) return;
+    // It shows, and only its formation between two waves doesn't: the next wave begins at once.
+    if (fightData.formationPause) fightData.formationPause = false;
+    else if (record.isArranging()) this.fightGiveUp(record);
+    else if (record.receiveResult) this.playEnd(record);
+    else {
+      record.unseen = true;
+      this.rpc('fightRO', 'quickEnd', [record.data.id]);
+    }
+  }
+
+  private leaveFight() {
+    const { fightData } = GameData;
+    const shown = fightData.fight;
+    this.requested = this.announced = null;
+    fightData.replayFight = null;
+    this.exitFight();
+    fightData.unLock();
+    if (shown) this.notify('FIGHT_END');
+  }
+
+  private getFight(id: number): FightRecord | null {
+    return [GameData.fightData.fight, this.announced].find((record) => record?.data.id === id) ?? null;
+  }
+
+  /** A fight shows already, so no other one can. */
+  private isBusy(): boolean {
+    if (!GameData.fightData.fight) return false;
+    if (ClientConfig.debug) {
+      AlertView.alert(new AlertContext('Debug：前一场战斗未结束，不应该出现此情况，请检查业务逻辑！'));
+    }
+    return true;
+  }
+
+  private callAll(handlers: Map<number, Callback>, record: FightRecord) {
+    this.call(handlers.get(record.type), record);
+    this.call(handlers.get(FightTypeTemplate.FIGHT_TYPE_ALL), record);
+  }
+
+  /** One callback that fails must not keep the next one, or the fight, from its end. */
+  private call(handler: Callback, record: FightRecord) {
+    try {
+      runCallback(handler, record);
+    } catch (fault) {
+      reportFault(fault, `a callback of fight type ${record.type}`);
+    }
+  }
+
+  /** The words after a victory, then whatever comes next in the story. */
+  private checkStoryAfterFight(record: FightRecord, checkDrama: boolean) {
+    const { pveData, questsData } = GameData;
+    const point = record.getPvePointTemplate();
+    if (point?.fightLoseGuide && record.isLost() && GUIDED_POINTS.includes(record.type)) {
+      if (!pveData.fightBeforeList.includes(point.id)) pveData.fightBeforeList.push(point.id);
+    }
+    if (point?.fightEndDialogue && record.isWin()) {
+      const finish = (context: DialogueContext) => this.finishFightEndDialogue(point.id, record, checkDrama, context);
+      this.getService(QuestsService).startDialogue(DialogueContext.create([point.fightEndDialogue], finish));
+      return;
+    }
+    const goesOn = record.isWin() || !!questsData.getLastQuests()?.isCompassable();
+    this.checkQuestsAndDramaAfterFight(record, goesOn);
+  }
+
+  private finishFightEndDialogue(pointId: number, record: FightRecord, checkDrama: boolean, context: DialogueContext) {
+    const quests = this.getService(QuestsService);
+    quests.finishNpcDialogue(pointId, context);
+    if (context.params?.type === 'handTakeout') {
+      const order = GameData.innData.getAcceptedQuestsInnTakeout()?.getQuests();
+      if (order) quests.hand(order.templateId);
+    }
+    this.checkQuestsAndDramaAfterFight(record, checkDrama);
+  }
+
+  private checkQuestsAndDramaAfterFight(record: FightRecord, checkDrama: boolean) {
+    const followed = GameData.questsData.getLastQuests()?.getTemplate().getTypeTemplate();
+    if (record.haveQuestAward() || (checkDrama && followed?.fightTypes.includes(record.type))) {
+      this.getService(QuestsService).checkQuestsAndDrama();
+    }
+    this.getService(AchieveService).checkAchieveList();
+    TipsView.checkShowAchieve();
+  }
+}

@@ -1,0 +1,71 @@
+import type { FightParams } from '@/model/meta/fight/FightParamsContext';
+import {
+  ApexPreFightFormationCmd,
+  ArenaFightFormationCmd,
+  ClanBattleFightFormationCmd,
+  DragonPreFightFormationCmd,
+  type FightFormationCmd,
+  ResonateArenaFightFormationCmd,
+  SharpPlusFightFormationCmd,
+} from '@/modules/fight/commands';
+
+type StartRequest = [remote: string, method: string, args: unknown[]];
+
+interface FightType {
+  /** Asks the server for the fight. Kinds without it are started by the service that owns them. */
+  start?(params: FightParams): StartRequest;
+  /** The scene that hears this notification shows the fight itself. */
+  announce?: string;
+  formation?: typeof FightFormationCmd;
+}
+
+/** What is particular about a kind of fight. A kind that isn't listed is shown at once, with the usual formation. */
+export const fightTypes: Record<number, FightType> = {
+  // A point of a scene
+  1: { start: ({ templateId }) => ['pveRO', 'attack', [templateId, 1]], announce: 'PVE_SCENE_FIGHT' },
+  // The arena
+  3: { start: ({ rank, name }) => ['arenaRO', 'attack', [rank, name]] },
+  // A person in a scene
+  5: { start: ({ templateId }) => ['pveRO', 'attackNpc', [templateId]], announce: 'PVE_SCENE_FIGHT' },
+  // The trial tower
+  6: { start: ({ templateId, autoFight }) => ['trialRO', 'attackTowerPoint', [templateId, !!autoFight]] },
+  // A monster of the maze
+  11: { announce: 'MAZE_FIGHT' },
+  // The mirage
+  12: { start: ({ templateId }) => ['xuyuMirageRO', 'attackTarget', [templateId]] },
+  // The clan's boss
+  13: { start: ({ templateId }) => ['clanRO', 'attackClanBoss', [templateId]] },
+  // A point of a branch quest
+  14: { start: ({ templateId }) => ['pveRO', 'branchPointFight', [templateId]] },
+  // The area tournament
+  15: { start: ({ targetId }) => ['battleRO', 'initPreliminaryFight', [targetId]] },
+  // A demon of the world, as usual and by force
+  17: { start: ({ templateId }) => ['demonRO', 'attack', [templateId]] },
+  18: { start: ({ templateId }) => ['demonRO', 'attackForce', [templateId]] },
+  // The arena across servers
+  19: {
+    start: ({ rank, name }) => ['arenaRO', 'initAreaArenaFight', [rank, name]],
+    formation: ArenaFightFormationCmd,
+  },
+  // The boss of the sharp-plus event
+  25: { formation: SharpPlusFightFormationCmd },
+  // The dragon tournament
+  26: { formation: DragonPreFightFormationCmd },
+  // Sword training
+  28: { start: ({ templateId }) => ['pveRO', 'attackSwordTrain', [templateId]] },
+  // A surprise in a scene
+  29: { start: ({ templateId }) => ['pveRO', 'initSurpriseFight', [templateId]] },
+  // An order that the inn delivers
+  32: { start: ({ templateId }) => ['innRO', 'initInnTakeoutFight', [templateId]] },
+  // The idle scene
+  33: { announce: 'HANG_UP_SCENE_FIGHT' },
+  // The resonance arena
+  35: {
+    start: ({ templateId }) => ['resonateArenaRO', 'attackResonateArena', [templateId]],
+    formation: ResonateArenaFightFormationCmd,
+  },
+  // The clan battle
+  36: { formation: ClanBattleFightFormationCmd },
+  // The team tournament
+  42: { announce: 'APEX_START_PRE_FIGHT', formation: ApexPreFightFormationCmd },
+};

@@ -1,0 +1,302 @@
+import { VersionTemplate } from '@/conf/account/VersionTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { Facade, Service } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { reportFault } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { Astar } from '@/model/meta/pve/Astar';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import type { SceneProgress } from '@/model/meta/pve/PveData';
+import type { RoleRecord } from '@/model/meta/pve/PveScene';
+import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
+import { Vector2f } from '@/model/meta/Vector2f';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { DialogueCmd } from '@/modules/common/commands';
+import { PveSceneCmd } from '@/modules/pve/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { SoundUtil } from '@/utils/SoundUtil';
+
+const FIRST_SCENE = 1001;
+/** Kinds of scenes in which the player can be when he comes back. */
+const [PVE, MAZE, CLAN_FOREST, HANG_UP] = [1, 3, 5, 6];
+/** Scenes of the story; flag 1 hides one from the map, flag 2 opens it from anywhere. */
+const STORY_SCENE = 1;
+const [HIDDEN, DIRECT] = [1, 2];
+
+const EXIT = 7;
+/** Actions of quests that keep the player in a place, and out of one. */
+const [STAY_IN, KEEP_OUT] = [10, 11];
+
+const USUAL_SPEED = 1.2;
+
+type Place = { x: number; y: number };
+
+/** The scene that the server has let the player into. */
+interface EnterAnswer extends Omit<SceneProgress, 'playerList'> {
+  playerList: RoleRecord[];
+  /** Where the player walks from the exit that he has come through. */
+  targetPos?: Place | null;
+  showDialogue?: number;
+}
+
+/** The way into the scenes: which one, who may enter, and what comes with the answer. */
+export abstract class PveEntry extends Service {
+  /** The scene of a login was asked for: the player must stand somewhere in the end. */
+  private returning = 0;
+  /** The player has come back, and the scene has not been told yet. */
+  private reconnected = false;
+  /** Until then the server sees the role walk. */
+  private walksUntil = 0;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2101, this.setEnterScene);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => this.onRefused(data));
+    this.onNotify('WORLD_NOT_OPENED', this.crossWithoutMap);
+    this.onNotify('PVE_SCENE_VIEW_REGISTER', () => this.tellReconnected());
+  }
+
+  /** Sends the player to where he last stood. */
+  checkEnterScene(reconnect: boolean): void {
+    const { profile, mazeData, clanData, pveData } = GameData;
+    if (!reconnect) SoundUtil.stopMusic();
+    this.reconnected = pveData.isReconnect = reconnect;
+    if (profile.sceneType === MAZE) {
+      mazeData.reconnet = reconnect;
+      this.getService(MazeService).enter(0, true);
+      return;
+    }
+    const { sceneId } = profile.getSceneType(HANG_UP);
+    if (profile.sceneType === HANG_UP && reconnect && GameConfig.getPveSceneTemplate(sceneId)?.hangUp) {
+      this.rpc('pveRO', 'enterHangUpScene', [sceneId, true]);
+      return;
+    }
+    if (profile.sceneType === CLAN_FOREST && profile.clanId > 0 && clanData.clan?.clanForest?.templateId > 0) {
+      this.rpc('clanRO', 'enterForest', []);
+      return;
+    }
+    this.returning = profile.getSceneTemplate()?.id ?? FIRST_SCENE;
+    if (!this.enterPveScene(0, 0, true)) this.returnToFirst();
+  }
+
+  /** Enters the scene in which the player last was. */
+  enterPveScene(pointId = 0, popupFeatureId = 0, force = false): boolean {
+    const scene = GameData.profile.getSceneTemplate();
+    return scene ? this.enter(scene.id, pointId, popupFeatureId, force) : this.enter(FIRST_SCENE);
+  }
+
+  /** Asks for a scene. False when the player may not go there, which he has been told then. */
+  enter(sceneId: number, entryId = 0, popupFeatureId = 0, force = false, world = false): boolean {
+    const { pveData, profile, questsData } = GameData;
+    pveData.pveScenePopupFeature = 0;
+    const template = GameConfig.getPveSceneTemplate(sceneId);
+    if (!template) return false;
+    if (isBeyondVersion(template)) return refuse('場景未開放');
+    if (template.level > profile.level) {
+      return refuse(GameResource.getResource('等級不足，{0}級可進入', template.level));
+    }
+    if (template.pre > 0 && !pveData.isScenePass(template.pre)) return this.stop('前置場景未通關');
+
+    const current = pveData.currScene;
+    const isSamePlace = current?.getTemplate().place === template.place;
+    if (world && current && isSamePlace) {
+      if (GameConfig.getQuestsPathTemplate(questsData.pathType ?? '')) this.getService(QuestsService).checkPath();
+      else this.notify('PVE_SCENE_ENTER_SUCC');
+      return true;
+    }
+    if (current && !isSamePlace && !pveData.getScene(sceneId)!.isPassLimitQuest()) return this.stop('前置任務未完成');
+    if (!force && current?.templateId === sceneId && profile.sceneType === PVE) {
+      if (!template.hasSceneFlag(DIRECT)) this.notify('PVE_SCENE_ENTER_SUCC');
+      return false;
+    }
+    if (current && !this.checkAction(sceneId)) return this.stop();
+    pveData.pveScenePopupFeature = popupFeatureId;
+    this.rpc('pveRO', 'enter', [sceneId, entryId || findOpenEntry(template), force]);
+    return true;
+  }
+
+  /** Enters a scene that was picked on the world map, by the way that leads there from here. */
+  enterFromWorld(sceneId: number): void {
+    const current = GameData.pveData.currScene;
+    let entry = 0;
+    if (current) {
+      const direct = exitsOf(sceneId).find((exit) => exit.getPre()?.scene === current.templateId);
+      const last = GameData.pveData.findScenePath(current.templateId, sceneId).at(-1)?.getPre();
+      entry = direct?.id ?? (last?.scene === sceneId ? last.id : 0);
+      if (!this.checkAction(sceneId)) {
+        this.stop();
+        return;
+      }
+    }
+    this.enter(sceneId, entry, 0, false, true);
+  }
+
+  /** The automatic way leads to another place, and there is no map to walk there on. */
+  private crossWithoutMap() {
+    const { pathType, pathTarget } = GameData.questsData;
+    if (pathType === 'demon') {
+      this.stop();
+      return;
+    }
+    const [first] = [pathTarget].flat();
+    const scene = pathType === 'npc' ? GameConfig.getPvePointTemplate(first)?.scene : (first?.scene ?? first);
+    if (scene > 0) this.enterFromWorld(scene);
+  }
+
+  /** Whether the story lets the player leave the place for that scene. If not, he is told why. */
+  checkAction(sceneId: number): boolean {
+    const from = GameData.pveData.currScene?.getTemplate();
+    const to = GameConfig.getPveSceneTemplate(sceneId);
+    if (!from || !to || from.place === to.place) return true;
+    const dialogue = findPlaceLock(from, to) || findEntryLock(from, to);
+    if (dialogue) DialogueCmd.start(DialogueContext.create([dialogue]));
+    return !dialogue;
+  }
+
+  /** Reports where the player is walking. His role gets its path from whoever sends it. */
+  move(path: readonly Place[]): void {
+    const role = GameData.pveData.currScene?.role;
+    if (path.length < 2 || !role) return;
+    this.walksUntil = DateUtil.now() + role.getWalkTime(Astar.lengthOf(path));
+    this.rpc('pveRO', 'move', [path.map(round)]);
+  }
+
+  /** Stops the player's role, and tells the server when that was before it had arrived. */
+  stopMove(): void {
+    const role = GameData.pveData.currScene?.role;
+    if (!role?.halt() || DateUtil.now() >= this.walksUntil) return;
+    this.walksUntil = 0;
+    this.rpc('pveRO', 'stopMove', [round(role)]);
+  }
+
+  // --- answers ---
+
+  private setEnterScene({ playerList, targetPos, showDialogue = 0, entered, ...progress }: EnterAnswer) {
+    const { pveData, profile } = GameData;
+    const scene = pveData.getScene(progress.templateId);
+    if (!scene) {
+      reportFault(new Error(`no scene ${progress.templateId}`), 'the way into a scene');
+      return;
+    }
+    const isShown = Facade.getMediators().some(({ command }) => command instanceof PveSceneCmd);
+    const stays = isShown && this.reconnected && pveData.currScene === scene;
+    this.returning = this.walksUntil = 0;
+
+    profile.getSceneType(PVE).sceneId = scene.templateId;
+    scene.setUpdate(progress);
+    scene.initPoints();
+    scene.setPlayerList(playerList, profile.id);
+    if (scene.role) this.setSpeed(scene.role);
+    pveData.pveSceneDic[scene.templateId] = scene;
+    if (!stays) this.notify('PVE_SCENE_LEFT');
+    pveData.currScene = scene;
+    this.getService(QuestsService).refreshFollowAssets();
+    this.checkNpcQuests();
+
+    if (stays) {
+      this.tellReconnected();
+      this.notify('PVE_SCENE_UPDATE_RECONNECTED');
+      pveData.isReconnect = false;
+      return;
+    }
+    const context = new PveSceneContext();
+    context.showDialogue = showDialogue;
+    context.targetPos = targetPos ? new Vector2f(targetPos.x, targetPos.y) : null;
+    PveSceneCmd.start(context);
+    this.notify('PVE_SCENE_ENTER_SUCC');
+  }
+
+  /** The marks over the heads of those who give quests or wait for them. */
+  abstract checkNpcQuests(): void;
+
+  /** Some figures are faster than others. */
+  protected setSpeed(role: RoleData): void {
+    role.speed = GameConfig.getAssetsTemplate(role.bodyAssets)?.speed || USUAL_SPEED;
+  }
+
+  /** Once after each return, when the scene stands again. */
+  private tellReconnected(): void {
+    if (!this.reconnected) return;
+    this.reconnected = false;
+    this.notify('PVE_RECONNECTED');
+  }
+
+  /** Calls that got lost come without a text; the next login asks again. */
+  private onRefused({ object, method, text }: { object: string; method: string; text: string }) {
+    if (object === 'pveRO' && method === 'enter' && text && this.returning) this.returnToFirst();
+  }
+
+  /** Nobody is left without a scene. */
+  private returnToFirst() {
+    const wasFirst = this.returning === FIRST_SCENE;
+    this.returning = wasFirst ? 0 : FIRST_SCENE;
+    if (!wasFirst) this.rpc('pveRO', 'enter', [FIRST_SCENE, 0, true]);
+  }
+
+  /** The automatic way ends here. */
+  private stop(text = ''): false {
+    if (text) TipsView.showAlert(text);
+    this.getService(QuestsService).stopPath();
+    return false;
+  }
+}
+
+function refuse(text: string): false {
+  TipsView.showAlert(text);
+  return false;
+}
+
+const round = ({ x, y }: Place): Place => ({ x: Math.round(x), y: Math.round(y) });
+
+const exitsOf = (sceneId: number) =>
+  GameConfig.getGroup('pvePoint', 'scene', sceneId).filter((point) => point.isEntry());
+
+function isBeyondVersion(scene: PveSceneTemplate): boolean {
+  if (scene.type !== STORY_SCENE || scene.hasSceneFlag(HIDDEN) || scene.hasSceneFlag(DIRECT)) return false;
+  const version = VersionTemplate.getVersionTemplate();
+  return !!version && version.sceneId < scene.id && !GameData.globalInfo.versionUnLock;
+}
+
+/** Another way in when the usual one is locked; 0: the usual one. */
+function findOpenEntry({ id, entry }: PveSceneTemplate): number {
+  const { simpleData } = GameData.profile;
+  const exits = exitsOf(id);
+  const lockOf = (exit: number) => simpleData.getEntryLockedDialogue(GameConfig.getPvePointTemplate(exit)?.pre ?? 0);
+  if (exits.length < 2 || lockOf(entry) <= 0) return 0;
+  return exits.find((exit) => lockOf(exit.id) < 0)?.id ?? 0;
+}
+
+/** What is said to whoever may not leave his place, or may not enter the other one. */
+function findPlaceLock(from: PveSceneTemplate, to: PveSceneTemplate): number {
+  const { simpleData } = GameData.profile;
+  for (const id of Object.keys(simpleData.placeStatus).map(Number)) {
+    const { action, target } = GameConfig.getQuestsActionTemplate(id) ?? {};
+    const place = GameConfig.getPvePlaceTemplate(Number(target))?.id;
+    const isLocked =
+      (action === STAY_IN && from.place === place && to.place !== place) || (action === KEEP_OUT && to.place === place);
+    const dialogue = isLocked ? simpleData.getPlaceLockedDialogue(id) : 0;
+    if (dialogue > 0) return dialogue;
+  }
+  return 0;
+}
+
+/** What is said at a locked exit that leads to that place: best at one of this scene, else at the last one. */
+function findEntryLock(from: PveSceneTemplate, to: PveSceneTemplate): number {
+  const { simpleData } = GameData.profile;
+  let found = 0;
+  for (const id of Object.keys(simpleData.entriesStatus).map(Number)) {
+    const exit = GameConfig.getPvePointTemplate(id);
+    const placeOf = (scene = 0) => GameConfig.getPveSceneTemplate(scene)?.place;
+    const behind = placeOf(exit?.getPre()?.scene);
+    if (exit?.type !== EXIT || behind !== to.place || placeOf(exit.scene) === behind) continue;
+    const dialogue = simpleData.getEntryLockedDialogue(id);
+    if (dialogue <= 0) continue;
+    found = dialogue;
+    if (exit.scene === from.id) break;
+  }
+  return found;
+}

@@ -1,0 +1,11 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+/** What hidden achievements bring, by how many were found. */
+export default sheet<RowOf<'achieveHideAward'>>(
+  [
+    { id: 1, achieveCount: 1, awards: [{ id: 10100001, num: 20 }] },
+    { id: 2, achieveCount: 2, level: 20, awards: [{ id: 10100001, num: 50 }] },
+    { id: 3, achieveCount: 2, majorQuest: 10000110, awards: [{ id: 32000003, num: 1 }] },
+  ],
+  { majorQuest: 'quests', awards: 'item' },
+);

@@ -1,0 +1,13 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const JADE = 10100001;
+const COPPER = 10100011;
+
+/** The daily and the weekly box. */
+export default sheet<RowOf<'shareBox'>>(
+  [
+    { id: 1, type: 1, level: 1, awardItems: [{ id: JADE, num: 30 }], otherAwards: [{ id: COPPER, num: 1000 }] },
+    { id: 2, type: 2, level: 1, awardItems: [{ id: JADE, num: 100 }], otherAwards: [{ id: COPPER, num: 3000 }] },
+  ],
+  { awardItems: 'item', otherAwards: 'item' },
+);

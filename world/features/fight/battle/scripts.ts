@@ -1,0 +1,239 @@
+import type { FightInit } from '@/model/meta/fight/FightRecord';
+import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
+import { row } from '../../../sheets';
+import { forms, PROTAGONIST } from '../../warrior/heroes';
+import { blockFor, elfStrikes, raise, say, split, strikeWithClones, summon, swallow, transform } from './arts';
+import { ATTACKER, type Battle, DEFENDER } from './Battle';
+
+type Step = (battle: Battle) => void;
+
+interface Course {
+  /** Sets how hard both sides strike, before each round. */
+  tide?: (battle: Battle, round: number, wave: number) => void;
+  /** What happens at the beginning of a round, by its number; the first round of the second wave is 11. */
+  rounds?: Record<number, Step>;
+}
+
+/** A fight with a course of its own: who fights, and what must happen in it. */
+interface FightScript extends Course {
+  /** The kind under which it is opened, and the point that is fought. */
+  type: number;
+  point: number;
+  /** Heroes of both sides by wave, as cell and template; above 10000 it is one of the game's own. */
+  own: Places[];
+  others: Places[];
+  maxRound?: number;
+  byHand?: boolean;
+  elf?: boolean;
+  /** The cell of a great enemy. */
+  boss?: number;
+}
+
+type Places = Record<number, number>;
+
+const MINE = 1;
+const THEIRS = 2;
+const RIVAL = 7;
+const ELF = 7001;
+const FIREFLY = 110100001;
+const PVE = 10_000;
+const PVE_FIGHTER = 2;
+const SPIRIT = 5;
+const BOSS = 6;
+
+const TEAM_STRIKE = 6101;
+const TEAM_COLUMN = 6102;
+const LEARNT = 6002;
+const CHOICES = [6003, 6005];
+const WORDS = 900000301;
+
+const edge = (own: number, others: number) => (battle: Battle) => {
+  battle.edge[ATTACKER] = own;
+  battle.edge[DEFENDER] = others;
+};
+/** Nobody falls, or the fight would be over before its last art. */
+const gentle = edge(0.12, 0.12);
+
+const first = (battle: Battle, side: typeof ATTACKER | typeof DEFENDER, i = 0) => battle.of(side)[i]!;
+
+const weakenRow: Step = (battle) => {
+  const hero = first(battle, ATTACKER);
+  const [one, two, three] = battle.of(DEFENDER);
+  battle.together(() => {
+    battle.addBuff(one!, 205, hero, 6002);
+    battle.addBuff(one!, 103, hero, 6002, { afterDelay: 4 });
+    battle.addBuff(two!, 204, hero, 6003);
+    battle.addBuff(three!, 202, hero, 6001);
+  }, 2);
+  battle.addBuff(hero, 205, one!, 6002, { fantan: true, fantanId: one!.id });
+  battle.inTurn(() => {
+    for (const [i, buff] of [230, 101, 115, 231, 222].entries()) {
+      const friend = battle.of(ATTACKER)[i % battle.of(ATTACKER).length]!;
+      battle.addBuff(friend, buff, hero, 6004);
+    }
+  });
+  battle.removeBuff(hero, 205, true);
+};
+
+const strikeTogether =
+  (side: typeof ATTACKER | typeof DEFENDER, skillId: number): Step =>
+  (battle) => {
+    battle.changeQi(side, 100);
+    const leader = battle.of(side).find((one) => battle.canUse(one, skillId));
+    if (leader) battle.use(leader, skillId);
+  };
+
+/** The fights that show everything a fight can hold, and those that measure it. */
+export const fightScripts: Record<string, FightScript> = {
+  story: {
+    ...{
+      type: 29,
+      point: 10080022,
+      own: [{ 0: PROTAGONIST, 4: 201 }],
+      others: [{ 1: PVE + 201, 3: PVE + 202, 5: PVE + 202 }],
+    },
+    maxRound: 2,
+    tide: (battle, round) => edge(round > 1 ? 9 : 2.6, 0.3)(battle),
+    rounds: {
+      1: (battle) => {
+        say(battle, { target: 0, dialogue: [WORDS] });
+        const hero = battle.find(PROTAGONIST)!;
+        hero.skillList = [...(hero.skillList ?? []), { skillId: LEARNT, level: 1 }];
+        battle.note(32, { skill: { skillId: LEARNT, level: 1 } });
+      },
+      2: (battle) => {
+        const answer = { targetId: first(battle, DEFENDER).id, talk: '舔光啦！一滴也沒給你剩下！', delay: 12 };
+        say(battle, { target: 0, talk: '燈油呢？' }, answer);
+      },
+    },
+  },
+
+  waves: {
+    ...{ type: 12, point: RIVAL, elf: true },
+    own: [
+      { 0: PROTAGONIST, 2: 221, 7: 216 },
+      { 0: 223, 2: 225 },
+      { 1: 224, 3: 228, 5: 230 },
+    ],
+    others: [
+      { 0: 222, 2: 214 },
+      { 0: 231, 2: 232, 7: 229 },
+      { 1: 227, 3: 218 },
+    ],
+    tide: (battle, _, wave) => (wave === 1 ? edge(0.3, 3)(battle) : edge(2, 0.4)(battle)),
+    rounds: {
+      1: (battle) => elfStrikes(battle, ELF, true),
+      21: (battle) => elfStrikes(battle, ELF, false),
+    },
+  },
+
+  arts: {
+    ...{ type: 17, point: 10080021, maxRound: 9 },
+    own: [{ 0: PROTAGONIST, 2: 221, 4: 223, 6: 228, 8: 216 }],
+    others: [{ 0: 222, 2: 226, 4: 231, 6: 224, 8: 229 }],
+    tide: (battle, round) => (round > 6 ? edge(5, 0.1) : gentle)(battle),
+    rounds: {
+      1: weakenRow,
+      2: (battle) => {
+        strikeTogether(ATTACKER, TEAM_STRIKE)(battle);
+        strikeTogether(DEFENDER, TEAM_COLUMN)(battle);
+      },
+      3: (battle) => {
+        blockFor(battle, first(battle, DEFENDER), first(battle, ATTACKER), first(battle, ATTACKER, 2));
+        summon(battle, ATTACKER, fighter(PVE + 231, 8, 81, MINE));
+        battle.note(100, { action: { op: 11, warriorId: PROTAGONIST, delta: 0, effect: 16 } });
+      },
+      4: (battle) => {
+        transform(battle, first(battle, DEFENDER, 1), fighter(PVE + 221, 7, 82, THEIRS));
+        split(battle, first(battle, DEFENDER, 2), 83);
+      },
+      5: (battle) => {
+        strikeWithClones(battle, first(battle, ATTACKER), 3);
+        swallow(battle, first(battle, DEFENDER), battle.of(DEFENDER).at(-1)!);
+      },
+      6: (battle) => {
+        raise(battle, first(battle, ATTACKER, 1), 'revive');
+        raise(battle, first(battle, ATTACKER, 1), 'puppet');
+        raise(battle, first(battle, DEFENDER, 1), 'undead');
+      },
+    },
+  },
+
+  hand: {
+    ...{ type: 14, point: 10080022, byHand: true },
+    own: [{ 0: PROTAGONIST, 2: 221, 4: 216 }],
+    others: [{ 0: PVE + 221, 2: PVE + 221, 4: PVE + 231 }],
+    tide: edge(0.8, 0.3),
+    rounds: { 2: (battle) => battle.changeQi(ATTACKER, 100) },
+  },
+
+  lost: {
+    ...{
+      type: 18,
+      point: 10080021,
+      own: [{ 0: PROTAGONIST, 4: 201 }],
+      others: [{ 0: PVE + 102, 2: PVE + 102, 4: PVE + 101 }],
+    },
+    boss: 4,
+    tide: (battle, round) => (round < 4 ? gentle : edge(0.1, 9))(battle),
+  },
+
+  crowd: {
+    ...{ type: 31, point: 10080021, maxRound: 60 },
+    own: [{ 0: PROTAGONIST, 1: 221, 2: 223, 3: 228, 4: 216, 5: 225, 6: 224, 7: 230, 8: 232 }],
+    others: [{ 0: 222, 1: 226, 2: 231, 3: 227, 4: 229, 5: 214, 6: 218, 7: 219, 8: 220 }],
+    tide(battle, round) {
+      edge(0.01, 0.01)(battle);
+      if (round > 1) return;
+      battle.together(() => {
+        for (const one of battle.fighters) {
+          const [friend] = battle.of(one.side);
+          for (const buff of [101, 102, 230]) battle.addBuff(one, buff, friend!, 6004);
+          for (const buff of one.buffs.keys()) one.buffs.set(buff, Number.POSITIVE_INFINITY);
+        }
+      });
+    },
+  },
+};
+
+/** Both sides as the script names them, for the player who watches. */
+export function scriptedFight(name: string, playerId: number, id = 1): FightInit {
+  const { type, point, own, others, maxRound = 20, elf, boss, byHand } = fightScripts[name]!;
+  const attackers = own.map((places) => formation(MINE, playerId, places));
+  const defenders = others.map((places) => formation(THEIRS, point, places));
+  const spirit = { id: ELF, templateId: FIREFLY, type: SPIRIT, pos: 1, level: 1, star: 1, hp: 1, maxHp: 1 };
+  if (elf) attackers[0]!.elfList = [{ ...spirit, profileId: playerId }];
+  const chief = defenders[0]!.warriorList.find(({ pos }) => pos === boss);
+  if (chief) chief.type = BOSS;
+  // Who chooses by hand has something to choose from.
+  if (byHand) attackers[0]!.warriorList[0]!.skillList!.push(...CHOICES.map((skillId) => ({ skillId, level: 1 })));
+  return {
+    ...{ id, type, status: 2, maxRound, firstFormationId: MINE, attacker: attackers[0], defender: defenders[0] },
+    ...(own.length > 1 && { attackerTeam: { formationList: attackers }, defenderTeam: { formationList: defenders } }),
+  };
+}
+
+function formation(id: number, playerId: number, places: Places) {
+  const warriorList = Object.entries(places).map(([pos, template]) => {
+    const number = id === MINE && template < PVE ? template : id * PVE + Number(pos) + (template % PVE) * 10;
+    return { ...fighter(template, Number(pos), number, id), profileId: playerId };
+  });
+  return { id, playerId, fc: 5000, warriorList, elfList: [] as FightWarriorRecord[] };
+}
+
+function fighter(template: number, pos: number, id: number, side: number): FightWarriorRecord {
+  const life = { pos, level: 30, fc: 1000, hp: 12_000, maxHp: 12_000, morale: 2 };
+  const base = { id, ...life };
+  if (template > PVE) return { ...base, templateId: template - PVE, type: PVE_FIGHTER };
+  const form = forms.find(({ warriorId }) => warriorId === template)!;
+  const skills = row('warriorStar', form.id, 5);
+  const partnerList = side === MINE ? [221, 216] : [226, 231];
+  const leads = template === PROTAGONIST || template === 222;
+  return {
+    ...{ ...base, templateId: template, formId: form.id, star: 5 },
+    skillList: [
+      ...[skills?.commonSkillId, skills?.finalSkillId].map((skillId) => ({ skillId: skillId!, level: 1 })),
+      ...(leads ? [{ skillId: side === MINE ? TEAM_STRIKE : TEAM_COLUMN, level: 1, partnerList }] : []),
+    ],
+  };
+}

@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import type { FightAction } from '@/model/meta/fight/FightAction';
+import { fightScripts, scriptedFight } from './scripts';
+import { simulateFight } from './simulateFight';
+
+const PLAYER = 5;
+const names = Object.keys(fightScripts);
+
+const play = (script: string, seed = 1, choices: number[] = [], skips = true) =>
+  simulateFight({ data: scriptedFight(script, PLAYER), seed, script, choices, byHand: script === 'hand' }, skips);
+
+/** All actions, those in groups and wrappers as well. */
+const flat = (actions: FightAction[]): FightAction[] =>
+  actions.flatMap((action) => [action, ...flat(action.actionList ?? (action.action ? [action.action] : []))]);
+
+it('shows every kind of action in one of its fights', () => {
+  const shown = new Set(names.flatMap((name) => flat(play(name)).map(({ op }) => op)));
+  const all = [0, 1, 2, 3, 5, 6, 7, 9, 10, 11, 12, 13, 14, 17, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
+  all.push(30, 31, 32, 33, 34, 35, 36, 37, 38, 39, 100, 101);
+  expect([...shown].sort((a, b) => a - b)).toEqual(all);
+});
+
+it.each(names)('counts right in the fight "%s": whoever falls has lost all his life, and nobody else', (name) => {
+  const data = scriptedFight(name, PLAYER);
+  const life = new Map<number, number>();
+  const enter = (warrior: { id?: number; hp?: number }) => life.set(warrior.id!, warrior.hp!);
+  for (const side of [data.attacker, data.defender]) side!.warriorList!.forEach(enter);
+  for (const action of flat(play(name))) {
+    const { op, warriorId, delta } = action;
+    if (op === 3) {
+      const hp = life.get(warriorId)! + delta;
+      expect(hp).toBeGreaterThanOrEqual(0);
+      life.set(warriorId, hp);
+    }
+    if (op === 5) expect([warriorId, life.get(warriorId)]).toEqual([warriorId, 0]);
+    if (op === 17 || op === 25 || op === 26) enter(action.warrior);
+    if (op === 30) action.warriorList.forEach(enter);
+    if (op === 36 || op === 39) life.set(warriorId, action.hp ?? action.delatHp);
+    if (op === 38) life.set(action.puppetWarriorId, action.puppetHp);
+    if (op === 2 || op === 9)
+      expect([op, warriorId, life.has(warriorId) || warriorId === 7001]).toEqual([op, warriorId, true]);
+  }
+});
+
+it('ends each fight as its name promises', () => {
+  const result = (name: string) => {
+    const actions = play(name);
+    return [actions.at(-1)!.score, actions.filter(({ op }) => op === 20).length];
+  };
+  expect(result('story')).toEqual([1, 2]);
+  expect(result('lost')).toEqual([0, 4]);
+  expect(result('arts')[0]).toBe(1);
+  expect(result('crowd')).toEqual([0, 60]);
+  expect(
+    play('waves')
+      .filter(({ op }) => op === 24)
+      .map((wave) => wave.result),
+  ).toEqual([1, 0, 1]);
+});
+
+it('waits for the player, and one more choice only adds to the fight', () => {
+  const waiting = play('hand', 3, [], false);
+  expect(waiting.at(-1)).toMatchObject({ op: 101, warriorId: 101 });
+  const chosen = play('hand', 3, [1001], false);
+  expect(chosen.slice(0, waiting.length)).toEqual(waiting);
+  expect(flat(chosen.slice(waiting.length))).toContainEqual(
+    expect.objectContaining({ op: 2, warriorId: 101, skillId: 1001 }),
+  );
+  expect(play('hand', 3)).toEqual(play('hand', 3));
+  expect(play('hand', 4)).not.toEqual(play('hand', 3));
+});

@@ -1,0 +1,109 @@
+import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
+import type { FightInit } from '@/model/meta/fight/FightRecord';
+import { row } from '../../../sheets';
+import { PROTAGONIST } from '../../warrior/heroes';
+import { ATTACKER, Battle, DEFENDER, type Fighter } from './Battle';
+import { fightScripts } from './scripts';
+
+export const RESULT = 21;
+export const MAJOR_WAIT = 101;
+
+const USUAL_ROUNDS = 20;
+
+export interface FightOrder {
+  data: FightInit;
+  seed: number;
+  /** The protagonist waits for the player at each of his turns. */
+  byHand: boolean;
+  /** The skills that the player has chosen so far; 0 leaves it to the server. */
+  choices: readonly number[];
+  /** Names a fight whose course is laid down. */
+  script?: string;
+}
+
+/**
+ * The whole fight as the client plays it, up to its result or to the player's next choice. The same order always gives the
+ * same fight, so one more choice only adds to it.
+ * `skips`: the server makes all further choices.
+ */
+export function simulateFight({ data, seed, byHand, choices, script = '' }: FightOrder, skips = false): FightAction[] {
+  const battle = new Battle(data, seed);
+  const course = fightScripts[script];
+  const waves = wavesOf(data);
+  const open = [...choices];
+  let won = 0;
+
+  for (const [wave, sides] of waves.entries()) {
+    if (wave > 0) clearField(battle);
+    if (waves.length > 1) battle.note(22, { wave: wave + 1, first: battle.formationId(ATTACKER) });
+    if (wave > 0) lineUp(battle, sides);
+    battle.round = 0;
+    for (let round = 1; round <= (data.maxRound || USUAL_ROUNDS) && isUndecided(battle); round++) {
+      battle.beginRound();
+      course?.tide?.(battle, round, wave);
+      course?.rounds?.[wave * 10 + round]?.(battle);
+      battle.bury();
+      for (const fighter of turns(battle)) {
+        if (!isUndecided(battle)) break;
+        if (!battle.canAct(fighter) || !battle.fighters.includes(fighter)) continue;
+        let choice = 0;
+        if (byHand && fighter.templateId === PROTAGONIST && fighter.side === ATTACKER) {
+          battle.tellRest(fighter);
+          battle.note(MAJOR_WAIT, { warriorId: fighter.id });
+          if (!open.length && !skips) return battle.actions;
+          choice = open.shift() ?? 0;
+        }
+        battle.use(fighter, battle.canUse(fighter, choice) ? choice : battle.choose(fighter));
+      }
+      battle.endRound();
+    }
+    const result = isWon(battle) ? 1 : 0;
+    won += result;
+    if (waves.length > 1) battle.note(24, { result, wave: wave + 1 });
+    if (row('fightType', data.type)?.multiple) battle.dropQi();
+  }
+  battle.note(RESULT, { fightId: data.id, score: won * 2 > waves.length ? 1 : 0 });
+  return battle.actions;
+}
+
+type Sides = [attacker: FightFormationRecord | undefined, defender: FightFormationRecord | undefined];
+
+/** Teams fight one formation after another; places that one of them has left empty are not fought for. */
+function wavesOf({ attacker, defender, attackerTeam, defenderTeam }: FightInit): Sides[] {
+  const own = attackerTeam?.formationList ?? [attacker];
+  const others = defenderTeam?.formationList ?? [defender];
+  const waves = own.map((formation, i): Sides => [formation, others[i]]);
+  const fought = waves.filter((sides) => sides.every((side) => side?.warriorList?.length));
+  return fought.length ? fought : waves.slice(0, 1);
+}
+
+/** Whoever still stands after a wave leaves. */
+function clearField(battle: Battle) {
+  battle.together(() => {
+    for (const one of battle.fighters) battle.note(14, { warriorId: one.id });
+  });
+  battle.fighters = [];
+}
+
+function lineUp(battle: Battle, [attacker, defender]: Sides) {
+  battle.together(() => {
+    for (const record of attacker?.warriorList ?? []) battle.note(17, { warrior: battle.join(record, ATTACKER) });
+    for (const record of defender?.warriorList ?? []) battle.note(17, { warrior: battle.join(record, DEFENDER) });
+  });
+  battle.weigh();
+}
+
+/** The sides act by turns, each from its front to its back. */
+function turns(battle: Battle): Fighter[] {
+  const byPlace = (a: Fighter, b: Fighter) => a.pos - b.pos;
+  const own = battle.of(ATTACKER).sort(byPlace);
+  const others = battle.of(DEFENDER).sort(byPlace);
+  const count = Math.max(own.length, others.length);
+  return Array.from({ length: count }, (_, i) => [own[i], others[i]])
+    .flat()
+    .filter((one) => one !== undefined);
+}
+
+const isUndecided = (battle: Battle) => battle.of(ATTACKER).length > 0 && battle.of(DEFENDER).length > 0;
+const isWon = (battle: Battle) => battle.of(DEFENDER).length === 0;

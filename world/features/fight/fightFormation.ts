@@ -1,0 +1,110 @@
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
+import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
+import { area } from '../../game/area';
+import type { Player } from '../../game/Player';
+import { PROTAGONIST } from '../warrior/heroes';
+import { formationTypeOf, hasLevelFor, isAlly, mostHeroes, OFF_FIELD, openCells } from './fightLineup';
+import { ARRANGING, type Fight, groundOf, openedFight, powerOf } from './fights';
+
+const FORMATION_CHANGED = 1102;
+const ORDER_CHANGED = 1104;
+
+const LATE_MS = 3000;
+
+const slownessOf = area('lateFormation', () => ({ late: false }));
+
+/** The answer to the next move takes its time. */
+export function answerLate(player: Player) {
+  slownessOf(player).late = true;
+}
+
+/** Puts a hero on a cell of one of the formations, or takes him off the field. */
+export function changePosition(player: Player, id: number, index: number, templateId: number, pos: number) {
+  const fight = arrangedFight(player, id);
+  if (!fight) return;
+  const { attacker, attackerTeam } = fight.data;
+  const formation = attackerTeam ? attackerTeam.formationList?.[index] : attacker;
+  const candidates = attackerTeam?.candidateList ?? attacker.candidateList ?? [];
+  const field = formation?.warriorList ?? player.refuse('隊伍不存在');
+  const hero = [...field, ...candidates].find((one) => one.templateId === templateId) ?? player.refuse('夥伴不存在');
+  if (isAlly(hero)) player.refuse('被保護對象不能改變位置');
+
+  if (pos === OFF_FIELD) takeOff(player, fight.data.type, field, candidates, hero);
+  else enter(player, fight, field, candidates, hero, pos);
+  if (!field.length) player.refuse('夥伴不能全部下陣');
+  formation!.fc = powerOf(field);
+  if (attackerTeam && index === 0) fight.data.attacker = formation!;
+  sendFormation(player, fight, index, formation!);
+}
+
+/** The teams fight in another order; each is named by its place before. */
+export function changeFormationOrder(player: Player, id: number, order: number[]) {
+  const data = arrangedFight(player, id)?.data;
+  const team = data?.attackerTeam;
+  if (!team?.formationList) return;
+  const { formationList } = team;
+  const isOrder = order.length === formationList.length && formationList.every((_, i) => order.includes(i + 1));
+  if (!isOrder) player.refuse('出戰順序有誤');
+  team.formationList = order.map((place) => formationList[place - 1]);
+  data!.attacker = team.formationList[0];
+  player.push(ORDER_CHANGED, { fightId: id, order });
+}
+
+function arrangedFight(player: Player, id: number): Fight | null {
+  const fight = openedFight(player, id);
+  if (fight && fight.data.status !== ARRANGING) player.refuse('戰鬥已經開始');
+  return fight;
+}
+
+function takeOff(
+  player: Player,
+  type: number,
+  field: FightWarriorRecord[],
+  candidates: FightWarriorRecord[],
+  hero: FightWarriorRecord,
+) {
+  if (hero.templateId === PROTAGONIST && !formationTypeOf(type)?.noMajor) player.refuse('主角不能下陣');
+  move(hero, field, candidates, OFF_FIELD);
+}
+
+function enter(
+  player: Player,
+  { data }: Fight,
+  field: FightWarriorRecord[],
+  candidates: FightWarriorRecord[],
+  hero: FightWarriorRecord,
+  pos: number,
+) {
+  const ground = groundOf(data);
+  if (!openCells(player, ground).includes(pos)) player.refuse('該位置尚未開放');
+
+  const other = field.find((one) => one.pos === pos && one !== hero);
+  if (other && isAlly(other)) player.refuse('被保護對象不能改變位置');
+  if (field.includes(hero)) {
+    if (other) other.pos = hero.pos;
+    hero.pos = pos;
+    return;
+  }
+
+  if (!hero.hp) player.refuse('陣亡夥伴不可上陣');
+  if (!hasLevelFor(ground, hero)) player.refuse('夥伴等級不足');
+  if (other) takeOff(player, data.type, field, candidates, other);
+  // Who has fallen takes nobody's place.
+  const standing = field.filter((one) => one.hp && !isAlly(one));
+  if (standing.length >= mostHeroes(player, ground)) player.refuse('上陣人數已達上限！');
+  move(hero, candidates, field, pos);
+}
+
+function move(hero: FightWarriorRecord, from: FightWarriorRecord[], to: FightWarriorRecord[], pos: number) {
+  from.splice(from.indexOf(hero), 1);
+  to.push(hero);
+  hero.pos = pos;
+}
+
+function sendFormation(player: Player, { data }: Fight, formationIndex: number, formation: FightFormationRecord) {
+  const send = () =>
+    player.push(FORMATION_CHANGED, { fightId: data.id, formation, formationIndex, fightTeam: data.attackerTeam });
+  if (slownessOf(player).late) player.world.after(LATE_MS, send);
+  else send();
+  slownessOf(player).late = false;
+}

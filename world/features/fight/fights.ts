@@ -1,0 +1,360 @@
+import type { FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
+import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
+import type { FightInit } from '@/model/meta/fight/FightRecord';
+import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
+import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
+import { area, shared } from '../../game/area';
+import type { Player } from '../../game/Player';
+import type { Goods } from '../../game/sheet';
+import type { World } from '../../game/World';
+import { row } from '../../sheets';
+import { passPoint } from '../pve/scenes';
+import { pointWon } from '../quests/quests';
+import { gainExperience } from '../warrior/growth';
+import { PROTAGONIST } from '../warrior/heroes';
+import { ownWarriors } from '../warrior/warriors';
+import { fightScripts, scriptedFight } from './battle/scripts';
+import { simulateFight } from './battle/simulateFight';
+import { type Ground, isAlly, keepLineup, lineUp } from './fightLineup';
+
+const ACTIONS = 1101;
+const GIVEN_UP = 1103;
+const DECIDED = 1105;
+const CLOSED = 1107;
+const OPENED = 1108;
+
+const ROUND = 20;
+const RESULT = 21;
+
+export const ARRANGING = 1;
+const FIGHTING = 2;
+
+const STAMINA = 2000;
+const COPPER = 10100011;
+const EXPERIENCE = 10200001;
+/** How long the server waits for the player's choice before it chooses itself. */
+const CHOICE_TIME = 60_000;
+/** Stored fights, of all players together. */
+const STORED = 100;
+
+const ATTACKER = 1;
+const DEFENDER = 2;
+const PVE_FIGHTER = 2;
+const BOSS = 6;
+/** Kinds of fights at the points of a scene. */
+const SCENE_FIGHTS = [1, 5, 14, 29];
+/** Kinds of fights against one great enemy. */
+const BOSS_FIGHTS = [13, 17, 18, 24, 25];
+/** Who stands there when the sheets name nobody. */
+const STRANGERS = [101, 102, 102];
+/** Heroes in a further formation that nobody has arranged. */
+const TEAM = 4;
+
+/** A fight as it stands on the server. */
+export interface Fight {
+  data: FightInit & { attacker: FightFormationRecord; defender: FightFormationRecord };
+  /** Everything that happens in it, and how much of that the client has. */
+  actions: FightAction[];
+  sent: number;
+  /** The skills that the player has chosen, in order. */
+  choices: number[];
+  byHand: boolean;
+  seed: number;
+  /** The name of a fight whose course is laid down. */
+  script?: string;
+}
+
+const fightOf = area('fight', () => ({
+  open: null as Fight | null,
+  /** What the last fight has brought, until the player asks for it. */
+  awards: [] as Goods[],
+  /** The heroes who have fought it. */
+  fighters: [] as number[],
+  /** The point of a scene that was beaten in it. */
+  beaten: 0,
+  refuseNext: '',
+  loseNext: false,
+}));
+
+export const storedFights = shared('fights', () => ({ next: 1, list: [] as FightInit[] }));
+
+/**
+ * What a kind of fight adds to its result, by its type: a rank, a score, awards of its own. It runs once, when the fight
+ * is decided, and may change what the player has: a point is passed, a rank is taken.
+ *
+ *     fightResults.set(3, (player, fight, won) => ({ rank: takeRank(player, fight, won) }));
+ */
+export const fightResults = new Map<
+  number,
+  (player: Player, fight: FightInit, won: boolean) => Partial<FightResultAction>
+>();
+
+interface FightOptions {
+  bgMap?: string;
+  /** The name of who defends, when that is no point. */
+  name?: string;
+  /** 2 for a fight that begins at once, without a formation. */
+  status?: number;
+  /** How many formations fight one after another. */
+  teams?: number;
+  /** Changes the player's side before anybody sees it. */
+  prepare?: (attacker: FightFormationRecord) => void;
+  /** Who defends, when the sheets don't say it. */
+  enemies?: FightWarriorRecord[];
+}
+
+/** Opens a fight against a point, a boss or a player: all that a start request has to do. */
+export function openFight(player: Player, type: number, defender: number, options: FightOptions = {}) {
+  const { data } = setUpFight(player, type, defender, options);
+  player.push(OPENED, data);
+  if (data.status !== ARRANGING) beginFight(player);
+}
+
+/** Opens a fight that nobody fights: nothing happens in it but `actions` and its result. */
+export function openDecided(
+  player: Player,
+  type: number,
+  defender: number,
+  { result, actions = [], ...options }: FightOptions & { result: Partial<FightResultAction>; actions?: FightAction[] },
+) {
+  const fight = setUpFight(player, type, defender, { ...options, status: FIGHTING });
+  const { formationList = [], candidateList = [] } = fight.data.attackerTeam ?? {};
+  for (const formation of formationList.slice(1)) {
+    formation.warriorList = candidateList.splice(0, TEAM).map((hero, pos) => ({ ...hero, pos }));
+  }
+  fight.actions = [...actions, { op: RESULT, fightId: fight.data.id, ...result }];
+  keepResult(player, fight);
+  player.push(OPENED, { ...fight.data, actionList: fight.actions });
+}
+
+function setUpFight(player: Player, type: number, defender: number, options: FightOptions): Fight {
+  const state = fightOf(player);
+  const { refuseNext } = state;
+  state.refuseNext = '';
+  if (refuseNext) player.refuse(refuseNext);
+  const point = row('pvePoint', defender);
+  if (player.counter(STAMINA).left < (point?.strengthen ?? 0)) player.refuse('體力不足');
+  payAwards(player);
+
+  const { bgMap = row('pveScene', point?.scene ?? 0)?.map ?? '' } = options;
+  const { name = point?.name ?? '', status = ARRANGING, teams = 1, enemies, prepare } = options;
+  const { profile } = player;
+  const attacker = {
+    id: ATTACKER,
+    playerId: profile.id,
+    name: profile.name,
+    ...lineUp(player, { type, point: defender }),
+  };
+  prepare?.(attacker);
+  attacker.fc = powerOf(attacker.warriorList);
+  const warriorList = enemies ?? enemiesOf(type, point?.warriors);
+  if (state.loseNext) for (const one of warriorList) Object.assign(one, { fc: 1e9, hp: 1e9, maxHp: 1e9 });
+  fightOf(player).loseNext = false;
+  const defenders = { id: DEFENDER, playerId: defender, name, fc: powerOf(warriorList), warriorList };
+  const data: Fight['data'] = {
+    id: storedFights(player.world).next++,
+    ...{ type, status, bgMap, name, maxRound: 20, firstFormationId: ATTACKER },
+    ...{ attacker, defender: defenders },
+  };
+  if (teams > 1) {
+    data.attackerTeam = teamOf(attacker, teams);
+    data.defenderTeam = { name, formationList: Array.from({ length: teams }, () => defenders) };
+  }
+  const byHand = row('fightType', type)?.manualFight ?? false;
+  state.open = { data, actions: [], sent: 0, choices: [], byHand, seed: data.id };
+  return state.open;
+}
+
+export const groundOf = ({ type, defender }: Fight['data']): Ground => ({ type, point: defender.playerId! });
+
+/** Opens one of the fights with a course of their own. The same seed gives the same fight. */
+export function openScript(player: Player, script: string, seed: number) {
+  closeFight(player);
+  const id = storedFights(player.world).next++;
+  const data = scriptedFight(script, player.profile.id, id) as Fight['data'];
+  const byHand = fightScripts[script]!.byHand ?? false;
+  fightOf(player).open = { data, actions: [], sent: 0, choices: [], byHand, seed, script };
+  player.push(OPENED, data);
+  beginFight(player);
+}
+
+/** The fight of that number, if it is still open. The client reads of one that is not. */
+export function openedFight(player: Player, id: number): Fight | null {
+  const { open } = fightOf(player);
+  if (open?.data.id === id) return open;
+  player.push(CLOSED, { fightId: id, text: id ? '戰鬥已結束' : '' });
+  return null;
+}
+
+export const currentFight = (player: Player): Fight | null => fightOf(player).open;
+
+export function beginFight(player: Player) {
+  const fight = currentFight(player)!;
+  const { data } = fight;
+  player.counter(STAMINA).spend(row('pvePoint', data.defender.playerId!)?.strengthen ?? 0);
+  if (data.status === ARRANGING && !fight.script) keepLineup(player, groundOf(data), data.attacker);
+  data.status = FIGHTING;
+  goOn(player);
+}
+
+/** Sends the fight up to the next choice of the player, or to its end. */
+function goOn(player: Player) {
+  const fight = currentFight(player)!;
+  const { data, sent } = fight;
+  fight.actions = simulateFight(fight);
+  const { length } = fight.actions;
+  if (isDecided(fight)) {
+    decide(player, fight);
+    sendActions(player, fight, sent, length - 1);
+    player.push(DECIDED, { actionList: fight.actions.slice(-1) });
+    return;
+  }
+  fight.sent = length;
+  sendActions(player, fight, sent, length);
+  player.world.after(CHOICE_TIME, () => {
+    const now = currentFight(player);
+    if (now?.data.id === data.id && now.sent === length) choose(player, now, 0);
+  });
+}
+
+/** The player's choice for his turn; 0 leaves it to the server. */
+export function choose(player: Player, fight: Fight, skillId: number) {
+  fight.choices = [...fight.choices, skillId];
+  goOn(player);
+}
+
+export const isDecided = ({ actions }: Fight) => actions.at(-1)?.op === RESULT;
+
+/** The round that the client has come to. */
+export const roundOf = ({ actions }: Fight): number => actions.findLast(({ op }) => op === ROUND)?.round ?? 0;
+
+/** Makes all further choices itself, and sends the rest at once. */
+export function skipFight(player: Player) {
+  const fight = currentFight(player)!;
+  const { sent } = fight;
+  fight.actions = simulateFight(fight, true);
+  decide(player, fight);
+  player.push(DECIDED, { actionList: fight.actions.slice(sent) });
+}
+
+/** The player has seen the end of it, and nothing waits for him. */
+export function isOver(player: Player): boolean {
+  const { open, awards } = fightOf(player);
+  return !open || (open.data.status !== ARRANGING && isDecided(open) && !awards.length);
+}
+
+/** Sends again what the client lacks. */
+export function sendMissing(player: Player, fight: Fight, held: number) {
+  const { actions, sent } = fight;
+  if (!isDecided(fight)) sendActions(player, fight, held, sent);
+  else player.push(DECIDED, { actionList: actions.slice(Math.min(held, sent - 1)) });
+}
+
+/** The player leaves the fight, and nothing comes of it. */
+export function closeFight(player: Player) {
+  const { open } = fightOf(player);
+  if (!open) return;
+  fightOf(player).open = null;
+  player.push(GIVEN_UP, open.data.id);
+}
+
+/** Gives what the last fight has brought, and lets the quests know of it. It is given once. */
+export function payAwards(player: Player) {
+  const state = fightOf(player);
+  const { awards, fighters, beaten } = state;
+  state.awards = [];
+  state.beaten = 0;
+  player.bag.give(awards);
+  // Experience is the protagonist's like any other award; the partners who have fought learn as much.
+  const exp = awards.find(({ id }) => id === EXPERIENCE)?.num;
+  for (const { templateId } of exp ? ownWarriors(player) : []) {
+    if (templateId !== PROTAGONIST && fighters.includes(templateId)) gainExperience(player, templateId, exp!);
+  }
+  if (!beaten) return;
+  passPoint(player, beaten);
+  pointWon(player, beaten);
+}
+
+export function storeFight(world: World, fight: FightInit) {
+  const { list } = storedFights(world);
+  list.push(structuredClone(fight));
+  if (list.length > STORED) list.shift();
+}
+
+/** A fight of any player, for who wants to watch it. */
+export const storedFight = (world: World, id: number): FightInit | null =>
+  storedFights(world).list.find((fight) => fight.id === id) ?? null;
+
+/** Nobody wins against whom he meets next. */
+export function loseNextFight(player: Player) {
+  fightOf(player).loseNext = true;
+}
+
+export function refuseNextFight(player: Player, text: string) {
+  fightOf(player).refuseNext = text;
+}
+
+export const powerOf = (warriors: readonly FightWarriorRecord[] = []) =>
+  warriors.reduce((sum, { fc = 0 }) => sum + fc, 0);
+
+function sendActions(player: Player, { data, actions }: Fight, from: number, to: number) {
+  const nextFightTime = player.world.clock.now();
+  const finish = to === actions.length - 1;
+  player.push(ACTIONS, { fightId: data.id, actionList: actions.slice(from, to), nextFightTime, finish });
+}
+
+/** Works out what the fight has brought. */
+function decide(player: Player, fight: Fight) {
+  const { data, actions } = fight;
+  const result = actions.at(-1) as FightResultAction;
+  const won = result.score > 0;
+  if (won) result.reliableList = awardsOf(player, data);
+  // A scripted fight only borrows its kind and its point.
+  const counts = !fight.script;
+  if (counts) Object.assign(result, fightResults.get(data.type)?.(player, data, won));
+  keepResult(player, fight);
+  fightOf(player).beaten = counts && won && SCENE_FIGHTS.includes(data.type) ? data.defender.playerId! : 0;
+}
+
+/** The awards wait for the player, and the fight for who wants to watch it. */
+function keepResult(player: Player, fight: Fight) {
+  const { data, actions } = fight;
+  fight.sent = actions.length;
+  const { reliableList = [], extraAwardList = [], teamReliableMap = {} } = actions.at(-1) as FightResultAction;
+  const state = fightOf(player);
+  state.awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
+  state.fighters = (data.attacker.warriorList ?? []).flatMap((one) => (isAlly(one) ? [] : one.templateId));
+  storeFight(player.world, { ...data, actionList: actions });
+}
+
+/** Experience, copper, and what the point itself holds. */
+function awardsOf({ profile }: Player, { defender }: Fight['data']): Goods[] {
+  const point = row('pvePoint', defender.playerId!);
+  const level = point?.level ?? profile.level;
+  return [
+    { id: EXPERIENCE, num: 20 + 10 * level },
+    { id: COPPER, num: 100 + 20 * level },
+    ...(point?.mainAwards ?? []).flatMap(({ randomAwards }) => randomAwards as Goods[]),
+  ];
+}
+
+/** Further formations begin empty, and take their heroes from the same list. */
+function teamOf(first: FightFormationRecord, count: number): FightTeamRecord {
+  const { id, playerId, name, candidateList } = first;
+  const others = Array.from({ length: count - 1 }, () => ({ id, playerId, name, fc: 0, warriorList: [] }));
+  return { name, formationList: [first, ...others], candidateList };
+}
+
+/** `ids`: rows of "pveWarrior". */
+export function enemiesOf(type: number, ids = STRANGERS): FightWarriorRecord[] {
+  const cells = [1, 3, 5, 4, 0, 2, 7, 6, 8];
+  return ids.map((templateId, i) => {
+    const { level = 1 } = row('pveWarrior', templateId)!;
+    const hp = 200 + 60 * level;
+    return {
+      ...{ id: 10_001 + i, templateId, type: i === 0 && BOSS_FIGHTS.includes(type) ? BOSS : PVE_FIGHTER },
+      // Together they are as strong as one of them would be: the story begins with a single hero.
+      ...{ pos: cells[i], level, fc: Math.round((250 * level) / ids.length), hp, maxHp: hp, morale: 2 },
+    };
+  });
+}

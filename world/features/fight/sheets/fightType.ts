@@ -1,0 +1,61 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const GENERAL = 1;
+const ARENA = 2;
+const MAZE = 4;
+const MIRAGE = 5;
+
+const FIGHT_MUSIC = 201;
+const BOSS_MUSIC = 202;
+
+type FightType = RowOf<'fightType'>;
+
+const fight = (id: number, name: string, more: FightType = {}): FightType => ({
+  ...{ id, name, bg: 'fight_default', sound: FIGHT_MUSIC, formationType: GENERAL },
+  ...{ speedUpEnable: true, giveUpEnable: true, quickEndEnable: true, quickEndLevel: 20, quickEndVip: 1 },
+  ...more,
+});
+
+/** The player arranges his heroes against another's, and never by hand. */
+const duel = (id: number, name: string, more: FightType = {}) =>
+  fight(id, name, { bg: 'fight_arena', formationType: ARENA, posElf: true, defElf: true, ...more });
+
+const boss = (id: number, name: string, more: FightType = {}) => fight(id, name, { sound: BOSS_MUSIC, ...more });
+
+/** Every kind of fight. */
+export default sheet<FightType>(
+  [
+    fight(1, '劇情戰鬥', { manualFight: true, posElf: true }),
+    duel(3, '演武場'),
+    fight(5, '人物切磋', { manualFight: true }),
+    fight(6, '試煉塔', { posElf: true }),
+    fight(11, '迷宮', { formationType: MAZE }),
+    fight(12, '墟語幻境', { formationType: MIRAGE, multiple: true, posElf: true }),
+    boss(13, '幫派首領'),
+    fight(14, '支線戰鬥', { manualFight: true }),
+    duel(15, '區域爭霸．初賽'),
+    duel(16, '區域爭霸．決賽', { giveUpEnable: false }),
+    boss(17, '天下妖魔'),
+    boss(18, '天下妖魔．強攻'),
+    duel(19, '跨服演武場', { multiple: true }),
+    fight(21, '組隊副本'),
+    boss(24, '夥伴特訓首領'),
+    boss(25, '鋒芒首領'),
+    duel(26, '潛龍會．初賽'),
+    duel(27, '潛龍會．決賽', { giveUpEnable: false }),
+    fight(28, '劍陣修煉', { multiple: true, pauseFormation: true }),
+    fight(29, '路遇奇襲'),
+    fight(31, '場景戰鬥'),
+    fight(32, '客棧外送'),
+    fight(33, '掛機戰鬥', { giveUpEnable: false }),
+    duel(35, '共鳴演武場', { multiple: true }),
+    duel(36, '幫派對戰'),
+    boss(37, '閻羅殿'),
+    boss(38, '閻羅殿首領'),
+    fight(40, '行當紛爭'),
+    fight(41, '蠱塔'),
+    duel(42, '巔峰會．初賽'),
+    duel(43, '巔峰會．決賽', { giveUpEnable: false }),
+  ],
+  { formationType: 'formationType', sound: 'sound' },
+);

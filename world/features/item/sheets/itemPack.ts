@@ -1,0 +1,30 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+/** The bags: how much each holds, and whether its items can be used from it. */
+export default sheet<RowOf<'itemPack'>>([
+  { id: 1, name: '貨幣' },
+  { id: 2, name: '道具', usable: true },
+  { id: 3, name: '夥伴卡', usable: true },
+  { id: 4, name: '靈物', size: 300 },
+  { id: 5, name: '上陣靈物' },
+  { id: 6, name: '裝備', size: 300 },
+  { id: 7, name: '穿戴的裝備' },
+  { id: 8, name: '靈蠱', size: 300 },
+  { id: 9, name: '魄晶', size: 300 },
+  { id: 10, name: '佩戴的魄晶' },
+  { id: 12, name: '古玩碎片', size: 300 },
+  { id: 13, name: '尋蹤圖', usable: true },
+  { id: 14, name: '法寶', size: 200 },
+  { id: 15, name: '古玩' },
+  { id: 16, name: '成就物品' },
+  { id: 17, name: '禦魂', size: 300 },
+  { id: 18, name: '穿戴的禦魂' },
+  { id: 20, name: '魚簍', size: 100 },
+  { id: 21, name: '大賽魚簍', size: 100 },
+  { id: 22, name: '神兵', size: 200 },
+  { id: 23, name: '節慶食材' },
+  { id: 24, name: '餃子' },
+  { id: 25, name: '農倉' },
+  { id: 80, name: '迷宮行囊', usable: true },
+  { id: 82, name: '迷宮物品', usable: true },
+]);

@@ -1,0 +1,36 @@
+import { effectOf, fightEffects } from '../../../art/effect';
+import { type RowOf, sheet } from '../../../game/sheet';
+
+/** Clips by their names. Their measures are those of the drawings. */
+const names = `
+  clip_give active_succ apparel_upgrade_succ awaken_succ chain_skill_succ chain_succ equip_succ festival_walk_succ formation_succ
+  join_succ learn_succ new_upgrade_succ repair_succ soul_equip_forge_succ star_succ strengthen_succ suit_skill_succ
+  symbol_active_success unlock_succ upgrade_succ weapon_attr_succ yama_owner_succ text_normal_bomb quest_finish quest_update
+  auto_path quests_path plot_path hang_up_path progress_run attacking normal_guide button_click button_light
+  card_light card_light_bg member_shine warrior_legend_normal warrior_legend_normal_middle editor_circle_gold
+  effect_circle_rotate effect_place_name effect_clan_skill map_location map_exit question_mark unlocking limit_achieve contest_open
+  box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead pve_memory_transition
+  pve_stone_prepare_finished pve_stone_prepare_hurt pve_stone_prepare_stop qi_ball qi_top skill_upgrade_step
+  ancient_bomb ancient_final ancient_lottery ancient_next ancient_refresh devil_mirage_explore devil_mirage_refresh
+  clan_guard clan_lottery guard_swap luck_boom egg_bomb_1 feast_effect firework_normal_001 firework_normal_007
+  fish_blue fish_bomb fish_purple fish_ripple fish_upgrade furniture_active furniture_upgrade inn_yaohe_big inn_yaohe_full
+  equip_forge forge_btn weapon_forge_light weapon_forge_common_light warrior_equipStrengthen soul_equip_forge
+  foster_breach_rotate frie_awaken talent_upgrade_fire up_lottery_fire gu_eat ui_gu_merge resonate_light_line
+  resonate_trough_down_form resonate_trough_on_form ui_resonate_xuanzhuanguangquan sharp_plus_box sharp_plus_seal_light
+  tavern_open_card thousand_lottery_spin ui_warrior_awaken ui_warrior_lottery_meet warrior_lottery
+  small_butterfly animal_xianhe purple_item_effect orange_item_effect red_item_effect gold_item_effect colour_item_effect
+  airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff tie_heavy hurt_fire_8
+  skill_common_chongshengmishu skill_sumuhang_yujianshu buff_zhiliao
+  skill_shield
+`;
+
+export default sheet<RowOf<'effect'>>(
+  names
+    .trim()
+    .split(/\s+/)
+    .concat(Object.keys(fightEffects))
+    .map((id) => {
+      const { key, total, speed, align } = effectOf(id);
+      return { id, key, total, speed, align };
+    }),
+);

@@ -1,0 +1,291 @@
+import { area } from '../../game/area';
+import { int, listOf, text } from '../../game/args';
+import { Counter } from '../../game/Counter';
+import { globalInfoOf } from '../../game/globalInfo';
+import type { Player } from '../../game/Player';
+import { remote, takes } from '../../game/remote';
+import { ADULT, accountOf, MINOR, UNVERIFIED } from '../../operator/accounts';
+import { needRow, row, rowsOf } from '../../sheets';
+import { isSoundName, randomName, storyNames } from '../account/names';
+import { paidGoods } from '../shop/payments';
+import {
+  activateColor,
+  activateTitle,
+  setTitleEnd,
+  takeOffTitle,
+  watchTitles,
+  wearColor,
+  wearTitle,
+} from '../warrior/titles';
+import { lineupOf, photoRecords, setLineup, updateFc, warriorRecords } from '../warrior/warriors';
+
+const AGE_CLASS = 102;
+const GLOBAL_INFO = 103;
+const DISABLED_FEATURES = 104;
+const WEATHER = 105;
+const CREATED = 996;
+const PROFILE = 1008;
+const PROFILE_COMPLETE = 1009;
+const AUTH_REFUSED = 1011;
+const AUTH_ACCEPTED = 1012;
+const RANDOM_NAME = 1013;
+const NAME_TAKEN = 1014;
+const NAME_INVALID = 1015;
+const FEATURE_ANNOUNCED = 1042;
+const VIP_AWARDS = 1040;
+const VIP_GIFT_BOUGHT = 1046;
+const REPORT_CREATION = 1047;
+const NEW_WARRIOR_CLOSED = 2204;
+const FAIRY_SOUNDS = 22001;
+const FAIRY_SOUND_CHOSEN = 22002;
+const FAIRY_SOUND_HEARD = 22003;
+const FORESHOW_RECEIVED = 24001;
+const DREAM_PREVIEW_RECEIVED = 29001;
+const GAME_CLUB_INFO = 44003;
+const VERSION_FORESHOW_RECEIVED = 44099;
+const GAME_CLUB_ENTERED = 44402;
+
+const STAMINA = 2000;
+const INN = 2001;
+const FULL_AGE = 18;
+/** More of an answer would flood the log. */
+const LONGEST_LINE = 4000;
+
+/** The account's age class, for accounts under the real-name rules. */
+const ageOf = area('realName', ({ account }) => ({ age: accountOf(account).age ?? null }));
+
+/** The age class that an identity number tells; null for a number that can't be anybody's. */
+function ageClassFrom(number: string, now: number): number | null {
+  const [, long, short, month, day] = number.match(/^\d{6}(?:(\d{4})|(\d{2}))(\d{2})(\d{2})\d{3}[\dXx]?$/) ?? [];
+  if (!month || Boolean(long) !== (number.length === 18)) return null;
+  const birth = new Date(Date.UTC(Number(long ?? `19${short}`), Number(month) - 1, Number(day)));
+  // A day that no month has would roll over into the next.
+  if (birth.getUTCMonth() + 1 !== Number(month) || birth.getUTCDate() !== Number(day) || birth.getTime() > now) {
+    return null;
+  }
+  const today = new Date(now);
+  const fullAge = Date.UTC(birth.getUTCFullYear() + FULL_AGE, birth.getUTCMonth(), birth.getUTCDate());
+  return today.getTime() >= fullAge ? ADULT : MINOR;
+}
+
+/** Everything that the client knows of the role, in one list. */
+function sendProfile(player: Player) {
+  const { world, profile, connection } = player;
+  const { disabledFeatures, ...globalInfo } = globalInfoOf(world);
+  const { age } = ageOf(player);
+  connection!.inPlay = false;
+  player.checkDay();
+  player.checkFeatures();
+  updateFc(player);
+  profile.loginTime = world.clock.now();
+  const areas = {};
+  world.forEachRemote((remote) => Object.assign(areas, remote.areas?.(player)));
+  connection!.inPlay = true;
+  connection!.sendTogether(() => {
+    player.push(GLOBAL_INFO, globalInfo);
+    player.push(WEATHER, globalInfo.weather);
+    player.push(DISABLED_FEATURES, disabledFeatures);
+    if (age !== null) player.push(AGE_CLASS, age);
+    player.push(PROFILE, {
+      ...profile,
+      cds: Counter.records(player),
+      items: player.bag.items,
+      warriors: warriorRecords(player),
+      warriorPhotos: photoRecords(player),
+      areas,
+    });
+    setLineup(player, lineupOf(player));
+    world.forEachRemote((remote) => remote.enter?.(player));
+    for (let i = 0; i < world.faults.ballast; i++) player.counter(STAMINA).push();
+    player.push(PROFILE_COMPLETE);
+  });
+}
+
+function giveVipGift(player: Player, id: number) {
+  const { commonData } = player.profile;
+  commonData.vipLevelGiftList = [...(commonData.vipLevelGiftList ?? []), id];
+  player.push(VIP_GIFT_BOUGHT, id);
+}
+
+for (const { id = 0, shopId, needLevel = 0 } of rowsOf('vipGift')) {
+  if (!shopId) continue;
+  paidGoods.set(shopId, {
+    isOnOffer: ({ profile }) => profile.vip >= needLevel && !profile.commonData.vipLevelGiftList?.includes(id),
+    sold: (player) => giveVipGift(player, id),
+  });
+}
+
+const fairySounds = (player: Player) =>
+  (player.profile.simpleData.fairySounds ??= [{ templateId: 1, flags: 2 }]) as { templateId: number; flags: number }[];
+
+export default remote({
+  methods: {
+    selectProfile: takes([int], (player, loginId) => {
+      if (loginId !== player.connection!.loginId) player.refuse('登入已失效，請重新登入！');
+      sendProfile(player);
+    }),
+
+    randomName: takes([int], (player, sex) => player.push(RANDOM_NAME, randomName(sex))),
+
+    create: takes([int, text, int], (player, loginId, name, templateId) => {
+      const { world, profile } = player;
+      if (loginId !== player.connection!.loginId || profile.name) player.refuse('角色已經創建');
+      if (!isSoundName(name)) player.refuse([NAME_INVALID]);
+      if (storyNames.has(name) || world.hasName(name)) player.refuse([NAME_TAKEN]);
+      Object.assign(profile, { name, templateId, createTime: world.clock.now() });
+      player.push(CREATED, { id: profile.id, name });
+      player.push(REPORT_CREATION, { id: profile.id, name });
+    }),
+
+    auth: takes([text, text], (player, _name, number) => {
+      const age = ageClassFrom(number, player.world.clock.now());
+      if (age === null) player.refuse([AUTH_REFUSED, '身份資訊核驗未通過，請檢查後重試！']);
+      ageOf(player).age = age;
+      player.push(AUTH_ACCEPTED, age);
+    }),
+
+    finishGuide: takes([int], ({ profile }, group) => {
+      const guide = (profile.simpleData.guide ??= {});
+      guide[group] = (guide[group] ?? 0) + 1;
+    }),
+
+    /** Guides' dialogues are shown once. */
+    finishGuideDialogue: takes([listOf(int)], ({ profile }, ids) => {
+      const { simpleData } = profile;
+      simpleData.guideDialogues = [...new Set([...(simpleData.guideDialogues ?? []), ...ids])];
+    }),
+
+    closeNewWarrior(player) {
+      player.profile.simpleData.warriorNewClosed = true;
+      player.push(NEW_WARRIOR_CLOSED);
+    },
+
+    /** The client's answer to a request of the operator's console. */
+    responseToGM: takes([int, (result) => JSON.stringify(result ?? null)], ({ world, account }, requestId, result) => {
+      const rest = result.length > LONGEST_LINE ? `… (${result.length})` : '';
+      world.log(`${account} answers ${requestId}: ${result.slice(0, LONGEST_LINE)}${rest}`);
+    }),
+
+    logProfileClick: takes([int, int, text], () => {}),
+
+    /** For looking ahead: once for each foreshow, whether or not its feature is open already. */
+    receiveFeatureForeshowAward(player) {
+      const { simpleData } = player.profile;
+      const received: number[] = simpleData.featureForeshowList ?? [];
+      const next = rowsOf('featureForeshow').find(
+        ({ id, featureId }) => !received.includes(id!) || !player.hasFeature(featureId!),
+      );
+      if (!next || received.includes(next.id!)) player.refuse('獎勵已領取');
+      simpleData.featureForeshowList = [...received, next!.id];
+      player.bag.give(next!.awardList!);
+      player.push(FORESHOW_RECEIVED, next!.id);
+    },
+
+    /** What a VIP level brings, once. */
+    receiveActiveGift: takes([int], (player, level) => {
+      const { commonData, vip } = player.profile;
+      const received: number[] = commonData.vipActiveList ?? [];
+      if (level > vip || level < 0) player.refuse('貴賓等級不足');
+      if (received.includes(level)) player.refuse('獎勵已領取');
+      commonData.vipActiveList = [...received, level];
+      player.bag.give(needRow('vip', level).awardList ?? []);
+      player.push(VIP_AWARDS, commonData.vipActiveList);
+    }),
+
+    buyVipGift: takes([int], (player, id) => {
+      const { commonData, vip } = player.profile;
+      const gift = row('vipGift', id) ?? player.refuse('禮包不存在');
+      const { needLevel = 0, consumeItem, shopId, awards = [] } = gift;
+      const bought: number[] = commonData.vipLevelGiftList ?? [];
+      if (shopId) player.refuse('此禮包需要儲值購買');
+      if (needLevel > vip) player.refuse('貴賓等級不足');
+      if (bought.includes(id)) player.refuse('禮包已購買');
+      if (consumeItem) player.bag.take([consumeItem]);
+      giveVipGift(player, id);
+      player.bag.give(awards, true);
+    }),
+
+    activeWarriorTitle: takes([int], activateTitle),
+    equipWarriorTitle: takes([int], wearTitle),
+    unequipWarriorTitle: takes([int], takeOffTitle),
+    activeWarriorTitleColor: takes([int], activateColor),
+    changeWarriorTitleColor: takes([int], wearColor),
+
+    receiveDreamInfoPreviewAward: takes([int], (player, id) => {
+      const { simpleData } = player.profile;
+      const preview = row('dreamInfoPreview', id) ?? player.refuse('獎勵不存在');
+      const received: number[] = simpleData.dreamInfoPreviewReceiveds ?? [];
+      if (received.includes(id)) player.refuse('獎勵已領取');
+      simpleData.dreamInfoPreviewReceiveds = [...received, id];
+      player.bag.give(preview.awards ?? [], true);
+      player.push(DREAM_PREVIEW_RECEIVED, id);
+    }),
+
+    receiveVersionForeshow(player) {
+      const { simpleData } = player.profile;
+      const foreshow = rowsOf('versionForeshow').at(-1) ?? player.refuse('獎勵不存在');
+      const received: number[] = simpleData.versionForeshowReceivedIds ?? [];
+      if (received.includes(foreshow.versionHornId!)) player.refuse('獎勵已領取');
+      simpleData.versionForeshowReceivedIds = [...received, foreshow.versionHornId];
+      player.bag.give(foreshow.awards ?? [], true);
+      player.push(VERSION_FORESHOW_RECEIVED);
+    },
+
+    updateFairySoundTotalTime: takes([int], ({ profile }, time) => {
+      profile.simpleData.fairySoundTotalTime = (profile.simpleData.fairySoundTotalTime ?? 0) + Math.max(0, time);
+    }),
+
+    syncGameClubData: takes([text, text, text], (player) => player.push(GAME_CLUB_INFO)),
+    entryGameClub: (player) => player.push(GAME_CLUB_ENTERED),
+
+    /** The player has seen that a feature is open now. */
+    ejectFeature: takes([int], (player, id) => {
+      const { commonData } = player.profile;
+      if (!player.hasFeature(id)) player.refuse('功能尚未開放');
+      commonData.ejectedFeatureList = [...new Set([...(commonData.ejectedFeatureList ?? []), id])];
+      player.push(FEATURE_ANNOUNCED, id);
+    }),
+  },
+
+  enter(player) {
+    player.push(FAIRY_SOUNDS, fairySounds(player));
+    watchTitles(player);
+  },
+
+  switches: {
+    '送仙音 (id)': (player, value) => {
+      const sounds = fairySounds(player);
+      if (!row('fairySound', Number(value)) || sounds.some(({ templateId }) => templateId === Number(value))) return;
+      sounds.push({ templateId: Number(value), flags: 2 });
+      player.push(FAIRY_SOUNDS, sounds);
+    },
+    '聽完仙音 (id)': (player, value) => {
+      const counts: Record<number, number> = (player.profile.simpleData.fairySoundListenedCountMap ??= {});
+      const id = Number(value);
+      if (!row('fairySound', id)) player.refuse('仙音不存在');
+      counts[id] = (counts[id] ?? 0) + 1;
+      player.push(FAIRY_SOUND_HEARD, id);
+    },
+    '選用仙音 (id)': (player, value) => {
+      const templateId = Number(value);
+      if (!fairySounds(player).some((sound) => sound.templateId === templateId)) player.refuse('尚未擁有此仙音');
+      (player.profile.simpleData.fairySound ??= {})[INN] = templateId;
+      player.push(FAIRY_SOUND_CHOSEN, { place: INN, templateId });
+    },
+    '稱號十秒後到期 (id)': (player, id) => setTitleEnd(player, Number(id), player.world.clock.now() + 10_000),
+    '開放功能 (id)': (player, value) => player.openFeatures([Number(value)]),
+    '停用功能 (id id …)': ({ world }, value) => {
+      const disabledFeatures = value.split(/\D+/).filter(Boolean).map(Number);
+      globalInfoOf(world).disabledFeatures = disabledFeatures;
+      for (const other of world.online) other.push(DISABLED_FEATURES, disabledFeatures);
+    },
+    未實名: (player) => setAge(player, UNVERIFIED),
+    未成年: (player) => setAge(player, MINOR),
+    已成年: (player) => setAge(player, ADULT),
+  },
+});
+
+function setAge(player: Player, age: number) {
+  ageOf(player).age = age;
+  player.push(AGE_CLASS, age);
+}

@@ -1,0 +1,41 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+type Row = RowOf<'item'>;
+
+const heads = ['燈下客', '江上客', '山中客', '雪中客', '醉客', '書生', '俠女', '道人'];
+const frames = ['', '青竹框', '流霞框', '霜月框', '赤焰框', '金鱗框', '渡口框', '星河框'];
+const sources: Record<number, string[]> = { 5: ['1#pveScene#1005'], 7: ['2#渡口燈會', '2#跨服大賽獎勵'] };
+const inEvents = ['2#節慶活動'];
+
+/** What decorates the player's head. `target` is the head or the frame that it stands for. */
+export default sheet<Row>([
+  ...heads.map(
+    (name, i): Row => ({
+      id: 31910001 + i,
+      name: `${name}頭像`,
+      color: 3,
+      category: 319,
+      icon: 'mask',
+      target: 31910001 + i,
+      path: inEvents,
+      desc: '換一張臉行走江湖。',
+    }),
+  ),
+  ...frames.flatMap((name, i): Row[] => {
+    if (!name) return [];
+    const frame = { color: 4, category: 319, icon: 'mask', target: 1001 + i, path: sources[i + 1] ?? inEvents };
+    return [
+      { id: 31900001 + i, name, desc: '可用七天的頭像框。', ...frame },
+      { id: 31920001 + i, name: `${name}・永久`, desc: '永久有效的頭像框。', ...frame },
+    ];
+  }),
+  {
+    id: 31920001,
+    name: '初始頭像框・永久',
+    color: 2,
+    category: 319,
+    icon: 'mask',
+    target: 1001,
+    desc: '人人都有的頭像框。',
+  },
+]);

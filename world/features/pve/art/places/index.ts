@@ -1,0 +1,20 @@
+/** The scenes of the story, by the names of their maps. */
+
+import type { Scene } from '../../../../art/stand';
+import { rowsOf } from '../../../../sheets';
+import { ferry } from './ferry';
+import { marsh } from './marsh';
+import { mill } from './mill';
+import type { Painting } from './Painting';
+
+const places: Record<string, (width: number, height: number) => Painting> = {
+  ferry_dusk: ferry,
+  reeds_dawn: marsh,
+  mill_night: mill,
+};
+
+/** Null for a map that no story knows. */
+export function storyScene(name: string): Scene | null {
+  const row = rowsOf('pveScene').find(({ map }) => map === name);
+  return row && places[name] ? places[name](row.width!, row.height!).finish() : null;
+}

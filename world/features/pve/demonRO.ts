@@ -1,0 +1,90 @@
+import { area, shared } from '../../game/area';
+import { int } from '../../game/args';
+import type { Player } from '../../game/Player';
+import { remote, takes } from '../../game/remote';
+import type { World } from '../../game/World';
+import { needRow, row, rowsOf } from '../../sheets';
+import { enemiesOf, fightResults, openFight } from '../fight/fights';
+import type { DemonRow } from './sheets/demon';
+
+const ATTACKED = 2154;
+const CHANGED = 2156;
+const RETURNED = 2158;
+
+/** Kinds of fights, and the counter that each uses up. */
+const [CHALLENGE, FORCE] = [17, 18];
+const COUNTERS: Record<number, number> = { [CHALLENGE]: 2091, [FORCE]: 2092 };
+
+const AWAY_MS = 5 * 60_000;
+
+/** Who has beaten each demon last, and when it is back. */
+const fallen = shared('demons', () => ({}) as Record<number, { killId: number; nextRefreshTime: number }>);
+const lossOf = area('demon', () => ({ loseBoss: 0, loseBossTime: 0 }));
+
+function recordOf(world: World, templateId: number) {
+  const { killId = 0, nextRefreshTime = 0 } = fallen(world)[templateId] ?? {};
+  return { templateId, alive: nextRefreshTime <= world.clock.now(), killId, nextRefreshTime };
+}
+
+const records = (world: World) => rowsOf('demon').map(({ id }) => recordOf(world, id!));
+
+function kill(world: World, templateId: number, killId: number) {
+  fallen(world)[templateId] = { killId, nextRefreshTime: world.clock.now() + AWAY_MS };
+  for (const player of world.online) player.push(CHANGED, recordOf(world, templateId));
+  awaitReturn(world, templateId);
+}
+
+function revive(world: World, templateId: number) {
+  delete fallen(world)[templateId];
+  for (const player of world.online) player.push(RETURNED, [recordOf(world, templateId)]);
+}
+
+function awaitReturn(world: World, templateId: number) {
+  const { nextRefreshTime } = recordOf(world, templateId);
+  world.after(nextRefreshTime - world.clock.now(), () => {
+    if (fallen(world)[templateId]?.nextRefreshTime === nextRefreshTime) revive(world, templateId);
+  });
+}
+
+/** A forced attack needs no demon on the map, and takes none away. */
+function attack(player: Player, type: number, templateId: number) {
+  const { name, warriors } = row<DemonRow>('demon', templateId) ?? player.refuse('妖魔不存在');
+  const isGone = type === CHALLENGE && !recordOf(player.world, templateId).alive;
+  if (isGone) player.refuse('妖魔已被其他玩家擊敗，請等待妖魔復活。');
+  if (player.counter(COUNTERS[type]).left <= 0) player.refuse('挑戰次數不足！');
+  openFight(player, type, templateId, { name, enemies: enemiesOf(type, warriors) });
+}
+
+for (const type of [CHALLENGE, FORCE]) {
+  fightResults.set(type, (player, fight, won) => {
+    const { world, profile } = player;
+    const templateId = fight.defender!.playerId!;
+    player.counter(COUNTERS[type]).spend();
+    if (!won) Object.assign(lossOf(player), { loseBoss: templateId, loseBossTime: world.clock.now() });
+    player.push(ATTACKED, { bossTemplateId: templateId, ...lossOf(player) });
+    if (!won || type === FORCE || !recordOf(world, templateId).alive) return {};
+    kill(world, templateId, profile.id);
+    return { reliableList: needRow('demon', templateId).awards };
+  });
+}
+
+const chosen = (value: string) => needRow('demon', Number(value) || 1).id!;
+
+export default remote({
+  methods: {
+    attack: takes([int], (player, demon) => attack(player, CHALLENGE, demon)),
+    attackForce: takes([int], (player, demon) => attack(player, FORCE, demon)),
+  },
+
+  areas: (player) => ({ demonData: { bossList: records(player.world), ...lossOf(player) } }),
+
+  /** A server that has begun anew has forgotten its timers. */
+  enter({ world }) {
+    for (const { templateId, alive } of records(world)) if (!alive) awaitReturn(world, templateId);
+  },
+
+  switches: {
+    '別人擊敗妖魔 (id)': ({ world }, id) => kill(world, chosen(id), 0),
+    '妖魔復活 (id)': ({ world }, id) => revive(world, chosen(id)),
+  },
+});

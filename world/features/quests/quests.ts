@@ -1,0 +1,308 @@
+import { area } from '../../game/area';
+import type { Player } from '../../game/Player';
+import type { Goods, RowOf } from '../../game/sheet';
+import { needRow, row, rowsOf } from '../../sheets';
+import { achieve } from '../achieve/achieves';
+import { showPoints } from '../pve/scenes';
+import { ownWarriors, recruit } from '../warrior/warriors';
+
+const FOLLOWERS = 1043;
+const CHANGED = 3601;
+const TAKEN_UP = 3602;
+const HANDED_IN = 3603;
+const ENTRY_CHANGED = 3609;
+const ENTRIES_BEGUN = 3612;
+const SET_OUT = 3621;
+const MEMORY_AWAKE = 3651;
+
+const [OFFERED, TAKEN, REACHED, DONE] = [3, 4, 5, 6];
+const [MAJOR, SEE, TREASURE, ELF_TREASURE] = [1, 5, 10, 11];
+const MINUTE = 60_000;
+
+/** A quest of a player, as the client gets it. */
+export interface Quest {
+  templateId: number;
+  id: number;
+  status: number;
+  num: number;
+  /** Points of the goal that are done. */
+  collectPointIds: number[];
+  /** ms online before this login, and the time from which this login counts. */
+  onlineTime: number;
+  countTime: number;
+}
+
+/** A line of quests in the story review. */
+interface Entry {
+  templateId: number;
+  status: number;
+  questsId: number;
+}
+
+/** Goals that ask how far the player is instead of what he does. */
+const standings: Record<string, (player: Player) => number> = {
+  warriorEquipGrade: ({ bag }) =>
+    Math.max(0, ...bag.items.map(({ templateId }) => row('item', templateId)?.grade ?? 0)),
+};
+
+const story = rowsOf('quests').filter(({ type }) => type === MAJOR);
+/** Says that the story goes on another day. */
+const LAST_OF_STORY = story.at(-1)!.id!;
+
+/** What a player has of quests and of the story review. Main quests that are done lie in `finished` alone. */
+export const questsOf = area('quests', () => ({
+  begun: false,
+  held: {} as Record<number, Quest>,
+  finished: [] as number[],
+  nextId: 1,
+  /** Points that held something, and the id of the quest for which they gave it last. */
+  gathered: {} as Record<number, number>,
+  entries: {} as Record<number, Entry>,
+  /** Places that remember a moment of the story. */
+  memories: {} as Record<number, { templateId: number; actived: boolean; received: boolean }>,
+}));
+
+/** A practised role has the first chapter behind it. */
+export function beginStory(player: Player) {
+  const quests = questsOf(player);
+  if (quests.begun) return;
+  quests.begun = true;
+  const { simpleData } = player.profile;
+  simpleData.finishDrama ??= [];
+  if (!player.practised) return;
+  const seen = rowsOf('drama').filter(({ type }) => type === 1);
+  simpleData.finishDrama = seen.map(({ id }) => id);
+  for (const { id } of story) {
+    if (id === LAST_OF_STORY) take(player, id);
+    else finish(player, id!);
+  }
+}
+
+/** Offers a quest where somebody gives it; others begin at once. */
+export function give(player: Player, templateId: number) {
+  if (!needRow('quests', templateId).acceptNpc) return take(player, templateId);
+  player.push(CHANGED, { ...(questsOf(player).held[templateId] ?? begin(player, templateId)) });
+}
+
+export function isOffered(player: Player, templateId: number): boolean {
+  return questsOf(player).held[templateId]?.status === OFFERED;
+}
+
+export function take(player: Player, templateId: number) {
+  const template = needRow('quests', templateId);
+  const quest = questsOf(player).held[templateId] ?? begin(player, templateId);
+  quest.num = standings[template.needType!]?.(player) ?? quest.num;
+  quest.status = isReached(player, quest) ? REACHED : TAKEN;
+  quest.countTime = player.world.clock.now();
+  const entry = entryOf(player, quest);
+  if (entry?.status === OFFERED) {
+    entry.status = TAKEN;
+    player.push(ENTRIES_BEGUN, [entry.templateId]);
+  }
+  player.push(TAKEN_UP, { ...quest });
+  if ([SEE, TREASURE, ELF_TREASURE].includes(template.type!)) player.push(SET_OUT, templateId);
+  follow(player, FOLLOWERS, template.acceptFollow, templateId, TAKEN);
+  hideFollowers(player);
+}
+
+/** The hero who joins the player when he hands the quest in. */
+export type QuestRow = RowOf<'quests'> & {
+  partner?: number;
+  /** Points that come and go when it is handed in. */
+  shows?: number[];
+  hides?: number[];
+};
+
+/** Takes a quest back and gives what it promised; the next of its line follows. */
+export function hand(player: Player, templateId: number) {
+  const { held } = questsOf(player);
+  const template = needRow('quests', templateId);
+  if (held[templateId]?.status !== REACHED) player.refuse('任務尚未完成');
+  if (template.needType === 'handItemList') player.bag.take(goodsOf(template));
+  player.bag.give(template.items ?? []);
+  const { partner, shows = [], hides = [] } = template as QuestRow;
+  if (partner && !ownWarriors(player).some((one) => one.templateId === partner)) recruit(player, partner, false);
+  player.push(HANDED_IN, templateId);
+  showPoints(player, shows, hides);
+  follow(player, FOLLOWERS, template.finishFollow, templateId, DONE);
+  finish(player, templateId);
+  player.openFeatures(rowsOf('feature').flatMap(({ id, quests }) => (quests === templateId ? id! : [])));
+  if (template.next) give(player, template.next);
+}
+
+/** Something has happened that quests may have asked for: a point was beaten, a scene entered, a fight won. */
+export function progress(player: Player, needType: string, target = 0) {
+  for (const quest of Object.values(questsOf(player).held)) {
+    const { needType: wanted, needParams = [] } = needRow('quests', quest.templateId);
+    if (quest.status !== TAKEN || wanted !== needType) continue;
+    if (needParams.length) {
+      if (!needParams.includes(target) || quest.collectPointIds.includes(target)) continue;
+      quest.collectPointIds.push(target);
+    }
+    quest.num++;
+    if (isReached(player, quest)) quest.status = REACHED;
+    player.push(CHANGED, { ...quest });
+  }
+}
+
+/** The player may have come further in something that quests ask for. */
+export function checkStanding(player: Player, needType: string) {
+  const num = standings[needType](player);
+  for (const quest of Object.values(questsOf(player).held)) {
+    if (quest.status !== TAKEN || needRow('quests', quest.templateId).needType !== needType) continue;
+    if (quest.num === num) continue;
+    quest.num = num;
+    if (isReached(player, quest)) quest.status = REACHED;
+    player.push(CHANGED, { ...quest });
+  }
+}
+
+/** Gives what a point holds to whoever gathers there for a quest; once for each. */
+export function gather(player: Player, pointId: number) {
+  const { held, gathered } = questsOf(player);
+  const { mainAwards = [] } = row('pvePoint', pointId) ?? player.refuse('採集點不存在');
+  const quest = Object.values(held).find(
+    ({ templateId, status, collectPointIds }) =>
+      status === TAKEN &&
+      needRow('quests', templateId).needParams?.includes(pointId) &&
+      !collectPointIds.includes(pointId),
+  );
+  if (!quest || gathered[pointId] === quest.id) return player.refuse('這裡已經沒有東西了');
+  gathered[pointId] = quest.id;
+  player.bag.give(mainAwards.flatMap(({ randomAwards }) => randomAwards.slice(0, 1)));
+}
+
+/** The player has beaten what stands at a point of a scene. */
+export function pointWon(player: Player, pointId: number) {
+  for (const needType of ['pvePoint', 'pvePointList', 'npcAttack']) progress(player, needType, pointId);
+  progress(player, 'pveFight');
+  achieve(player, 'pveFight');
+}
+
+/** Those whose minutes are over. */
+export function checkOnlineTime(player: Player) {
+  const now = player.world.clock.now();
+  for (const quest of Object.values(questsOf(player).held)) {
+    const { needType, needNum = 0 } = needRow('quests', quest.templateId);
+    if (quest.status !== TAKEN || needType !== 'onlineTime') continue;
+    if (quest.onlineTime + now - quest.countTime < needNum * MINUTE) continue;
+    quest.status = REACHED;
+    player.push(CHANGED, { ...quest });
+  }
+}
+
+/** The time before this login is added up. */
+export function countOnlineTime(player: Player) {
+  for (const quest of Object.values(questsOf(player).held)) {
+    quest.onlineTime += Math.max(0, player.profile.logoutTime - quest.countTime);
+    quest.countTime = player.world.clock.now();
+  }
+}
+
+/** The entry of the story review to which a quest belongs. */
+function entryOf(player: Player, quest: Quest): Entry | undefined {
+  return Object.values(questsOf(player).entries).find(({ questsId }) => questsId === quest.id);
+}
+
+/** Changes who walks behind the player, because of a quest or a drama. */
+export function follow(
+  player: Player,
+  code: number,
+  changes: readonly { value: number; weight: number }[] | undefined,
+  ...reason: number[]
+) {
+  if (!changes?.length) return;
+  const { commonData } = player.profile;
+  const changed = changes.map(({ value }) => value);
+  const rest = ((commonData.followList ?? []) as number[]).filter((id) => !changed.includes(id));
+  commonData.followList = [...rest, ...changes.flatMap(({ value, weight }) => (weight ? value : []))];
+  player.push(code, [commonData.followList, ...reason]);
+  showPoints(
+    player,
+    changes.flatMap(({ value, weight }) => (weight ? [] : value)),
+    [],
+  );
+  hideFollowers(player);
+}
+
+/** Who walks along stands no longer in his place, once he has nothing more to offer there. */
+function hideFollowers(player: Player) {
+  const offers = Object.values(questsOf(player).held).filter(({ status }) => status === OFFERED);
+  const hosts = offers.map(({ templateId }) => needRow('quests', templateId).acceptNpc);
+  const followers: number[] = player.profile.commonData.followList ?? [];
+  showPoints(
+    player,
+    [],
+    followers.filter((id) => !hosts.includes(id)),
+  );
+}
+
+/** Begins a quest that nobody offers and nobody announces. */
+export function renew(player: Player, templateId: number): Quest {
+  return Object.assign(begin(player, templateId), { status: TAKEN });
+}
+
+function begin(player: Player, templateId: number): Quest {
+  const quests = questsOf(player);
+  const id = quests.nextId++;
+  quests.finished = quests.finished.filter((done) => done !== templateId);
+  const countTime = player.world.clock.now();
+  const quest = { templateId, id, status: OFFERED, num: 0, collectPointIds: [], onlineTime: 0, countTime };
+  return (quests.held[templateId] = quest);
+}
+
+function finish(player: Player, templateId: number) {
+  const quests = questsOf(player);
+  const template = needRow('quests', templateId);
+  const quest = quests.held[templateId];
+  if (quest) quest.status = DONE;
+  if (template.type === MAJOR) delete quests.held[templateId];
+  quests.finished.push(templateId);
+
+  const entry = quest && entryOf(player, quest);
+  if (entry) {
+    // The client looks the next quest up by its entry as soon as it comes.
+    if (template.next) entry.questsId = begin(player, template.next).id;
+    else entry.status = REACHED;
+    player.push(ENTRY_CHANGED, { ...entry });
+  }
+  for (const { id, seeId } of rowsOf<EntryRow>('questsSeeInfo').filter(({ after }) => after === templateId)) {
+    const { id: questsId } = begin(player, seeId!);
+    player.push(CHANGED, { ...quests.held[seeId!] });
+    quests.entries[id!] = { templateId: id!, status: OFFERED, questsId };
+    player.push(ENTRY_CHANGED, { ...quests.entries[id!] });
+  }
+  for (const { id } of rowsOf<MemoryRow>('dreamWake').filter(({ after }) => after === templateId)) {
+    quests.memories[id!] = { templateId: id!, actived: true, received: false };
+    player.push(MEMORY_AWAKE, id);
+  }
+}
+
+function isReached(player: Player, quest: Quest): boolean {
+  const template = needRow('quests', quest.templateId);
+  if (template.needType === 'npc') return true;
+  if (template.needType === 'handItemList')
+    return goodsOf(template).every(({ id, num }) => player.bag.count(id) >= num);
+  return quest.num >= (template.needNum ?? 1);
+}
+
+/** What is to be brought, as "item_number". */
+export function goodsOf({ needParams = [] }: RowOf<'quests'>): Goods[] {
+  return needParams.map((text) => {
+    const [id, num] = String(text).split('_').map(Number);
+    return { id, num };
+  });
+}
+
+/** The main quest after which a line of quests is offered, and after which a place remembers. */
+export type EntryRow = RowOf<'questsSeeInfo'> & { after?: number };
+export type MemoryRow = RowOf<'dreamWake'> & { after?: number };
+
+/** The award of a line of quests that is done. */
+export function receiveEntry(player: Player, templateId: number) {
+  const entry = questsOf(player).entries[templateId];
+  if (entry?.status !== REACHED) player.refuse('獎勵尚未達成');
+  entry.status = DONE;
+  const { items = [], conceal } = row('questsSeeInfo', templateId)!;
+  player.bag.give(items, conceal);
+}

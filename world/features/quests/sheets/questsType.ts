@@ -1,0 +1,25 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+/** Kinds of goals, and the way that leads to each. */
+export default sheet<RowOf<'questsType'>>(
+  [
+    { id: 'npc', name: '交談', path: 'npc', canPath: true },
+    { id: 'npcDrama', name: '見面', path: 'npc', canPath: true },
+    { id: 'npcAttack', name: '切磋', path: 'npc', canPath: true, fightTypes: [5] },
+    { id: 'pveScene', name: '前往', path: 'pveScene', canPath: true },
+    { id: 'collect', name: '採集', path: 'npc', canPath: true },
+    { id: 'handItemList', name: '交付', path: 'npc', canPath: true },
+    { id: 'pvePoint', name: '擊敗', path: 'npc', canPath: true, fightTypes: [1, 14] },
+    { id: 'pvePointList', name: '擊敗', path: 'npc', canPath: true, fightTypes: [1] },
+    { id: 'onlineTime', name: '在線' },
+    { id: 'warriorEquipGrade', name: '裝備品階', path: 'partner', canPath: true },
+    { id: 'pveFight', name: '戰鬥' },
+    { id: 'copper', name: '銅錢' },
+    { id: 'innOpen', name: '進入客棧', path: 'inn', canPath: true },
+    { id: 'arenaFight', name: '競技', path: 'arena', canPath: true },
+    { id: 'level', name: '等級' },
+    { id: 'questsFinish', name: '完成任務' },
+    { id: 'version', name: '未完待續' },
+  ],
+  { path: (row) => [['questsPath', row.path]] },
+);

@@ -1,0 +1,71 @@
+import { CLAN_NAMES, FIRST_CLAN, personOfPlayer, residents } from '../../game/neighbours';
+import type { Player } from '../../game/Player';
+import { row, rowsOf } from '../../sheets';
+
+const LEVEL = 1;
+const INN = 2;
+const POWER = 3;
+const CLANS = 4;
+const RESONANCE = 51;
+
+interface Ranked {
+  profileId: number;
+  rank: number;
+  name: string;
+  score: number;
+  level: number;
+  avatar: number;
+  avatarBox: number;
+  bodyAssets: number;
+}
+
+/** Which residents a list holds, what counts in it, and whether played roles are ranked too. */
+const lists: Record<
+  number,
+  { from?: number; size: number; score(one: { level: number; fc: number }): number; played: boolean }
+> = {
+  [LEVEL]: { size: 60, score: ({ level }) => level, played: true },
+  [POWER]: { size: 60, score: ({ fc }) => fc, played: true },
+  [INN]: { from: 3, size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
+  [RESONANCE]: { size: 12, score: ({ level }) => level * 20, played: false },
+};
+
+/** The list of a rank type on the player's server. */
+export function rankList({ world, server }: Player, type: number): Ranked[] {
+  const list = lists[type];
+  if (!list) return [];
+  const played = list.played ? world.roles.filter((role) => role.server === server) : [];
+  return [...residents.slice(list.from).slice(0, list.size), ...played.map(personOfPlayer)]
+    .map(({ profileId, name, level, fc, avatar, avatarBox, bodyAssets }) => ({
+      ...{ profileId, name, level, avatar, avatarBox, bodyAssets },
+      score: list.score({ level, fc }),
+    }))
+    .sort((a, b) => b.score - a.score)
+    .map((one, i) => ({ ...one, rank: i + 1 }));
+}
+
+/** The clans that nobody plays in, the best first. */
+export const clanRanks = CLAN_NAMES.map((name, i) => ({
+  id: FIRST_CLAN + i,
+  rank: i + 1,
+  name,
+  level: 12 - i,
+  badgeId: i + 1,
+  leaderName: residents[i].name,
+}));
+
+/** Who leads each list that has anybody in it. */
+export function firstPlaces(player: Player) {
+  const [{ name, level }] = clanRanks;
+  const players = rowsOf('rank').flatMap(({ id = 0 }) =>
+    rankList(player, id)
+      .slice(0, 1)
+      .map((first) => ({ ...first, type: id })),
+  );
+  return [...players, { ...residents[0], type: CLANS, name, level, score: level }];
+}
+
+export const isReached = (player: Player, goal: number): boolean => {
+  const { rankId, score } = row('rankGoal', goal)!;
+  return (rankList(player, rankId!)[0]?.score ?? 0) >= score!;
+};

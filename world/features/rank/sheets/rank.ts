@@ -1,0 +1,14 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+/** The kinds of rank lists. */
+export default sheet<RowOf<'rank'>>(
+  [
+    { id: 1, title: '等級榜', order: 2, content: '{0}級', list: true },
+    { id: 2, title: '客棧榜', order: 10, content: '客棧{0}級', list: true, feature: 1002 },
+    { id: 3, title: '戰力榜', order: 1, list: true },
+    { id: 4, title: '仙盟榜', order: 3, content: '{0}級', list: true, feature: 7001 },
+    { id: 22, title: '幻境榜', order: 11, content: '第{0}層', list: true },
+    { id: 51, title: '共鳴榜', order: 20, content: '{0}分', area: true },
+  ],
+  { feature: 'feature' },
+);

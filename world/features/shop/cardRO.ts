@@ -1,0 +1,69 @@
+import { area } from '../../game/area';
+import type { Player } from '../../game/Player';
+import { remote } from '../../game/remote';
+import { row } from '../../sheets';
+import { paidGoods } from './payments';
+
+const ACTIVE = 21201;
+const CHANGED = 21202;
+
+const MONTH = 1;
+const PRIVILEGE = 2;
+const DAY = 86_400_000;
+/** Days that a purchase lasts. */
+const TERM = 30;
+
+const cardsOf = area('cards', () => {
+  const blank = { level: 0, activateTime: 0, endTime: 0, receiveTime: 0 };
+  return { [MONTH]: { type: MONTH, ...blank }, [PRIVILEGE]: { type: PRIVILEGE, ...blank } };
+});
+
+function buyCard(player: Player, type: typeof MONTH | typeof PRIVILEGE, num: number) {
+  const card = cardsOf(player)[type];
+  const now = player.world.clock.now();
+  if (card.endTime <= now) card.activateTime = now;
+  card.endTime = Math.max(now, card.endTime) + num * TERM * DAY;
+  if (type === MONTH) card.level ||= 1;
+  player.push(ACTIVE, card);
+}
+
+paidGoods.set(7101, { sold: (player, num) => buyCard(player, MONTH, num) });
+paidGoods.set(7201, { sold: (player, num) => buyCard(player, PRIVILEGE, num) });
+
+/** The month card, as long as it is valid. */
+function monthCard(player: Player) {
+  const card = cardsOf(player)[MONTH];
+  return card.endTime > player.world.clock.now() ? card : player.refuse('月卡尚未啟動');
+}
+
+export default remote({
+  methods: {
+    upgradeMonthCard(player) {
+      const card = monthCard(player);
+      const { item } = row('monthCard', card.level) ?? {};
+      if (!item) return player.refuse('月卡已達最高等級');
+      player.bag.take([item]);
+      card.level++;
+      player.push(CHANGED, card);
+    },
+
+    monthCardReceive(player) {
+      const card = monthCard(player);
+      const { clock } = player.world;
+      if (clock.isToday(card.receiveTime)) player.refuse('今日獎勵已領取');
+      card.receiveTime = clock.now();
+      player.bag.give([{ id: 10100001, num: 100 * card.level }]);
+      player.push(CHANGED, card);
+    },
+  },
+
+  areas: (player) => ({ cardData: Object.values(cardsOf(player)) }),
+
+  switches: {
+    特權卡剩72小時: (player) => {
+      const card = cardsOf(player)[PRIVILEGE];
+      card.endTime = player.world.clock.now() + 3 * DAY;
+      player.push(ACTIVE, card);
+    },
+  },
+});

@@ -1,0 +1,95 @@
+import { area } from '../../game/area';
+import type { Player } from '../../game/Player';
+import type { RowOf } from '../../game/sheet';
+import type { World } from '../../game/World';
+import { needRow, row, rowsOf } from '../../sheets';
+
+/** What must have been paid in all, NT$, until a tier of the first payments counts. */
+const TIERS: Record<number, number> = { 1: 0, 2: 300 };
+const TOTALS = 1033;
+const VIP_LEVEL = 1034;
+const FIRST_TIMES = 1041;
+const PAID = 90202;
+
+const VIP_EXPERIENCE = 10100031;
+/** Of it for one NT$. */
+const EXPERIENCE = 10;
+
+interface PaidGood {
+  /** Only while this holds, and one at a time. Without it any number can be bought at any time. */
+  isOnOffer?(player: Player): boolean;
+  /** What it does besides giving its awards: a card begins, a pass opens. */
+  sold(player: Player, num: number): void;
+}
+
+/** Goods with rules of their own, by their shop item. */
+export const paidGoods = new Map<number, PaidGood>();
+
+/** Orders that the publisher hasn't told of yet. */
+const ordersOf = area('orders', () => ({ next: 1, open: {} as Record<string, { id: number; num: number }> }));
+
+/** The price in NT$, counted in cents so that no fraction is lost. */
+export const priceOf = (good: RowOf<'shopItem'>, num: number): number =>
+  Math.ceil(Math.round((row('payItem', good.payItem ?? 0)?.money ?? 0) * num * 100) / 100);
+
+/** The good that the player can buy for money under this number now. */
+export function moneyGood(player: Player, id: number, num: number): RowOf<'shopItem'> {
+  const good = row('shopItem', id);
+  if (!good?.payItem) return player.refuse('商品不存在');
+  const { isOnOffer } = paidGoods.get(id) ?? {};
+  if (isOnOffer && (num > 1 || !isOnOffer(player))) player.refuse('禮包已購買或已過期');
+  return good;
+}
+
+/** Keeps a purchase until the publisher says that it was paid. Gives the order's number. */
+export function openOrder(player: Player, id: number, num: number): string {
+  const orders = ordersOf(player);
+  const orderId = `${player.profile.id}-${orders.next++}`;
+  orders.open[orderId] = { id, num };
+  return orderId;
+}
+
+/** The publisher has the money: the buyer gets his goods, once, whether he is online or not. */
+export function settleOrder(world: World, orderId: string) {
+  world.step(() => {
+    const buyer = world.roles.find((role) => Object.hasOwn(ordersOf(role).open, orderId));
+    if (!buyer) throw new Error('訂單不存在');
+    const { open } = ordersOf(buyer);
+    const { id, num } = open[orderId];
+    delete open[orderId];
+    credit(buyer, needRow('shopItem', id), num);
+  });
+}
+
+/** Hands out what was paid for, and everything that follows from having paid. */
+export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
+  const { profile, bag } = player;
+  const price = priceOf(good, num);
+  const awards = [...(good.awardItem ? [good.awardItem] : []), ...(good.otherAwards ?? [])];
+  const paid = paidGoods.get(good.id!);
+  // What was on offer is shown in a popup, and needs no floating tips.
+  bag.give(
+    awards.map((award) => ({ ...award, num: award.num * num })),
+    !!paid?.isOnOffer,
+  );
+  paid?.sold(player, num);
+
+  const { todayRecharge = 0, totalRecharge = 0 } = profile.activityData;
+  Object.assign(profile.activityData, {
+    todayRecharge: todayRecharge + price,
+    totalRecharge: totalRecharge + price,
+  });
+  bag.give([{ id: VIP_EXPERIENCE, num: price * EXPERIENCE }], true);
+  const reached = rowsOf('vip').findLast(({ exp = 0 }) => exp <= bag.count(VIP_EXPERIENCE));
+  profile.vip = Math.max(profile.vip, reached?.id ?? 0);
+  for (const [tier, needed] of Object.entries(TIERS)) {
+    if (profile.activityData.totalRecharge >= needed) {
+      profile.firstRechargeTimes[Number(tier)] ??= player.world.clock.now();
+    }
+  }
+
+  player.push(TOTALS, { ...profile.activityData });
+  player.push(VIP_LEVEL, { vip: profile.vip });
+  player.push(FIRST_TIMES, { ...profile.firstRechargeTimes });
+  player.push(PAID, { code: 1, msg: '儲值成功' });
+}

@@ -1,0 +1,45 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const LEVEL = 1;
+const VIP_LEVEL = 2;
+const MET = 3;
+const SPIRIT = 70400001;
+
+const cycle = 180_000;
+
+/** One for a level, one for a VIP level, one for a spirit. */
+export default sheet<RowOf<'deliveryGift'>>(
+  [
+    {
+      id: 1,
+      type: 1,
+      rebateRatio: 300,
+      triggerType: LEVEL,
+      triggerValue: 5,
+      consume: { id: 10100001, num: 100 },
+      awardList: [{ id: 32000002, num: 20 }],
+      cycle,
+    },
+    {
+      id: 2,
+      type: 2,
+      rebateRatio: 500,
+      triggerType: VIP_LEVEL,
+      triggerValue: 7,
+      shopItemId: 8102,
+      awardList: [{ id: 34000022, num: 5 }],
+      cycle,
+    },
+    {
+      id: 3,
+      type: 4,
+      rebateRatio: 400,
+      triggerType: MET,
+      triggerValue: SPIRIT,
+      shopItemId: 8101,
+      awardList: [{ id: 32000003, num: 10 }],
+      cycle,
+    },
+  ],
+  { consume: 'item', awardList: 'item', shopItemId: 'shopItem' },
+);

@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'warriorUpBoss'>>([{ id: 1, type: 1, pointId: 10050021 }], { pointId: 'pvePoint' });

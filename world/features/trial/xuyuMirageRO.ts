@@ -1,0 +1,9 @@
+import { int } from '../../game/args';
+import { remote, takes } from '../../game/remote';
+import { openFight } from '../fight/fights';
+
+export default remote({
+  methods: {
+    attackTarget: takes([int], (player, target) => openFight(player, 12, target)),
+  },
+});

@@ -1,0 +1,21 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const HIGHEST = 20;
+const PEARL = 34000023;
+const COPPER = 10100011;
+
+/** Levels of cultivation. */
+export default sheet<RowOf<'warriorFoster'>>(
+  Array.from({ length: HIGHEST }, (_, i) => {
+    const level = i + 1;
+    return {
+      level,
+      fosterConsume: { id: PEARL, num: level },
+      upgradeConsume: { id: COPPER, num: 10_000 * level },
+      levelLimit: 10 + 5 * level,
+      fosterMax: 100,
+    };
+  }),
+  { fosterConsume: 'item', upgradeConsume: 'item' },
+  ['level'],
+);

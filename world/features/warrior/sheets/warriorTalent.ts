@@ -1,0 +1,25 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const HIGHEST = 40;
+const AURA = 10100151;
+const COPPER = 10100011;
+
+/** Talent levels, alike for the three roles. */
+export default sheet<RowOf<'warriorTalent'>>(
+  [1, 2, 3].flatMap((type) =>
+    Array.from({ length: HIGHEST }, (_, i) => {
+      const level = i + 1;
+      return {
+        type,
+        level,
+        exp: 100 * level,
+        consumes: [{ id: AURA, num: 10 * level }],
+        consumeList: [{ id: COPPER, num: 2000 * level }],
+        warriorLevelReq: 10 + 2 * level,
+        warriorStarReq: Math.min(10, Math.ceil(level / 4)),
+      };
+    }),
+  ),
+  { consumes: 'item', consumeList: 'item' },
+  ['type', 'level'],
+);

@@ -1,0 +1,6 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'warriorTitleColor'>>(
+  [{ id: 32300001, original: true }, { id: 32300002 }, { id: 32300003 }],
+  { id: 'item' },
+);

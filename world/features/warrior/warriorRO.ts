@@ -1,0 +1,149 @@
+import type { FormRecord } from '@/model/meta/warrior/WarriorFormState';
+import { count, flag, int } from '../../game/args';
+import type { Player } from '../../game/Player';
+import { remote, takes } from '../../game/remote';
+import type { Goods } from '../../game/sheet';
+import { needRow, row, rowsOf } from '../../sheets';
+import { experienceFor, gainExperience } from './growth';
+import { PROTAGONIST } from './heroes';
+import { newForm, ownWarriors, photosOf, recordOf, recruit, updateFc, warriorOf } from './warriors';
+
+const BECAME_FRAGMENTS = 2805;
+const FORM_UNLOCKED = 2830;
+const FORM_CHANGED = 2831;
+const PHOTO_ADVANCED = 2860;
+const RESET = 2880;
+const RESET_LEARNT = 2881;
+
+const JADE = 10100001;
+const PILLS = 331;
+const FREE_RESETS = 2123;
+const FREE_RESET_LEVEL = 4301;
+
+const owns = (player: Player, templateId: number) => ownWarriors(player).some((one) => one.templateId === templateId);
+
+/** The hero of a form whom the player has, and the form's row. */
+function formOf(player: Player, formId: number) {
+  const template = row('warriorForm', formId) ?? player.refuse('形態不存在');
+  return { template, warrior: warriorOf(player, template.warriorId!) };
+}
+
+/** What a form costs in fragments. */
+const fragmentsFor = (formId: number): Goods => {
+  const { fragment = 0, initStar = 1 } = needRow('warriorForm', formId);
+  return { id: fragment, num: needRow('warriorStarLevel', initStar).recruitNum! };
+};
+
+/** All experience that a hero has gained, as the largest pills that fit. */
+function pillsFor({ level, exp }: { level: number; exp: number }): Goods[] {
+  let rest = exp;
+  for (let done = 1; done < level; done++) rest += needRow('warriorLevel', done).exp!;
+  const pills = rowsOf('item').filter(({ category }) => category === PILLS);
+  const returned: Goods[] = [];
+  for (const { id = 0, resNum = 1 } of [...pills].sort((a, b) => b.resNum! - a.resNum!)) {
+    const num = Math.floor(rest / resNum);
+    if (num) returned.push({ id, num });
+    rest -= num * resNum;
+  }
+  return returned;
+}
+
+export default remote({
+  methods: {
+    /** The first card brings the hero, each further one fragments of him. */
+    useWarriorCard: takes([int, count, flag], (player, cardId, num, show) => {
+      const {
+        id: templateId = 0,
+        initForm = 0,
+        cardToFragmentNum = 0,
+      } = rowsOf('warrior').find(({ card }) => card === cardId) ?? player.refuse('這不是夥伴卡');
+      player.bag.take([{ id: cardId, num }]);
+      const isNew = !owns(player, templateId);
+      if (isNew) recruit(player, templateId, show);
+      const spare = isNew ? num - 1 : num;
+      if (!spare) return;
+      const fragments = { id: needRow('warriorForm', initForm).fragment!, num: spare * cardToFragmentNum };
+      player.bag.give([fragments], true);
+      player.push(BECAME_FRAGMENTS, fragments);
+    }),
+
+    useWarriorFragment: takes([int], (player, templateId) => {
+      const { initForm = 0 } = row('warrior', templateId) ?? player.refuse('夥伴不存在');
+      if (owns(player, templateId)) player.refuse('已招募該夥伴');
+      player.bag.take([fragmentsFor(initForm)]);
+      recruit(player, templateId, true);
+    }),
+
+    /** With the form's card, or else with fragments. */
+    activeWarriorForm: takes([int], (player, formId) => {
+      const { template, warrior } = formOf(player, formId);
+      if (warrior.forms[formId]) player.refuse('形態已啟動');
+      const card = { id: template.card!, num: 1 };
+      player.bag.take([player.bag.count(card.id) ? card : fragmentsFor(formId)]);
+      warrior.forms[formId] = newForm(formId);
+      const form = recordOf(player, warrior).formList!.find(({ templateId }) => templateId === formId);
+      player.push(FORM_UNLOCKED, form satisfies FormRecord | undefined);
+    }),
+
+    changeWarriorForm: takes([int], (player, formId) => {
+      const { warrior } = formOf(player, formId);
+      if (!warrior.forms[formId]) player.refuse('形態尚未啟動');
+      warrior.formId = formId;
+      player.push(FORM_CHANGED, formId);
+      updateFc(player);
+    }),
+
+    /** Cards of a form that is unlocked become its fragments. */
+    useWarriorFormCard: takes([int, count], (player, cardId, num) => {
+      const {
+        id: formId = 0,
+        initStar = 1,
+        fragment = 0,
+      } = rowsOf('warriorForm').find(({ card }) => card === cardId) ?? player.refuse('這不是形態卡');
+      if (!formOf(player, formId).warrior.forms[formId]) player.refuse('形態尚未啟動');
+      player.bag.take([{ id: cardId, num }]);
+      player.bag.give([{ id: fragment, num: num * needRow('warriorStarLevel', initStar).fragmentNum! }]);
+    }),
+
+    upgradeWarriorPhoto: takes([int], (player, formId) => {
+      const form = formOf(player, formId).warrior.forms[formId] ?? player.refuse('形態尚未啟動');
+      const photos = photosOf(player);
+      const order = (photos[formId] ?? 0) + 1;
+      if (order > form.star) player.refuse('夥伴星級不足');
+      player.bag.take((row('warriorPhoto', formId, order)?.consumes ?? []) as Goods[]);
+      photos[formId] = order;
+      player.push(PHOTO_ADVANCED, { formId, recruited: true, order });
+    }),
+
+    warriorReset: takes([int], (player, templateId) => {
+      const warrior = warriorOf(player, templateId);
+      if (templateId === PROTAGONIST || warrior.level < 2) player.refuse('1級夥伴無法重生');
+      if (player.profile.level >= Number(needRow('constant', FREE_RESET_LEVEL).value)) payReset(player);
+      const items = pillsFor(warrior);
+      player.bag.give(items, true);
+      Object.assign(warrior, { level: 1, exp: 0 });
+      player.push(RESET, { warriorVO: recordOf(player, warrior), items });
+      updateFc(player);
+    }),
+
+    warriorResetLearn(player) {
+      player.profile.simpleData.showResetWarrior = true;
+      player.push(RESET_LEARNT);
+    },
+  },
+
+  switches: {
+    '主角升級 (級數)': (player, value) =>
+      void gainExperience(player, PROTAGONIST, experienceFor(player, Number(value) || 0)),
+    '夥伴經驗 (夥伴 經驗)': (player, value) => {
+      const [templateId = 0, exp = 0] = value.split(/\D+/).filter(Boolean).map(Number);
+      gainExperience(player, templateId, exp);
+    },
+  },
+});
+
+function payReset(player: Player) {
+  const resets = player.counter(FREE_RESETS);
+  if (resets.left > 0) resets.spend();
+  else player.bag.take([{ id: JADE, num: needRow('cd', FREE_RESETS).prices![0] }]);
+}

@@ -1,0 +1,204 @@
+import type { WarriorRecord } from '@/model/meta/warrior/Warrior';
+import type { FormRecord } from '@/model/meta/warrior/WarriorFormState';
+import { area } from '../../game/area';
+import type { Item } from '../../game/Bag';
+import type { Player } from '../../game/Player';
+import { needRow, row, rowsOf } from '../../sheets';
+import { showChange } from '../social/relations';
+import { firstLineup, firstWarriors, PROTAGONIST } from './heroes';
+
+const FC_CHANGED = 1037;
+const RECRUITED = 2801;
+const WARRIOR_CHANGED = 2802;
+const LINEUP = 2303;
+
+/** Values of attributes by their names. */
+export type Attributes = Record<string, number>;
+
+interface Form {
+  star: number;
+  starStep: number;
+  startAwaken: boolean;
+  awakenStage: number;
+  awakenLevel: number;
+  awakenSkillList: { awakenSkillId: number; level: number }[];
+  gasLevel: number;
+  gasStage: number;
+}
+
+/** One of the player's heroes. What he wears lies in the bag, with his id as its `pos`. */
+export interface Warrior {
+  templateId: number;
+  level: number;
+  exp: number;
+  formId: number;
+  /** The forms that are unlocked. */
+  forms: Record<number, Form>;
+  talentLevel: number;
+  talentExp: number;
+  fosterLevel: number;
+  /** Chain of the equipment → the skill chosen there. */
+  chainSkills: Record<number, number>;
+}
+
+const warriorsOf = area('warriors', (player) => {
+  const ids = player.practised ? firstWarriors : [PROTAGONIST];
+  const level = player.practised ? player.profile.level : 1;
+  return {
+    list: ids.map((id, i) => newWarrior(id, id === PROTAGONIST ? level : Math.max(1, level - 4 * i))),
+    lineup: player.practised ? firstLineup : ids,
+  };
+});
+
+export function newForm(id: number): Form {
+  const { initStar = 1, awakenSkills = [] } = needRow('warriorForm', id);
+  return {
+    star: initStar,
+    starStep: 0,
+    startAwaken: false,
+    awakenStage: 0,
+    awakenLevel: 0,
+    awakenSkillList: awakenSkills.map((awakenSkillId) => ({ awakenSkillId, level: 0 })),
+    gasLevel: 0,
+    gasStage: 0,
+  };
+}
+
+export function newWarrior(templateId: number, level = 1): Warrior {
+  const { initForm = 0 } = needRow('warrior', templateId);
+  return {
+    templateId,
+    level,
+    exp: 0,
+    formId: initForm,
+    forms: { [initForm]: newForm(initForm) },
+    talentLevel: 0,
+    talentExp: 0,
+    fosterLevel: 0,
+    chainSkills: {},
+  };
+}
+
+/** Steps that the entries of the handbook have advanced, by form. */
+export const photosOf = area('handbook', (player): Record<number, number> => {
+  // One can advance, the others of the lineup wait to be unlocked.
+  const [first] = player.practised ? warriorsOf(player).list : [];
+  return first ? { [first.formId]: 1 } : {};
+});
+
+export const photoRecords = (player: Player) =>
+  Object.entries(photosOf(player)).map(([formId, order]) => ({ formId: Number(formId), recruited: true, order }));
+
+/** The heroes that the player has. Ask anew in every call, as for any area. */
+export const ownWarriors = (player: Player): Warrior[] => warriorsOf(player).list;
+
+/** One of them; whoever asks for another is refused. */
+export const warriorOf = (player: Player, templateId: number): Warrior =>
+  ownWarriors(player).find((warrior) => warrior.templateId === templateId) ?? player.refuse('尚未招募該夥伴');
+
+/** A hero joins the player. `show`: the client presents him. */
+export function recruit(player: Player, templateId: number, show: boolean) {
+  const warrior = newWarrior(templateId);
+  ownWarriors(player).push(warrior);
+  player.push(RECRUITED, { warrior: recordOf(player, warrior), show });
+}
+
+export const lineupOf = (player: Player): number[] => warriorsOf(player).lineup;
+
+export function setLineup(player: Player, templateIds: number[]) {
+  warriorsOf(player).lineup = templateIds;
+  player.push(LINEUP, templateIds);
+}
+
+/** What a warrior wears. */
+export const gearOf = (player: Player, templateId: number): Item[] =>
+  player.bag.items.filter((item) => item.pos === templateId);
+
+const attributeNames = rowsOf('warriorFightAttr').map(({ id }) => id!);
+
+/** Adds the attributes that a row of a sheet has. */
+function add(sum: Attributes, gain: object = {}, times = 1) {
+  for (const name of attributeNames) {
+    const value = (gain as Attributes)[name];
+    if (value) sum[name] = (sum[name] ?? 0) + value * times;
+  }
+}
+
+/** The attributes with which a hero fights in one of his forms, his gear included. */
+export function attributesOf(player: Player, warrior: Warrior, formId = warrior.formId): Attributes {
+  const sum: Attributes = {};
+  const template: Record<string, any> = needRow('warriorForm', formId);
+  for (const { id = '', fightAttrList = [] } of rowsOf('warriorMainAttr')) {
+    const [first, step] = template[id];
+    const main = first + step * (warrior.level - 1);
+    for (const { fightAttr, effect } of fightAttrList) add(sum, { [fightAttr]: Math.floor(main * effect) });
+  }
+
+  const { star, starStep } = warrior.forms[formId] ?? newForm(formId);
+  for (let reached = template.initStar; reached < star; reached++) add(sum, row('warriorStar', formId, reached));
+  add(sum, row('warriorStar', formId, star), starStep / 11);
+
+  const gear = gearOf(player, warrior.templateId);
+  for (const item of gear) add(sum, gearAttributes(item));
+  const equipment = gear.filter(({ packIndex }) => packIndex === 7);
+  if (equipment.length === 6) {
+    const strength = Math.min(...equipment.map(({ instance }) => instance?.strengthenLevel ?? 0));
+    add(
+      sum,
+      rowsOf('strengthenChain').findLast(({ strengthen = 0 }) => strengthen <= strength),
+    );
+  }
+  for (const name in sum) sum[name] = Math.floor(sum[name]);
+  return sum;
+}
+
+/** What one worn thing adds. */
+function gearAttributes({ templateId, instance }: Item): Attributes {
+  const sum: Attributes = {};
+  const equip = row('equip', templateId);
+  add(sum, equip);
+  if (equip) add(sum, row('equipStrengthen', equip.type!, instance?.strengthenLevel ?? 0));
+  add(sum, row('devilStone', templateId, instance?.strengthenLevel ?? 1));
+  const soul = row('soulEquip', templateId);
+  if (soul) {
+    const { color = 0 } = needRow('item', templateId);
+    add(sum, soul, 1 + (row('soulEquipLevel', color, instance.strengthenLevel)?.attrRatio ?? 0));
+    add(sum, instance.secondAttMap);
+  }
+  return sum;
+}
+
+export const fightingCapacity = (attributes: Attributes): number =>
+  Math.floor(
+    Object.entries(attributes).reduce((fc, [name, value]) => fc + value * row('warriorFightAttr', name)!.fc!, 0),
+  );
+
+/** A hero as the client gets him: each form with its own attributes, and those of the form in use once more. */
+export function recordOf(player: Player, warrior: Warrior): WarriorRecord & Attributes {
+  const { forms, ...own } = warrior;
+  const formList = Object.entries(forms).map(([id, form]): FormRecord => {
+    const attributes = attributesOf(player, warrior, Number(id));
+    return { templateId: Number(id), actived: true, ...form, ...attributes, fc: fightingCapacity(attributes) };
+  });
+  return { ...own, ...attributesOf(player, warrior), formList } as WarriorRecord & Attributes;
+}
+
+export const warriorRecords = (player: Player) => ownWarriors(player).map((warrior) => recordOf(player, warrior));
+
+/** Tells the client how a hero stands after something about him has changed, and what all of the lineup are worth now. */
+export function pushWarrior(player: Player, templateId: number) {
+  player.push(WARRIOR_CHANGED, recordOf(player, warriorOf(player, templateId)));
+  updateFc(player);
+}
+
+/** The role's fighting capacity is that of its lineup. */
+export function updateFc(player: Player) {
+  const lineup = lineupOf(player);
+  const fc = ownWarriors(player)
+    .filter(({ templateId }) => lineup.includes(templateId))
+    .reduce((sum, warrior) => sum + fightingCapacity(attributesOf(player, warrior)), 0);
+  if (fc === player.profile.fc) return;
+  player.profile.fc = fc;
+  player.push(FC_CHANGED, fc);
+  showChange(player, 'fc');
+}
