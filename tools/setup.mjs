@@ -1,7 +1,7 @@
 // Gets a fresh machine ready: packages for everything, a browser and Chinese fonts for the tests. Plain
 // JavaScript without imports from packages, since it runs before there are any.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, lstatSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -21,6 +21,8 @@ function checkNode() {
 /** Installs the packages when there are none or when the list of packages has changed since. */
 export function installPackages() {
   checkNode();
+  // Linked packages belong to another checkout, and installing would empty them under its feet.
+  if (lstatSync(`${root}node_modules`, { throwIfNoEntry: false })?.isSymbolicLink()) return;
   const lock = readFileSync(`${root}package-lock.json`, 'utf8');
   const mark = `${root}node_modules/.installed`;
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
