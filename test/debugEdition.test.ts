@@ -59,7 +59,7 @@ async function logIn(debugPlatform: boolean) {
   await page.goto(served.url);
   const game = await loaded;
   await shows(game, 'ServerInfoViewMediator');
-  const account = `${Facade}.getService(${of('model/service/common/AccountService')})`;
+  const account = `${Facade}.getService(${of('model/service/common/account/AccountService')})`;
   await game.evaluate(`${account}.checkServerCdn(${GameData}.serverData.selected)`);
   await until(game, `${GameData}.inited`);
   return { page, game };
