@@ -47,6 +47,7 @@ export * from './item/sizes';
 export { LayoutButtonBox } from './list/LayoutButtonBox';
 export { LayoutView } from './list/LayoutView';
 export { type IListOptimization, ListProxy } from './list/ListProxy';
+export { cellOf, RecordCell, RecordRow } from './list/RecordCell';
 export { StagePicture } from './picture/StagePicture';
 export { BonesEditView } from './role/BonesEditView';
 export { BubbleView } from './role/BubbleView';

@@ -26,3 +26,5 @@ export { stamp } from './stamp';
 export { View } from './View';
 
 import './nodeTypes';
+
+export { parseSides } from './sides';
