@@ -1,5 +1,5 @@
 import { strToU8, zlibSync } from 'fflate';
-import { reportFault } from '@/engine';
+import { clock, reportFault } from '@/engine';
 import { Facade } from './Facade';
 import type { Ctor, NoticeHandler } from './types';
 
@@ -12,6 +12,15 @@ export interface WebSocketLike {
 
 /** A remote call: object, method, arguments, and whether it goes out compressed. */
 export type Call = [remote: string, method: string, args: any[], binary: boolean];
+
+/** What one method was asked about while its answers are on their way, each with what gives the waiting up. */
+interface Asked {
+  remote: string;
+  subjects: Map<unknown, () => void>;
+}
+
+/** An answer that hasn't come by then was lost on the way. */
+const ANSWERS_WITHIN = 15_000;
 
 const SOCKET_OPEN = 1;
 const LOGIN_OBJECT = 'accountRO';
@@ -37,8 +46,7 @@ export abstract class Service {
 
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
-  /** Method → what it was asked about, while the answer is on its way. */
-  readonly #asked = new Map<string, { remote: string; subjects: Set<unknown> }>();
+  readonly #asked = new Map<string, Asked>();
 
   static isConnected(): boolean {
     return Service.handshaken && Service.socket?.readyState === SOCKET_OPEN;
@@ -90,7 +98,7 @@ export abstract class Service {
 
   /** Undo all of `onInitialize`. */
   onUninitialize(): void {
-    this.#asked.clear();
+    for (const method of this.#asked.keys()) this.answered(method);
   }
 
   onRemove(): void {}
@@ -118,12 +126,15 @@ export abstract class Service {
 
   /**
    * As `rpc`, for what must not happen twice: asking again about the same subject does nothing until the handler of the answer
-   * has called `answered`, the server has refused, or the connection was lost.
+   * has called `answered`, the server has refused, the connection was lost, or 15 s have passed.
    */
   rpcOnce(remote: string, method: string, args: any[] = [], subject: unknown = args[0]): void {
     if (this.isAsked(method, subject)) return;
-    const subjects = this.#asked.get(method)?.subjects ?? new Set();
-    this.#asked.set(method, { remote, subjects: subjects.add(subject) });
+    const asked = this.#asked.get(method) ?? { remote, subjects: new Map() };
+    const giveUp = () => this.#giveUp(remote, method, subject);
+    asked.subjects.set(subject, giveUp);
+    this.#asked.set(method, asked);
+    clock.once(null, ANSWERS_WITHIN, this, giveUp);
     this.rpc(remote, method, args);
   }
 
@@ -133,8 +144,13 @@ export abstract class Service {
 
   /** The answer to `rpcOnce` has come, about one subject or about all. */
   answered(method: string, subject?: unknown): void {
-    if (subject === undefined) this.#asked.delete(method);
-    else this.#asked.get(method)?.subjects.delete(subject);
+    const subjects = this.#asked.get(method)?.subjects;
+    for (const [waiting, giveUp] of subjects ?? []) {
+      if (subject !== undefined && subject !== waiting) continue;
+      clock.clear(null, this, giveUp);
+      subjects!.delete(waiting);
+    }
+    if (!subjects?.size) this.#asked.delete(method);
   }
 
   /** As `rpc`, with a compressed body. */
@@ -146,6 +162,15 @@ export abstract class Service {
     const text = JSON.stringify([Service.key, remote, method, args]);
     Service.socket?.send(binary ? zlibSync(strToU8(text)) : text);
     if (remote !== LOGIN_OBJECT) Service.unconfirmed.at(-1)!.push([remote, method, args, binary]);
+  }
+
+  /** A refusal frees all subjects of its method. Here those that were asked about later still wait. */
+  #giveUp(remote: string, method: string, subject: unknown): void {
+    const later = [...(this.#asked.get(method)?.subjects ?? [])].filter(([waiting]) => waiting !== subject);
+    this.#asked.delete(method);
+    Service.dropCalls([[remote, method, [], false]]);
+    const anew = this.#asked.get(method)?.subjects ?? [];
+    if (later.length) this.#asked.set(method, { remote, subjects: new Map([...later, ...anew]) });
   }
 
   /** Only a login can wait for a connection. Anything else would come too late, or take the login's place. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { setFaultSink } from '@/engine';
+import { clock, setFaultSink } from '@/engine';
 import { Facade, Mediator, Service } from '.';
 import { RecordingSocket, testGame } from './testing';
 
@@ -60,6 +60,26 @@ it('keeps the last login for the handshake, and frees whoever else calls before'
   Service.socket = socket;
   service.doRpc(...Service.loginParam!);
   expect(socket.calls).toEqual([['accountRO', 'loginPlatform', 'b']]);
+});
+
+it('gives up waiting for an answer after 15 s, for each subject in its own time', () => {
+  const game = testGame(Letters);
+  const service = Facade.getService(Letters);
+  const ask = (...ids: number[]) => {
+    for (const id of ids) service.rpcOnce('letterRO', 'attach', [id]);
+  };
+  ask(1, 2);
+  service.answered('attach', 2);
+  clock.advance(10_000);
+  ask(1, 3);
+  clock.advance(5000);
+  expect(game.notices).toEqual([['REQUEST_REFUSED', { object: 'letterRO', method: 'attach', text: '' }]]);
+  ask(1, 3);
+  expect(game.calls.map(([, , id]) => id)).toEqual([1, 2, 3, 1]);
+
+  service.answered('attach');
+  clock.advance(20_000);
+  expect(game.notices).toHaveLength(1);
 });
 
 it('initialises every service once a login, and takes the first binding back before', () => {
