@@ -1,6 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { font } from '../art/tokens';
 import { unpackWoff2 } from './woff2';
@@ -20,6 +21,10 @@ interface Answer {
 
 const fontFolder = new URL('../../public/font/', import.meta.url);
 const titleCharacters = new Set(readFileSync(new URL('title.txt', fontFolder), 'utf8'));
+const fontDigest = createHash('sha1')
+  .update([...titleCharacters].join(''))
+  .digest('hex')
+  .slice(0, 12);
 const hasStrange = (svg: string) => {
   for (const c of svg) if (c > '\u007f' && !titleCharacters.has(c)) return true;
   return false;
@@ -30,10 +35,17 @@ export class Raster {
   private readonly waiting: Job[] = [];
   private readonly idle: ChildProcess[] = [];
   private working = 0;
-  private hasFont = false;
+  private readonly fontFile: string;
 
   /** The renderer reads no compressed fonts, so the title font is laid out beside the pictures. */
-  constructor(private readonly fontFile: string) {}
+  constructor(folder: string) {
+    this.fontFile = join(folder, `title-${fontDigest}.otf`);
+  }
+
+  /** What the picture depends on besides its drawing. */
+  fontOf(svg: string): string {
+    return svg.includes('<text') ? fontDigest : '';
+  }
 
   png(svg: string): Promise<Buffer> {
     return new Promise((resolve, reject) => {
@@ -75,10 +87,11 @@ export class Raster {
   }
 
   private start(): ChildProcess {
-    if (!this.hasFont) {
+    if (!existsSync(this.fontFile)) {
       mkdirSync(dirname(this.fontFile), { recursive: true });
-      writeFileSync(this.fontFile, unpackWoff2(readFileSync(new URL('title.woff2', fontFolder))));
-      this.hasFont = true;
+      const draft = `${this.fontFile}.${process.pid}`;
+      writeFileSync(draft, unpackWoff2(readFileSync(new URL('title.woff2', fontFolder))));
+      renameSync(draft, this.fontFile);
     }
     const path = fileURLToPath(new URL('rasterWorker.mjs', import.meta.url));
     return fork(path, [this.fontFile, font], {

@@ -1,0 +1,59 @@
+import { createHash, randomInt } from 'node:crypto';
+import { readFileSync, statSync } from 'node:fs';
+import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { dirname, join, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const KEPT_MS = 14 * 86_400_000;
+
+/** The first checkout of the clone. In a further worktree `.git` is a file that names a folder in the first one's `.git`. */
+function cloneRoot(): string {
+  const root = fileURLToPath(new URL('../..', import.meta.url));
+  const git = join(root, '.git');
+  if (!statSync(git, { throwIfNoEntry: false })?.isFile()) return root;
+  const own = resolve(root, readFileSync(git, 'utf8').replace('gitdir:', '').trim());
+  return /^(.+)[\\/]\.git[\\/]worktrees[\\/]/.exec(own)?.[1] ?? root;
+}
+
+/**
+ * Finished pictures on disk, each under the digest of its drawing. So a picture is drawn once, whatever changes around it,
+ * under however many addresses it is asked for, and for all worktrees of a clone.
+ */
+export class PictureStore {
+  private readonly coming = new Map<string, Promise<Buffer>>();
+
+  constructor(readonly folder = join(cloneRoot(), '.cache/pictures')) {}
+
+  /** `drawing` is all that the picture depends on. */
+  get(drawing: string, draw: () => Promise<Buffer>): Promise<Buffer> {
+    const digest = createHash('sha1').update(drawing).digest('hex');
+    const file = join(this.folder, digest.slice(0, 2), `${digest.slice(2)}.png`);
+    let picture = this.coming.get(file);
+    if (!picture) {
+      picture = readFile(file).catch(async () => keep(file, await draw()));
+      this.coming.set(file, picture);
+      const forget = () => this.coming.delete(file);
+      picture.then(forget, forget);
+    }
+    return picture;
+  }
+
+  /** Drops old pictures from one of the 256 shelves: little work for one start, and all have their turn. */
+  async sweep(): Promise<void> {
+    const shelf = join(this.folder, randomInt(256).toString(16).padStart(2, '0'));
+    for (const name of await readdir(shelf).catch(() => [])) {
+      const file = join(shelf, name);
+      const made = await stat(file).catch(() => null);
+      if (made && made.mtimeMs < Date.now() - KEPT_MS) await rm(file, { force: true });
+    }
+  }
+}
+
+/** Another process may read it at any moment, so it comes into place whole. */
+async function keep(file: string, body: Buffer): Promise<Buffer> {
+  await mkdir(dirname(file), { recursive: true });
+  const draft = `${file}.${process.pid}.${randomInt(1e9)}`;
+  await writeFile(draft, body);
+  await rename(draft, file);
+  return body;
+}
