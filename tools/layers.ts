@@ -56,6 +56,13 @@ export function check(file: string, target: string): string | null {
   return null;
 }
 
+/** A run can be repeated only while time and chance have one source. Sound and drawing change nothing in it. */
+export function checkSources(file: string, code: string): string | null {
+  const [found] = /Date\.now|Math\.random|performance\.now/.exec(code) ?? [];
+  if (!found || /^engine\/(time\/sources|sound|render)|\/art\//.test(file)) return null;
+  return `${found}: take DateUtil.now(), or phoneTime(), chance() or stopwatch() of engine/time/sources`;
+}
+
 const isTest = (file: string) => /\.test\.ts$/.test(file);
 // A type costs nothing at run time, yet an import of it upwards ties the layers together all the same.
 const importing =
@@ -70,6 +77,12 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       const target = match[1] ?? match[2] ?? match[3];
       const fault = check(file, target);
       if (fault) faults.push(`src/${file}: ${target}: ${fault}`);
+    }
+  }
+  for (const folder of [src, join(src, '../world/features')]) {
+    for (const path of sources(folder)) {
+      const fault = !isTest(path) && checkSources(relative(src, path), readFileSync(path, 'utf8'));
+      if (fault) faults.push(`${relative(join(src, '..'), path)}: ${fault}`);
     }
   }
   if (faults.length) {

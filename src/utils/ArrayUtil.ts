@@ -1,3 +1,5 @@
+import { chance } from '@/engine';
+
 /** Flags of `ArrayUtil.sortOn`; they add up. */
 const DESCENDING = 2;
 const NUMERIC = 16;
@@ -82,13 +84,13 @@ export class ArrayUtil {
   }
 
   static getRandom<T>(list: readonly T[]): T {
-    return list[Math.floor(Math.random() * list.length)];
+    return list[Math.floor(chance() * list.length)];
   }
 
   /** Brings all elements into a random order; with `copy` the list itself stays as it is. */
   static random<T>(list: T[], copy = false): T[] {
     const mixed = copy ? [...list] : list;
-    for (let i = mixed.length - 1; i > 0; i--) ArrayUtil.swap(mixed, i, Math.floor(Math.random() * (i + 1)));
+    for (let i = mixed.length - 1; i > 0; i--) ArrayUtil.swap(mixed, i, Math.floor(chance() * (i + 1)));
     return mixed;
   }
 }

@@ -1,4 +1,4 @@
-import { clock, type Fn, reportFault } from '@/engine';
+import { clock, type Fn, reportFault, stopwatch } from '@/engine';
 
 export interface LaterCall {
   caller: any;
@@ -31,7 +31,7 @@ export class CallLater {
   /** The share of one frame. */
   static run(): void {
     const { list, fast } = CallLater;
-    const end = performance.now() + FRAME_BUDGET;
+    const end = stopwatch() + FRAME_BUDGET;
     for (let rest = fast ? A_FRAME_FAST : A_FRAME; rest > 0 && list.length; rest--) {
       const { caller, fn } = list.shift()!;
       try {
@@ -39,7 +39,7 @@ export class CallLater {
       } catch (fault) {
         reportFault(fault, `later ${fn.name}`);
       }
-      if (!fast && performance.now() > end) return;
+      if (!fast && stopwatch() > end) return;
     }
   }
 }

@@ -1,5 +1,5 @@
 import { TipsView } from '@/core/ui';
-import { EventNode } from '@/engine';
+import { chance, EventNode } from '@/engine';
 
 /** Listeners belong to one object and never move on with a copy. */
 const KEPT = new Set([...Object.keys(new EventNode()), '__proto__', 'constructor', 'prototype']);
@@ -10,7 +10,7 @@ export class DataUtil {
 
   /** A whole number, both ends included. */
   static random(min: number, max: number): number {
-    return min + Math.floor(Math.random() * (max - min + 1));
+    return min + Math.floor(chance() * (max - min + 1));
   }
 
   /** Rounded down to so many decimals. */

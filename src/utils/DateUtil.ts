@@ -1,4 +1,4 @@
-import { clock, type Fn } from '@/engine';
+import { clock, type Fn, phoneTime } from '@/engine';
 import { CallbackList } from './CallbackList';
 
 const SECOND = 1000;
@@ -64,9 +64,14 @@ export class DateUtil {
     for (const period of DateUtil.periods()) period.start(serverTime);
   }
 
+  /** Back to the moment before the start: tests begin here. */
+  static reset(): void {
+    DateUtil.synchronised = false;
+  }
+
   /** Before the first handshake it is the phone's own time. */
   static now(): number {
-    return Date.now() + DateUtil.serverLead;
+    return phoneTime() + DateUtil.serverLead;
   }
 
   /** One step of the game's clock: runs what is due. */

@@ -116,11 +116,11 @@ export class SDKManager {
     SDKManager.instance?.exitApp?.();
   }
 
-  /** Starts the game anew, with the player whom the SDK knows. */
-  static reload(): void {
+  /** Starts the game anew, with the player whom the SDK knows. A test, whose page would go with it, puts its own here. */
+  static reload = (): void => {
     page.parent?.setReloadVersionGameData?.(null);
     page.location?.reload();
-  }
+  };
 
   private static report(type: RoleReport): void {
     page.sdkRoleInfo?.(SDKManager.roleRecord(type));

@@ -1,3 +1,5 @@
+import { chance } from '@/engine';
+
 /** A value and how often it comes beside the others. */
 export class ValueWeight<T> {
   constructor(
@@ -10,7 +12,7 @@ export class ValueWeight<T> {
   }
 
   static random<T>(list: readonly ValueWeight<T>[]): ValueWeight<T> {
-    let rest = Math.random() * list.reduce((sum, { weight }) => sum + weight, 0);
+    let rest = chance() * list.reduce((sum, { weight }) => sum + weight, 0);
     return list.find(({ weight }) => (rest -= weight) < 0) ?? list[list.length - 1];
   }
 }

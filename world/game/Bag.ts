@@ -1,3 +1,4 @@
+import { chance } from '@/engine/time/sources';
 import { needRow, row } from '../sheets';
 import { area } from './area';
 import { firstGear, firstGoods } from './firstGoods';
@@ -69,11 +70,11 @@ export const instanceMakers = new Map<number, (templateId: number, player: Playe
 /** Each piece of soul equipment has two further attributes of its own. */
 function newSoulEquip() {
   const attributes = ['hp', 'phyDef', 'magDef', 'agi', 'luck', 'absDmg'];
-  const first = Math.floor(Math.random() * attributes.length);
+  const first = Math.floor(chance() * attributes.length);
   const secondAttMap = Object.fromEntries(
     [0, 1].map((step) => {
       const key = attributes[(first + step) % attributes.length];
-      return [key, (key === 'hp' ? 100 : 5) + Math.floor(Math.random() * 10)];
+      return [key, (key === 'hp' ? 100 : 5) + Math.floor(chance() * 10)];
     }),
   );
   return { strengthenLevel: 0, strengthenExp: 0, forge: false, locked: false, secondAttMap };

@@ -1,3 +1,4 @@
+import { chance } from '@/engine/time/sources';
 import { shared } from './area';
 
 const DAY = 86_400_000;
@@ -13,7 +14,7 @@ export const globalInfoOf = shared('globalInfo', (world) => ({
   flags: PAY_OPEN,
   areaOnline: true,
   versionUnLock: false,
-  serverRandomId: 1 + Math.floor(Math.random() * 1e6),
+  serverRandomId: 1 + Math.floor(chance() * 1e6),
   weather: 0,
   /** Switched off for everybody, as code 104 carries them. */
   disabledFeatures: [] as number[],

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { drawPicture, type Graphics, Sprite, Stage } from '@/engine';
+import { chance, drawPicture, type Graphics, Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DataUtil } from '@/utils/DataUtil';
 
@@ -91,8 +91,8 @@ export class WeatherView extends Sprite {
       const sprite = this.addChild(new Sprite());
       kind!.draw(sprite.graphics);
       sprite.scale(DataUtil.random(50, LARGEST * 100) / 100);
-      const phase = Math.random() * 2 * Math.PI;
-      return { sprite, x: Math.random() * this.width, y: Math.random() * this.height, phase };
+      const phase = chance() * 2 * Math.PI;
+      return { sprite, x: chance() * this.width, y: chance() * this.height, phase };
     });
   }
 

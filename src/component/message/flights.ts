@@ -1,7 +1,7 @@
 import { skinUrl } from '@/component/layout/skins';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
-import { type Callback, Ease, Image, Point, runCallback, Sprite, Stage, Tween } from '@/engine';
+import { type Callback, chance, Ease, Image, Point, runCallback, Sprite, Stage, Tween } from '@/engine';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -67,8 +67,8 @@ function launch(
     if (size.x > 0) picture.size(size.x, size.y);
     picture.anchorX = picture.anchorY = 0.5;
     picture.pos(start.x, start.y);
-    const x = start.x + (Math.random() - 0.5) * burst.width;
-    const y = start.y + (Math.random() - 0.5) * burst.height;
+    const x = start.x + (chance() - 0.5) * burst.width;
+    const y = start.y + (chance() - 0.5) * burst.height;
     if (burstMs) Tween.to(picture, { x, y }, burstMs, Ease.sineOut);
     const wait = burstMs + delay + i * step;
     Tween.to(picture, { x: goal.x }, flyMs, Ease.sineInOut, null, wait);

@@ -1,5 +1,5 @@
 import { strToU8, zlibSync } from 'fflate';
-import { clock, reportFault } from '@/engine';
+import { clock, phoneTime, reportFault } from '@/engine';
 import { Facade } from './Facade';
 import type { Ctor, NoticeHandler } from './types';
 
@@ -53,7 +53,7 @@ export abstract class Service {
   }
 
   static isSocketTimeOut(): boolean {
-    return Service.lost || (Service.nextTimeOut > 0 && Date.now() > Service.nextTimeOut);
+    return Service.lost || (Service.nextTimeOut > 0 && phoneTime() > Service.nextTimeOut);
   }
 
   /** Hands a message of the server to the one handler of its code. False when nobody handles it. */

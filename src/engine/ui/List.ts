@@ -2,6 +2,7 @@ import type { Sprite } from '../display/Sprite';
 import { reportFault } from '../event/fault';
 import { type Callback, runCallback } from '../event/Handler';
 import type { PointerEvt } from '../stage/PointerEvt';
+import { stopwatch } from '../time/sources';
 import type { LayoutNode } from './layout';
 import type { ScrollBar } from './ScrollBar';
 import { ScrollBox } from './ScrollBox';
@@ -379,11 +380,11 @@ export class List extends ScrollBox {
       cell.visible = false;
       this.spare.push(cell);
     }
-    const start = performance.now();
+    const start = stopwatch();
     for (let index = from; index < to; index++) {
       const cell = this.shown.get(index);
       if (cell && !all) continue;
-      if (!all && index % this.lanes === 0 && performance.now() - start > BUDGET_MS) {
+      if (!all && index % this.lanes === 0 && stopwatch() - start > BUDGET_MS) {
         this.timerOnce(1, this, this.show, [false]);
         return;
       }

@@ -34,6 +34,7 @@ class State {
     GameData.drop();
     GameData.uiStatus.closeAll();
     GameData.serverData.clear();
+    DateUtil.reset();
     GameData.firstLoad = GameData.reconnect = GameData.reportGamePlay = false;
     GameData.tryReconnect = GameData.checkLoginCount = 0;
     GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';

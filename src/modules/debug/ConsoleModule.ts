@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade, Service } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import { phoneTime } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractModule } from '@/view';
 import { DebugFloatCmd } from './commands';
@@ -13,7 +14,7 @@ class ConsoleModule extends AbstractModule {
   override run(command: Command): void {
     if (!(command instanceof DebugFloatCmd)) super.run(command);
     else if (!Service.isConnected() || !GameData.inited) TipsView.showAlert('角色未登入');
-    else Facade.getService(MagicCodeService).showDebugFrame(`${ClientConfig.getGmPath()}dt_system?${Date.now()}`);
+    else Facade.getService(MagicCodeService).showDebugFrame(`${ClientConfig.getGmPath()}dt_system?${phoneTime()}`);
   }
 }
 

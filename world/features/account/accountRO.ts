@@ -1,3 +1,4 @@
+import { chance } from '@/engine/time/sources';
 import { shared } from '../../game/area';
 import { number, record, text } from '../../game/args';
 import type { Connection } from '../../game/Connection';
@@ -63,7 +64,7 @@ async function letIn(connection: Connection, account: string, extra: unknown) {
   }
   player.connection = connection;
   connection.player = player;
-  connection.loginId = 1 + Math.floor(Math.random() * 1e9);
+  connection.loginId = 1 + Math.floor(chance() * 1e9);
   world.log(`${account} has come to server ${sid}`);
   connection.send([
     ACCEPTED,

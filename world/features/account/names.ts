@@ -1,3 +1,5 @@
+import { chance } from '@/engine/time/sources';
+
 const SURNAMES = ['秤', '葦', '石', '舟', '燈', '磨', '霜', '鷺', '雲', '橋', '渡', '蘆'];
 const BOYS = ['無咎', '三更', '聽濤', '問渠', '折柳', '小滿', '長庚', '見山'];
 const GIRLS = ['如晦', '采薇', '照影', '晚晴', '拾螢', '半夏', '青禾', '聞笛'];
@@ -16,6 +18,6 @@ const widthOf = (name: string) => [...name].reduce((sum, letter) => sum + (lette
 /** Whether anybody may be called so. */
 export const isSoundName = (name: string) => !!name.trim() && !refusedNames.has(name) && widthOf(name) <= NAME_WIDTH;
 
-const pick = (list: string[]) => list[Math.floor(Math.random() * list.length)];
+const pick = (list: string[]) => list[Math.floor(chance() * list.length)];
 
 export const randomName = (sex: number) => pick(SURNAMES) + pick(sex === GIRL ? GIRLS : BOYS);

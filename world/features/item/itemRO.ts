@@ -1,3 +1,4 @@
+import { chance } from '@/engine/time/sources';
 import { count, flag, int, listOf, optional, record } from '../../game/args';
 import type { Item } from '../../game/Bag';
 import type { Player } from '../../game/Player';
@@ -56,7 +57,7 @@ const SOUL_MATERIAL = 1601;
 
 const templateOf = ({ templateId }: Item) => needRow('item', templateId);
 const constant = (id: number) => needRow('constant', id).value!;
-const oneOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+const oneOf = <T>(list: readonly T[]): T => list[Math.floor(chance() * list.length)];
 const times = (goods: Goods[], num: number): Goods[] => goods.map((one) => ({ id: one.id, num: one.num * num }));
 
 function merge(goods: Goods[]): Goods[] {
@@ -168,7 +169,7 @@ export default remote({
       let found = player.bag.count(target);
       const explored = [];
       while (explored.length < Math.min(num, 10)) {
-        const awardItems = [copper, { id: oneOf([first, second]).id, num: 1 + Math.floor(Math.random() * 2) }];
+        const awardItems = [copper, { id: oneOf([first, second]).id, num: 1 + Math.floor(chance() * 2) }];
         explored.push({ order: explored.length + 1, awardItems });
         for (const award of awardItems) if (award.id === target) found += award.num;
         if (needNum > 0 && found >= needNum) break;

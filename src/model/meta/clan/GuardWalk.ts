@@ -1,4 +1,4 @@
-import { clock } from '@/engine';
+import { chance, clock } from '@/engine';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
@@ -76,10 +76,10 @@ export class GuardWalk {
   private patrol(): void {
     const { point } = this;
     const { x, y } = point.getTemplate();
-    const angle = Math.random() * 2 * Math.PI;
-    const radius = (0.4 + 0.6 * Math.random()) * PATROL_RADIUS;
+    const angle = chance() * 2 * Math.PI;
+    const radius = (0.4 + 0.6 * chance()) * PATROL_RADIUS;
     this.walk(x + Math.cos(angle) * radius, y + Math.sin(angle) * radius, PATROL_SPEED);
-    this.readyAt = point.moveEnd + REST_MS * (0.5 + Math.random());
+    this.readyAt = point.moveEnd + REST_MS * (0.5 + chance());
   }
 
   private rest(): void {

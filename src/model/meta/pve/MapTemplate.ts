@@ -1,5 +1,6 @@
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { MapFile } from '@/conf/MapFile';
+import { chance } from '@/engine';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { Astar } from './Astar';
 import { type Door, Polygon } from './Polygon';
@@ -77,7 +78,7 @@ export class MapTemplate {
   findNextPoint(x: number, y: number, fromX: number, fromY: number, distance: number): Vector2f | null {
     const back = RoleTemplate.getDirection(x, y, fromX, fromY);
     for (let i = 0; i < TRIES; i++) {
-      const dir = 1 + Math.floor(Math.random() * 8);
+      const dir = 1 + Math.floor(chance() * 8);
       const next = RoleTemplate.getPointDirectionTo(x, y, dir, distance);
       if (dir !== back && this.findPoint(next)) return next;
     }

@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { PvePointTemplate } from '@/conf/pve/pve';
-import { reportFault } from '@/engine';
+import { chance, reportFault } from '@/engine';
 import { GuardWalk } from '@/model/meta/clan/GuardWalk';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -114,7 +114,7 @@ export class PvePoint extends RoleData {
   /** What it says to whoever has no business with it; 0: nothing. */
   getDialogue(): number {
     const { dialogues } = this.getTemplate();
-    return dialogues[Math.floor(Math.random() * dialogues.length)] ?? 0;
+    return dialogues[Math.floor(chance() * dialogues.length)] ?? 0;
   }
 
   /** Something unexpected waits here, and shows it. */
@@ -128,7 +128,7 @@ export class PvePoint extends RoleData {
 
   getRandomBubble(): string {
     const { bubbles = [] } = this.getSurprise() ?? {};
-    return bubbles[Math.floor(Math.random() * bubbles.length)] ?? '';
+    return bubbles[Math.floor(chance() * bubbles.length)] ?? '';
   }
 
   private getSurprise() {

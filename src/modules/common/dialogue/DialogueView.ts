@@ -3,7 +3,7 @@ import { DialogueHeadView } from '@/component/role/DialogueHeadView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { type DialogueDetail, DialogueTemplate } from '@/conf/pve/DialogueTemplate';
-import { Button, drawPicture, Rect, Sprite } from '@/engine';
+import { Button, drawPicture, phoneTime, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DateUtil } from '@/utils/DateUtil';
@@ -254,7 +254,7 @@ export class DialogueView extends AbstractPopup {
   private checkAutoTime(): void {
     const { talkView } = this;
     if (talkView.typing || talkView.selectable) return;
-    const now = Date.now();
+    const now = phoneTime();
     if (this.autoTime === Number.MAX_VALUE) this.autoTime = now + this.waitMs;
     else if (now >= this.autoTime - HALF_SECOND) this.checkSkipOneDialogue();
   }
@@ -267,7 +267,7 @@ export class DialogueView extends AbstractPopup {
   private updateMarker(): void {
     const { marker } = this;
     marker.visible = this.showDownTime && !this.talkView.selectable;
-    if (marker.visible) marker.update(this.frame++, Math.min(this.waitMs, Math.max(0, this.autoTime - Date.now())));
+    if (marker.visible) marker.update(this.frame++, Math.min(this.waitMs, Math.max(0, this.autoTime - phoneTime())));
   }
 }
 

@@ -2,7 +2,7 @@ import { ink } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { DialogueTemplate } from '@/conf/pve/DialogueTemplate';
-import { Ease, Rect, type Sprite, Tween } from '@/engine';
+import { Ease, phoneTime, Rect, type Sprite, Tween } from '@/engine';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup, GameApp } from '@/view';
@@ -46,7 +46,7 @@ export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPo
 
   override show(): void {
     if (this.alpha !== 1 || this.displayTime) return;
-    this.displayTime = Date.now();
+    this.displayTime = phoneTime();
     this.alpha = 0;
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(VIEW_FADE_MS), Ease.sineInOut, () => this.showHandler());
   }
@@ -78,7 +78,7 @@ export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPo
 
   /** Brings the next line; after the last one the words stay for a while. */
   displayLine(): void {
-    this.displayTime = Date.now();
+    this.displayTime = phoneTime();
     this.clearTimer(this, this.displayLine);
     const line = this.lineViewList[this.lineIndex];
     if (!line) {
@@ -137,6 +137,6 @@ export abstract class WordsView<Line extends Sprite = Sprite> extends AbstractPo
   }
 
   private hurry(): void {
-    if (Date.now() - this.displayTime >= TAP_MS) this.displayLine();
+    if (phoneTime() - this.displayTime >= TAP_MS) this.displayLine();
   }
 }

@@ -2,7 +2,7 @@ import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { drawPicture, drawRichText, Ease, Image, Tween } from '@/engine';
+import { chance, drawPicture, drawRichText, Ease, Image, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -111,7 +111,7 @@ export class FeatureForeshowView extends AbstractPopup {
 
   private createStars(): void {
     this.stars = STARS.map(([x, y]) => {
-      const star = new Image(`ui/customother/light_${Math.random() > 0.5 ? 'one' : 'three'}.png`);
+      const star = new Image(`ui/customother/light_${chance() > 0.5 ? 'one' : 'three'}.png`);
       star.anchorX = star.anchorY = 0.5;
       return this.starView.addChild(star.pos(x, y).scale(0));
     });
@@ -123,8 +123,8 @@ export class FeatureForeshowView extends AbstractPopup {
 
   private randomLight(count: number, winkTime: number): void {
     for (let i = 0; i < count; i++) {
-      const star = this.stars[Math.floor(Math.random() * this.stars.length)];
-      const delay = Math.floor(Math.random() * STAR_DELAY_MS);
+      const star = this.stars[Math.floor(chance() * this.stars.length)];
+      const delay = Math.floor(chance() * STAR_DELAY_MS);
       star.timerOnce(delay, this, this.tweenLight, [star, winkTime], false);
     }
   }

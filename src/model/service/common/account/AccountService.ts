@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 import { Service } from '@/core/mvc';
 import { GameApp, LoadingView, TipsView } from '@/core/ui';
+import { phoneTime } from '@/engine';
 import { ServerInfo } from '@/model/meta/account/ServerInfo';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -191,7 +192,7 @@ export class AccountService extends Service {
     const { extra, superData, userInfo, uid, pwd } = ClientConfig;
     const { quicklyLoginName, quicklyLoginTimeout, quicklyLoginKey } = GameData;
     const device = GameData.getDeviceUUID();
-    if (quicklyLoginName && quicklyLoginKey && Number(quicklyLoginTimeout) > Date.now() && device) {
+    if (quicklyLoginName && quicklyLoginKey && Number(quicklyLoginTimeout) > phoneTime() && device) {
       this.debug('嘗試使用設備ID登入，正常登入...');
       extra.appId = ClientConfig.APP_ID;
       const key = [quicklyLoginName, Number(quicklyLoginTimeout), quicklyLoginKey];
@@ -391,5 +392,5 @@ function isSmallGameDue(): boolean {
 
 /** The operator's lists change: none may come from a store on the way. */
 function withTime(url: string): string {
-  return UrlUtil.formartUrl(UrlUtil.appendParam(url, Date.now(), 'timesign'));
+  return UrlUtil.formartUrl(UrlUtil.appendParam(url, phoneTime(), 'timesign'));
 }

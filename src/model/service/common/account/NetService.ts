@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Service } from '@/core/mvc';
 import { LoadingView, TipsView } from '@/core/ui';
-import { clock, reportFault } from '@/engine';
+import { clock, phoneTime, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -68,7 +68,7 @@ export class NetService extends Service {
     Service.key = -1;
     Service.submsg = 0;
     Service.binaryListMsg = 0;
-    Service.nextTimeOut = Date.now() + OPENS_WITHIN;
+    Service.nextTimeOut = phoneTime() + OPENS_WITHIN;
     const address = serverAddress();
     Console.info(`Connect: ${address}`);
     try {
@@ -76,7 +76,7 @@ export class NetService extends Service {
     } catch (fault) {
       reportFault(fault, 'connect');
       // A server that can't be reached: the next check finds its time up.
-      Service.nextTimeOut = Date.now();
+      Service.nextTimeOut = phoneTime();
     }
   }
 
@@ -145,7 +145,7 @@ export class NetService extends Service {
   checkSocketTimeOut(): void {
     if (!Service.isSocketTimeOut()) return;
     if (!Service.socket && !this.connecting) this.checkReconnect();
-    else if (Date.now() > Service.nextTimeOut) this.lose();
+    else if (phoneTime() > Service.nextTimeOut) this.lose();
     else if (this.hbBeforeReconnect) this.openReconnect();
   }
 
@@ -179,7 +179,7 @@ export class NetService extends Service {
 
   private onSocketOpen() {
     this.connecting = false;
-    Service.nextTimeOut = Date.now() + SILENT_AT_MOST;
+    Service.nextTimeOut = phoneTime() + SILENT_AT_MOST;
   }
 
   private onSocketError() {
@@ -188,7 +188,7 @@ export class NetService extends Service {
   }
 
   private onSocketMessage(data: string | ArrayBuffer) {
-    Service.nextTimeOut = Date.now() + SILENT_AT_MOST;
+    Service.nextTimeOut = phoneTime() + SILENT_AT_MOST;
     if (typeof data === 'string') this.receiveText(data);
     else if (data.byteLength < 4) this.lose();
     else Service.receive(new DataView(data).getInt32(0, true), new Uint8Array(data, 4));
@@ -295,7 +295,7 @@ export class NetService extends Service {
 
   private onShow() {
     if (!Service.isConnected()) return;
-    Service.nextTimeOut = Date.now() + ANSWERS_AFTER_REST;
+    Service.nextTimeOut = phoneTime() + ANSWERS_AFTER_REST;
     this.heartBeat();
   }
 }
@@ -313,6 +313,6 @@ interface Greeting extends ServerTime {
 
 function setClock(server: ServerTime | null): boolean {
   if (!Number.isFinite(server?.time) || !Number.isFinite(server?.offset)) return false;
-  DateUtil.init(Date.now(), server!.time, server!.offset);
+  DateUtil.init(phoneTime(), server!.time, server!.offset);
   return true;
 }

@@ -1,3 +1,4 @@
+import { chance } from '@/engine';
 import { AbstractCmd } from './AbstractCmd';
 
 const DECAY = 0.85;
@@ -10,7 +11,7 @@ export class ScreenShakeCmd extends AbstractCmd {
     const { view, radius } = this;
     const passed = this.frameOf(currentTime) - 1;
     const isOver = this.isLastFrame(currentTime) || view.record.quickEndMode;
-    const x = isOver ? 0 : (0.5 - Math.random()) * radius * DECAY ** passed;
+    const x = isOver ? 0 : (0.5 - chance()) * radius * DECAY ** passed;
     const y = isOver ? 0 : radius * (-DECAY) ** passed;
     view.pos(x, y);
     view.record.mapLayer?.pos(x, y);

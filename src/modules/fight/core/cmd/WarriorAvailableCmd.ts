@@ -1,3 +1,4 @@
+import { phoneTime } from '@/engine';
 import { AbstractCmd } from './AbstractCmd';
 import { sineOut } from './easing';
 
@@ -33,13 +34,13 @@ export class WarriorAvailableCmd extends AbstractCmd {
       fighter.alpha = alphaTo === -1 ? 1 : alphaTo;
       return;
     }
-    this.startTime ||= Date.now();
+    this.startTime ||= phoneTime();
     if (this.isLastFrame(currentTime) || view.record.quickEndMode) {
       fighter.visible = false;
       return;
     }
     const left = this.duration - this.frameOf(currentTime) + 1;
-    const phase = Math.floor((Date.now() - this.startTime) / BLINK_MS);
+    const phase = Math.floor((phoneTime() - this.startTime) / BLINK_MS);
     if (left < FADE_FRAMES) fighter.alpha = sineOut(FADE_FRAMES - left, BRIGHT, -BRIGHT, FADE_FRAMES);
     else fighter.alpha = phase % 2 ? DIM : BRIGHT;
   }
