@@ -25,6 +25,7 @@ export async function handOver(world: LocalWorld, account: string, sent: (frame:
       this.addEventListener('message', (event) => {
         if (String((event as MessageEvent).data).startsWith(HEARTBEAT_ANSWER) && --unanswered <= 0) answer();
       });
+      this.addEventListener('close', () => answer());
     }
     override send(frame: Frame) {
       if (HEARTBEAT.test(String(frame))) unanswered++;
@@ -36,10 +37,11 @@ export async function handOver(world: LocalWorld, account: string, sent: (frame:
     const { pathname: path, searchParams: query, search } = new URL(url, 'http://world');
     if (path.endsWith('/config.json')) return new Response(sheetsAsJson());
     const request = { path, query, rawQuery: search.slice(1), host: 'world', address: '127.0.0.1' };
-    const official = await world.operator.answer(request);
+    const official = await world.busyWith(world.operator.answer(request));
     if (!official) return fetch(url, options);
     asked.push(path.slice(path.lastIndexOf('/') + 1));
-    return new Response(official.body, { status: official.status });
+    // A body of the browser's own takes real time to read, in which that of a test would run on.
+    return Object.assign(new Response(null, { status: official.status }), { text: async () => official.body });
   };
   Object.assign(globalThis, { WebSocket: Socket, fetch: answerFetch });
 

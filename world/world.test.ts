@@ -144,6 +144,37 @@ it('plays what goes wrong on the way', async () => {
 });
 
 it.each([
+  { harm: 'cutBefore', isDone: false, closed: true, codes: [] },
+  { harm: 'cutAfter', isDone: true, closed: true, codes: [] },
+  { harm: 'refuse', isDone: false, closed: false, codes: [1099] },
+  { harm: 'loseAnswer', isDone: true, closed: false, codes: [] },
+] as const)('aims $harm at one call', async ({ harm, isDone, closed, codes }) => {
+  const here = await world();
+  const client = await here.client('new');
+  here.faults.aim(harm, 'create');
+  expect(await client.call('profileRO', 'randomName', 1)).toHaveLength(1);
+  const sent = await client.call('profileRO', 'create', '阿青', 1);
+  expect([sent.map(([code]) => code), client.closed]).toEqual([codes, closed]);
+  expect(here.player('new', '1').profile.name).toBe(isDone ? '阿青' : '');
+});
+
+it('lets no message overtake another, nor the end of the connection', async () => {
+  const here = await world({ now: Date.UTC(2030, 0, 2) });
+  const client = await here.client();
+  const player = here.player('player', '1');
+  client.messages.length = 0;
+  here.faults.delay = 500;
+  player.push(1013, '先');
+  here.faults.delay = 0;
+  player.push(1013, '後');
+  player.connection!.close();
+  const end = client.comes(-1);
+  here.clock.advance(500);
+  await end;
+  expect(client.messages.map(([, name]) => name)).toEqual(['先', '後']);
+});
+
+it.each([
   ['11010119900307123X', 1012, 2],
   ['110101199003071', 1011, '身份資訊核驗未通過，請檢查後重試！'],
   ['110101202403071234', 1012, 1],

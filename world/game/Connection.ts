@@ -1,4 +1,6 @@
+import { chance } from '@/engine/time/sources';
 import { BadArgument } from './args';
+import type { Aim } from './Faults';
 import { type Call, decodeCall, encode, encodeList, type Frame, type Message } from './framing';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
@@ -22,7 +24,7 @@ const REFUSED = 1099;
 /** One client, from the opening of its socket to the end of it. */
 export class Connection {
   /** Stands in every call, so that a late call of another connection is known. */
-  readonly key = 1 + Math.floor(Math.random() * 1e9);
+  readonly key = 1 + Math.floor(chance() * 1e9);
   /** Who plays here, once a login was accepted. */
   player: Player | null = null;
   loginId = 0;
@@ -32,6 +34,10 @@ export class Connection {
 
   private calls: Promise<void> = Promise.resolve();
   private gathered: Message[] | null = null;
+  /** What the server has sent and the client hasn't got yet, in its order. */
+  private readonly onTheWay: (() => void)[] = [];
+  private lastArrival = 0;
+  private losesAnswer = false;
 
   constructor(
     readonly world: World,
@@ -46,7 +52,13 @@ export class Connection {
 
   /** Takes a frame of the client. Calls are answered one after another, in the order in which they came. */
   receive(frame: Frame) {
-    this.calls = this.calls.then(() => this.handle(frame));
+    this.calls = this.world.busyWith(this.calls.then(() => this.handle(frame)));
+  }
+
+  /** When all that was sent so far will have reached the client. */
+  get arrival(): number {
+    const { faults, clock } = this.world;
+    return Math.max(this.lastArrival, clock.now() + faults.delay, faults.stalledUntil);
   }
 
   /** Sends now, or with the rest once the step that runs has gone well. */
@@ -69,12 +81,11 @@ export class Connection {
 
   /** Puts messages on the wire, whatever faults are being played. */
   deliver(messages: Message[], list: boolean) {
-    const { faults, clock } = this.world;
+    const { faults } = this.world;
     const kept = messages.filter(([code]) => !faults.loses(code));
-    if (!this.open || faults.silent || !kept.length) return;
+    if (!this.open || faults.silent || this.losesAnswer || !kept.length) return;
     const frames = list ? [encodeList(kept)] : kept.flatMap(encode);
-    if (!faults.delay) return this.write(frames);
-    clock.after(faults.delay, () => this.write(frames));
+    this.write(frames);
   }
 
   sendTime() {
@@ -94,8 +105,16 @@ export class Connection {
     this.close();
   }
 
+  /** What was sent before still arrives. */
   close() {
     if (!this.open) return;
+    this.lost();
+    this.carry(() => this.wire.close());
+  }
+
+  /** The line breaks, with all that is on it. */
+  cut() {
+    this.onTheWay.length = 0;
     this.lost();
     this.wire.close();
   }
@@ -114,7 +133,16 @@ export class Connection {
   }
 
   private write(frames: Frame[]) {
-    if (this.open) for (const frame of frames) this.wire.send(frame);
+    if (this.open) for (const frame of frames) this.carry(() => this.wire.send(frame));
+  }
+
+  private carry(arrive: () => void) {
+    const { clock } = this.world;
+    const { arrival } = this;
+    if (!this.onTheWay.length && arrival <= clock.now()) return arrive();
+    this.lastArrival = arrival;
+    this.onTheWay.push(arrive);
+    clock.after(arrival - clock.now(), () => this.onTheWay.shift()?.());
   }
 
   private async handle(frame: Frame) {
@@ -126,15 +154,31 @@ export class Connection {
       return this.close();
     }
     if (!call.object) return this.send([HEARTBEAT, this.world.clock.now()]);
+    const { faults, remotes, watchers } = this.world;
+    const watching = [...watchers].map((watch) => watch(call, this));
+    const aim = faults.takeAim(call, !!own(remotes.get(call.object)?.entrance, call.method!));
+    const isDone = aim?.harm !== 'cutBefore' && (await this.answer(call, aim));
+    if (aim?.harm === 'cutBefore' || aim?.harm === 'cutAfter') this.cut();
+    for (const done of watching) done?.(isDone);
+  }
+
+  /** False when the call was refused. */
+  private async answer(call: Call, aim: Aim | undefined): Promise<boolean> {
+    this.losesAnswer = aim?.harm === 'loseAnswer' || aim?.harm === 'cutAfter';
     try {
+      if (aim?.harm === 'refuse') throw new Refusal(aim.text);
       await this.run(call);
+      return true;
     } catch (fault) {
       this.refuse(call, fault);
+      return false;
+    } finally {
+      this.losesAnswer = false;
     }
   }
 
   private async run({ object, method, args }: Call) {
-    const { remotes, faults } = this.world;
+    const { remotes } = this.world;
     const remote = remotes.get(object!);
     const enter = own(remote?.entrance, method!);
     if (enter) return enter(this, ...args);
@@ -146,7 +190,6 @@ export class Connection {
     const { player } = this;
     if (!player) throw new Refusal('請先登入遊戲');
     this.world.log(`${player.account} ${object}.${method} ${withoutTexts(args)}`);
-    faults.checkCall(method!);
     this.world.step(() => run(player, ...args));
   }
 

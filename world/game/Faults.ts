@@ -1,10 +1,23 @@
-import type { Message } from './framing';
-import { Refusal } from './Refusal';
+import type { Call, Message } from './framing';
+
+/** What can befall one call: the line breaks before the server has it or after, it is refused, or its answer is lost. */
+export type Harm = 'cutBefore' | 'cutAfter' | 'refuse' | 'loseAnswer';
+
+const REFUSAL = '操作失敗，請稍後再試！';
+
+export interface Aim {
+  harm: Harm;
+  /** Without one, the next call of any. */
+  method?: string;
+  text: string;
+}
 
 /** What can go wrong between a phone and its server, played on demand. */
 export class Faults {
-  /** Every message comes this many ms late. */
+  /** Every message comes this many ms late. None overtakes another. */
   delay = 0;
+  /** Until this moment all messages are held up. */
+  stalledUntil = 0;
   /** Nothing is heard and nothing answered, though the socket stands. */
   silent = false;
   /** So many more answers come with each profile, as for a player of many years. */
@@ -18,7 +31,7 @@ export class Faults {
   readonly files = new Map<string, number>();
 
   private readonly lost: number[] = [];
-  private refused: { text: string; method?: string } | null = null;
+  private readonly aims: Aim[] = [];
 
   /** Loses the next message of a code on the way. */
   lose(code: number) {
@@ -26,8 +39,13 @@ export class Faults {
   }
 
   /** Refuses the next call, or the next call of one method. */
-  refuse(text = '操作失敗，請稍後再試！', method?: string) {
-    this.refused = { text, method };
+  refuse(text = REFUSAL, method?: string) {
+    this.aims.push({ harm: 'refuse', method, text });
+  }
+
+  /** Harms the next call, or the next call of one method. A login is harmed only by its name. */
+  aim(harm: Harm, method?: string) {
+    this.aims.push({ harm, method, text: REFUSAL });
   }
 
   /** Waits as long as the file is late. Fails for one that doesn't come. */
@@ -43,10 +61,9 @@ export class Faults {
     return at >= 0;
   }
 
-  checkCall(method: string) {
-    const { refused } = this;
-    if (!refused || (refused.method && refused.method !== method)) return;
-    this.refused = null;
-    throw new Refusal(refused.text);
+  /** What waits for this call; it strikes once. */
+  takeAim(call: Call, isLogin: boolean): Aim | undefined {
+    const at = this.aims.findIndex(({ method }) => (method ? method === call.method : !isLogin));
+    return at < 0 ? undefined : this.aims.splice(at, 1)[0];
   }
 }

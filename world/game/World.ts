@@ -3,7 +3,7 @@ import { Operator } from '../operator/Operator';
 import type { Clock } from './Clock';
 import { Connection, type Wire } from './Connection';
 import { Faults } from './Faults';
-import type { Message } from './framing';
+import type { Call, Message } from './framing';
 import { globalInfoOf } from './globalInfo';
 import type { Memory } from './Memory';
 import { Player } from './Player';
@@ -22,6 +22,9 @@ export interface Versions {
   engine: string;
 }
 
+/** Hears of a call before it runs. What it gives back hears afterwards whether the server has done it. */
+export type Watcher = (call: Call, connection: Connection) => ((isDone: boolean) => void) | undefined;
+
 interface Post {
   connection: Connection;
   messages: Message[];
@@ -37,11 +40,13 @@ export class World {
   readonly lines: string[] = [];
   /** Hear of every new line. */
   readonly listeners = new Set<(line: string) => void>();
+  readonly watchers = new Set<Watcher>();
 
   private readonly players = new Map<string, Player>();
   private posts: Post[] | null = null;
   private saving: ReturnType<typeof setTimeout> | undefined;
   private closedUntil = 0;
+  private working = 0;
 
   constructor(
     readonly clock: Clock,
@@ -146,6 +151,16 @@ export class World {
     else connection.deliver(messages, list);
   }
 
+  /** Something was asked whose answer isn't ready: seals take real time, also where the world's own stands still. */
+  get isBusy(): boolean {
+    return this.working > 0;
+  }
+
+  busyWith<T>(work: Promise<T>): Promise<T> {
+    this.working++;
+    return work.finally(() => this.working--);
+  }
+
   log(line: string) {
     this.lines.push(line);
     if (this.lines.length > LOG_LENGTH) this.lines.shift();
@@ -167,7 +182,7 @@ export class World {
   }
 
   async stop() {
-    for (const connection of [...this.connections]) connection.close();
+    for (const connection of [...this.connections]) connection.cut();
     this.clock.stop();
     await this.save();
   }

@@ -40,8 +40,11 @@ function untilFridayEvening({ clock }: World): number {
 export const worldSwitches: Record<string, Record<string, (world: World, value: string) => unknown>> = {
   連線: {
     斷開連線: (world) => {
-      for (const connection of [...world.connections]) connection.close();
+      for (const connection of [...world.connections]) connection.cut();
     },
+    '請求前斷線 (方法)': (world, method) => world.faults.aim('cutBefore', method.trim()),
+    '請求後斷線 (方法)': (world, method) => world.faults.aim('cutAfter', method.trim()),
+    '遺失回應 (方法)': (world, method) => world.faults.aim('loseAnswer', method.trim()),
     '先告知再關閉 (文字)': (world, text) => {
       for (const connection of [...world.connections]) connection.closeSoon(text);
     },
