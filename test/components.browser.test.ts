@@ -3,6 +3,7 @@ import { commands } from 'vitest/browser';
 import { type Sprite, setFaultSink } from '@/engine';
 import { decorations } from './components/decorations';
 import { figures } from './components/figures';
+import * as growth from './components/growth';
 import { items } from './components/items';
 import { people } from './components/people';
 import { prices } from './components/prices';
@@ -22,7 +23,17 @@ beforeAll(async () => {
   setFaultSink((fault, place) => faults.push(`${place}: ${fault}`));
 });
 
-const pages: Record<string, () => Sprite> = { items, prices, figures, people, tooltips, widgets, decorations, titles };
+const pages: Record<string, () => Sprite> = {
+  ...growth,
+  items,
+  prices,
+  figures,
+  people,
+  tooltips,
+  widgets,
+  decorations,
+  titles,
+};
 
 it.each(Object.keys(pages))('shows %s', async (name) => {
   const page = pages[name]!();

@@ -1,6 +1,6 @@
 /** What many screens show. Layouts take their parts from `layout`. */
 
-export { AwardResultViewItem, AwardResultViewItem_104_96 } from './award/AwardResultViewItem';
+export { AwardResultViewItem, AwardResultViewItem_104_96, enterAwards } from './award/AwardResultViewItem';
 export { type EffectOptions, EffectView } from './clip/EffectView';
 export { BuildTimeView } from './control/BuildTimeView';
 export { ButtonBox } from './control/ButtonBox';
@@ -35,6 +35,8 @@ export { FeatureLayoutUtil } from './feature/FeatureLayoutUtil';
 export { RevelButtonView } from './feature/RevelButtonView';
 export * from './feature/tabs';
 export * from './fight/finalsTitles';
+export { type AttrLine, AttrRows, type AttrValue } from './growth/AttrRows';
+export { ExpBar } from './growth/ExpBar';
 export { GuideTipView } from './guide/GuideTipView';
 export { CellView } from './item/CellView';
 export { ConsumeView } from './item/ConsumeView';
@@ -46,6 +48,7 @@ export { MaterialView, MaterialView_70_64 } from './item/MaterialView';
 export * from './item/sizes';
 export { LayoutButtonBox } from './list/LayoutButtonBox';
 export { LayoutView } from './list/LayoutView';
+export { ListEntrance } from './list/ListEntrance';
 export { type IListOptimization, ListProxy } from './list/ListProxy';
 export { cellOf, RecordCell, RecordRow } from './list/RecordCell';
 export { StagePicture } from './picture/StagePicture';

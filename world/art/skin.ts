@@ -246,6 +246,14 @@ const draws: Partial<Record<SkinName, Draw>> = {
   row: row(false),
   rowOwn: row(true),
   rowHead: (w, h) => rect(0, 0, w, h, lacquer[700], 6),
+  band: (w, h) => shape(bitten(0, 0, w, h, 6), '#C8B284', 'opacity=".3"'),
+  bandDark: (w, h) => shape(bitten(0, 0, w, h, 6), paper[50], 'opacity=".1"'),
+  riseArrow: (w, h) =>
+    shape(
+      `M2 ${h / 2 - 2}L16 ${h / 2 - 4}L14 2L${w - 2} ${h / 2}L14 ${h - 2}L16 ${h / 2 + 4}L2 ${h / 2 + 2}Z`,
+      washAcross([0, gold[300]], [1, '#F0A24A']),
+      `${ring(gold[700], 1.5)} stroke-linejoin="round"`,
+    ),
 
   cellEmpty,
   cellPicked,

@@ -13,7 +13,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { dialogText } from '../dialog/dialogText';
 import type layout from './AwardResultView.layout';
-import { AwardResultViewItem } from './AwardResultViewItem';
+import { AwardResultViewItem, enterAwards } from './AwardResultViewItem';
 
 const OPENING = 'popup_show_tween';
 const SOUND = 9007;
@@ -45,6 +45,7 @@ export class AwardResultView extends AbstractPopup {
     const { awardList, awards, result } = this;
     const textHeight = result.content ? this.writeContent(result.content) : 0;
     awardList.itemRender = AwardResultViewItem;
+    enterAwards(awardList);
     const columns = Math.min(COLUMNS, awards.length);
     const lines = Math.ceil(awards.length / COLUMNS);
     awardList.repeatX = columns;
@@ -67,7 +68,6 @@ export class AwardResultView extends AbstractPopup {
     const ms = SpeedUtil.transformTime(motion.unroll);
     Tween.from(this.bg, { scaleX: 0.2, alpha: 0 }, ms, Ease.cubicOut, () => {
       uiStatus.unlock(OPENING, this);
-      AwardResultViewItem.indexs = [];
       this.awardList.array = this.awards;
     });
     Tween.from(this.disc, { y: 120 }, ms * 2, Ease.backOut);

@@ -9,7 +9,7 @@ interface Segment {
   ms: number;
 }
 
-/** Fills a bar level by level: each segment is a part of one level. */
+/** Fills or drains a bar level by level: each segment is a part of one level. */
 export class ProgressSequence {
   /** Where the bar stands, and in which level. */
   value = 0;
@@ -63,7 +63,7 @@ export class ProgressSequence {
       () => this.finish(segment),
       delay,
     );
-    tween.update = () => this.value < segment.to && this.step?.call(this.caller, false, false);
+    tween.update = () => this.value !== segment.to && this.step?.call(this.caller, false, false);
   }
 
   private finish({ to, max }: Segment): void {

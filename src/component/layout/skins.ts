@@ -92,6 +92,11 @@ export const skins = {
   row: shape(96, 100, even(18), even(1)),
   rowOwn: shape(96, 100, even(18), even(2)),
   rowHead: shape(32, 46, even(10)),
+  /** Faint ground of a line of numbers, on paper and on dark. */
+  band: shape(48, 32, even(10)),
+  bandDark: shape(48, 32, even(10)),
+  /** Leads from a value to the next one. */
+  riseArrow: shape(30, 22),
 
   // Cells, by quality from white to gold. The diamonds at the foot are part of them.
   cell0: shape(100, 100, undefined, cell),

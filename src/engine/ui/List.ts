@@ -26,6 +26,7 @@ const MOUSE_EVENTS = ['mousedown', 'mouseup', 'mouseover', 'mouseout', 'click'];
 /**
  * Shows a row, a column or a grid of equal cells, one for each entry of `array`. Only cells that are seen exist; they are
  * used again for what comes into view. Entries run along the rows, or down the columns of a list that scrolls sideways.
+ * It raises "cell" with each cell that it makes, and "render" with cell and index when one has got its place and its data.
  */
 export class List extends ScrollBox {
   /** Called with cell and index when a cell has got its data. */
@@ -51,7 +52,6 @@ export class List extends ScrollBox {
   private readonly spare: Sprite[] = [];
   private itemWidth = 0;
   private itemHeight = 0;
-  /** Cells across the way that the list scrolls. */
   private lanes = 1;
   /** How many are seen side by side and one below the other. */
   private columns = 0;
@@ -138,6 +138,12 @@ export class List extends ScrollBox {
   get cellHeight(): number {
     this.measureCell();
     return this.itemHeight + this._spaceY;
+  }
+
+  /** Cells across the way that the list scrolls. */
+  get laneCount(): number {
+    this.refreshIfStale();
+    return this.lanes;
   }
 
   /** The cells that are seen, in the order of their entries. */
@@ -272,6 +278,11 @@ export class List extends ScrollBox {
     }
   }
 
+  /** Draws all cells anew before the next picture. */
+  refreshLater(): void {
+    this.update();
+  }
+
   override refresh(): void {
     if (this.destroyed || !this._itemRender) return;
     this.refreshing = true;
@@ -404,6 +415,7 @@ export class List extends ScrollBox {
       cell.dataSource = this._array[index];
       (cell as Partial<IListRenderer>).setListIndex?.(index);
       runCallback(this.renderHandler, cell, index);
+      this.event('render', [cell, index]);
     } catch (fault) {
       reportFault(fault, `cell ${cell.constructor.name}`);
     }

@@ -1,5 +1,5 @@
 import { ListProxy } from '@/component';
-import { AwardResultViewItem_104_96 } from '@/component/award/AwardResultViewItem';
+import { AwardResultViewItem_104_96, enterAwards } from '@/component/award/AwardResultViewItem';
 import type { Named } from '@/component/layout';
 import { fontSize, onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -53,6 +53,7 @@ export class FightResultWinView extends FightResultView {
   protected override init(): void {
     const { awardList, bottomView, titleContent } = this;
     awardList.itemRender = AwardResultViewItem_104_96;
+    enterAwards(awardList);
     this.listViewProxy = new ListProxy(awardList, { deepColor: false });
     this.warriorList.itemRender = FightResultViewWarriorItem;
     // The title lies below, and takes its own taps.
@@ -172,7 +173,6 @@ export class FightResultWinView extends FightResultView {
   }
 
   protected setAward(): void {
-    AwardResultViewItem_104_96.indexs = [];
     this.awardList.array = this.exceptExpAwardItems;
     const ms = SpeedUtil.transformTime(TIME_FLOAT);
     this.showTween = Tween.to(this.bottomView, { alpha: 1 }, ms, Ease.sineInOut, () => this.showHandler());
