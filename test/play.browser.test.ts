@@ -32,11 +32,11 @@ class LettersView extends AbstractPopup {
     this.letterList.itemRender = LetterCell;
   }
 }
-class LettersViewMediator extends AbstractPopupMediator<LettersView> {
+class LettersViewMediator extends AbstractPopupMediator<LettersView, Command<number>> {
   override onRegister() {
     super.onRegister();
     const { view } = this;
-    view.letterList.array = Array.from({ length: this.command!.context }, (_, i) => `第${i + 1}封`);
+    view.letterList.array = Array.from({ length: this.command.context }, (_, i) => `第${i + 1}封`);
     view.readBtn.on('click', this, () => {
       view.letterList.array = [];
       view.countLabel.text = '沒有新的信';

@@ -1,4 +1,4 @@
-import type { Mediator } from '@/core/mvc';
+import type { Command, Mediator } from '@/core/mvc';
 import { clock, loader, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -23,8 +23,9 @@ const PATIENCE_MS = 500;
  *     }
  */
 export abstract class AbstractFullTabPopupMediator<
-  V extends AbstractFullTabPopup = any,
-> extends AbstractPopupMediator<V> {
+  V extends AbstractFullTabPopup = AbstractFullTabPopup,
+  K extends Command | undefined = Command | undefined,
+> extends AbstractPopupMediator<V, K> {
   override readonly isFullPopup: boolean = true;
 
   /** The page that shows. */

@@ -1,9 +1,13 @@
+import type { Command } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { AbstractPopupMediator } from './AbstractPopupMediator';
 import { hudFlags } from './screenFlags';
 
 /** Drives what neither closes nor hides others and stays until the player logs out: the main view, floating areas, questions. */
-export abstract class AbstractHudMediator<V extends Sprite = any> extends AbstractPopupMediator<V> {
+export abstract class AbstractHudMediator<
+  V extends Sprite = Sprite,
+  K extends Command | undefined = Command | undefined,
+> extends AbstractPopupMediator<V, K> {
   override listNotify(): void {
     super.listNotify();
     this.onNotify('LOGINOUT', this.onLogout);

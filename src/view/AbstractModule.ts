@@ -4,11 +4,9 @@ import { notBuilt } from '@/core/mvc/notBuilt';
 import { reportFault, type Sprite } from '@/engine';
 import { GameApp } from './GameApp';
 
-type CommandClass<C> = abstract new () => Command<C>;
-
 /** Which screen a command opens, and where. */
 interface Screen {
-  command: CommandClass<any>;
+  command: abstract new () => Command;
   mediator: Ctor<Mediator>;
   view: (context: any) => Sprite;
   show: (app: GameApp, view: Sprite) => void;
@@ -16,10 +14,10 @@ interface Screen {
 
 const inLayer =
   (show: Screen['show']) =>
-  <C, V extends Sprite>(
-    command: CommandClass<C>,
-    mediator: new (view: V, command?: Command) => Mediator,
-    view: (context: C) => V,
+  <K extends Command, V extends Sprite>(
+    command: abstract new () => K,
+    mediator: new (view: V, command: NoInfer<K>) => Mediator,
+    view: (context: K['context']) => V,
   ): Screen => ({ command, mediator, view, show });
 
 /** Popups and screens that cover the whole stage. */

@@ -19,8 +19,15 @@ const FlaggedMediator = Mediator as abstract new (view: any, command?: Command) 
  *         this.view.layout();
  *       }
  *     }
+ *
+ * One that reads `this.command.context` names its command, too: `AbstractPopupMediator<MailMsgView, MailMsgCmd>`.
  */
-export abstract class AbstractPopupMediator<V extends Sprite = any> extends FlaggedMediator {
+export abstract class AbstractPopupMediator<
+  V extends Sprite = Sprite,
+  K extends Command | undefined = Command | undefined,
+> extends FlaggedMediator {
+  /** What has opened the screen. A page inside another screen has none. */
+  declare readonly command: K;
   /** One that covers the whole stage also closes what has `closeWhenFullPopup`. */
   readonly isFullPopup: boolean = false;
   /** Screens of these features stay open when this one closes the others. */
@@ -28,7 +35,7 @@ export abstract class AbstractPopupMediator<V extends Sprite = any> extends Flag
 
   constructor(
     override readonly viewComponent: V,
-    command?: Command,
+    command?: K,
   ) {
     super(viewComponent, command);
   }
@@ -71,14 +78,14 @@ export abstract class AbstractPopupMediator<V extends Sprite = any> extends Flag
   }
 
   /** The connection was lost and is there again. */
-  onReconnected(_notice: Notice): void {}
+  onReconnected(_notice: Notice<'RECONNECTED'>): void {}
 
   /** `data` is the feature id of the tapped button. */
-  onNavigateClick(_notice: Notice): void {
+  onNavigateClick(_notice: Notice<'NAVIGATE_CLICK'>): void {
     if (this.closeWhenNavigateSelect && !screens.containerOf(this)) this.removeMediator(this);
   }
 
-  notifyShowFight(_notice: Notice): void {}
+  notifyShowFight(_notice: Notice<'SHOW_FIGHT'>): void {}
 
   /** Hides the screen for a while. It stays open. */
   setVisible(visible: boolean): void {

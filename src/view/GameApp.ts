@@ -37,6 +37,14 @@ const BARS = 106;
 const CHAT_AT = 0.3;
 const DEBUG_AT = 0.4;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The feature of the tapped button. */
+    NAVIGATE_CLICK: number;
+    RESIZE: undefined;
+  }
+}
+
 /** The game on the stage: its layers, and the order in which screens lie in them. */
 export class GameApp extends Sprite implements GameAppView {
   private static instance: GameApp | null = null;

@@ -1,4 +1,4 @@
-import { Facade } from '@/core/mvc';
+import { Facade, type NoticeName } from '@/core/mvc';
 import { type Button, clock } from '@/engine';
 
 /** An answer that takes longer won't come. */
@@ -8,7 +8,7 @@ const PATIENCE = 15_000;
  * Takes no second tap until the request is answered: by the notification of its success, by a refusal, or by the loss of the
  * connection. Call it before the request goes out.
  */
-export function holdButton(button: Button, method: string, success: string): void {
+export function holdButton(button: Button, method: string, success: NoticeName): void {
   const hold = {};
   const free = () => {
     Facade.removeAllNotify(hold);

@@ -1,4 +1,4 @@
-import { Facade, type Mediator } from '@/core/mvc';
+import { Facade, type Mediator, type NoticeOf } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -10,11 +10,23 @@ import type { ScreenFlags } from './screenFlags';
 type Screen = AbstractPopupMediator<Sprite>;
 
 /** Raised when the first screen with the flag opens, and when the last one has gone. */
-const HOLDS: [flag: keyof ScreenFlags, begin: string, end: string][] = [
+const HOLDS: [flag: keyof ScreenFlags, begin: NoticeOf, end: NoticeOf][] = [
   ['lockMazePoint', 'MAZE_LOCK_POINT', 'MAZE_UNLOCK_POINT'],
   ['lockPvePoint', 'LOCK_PVE_POINT', 'UNLOCK_PVE_POINT'],
   ['hideInn', 'HIDE_INN', 'SHOW_INN'],
 ];
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    SCENE_CLEAN: [sender: Screen | null, closesScenes: boolean, screenLoading: boolean];
+    HIDE_INN: undefined;
+    SHOW_INN: undefined;
+    LOCK_PVE_POINT: undefined;
+    UNLOCK_PVE_POINT: undefined;
+    MAZE_LOCK_POINT: undefined;
+    MAZE_UNLOCK_POINT: undefined;
+  }
+}
 
 /** Which of the open screens close and hide each other. The rules are the screens' own flags. */
 class Screens {
@@ -24,7 +36,7 @@ class Screens {
   /** Hears what the screens can't tell by opening. */
   listen(): void {
     this.fightShows = false;
-    const closeOthers = (flag: 'closeWhenDramaCreate' | 'closeWhenDialogueCreate') => (notice: { data?: Screen }) =>
+    const closeOthers = (flag: 'closeWhenDramaCreate' | 'closeWhenDialogueCreate') => (notice: { data: Mediator }) =>
       this.close((other) => other !== notice.data && other[flag]);
     Facade.addNotify('DRAMA_CREATE', this, closeOthers('closeWhenDramaCreate'));
     Facade.addNotify('DIALOGUE_CREATE', this, closeOthers('closeWhenDialogueCreate'));

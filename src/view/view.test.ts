@@ -2,8 +2,9 @@ import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { tabFrame } from '@/component/layout';
 import { Command, Facade, type Mediator } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
-import { addLayouts, clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink } from '@/engine';
+import { addLayouts, Button, clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import {
   AbstractFullPopup,
@@ -38,9 +39,9 @@ const screen = (base: any, flags: Partial<ScreenFlags> = {}) =>
   } as unknown as new (
     view: Sprite,
     command?: Command,
-  ) => AbstractPopupMediator;
+  ) => AbstractPopupMediator<Popup>;
 
-function open(cls: ReturnType<typeof screen>, view: Sprite = new Popup()): AbstractPopupMediator {
+function open(cls: ReturnType<typeof screen>, view: Sprite = new Popup()) {
   const app = GameApp.getInstance();
   if (!view.parent) {
     if (cls.prototype instanceof AbstractFullScreenMediator) app.addChildAt(view, app.sceneCount);
@@ -98,8 +99,8 @@ it('brings an area back when the last screen that hides it has gone', () => {
 it('shows a screen again when all reasons to hide it are gone', () => {
   const below = open(screen(popupBase, { hideWhenShowFight: true, hideWhenPopup: true }));
   const above = open(screen(popupBase, { closeOtherPopup: false }));
-  Facade.notify('SHOW_FIGHT');
-  Facade.notify('SHOW_FIGHT');
+  Facade.notify('SHOW_FIGHT', new FightRecord());
+  Facade.notify('SHOW_FIGHT', new FightRecord());
   above.closeHandler();
   expect(below.view.visible).toBe(false);
   Facade.notify('HIDE_FIGHT');
@@ -342,9 +343,9 @@ it('leaves the screens behind the navigation bar when another of its buttons is 
 it('gives the back key to the topmost window that can close', () => {
   const stays = { closeOtherPopup: false };
   const closable = open(screen(popupBase, stays));
-  closable.view.closeBtn = new Sprite();
+  closable.view.closeBtn = new Button();
   const leaving = open(screen(popupBase, stays));
-  leaving.view.closeBtn = new Sprite();
+  leaving.view.closeBtn = new Button();
   app.checkCoverLayer(leaving.view);
   open(screen(popupBase, stays));
   Stage.root.event('escape');

@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { AwardResultContext, AwardResultOrderView, AwardResultView as gateway } from '@/core/ui';
 import { addLayouts, clock, Stage } from '@/engine';
+import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameApp } from '@/view';
 import { sheetsAsJson } from '../../../world/sheets';
 import { installPopups } from '../popups';
@@ -58,7 +59,7 @@ it('merges equal awards, puts the best first and leaves out what cannot be shown
 it.each([
   ['a tap', close],
   ['the count-down', () => clock.advance(3200)],
-  ['a fight', () => Facade.notify('SHOW_FIGHT')],
+  ['a fight', () => Facade.notify('SHOW_FIGHT', new FightRecord())],
 ])('runs what waits for its end once, then tells of it: closed by %s', (_, end) => {
   const yes = () => ended.push('yes');
   const context = Object.assign(new AwardResultContext([{ id: JADE, num: 1 }]), { yes, countDown: 3 });

@@ -7,6 +7,12 @@ import { runSafely } from '../dialog/runSafely';
 import { AwardResultView } from './AwardResultView';
 import { AwardResultViewMediator } from './AwardResultViewMediator';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    CLOSE_AWARD_VIEW: undefined;
+  }
+}
+
 /** Runs each callback once, also one that was handed over twice, and tells that the awards have been seen. */
 function endAwards(callbacks: Callback[]): void {
   for (const callback of new Set(callbacks)) runSafely(callback);

@@ -29,6 +29,14 @@ interface Step {
   target: Sprite | null;
 }
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    GUIDE_HIDE: undefined;
+    GUIDE_SHOW: undefined;
+    GUIDE_STOP_PATH: undefined;
+  }
+}
+
 /**
  * Shows the player where to tap next. Screens say which steps of the guides they have a target for; the topmost one that
  * has one now leads. There is one step at a time, and a view of this class only while there is one.

@@ -20,6 +20,12 @@ const NEXT_MS = 1000;
 
 export interface ItemUseView extends Named<typeof layout> {}
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    ITEM_USE_VIEW_CLOSE: undefined;
+  }
+}
+
 /** Offers to use what has just come in. It floats over the scene and gives way to every screen that wants it to. */
 export class ItemUseView extends View {
   private static instance: ItemUseView | null = null;

@@ -5,6 +5,12 @@ import { QuestsService } from '@/model/service/common/quests/QuestsService';
 
 const SCENE = 1001;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    ITEM_PATH: undefined;
+  }
+}
+
 /** Sends the player to where something comes from. The screens in his way close. */
 export function startItemPath(path: ItemPath): void {
   const { pathTemplate } = path;

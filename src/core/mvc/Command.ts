@@ -2,7 +2,7 @@ import { clock, loader, type ResType } from '@/engine';
 import { LoadingView } from '../ui/LoadingView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
-import type { Ctor } from './types';
+import type { Ctor, Given } from './types';
 
 /** A screen that comes sooner needs no loading view, which would only flicker. */
 const PATIENCE_MS = 300;
@@ -20,11 +20,13 @@ export interface CommandModule {
   run(command: Command): void;
 }
 
+type StartArgs<K extends Command> = K extends { take(...args: infer Args): void } ? Args : Given<K['context']>;
+
 /**
  * Opens a screen from anywhere: `MailCmd.start(context)`. The class is one line in its module's `commands.ts`; the
  * module knows which screen belongs to it.
  */
-export abstract class Command<C = any> {
+export abstract class Command<C = unknown> {
   static readonly module: ModuleName;
 
   /** Tests look here at what would have opened. */
@@ -39,9 +41,10 @@ export abstract class Command<C = any> {
   context!: C;
 
   /** The screen opens later, never at once. One that is open already stays as it is. */
-  static start(context?: any, ..._more: any[]): void {
-    const command = new (this as unknown as Ctor<Command>)();
-    command.context = context;
+  static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
+    const command = new (this as Ctor<K>)();
+    if (command.take) command.take(...args);
+    else command.context = args[0];
     command.init();
   }
 
@@ -57,6 +60,9 @@ export abstract class Command<C = any> {
   get module(): ModuleName {
     return (this.constructor as typeof Command).module;
   }
+
+  /** A command that is started with several arguments declares them here, and keeps them. */
+  take?(...args: unknown[]): void;
 
   init(): void {
     Command.opener(this);

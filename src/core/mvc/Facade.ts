@@ -2,7 +2,7 @@ import { EventNode, reportFault } from '@/engine';
 import { discard } from './discard';
 import type { Mediator } from './Mediator';
 import type { Service } from './Service';
-import type { Ctor, NoticeHandler } from './types';
+import type { Ctor, Given, NoticeHandler, NoticeName, Notifications } from './types';
 
 /** The way to services, notifications and open screens for any code. */
 export class Facade {
@@ -13,7 +13,7 @@ export class Facade {
   static mediatorRemoved: ((mediator: Mediator) => void) | null = null;
 
   /** Hears every notification. */
-  static listener: ((name: string, data: any) => void) | null = null;
+  static listener: ((name: NoticeName, data: unknown) => void) | null = null;
 
   private static notices = new EventNode();
   private static services = new Map<Ctor<Service>, Service>();
@@ -32,27 +32,27 @@ export class Facade {
     return service;
   }
 
-  static notify(name: string, data?: any): void {
+  static notify<N extends NoticeName>(name: N, ...[data]: Given<Notifications[N]>): void {
     Facade.listener?.(name, data);
     if (name === 'DATA_RESET') Facade.dropPlayer();
     Facade.notices.event(name, [data === undefined ? {} : { data }]);
   }
 
   /** Whether anybody listens for it. */
-  static isHeard(name: string): boolean {
+  static isHeard(name: NoticeName): boolean {
     return Facade.notices.hasListener(name);
   }
 
-  static addNotify(name: string, caller: any, fn: NoticeHandler): void {
+  static addNotify<N extends NoticeName>(name: N, caller: unknown, fn: NoticeHandler<N>): void {
     Facade.notices.on(name, caller, fn);
   }
 
   /** Removes every listener of the caller for the name. */
-  static removeNotify(name: string, caller: any): void {
+  static removeNotify(name: NoticeName, caller: unknown): void {
     Facade.notices.off(name, caller);
   }
 
-  static removeAllNotify(caller: any): void {
+  static removeAllNotify(caller: unknown): void {
     Facade.notices.offAllCaller(caller);
   }
 

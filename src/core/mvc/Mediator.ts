@@ -1,7 +1,7 @@
 import type { Command } from './Command';
 import { Facade } from './Facade';
 import { Service } from './Service';
-import type { Ctor, NoticeHandler } from './types';
+import type { Ctor, Given, NoticeHandler, NoticeName, Notifications } from './types';
 
 /** Sends the single remote calls that screens make themselves. */
 class ScreenCalls extends Service {}
@@ -37,19 +37,19 @@ export abstract class Mediator {
     this.viewComponent?.destroy?.();
   }
 
-  onNotify(name: string, handler: NoticeHandler): void {
+  onNotify<N extends NoticeName>(name: N, handler: NoticeHandler<N>): void {
     Facade.addNotify(name, this, handler);
   }
 
-  notify(name: string, data?: any): void {
-    Facade.notify(name, data);
+  notify<N extends NoticeName>(name: N, ...data: Given<Notifications[N]>): void {
+    Facade.notify(name, ...data);
   }
 
   getService<T extends Service>(cls: Ctor<T>): T {
     return Facade.getService(cls);
   }
 
-  rpc(remote: string, method: string, args: any[] = []): void {
+  rpc(remote: string, method: string, args: unknown[] = []): void {
     Facade.getService(ScreenCalls).rpc(remote, method, args);
   }
 

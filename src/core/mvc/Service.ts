@@ -1,7 +1,7 @@
 import { strToU8, zlibSync } from 'fflate';
 import { clock, phoneTime, reportFault } from '@/engine';
 import { Facade } from './Facade';
-import type { Ctor, NoticeHandler } from './types';
+import type { AnswerCode, Answers, Ctor, Given, NoticeHandler, NoticeName, Notifications } from './types';
 
 /** What the services need of a socket; the browser's WebSocket has it. */
 export interface WebSocketLike {
@@ -11,7 +11,7 @@ export interface WebSocketLike {
 }
 
 /** A remote call: object, method, arguments, and whether it goes out compressed. */
-export type Call = [remote: string, method: string, args: any[], binary: boolean];
+export type Call = [remote: string, method: string, args: unknown[], binary: boolean];
 
 /** What one method was asked about while its answers are on their way, each with what gives the waiting up. */
 interface Asked {
@@ -57,7 +57,7 @@ export abstract class Service {
   }
 
   /** Hands a message of the server to the one handler of its code. False when nobody handles it. */
-  static receive(code: number, payload: any): boolean {
+  static receive(code: number, payload: unknown): boolean {
     const bound = Service.handlers.get(code);
     if (!bound) return false;
     try {
@@ -104,23 +104,23 @@ export abstract class Service {
   onRemove(): void {}
 
   /** A code has one handler; a later one takes its place. */
-  onRpc(code: number, handler: (payload: any) => void): void {
+  onRpc<Code extends AnswerCode>(code: Code, handler: (payload: Answers[Code]) => void): void {
     Service.handlers.set(code, { service: this, handler });
   }
 
-  onNotify(name: string, handler: NoticeHandler): void {
+  onNotify<N extends NoticeName>(name: N, handler: NoticeHandler<N>): void {
     Facade.addNotify(name, this, handler);
   }
 
-  notify(name: string, data?: any): void {
-    Facade.notify(name, data);
+  notify<N extends NoticeName>(name: N, ...data: Given<Notifications[N]>): void {
+    Facade.notify(name, ...data);
   }
 
   getService<T extends Service>(cls: Ctor<T>): T {
     return Facade.getService(cls);
   }
 
-  rpc(remote: string, method: string, args: any[] = []): void {
+  rpc(remote: string, method: string, args: unknown[] = []): void {
     this.request([remote, method, args, false]);
   }
 
@@ -128,7 +128,7 @@ export abstract class Service {
    * As `rpc`, for what must not happen twice: asking again about the same subject does nothing until the handler of the answer
    * has called `answered`, the server has refused, the connection was lost, or 15 s have passed.
    */
-  rpcOnce(remote: string, method: string, args: any[] = [], subject: unknown = args[0]): void {
+  rpcOnce(remote: string, method: string, args: unknown[] = [], subject: unknown = args[0]): void {
     if (this.isAsked(method, subject)) return;
     const asked = this.#asked.get(method) ?? { remote, subjects: new Map() };
     const giveUp = () => this.#giveUp(remote, method, subject);
@@ -154,11 +154,11 @@ export abstract class Service {
   }
 
   /** As `rpc`, with a compressed body. */
-  rpcBinary(remote: string, method: string, args: any[] = []): void {
+  rpcBinary(remote: string, method: string, args: unknown[] = []): void {
     this.request([remote, method, args, true]);
   }
 
-  doRpc(remote: string, method: string, args: any[], binary: boolean): void {
+  doRpc(remote: string, method: string, args: unknown[], binary: boolean): void {
     const text = JSON.stringify([Service.key, remote, method, args]);
     Service.socket?.send(binary ? zlibSync(strToU8(text)) : text);
     if (remote !== LOGIN_OBJECT) Service.unconfirmed.at(-1)!.push([remote, method, args, binary]);

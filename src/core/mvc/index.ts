@@ -3,4 +3,16 @@ export { Facade } from './Facade';
 export { Mediator } from './Mediator';
 export { notBuilt } from './notBuilt';
 export { type Call, Service, type WebSocketLike } from './Service';
-export type { Bind, Ctor, Notice, NoticeHandler } from './types';
+export type {
+  AnswerCode,
+  Answers,
+  Bind,
+  Ctor,
+  Given,
+  Notice,
+  NoticeHandler,
+  NoticeName,
+  NoticeOf,
+  Notifications,
+  Refusal,
+} from './types';

@@ -4,12 +4,12 @@ import { Facade, Mediator, Service } from '.';
 import { RecordingSocket, testGame } from './testing';
 
 class Letters extends Service {
-  read: any[] = [];
+  read: unknown[] = [];
   hooks: string[] = [];
   override onRegister() {
-    this.onRpc(7, () => this.read.push('replaced'));
-    this.onRpc(7, this.setLetter);
-    this.onRpc(8, () => {
+    this.onRpc(1714, () => this.read.push('replaced'));
+    this.onRpc(1714, this.setDeleted);
+    this.onRpc(1712, () => {
       throw new Error('broken');
     });
   }
@@ -19,9 +19,9 @@ class Letters extends Service {
   override onUninitialize() {
     this.hooks.push('off');
   }
-  setLetter(letter: any) {
-    this.read.push(letter);
-    this.notify('LETTER', letter);
+  setDeleted(ids: number[]) {
+    this.read.push(ids);
+    this.notify('MAIL_DELETE_SUCC', ids);
   }
 }
 
@@ -38,11 +38,11 @@ it('brings an answer to the one handler of its code, and survives a handler that
   const faults: string[] = [];
   setFaultSink((_, place) => faults.push(place));
   const game = testGame(Letters);
-  game.answer(8);
-  game.answer(7, { id: 1 });
-  expect(Facade.getService(Letters).read).toEqual([{ id: 1 }]);
-  expect(game.notices).toEqual([['LETTER', { id: 1 }]]);
-  expect(faults).toEqual(['answer 8']);
+  game.answer(1712);
+  game.answer(1714, [1]);
+  expect(Facade.getService(Letters).read).toEqual([[1]]);
+  expect(game.notices).toEqual([['MAIL_DELETE_SUCC', [1]]]);
+  expect(faults).toEqual(['answer 1712']);
   expect(Service.receive(9, null)).toBe(false);
 });
 
@@ -94,18 +94,18 @@ it('initialises every service once a login, and takes the first binding back bef
 
 it('hears nothing any more once a screen is removed, also within the same notification', () => {
   testGame();
-  const heard: string[] = [];
+  const heard: unknown[] = [];
   class Screen extends Mediator {
     override listNotify() {
       super.listNotify();
-      this.onNotify('X', (n) => heard.push(n.data));
+      this.onNotify('MAIL_DELETE_SUCC', (n) => heard.push(n.data));
     }
   }
   const destroy = vi.fn();
   const screen = new Screen({ destroy });
-  Facade.addNotify('X', heard, () => screen.removeMediator(screen));
+  Facade.addNotify('MAIL_DELETE_SUCC', heard, () => screen.removeMediator(screen));
   Facade.registerMediator(screen);
-  Facade.notify('X', 'a');
+  Facade.notify('MAIL_DELETE_SUCC', [1]);
   expect([heard, screen.removed, Facade.hasMediator(Screen)]).toEqual([[], true, false]);
   expect(destroy).toHaveBeenCalledOnce();
 });

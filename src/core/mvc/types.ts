@@ -3,9 +3,52 @@ export type Ctor<T> = new (...args: any[]) => T;
 /** Binds or unbinds a listener: the handler runs with the caller as receiver, and the same pair counts once. */
 export type Bind = (caller: any, fn: (...args: any[]) => any) => void;
 
-/** What the listener of a notification gets. */
-export interface Notice {
-  data?: any;
+/** A value as the last argument: it may be left out only where its type allows `undefined`. */
+export type Given<T> = undefined extends T ? [value?: T] : [value: T];
+
+/** A call that has failed. `text` is what the player was told; it is empty where the connection was lost. */
+export interface Refusal {
+  object: string;
+  method: string;
+  text: string;
 }
 
-export type NoticeHandler = (notice: Notice) => void;
+/**
+ * Each notification with the type of its data; `undefined` where it has none. Whoever raises one declares it in his own file:
+ *
+ *     declare module '@/core/mvc' {
+ *       interface Notifications {
+ *         MAIL_DELETE_SUCC: number[];
+ *       }
+ *     }
+ */
+export interface Notifications {
+  /** The player's data is loaded. */
+  DATA_INIT: undefined;
+  /** The player's data is forgotten, before another one logs in. */
+  DATA_RESET: undefined;
+  LOGINOUT: undefined;
+  /** The connection was lost, and the player is in play again. */
+  RECONNECTED: undefined;
+  REQUEST_REFUSED: Refusal;
+}
+
+export type NoticeName = keyof Notifications;
+
+/** The names of those whose data is a `T`; without one, of those that need no data. */
+export type NoticeOf<T = undefined> = { [N in NoticeName]: [T] extends [Notifications[N]] ? N : never }[NoticeName];
+
+/** What the listener of a notification gets. */
+export interface Notice<N extends NoticeName> {
+  data: Notifications[N];
+}
+
+export type NoticeHandler<N extends NoticeName> = (notice: Notice<N>) => void;
+
+/**
+ * The server's half of the protocol: each code with the type of its payload; `undefined` where it has none. The service that
+ * takes a code declares it in its own file, in the same way as a notification.
+ */
+export interface Answers {}
+
+export type AnswerCode = keyof Answers;

@@ -3,7 +3,7 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 
 /** Screens of the activities. */
-abstract class ActivityCommand<C = any> extends Command<C> {
+abstract class ActivityCommand<C = undefined> extends Command<C> {
   static override readonly module = 'activity';
 }
 

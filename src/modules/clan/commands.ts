@@ -2,7 +2,7 @@ import { Command } from '@/core/mvc';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 
 /** Screens of the clan. */
-abstract class ClanCommand<C = any> extends Command<C> {
+abstract class ClanCommand<C = undefined> extends Command<C> {
   static override readonly module = 'clan';
 }
 

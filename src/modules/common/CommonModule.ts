@@ -124,7 +124,7 @@ class CommonModule extends AbstractModule {
   }
 }
 
-function isOthersPreview(command: Command): boolean {
+function isOthersPreview(command: Command): command is Command<number> {
   const { context } = command;
   return (
     command instanceof ProfilePreviewCmd && typeof context === 'number' && ![0, GameData.profile.id].includes(context)

@@ -17,7 +17,7 @@ import { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 
 /** Screens of the main view and what belongs to every day. */
-abstract class CommonCommand<C = any> extends Command<C> {
+abstract class CommonCommand<C = undefined> extends Command<C> {
   static override readonly module = 'common';
 }
 
@@ -78,11 +78,9 @@ export class GiftFreeCmd extends CommonCommand<{ item: Item; handler: Callback }
 export class ItemPathCmd extends CommonCommand<number> {
   reopen: Callback = null;
 
-  static override start(itemId: number, reopen: Callback = null) {
-    const command = new ItemPathCmd();
-    command.context = itemId;
-    command.reopen = reopen;
-    command.init();
+  override take(itemId: number, reopen: Callback = null) {
+    this.context = itemId;
+    this.reopen = reopen;
   }
 
   override notOpened() {

@@ -9,6 +9,14 @@ const REMOTE = 'magicCodeRO';
 /** Whole lists would flood the log. */
 const LONGEST_LINE = 300;
 
+declare module '@/core/mvc' {
+  interface Answers {
+    90000: number;
+    90001: unknown;
+    90002: string;
+  }
+}
+
 /** The way of a request: from the operators' page to a magic method, on to the server, and back with its answer. */
 export abstract class MagicBridge extends Service {
   /** The request to which the server's next answer belongs; 0: none. */

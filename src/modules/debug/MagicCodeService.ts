@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -26,6 +27,21 @@ const SWITCHES = ['debugRole', 'debugAstar', 'debugFight', 'speedable'] as const
 const SUCCESS = '執行成功';
 const JUMP_FAILED =
   '執行過程出錯，已自動完成至出錯的任務，後續任務未能自動完成，確認後將為你重新登入遊戲<br />期望跳轉至任務：{0}<br />實際跳轉至任務：{1}<br />{2}';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    90013: undefined;
+    90014: undefined;
+    90021: [number, number, string | null];
+    90022: number;
+    90033: number;
+    90038: unknown;
+    90045: Goods[];
+  }
+  interface Notifications {
+    MAGIC_CHANGE_DEBUG: boolean | undefined;
+  }
+}
 
 /** What operators and developers can do to a role in a debug edition. It comes with this module: no player needs it. */
 export class MagicCodeService extends MagicFights {
@@ -111,7 +127,7 @@ export class MagicCodeService extends MagicFights {
   }
 
   /** The page shows the message, and has the game log in again. */
-  private setMajorQuests([expected, reached, error]: [number, number, string | null]) {
+  private setMajorQuests([expected, reached, error]: Answers[90021]) {
     const succ = expected === reached;
     const reason = TextUtil.escape(error ?? '').replace(/\r?\n/g, '<br/>');
     const failure = GameResource.getResource(JUMP_FAILED, questsLine(expected), questsLine(reached), reason);

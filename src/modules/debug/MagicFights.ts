@@ -27,6 +27,14 @@ interface Tally {
   rounds: number;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    1151: Sides;
+    1152: Tally;
+    1153: FightInit;
+  }
+}
+
 /** Fights between sides that a developer puts together. The server computes them, and nothing comes of them. */
 export abstract class MagicFights extends MagicBridge {
   /** Sides that were found here, and take their place together with the one that the server makes. */

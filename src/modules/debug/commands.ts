@@ -1,7 +1,7 @@
 import { Command } from '@/core/mvc';
 
 /** Screens of the developers' console. */
-abstract class DebugCommand<C = any> extends Command<C> {
+abstract class DebugCommand<C = undefined> extends Command<C> {
   static override readonly module = 'debug';
 }
 

@@ -1,8 +1,43 @@
+import type { AnswerCode } from '@/core/mvc';
+
+/** Answers that say no more than that it is done. What they carry is passed on to the page. */
+type Done =
+  | 1044
+  | 44634
+  | 90003
+  | 90004
+  | 90005
+  | 90006
+  | 90007
+  | 90008
+  | 90009
+  | 90017
+  | 90018
+  | 90019
+  | 90020
+  | 90023
+  | 90034
+  | 90035
+  | 90036
+  | 90037
+  | 90039
+  | 90040
+  | 90041
+  | 90042
+  | 90043
+  | 90044
+  | 90046
+  | 90047;
+
+declare module '@/core/mvc' {
+  interface Answers extends Record<Done, unknown> {}
+}
+
 /**
  * What the operators' page may ask of the server: the code of each answer, and what the request takes. For a warrior −1
  * means all, for a star or a level the highest, for a counter 0 means all.
  */
-export const magicRequests: Record<string, [answer: number, ...takes: string[]]> = {
+export const magicRequests: Record<string, [answer: AnswerCode, ...takes: string[]]> = {
   followUp: [1044, 'pointId', 'follows'],
   guTowerList: [44634, 'pointId'],
   openFeature: [90001, 'featureId'],

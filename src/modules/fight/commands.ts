@@ -8,7 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of fights and their formations. */
-abstract class FightCommand<C = any> extends Command<C> {
+abstract class FightCommand<C = undefined> extends Command<C> {
   static override readonly module = 'fight';
 }
 

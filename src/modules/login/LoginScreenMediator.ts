@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import { type AbstractFullPopup, AbstractFullScreenMediator } from '@/view';
 
 /** A login ends with one of these when it comes to nothing. */
-const FAILURES = ['SOCKET_CLOSE', 'SOCKET_ERROR', 'VERSION_INVALID', 'LOGIN_ERROR'];
+const FAILURES = ['SOCKET_CLOSE', 'SOCKET_ERROR', 'VERSION_INVALID', 'LOGIN_ERROR'] as const;
 
 /**
  * A screen from which the player logs in. It takes no taps while that runs, takes them again when it has failed, and stays,

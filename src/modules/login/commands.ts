@@ -1,7 +1,7 @@
 import { Command } from '@/core/mvc';
 
 /** Screens of the login. */
-abstract class LoginCommand<C = any> extends Command<C> {
+abstract class LoginCommand<C = undefined> extends Command<C> {
   static override readonly module = 'login';
 }
 

@@ -27,7 +27,7 @@ interface RecruitContext {
 }
 
 /** Screens of the heroes and what makes them stronger. */
-abstract class MajorCommand<C = any> extends Command<C> {
+abstract class MajorCommand<C = undefined> extends Command<C> {
   static override readonly module = 'major';
 }
 
@@ -64,7 +64,8 @@ export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
     runCallback(this.context.handler);
   }
 }
-export class PartnerCmd extends MajorCommand {}
+/** The partners. A link of the mirage hands over its argument. */
+export class PartnerCmd extends MajorCommand<number | undefined> {}
 export class ShareFirstCmd extends MajorCommand {}
 export class ShareNodeCmd extends MajorCommand<ShareNode> {}
 /** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
@@ -75,8 +76,8 @@ export class WarriorLotteryEnterCmd extends MajorCommand<TabContext> {}
 export class WarriorLotteryResultCmd extends MajorCommand {}
 export class WarriorPreviewCmd extends MajorCommand {}
 export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
-  static override start(warriorId: number, handler?: Callback, boneMode = false, formId = 0, showReset = false) {
-    super.start({ warriorId, handler, boneMode, formId, showReset } satisfies RecruitContext);
+  override take(warriorId: number, handler?: Callback, boneMode = false, formId = 0, showReset = false) {
+    this.context = { warriorId, handler, boneMode, formId, showReset };
   }
 
   override notOpened() {

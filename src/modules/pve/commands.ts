@@ -1,4 +1,5 @@
-import { Command, type Ctor, Facade } from '@/core/mvc';
+import type { SmallGameTemplate } from '@/conf/look/look';
+import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
@@ -10,7 +11,7 @@ import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of the scenes, the maze, the trials and the small games. */
-abstract class PveCommand<C = any> extends Command<C> {
+abstract class PveCommand<C = undefined> extends Command<C> {
   static override readonly module = 'pve';
 }
 
@@ -28,7 +29,7 @@ export class DramaCmd extends PveCommand<DramaContext> {
     DialogueCmd.start(DialogueContext.create(all, end, true));
   }
 }
-export class NotWhiteCmd extends PveCommand {}
+export class NotWhiteCmd extends PveCommand<SmallGameTemplate> {}
 /** A scene with fog is known whole now. */
 export class PveClearanceCmd extends PveCommand {}
 
@@ -69,11 +70,9 @@ export class PvePlaceCmd extends PveCommand<PvePlace | null> {}
 export abstract class PreLoginGameCmd extends PveCommand<number> {
   goOn: Callback = null;
 
-  static override start(level: number, goOn: Callback = null) {
-    const command = new (this as unknown as Ctor<PreLoginGameCmd>)();
-    command.context = level;
-    command.goOn = goOn;
-    command.init();
+  override take(level: number, goOn: Callback = null) {
+    this.context = level;
+    this.goOn = goOn;
   }
 
   override notOpened() {

@@ -5,6 +5,12 @@ import { GameData } from '@/model/meta/GameData';
 /** Its points stand in a sheet of their own, under ids that the other games use as well. */
 const AIR_WAR = 5;
 
+declare module '@/core/mvc' {
+  interface Answers {
+    44620: number;
+  }
+}
+
 /** The highest point that the player has reached in each small game. */
 export class SmallGameService extends Service {
   /** The games of the reports under way, the oldest first: an answer names a point, but not its game. */

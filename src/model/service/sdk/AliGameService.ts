@@ -14,6 +14,17 @@ const RECEIVED = 3;
 const FEATURE_ADD_HOME = 5025;
 const ADD_HOME_GIFT = 301002;
 
+declare module '@/core/mvc' {
+  interface Answers {
+    44471: number;
+    44472: undefined;
+  }
+  interface Notifications {
+    /** The state of the task. */
+    ALIGAME_ADD_HOME_PAGE_UPDATE: number;
+  }
+}
+
 /** What the Alipay mini-game rewards: adding the game to the home page, and coming from the game centre. */
 export class AliGameService extends Service {
   override onRegister() {

@@ -1,6 +1,12 @@
 import { Service } from '@/core/mvc';
 import { KVTGameUtil } from '@/utils/KVTGameUtil';
 
+declare module '@/core/mvc' {
+  interface Answers {
+    90300: number;
+  }
+}
+
 /** Events that the regional edition's publisher wants to hear of. The server says which of them are due. */
 export class KVTService extends Service {
   override onRegister() {

@@ -48,7 +48,7 @@ export abstract class ChatPanelMediator<V extends ChatPanel> extends AbstractPop
   }
 
   /** Without a connection the refusal comes before the line has been emptied. */
-  private onRefused({ data }: Notice): void {
+  private onRefused({ data }: Notice<'CHAT_MSG_REFUSED'>): void {
     this.view.callLater(this, this.putBack, [data]);
   }
 

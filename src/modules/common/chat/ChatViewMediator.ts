@@ -52,7 +52,7 @@ export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
     super.onRemove();
   }
 
-  private onOpenChat({ data: tab }: Notice): void {
+  private onOpenChat({ data: tab }: Notice<'CHAT_OPEN_CHAT_VIEW'>): void {
     if (typeof tab === 'number') this.showTab(ChatView.tabFor(tab));
   }
 

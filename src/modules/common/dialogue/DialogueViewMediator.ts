@@ -1,9 +1,10 @@
 import { Tooltip } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { DialogueTemplate } from '@/conf/pve/DialogueTemplate';
-import type { Command } from '@/core/mvc';
+import type { Command, Mediator } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -15,6 +16,17 @@ import type { DialogueView } from './DialogueView';
 import { talks } from './talks';
 
 const CLICK_SKIP_DRAMA = 10;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    CHANGE_DIALOGUE_VISIBLE: boolean;
+    /** The screen that has opened. */
+    DIALOGUE_CREATE: Mediator;
+    DIALOGUE_LEFT: DialogueContext;
+    MAZE_FIGHT_NOTIFY: undefined;
+    PVE_SCENE_ROLE_UNLOCK: undefined;
+  }
+}
 
 export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
   private isBrokenOff = false;
@@ -58,7 +70,7 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
     super.listNotify();
     this.onNotify('MAZE_FIGHT_NOTIFY', this.close);
     this.onNotify('DRAMA_FINISHED', this.close);
-    this.onNotify('CHANGE_DIALOGUE_VISIBLE', ({ data }) => this.setVisible(!!data));
+    this.onNotify('CHANGE_DIALOGUE_VISIBLE', ({ data }) => this.setVisible(data));
     talks.onBreak(this, () => {
       this.isBrokenOff = true;
       this.close();

@@ -6,6 +6,12 @@ import { AbstractPopupMediator, GameApp } from '@/view';
 import { talks } from './talks';
 import type { WordsView } from './WordsView';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    PRELUDE_CREATE: undefined;
+  }
+}
+
 /** Runs a prelude or a poem to its end, which comes once, whatever takes the words away. */
 export class WordsViewMediator extends AbstractPopupMediator<WordsView> {
   private isBrokenOff = false;

@@ -5,9 +5,8 @@ import type { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import type { ItemPathView } from './ItemPathView';
 
-export class ItemPathViewMediator extends AbstractPopupMediator<ItemPathView> {
+export class ItemPathViewMediator extends AbstractPopupMediator<ItemPathView, ItemPathCmd> {
   override closeOtherPopup = false;
-  declare readonly command: ItemPathCmd;
 
   override onRegister(): void {
     super.onRegister();

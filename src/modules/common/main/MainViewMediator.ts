@@ -68,7 +68,7 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
     this.view.callLater(this.view, this.view.layout);
   }
 
-  private onFcUpdate({ data }: Notice): void {
+  private onFcUpdate({ data }: Notice<'FC_UPDATE'>): void {
     FcUpdateView.show(GameApp.getInstance().topLayer, data.fc);
   }
 }

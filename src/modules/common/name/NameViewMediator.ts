@@ -35,7 +35,7 @@ export class NameViewMediator extends AbstractHudMediator<NameView> {
   override closeHandler(): void {}
 
   /** The name may have been taken just before the connection was lost. */
-  override onReconnected(_notice: Notice): void {
+  override onReconnected(_notice: Notice<'RECONNECTED'>): void {
     if (GameData.profile.name) this.goOn();
   }
 

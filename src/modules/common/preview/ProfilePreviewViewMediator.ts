@@ -2,11 +2,12 @@ import { GameData } from '@/model/meta/GameData';
 import { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { RelationService } from '@/model/service/common/social/RelationService';
+import type { ProfilePreviewCmd } from '@/modules/common/commands';
 import { DataUtil } from '@/utils/DataUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ProfilePreviewView } from './ProfilePreviewView';
 
-export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePreviewView> {
+export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePreviewView, ProfilePreviewCmd> {
   override closeOtherPopup = false;
 
   override onRegister(): void {
@@ -14,7 +15,7 @@ export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePre
     const { view } = this;
     const { relationData } = GameData;
     const service = this.getService(RelationService);
-    view.setData(this.command?.context instanceof ProfilePreview ? relationData.preview : ProfilePreview.ofPlayer());
+    view.setData(this.command.context instanceof ProfilePreview ? relationData.preview : ProfilePreview.ofPlayer());
     view.on('ADD_ATTENTION', service, service.addAttention);
     view.on('CANCLE_ATTENTION', service, service.cancelAttention);
     view.on('ADD_BLACK_LIST', service, service.addBlackList);

@@ -2,6 +2,7 @@ import type { ButtonTabData } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import type { DecorateChangeCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
 import { AvatarBoxView } from './AvatarBoxView';
 import { AvatarBoxViewMediator } from './AvatarBoxViewMediator';
@@ -12,7 +13,15 @@ import { FRAMES, HEADS } from './features';
 
 const DECORATION = 319;
 
-export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateChangeView> {
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** Whether the settings show. */
+    SETTING_AVATARBOX_VIEW: boolean;
+    SETTING_ITEM_PATH: undefined;
+  }
+}
+
+export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateChangeView, DecorateChangeCmd> {
   override closeOtherPopup = false;
   private page: AbstractPopupMediator | null = null;
 
@@ -22,7 +31,7 @@ export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateCh
     view.layout();
     view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<Feature>) => this.select(data));
     this.notify('SETTING_AVATARBOX_VIEW', false);
-    this.select(GameData.featureData.getFeature(this.command!.context.featureId));
+    this.select(GameData.featureData.getFeature(this.command.context.featureId));
   }
 
   override listNotify(): void {
@@ -45,7 +54,7 @@ export class DecorateChangeViewMediator extends AbstractPopupMediator<DecorateCh
 
   /** The page of the feature. What was asked for is selected on the first one only. */
   private openView(featureId: number): void {
-    const { context } = this.command!;
+    const { context } = this.command;
     const item = GameConfig.getItemTemplate(context.assets);
     const assets = item?.category === DECORATION && item.target ? item.target : context.assets;
     context.assets = 0;

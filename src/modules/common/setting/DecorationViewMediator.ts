@@ -1,3 +1,4 @@
+import type { NoticeName } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
@@ -5,7 +6,7 @@ import type { DecorationView } from './DecorationView';
 
 /** Tells the player that something of its page was unlocked, or is worn now. */
 export abstract class DecorationViewMediator<V extends DecorationView<any>> extends AbstractPopupMediator<V> {
-  protected listen(unlocked: string, worn: string): void {
+  protected listen(unlocked: NoticeName, worn: NoticeName): void {
     this.onNotify(unlocked, () => {
       TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
     });

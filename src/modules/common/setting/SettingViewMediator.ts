@@ -16,6 +16,12 @@ import { DecorateChangeCmd, GiftCodeCmd, RenameCmd } from '../commands';
 import { getDecorationFeatures } from './features';
 import type { SettingView } from './SettingView';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    FAIRY_SOUND_CLOSE: undefined;
+  }
+}
+
 export class SettingViewMediator extends AbstractPopupMediator<SettingView> {
   override onRegister(): void {
     super.onRegister();

@@ -48,7 +48,7 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
     super.onRegister();
     GameData.questsData.on('MAJOR_UPDATE', this, this.updateBranchQuests);
     // Play begins with the main quest, whatever was followed before a logout.
-    this.updateLastQuests({});
+    this.updateLastQuests({ data: null });
   }
 
   override listNotify(): void {
@@ -165,7 +165,7 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
   }
 
   /** The story walks on along the line that the tracker shows, and the panel offers the way back to the main quest. */
-  private updateLastQuests({ data: line }: Notice): void {
+  private updateLastQuests({ data: line }: Notice<'QUESTS_PATH_UPDATE_LAST_QUEST'>): void {
     GameData.questsData.lastQuests = line?.getQuests() ?? null;
     this.view.questsPathView.follow(line ?? null);
     this.view.questsBranchView.refreshQuests();

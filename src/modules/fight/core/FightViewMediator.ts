@@ -23,6 +23,15 @@ const PATIENCE = 3;
 const TEAM_GUIDE = 12502;
 const SKILL_GUIDES: Record<number, number | undefined> = { 110001: 13502, 160001: 14402, 160002: 15101 };
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    FIGHT_PAUSE: FightRecord;
+    HIDE_FIGHT: undefined;
+    ON_LINK_OPEN_VIEW: undefined;
+    SHOW_FIGHT: FightRecord;
+  }
+}
+
 /** Drives the fight screen, and is the only one there who speaks with the server. */
 export class FightViewMediator<V extends FightView = FightView> extends AbstractFullScreenMediator<V> {
   /** A fight inside a scene belongs to it. */
@@ -190,17 +199,17 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   }
 
   /** Between two waves the player may arrange his warriors. */
-  private onFightPause({ data }: Notice) {
+  private onFightPause({ data }: Notice<'FIGHT_PAUSE'>) {
     GameData.fightData.formationPause = true;
     FightFormationCmd.start(data);
   }
 
   /** Without a fight it says that the formation has been closed. */
-  private onShowFight({ data }: Notice) {
+  private onShowFight({ data }: Notice<'SHOW_FIGHT'>) {
     if (!data) GameData.fightData.formationPause = false;
   }
 
-  private notifyFormationRefresh({ data }: Notice) {
+  private notifyFormationRefresh({ data }: Notice<'FIGHT_FORMATION_UPDATE'>) {
     this.view.formationRefresh(data);
   }
 }

@@ -29,6 +29,12 @@ const PRELIMINARY_STAGE = 4;
 /** A move that the server hasn't answered by then was refused. */
 const ANSWER_MS = 1000;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    FIGHT_STOP_FLAG: FightRecord;
+  }
+}
+
 /** Sends what the player wants to change in the line-up, and starts the fight or gives it up. */
 export class FightFormationViewMediator<
   V extends FightFormationView = FightFormationView,
@@ -236,7 +242,7 @@ export class FightFormationViewMediator<
 
   // --- what the server says ---
 
-  onFormationUpdate({ data: side }: Notice): void {
+  onFormationUpdate({ data: side }: Notice<'FIGHT_FORMATION_UPDATE'>): void {
     if (side === SIDE_ATTACKER) this.delayAttFormationUpdate();
     if (side === SIDE_DEFENDER) this.delayDefFormationUpdate();
     this.view.endGuideMove();

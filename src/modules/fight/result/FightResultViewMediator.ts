@@ -8,7 +8,7 @@ import type { ScreenFlags } from '@/view/screenFlags';
 import type { FightResultView } from './FightResultView';
 
 /** A fight ends by its own course, or because the server has closed it. */
-const ENDS = ['FIGHT_END', 'FIGHT_ENDED'];
+const ENDS = ['FIGHT_END', 'FIGHT_ENDED'] as const;
 
 /** Hands the fight back as soon as its result has been seen, whatever has closed it. */
 export class FightResultViewMediator<V extends FightResultView = FightResultView> extends AbstractPopupMediator<V> {

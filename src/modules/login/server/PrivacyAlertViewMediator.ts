@@ -8,6 +8,12 @@ import { PrivacyRefuseAlertViewMediator } from './PrivacyRefuseAlertViewMediator
 import { PrivacyView } from './PrivacyView';
 import { PrivacyViewMediator } from './PrivacyViewMediator';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    PRIVACY_AGREE: undefined;
+  }
+}
+
 export class PrivacyAlertViewMediator extends ConsentViewMediator<PrivacyAlertView> {
   override onRegister(): void {
     super.onRegister();

@@ -70,7 +70,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it.each(['SOCKET_CLOSE', 'SOCKET_ERROR', 'VERSION_INVALID', 'LOGIN_ERROR'])(
+it.each(['SOCKET_CLOSE', 'SOCKET_ERROR', 'VERSION_INVALID', 'LOGIN_ERROR'] as const)(
   'lets the player try again after %s',
   (failure) => {
     const login = vi.spyOn(Facade.getService(AccountService), 'checkServerCdn').mockImplementation(() => {});

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { type DramaAction, DramaTemplate } from '@/conf/pve/DramaTemplate';
-import { Command, type Ctor, Facade, type Service } from '@/core/mvc';
+import { Command, type Ctor, Facade, type NoticeName, type Service } from '@/core/mvc';
 import { addLayouts, clock, loader, setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
@@ -69,14 +69,13 @@ async function watch(plans: Plan[], answers: Answers = {}) {
     });
   };
   Command.opener = (command) => {
-    const { context } = command;
-    if (command instanceof DialogueCmd) read(context);
+    if (command instanceof DialogueCmd) read(command.context);
     else if (command instanceof DramaCmd) {
-      Facade.registerMediator(new DramaViewMediator(app.popupLayer.addChild(new DramaView(context)), command));
+      Facade.registerMediator(new DramaViewMediator(app.popupLayer.addChild(new DramaView(command.context)), command));
     } else if (command instanceof PveSceneCmd) {
       const scene = pveData.currScene!;
       loader.cacheRes(scene.getMapUrl(), mapFile(scene.getMapName()));
-      Facade.registerMediator(new PveSceneViewMediator(app.addChildAt(new PveSceneView(context), 0), command));
+      Facade.registerMediator(new PveSceneViewMediator(app.addChildAt(new PveSceneView(command.context), 0), command));
     }
   };
   Facade.getService(services.PveService).checkEnterScene(false);
@@ -118,8 +117,8 @@ async function watch(plans: Plan[], answers: Answers = {}) {
       }),
 
     async reconnect() {
-      const notice = (name: string) => new Promise((done) => Facade.addNotify(name, done, done));
-      const [loaded, back] = ['RECONNECTED', 'PVE_RECONNECTED'].map(notice);
+      const notice = (name: NoticeName) => new Promise((done) => Facade.addNotify(name, done, done));
+      const [loaded, back] = [notice('RECONNECTED'), notice('PVE_RECONNECTED')];
       game.player.connection!.close();
       await loaded;
       await game.settle();

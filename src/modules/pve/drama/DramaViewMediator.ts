@@ -1,10 +1,18 @@
 import { Tooltip } from '@/component';
+import type { Mediator } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { DramaView } from './DramaView';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The screen that has opened. */
+    DRAMA_CREATE: Mediator;
+  }
+}
 
 /** Keeps the scene to the drama while it plays, and closes it when the server knows of its end. */
 export class DramaViewMediator extends AbstractPopupMediator<DramaView> {

@@ -1,6 +1,13 @@
+import type { Callback } from '@/engine';
 import { AbstractPopupMediator } from '@/view';
 import { NpcOptionItemView } from './NpcOptionItemView';
 import type { NpcOptionView } from './NpcOptionView';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    NPC_OPTION_SELECT: { npcTemplateId: number; templateId: number; pathHandler: Callback };
+  }
+}
 
 export class NpcOptionViewMediator extends AbstractPopupMediator<NpcOptionView> {
   override closeWhenPopup = false;

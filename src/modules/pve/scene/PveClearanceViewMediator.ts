@@ -6,6 +6,12 @@ import type { PveClearanceView } from './PveClearanceView';
 
 const PATH_LOCK = 'clearance';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    PVE_CLEARANCE_DISAPPEAR: undefined;
+  }
+}
+
 export class PveClearanceViewMediator extends AbstractPopupMediator<PveClearanceView> {
   override closeWhenScene = false;
   override closeWhenPopup = false;

@@ -1,5 +1,12 @@
 import { AbstractPopupMediator } from '@/view';
 import type { PveSceneNavigateView } from './PveSceneNavigateView';
+import type { SceneThumb } from './SceneThumb';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    PVE_MAP_NAVIGATE: SceneThumb;
+  }
+}
 
 export class PveSceneNavigateViewMediator extends AbstractPopupMediator<PveSceneNavigateView> {
   override onRegister(): void {

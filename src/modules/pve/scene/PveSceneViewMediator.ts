@@ -3,6 +3,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
+import type { NoticeName, Notifications } from '@/core/mvc';
 import { GuideView, LoadingView, TipsView } from '@/core/ui';
 import { Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -45,6 +46,22 @@ const FOLLOW_REPORT_MS = 30_000;
 const IN_EXIT = 20;
 const BEFORE_END = 10;
 const WALK_IN = 'walkIn';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    PVE_SCENE_REMOVE: undefined;
+    PVE_SCENE_VIEW_REGISTER: undefined;
+    DIALOGUE_BUBBLE_SHOW: [roleName: string, bubbleId: number, handler: () => void];
+    FESTIVAL_WALK_PATH: undefined;
+    GU_TOWER_FORMATION_RETURN: undefined;
+    PVE_SCENE_ALL_KILLED: undefined;
+    PVE_SCENE_ROLE_LOCK: undefined;
+    SCENE_BOX_CLICK: undefined;
+    TOWER_POINT_ATTACK_END: undefined;
+    /** The id of the surprise. */
+    SURPRISE_UPDATE: number;
+  }
+}
 
 /** Runs the world of the story: what happens when the player comes, and what the scene does when others speak to it. */
 export class PveSceneViewMediator extends SceneFights {
@@ -233,7 +250,7 @@ export class PveSceneViewMediator extends SceneFights {
 
   override listNotify(): void {
     super.listNotify();
-    const on = (name: string, handler: (data: any) => void) =>
+    const on = <N extends NoticeName>(name: N, handler: (data: Notifications[N]) => void) =>
       this.onNotify(name, ({ data }) => this.hasLeft || handler(data));
 
     on('PVE_MAP_NAVIGATE', (content) => this.onMapNavigateClick(content));
@@ -264,7 +281,7 @@ export class PveSceneViewMediator extends SceneFights {
       'INN_TAKEOUT_QUESTS_ACCEPT',
       'SURPRISE_FINISH',
       'SURPRISE_UPDATE',
-    ]) {
+    ] as const) {
       on(name, (changed) => this.checkBubble(changed));
     }
     on('QUESTS_COLLECT_TIP', (text) => this.onShowTipNotif(text));

@@ -60,7 +60,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     super.listNotify();
     this.onNotify('PATH_SCENE_ON_WORLD', ({ data }) => this.onPathSceneOnWorld(data));
     this.onNotify('PATH_DEMON_ON_WORLD', ({ data }) => this.onPathDemonOnWorld(data));
-    for (const name of ['WORLD_SCENE_VIEW_DEMON', 'DEMON_BOSS_UPDATE', 'DATA_INIT']) {
+    for (const name of ['WORLD_SCENE_VIEW_DEMON', 'DEMON_BOSS_UPDATE', 'DATA_INIT'] as const) {
       this.onNotify(name, () => this.view.updateNextFrame());
     }
     this.onNotify('PVE_SCENE_ENTER_SUCC', () => {

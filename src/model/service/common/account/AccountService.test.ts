@@ -97,7 +97,7 @@ it('lets a new player begin with a small game, and log in when he leaves it', as
   const start = vi.spyOn(RemoveFloorCmd, 'start');
   account().doLogin();
   await game.opens('RemoveFloorCmd');
-  const [level, leave] = start.mock.calls[0] as [number, () => void];
+  const [level, leave] = start.mock.calls[0] as unknown[] as [number, () => void];
   expect([level, game.world.connections.size]).toEqual([4001, 0]);
   leave();
   await game.opens('MainCmd');

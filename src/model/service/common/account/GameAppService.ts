@@ -1,16 +1,16 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { Service } from '@/core/mvc';
+import { type Refusal, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { loader, reportFault } from '@/engine';
 import { AccountService } from './AccountService';
 
 export const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
 
-interface Refusal {
-  object: string;
-  method: string;
-  text: string;
+declare module '@/core/mvc' {
+  interface Answers {
+    1099: Refusal;
+  }
 }
 
 /** What belongs to the game as a whole: its sheets, and requests that the server refuses. */

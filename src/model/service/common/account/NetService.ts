@@ -1,5 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { LoadingView, TipsView } from '@/core/ui';
 import { clock, phoneTime, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -26,6 +26,26 @@ const PAUSE_BETWEEN_TRIES = 1000;
 
 /** While one of these stands the player decides how to go on, and nothing reconnects by itself. */
 const NO_RECONNECT = UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER | UIStatus.POPUP_FLAG_REFUSED;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1: number;
+    2: Greeting | null;
+    3: ServerTime | null;
+    4: undefined;
+    5: unknown;
+    10: [part: number, parts: number, text: string] | null;
+    11: Uint8Array;
+    12: Uint8Array;
+  }
+  interface Notifications {
+    ON_SHOW: undefined;
+    SOCKET_CLOSE: undefined;
+    SOCKET_ERROR: undefined;
+    TIME_CHANGED: undefined;
+    VERSION_INVALID: undefined;
+  }
+}
 
 /** The one connection to the game server, and the way back when it is lost. */
 export class NetService extends Service {
@@ -256,7 +276,7 @@ export class NetService extends Service {
     if (typeof text === 'string') TipsView.showAlert(text);
   }
 
-  private setSubMsg(parcel: [part: number, parts: number, text: string] | null) {
+  private setSubMsg(parcel: Answers[10]) {
     const [part, parts, text] = parcel ?? [0, 0, ''];
     if (part !== Service.submsg + 1) return this.lose();
     this.text += text;

@@ -1,7 +1,7 @@
 import { onPaper } from '@/component/layout/tokens';
 import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { type ButtonHook, loader } from '@/engine';
 import { Achieve } from '@/model/meta/achieve/Achieve';
@@ -28,6 +28,43 @@ const DAY_TIP = 'LOCAL_ACHIEVE_DAY_TIP';
 /** The side prompt that somebody has helped. */
 const HELP_PROMPT = 1021;
 
+declare module '@/core/mvc' {
+  interface Answers {
+    3628: { text: string };
+    3629: AchieveRecord;
+    3630: AchieveRecord;
+    3631: AchieveRecord[];
+    3632: number;
+    3633: number;
+    3634: number;
+    3635: number[];
+    3636: ({ templateId: number } & AchieveMark)[];
+    3637: { id: number; name: string };
+    3638: { achieveHelpLastSendTime: number; achieveHelpLastTemplateId: number };
+    3690: number;
+    3691: number;
+    3692: Partial<AchieveHideRank>[];
+    3693: boolean;
+    3694: number;
+    3695: Record<number, string>;
+    3696: number[];
+    /** Refusals, with their texts. */
+    3627: string;
+    3639: string;
+    3697: string;
+    3698: string;
+  }
+  interface Notifications {
+    ACHIEVE_HIDE_RECEIVE_AREA_AWARD: undefined;
+    ACHIEVE_HIDE_RECEIVE_STAGE_AWARD: undefined;
+    ACHIEVE_LEVEL_AWARD_REFRESH: undefined;
+    ACHiEVE_LEVEL_REFRESH: undefined;
+    ACHiEVE_LIMIT_RED_REFRESH: undefined;
+    /** The template of the achievement. */
+    ACHiEVE_RECEVED_REFRESH: number;
+  }
+}
+
 /** Achievements, their awards, and the help that players give each other with hidden ones. */
 export class AchieveService extends Service {
   /** Achievements with which others have helped, and which the player has not looked at. */
@@ -35,7 +72,7 @@ export class AchieveService extends Service {
 
   override onRegister() {
     super.onRegister();
-    for (const code of [3627, 3639, 3697, 3698]) this.onRpc(code, (text) => TipsView.showAlert(text));
+    for (const code of [3627, 3639, 3697, 3698] as const) this.onRpc(code, (text) => TipsView.showAlert(text));
     this.onRpc(3628, this.helpSucc);
     this.onRpc(3629, this.setUnlock);
     this.onRpc(3630, this.updateAchieve);
@@ -196,7 +233,7 @@ export class AchieveService extends Service {
     for (const id of templateIds) this.setAchieveReceived(id);
   }
 
-  private setRecordUpdate(records: ({ templateId: number } & AchieveMark)[]) {
+  private setRecordUpdate(records: Answers[3636]) {
     const { achieveRecordMap } = GameData.achieveData;
     for (const { templateId, ...mark } of records) {
       const others = (achieveRecordMap[templateId] ?? []).filter(({ profileId }) => profileId !== mark.profileId);
@@ -205,7 +242,7 @@ export class AchieveService extends Service {
     GameData.achieveData.update();
   }
 
-  private setRenameUpdateRecord({ id, name }: { id: number; name: string }) {
+  private setRenameUpdateRecord({ id, name }: Answers[3637]) {
     for (const mark of Object.values(GameData.achieveData.achieveRecordMap).flat()) {
       if (mark.profileId === id) mark.profileName = name;
     }
@@ -410,11 +447,11 @@ export class AchieveService extends Service {
     if (texture) params.paddingV = String((texture.sourceHeight - button.labelSize) / 2);
   }
 
-  private helpSucc({ text }: { text: string }) {
+  private helpSucc({ text }: Answers[3628]) {
     TipsView.showAlert(text);
   }
 
-  private sendHelpSucc(data: { achieveHelpLastSendTime: number; achieveHelpLastTemplateId: number }) {
+  private sendHelpSucc(data: Answers[3638]) {
     const { achieveData } = GameData;
     achieveData.achieveHelpLastSendTime = data.achieveHelpLastSendTime;
     achieveData.achieveHelpLastTemplateId = data.achieveHelpLastTemplateId;

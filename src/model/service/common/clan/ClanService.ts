@@ -2,6 +2,15 @@ import { Service } from '@/core/mvc';
 import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { GameData } from '@/model/meta/GameData';
 
+declare module '@/core/mvc' {
+  interface Answers {
+    2199: ClanRank[];
+  }
+  interface Notifications {
+    CLAN_RANK_REFRESH: undefined;
+  }
+}
+
 /** The clans and the player's own one. */
 export class ClanService extends Service {
   override onRegister(): void {

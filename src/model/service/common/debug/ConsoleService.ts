@@ -34,6 +34,12 @@ const PAGE_FUNCTIONS = [
 
 const page = globalThis as any;
 
+declare module '@/core/mvc' {
+  interface Answers {
+    201: ConsoleRequest | null;
+  }
+}
+
 /** Lets an operator look into this client through the server, with four operations and no other. */
 export class ConsoleService extends Service {
   private readonly operations = new Map<unknown, (request: ConsoleRequest) => void>([

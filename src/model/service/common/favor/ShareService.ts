@@ -4,7 +4,7 @@ import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
 import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ShareAwardTemplate } from '@/conf/shop/shop';
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
@@ -35,6 +35,29 @@ const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: 2145, constant: 660
 const SURPRISE = 1;
 const DRAMA = 2;
 const LEVEL_EVENT = 3027;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    42001: undefined;
+    42002: number;
+    42004: Partial<ProfileShare> & { targetId: number };
+    42009: Partial<ProfileSimpleData>;
+    42011: number;
+    42012: number;
+    42013: number;
+    42014: undefined;
+    42015: number;
+    42016: undefined;
+    42017: undefined;
+  }
+  interface Notifications {
+    SHARE_REFRESH: undefined;
+    SHARE_UPDATE: undefined;
+    /** The id of the surprise. */
+    SURPRISE_FINISH: number;
+    WX_SHARE_FIRST_SUCC: undefined;
+  }
+}
 
 /** Sharing the game, and the awards for it. */
 export class ShareService extends Service {
@@ -222,7 +245,7 @@ export class ShareService extends Service {
     else this.checkWeekBoxAwardTip();
   }
 
-  private setShareInfoUpdate(record: Partial<ProfileShare> & { targetId: number }) {
+  private setShareInfoUpdate(record: Answers[42004]) {
     GameData.profile.simpleData.setShare(record);
     this.notify('SHARE_UPDATE');
     this.checkShareAwardTip();

@@ -1,6 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { StrengthenChainTemplate } from '@/conf/gear/StrengthenChainTemplate';
+import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { GameData } from '@/model/meta/GameData';
@@ -51,6 +52,40 @@ interface SoulWearResult {
 }
 
 type SoulRecord = Partial<SoulEquip> & { itemId: number };
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1406: WearResult;
+    1407: { itemId: number; strengthenExp: number; strengthenLevel: number };
+    1408: { item?: GearRecord };
+    1410: WearResult;
+    1411: number;
+    1419: number;
+    1421: { itemId: number; awardList: Goods[] };
+    1422: number;
+    1446: { warriorId: number; chainId: number; skillId: number };
+    23201: SoulRecord;
+    23202: SoulWearResult;
+    23203: SoulRecord;
+    23204: SoulRecord;
+    23205: number;
+    23207: number;
+  }
+  interface Notifications {
+    DEVIL_SET_EQUIP_SUCC: WearResult;
+    DEVIL_SET_EQUIP_UPGRADE: Item['instance'];
+    EQUIP_CHAIN_LEVEL_UP: WarriorChain;
+    EQUIP_CHAIN_SKILL_ACTIVATE: undefined;
+    EQUIP_FORGE_SUCCESS: Answers[1408];
+    EQUIP_STRENGTHEN_LEVEL_UP: StrengthenChain;
+    EQUIP_STRENGTHEN_SUCCESS: undefined;
+    /** The category of a piece of equipment, or the place of a piece of soul equipment. */
+    EQUIP_SUCC_EFFECT: number;
+    SOULE_EQUIP_FORGE_SUCC: { soulEquip: SoulEquip; itemId: number };
+    SOULE_EQUIP_UPDARE_ATTR: undefined;
+    WARRIOR_EQUIP_SUCCESS: WearResult;
+  }
+}
 
 /** What warriors wear: put on, taken off, strengthened, forged, and reset. */
 export abstract class ItemGear extends ItemGearTips {
@@ -214,7 +249,7 @@ export abstract class ItemGear extends ItemGearTips {
     this.checkWarriorChain();
   }
 
-  private setStrengthen(result: { itemId: number; strengthenExp: number; strengthenLevel: number }) {
+  private setStrengthen(result: Answers[1407]) {
     const item = GameData.itemData.getItemById(result.itemId);
     if (!item) return;
     const before = item.getEquipStrengthenLevel();
@@ -223,7 +258,7 @@ export abstract class ItemGear extends ItemGearTips {
     else if (item.getEquipStrengthenLevel() >= before) this.notify('EQUIP_STRENGTHEN_SUCCESS');
   }
 
-  private setStrengthenReset({ itemId, awardList }: { itemId: number; awardList: Goods[] }) {
+  private setStrengthenReset({ itemId, awardList }: Answers[1421]) {
     const item = GameData.itemData.getItemById(itemId);
     if (item) this.changeStrength(item, { strengthenExp: 0, strengthenLevel: 0 });
     AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
@@ -241,7 +276,7 @@ export abstract class ItemGear extends ItemGearTips {
     return chain;
   }
 
-  private setForge(result: { item?: GearRecord }) {
+  private setForge(result: Answers[1408]) {
     this.notify('EQUIP_FORGE_SUCCESS', result);
     // The open popup shows the piece being forged, and changes it when that has been seen.
     const popup = GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_EQUIP_DETAIL);
@@ -262,7 +297,7 @@ export abstract class ItemGear extends ItemGearTips {
     if (slot) this.updateWarriorEquipChain(slot.warrior);
   }
 
-  private setSelectEquipChainSkill(chosen: { warriorId: number; chainId: number; skillId: number }) {
+  private setSelectEquipChainSkill(chosen: Answers[1446]) {
     const warrior = this.getWearer(chosen.warriorId);
     if (!warrior) return;
     warrior.chainSkills = { ...warrior.chainSkills, [chosen.chainId]: chosen.skillId };

@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Notice } from '@/core/mvc';
+import type { Notice, NoticeOf } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -64,6 +64,32 @@ interface SoulLock {
   locked: boolean;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    1401: HeldRecord[];
+    1402: HeldRecord[];
+    1403: HeldRecord[];
+    1404: HeldRecord;
+    1405: Goods[];
+    1409: Goods[];
+    1412: Goods[];
+    1414: Goods[];
+    1415: Explored[];
+    1417: Goods[];
+    1418: Goods[];
+    1440: undefined;
+    1457: object;
+  }
+  interface Notifications {
+    EQUIP_EXPLORE_RESULT: Explored[];
+    EQUIP_EXPLORE_RESULT_CHANGE: undefined;
+    ITEM_PASS: undefined;
+    COLLECTION_SET_RESOLVE_SUCC: undefined;
+    DEVIL_SET_RESOLVE_SUCC: undefined;
+    ELF_SET_RESOLVE_SUCC: undefined;
+  }
+}
+
 /** The player's bags: what comes in, goes out, is searched for and is made into something else. */
 export class ItemService extends ItemUse {
   /** Explorations that their screen has yet to show. */
@@ -81,9 +107,9 @@ export class ItemService extends ItemUse {
     this.onRpc(1405, showItemTips);
     this.onRpc(1409, this.setItemForgeFragment);
 
-    this.onRpc(1412, (awards: Goods[]) => this.setResolved(awards, 'DEVIL_SET_RESOLVE_SUCC'));
-    this.onRpc(1414, (awards: Goods[]) => this.setResolved(awards, 'ELF_SET_RESOLVE_SUCC'));
-    this.onRpc(1417, (awards: Goods[]) => this.setResolved(awards, 'COLLECTION_SET_RESOLVE_SUCC'));
+    this.onRpc(1412, (awards) => this.setResolved(awards, 'DEVIL_SET_RESOLVE_SUCC'));
+    this.onRpc(1414, (awards) => this.setResolved(awards, 'ELF_SET_RESOLVE_SUCC'));
+    this.onRpc(1417, (awards) => this.setResolved(awards, 'COLLECTION_SET_RESOLVE_SUCC'));
     this.onRpc(1418, showAwards);
     this.onRpc(1457, this.setElfTreasureUpdate);
 
@@ -333,7 +359,7 @@ export class ItemService extends ItemUse {
     }
   }
 
-  private onRefused({ data: { object, method } }: Notice) {
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
     if (object !== 'itemRO' || method !== 'soulEquipLock') return;
     const refused = this.askedLocks.shift();
     if (!refused) return;
@@ -371,7 +397,7 @@ export class ItemService extends ItemUse {
     this.rpc('itemRO', 'elfReset', [itemId]);
   }
 
-  private setResolved(awards: Goods[], notice: string) {
+  private setResolved(awards: Goods[], notice: NoticeOf) {
     showAwards(awards);
     this.notify(notice);
   }

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
-import type { Notice } from '@/core/mvc';
+import type { Answers, Notice } from '@/core/mvc';
 import {
   AlertContext,
   AlertView,
@@ -40,6 +40,20 @@ const APPAREL = 339;
 const PAYMENT_TOKEN = 38000001;
 
 const PRICE_COLOR = '#147514';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1413: { templateId: number; awardList: Goods[] };
+    1416: { templateId: number; awardList: Goods[] };
+  }
+  interface Notifications {
+    ELF_TREASURE_SHOW: undefined;
+    ITEM_OPEN_INFO: Item | null | undefined;
+    /** The template of the item whose tip has gone. */
+    ITEM_TIPS_END_CHECK: number;
+    ITEM_USE_VIEW_CHECK: undefined;
+  }
+}
 
 /** How things are used: from their details, and from the box that offers what has just come in. */
 export abstract class ItemUse extends ItemGear {
@@ -140,7 +154,7 @@ export abstract class ItemUse extends ItemGear {
     this.onCheckOpenUserView();
   }
 
-  private onTipsEnd({ data: templateId }: Notice) {
+  private onTipsEnd({ data: templateId }: Notice<'ITEM_TIPS_END_CHECK'>) {
     const template = GameConfig.getItemTemplate(templateId);
     if (template?.showUseView && !hasEnough(template)) this.onCheckOpenUserView();
   }
@@ -162,7 +176,7 @@ export abstract class ItemUse extends ItemGear {
 
   // Details
 
-  private openItemInfoView({ data: item }: { data?: Item }) {
+  private openItemInfoView({ data: item }: Notice<'ITEM_OPEN_INFO'>) {
     if (!item || item.templateId === PAYMENT_TOKEN) return;
     const template = item.getTemplate();
     const { category } = template;
@@ -173,7 +187,7 @@ export abstract class ItemUse extends ItemGear {
     detailsOf(template).open(item, { handler, lock: true, showItem });
   }
 
-  private setItemUseAlert({ awardList }: { templateId: number; awardList: Goods[] }) {
+  private setItemUseAlert({ awardList }: Answers[1413]) {
     AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
   }
 

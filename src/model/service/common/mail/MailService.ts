@@ -1,4 +1,4 @@
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -6,6 +6,20 @@ import type { MailRecord } from '@/model/meta/mail/Mail';
 import { GameUtil } from '@/utils/GameUtil';
 
 const MAILBOX = 100204;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1711: MailRecord[];
+    1712: number;
+    1713: { ids: number[]; awards: Goods[] };
+    1714: number[];
+    1715: MailRecord;
+  }
+  interface Notifications {
+    /** The ids of the letters. */
+    MAIL_DELETE_SUCC: number[];
+  }
+}
 
 /** Letters from the game, and what is attached to them. */
 export class MailService extends Service {
@@ -71,7 +85,7 @@ export class MailService extends Service {
     mailData.update();
   }
 
-  private setAttached({ ids, awards }: { ids: number[]; awards: Goods[] }) {
+  private setAttached({ ids, awards }: Answers[1713]) {
     this.answered('attach');
     const { mailData } = GameData;
     for (const id of ids) mailData.mailMap[id]?.setAttached();

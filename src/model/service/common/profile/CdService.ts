@@ -10,6 +10,16 @@ interface CdRecord {
   buyTime: number;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    1530: CdRecord;
+    1531: CdRecord[];
+  }
+  interface Notifications {
+    AREA_CD_UPDATE: undefined;
+  }
+}
+
 /** The numbered counters of what the player may do in a day or a week. */
 export class CdService extends Service {
   override onRegister() {

@@ -25,6 +25,15 @@ const DRAGON_TOURNAMENT = 1004;
 const FEATURE_SCENE = 1001;
 const FEATURE_FORESHOW = 27001;
 
+declare module '@/core/mvc' {
+  interface Answers {
+    104: number[];
+    1035: number[];
+    1042: number;
+    24001: number;
+  }
+}
+
 /** What the player may do: features that open, how they are announced, and the way to their screens. */
 export abstract class ProfileFeatures extends Service {
   override onRegister() {

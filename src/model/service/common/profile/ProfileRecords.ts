@@ -4,6 +4,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { VipGiftTemplate } from '@/conf/shop/VipGiftTemplate';
+import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { FairySound } from '@/model/meta/profile/FairySound';
@@ -35,6 +36,40 @@ interface TitleRecord {
   expireTime: number;
   /** Every title's time, when others have changed with it. */
   warriorTitleTime?: Record<number, number>;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1034: { vip: number };
+    1040: number[];
+    1046: number;
+    1434: Goods[];
+    2204: undefined;
+    2951: TitleRecord;
+    2952: number;
+    2953: { warriorTitle?: Record<number, number>; warriorTitleColor?: number };
+    2954: number;
+    2955: Record<number, number>;
+    2956: Goods[];
+    22001: { templateId: number; flags: number }[];
+    22002: { place: number; templateId: number };
+    22003: number;
+    29001: number;
+    44003: undefined;
+    44099: undefined;
+    44402: undefined;
+  }
+  interface Notifications {
+    /** Its template. */
+    FAIRY_SOUND_LISTENED: number;
+    PROFILE_VIP_UPDATE: undefined;
+    VERSION_FORESHOW_RECEIVE: undefined;
+    VIP_LEVEL_GIFT_FRESH: undefined;
+    VIP_RECEIVE_UPDATE: undefined;
+    /** The colour of the title. */
+    WARRIOR_TITLE_ACTIVE: number;
+    WARRIOR_TITLE_CHANGE: undefined;
+  }
 }
 
 /** What the player has of titles, music, VIP gifts and previews, with their red dots. */
@@ -116,7 +151,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     GameData.featureData.getFeature(VIP).setTipNum(count);
   }
 
-  private setVipUpdate({ vip }: { vip: number }) {
+  private setVipUpdate({ vip }: Answers[1034]) {
     const { profile, featureData } = GameData;
     const before = profile.vip;
     profile.vip = vip;
@@ -189,7 +224,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.notify('WARRIOR_TITLE_ACTIVE', colorId);
   }
 
-  private setWarriorTitleChange(worn: { warriorTitle?: Record<number, number>; warriorTitleColor?: number }) {
+  private setWarriorTitleChange(worn: Answers[2953]) {
     const { profile } = GameData;
     profile.warriorTitle = worn.warriorTitle ?? profile.warriorTitle;
     profile.warriorTitleColor = worn.warriorTitleColor ?? profile.warriorTitleColor;
@@ -248,7 +283,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   /** The pieces that the player owns. */
-  private setFairySounds(records: { templateId: number; flags: number }[]) {
+  private setFairySounds(records: Answers[22001]) {
     const { simpleData } = GameData.profile;
     simpleData.fairySoundActivateds = records.map(({ templateId }) => templateId);
     simpleData.checkFairySoundList();
@@ -257,7 +292,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     this.checkFairySound();
   }
 
-  private setFairySound({ place, templateId }: { place: number; templateId: number }) {
+  private setFairySound({ place, templateId }: Answers[22002]) {
     const { simpleData } = GameData.profile;
     simpleData.fairySound = { ...simpleData.fairySound, [place]: templateId };
     simpleData.event('FAIRY_SOUND_UPDATE');

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade } from '@/core/mvc';
+import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
 import { clock, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/account/Account';
@@ -25,7 +25,7 @@ import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
 
 /** Why the server turned a login down, when it gives no text of its own. */
-const REFUSALS: Record<number, string> = {
+const REFUSALS = {
   998: '伺服器尚未開放，請稍後再試！',
   1006: '伺服器尚未開放，請稍後再試！',
   1007: '伺服器暫停登入，請稍後再試！',
@@ -43,6 +43,7 @@ const REFUSALS: Record<number, string> = {
   1000: '您的帳號已在其他設備登入！',
   990: '您已被移出伺服器！',
 };
+type LoginRefusal = keyof typeof REFUSALS;
 const BAD_LOGIN = 1001;
 /** Logged in elsewhere, removed, banned: nobody comes back by himself. */
 const FINAL_REFUSALS = [1000, 990, 1005, 1018];
@@ -59,6 +60,48 @@ const NEW_WARRIOR_POOL = 1;
 const FIRST = 2147483647;
 const LOADING_STEP = 40;
 
+declare module '@/core/mvc' {
+  interface Answers extends Record<LoginRefusal, string | undefined> {
+    101: boolean;
+    102: AgeClass;
+    103: Partial<GlobalInfo>;
+    105: number;
+    992: undefined;
+    996: { name: string };
+    997: {
+      id: number;
+      quicklyLoginName: string;
+      quicklyLoginTimeout: string;
+      quicklyLoginKey: string;
+    };
+    1008: any;
+    1009: undefined;
+    1011: string;
+    1012: AgeClass;
+    1013: string;
+    1014: string;
+    1015: string;
+    1032: number;
+    1037: number;
+    1039: Record<string, unknown>;
+    1047: undefined;
+    1201: undefined;
+    1202: undefined;
+  }
+  interface Notifications {
+    EQUIP_CHAIN_RESULT_CLOSE: undefined;
+    FCM_AUTH_SUCC: undefined;
+    FC_UPDATE: { fc: number };
+    FESTIVAL_CHANGE: undefined;
+    LOGIN_ERROR: undefined;
+    OPEN_PVE: undefined;
+    PROFILE_CREATE: undefined;
+    PROFILE_RANDOM_NAME: string;
+    PROFILE_UPDATE: undefined;
+    TALENT_RESULT_VIEW_CLOSE: undefined;
+  }
+}
+
 /** The player's role, from the accepted login to the first scene, and the small records that it keeps. */
 export class ProfileService extends ProfilePayments {
   /** How many checks waited when the player's data was complete; the last of them is `playCanStart`. */
@@ -68,7 +111,9 @@ export class ProfileService extends ProfilePayments {
 
   override onRegister() {
     super.onRegister();
-    for (const code of Object.keys(REFUSALS)) this.onRpc(+code, (text) => this.setRefused(+code, text));
+    for (const code of Object.keys(REFUSALS).map(Number) as LoginRefusal[]) {
+      this.onRpc(code, (text) => this.setRefused(code, text));
+    }
     this.onRpc(997, this.setProfileLoginResult);
     this.onRpc(992, this.setProfileDeviceError);
 
@@ -221,12 +266,7 @@ export class ProfileService extends ProfilePayments {
     this.alertOnce(text, () => this.getService(AccountService).doLogin(), ClientConfig.recordData ? '' : '重新登入');
   }
 
-  private setProfileLoginResult(result: {
-    id: number;
-    quicklyLoginName: string;
-    quicklyLoginTimeout: string;
-    quicklyLoginKey: string;
-  }) {
+  private setProfileLoginResult(result: Answers[997]) {
     GameData.loginResult = { id: result.id };
     GameData.quicklyLoginName = result.quicklyLoginName;
     GameData.quicklyLoginTimeout = result.quicklyLoginTimeout;
@@ -243,7 +283,7 @@ export class ProfileService extends ProfilePayments {
     else this.setRefused(BAD_LOGIN, null);
   }
 
-  private setRefused(code: number, ownText: unknown) {
+  private setRefused(code: LoginRefusal, ownText: unknown) {
     const text = typeof ownText === 'string' && ownText ? ownText : REFUSALS[code];
     const { inited, reconnect, uiStatus } = GameData;
     if (FINAL_REFUSALS.includes(code) && (inited || reconnect)) {
@@ -264,7 +304,7 @@ export class ProfileService extends ProfilePayments {
     this.notify('REQUEST_REFUSED', { object: 'profileRO', method, text });
   }
 
-  private setProfileCreateSucc({ name }: { name: string }) {
+  private setProfileCreateSucc({ name }: Answers[996]) {
     GameData.profile.name = name;
     GameData.profile.update();
     this.notify('PROFILE_CREATE');

@@ -28,6 +28,33 @@ interface EntryRecord {
   expireTime?: number;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    4101: string;
+    4102: EntryRecord;
+    4103: EntryRecord;
+    4104: EntryRecord[];
+    4105: EntryRecord;
+    4106: EntryRecord;
+    4107: EntryRecord;
+    4108: EntryRecord;
+    4109: EntryRecord[];
+    4110: EntryRecord;
+    4111: EntryRecord;
+    4112: EntryRecord;
+    4113: number;
+    4114: string;
+  }
+  interface Notifications {
+    PLAYER_ESCAPED: undefined;
+    SETTING_AVATARBOX_SUCC: undefined;
+    SETTING_AVATARBOX_USE: undefined;
+    SETTING_AVATAR_SUCC: undefined;
+    SETTING_AVATAR_USE: undefined;
+    SETTING_RENAME_SUCC: undefined;
+  }
+}
+
 /** What the player sets: name, head and its frame, switches, and the music of the place where he is. And his way out. */
 export class SettingService extends Service {
   /** He has given up where he was, and the server has not let him into the hub yet. */

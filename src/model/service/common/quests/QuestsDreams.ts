@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import type { Answers } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -19,6 +20,25 @@ const FEATURE_CHAPTER = 10010401;
 const FEATURE_FLAG_NEW = 8;
 
 const MARKS = DreamInfo.RED_TIPS | DreamInfo.NEW_TIPS | DreamInfo.FIRST_FINISH_QUEST_DREAM;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    3615: DreamInfoRecord;
+    3616: DreamStageRecord;
+    3617: number;
+    3618: { templateId: number; stageList: DreamStageRecord[]; finishDrama: number[] };
+    3619: { templateId: number; status: number };
+    3620: number[];
+    3622: number;
+    3625: number;
+    3626: number;
+    3650: number;
+    3651: number;
+  }
+  interface Notifications {
+    DREAM_RESULT: undefined;
+  }
+}
 
 /** Dreams, in which the story can be played to other endings, and the chapters in which it can be read. */
 export abstract class QuestsDreams extends QuestsPath {
@@ -159,7 +179,7 @@ export abstract class QuestsDreams extends QuestsPath {
   }
 
   /** The player is back in a dream: everything stands as the story wants it there, and its dramas can play again. */
-  private setDreamResult(data: { templateId: number; stageList: DreamStageRecord[]; finishDrama: number[] }) {
+  private setDreamResult(data: Answers[3618]) {
     const { questsDreamData, profile, dramaData } = GameData;
     this.answered('startDream');
     questsDreamData.dreamStart = false;
@@ -180,7 +200,7 @@ export abstract class QuestsDreams extends QuestsPath {
     this.checkQuestsAndDrama();
   }
 
-  private setUpdataDreamInfoStatus({ templateId, status }: { templateId: number; status: number }) {
+  private setUpdataDreamInfoStatus({ templateId, status }: Answers[3619]) {
     this.answered('updataDreamInfoStatus', templateId);
     this.changeDream(templateId, (dream) => {
       dream.status = status;

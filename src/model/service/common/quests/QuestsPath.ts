@@ -31,6 +31,21 @@ const RUMOUR = 'guRumor';
 /** Kinds of path that an effect accompanies while the role walks. */
 const WALKS = ['npc', 'pveScene', 'sceneRole', 'openMinePath'];
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    DRAMA_CHECK: undefined;
+    /** The template of the demon. */
+    PATH_DEMON_ON_WORLD: number;
+    PATH_GUIDE_UPDATE: undefined;
+    PATH_SCENE_ON_WORLD: PveSceneTemplate | null | undefined;
+    PATH_STOP: undefined;
+    PATH_TO_POINT: ScenePoint;
+    /** The id of the role to walk to. */
+    PVE_PATH_NPC: number;
+    QUESTS_PATH_LOCK: undefined;
+  }
+}
+
 /** The role finds its way by itself: to quests, people, places and screens. */
 export abstract class QuestsPath extends QuestsRecords {
   /** How each kind of path is walked; all others lead to a feature. */

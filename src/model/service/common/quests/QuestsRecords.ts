@@ -1,5 +1,6 @@
 import { VitalityAwardTemplate } from '@/conf/achieve/VitalityAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, type Goods, TipsView } from '@/core/ui';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
@@ -36,6 +37,25 @@ const SHARP_PLUS_QUESTS = 3;
 
 /** The banners that tell how a line of quests goes on. */
 export const Banner = { PATH: 1, UPDATE: 2, FINISH: 3, DREAM_RESULT: 4 } as const;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    3606: { type: number; questsAward: number[]; dailyFactor: number };
+    3607: number[];
+    3609: QuestsSeeInfoRecord;
+    3611: number;
+    3612: number[];
+    3613: QuestsSeeInfoRecord[];
+    44050: ResFindRecord[];
+    44051: { templateIds: number[]; awards: Goods[] };
+  }
+  interface Notifications {
+    QUESTS_DAILY_AWARD_SUCC: undefined;
+    QUESTS_DAILY_REFRESH: undefined;
+    QUESTS_SEE_INFO_UPDATE_LIST: undefined;
+    RES_FIND_SUCC: undefined;
+  }
+}
 
 /** What goes beside the story: quests of the day and the week, the story review, missed resources, and their red dots. */
 export abstract class QuestsRecords extends QuestsRequests {
@@ -80,7 +100,7 @@ export abstract class QuestsRecords extends QuestsRequests {
   }
 
   /** A new day or week has begun. */
-  private setDailyQuestsAward(data: { type: number; questsAward: number[]; dailyFactor: number }) {
+  private setDailyQuestsAward(data: Answers[3606]) {
     const { questsData, profile } = GameData;
     if (data.type === DAILY) {
       profile.simpleData.dailyAward = data.questsAward;
@@ -252,7 +272,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     this.checkResFindRed();
   }
 
-  private setFindRes({ templateIds, awards }: { templateIds: number[]; awards: Goods[] }) {
+  private setFindRes({ templateIds, awards }: Answers[44051]) {
     this.answered('findRes');
     for (const id of templateIds) {
       const entry = GameData.resFindData.resFindMap[id];

@@ -14,6 +14,12 @@ const GUIDE_REVIEW = 14304;
 const MAP_PACK = 13;
 const MOST_MAPS = 30;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    DIALOGUE_NOT_OPENED: DialogueContext;
+  }
+}
+
 /** What quests ask of the server: they are taken and handed in, and it hears of dialogues and dramas that have ended. */
 export abstract class QuestsRequests extends Service {
   override onRegister() {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { Command, Facade } from '@/core/mvc';
+import { Command, Facade, type NoticeName, type Notifications } from '@/core/mvc';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -53,7 +53,8 @@ async function playStory() {
     quests().checkPath();
   });
 
-  const listen = (name: string, fn: (data: any) => void) => Facade.addNotify(name, game, ({ data }) => fn(data));
+  const listen = <N extends NoticeName>(name: N, fn: (data: Notifications[N]) => void) =>
+    Facade.addNotify(name, game, ({ data }) => fn(data));
   listen('PATH_SCENE_ON_WORLD', (scene) => {
     uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_WORLD);
     if (scene) enter(scene.id);

@@ -3,6 +3,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
+import type { NoticeOf } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -46,16 +47,56 @@ const SHARE_QUEST = 6602;
 const FEATURE_SHARE = 5020;
 const FIRST_RECHARGE = 1;
 
+declare module '@/core/mvc' {
+  interface Answers {
+    3601: QuestsRecord;
+    3602: QuestsRecord;
+    3603: number;
+    3604: number;
+    3605: QuestsRecord[];
+    3621: number;
+  }
+  interface Notifications {
+    CHAPTER_UPDATE: undefined;
+    FISH_VIEW_CLOSE: undefined;
+    QUESTS_COLLECT_TIP: string;
+    QUESTS_DREAM_INFO_UPDATE_LIST: undefined;
+    QUESTS_PATH_UPDATE: undefined;
+    /** The line for the tracker to follow; without one, the main quest. */
+    QUESTS_PATH_UPDATE_LAST_QUEST: QuestsParent | null | undefined;
+    REVEL_QUESTS_LIST_UPDATE: undefined;
+    SHARPPLUS_QUESTS_UPDATE_LIST: undefined;
+
+    // A quest of one kind has changed.
+    ANCIENT_REFRESH_NUM: undefined;
+    BATTLE_PASS_QUESTS_UPDATE: undefined;
+    CIRCLE_LUCKY_WHEEL_QUESTS_UPDATE: undefined;
+    DRAGON_QUESTS_REFRESH: undefined;
+    ELF_TREASURE_LEVEL_QUESTS_UPDATE: undefined;
+    FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE: undefined;
+    GAME_CLUB_QUESTS_UPDATE: undefined;
+    INN_TAKEOUT_QUESTS_ACCEPT: undefined;
+    INN_TAKEOUT_QUESTS_UPDATE: undefined;
+    LUCKY_WHEEL_QUESTS_UPDATE: undefined;
+    MERGE_FIVE_DAYS_QUESTS_HAND: undefined;
+    MONSTER_QUESTS_UPDATE: undefined;
+    OPEN_WEAPON_PASS_QUESTS_UPDATE: undefined;
+    PET_RACE_QUESTS_UPDATE: undefined;
+    QUESTS_DAILY_UPDATE: undefined;
+    SEVEN_DAYS_QUESTS_HAND: undefined;
+  }
+}
+
 /** Quests, from the offer to the award. The classes below this one do what goes with them. */
 export class QuestsService extends QuestsStory {
   /** What a change of a quest means for the screens and red dots of its kind. */
-  private readonly followUps: Record<number, [notification: string, check?: () => void]> = {
+  private readonly followUps: Record<number, [notification: NoticeOf | null, check?: () => void]> = {
     [QuestsTemplate.TYPE_DAILY]: ['QUESTS_DAILY_UPDATE', () => this.checkDailyQuests()],
     [QuestsTemplate.TYPE_WEEK]: ['QUESTS_DAILY_UPDATE', () => this.checkDailyQuests()],
-    [QuestsTemplate.TYPE_SEE]: ['', () => this.checkQuestsSeeInfoRed()],
+    [QuestsTemplate.TYPE_SEE]: [null, () => this.checkQuestsSeeInfoRed()],
     [QuestsTemplate.TYPE_SEVEN_DAYS]: ['SEVEN_DAYS_QUESTS_HAND', () => this.checkSevenDays()],
     [QuestsTemplate.TYPE_ANCIENT]: ['ANCIENT_REFRESH_NUM'],
-    [QuestsTemplate.TYPE_SHARP_PLUS]: ['', () => this.checkSharpPlusQuests()],
+    [QuestsTemplate.TYPE_SHARP_PLUS]: [null, () => this.checkSharpPlusQuests()],
     [QuestsTemplate.TYPE_DRAGON]: ['DRAGON_QUESTS_REFRESH', () => this.checkDragonQuests()],
     [QuestsTemplate.TYPE_INN_TAKEOUT]: ['INN_TAKEOUT_QUESTS_UPDATE'],
     [QuestsTemplate.TYPE_BATTLE_PASS]: ['BATTLE_PASS_QUESTS_UPDATE'],
@@ -256,7 +297,7 @@ export class QuestsService extends QuestsStory {
   }
 
   /** For the screens that list quests of many kinds. */
-  private announce(template: QuestsTemplate, takeouts: string) {
+  private announce(template: QuestsTemplate, takeouts: NoticeOf) {
     this.notify('QUESTS_DREAM_INFO_UPDATE_LIST');
     this.notify('SHARPPLUS_QUESTS_UPDATE_LIST');
     this.notify('REVEL_QUESTS_LIST_UPDATE');

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { DramaTemplate, FollowChange } from '@/conf/pve/DramaTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
+import type { Answers } from '@/core/mvc';
 import { GameApp, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
@@ -23,6 +24,18 @@ const DREAM_DRAMA = 3;
 const SHARE_DRAMA = 2;
 
 const FOLLOWER = 16;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1038: number;
+    1043: [number[], number, number];
+    1045: number[];
+    1048: [number[], number];
+  }
+  interface Notifications {
+    DRAMA_FINISHED: undefined;
+  }
+}
 
 /** Dramas end and lead on, and people follow the player. */
 export abstract class QuestsStory extends QuestsDreams {
@@ -150,7 +163,7 @@ export abstract class QuestsStory extends QuestsDreams {
   }
 
   /** Somebody joins or leaves with a quest. */
-  private setFollow([followList, questId, status]: [number[], number, number]) {
+  private setFollow([followList, questId, status]: Answers[1043]) {
     const template = GameConfig.getQuestsTemplate(questId);
     const changes: Record<number, readonly FollowChange[] | undefined> = {
       [Quests.STATUS_ACCEPTED]: template?.acceptFollow,
@@ -159,7 +172,7 @@ export abstract class QuestsStory extends QuestsDreams {
     this.followersChanged(followList, changes[status] ?? []);
   }
 
-  private setDrameFollow([followList, dramaId]: [number[], number]) {
+  private setDrameFollow([followList, dramaId]: Answers[1048]) {
     this.followersChanged(followList, GameConfig.getDramaTemplate(dramaId)?.finishFollow ?? []);
   }
 

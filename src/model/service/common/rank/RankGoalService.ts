@@ -11,6 +11,14 @@ interface GoalsAnswer {
   rankGoalVOList: RankGoalRecord[];
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    3701: GoalsAnswer;
+    3702: number;
+    3703: GoalsAnswer;
+  }
+}
+
 /** Goals that the best players reach for the whole server, and their awards. */
 export class RankGoalService extends Service {
   override onRegister(): void {

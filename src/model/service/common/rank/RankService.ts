@@ -14,6 +14,16 @@ interface FirstPlace {
   avatarBox: number;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    1901: RankAnswer;
+    1902: FirstPlace[];
+  }
+  interface Notifications {
+    REVEL_RANK_DATA_UPDATE: undefined;
+  }
+}
+
 /** Rank lists, and who leads them. */
 export class RankService extends Service {
   override onRegister(): void {

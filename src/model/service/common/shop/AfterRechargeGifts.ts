@@ -13,6 +13,16 @@ const FIRST_RECHARGE = 1;
 /** After the player's id: the bubble has been shown. */
 const BUBBLE_SHOWN = 'LOCAK_AFTER_GIFT_BUBBLE';
 
+declare module '@/core/mvc' {
+  interface Answers {
+    31101: number;
+    31102: number;
+  }
+  interface Notifications {
+    AFTER_RECHARGE_GIFT_CLOSE: undefined;
+  }
+}
+
 /** The packs that are offered after the first payment: one at a time, each for its time. */
 export abstract class AfterRechargeGifts extends Service {
   override onRegister() {

@@ -18,6 +18,17 @@ const CURRENCIES = 1;
 
 type CardRecord = Partial<Card> & { type: number };
 
+declare module '@/core/mvc' {
+  interface Answers {
+    21201: CardRecord;
+    21202: CardRecord;
+  }
+  interface Notifications {
+    CARD_ACTIVE_SUCC_VIEW: undefined;
+    CARD_UPGRADE_CLOSE_VIEW: undefined;
+  }
+}
+
 /** The player's month card and privilege card. */
 export class CardService extends Service {
   override onRegister() {

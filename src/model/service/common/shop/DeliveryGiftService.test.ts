@@ -79,7 +79,7 @@ it.each<[string, () => void, () => void]>([
   service().checkDeliveryGiftEject();
   expect(game.popups()).toEqual([]);
   free();
-  Facade.notify('GUIDE_HIDE', { any: 'thing' });
+  Facade.notify('GUIDE_HIDE');
   service().checkDeliveryGiftEject();
   expect(game.popups()).toEqual([1]);
 });

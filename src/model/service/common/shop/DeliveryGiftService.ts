@@ -1,3 +1,4 @@
+import type { DeliveryGiftTemplate } from '@/conf/shop/shop';
 import { type Notice, Service } from '@/core/mvc';
 import { GameApp, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -13,6 +14,16 @@ const TIP = 'LOCAL_DELIVERY_GIFT_TIP';
 type GiftRecord = Partial<DeliveryGift> & { templateId: number };
 
 const showsFirstRecharge = () => GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
+
+declare module '@/core/mvc' {
+  interface Answers {
+    6001: GiftRecord;
+    6002: GiftRecord;
+  }
+  interface Notifications {
+    DELIVERY_GIFT_BUY_SUCC: DeliveryGiftTemplate;
+  }
+}
 
 /** Gift packs that something in play triggers. */
 export class DeliveryGiftService extends Service {
@@ -54,7 +65,7 @@ export class DeliveryGiftService extends Service {
   }
 
   /** Opens the first pack that hasn't popped up, if the moment is right; after a purchase, any that is left. */
-  checkDeliveryGiftEject(_notice: Notice | null = null, isBuyEject = false): void {
+  checkDeliveryGiftEject(_notice: Notice<'GUIDE_HIDE'> | null = null, isBuyEject = false): void {
     const { deliveryGiftData } = GameData;
     if (showsFirstRecharge()) return;
     const isFree = (gift: DeliveryGift) => isBuyEject || (!gift.ejected && !deliveryGiftData.buyGiftStatus);

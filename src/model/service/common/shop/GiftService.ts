@@ -2,6 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import { FirstRechargeTemplate } from '@/conf/shop/FirstRechargeTemplate';
+import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { Callback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -51,6 +52,28 @@ interface GiftRecord {
   templateId: number;
   received: boolean;
   receiveTime: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1601: GiftRecord[];
+    1605: Goods[];
+    1606: number;
+    4601: number;
+    21350: { templateId: number; buyTime: number };
+    21351: { templateId: number; returnTime: number };
+    23101: { num: number; templateId: number; mineRate: number; mineCount: number };
+    30021: { newHandDailyAwardTime: number };
+    30022: Goods[];
+    30031: number;
+    30032: number[];
+    30033: undefined;
+  }
+  interface Notifications {
+    FIND_MINE_FIND: [num: number, templateId: number, mineRate: number];
+    GIFT_CODE_USE_SUCC: undefined;
+    NEW_HAND_DAILY_AWARD_REFRESH: undefined;
+  }
 }
 
 /** Gift packs and the offers that follow a recharge. */
@@ -229,13 +252,13 @@ export class GiftService extends AfterRechargeGifts {
     this.rpcOnce('giftRO', 'buyZeroGift', [templateId]);
   }
 
-  private setZeroGiftBuy(record: { templateId: number; buyTime: number }) {
+  private setZeroGiftBuy(record: Answers[21350]) {
     this.answered('buyZeroGift', record.templateId);
     const gift = this.updateZeroGift(record);
     if (gift) this.showAwards(gift.getTemplate().awards);
   }
 
-  private setZeroGiftReturn(record: { templateId: number; returnTime: number }) {
+  private setZeroGiftReturn(record: Answers[21351]) {
     this.answered('receiveZeroGift', record.templateId);
     const gift = this.updateZeroGift(record);
     if (gift) this.showAwards([AwardItem.createBy(JADE, gift.getTemplate().buyDiamond)]);
@@ -266,7 +289,7 @@ export class GiftService extends AfterRechargeGifts {
     GameData.featureData.getFeature(NEWCOMER_GIFT).setTipNum(isReceived ? 0 : 1);
   }
 
-  private setNewHandGift({ newHandDailyAwardTime }: { newHandDailyAwardTime: number }) {
+  private setNewHandGift({ newHandDailyAwardTime }: Answers[30021]) {
     GameData.profile.simpleData.newHandDailyAwardTime = newHandDailyAwardTime;
     this.checkNewHandGiftTip();
   }
@@ -320,7 +343,7 @@ export class GiftService extends AfterRechargeGifts {
 
   // --- the mine ---
 
-  private onMineReceive(mine: { num: number; templateId: number; mineRate: number; mineCount: number }) {
+  private onMineReceive(mine: Answers[23101]) {
     const { commonData } = GameData.profile;
     const { mineRate } = commonData;
     commonData.setData({ mineRate: mine.mineRate, mineCount: mine.mineCount });

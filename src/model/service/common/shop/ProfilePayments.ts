@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
+import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { reportFault } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
@@ -25,6 +26,19 @@ const NOT_OPEN = '儲值功能尚未開啟';
 interface PayResult {
   code: number;
   msg: string;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1033: { todayRecharge: number; totalRecharge: number };
+    1041: Record<number, number>;
+    90201: object;
+    90202: PayResult;
+  }
+  interface Notifications {
+    PROFILE_FIRST_RECHARGE: undefined;
+    TOVA_PAY_RESULT: PayResult;
+  }
 }
 
 /** Everything that is bought with money, from any screen. */
@@ -124,7 +138,7 @@ export abstract class ProfilePayments extends ProfileRecords {
   }
 
   /** What the player has paid by now; it comes after every purchase. */
-  private setProfileRecharge(totals: { todayRecharge: number; totalRecharge: number }) {
+  private setProfileRecharge(totals: Answers[1033]) {
     const { profile } = GameData;
     profile.activityData.setData(totals);
     profile.activityData.update();

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import { clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -35,6 +35,16 @@ const PRICE_COLOR = '#147514';
 const ANY_GOOD = null;
 /** After so long (ms) without an answer the player may buy again. */
 const PATIENCE = 15_000;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1921: { type: number; subType: number; itemList: ShopItemRecord[] };
+    1922: ShopItemRecord;
+  }
+  interface Notifications {
+    SHOP_BUY: ShopItem;
+  }
+}
 
 /** The shops for the game's own currencies. */
 export class ShopService extends Service {
@@ -142,7 +152,7 @@ export class ShopService extends Service {
 
   // Answers
 
-  private setShopInfo({ type, subType, itemList }: { type: number; subType: number; itemList: ShopItemRecord[] }) {
+  private setShopInfo({ type, subType, itemList }: Answers[1921]) {
     const { shopData } = GameData;
     // Some come with the profile, before play begins.
     shopData.init();

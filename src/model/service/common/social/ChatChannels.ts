@@ -22,6 +22,23 @@ interface TemplateHorn {
   type: number;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    2001: ChatRecord;
+    2002: HornRecord;
+    2003: number;
+    2004: TemplateHorn;
+    2017: number;
+    2019: ChatRecord[] | null;
+    2020: ChatRecord;
+  }
+  interface Notifications {
+    APEX_CHAT_REFRESH: undefined;
+    CHAT_CHECK_PRIVATE_MSG_NUM: undefined;
+    TEAM_POINT_CHAT_BUBBLE: ChatMsg;
+  }
+}
+
 /** What reaches the player through the chat: the lines of all channels, how many are unread, and the horns. */
 export abstract class ChatChannels extends Service {
   private lastLocalId = 0;

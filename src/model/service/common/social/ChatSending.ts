@@ -19,6 +19,15 @@ const Show = { ITEM: 0, COLLECTION: 1, FISH: 2, HUNT: 3, GU: 4, PLANT: 5 } as co
 const SHOW_REQUESTS = ['showItem', 'showCollectionItem', 'showFishPhoto', 'showHuntPhoto', 'showGu', 'showPlantPhoto'];
 const SAYING_REQUESTS = ['chatMsg', 'sendPrivateChatMsg'];
 
+declare module '@/core/mvc' {
+  interface Answers {
+    2012: string;
+  }
+  interface Notifications {
+    CHAT_MSG_REFUSED: ChatMsg;
+  }
+}
+
 /**
  * What the player says and shows in the channels, and how often he may. Raises "CHAT_MSG_REFUSED" with a message that
  * the server has not taken, so that nobody has to type it again.
@@ -90,7 +99,7 @@ export abstract class ChatSending extends ChatChannels {
     this.giveBack();
   }
 
-  private onRequestRefused({ data: { object, method } }: Notice) {
+  private onRequestRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
     if (object === 'chatRO' && SAYING_REQUESTS.includes(method)) this.giveBack();
   }
 

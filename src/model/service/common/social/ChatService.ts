@@ -14,6 +14,19 @@ import { ChatSending } from './ChatSending';
 /** The chat opens on the first of these that holds something unread. */
 const URGENT_TABS = [ChatTab.TEAM, ChatTab.PRIVATE, ChatTab.APEX_TEAM];
 
+declare module '@/core/mvc' {
+  interface Answers {
+    2013: string;
+    2014: MemberRecord;
+    2015: MemberRecord;
+    2016: MemberRecord;
+  }
+  interface Notifications {
+    /** The tab to show; without one, where something is unread. */
+    CHAT_OPEN_CHAT_VIEW: number | undefined;
+  }
+}
+
 /** What players write to each other, and the news of the server. Here: what the player has open, and private talks. */
 export class ChatService extends ChatSending {
   override onRegister() {
@@ -64,7 +77,7 @@ export class ChatService extends ChatSending {
     this.getService(ApexService).apexReadChat();
   }
 
-  private openChatView({ data: tab }: Notice) {
+  private openChatView({ data: tab }: Notice<'CHAT_OPEN_CHAT_VIEW'>) {
     ChatCmd.start(tab ?? URGENT_TABS.find((one) => GameData.chatData.getTipNum(one) > 0) ?? ChatTab.WORLD);
   }
 

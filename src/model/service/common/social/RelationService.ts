@@ -1,4 +1,4 @@
-import { Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
@@ -38,6 +38,29 @@ interface BlackListRemoval {
   /** Nothing is left between the two. */
   deleted: boolean;
   friendType?: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    2901: undefined;
+    2902: RelationRecord;
+    2903: RelationRecord;
+    2904: { profileId: number; notify: boolean };
+    2905: RelationRecord[];
+    2906: CrystalSent;
+    2907: CrystalSent[];
+    2908: number;
+    2909: number[];
+    2910: BlackListRemoval;
+    2911: RelationRecord;
+    2912: ValueChange;
+    2913: Partial<ProfilePreview>;
+    2915: undefined;
+  }
+  interface Notifications {
+    /** The changed values, by their keys in `ProfilePreview`. */
+    RELATION_PROFILE_PREVIEW_UPDATE: Record<number, number> | undefined;
+  }
 }
 
 /** Friends, followed players and the black list; the crystals that friends send each other; other players' previews. */
@@ -185,7 +208,7 @@ export class RelationService extends Service {
     this.previewChanged(relation.friendType);
   }
 
-  private setCancelAttention({ profileId, notify }: { profileId: number; notify: boolean }): void {
+  private setCancelAttention({ profileId, notify }: Answers[2904]): void {
     if (notify) TipsView.showAlert('成功刪除好友');
     // An answer that comes late takes nobody off the black list.
     if (relationOf(profileId)?.kind !== FRIEND_TYPE_BLACK) this.forget(profileId);

@@ -1,6 +1,12 @@
 import { notBuilt, Service } from '@/core/mvc';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    AWAKEN_UPGRADE_VIEW_CLOSE: WarriorFormState;
+  }
+}
+
 /** What makes heroes stronger beside their level: awakening, the five energies, cultivation and resonance. */
 export abstract class WarriorGrowth extends Service {
   override onRegister() {

@@ -3,6 +3,7 @@ import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
 import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
+import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -57,6 +58,30 @@ const FREE_RESETS = 2123;
 
 /** The red dot of a handbook entry, and that of an awakening skill. */
 const FLAG_READY = 1;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    2801: { warrior: WarriorRecord; show: boolean };
+    2802: WarriorRecord;
+    2803: WarriorRecord[];
+    2804: LevelAnswer;
+    2805: Goods;
+    2830: FormRecord;
+    2831: number;
+    2860: PhotoRecord | null;
+    2880: ResetAnswer;
+    2881: undefined;
+  }
+  interface Notifications {
+    PROFILE_LEVEL_UP: undefined;
+    WARRIOR_LEVEL_UP: [changed: boolean, upgradeTen?: boolean];
+    WARRIOR_LIST_REFRESH: undefined;
+    WARRIOR_PHOTO_MAX_ORDER: undefined;
+    WARRIOR_PHOTO_UPDATE: undefined;
+    WARRIOR_RECRUIT: undefined;
+    WARRIOR_RESET: Warrior;
+  }
+}
 
 /** The heroes: recruiting them, their levels and forms, the handbook, and a new beginning. */
 export class WarriorService extends WarriorGrowth {
@@ -205,7 +230,7 @@ export class WarriorService extends WarriorGrowth {
     warrior?.update();
   }
 
-  private setWarriorRecruit({ warrior: record, show }: { warrior: WarriorRecord; show: boolean }) {
+  private setWarriorRecruit({ warrior: record, show }: Answers[2801]) {
     const { warriorData, resonateTroughData } = GameData;
     const warrior = warriorData.getWarrior(record.templateId);
     if (!warrior) return;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade, Service } from '@/core/mvc';
+import { Facade, type NoticeName, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { clock, runCallback, setFaultSink } from '@/engine';
 import type { FightAction } from '@/model/meta/fight/FightAction';
@@ -116,7 +116,7 @@ describe('every kind of fight', () => {
     expect(game.calls).toEqual(request ? [request] : []);
     expect(raised()).toEqual(request ? ['LOCK_FIGHT_PVE_POINT'] : ['LOCK_FIGHT_PVE_POINT', 'FIGHT_ERROR']);
 
-    Facade.addNotify(shower, game, () => {});
+    Facade.addNotify(shower as NoticeName, game, () => {});
     game.answer(1108, { id: 5, type, status: 1 });
     if (shower.endsWith('Cmd')) expect(game.opened).toEqual([[shower, shown()]]);
     else {
@@ -450,10 +450,10 @@ describe('a lost connection', () => {
 
 it('ends a fight that no screen has taken', () => {
   game.answer(1108, fight(5));
-  Facade.notify('FIGHT_NOT_OPENED', shown());
+  Facade.notify('FIGHT_NOT_OPENED', shown()!);
   game.answer(1103, 5);
   game.answer(1108, fight(6, { status: 2 }));
-  Facade.notify('FIGHT_NOT_OPENED', shown());
+  Facade.notify('FIGHT_NOT_OPENED', shown()!);
   expect(game.calls).toEqual([
     ['fightRO', 'giveUp', 5],
     ['fightRO', 'quickEnd', 6],

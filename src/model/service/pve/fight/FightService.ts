@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
-import { Facade, Service } from '@/core/mvc';
+import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { type Callback, clock, reportFault, runCallback } from '@/engine';
 import { type FightAction, type FightResultAction, OP_RESULT } from '@/model/meta/fight/FightAction';
@@ -63,6 +63,37 @@ const ANSWER_TIME = 2000;
 /** After so long without an answer the server is asked what has become of the fight. */
 const PATIENCE = 8000;
 const REPLAY_EXPIRED = '戰報已失效';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1101: ChargeAnswer;
+    1102: FormationAnswer;
+    1103: number;
+    1104: { fightId: number; order: number[] };
+    1105: { actionList?: FightAction[] };
+    1106: number;
+    1107: { fightId: number; text: string };
+    1108: FightInit;
+    1111: FightInit | null;
+    1112: AwardAnswer;
+    1121: FightInit | null;
+    1122: unknown;
+    2303: number[];
+  }
+  interface Notifications {
+    FIGHT_CHARGE: undefined;
+    FIGHT_END: undefined;
+    FIGHT_ENDED: undefined;
+    FIGHT_ERROR: undefined;
+    FIGHT_FORMATION_ORDER_UPDATE: number[];
+    /** The side. */
+    FIGHT_FORMATION_UPDATE: number;
+    FIGHT_NOT_OPENED: FightRecord;
+    FIGHT_QUICK_END: undefined;
+    FORMATION_DEFAULT_CHANGE: undefined;
+    LOCK_FIGHT_PVE_POINT: undefined;
+  }
+}
 
 /** Every fight of the game, from the request to the awards. One shows at a time. */
 export class FightService extends Service {
@@ -276,7 +307,7 @@ export class FightService extends Service {
     GuideView.check();
   }
 
-  private setFightResult({ actionList }: { actionList?: FightAction[] }) {
+  private setFightResult({ actionList }: Answers[1105]) {
     const result = actionList?.at(-1);
     const record = result?.op === OP_RESULT ? this.getFight((result as FightResultAction).fightId) : null;
     if (!record) return;
@@ -295,7 +326,7 @@ export class FightService extends Service {
   }
 
   /** Teams are named by their place in the order before. */
-  private setTeamOrderUpdate({ fightId, order }: { fightId: number; order: number[] }) {
+  private setTeamOrderUpdate({ fightId, order }: Answers[1104]) {
     if (this.getFight(fightId)) this.notify('FIGHT_FORMATION_ORDER_UPDATE', order);
   }
 
@@ -319,7 +350,7 @@ export class FightService extends Service {
   }
 
   /** The server has no such fight any more; without an id, it has refused to open one. */
-  private setFightEnded({ fightId, text }: { fightId: number; text: string }) {
+  private setFightEnded({ fightId, text }: Answers[1107]) {
     TipsView.showAlert(text);
     if (fightId) this.setFightGiveUp(fightId);
     else this.startFailed();

@@ -1,4 +1,6 @@
+import type { NoticeOf } from '@/core/mvc';
 import type { FightParams } from '@/model/meta/fight/FightParamsContext';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import {
   ApexPreFightFormationCmd,
   ArenaFightFormationCmd,
@@ -15,8 +17,17 @@ interface FightType {
   /** Asks the server for the fight. Kinds without it are started by the service that owns them. */
   start?(params: FightParams): StartRequest;
   /** The scene that hears this notification shows the fight itself. */
-  announce?: string;
+  announce?: NoticeOf<FightRecord>;
   formation?: typeof FightFormationCmd;
+}
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    APEX_START_PRE_FIGHT: FightRecord;
+    HANG_UP_SCENE_FIGHT: FightRecord;
+    MAZE_FIGHT: FightRecord;
+    PVE_SCENE_FIGHT: FightRecord;
+  }
 }
 
 /** What is particular about a kind of fight. A kind that isn't listed is shown at once, with the usual formation. */

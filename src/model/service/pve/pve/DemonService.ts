@@ -15,6 +15,21 @@ interface AttackAnswer {
   loseBossTime: number;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    2154: AttackAnswer;
+    2156: DemonBossRecord;
+    2158: DemonBossRecord[];
+  }
+  interface Notifications {
+    DEMON_BOSS_UPDATE: undefined;
+    /** The template of the demon. */
+    DEMON_CHALLENGE: number;
+    /** The template of the demon. */
+    WORLD_SCENE_VIEW_DEMON: number;
+  }
+}
+
 /** The demons of the world map: they fall, come back, and can be challenged a few times a day. */
 export class DemonService extends Service {
   override onRegister() {

@@ -43,6 +43,19 @@ interface EnterAnswer extends Omit<SceneProgress, 'playerList'> {
   showDialogue?: number;
 }
 
+declare module '@/core/mvc' {
+  interface Answers {
+    2101: EnterAnswer;
+  }
+  interface Notifications {
+    PVE_RECONNECTED: undefined;
+    PVE_SCENE_ENTER_SUCC: undefined;
+    PVE_SCENE_LEFT: undefined;
+    PVE_SCENE_UPDATE_RECONNECTED: undefined;
+    WORLD_NOT_OPENED: undefined;
+  }
+}
+
 /** The way into the scenes: which one, who may enter, and what comes with the answer. */
 export abstract class PveEntry extends Service {
   /** The scene of a login was asked for: the player must stand somewhere in the end. */

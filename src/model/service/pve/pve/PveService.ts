@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { VivoAchieveTemplate } from '@/conf/platform/VivoAchieveTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import { notBuilt } from '@/core/mvc';
+import { type Answers, notBuilt } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, reportFault } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -48,6 +48,24 @@ interface Lock {
   type: number;
   entryTemplateId: number;
   dialogueTemplateId: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    2102: SceneProgress;
+    2103: [number, { x: number; y: number }[]];
+    2104: number;
+    2105: RoleRecord;
+    2109: NpcStatus;
+    2110: Looks;
+    2111: Lock;
+    2114: Lock;
+    21101: number[];
+  }
+  interface Notifications {
+    PVE_SCENE_AWARD_UPDATE: undefined;
+    PVE_UPDATE_ROLE_ASSETS: Looks;
+  }
 }
 
 /** The walkable scenes: how far the player has come in them, and who is there. */
@@ -127,7 +145,7 @@ export class PveService extends PveEntry {
 
   // --- who is here ---
 
-  private setPlayerMove([id, path]: [number, { x: number; y: number }[]]) {
+  private setPlayerMove([id, path]: Answers[2103]) {
     const role = GameData.pveData.currScene?.getPlayer(id);
     if (role && id !== GameData.profile.id) role.setPath(path);
   }

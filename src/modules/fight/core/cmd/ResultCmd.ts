@@ -9,6 +9,12 @@ const HANG_UP = 33;
 /** Seconds until the result closes by itself. */
 const COUNT_DOWN = 10;
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    HANG_UP_FIGHT_RESULT: { result: FightResultAction; record: FightRecord };
+  }
+}
+
 /** The fight is over: its result opens, unless the fight itself is closing. */
 export class ResultCmd extends AbstractCmd {
   action: FightResultAction | null = null;
