@@ -46,7 +46,7 @@ export interface Notice<N extends NoticeName> {
 export type NoticeHandler<N extends NoticeName> = (notice: Notice<N>) => void;
 
 /**
- * The server's half of the protocol: each code with the type of its payload; `undefined` where it has none. The service that
+ * The server's half of the protocol: each code with the type of its payload; `null` where it has none. The service that
  * takes a code declares it in its own file, in the same way as a notification.
  */
 export interface Answers {}

@@ -30,8 +30,8 @@ const JUMP_FAILED =
 
 declare module '@/core/mvc' {
   interface Answers {
-    90013: undefined;
-    90014: undefined;
+    90013: null;
+    90014: null;
     90021: [number, number, string | null];
     90022: number;
     90033: number;

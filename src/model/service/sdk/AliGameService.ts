@@ -17,7 +17,7 @@ const ADD_HOME_GIFT = 301002;
 declare module '@/core/mvc' {
   interface Answers {
     44471: number;
-    44472: undefined;
+    44472: null;
   }
   interface Notifications {
     /** The state of the task. */

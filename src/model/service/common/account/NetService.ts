@@ -32,7 +32,7 @@ declare module '@/core/mvc' {
     1: number;
     2: Greeting | null;
     3: ServerTime | null;
-    4: undefined;
+    4: null;
     5: unknown;
     10: [part: number, parts: number, text: string] | null;
     11: Uint8Array;

@@ -38,17 +38,17 @@ const LEVEL_EVENT = 3027;
 
 declare module '@/core/mvc' {
   interface Answers {
-    42001: undefined;
+    42001: null;
     42002: number;
     42004: Partial<ProfileShare> & { targetId: number };
     42009: Partial<ProfileSimpleData>;
     42011: number;
     42012: number;
     42013: number;
-    42014: undefined;
+    42014: null;
     42015: number;
-    42016: undefined;
-    42017: undefined;
+    42016: null;
+    42017: null;
   }
   interface Notifications {
     SHARE_REFRESH: undefined;

@@ -77,7 +77,7 @@ declare module '@/core/mvc' {
     1415: Explored[];
     1417: Goods[];
     1418: Goods[];
-    1440: undefined;
+    1440: null;
     1457: object;
   }
   interface Notifications {

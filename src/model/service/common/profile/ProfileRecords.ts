@@ -44,7 +44,7 @@ declare module '@/core/mvc' {
     1040: number[];
     1046: number;
     1434: Goods[];
-    2204: undefined;
+    2204: null;
     2951: TitleRecord;
     2952: number;
     2953: { warriorTitle?: Record<number, number>; warriorTitleColor?: number };
@@ -55,9 +55,9 @@ declare module '@/core/mvc' {
     22002: { place: number; templateId: number };
     22003: number;
     29001: number;
-    44003: undefined;
-    44099: undefined;
-    44402: undefined;
+    44003: null;
+    44099: null;
+    44402: null;
   }
   interface Notifications {
     /** Its template. */

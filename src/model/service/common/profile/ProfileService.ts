@@ -61,12 +61,12 @@ const FIRST = 2147483647;
 const LOADING_STEP = 40;
 
 declare module '@/core/mvc' {
-  interface Answers extends Record<LoginRefusal, string | undefined> {
+  interface Answers extends Record<LoginRefusal, string | null> {
     101: boolean;
     102: AgeClass;
     103: Partial<GlobalInfo>;
     105: number;
-    992: undefined;
+    992: null;
     996: { name: string };
     997: {
       id: number;
@@ -75,7 +75,7 @@ declare module '@/core/mvc' {
       quicklyLoginKey: string;
     };
     1008: any;
-    1009: undefined;
+    1009: null;
     1011: string;
     1012: AgeClass;
     1013: string;
@@ -84,9 +84,9 @@ declare module '@/core/mvc' {
     1032: number;
     1037: number;
     1039: Record<string, unknown>;
-    1047: undefined;
-    1201: undefined;
-    1202: undefined;
+    1047: null;
+    1201: null;
+    1202: null;
   }
   interface Notifications {
     EQUIP_CHAIN_RESULT_CLOSE: undefined;

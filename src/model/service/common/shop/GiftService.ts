@@ -67,7 +67,7 @@ declare module '@/core/mvc' {
     30022: Goods[];
     30031: number;
     30032: number[];
-    30033: undefined;
+    30033: null;
   }
   interface Notifications {
     FIND_MINE_FIND: [num: number, templateId: number, mineRate: number];

@@ -42,7 +42,7 @@ interface BlackListRemoval {
 
 declare module '@/core/mvc' {
   interface Answers {
-    2901: undefined;
+    2901: null;
     2902: RelationRecord;
     2903: RelationRecord;
     2904: { profileId: number; notify: boolean };
@@ -55,7 +55,7 @@ declare module '@/core/mvc' {
     2911: RelationRecord;
     2912: ValueChange;
     2913: Partial<ProfilePreview>;
-    2915: undefined;
+    2915: null;
   }
   interface Notifications {
     /** The changed values, by their keys in `ProfilePreview`. */

@@ -70,7 +70,7 @@ declare module '@/core/mvc' {
     2831: number;
     2860: PhotoRecord | null;
     2880: ResetAnswer;
-    2881: undefined;
+    2881: null;
   }
   interface Notifications {
     PROFILE_LEVEL_UP: undefined;
