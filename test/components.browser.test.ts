@@ -7,6 +7,7 @@ import * as growth from './components/growth';
 import { items } from './components/items';
 import { people } from './components/people';
 import { prices } from './components/prices';
+import { sparkles } from './components/sparkles';
 import { titles } from './components/titles';
 import { tooltips } from './components/tooltips';
 import { widgets } from './components/widgets';
@@ -32,6 +33,7 @@ const pages: Record<string, () => Sprite> = {
   tooltips,
   widgets,
   decorations,
+  sparkles,
   titles,
 };
 

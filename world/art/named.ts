@@ -28,6 +28,7 @@ import {
 } from './draw';
 import { isStamp, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
+import { sweepBand } from './results';
 import { mapSigns, questSign, talkSign } from './signs';
 import { skinAt } from './skin';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
@@ -310,7 +311,7 @@ const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
     /(^|_)point(_gray|_small)?$|big_point$/,
     (n) => picture(24, 24, circle(12, 12, 8, /gray/.test(n) ? starOff : gold[300], line(ink[900], 2))),
   ],
-  [/^title_mask$/, () => picture(400, 90, shape(bitten(0, 0, 400, 90, 18), '#FFF'))],
+  [/^title_mask$/, sweepBand],
   [/(ball|skill|round|circle)_mask/, () => picture(96, 96, circle(48, 48, 48, '#FFF'))],
   [/mask_bg_50/, () => picture(104, 104, shape(bitten(0, 0, 104, 104, 10), ink[900], 'opacity=".5"'))],
   [/black_mask|bottom_mask/, () => picture(96, 96, rect(0, 0, 96, 96, ink[900], 0, 'opacity=".6"'))],

@@ -1,4 +1,4 @@
-import { turnForever } from '@/component/decoration/turnForever';
+import { turnForever } from '@/component/decoration/motions';
 import type { Named } from '@/component/layout';
 import { motion, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';

@@ -1,4 +1,4 @@
-import { turnForever } from '@/component/decoration/turnForever';
+import { turnForever } from '@/component/decoration/motions';
 import { AlertViewMediator } from '@/component/dialog/AlertViewMediator';
 import type { Named } from '@/component/layout';
 import { ink } from '@/component/layout/tokens';

@@ -1,4 +1,4 @@
-import { turnForever } from '@/component/decoration/turnForever';
+import { turnForever } from '@/component/decoration/motions';
 import type { Named } from '@/component/layout';
 import { motion } from '@/component/layout/tokens';
 import { Ease, Tween } from '@/engine';

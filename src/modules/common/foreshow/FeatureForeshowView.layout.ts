@@ -12,5 +12,4 @@ export default popupFrame({ title: '功能預告', mark: '預', height: 930 }, [
   ]),
   button({ var: 'receiveBtn', label: '領取', centerX: 0, bottom: 40 }),
   node('Sprite', { var: 'tipSp', centerX: 0, bottom: 40, width: 220, height: 76, mouseEnabled: false }),
-  node('Sprite', { var: 'starView', mouseEnabled: false }),
 ]);

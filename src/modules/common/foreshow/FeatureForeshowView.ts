@@ -1,14 +1,13 @@
-import { ItemView_70_64 } from '@/component/item/sizes';
+import { ItemView_70_64, Sparkles } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { chance, drawPicture, drawRichText, Ease, Image, Tween } from '@/engine';
+import { drawPicture, drawRichText } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractPopup } from '@/view';
@@ -35,10 +34,7 @@ const STARS: [x: number, y: number][] = [
   [606, 340],
   [452, 140],
 ];
-const STARS_EVERY = 30;
-const STARS_AT_ONCE = 3;
-const WINK_MS = 500;
-const STAR_DELAY_MS = 1000;
+const STAR_PICTURES = ['ui/customother/light_one.png', ...Sparkles.LIGHTS];
 
 export interface FeatureForeshowView extends Named<typeof layout> {}
 
@@ -47,14 +43,13 @@ export class FeatureForeshowView extends AbstractPopup {
   private data: ProfileSimpleData | null = null;
   /** The foreshow that shows. The last one stays when none follows it. */
   private shownId = 0;
-  private stars: Image[] = [];
-  private frame = 0;
 
   override createChildren(): void {
     super.createChildren();
     this.awardList.itemRender = ItemView_70_64;
-    this.createStars();
-    DateUtil.onFrame(this, this.onFrame);
+    this.addChild(
+      new Sparkles([{ points: STARS, pictures: STAR_PICTURES, count: 3, period: 1200, wink: 500, peak: 1 }]),
+    );
   }
 
   setData(data: ProfileSimpleData | null): void {
@@ -93,7 +88,6 @@ export class FeatureForeshowView extends AbstractPopup {
   }
 
   override destroy(destroyChildren?: boolean): void {
-    DateUtil.offFrame(this, this.onFrame);
     this.setData(null);
     super.destroy(destroyChildren);
   }
@@ -105,35 +99,6 @@ export class FeatureForeshowView extends AbstractPopup {
     lines.forEach((line, i) => {
       drawRichText(graphics, TextUtil.parse(line, null, TextUtil.colorBrightMap), WIDTH / 2, (i + 0.5) * LINE, style);
     });
-  }
-
-  // --- stars ---
-
-  private createStars(): void {
-    this.stars = STARS.map(([x, y]) => {
-      const star = new Image(`ui/customother/light_${chance() > 0.5 ? 'one' : 'three'}.png`);
-      star.anchorX = star.anchorY = 0.5;
-      return this.starView.addChild(star.pos(x, y).scale(0));
-    });
-  }
-
-  private onFrame(): void {
-    if (++this.frame % STARS_EVERY === 0) this.randomLight(STARS_AT_ONCE, WINK_MS);
-  }
-
-  private randomLight(count: number, winkTime: number): void {
-    for (let i = 0; i < count; i++) {
-      const star = this.stars[Math.floor(chance() * this.stars.length)];
-      const delay = Math.floor(chance() * STAR_DELAY_MS);
-      star.timerOnce(delay, this, this.tweenLight, [star, winkTime], false);
-    }
-  }
-
-  private tweenLight(star: Image, winkTime: number): void {
-    if (star.scaleX > 0) return;
-    const ms = SpeedUtil.transformTime(winkTime);
-    const fade = () => Tween.to(star, { scaleX: 0, scaleY: 0 }, ms, Ease.sineIn);
-    Tween.to(star, { scaleX: 1, scaleY: 1 }, ms, Ease.sineOut, fade);
   }
 }
 

@@ -1,5 +1,5 @@
 import { button, input, label, node, panel, skin, smallButton, title } from '@/component/layout';
-import { onPaper, seal } from '@/component/layout/tokens';
+import { onPaper } from '@/component/layout/tokens';
 
 /** The protagonist stands before the disc, on the left half of the paper; what there is to do stands beside him. */
 export default node('View', { width: 720, height: 800 }, [
@@ -8,8 +8,7 @@ export default node('View', { width: 720, height: 800 }, [
   panel({ var: 'bg', width: 672, height: 500, anchorX: 0.5, centerX: 0, bottom: 0 }),
   node('Sprite', { var: 'roleArea', x: 24, y: 0, width: 336, height: 800 }),
   node('Box', { var: 'titleBox', x: 360, y: 350, width: 300, height: 70 }, [
-    title({ text: '江湖留名', fontSize: 56, color: onPaper.text, centerX: 0, height: 70 }),
-    title({ var: 'titleLight', text: '江湖留名', fontSize: 56, color: seal[300], centerX: 0, height: 70 }),
+    title({ var: 'titleLabel', text: '江湖留名', fontSize: 56, color: onPaper.text, centerX: 0, height: 70 }),
   ]),
   label({
     text: '最多六個字',
