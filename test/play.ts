@@ -10,12 +10,14 @@ import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameApp } from '@/view';
 import { startWorld, type WorldOptions } from '../world';
+import { Console } from '../world/http/Console';
 import { joinWorld, reachWorld } from '../world/joinWorld';
 
 /** What a screen may take to come, in real time. */
 const PATIENCE_MS = 60_000;
 /** Opening animations are over by then. */
 const OPENING_MS = 600;
+const COMING_MS = 10_000;
 const FRAME_MS = 20;
 
 const modules = import.meta.glob('../src/modules/*/*Module.ts');
@@ -66,7 +68,16 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
   if (!opened) throw new Error('this browser has no WebGL');
   // Time passes by hand, so that no test waits for an animation.
   clock.stop();
+  paints(opened.canvas, false);
   return opened;
+}
+
+/** The processor plays the card here, and filling pixels is most of its work. So it fills none but for a photograph. */
+function paints(canvas: HTMLCanvasElement, isOn: boolean): void {
+  const gl = canvas.getContext('webgl2');
+  if (isOn) gl?.disable(gl.RASTERIZER_DISCARD);
+  else gl?.enable(gl.RASTERIZER_DISCARD);
+  canvas.style.opacity = '0';
 }
 
 /** Ends the world of the game before. */
@@ -143,6 +154,16 @@ export class Game {
     return this.world.player(this.account, '1');
   }
 
+  /** Presses the switch of the operator's console whose name begins so, and waits for what follows. */
+  async press(name: string, value = ''): Promise<void> {
+    const operator = new Console(this.world);
+    const all = operator.state.groups.flatMap((group) => group.switches.map((title) => ({ group: group.name, title })));
+    const found = all.find(({ title }) => title.split(' (')[0] === name) ?? all.find((s) => s.title.startsWith(name));
+    const result = found ? await operator.press(found.group, found.title, value) : 'there is none';
+    if (result !== '完成') throw new Error(`switch ${name}: ${result}`);
+    await this.rest();
+  }
+
   /** Opens a command's screen and gives its view. */
   async open<C, V = any>(command: CommandClass<C>, context?: C): Promise<V> {
     const opened = () => Facade.getMediators().find((mediator) => mediator.command instanceof command);
@@ -187,13 +208,18 @@ export class Game {
 
   /** The topmost node that shows and has this name, or this label. */
   find<S extends Sprite = any>(what: string): S {
-    const nodes = shown(this.app).reverse();
-    const found =
-      nodes.find((node) => node.name === what) ??
-      nodes.find((node) => node instanceof Button && node.label === what) ??
-      nodes.find((node) => textOf(node) === what);
+    const found = named(this.app, what);
     if (!found) throw new Error(`nothing that shows is called ${what}`);
     return found as S;
+  }
+
+  /** As `find`, for what is still to come: lets up to ten seconds of the game pass, and then its opening. */
+  async waitFor<S extends Sprite = any>(what: string): Promise<S> {
+    if (named(this.app, what)) return this.find(what);
+    const end = clock.now + COMING_MS;
+    await this.until(() => named(this.app, what) || clock.now > end);
+    await this.rest();
+    return this.find(what);
   }
 
   /** Everything of a class that shows, from the back to the front. */
@@ -251,18 +277,34 @@ export class Game {
     return this.canvas.stats.pictures - before;
   }
 
+  /** Draws until all that shows is here: some pictures are asked for only then, and others have given their memory back. */
+  async develop(): Promise<void> {
+    for (let round = 0; round < 5; round++) {
+      this.drawAll();
+      await new Promise((done) => setTimeout(done));
+      if (!isLoading()) return;
+      await this.until(() => !isLoading(), 'loading never ends');
+    }
+  }
+
   /** The picture as it is now. */
   photo(): HTMLCanvasElement {
-    const copy = document.createElement('canvas');
-    // Only so many pictures go to the card with each frame. A stage that has them all isn't drawn again.
+    const { canvas } = this.canvas;
+    this.drawAll();
+    paints(canvas, true);
+    this.canvas.redraw();
+    const copy = Object.assign(document.createElement('canvas'), { width: canvas.width, height: canvas.height });
+    copy.getContext('2d', { willReadFrequently: true })!.drawImage(canvas, 0, 0);
+    paints(canvas, false);
+    return copy;
+  }
+
+  /** Only so many pictures go to the card with each frame. A stage that has them all isn't drawn again. */
+  private drawAll(): void {
     for (let i = 0; i < 30; i++) {
       this.wait(0);
       this.canvas.draw();
     }
-    copy.width = this.canvas.canvas.width;
-    copy.height = this.canvas.canvas.height;
-    copy.getContext('2d')!.drawImage(this.canvas.canvas, 0, 0);
-    return copy;
   }
 }
 
@@ -280,6 +322,15 @@ function hitOn(node: Sprite): Sprite | null {
 function shown(sprite: Sprite): Sprite[] {
   if (!sprite.visible || !sprite.alpha) return [];
   return [sprite, ...sprite.children.flatMap(shown)];
+}
+
+function named(root: Sprite, what: string): Sprite | undefined {
+  const nodes = shown(root).reverse();
+  return (
+    nodes.find((node) => node.name === what) ??
+    nodes.find((node) => node instanceof Button && node.label === what) ??
+    nodes.find((node) => textOf(node) === what)
+  );
 }
 
 function textOf(sprite: Sprite): string {

@@ -1,17 +1,21 @@
 /// <reference types="vite/types/importMeta.d.ts" />
+import '@/model/meta/areas';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import * as ui from '@/core/ui';
 import * as engine from '@/engine';
 import * as services from '@/model/service/services';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { showChoice, showFight } from './fight';
-import { type Game, play } from './play';
-import { tour } from './tour';
+import type { Game } from './play';
+import { findSamples, HEIGHTS, type NamedSample, type Step, showSample } from './sample';
+import { layOut, type Photo } from './sheet';
+
+/** Pictures on one sheet. More could not be read. */
+const SHEET = 8;
 
 const files = import.meta.glob(
   [
-    '../src/modules/*/commands.ts',
+    '../src/modules/**/commands.ts',
     '../src/conf/ClientConfig.ts',
     '../src/model/meta/**/*.ts',
     '../src/utils/*.ts',
@@ -21,75 +25,92 @@ const files = import.meta.glob(
 );
 
 /** What an expression on the command line can use: commands, state, services, messages, helpers and the engine. */
-const names: Record<string, unknown> = { ...engine, GameConfig, Facade, ...services, ...ui };
+const names: Record<string, any> = { ...engine, GameConfig, Facade, ...services, ...ui };
 for (const file of Object.values(files)) Object.assign(names, file);
 
+/** What the command line asks for. */
 export interface Shot {
-  command: string;
+  /** Which samples. Null: the rest describes a screen that has none. */
+  words: string[] | null;
+  command?: string;
   /** An expression for the command's context. */
-  context: string;
-  account: string;
-  heights: number[];
+  context?: string;
+  account?: string;
+  height?: number;
   /** Shows the main view and the scene below. */
-  whole: boolean;
+  whole?: boolean;
   /** Name, seed and frames of a fight. */
   fight?: string;
   /** What to do before the picture: "tap:name", "wait:ms", or an expression. */
   steps: string[];
 }
 
+declare function saveSheet(picture: string, page: number | null, names: string[]): Promise<void>;
+
 const evaluate = (expression: string, game: Game) =>
   new Function('game', ...Object.keys(names), `return (${expression});`)(game, ...Object.values(names));
 
-/** Photographs a screen on each height and puts the pictures side by side. */
-async function shot({ command, context, account, heights, whole, fight, steps }: Shot): Promise<string> {
-  const pictures: HTMLCanvasElement[] = [];
-  for (const height of heights) {
-    const game = await play(account, { height, whole });
-    // Popups are made to be seen over a scene.
-    if (!whole) game.app.addChildAt(new engine.Image(AssetsUtil.getFormationUrl()), 0);
-    const cls = names[command];
-    if (command && typeof cls !== 'function') throw new Error(`there is no command ${command}`);
-    if (command) await game.open(cls as any, context && (await evaluate(context, game)));
-    if (fight) {
-      const [name, seed, ...frames] = fight.split(':');
-      for (const frame of frames) {
-        if (frame === 'choice') await showChoice(game, name!, Number(seed));
-        else await showFight(game, name!, Number(seed), Number(frame));
-        if (frame !== frames.at(-1)) pictures.push(await photo(game));
-      }
-    }
-    for (const step of steps) {
-      const [, verb, what] = step.match(/^(tap|wait):(.*)$/) ?? [];
-      if (verb === 'tap') await game.tap(what);
-      else if (verb === 'wait') await game.rest(Number(what));
-      else await evaluate(step, game);
-    }
-    if (!fight) await game.rest(100);
-    pictures.push(await photo(game));
-  }
-  return sideBySide(pictures).toDataURL();
+function readStep(step: string): Step {
+  const [, verb, what] = step.match(/^(tap|wait):(.*)$/) ?? [];
+  return verb === 'tap' ? what : verb === 'wait' ? Number(what) : (game) => evaluate(step, game);
 }
 
-/** Pictures that were not drawn for long have given their memory back; drawing them once brings them again. */
-async function photo(game: Game): Promise<HTMLCanvasElement> {
-  game.photo();
-  await game.until(() => !engine.loader.isBusy);
+function improvise({ command, context, fight }: Shot): NamedSample[] {
+  if (fight) {
+    const [name, seed, ...frames] = fight.split(':');
+    return frames.map((frame) => ({
+      name: `${name}:${seed}:${frame}`,
+      file: '',
+      open: (game) => (frame === 'choice' ? showChoice(game, name, +seed) : showFight(game, name, +seed, +frame)),
+    }));
+  }
+  if (!command) return [{ name: 'whole', file: '' }];
+  if (!names[command]) throw new Error(`there is no command ${command}`);
+  const open = async (game: Game) => game.open(names[command], context && (await evaluate(context, game)));
+  return [{ name: command, file: '', open }];
+}
+
+async function samplesOf(shot: Shot): Promise<NamedSample[]> {
+  const samples = shot.words ? await findSamples(shot.words) : improvise(shot);
+  if (!samples.length) throw new Error(`no sample is meant by ${shot.words}`);
+  return samples.map((sample) => ({
+    ...sample,
+    account: shot.account ?? sample.account,
+    from: shot.whole ? 'scene' : sample.from,
+    taps: [...(sample.taps ?? []), ...shot.steps.map(readStep)],
+  }));
+}
+
+/** Photographs each sample on each height. False when one could not be shown. */
+async function shot(wanted: Shot): Promise<boolean> {
+  const samples = await samplesOf(wanted);
+  const heights = wanted.height ? [wanted.height] : HEIGHTS;
+  const perSheet = SHEET / heights.length;
+  let isSound = true;
+  for (let first = 0; first < samples.length; first += perSheet) {
+    const own = samples.slice(first, first + perSheet);
+    const photos: Photo[] = [];
+    for (const height of heights) {
+      for (const sample of own) {
+        const picture = await photograph(sample, height).catch((fault) => {
+          console.error(`${sample.name} on ${height}: ${fault}`);
+          isSound = false;
+          return null;
+        });
+        photos.push({ name: sample.name, height, picture });
+      }
+    }
+    const page = samples.length > perSheet ? first / perSheet + 1 : null;
+    const sheet = layOut(photos, own.length === 1 ? heights.length : Math.min(own.length, 4));
+    await saveSheet(sheet.toDataURL(), page, samples.length > 1 ? own.map(({ name }) => name) : []);
+  }
+  return isSound;
+}
+
+async function photograph(sample: NamedSample, height: number): Promise<HTMLCanvasElement> {
+  const game = await showSample(sample, height);
+  await game.develop();
   return game.photo();
 }
 
-function sideBySide(pictures: HTMLCanvasElement[]): HTMLCanvasElement {
-  const gap = pictures.length > 1 ? 20 : 0;
-  const all = document.createElement('canvas');
-  all.width = pictures.reduce((width, picture) => width + picture.width + gap, -gap);
-  all.height = Math.max(...pictures.map(({ height }) => height));
-  const pen = all.getContext('2d')!;
-  let x = 0;
-  for (const picture of pictures) {
-    pen.drawImage(picture, x, 0);
-    x += picture.width + gap;
-  }
-  return all;
-}
-
-Object.assign(window, { shot, tour });
+Object.assign(window, { shot });

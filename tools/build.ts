@@ -23,7 +23,8 @@ const SHARED = 'zemShared';
 const isHelper = (path: string) =>
   /\/testing\.ts$/.test(path) ||
   /component\/layout\/(index|controls|frames|grounds|node|picture|texts)\.ts$/.test(path);
-const isScript = (path: string) => /\.ts$/.test(path) && !/\.(test|layout|d)\.ts$/.test(path) && !isHelper(path);
+const isScript = (path: string) =>
+  /\.ts$/.test(path) && !/\.(test|samples|layout|d)\.ts$/.test(path) && !isHelper(path);
 const isEngine = (path: string) => path.startsWith(join(src, 'engine'));
 /** Everything but the engine and the screens themselves; the modules' tables of commands belong to all. */
 const isShared = (path: string) =>

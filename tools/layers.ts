@@ -63,7 +63,7 @@ export function checkSources(file: string, code: string): string | null {
   return `${found}: take DateUtil.now(), or phoneTime(), chance() or stopwatch() of engine/time/sources`;
 }
 
-const isTest = (file: string) => /\.test\.ts$/.test(file);
+const isTest = (file: string) => /\.(test|samples)\.ts$/.test(file);
 // A type costs nothing at run time, yet an import of it upwards ties the layers together all the same.
 const importing =
   /(?:^|\n)\s*(?:import|export)\s[^;'"]*?from\s*['"]([^'"]+)['"]|import\(\s*['"]([^'"]+)['"]\s*\)|(?:^|\n)\s*import\s*['"]([^'"]+)['"]/g;

@@ -1,3 +1,4 @@
+import type { ServerResponse } from 'node:http';
 import { svg } from '../art/draw';
 import { unknown } from '../art/unknown';
 import { find } from './find';
@@ -10,7 +11,7 @@ store.sweep().catch((error) => console.warn('Old pictures could not be removed',
 const raster = new Raster(store.folder);
 
 /** Addresses that were asked for and have no drawing. */
-export const missed = new Set<string>();
+const missed = new Set<string>();
 
 /** Folders and names of letters, digits and a few signs: nothing that leaves the asset base. */
 const safePath = /^(?:[\p{L}\p{N}_@-][\p{L}\p{N}_@.+-]*\/)*[\p{L}\p{N}_@-][\p{L}\p{N}_@.+-]*\.\w+$/u;
@@ -39,12 +40,23 @@ export async function handle(path: string): Promise<{ type: string; body: Buffer
   }
 }
 
+/** Answers a page of the tests and tools. A header tells it that a picture only stands in for one that nobody has drawn. */
+export async function serveToTests(path: string, response: ServerResponse): Promise<void> {
+  const address = decodeURIComponent(path).replace(/^\/+/, '');
+  const asset = await handle(address);
+  if (!asset) return void response.writeHead(404).end();
+  const isMissed = missed.has(address) && !isEmptyFolder(address);
+  response.writeHead(200, { 'content-type': asset.type, ...(isMissed && { 'x-not-drawn': '1' }) }).end(asset.body);
+}
+
+/** A folder whose pictures are named at run time has an empty atlas, and they are asked for singly. */
+const isEmptyFolder = (address: string) => /^ui\/.+\.json$/.test(address);
+
 function make(address: string): Asset {
   try {
     const asset = find(address);
     if (asset) return asset;
-    // A folder whose pictures are named at run time has an empty atlas, and they are asked for singly.
-    if (!missed.has(address) && !/^ui\/.+\.json$/.test(address)) console.warn(`No drawing for ${address}`);
+    if (!missed.has(address) && !isEmptyFolder(address)) console.warn(`No drawing for ${address}`);
   } catch (error) {
     if (!missed.has(address)) console.error(`The drawing of ${address} failed`, error);
   }

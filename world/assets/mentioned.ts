@@ -8,7 +8,7 @@ function search(folder: string, found: Map<string, Set<string>>) {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
     const path = join(folder, entry.name);
     if (entry.isDirectory()) search(path, found);
-    else if (/\.ts$/.test(entry.name) && !/\.test\.ts$/.test(entry.name)) {
+    else if (/\.ts$/.test(entry.name) && !/\.(test|samples)\.ts$/.test(entry.name)) {
       for (const [, place, name] of readFileSync(path, 'utf8').matchAll(/\b(ui\/[\w/]+)\/(\w+)\.png\b/g)) {
         found.set(place, (found.get(place) ?? new Set()).add(name));
       }
@@ -17,7 +17,7 @@ function search(folder: string, found: Map<string, Set<string>>) {
 }
 
 /** Folders of small parts, with the pictures that the client's code speaks of. */
-export function mentions(): Map<string, Set<string>> {
+function mentions(): Map<string, Set<string>> {
   if (!folders) {
     folders = new Map();
     search(fileURLToPath(new URL('../../src', import.meta.url)), folders);

@@ -54,10 +54,15 @@ export class Screen {
 
   /** Draws the stage, unless it still looks as it did. */
   draw(): void {
-    const { card, batch, stats } = this;
     this.turn++;
     if (Stage.frameRate <= 30 && this.turn % 2) return;
-    if (card.isLost || (this.drawn === changes.count && !card.waits)) return;
+    if (this.drawn !== changes.count || this.card.waits) this.redraw();
+  }
+
+  /** Draws the stage in any case. */
+  redraw(): void {
+    const { card, batch, stats } = this;
+    if (card.isLost) return;
     this.drawn = changes.count;
     card.beginFrame();
     TextureSource.stageDrawnAt = clock.now;

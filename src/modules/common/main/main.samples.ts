@@ -1,0 +1,5 @@
+import type { Samples } from '../../../../test/sample';
+
+export default {
+  scene: { from: 'scene', heavy: true },
+} satisfies Samples;

@@ -1,0 +1,11 @@
+import type { Samples } from '../../../../test/sample';
+import { RankClanTypeCmd, RankCmd, RankGoalCmd, RankTypeCmd } from '../commands';
+
+const POWER = 3;
+
+export default {
+  hall: { open: RankCmd },
+  power: { open: () => RankTypeCmd.start(POWER), heavy: true },
+  goals: { open: () => RankGoalCmd.start(POWER) },
+  clans: { open: RankClanTypeCmd },
+} satisfies Samples;

@@ -1,0 +1,7 @@
+import { showChoice, showFight } from '../../../../test/fight';
+import type { Samples } from '../../../../test/sample';
+
+export default {
+  arts: { open: (game) => showFight(game, 'arts', 3, 120) },
+  choice: { open: (game) => showChoice(game, 'hand', 3) },
+} satisfies Samples;

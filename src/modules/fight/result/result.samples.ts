@@ -1,0 +1,17 @@
+import type { Sample, Samples } from '../../../../test/sample';
+
+/** By the kind of fight and the number of awards. */
+const won = (how: string): Sample => ({ switches: [['勝利結果', how]], taps: [1500] });
+const lost = (how: string): Sample => ({ switches: [['失敗結果', how]], taps: [1500] });
+
+export default {
+  won: won('14 5 0'),
+  lost: lost('14 0'),
+  arenaWon: won('3 3'),
+  mazeWon: won('11 3'),
+  mirageWon: won('12 3'),
+  demon: won('17 3'),
+  areaArenaLost: lost('19 0'),
+  warriorUp: lost('24 3'),
+  guTowerLost: lost('41 0'),
+} satisfies Samples;

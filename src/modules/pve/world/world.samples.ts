@@ -1,0 +1,6 @@
+import type { Samples } from '../../../../test/sample';
+import { WorldCmd } from '../commands';
+
+export default {
+  map: { from: 'scene', open: WorldCmd },
+} satisfies Samples;

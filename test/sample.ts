@@ -1,0 +1,113 @@
+/// <reference types="vite/types/importMeta.d.ts" />
+import { Command } from '@/core/mvc';
+import { Image } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { isMeant } from './isMeant';
+import { type Game, play } from './play';
+
+/** The lowest and the tallest stage. */
+export const HEIGHTS = [1280, 1580];
+
+/** A Wednesday at the server's noon, so that a sample looks the same on any day. */
+const NOW = Date.UTC(2027, 0, 6, 4);
+
+/** A text taps the node with that name or label, a number lets so many ms pass, a function does anything. */
+export type Step = string | number | ((game: Game) => unknown);
+
+/** What the tour looks for. */
+export type Rule = 'exception' | 'brokenText' | 'textOffStage' | 'textOverText' | 'button' | 'picture' | 'leftBehind';
+
+/** One state of a screen, and the way there. Its parts run in the order in which they stand here. */
+export interface Sample {
+  /** Who plays. Without it "player", who has played for long. */
+  account?: string;
+  /** Starts with the main view and the scene, or at the login. Without it nothing is open. */
+  from?: 'scene' | 'login';
+  /** The server's time, in ms. */
+  now?: number;
+  /** Switches of the operator's console: the beginning of a name, or that and what to write in its field. */
+  switches?: (string | [name: string, value: string])[];
+  /** Sets up what no switch does: `({ player }) => player.bag.give(…)`. Runs as a step of the world. */
+  setUp?: (game: Game) => unknown;
+  /** A command without a context, or a function that starts one. */
+  open?: (abstract new () => Command) | ((game: Game) => unknown);
+  taps?: Step[];
+  /** The bench measures it. A function runs with each frame, to scroll or to play. `true` scrolls the lists that show. */
+  heavy?: true | ((game: Game, ms: number) => void);
+  /** Rules of the tour that don't hold here, each with its reason. */
+  allow?: Partial<Record<Rule, string>>;
+}
+
+/**
+ * What a file `<feature>.samples.ts` exports, beside its screens:
+ *
+ *     export default {
+ *       list: { open: MailCmd },
+ *       letter: { open: MailCmd, taps: ['維護補償'] },
+ *     } satisfies Samples;
+ */
+export type Samples = Record<string, Sample>;
+
+export interface NamedSample extends Sample {
+  /** "mail/letter": the file's name and the sample's own. */
+  name: string;
+  file: string;
+}
+
+const files = import.meta.glob<Samples>('../src/**/*.samples.ts', { import: 'default' });
+
+/** The samples of features or folders ("mail", "common"), or single ones ("mail/letter"). Without words, all. */
+export async function findSamples(words: readonly string[] = []): Promise<NamedSample[]> {
+  const found: NamedSample[] = [];
+  for (const [path, read] of Object.entries(files)) {
+    const file = path.replace('../', '');
+    const feature = file.replace(/^.*\/|\.samples\.ts$/g, '');
+    const isWhole = isMeant(file, words);
+    if (!isWhole && !words.some((word) => word.startsWith(`${feature}/`))) continue;
+    for (const [key, sample] of Object.entries(await read())) {
+      const name = `${feature}/${key}`;
+      if (isWhole || words.includes(name)) found.push({ ...sample, name, file });
+    }
+  }
+  return found;
+}
+
+/** Starts a game of its own and brings it to the sample's state. */
+export async function showSample(sample: Sample, height = HEIGHTS[0]): Promise<Game> {
+  const game = await prepareSample(sample, height);
+  await openSample(game, sample);
+  return game;
+}
+
+/** The game just before the sample's screen opens. */
+export async function prepareSample(sample: Sample, height = HEIGHTS[0]): Promise<Game> {
+  const { account, from, now = NOW, switches = [], setUp } = sample;
+  localStorage.clear();
+  const game = await play(account, { height, now, whole: from === 'scene', login: from === 'login' });
+  // Popups are made to be seen over a scene.
+  if (!from) game.app.addChildAt(new Image(AssetsUtil.getFormationUrl()), 0);
+  for (const entry of switches) await (typeof entry === 'string' ? game.press(entry) : game.press(...entry));
+  if (setUp) {
+    await game.world.step(() => setUp(game));
+    await game.settle();
+  }
+  return game;
+}
+
+export async function openSample(game: Game, { open, taps = [] }: Sample): Promise<void> {
+  if (isCommand(open)) await game.open(open as any);
+  else if (open) {
+    await open(game);
+    await game.rest();
+  }
+  for (const step of taps) {
+    if (typeof step === 'number') await game.rest(step);
+    else {
+      await (typeof step === 'string' ? game.tap(await game.waitFor(step)) : step(game));
+      await game.rest();
+    }
+  }
+  await game.rest(0);
+}
+
+const isCommand = (open: Sample['open']): open is abstract new () => Command => open?.prototype instanceof Command;
