@@ -3,6 +3,7 @@ import { BadArgument } from './args';
 import type { Aim } from './Faults';
 import { type Call, decodeCall, encode, encodeList, type Frame, type Message } from './framing';
 import type { Player } from './Player';
+import type { Answer } from './protocol';
 import { Refusal } from './Refusal';
 import type { Remote } from './remote';
 import type { World } from './World';
@@ -62,7 +63,7 @@ export class Connection {
   }
 
   /** Sends now, or with the rest once the step that runs has gone well. */
-  send(message: Message) {
+  send(message: Answer) {
     if (this.gathered) this.gathered.push(message);
     else this.world.post(this, [message], false);
   }
@@ -201,7 +202,7 @@ export class Connection {
       text = '請求參數有誤';
       this.world.log(`${object}.${method}: ${fault.message}`);
     } else this.world.log(`${object}.${method} failed: ${(fault as Error).stack ?? fault}`);
-    this.send([REFUSED, { object, method, text }]);
+    this.send([REFUSED, { object: object!, method: method!, text }]);
   }
 }
 

@@ -1,4 +1,5 @@
-import type { Call, Message } from './framing';
+import type { Call } from './framing';
+import type { Answer } from './protocol';
 
 /** What can befall one call: the line breaks before the server has it or after, it is refused, or its answer is lost. */
 export type Harm = 'cutBefore' | 'cutAfter' | 'refuse' | 'loseAnswer';
@@ -25,7 +26,7 @@ export class Faults {
   /** Lists of worn gear come in the opposite order. */
   reversed = false;
   /** Answers the next login instead of letting it in. */
-  login: Message | null = null;
+  login: Answer | null = null;
 
   /** Files that come so many ms late, or never (Infinity), by a part of their address. */
   readonly files = new Map<string, number>();

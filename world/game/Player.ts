@@ -1,11 +1,12 @@
+import type { AnswerCode } from '@/core/mvc';
 import { type Profile, profileOf } from '../features/profile/profile';
 import { row, rowsOf } from '../sheets';
 import { area } from './area';
 import { Bag } from './Bag';
 import type { Connection } from './Connection';
 import { Counter } from './Counter';
-import type { Message } from './framing';
 import type { States } from './Memory';
+import type { Answer, Payload } from './protocol';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -37,12 +38,12 @@ export class Player {
   }
 
   /** Sends a code to this player, if he is in play. */
-  push(code: number, payload?: unknown) {
-    if (this.connection?.inPlay) this.connection.send([code, payload]);
+  push<Code extends AnswerCode>(code: Code, ...payload: Payload<Code>) {
+    if (this.connection?.inPlay) this.connection.send([code, payload[0]] as Answer);
   }
 
   /** Ends the call: nothing that it changed stays, and the player reads why. */
-  refuse(why: string | Message): never {
+  refuse(why: string | Answer): never {
     throw new Refusal(why);
   }
 

@@ -4,23 +4,25 @@ import { type Place, placeOf, scenesOf } from '../features/pve/scenes';
 import { personOfPlayer } from './neighbours';
 import type { Player } from './Player';
 
-export const [WALKS, LEFT, CAME] = [2103, 2104, 2105];
+export const [WALKS, LEFT, CAME] = [2103, 2104, 2105] as const;
 
 const othersNear = (player: Player): Player[] =>
   player.world.online.filter(
     (other) => other !== player && other.server === player.server && scenesOf(other).scene === scenesOf(player).scene,
   );
 
+/** None for somebody whose last walk had no step: he stands nowhere. */
 function figureOf(player: Player) {
+  const place = placeOf(player);
   const { id, name, warriorTitle: title, warriorTitleColor: titleColor } = player.profile;
-  return { id, name, title, titleColor, bodyAssets: personOfPlayer(player).bodyAssets, ...placeOf(player) };
+  return place && { id, name, title, titleColor, bodyAssets: personOfPlayer(player).bodyAssets, ...place };
 }
 
 /** The player has come into his scene. Gives those who are there. */
 export function arrive(player: Player) {
   const others = othersNear(player);
-  for (const other of others) other.push(CAME, figureOf(player));
-  return others.map(figureOf);
+  for (const other of others) other.push(CAME, figureOf(player)!);
+  return others.flatMap((other) => figureOf(other) ?? []);
 }
 
 export function depart(player: Player) {

@@ -19,6 +19,9 @@ export type RowOf<S extends SheetName> = {
   >;
 };
 
+/** A row that was found in its sheet: where the sheet has ids, it has one. */
+export type Found<S extends SheetName> = RowOf<S> & Pick<Templates[S], 'id' & keyof Templates[S]>;
+
 /**
  * What a row names in other sheets: a field with one id, a list of ids, or goods, each pointing at a sheet's rows.
  * 0 and null name nothing. A function serves where the target depends on the row.

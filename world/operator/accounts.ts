@@ -1,3 +1,5 @@
+import type { AgeClass } from '@/model/meta/account/Account';
+import type { LoginRefusal } from '@/model/service/common/profile/ProfileService';
 /** Age classes of the real-name rules, as codes 102 and 1012 carry them. */
 export const UNVERIFIED = 0;
 export const MINOR = 1;
@@ -10,9 +12,9 @@ export interface Account {
   /** What his role is called, where two that have played for long must be told apart. */
   roleName?: string;
   /** Set only for accounts under the real-name rules; all others count as adults. */
-  age?: number;
+  age?: AgeClass;
   /** The code that answers every login. */
-  refusal?: number;
+  refusal?: LoginRefusal;
   /** Roles on more servers than the one last played: server id → days since the last visit. */
   visits?: Record<string, number>;
 }

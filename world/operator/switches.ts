@@ -1,5 +1,6 @@
+import type { LoginRefusal } from '@/model/service/common/profile/ProfileService';
 import { settleOrder } from '../features/shop/payments';
-import type { Message } from '../game/framing';
+import type { Answer } from '../game/protocol';
 import type { World } from '../game/World';
 
 const ELSEWHERE = 1000;
@@ -8,18 +9,18 @@ const CONSOLE_REQUEST = 201;
 
 const DAY = 86_400_000;
 
-/** "1014" or "1014 {"text": "…"}", as it stands in the console's text field. */
-function readMessage(value: string): Message {
+/** "1014" or "1014 {"text": "…"}", as it stands in the console's text field. The operator may send what no server would. */
+function readMessage(value: string): Answer {
   const [, code, payload] = value.match(/^\s*(\d+)\s*([\s\S]*)$/) ?? [];
   if (!code) throw new Error('a code comes first, then its payload as JSON');
-  return [Number(code), payload ? JSON.parse(payload) : null];
+  return [Number(code), payload ? JSON.parse(payload) : null] as Answer;
 }
 
-const push = (world: World, message: Message) => {
+const push = (world: World, message: Answer) => {
   for (const player of world.online) player.connection?.send(message);
 };
 
-const end = (world: World, code: number) => {
+const end = (world: World, code: LoginRefusal) => {
   push(world, [code]);
   for (const { connection } of world.online) connection?.close();
 };

@@ -1,7 +1,7 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import type { SheetName } from '@/conf/GameConfig';
 import { baseName, importFolder } from '../game/folder';
-import type { Key, RowOf, Sheet } from '../game/sheet';
+import type { Found, Key, Sheet } from '../game/sheet';
 
 const files: Record<string, { default: Sheet }> = import.meta.env
   ? import.meta.glob('../features/*/sheets/*.ts', { eager: true })
@@ -27,14 +27,14 @@ for (const [name, { rows, keys }] of sheets) {
 }
 
 /** The row of a sheet, by its key or keys. */
-export function row<S extends SheetName>(sheet: S, ...keys: Key[]): RowOf<S> | undefined;
+export function row<S extends SheetName>(sheet: S, ...keys: Key[]): Found<S> | undefined;
 export function row<Row>(sheet: string, ...keys: Key[]): Row | undefined;
 export function row(sheet: string, ...keys: Key[]) {
   return index.get(sheet)?.get(keys.join('_'));
 }
 
 /** A row that has to be there. */
-export function needRow<S extends SheetName>(sheet: S, ...keys: Key[]): RowOf<S>;
+export function needRow<S extends SheetName>(sheet: S, ...keys: Key[]): Found<S>;
 export function needRow<Row>(sheet: string, ...keys: Key[]): Row;
 export function needRow(sheet: string, ...keys: Key[]) {
   const found = row(sheet, ...keys);
@@ -43,7 +43,7 @@ export function needRow(sheet: string, ...keys: Key[]) {
 }
 
 /** All rows of a sheet, in the order of its file. */
-export function rowsOf<S extends SheetName>(sheet: S): readonly RowOf<S>[];
+export function rowsOf<S extends SheetName>(sheet: S): readonly Found<S>[];
 export function rowsOf<Row>(sheet: string): readonly Row[];
 export function rowsOf(sheet: string) {
   return sheets.get(sheet)?.rows ?? [];

@@ -2,7 +2,7 @@ import { chance } from '@/engine/time/sources';
 import { shared } from '../../game/area';
 import { number, record, text } from '../../game/args';
 import type { Connection } from '../../game/Connection';
-import type { Message } from '../../game/framing';
+import type { Answer } from '../../game/protocol';
 import type { Entrance } from '../../game/remote';
 import { hashPassword, seal } from '../../game/secrets';
 import { accountOf } from '../../operator/accounts';
@@ -31,7 +31,7 @@ const extraInfo = record({ sid: text });
 const quickKeyOf = ({ world }: Connection, name: string, until: number) => seal(world, `quick ${name} ${until}`);
 
 /** Why an account may not enter a server now; null when it may. */
-function refusalFor({ world, address }: Connection, account: string, sid: string): Message | null {
+function refusalFor({ world, address }: Connection, account: string, sid: string): Answer | null {
   const { operator, faults, clock } = world;
   const server = operator.server(sid);
   const waits = !operator.isWhiteListed(address);

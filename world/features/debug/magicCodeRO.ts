@@ -1,9 +1,11 @@
+import type { AnswerCode, Answers } from '@/core/mvc';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { BadArgument, type Check, count, flag, int, optional, text, type Values } from '../../game/args';
 import { isSingle } from '../../game/Bag';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { States } from '../../game/Memory';
 import type { Player } from '../../game/Player';
+import type { Payload } from '../../game/protocol';
 import { Refusal } from '../../game/Refusal';
 import { type Method, remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
@@ -21,8 +23,8 @@ import { jumpToPoint, jumpToQuest } from './storyJump';
 const GLOBAL_INFO = 103;
 const PROFILE_CHANGED = 1039;
 const FOLLOWERS = 1043;
-const [ONE_FIGHT, MANY_FIGHTS] = [1153, 1152];
-const [REQUEST_ID, DATA, FAILED] = [90000, 90001, 90002];
+const [ONE_FIGHT, MANY_FIGHTS] = [1153, 1152] as const;
+const [REQUEST_ID, DATA, FAILED] = [90000, 90001, 90002] as const;
 
 /** Every warrior; the highest star or level; a side of a fight that stays. */
 const [ALL, HIGHEST, KEEP] = [-1, -1, -1];
@@ -32,18 +34,21 @@ const MOST_FIGHTS = 100;
 /** The server plays through every midnight on the way. */
 const LONGEST_LEAP = 400 * 86_400_000;
 
+/** Where an answer needs no payload, nobody reads what the request gives. */
+type Result<Code extends AnswerCode> = null extends Answers[Code] ? unknown : Answers[Code];
+
 /**
  * A request of the debug tool. Behind its arguments may stand the id of the page's request: 90000 names it first, and
  * then comes the answer with what `run` gives, or 90002 with the reason of a refusal. Without a code, `run` answers itself.
  */
-function magic<Checks extends Check<any>[]>(
-  answer: number | null,
+function magic<Code extends AnswerCode, Checks extends Check<any>[]>(
+  answer: Code | null,
   checks: [...Checks],
-  run: (player: Player, ...args: Values<Checks>) => unknown,
+  run: (player: Player, ...args: Values<Checks>) => Result<Code>,
 ): Method {
   const checked = takes<Checks>(checks, (player, ...args) => {
     const result = run(player, ...args);
-    if (answer) player.push(answer, result);
+    if (answer) player.push(answer, ...([result] as Payload<Code>));
   });
   return (player, ...args) => {
     // Ahead of the step, of which a refusal would leave nothing.
@@ -64,7 +69,7 @@ const lacks = (what: string, ...checks: Check<unknown>[]) =>
   magic(null, checks, (player) => player.refuse(`這個世界還沒有${what}`));
 
 /** Sets a star or a level of one warrior or of all; `steps` is the sheet's column of them. */
-const upgrade = (answer: number, steps: number[], set: (warrior: Warrior, step: number) => void) =>
+const upgrade = (answer: 90035 | 90036 | 90039, steps: number[], set: (warrior: Warrior, step: number) => void) =>
   magic(answer, [int, int], (player, warriorId, wanted) => {
     const step = wanted === HIGHEST ? Math.max(...steps) : wanted;
     if (!steps.includes(step)) player.refuse('沒有這個等級');
@@ -156,7 +161,10 @@ export default remote({
 
     // The story
 
-    majorQuests: magic(90021, [int], (player, id) => [id, ...jumpToQuest(player, id)]),
+    majorQuests: magic(90021, [int], (player, id) => {
+      const [reached, error] = jumpToQuest(player, id);
+      return [id, reached, error] satisfies Answers[90021];
+    }),
 
     pvePoint: magic(90022, [int], (player, id) => {
       jumpToPoint(player, id);

@@ -24,7 +24,13 @@ const cardsOf = ({ profile }: Player): { id: number; received: boolean }[] =>
   (profile.simpleData.shareMonthCardList ??= []);
 
 /** Opens a box: its first uses of a period give more. */
-function openBox(player: Player, type: number, counterId: number, constant: number, code: number) {
+function openBox(
+  player: Player,
+  type: number,
+  counterId: number,
+  constant: number,
+  code: typeof DAILY_BOX | typeof WEEKLY_BOX,
+) {
   const counter = player.counter(counterId);
   counter.spend();
   const box = rowsOf('shareBox').findLast((one) => one.type === type && one.level! <= player.profile.level)!;

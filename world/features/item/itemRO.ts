@@ -92,7 +92,11 @@ function change(player: Player, warriorId: number, run: () => Item[]) {
   return { moved, oldWarriorVO, newWarriorVO: recordOf(player, warrior) };
 }
 
-function pushWorn(player: Player, code: number, { moved, ...warriors }: ReturnType<typeof change>) {
+function pushWorn(
+  player: Player,
+  code: typeof EQUIPPED | typeof STONE_WORN | typeof SOUL_WORN,
+  { moved, ...warriors }: ReturnType<typeof change>,
+) {
   player.push(code, { resultList: moved.map((updateVO) => ({ updateVO })), ...warriors });
 }
 
@@ -105,7 +109,12 @@ function checkOrangeStones(player: Player) {
 }
 
 /** Takes things away for what they leave. */
-function resolve(player: Player, ids: number[], answer: number, worth: (item: Item) => Goods) {
+function resolve(
+  player: Player,
+  ids: number[],
+  answer: typeof STONES_RESOLVED | typeof SPIRITS_RESOLVED | typeof FRAGMENTS_RECYCLED,
+  worth: (item: Item) => Goods,
+) {
   const items = ids.map((id) => player.bag.item(id));
   if (items.some((item) => item.pos || item.lock)) player.refuse('穿戴或鎖定中的物品不能分解');
   const awards = merge(items.map(worth));

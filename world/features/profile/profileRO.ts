@@ -1,3 +1,4 @@
+import type { AgeClass } from '@/model/meta/account/Account';
 import { area } from '../../game/area';
 import { int, listOf, text } from '../../game/args';
 import { Counter } from '../../game/Counter';
@@ -55,7 +56,7 @@ const LONGEST_LINE = 4000;
 const ageOf = area('realName', ({ account }) => ({ age: accountOf(account).age ?? null }));
 
 /** The age class that an identity number tells; null for a number that can't be anybody's. */
-function ageClassFrom(number: string, now: number): number | null {
+function ageClassFrom(number: string, now: number): AgeClass | null {
   const [, long, short, month, day] = number.match(/^\d{6}(?:(\d{4})|(\d{2}))(\d{2})(\d{2})\d{3}[\dXx]?$/) ?? [];
   if (!month || Boolean(long) !== (number.length === 18)) return null;
   const birth = new Date(Date.UTC(Number(long ?? `19${short}`), Number(month) - 1, Number(day)));
@@ -139,7 +140,7 @@ export default remote({
 
     auth: takes([text, text], (player, _name, number) => {
       const age = ageClassFrom(number, player.world.clock.now());
-      if (age === null) player.refuse([AUTH_REFUSED, '身份資訊核驗未通過，請檢查後重試！']);
+      if (age === null) return player.refuse([AUTH_REFUSED, '身份資訊核驗未通過，請檢查後重試！']);
       ageOf(player).age = age;
       player.push(AUTH_ACCEPTED, age);
     }),

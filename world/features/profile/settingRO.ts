@@ -71,7 +71,7 @@ const pushFrames = (player: Player) =>
 function watchLooks(player: Player) {
   const { frames, heads } = looksOf(player);
   const { profile } = player;
-  const expire = (owned: Record<number, number>, code: number) => {
+  const expire = (owned: Record<number, number>, code: typeof FRAME_EXPIRED | typeof HEAD_EXPIRED) => {
     for (const id of Object.keys(owned).map(Number)) {
       if (owned[id] === LONG_AGO || !look(player, owned, id).expired) continue;
       owned[id] = LONG_AGO;
@@ -93,7 +93,12 @@ function watchLooks(player: Player) {
 }
 
 /** The operator lets a frame or a head last so many seconds more. */
-function lend(player: Player, kind: 'frames' | 'heads', code: number, value: string) {
+function lend(
+  player: Player,
+  kind: 'frames' | 'heads',
+  code: typeof FRAME_TIME | typeof FRAME_GIVEN | typeof HEAD_TIME,
+  value: string,
+) {
   const [id, seconds = 60] = value.trim().split(/\s+/).map(Number);
   const isKnown = row(kind === 'frames' ? 'avatarBox' : 'avatar', id);
   if (!isKnown || id === FIRST_FRAME || id === FIRST_HEAD) player.refuse('沒有這件限時裝飾');

@@ -10,7 +10,7 @@ const ENTERED = 2101;
 const LOOKS = 2110;
 const WEATHER = 105;
 const CLEAR_PLACES = 21101;
-const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114];
+const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114] as const;
 
 /** Actions of quests that lock and free an exit and a place. */
 const [LOCK_EXIT, UNLOCK_EXIT, LOCK_PLACE, UNLOCK_PLACE] = [8, 9, 10, 12];
@@ -19,7 +19,12 @@ const STRANGER = 9;
 const STAYS_MS = 5000;
 
 /** Without a dialogue the lock goes. */
-function lock(player: Player, code: number, [on, off]: [number, number], value: string) {
+function lock(
+  player: Player,
+  code: typeof LOCKED_EXIT | typeof LOCKED_PLACE,
+  [on, off]: [number, number],
+  value: string,
+) {
   const [entryTemplateId, dialogueTemplateId = 0] = value.split(' ').map(Number);
   player.push(code, { type: dialogueTemplateId ? on : off, entryTemplateId, dialogueTemplateId });
 }

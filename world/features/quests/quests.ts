@@ -207,9 +207,9 @@ function entryOf(player: Player, quest: Quest): Entry | undefined {
 /** Changes who walks behind the player, because of a quest or a drama. */
 export function follow(
   player: Player,
-  code: number,
+  code: 1043 | 1048,
   changes: readonly { value: number; weight: number }[] | undefined,
-  ...reason: number[]
+  ...reason: [questsId: number, status: number] | [dramaId: number]
 ) {
   if (!changes?.length) return;
   const { commonData } = player.profile;
@@ -274,7 +274,7 @@ function finish(player: Player, templateId: number) {
   }
   for (const { id } of rowsOf<MemoryRow>('dreamWake').filter(({ after }) => after === templateId)) {
     quests.memories[id!] = { templateId: id!, actived: true, received: false };
-    player.push(MEMORY_AWAKE, id);
+    player.push(MEMORY_AWAKE, id!);
   }
 }
 

@@ -75,10 +75,8 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   paid?.sold(player, num);
 
   const { todayRecharge = 0, totalRecharge = 0 } = profile.activityData;
-  Object.assign(profile.activityData, {
-    todayRecharge: todayRecharge + price,
-    totalRecharge: totalRecharge + price,
-  });
+  const totals = { todayRecharge: todayRecharge + price, totalRecharge: totalRecharge + price };
+  Object.assign(profile.activityData, totals);
   bag.give([{ id: VIP_EXPERIENCE, num: price * EXPERIENCE }], true);
   const reached = rowsOf('vip').findLast(({ exp = 0 }) => exp <= bag.count(VIP_EXPERIENCE));
   profile.vip = Math.max(profile.vip, reached?.id ?? 0);
@@ -88,7 +86,7 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
     }
   }
 
-  player.push(TOTALS, { ...profile.activityData });
+  player.push(TOTALS, totals);
   player.push(VIP_LEVEL, { vip: profile.vip });
   player.push(FIRST_TIMES, { ...profile.firstRechargeTimes });
   player.push(PAID, { code: 1, msg: '儲值成功' });

@@ -1,10 +1,12 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatConstants, ChatType } from '@/conf/ChatConstants';
+import type { AnswerCode } from '@/core/mvc';
 import { escapeText } from '@/engine/text/markup';
 import type { ChatRecord } from '@/model/meta/social/ChatMsg';
 import { shared } from '../../game/area';
 import { type Person, personOfPlayer, playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
+import type { Payload } from '../../game/protocol';
 import type { World } from '../../game/World';
 
 const SAID = 2001;
@@ -87,8 +89,8 @@ export function withdraw(world: World, id: number) {
   tell(world, {}, WITHDRAWN, id);
 }
 
-export function tell(world: World, audience: Audience, code: number, payload: unknown) {
-  for (const player of world.online) if (mayRead(player, audience)) player.push(code, payload);
+export function tell<Code extends AnswerCode>(world: World, audience: Audience, code: Code, ...payload: Payload<Code>) {
+  for (const player of world.online) if (mayRead(player, audience)) player.push(code, ...payload);
 }
 
 const mayRead = (player: Player, { server = player.server, clanId }: Audience) =>

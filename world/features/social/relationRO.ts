@@ -63,7 +63,7 @@ function checkOther(player: Player, id: number) {
 }
 
 /** After a relation has ended: what is left of it comes as a new one. */
-function pushRest(player: Player, id: number, code: number) {
+function pushRest(player: Player, id: number, code: typeof FOLLOWING | typeof RELATION_CHANGED) {
   if (kindTo(player, id) !== NONE) player.push(code, relationRecord(player, id));
 }
 

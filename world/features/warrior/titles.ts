@@ -54,7 +54,7 @@ export function activateTitle(player: Player, id: number) {
   player.bag.take([{ id: item.id!, num: 1 }]);
   if (unlock(player, item, 1)) return;
   player.bag.give(item.awards ?? [], true);
-  player.push(TURNED_INTO, item.awards);
+  player.push(TURNED_INTO, item.awards ?? []);
 }
 
 export function activateColor(player: Player, id: number) {

@@ -1,4 +1,3 @@
-import type { FormRecord } from '@/model/meta/warrior/WarriorFormState';
 import { count, flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -82,7 +81,7 @@ export default remote({
       player.bag.take([player.bag.count(card.id) ? card : fragmentsFor(formId)]);
       warrior.forms[formId] = newForm(formId);
       const form = recordOf(player, warrior).formList!.find(({ templateId }) => templateId === formId);
-      player.push(FORM_UNLOCKED, form satisfies FormRecord | undefined);
+      player.push(FORM_UNLOCKED, form!);
     }),
 
     changeWarriorForm: takes([int], (player, formId) => {

@@ -32,7 +32,8 @@ declare module '@/core/mvc' {
     1: number;
     2: Greeting | null;
     3: ServerTime | null;
-    4: null;
+    /** Answers a heartbeat with the server's time. */
+    4: number;
     5: unknown;
     10: [part: number, parts: number, text: string] | null;
     11: Uint8Array;

@@ -30,7 +30,7 @@ const HELP_PROMPT = 1021;
 
 declare module '@/core/mvc' {
   interface Answers {
-    3628: { text: string };
+    3628: { text: string; profileId: number; templateId: number };
     3629: AchieveRecord;
     3630: AchieveRecord;
     3631: AchieveRecord[];

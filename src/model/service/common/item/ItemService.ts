@@ -77,7 +77,8 @@ declare module '@/core/mvc' {
     1415: Explored[];
     1417: Goods[];
     1418: Goods[];
-    1440: null;
+    /** How much stamina was bought. */
+    1440: number;
     1457: object;
   }
   interface Notifications {

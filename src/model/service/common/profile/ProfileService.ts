@@ -43,7 +43,7 @@ const REFUSALS = {
   1000: '您的帳號已在其他設備登入！',
   990: '您已被移出伺服器！',
 };
-type LoginRefusal = keyof typeof REFUSALS;
+export type LoginRefusal = keyof typeof REFUSALS;
 const BAD_LOGIN = 1001;
 /** Logged in elsewhere, removed, banned: nobody comes back by himself. */
 const FINAL_REFUSALS = [1000, 990, 1005, 1018];
@@ -66,8 +66,10 @@ declare module '@/core/mvc' {
     102: AgeClass;
     103: Partial<GlobalInfo>;
     105: number;
+    /** The debug login has made an account. Its acceptance follows, so nothing is to be done. */
+    800: null;
     992: null;
-    996: { name: string };
+    996: { id: number; name: string };
     997: {
       id: number;
       quicklyLoginName: string;
@@ -76,15 +78,15 @@ declare module '@/core/mvc' {
     };
     1008: any;
     1009: null;
-    1011: string;
+    1011: string | null;
     1012: AgeClass;
     1013: string;
-    1014: string;
-    1015: string;
+    1014: string | null;
+    1015: string | null;
     1032: number;
     1037: number;
     1039: Record<string, unknown>;
-    1047: null;
+    1047: { id: number; name: string };
     1201: null;
     1202: null;
   }

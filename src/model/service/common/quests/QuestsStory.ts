@@ -28,9 +28,9 @@ const FOLLOWER = 16;
 declare module '@/core/mvc' {
   interface Answers {
     1038: number;
-    1043: [number[], number, number];
+    1043: [followers: number[], questsId: number, status: number];
     1045: number[];
-    1048: [number[], number];
+    1048: [followers: number[], dramaId: number];
   }
   interface Notifications {
     DRAMA_FINISHED: undefined;
