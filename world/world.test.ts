@@ -153,7 +153,7 @@ it.each([
   const client = await here.client('new');
   here.faults.aim(harm, 'create');
   expect(await client.call('profileRO', 'randomName', 1)).toHaveLength(1);
-  const sent = await client.call('profileRO', 'create', '阿青', 1);
+  const sent = await client.call('profileRO', 'create', client.last(997).id, '阿青', 1);
   expect([sent.map(([code]) => code), client.closed]).toEqual([codes, closed]);
   expect(here.player('new', '1').profile.name).toBe(isDone ? '阿青' : '');
 });
