@@ -47,7 +47,7 @@ async function readModule(name: string): Promise<void> {
   }
 }
 
-const isLoading = () => loader.isBusy || modulesOnTheirWay > 0;
+export const isLoading = () => loader.isBusy || modulesOnTheirWay > 0;
 
 const frame = typeof document === 'undefined' ? null! : document.createElement('div');
 let screen: ReturnType<typeof openStage> | null = null;
@@ -319,7 +319,7 @@ function hitOn(node: Sprite): Sprite | null {
 }
 
 /** All sprites that show, from the back to the front. */
-function shown(sprite: Sprite): Sprite[] {
+export function shown(sprite: Sprite): Sprite[] {
   if (!sprite.visible || !sprite.alpha) return [];
   return [sprite, ...sprite.children.flatMap(shown)];
 }
@@ -333,7 +333,7 @@ function named(root: Sprite, what: string): Sprite | undefined {
   );
 }
 
-function textOf(sprite: Sprite): string {
+export function textOf(sprite: Sprite): string {
   const texts = (sprite.ownGraphics?.cmds ?? []) as readonly { text?: { text?: string } }[];
   return texts.map((cmd) => cmd.text?.text ?? '').join('');
 }

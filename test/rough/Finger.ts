@@ -1,0 +1,77 @@
+import { Point, pointer, type Sprite, Stage } from '@/engine';
+import type { Luck } from './Luck';
+import type { Network } from './Network';
+import type { Touch } from './steps';
+import type { Target } from './targets';
+
+const PRESS_MS = 40;
+const HOLD_MS = 1200;
+const BETWEEN_TAPS_MS = 80;
+const DRAG_FRAMES = 4;
+
+/** What one finger has done, and when it left the screen. */
+export interface Gesture {
+  kind: Touch;
+  node: Sprite | null;
+  /** How many calls had gone out before it. */
+  firstCall: number;
+  time: number;
+}
+
+export const anywhere = (luck: Luck) => new Point(luck.next() * Stage.width, luck.next() * Stage.height);
+
+/** The player's hand. */
+export class Finger {
+  readonly gestures: Gesture[] = [];
+
+  constructor(private readonly network: Network) {}
+
+  /** A gesture begins. Calls from now on are its doing. */
+  begin(kind: Touch, node: Sprite | null): Gesture {
+    const gesture = { kind, node, firstCall: this.network.calls.length, time: this.network.now };
+    this.gestures.push(gesture);
+    return gesture;
+  }
+
+  async touch(kind: Touch, { node, at }: Pick<Target, 'at'> & { node: Sprite | null }, to?: Point): Promise<void> {
+    const gesture = this.begin(kind, node);
+    if (kind === 'doubleTap') {
+      // The second tap comes before the answer to the first.
+      this.network.stall(2 * (PRESS_MS + BETWEEN_TAPS_MS));
+      await this.press(at, PRESS_MS);
+      await this.network.pass(BETWEEN_TAPS_MS);
+    }
+    await this.press(at, kind === 'hold' ? HOLD_MS : PRESS_MS, to);
+    gesture.time = this.network.now;
+  }
+
+  /** The field of the page in which he writes, if one is open. */
+  get field(): HTMLInputElement | null {
+    return Stage.canvas?.parentElement?.querySelector('input,textarea') ?? null;
+  }
+
+  type(text: string, confirms: boolean): void {
+    const { field } = this;
+    if (!field) return;
+    this.begin('tap', null);
+    field.value = field.maxLength > 0 ? text.slice(0, field.maxLength) : text;
+    field.dispatchEvent(new InputEvent('input', { bubbles: true }));
+    if (confirms) field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  }
+
+  /** The phone's back key. */
+  back(): void {
+    this.begin('tap', null);
+    dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  }
+
+  private async press({ x, y }: Point, ms: number, to?: Point): Promise<void> {
+    pointer.down(x, y);
+    await this.network.pass(ms);
+    for (let i = 1; to && i <= DRAG_FRAMES; i++) {
+      pointer.move(x + ((to.x - x) * i) / DRAG_FRAMES, y + ((to.y - y) * i) / DRAG_FRAMES);
+      await this.network.pass(PRESS_MS);
+    }
+    pointer.up(to?.x ?? x, to?.y ?? y);
+  }
+}

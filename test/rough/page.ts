@@ -1,0 +1,64 @@
+// What `npm run rough` calls in its browser.
+import type { Game } from '../play';
+import { findSamples } from '../sample';
+import { Session } from './Session';
+import { type Finding, tellFinding } from './steps';
+
+/** Real time for shortening the ways to all findings. */
+const SHORTEN_MS = 20_000;
+const ACCOUNTS = ['new', 'player'];
+
+export interface Order {
+  /** Features or samples. None: the whole game. */
+  words: string[];
+  seed: number;
+  steps: number;
+}
+
+export interface Result {
+  summary: string[];
+  findings: { finding: Finding; text: string; log: string[]; photo: string }[];
+}
+
+async function rough({ words, seed, steps }: Order): Promise<Result> {
+  const samples = words.length ? await findSamples(words) : [];
+  if (words.length && !samples.length) throw new Error(`there is no sample of ${words.join(', ')}`);
+  const session = new Session(seed, samples);
+  if (samples.length) await session.playSamples(steps);
+  else for (const account of ACCOUNTS) await session.playGame(account, steps / ACCOUNTS.length);
+
+  const findings: Result['findings'] = [];
+  for (const finding of session.findings.values()) {
+    findings.push(await show(session, await session.shorten(finding, SHORTEN_MS / session.findings.size)));
+  }
+  const calls = [...session.calls].map(([call, { struck }]) =>
+    struck.size < 3 ? `${call} (${struck.size} of 3 harms)` : call,
+  );
+  const summary = [
+    `screens: ${[...session.screens].sort().join(' ')}`,
+    `calls: ${calls.sort().join(' ')}`,
+    `seed ${seed}: ${session.steps} steps in ${session.runs} runs`,
+  ];
+  return { summary, findings };
+}
+
+/** Plays a finding's way to its end, whether the finding still shows or not. */
+async function replay(finding: Finding): Promise<Result> {
+  const session = new Session(finding.seed, finding.sample ? await findSamples([finding.sample]) : []);
+  const run = await session.replay(finding);
+  const photo = await photograph(run.game);
+  const findings = run.findings.map((finding) => ({ finding, text: tellFinding(finding), log: run.log, photo }));
+  return { summary: run.log, findings };
+}
+
+async function show(session: Session, finding: Finding): Promise<Result['findings'][number]> {
+  const { log, game } = await session.replay(finding, finding.title);
+  return { finding, text: tellFinding(finding), log, photo: await photograph(game) };
+}
+
+async function photograph(game: Game): Promise<string> {
+  await game.develop();
+  return game.photo().toDataURL();
+}
+
+Object.assign(window, { rough, replay });

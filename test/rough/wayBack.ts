@@ -1,0 +1,104 @@
+// The two questions that are asked after a fault: does the button still work, and does the player get home?
+import { Button, type Sprite, Stage } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { shown } from '../play';
+import { differences } from './goods';
+import type { Luck } from './Luck';
+import type { Run } from './Run';
+import { findTargets, nameOf, reach, screenNames, shownTexts, type Target } from './targets';
+
+/** All that is known of screens: names that are likely to lead out of one. */
+export const LEADS_OUT = /close|back|ok|sure|confirm|skip|reconnect|exit|start|login|enter/i;
+
+/** Moves, about a second each, after which a player who wants back to the main view gives up. A fight takes many. */
+const HOME_MOVES = 240;
+const MOVE_MS = 800;
+/** No request and no pause between two taps holds a button longer. */
+const HELD_AT_MOST = 16_000;
+/** A message has faded by then. */
+const MESSAGE_MS = 3000;
+const RECONNECTS_WITHIN = 30;
+
+/** A call came to nothing, and the player taps once more: the button that sent it, or the one that led to that. */
+export async function tapAgain(run: Run, luck: Luck): Promise<void> {
+  const { network, finger } = run;
+  const call = network.calls.findLast(({ harm }) => harm);
+  const last = finger.gestures.slice(-2).reverse();
+  if (!call || call.isDone || call.time !== last[0]?.time) return;
+  for (let i = 0; i < RECONNECTS_WITHIN && !network.isSound; i++) await network.pass(1000, 200);
+  await network.pass(MESSAGE_MS, 200);
+  if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
+
+  const node = last.map((gesture) => gesture.node).find((node) => node && shown(Stage.root).includes(node));
+  // A tab that is chosen has nothing more to do.
+  if (!node || (node instanceof Button && node.selected) || (await answersTap(run, node, luck))) return;
+  await network.skip(HELD_AT_MOST);
+  if (!shown(Stage.root).includes(node) || (await answersTap(run, node, luck))) return;
+  run.find(`dead button: ${nameOf(node)}`, `after ${call.harm} ${call.text}`);
+}
+
+/** False when it is switched off, or when a tap sends nothing and shows nothing. One that lies under a screen can't be judged. */
+async function answersTap({ network, finger }: Run, node: Sprite, luck: Luck): Promise<boolean> {
+  const at = reach(node, luck);
+  if (!at) return !isSwitchedOff(node);
+  // A countdown is no answer.
+  const look = () => [screenNames().join(), ...shownTexts().map((text) => text.replace(/\d+/g, ''))];
+  const before = new Set(look());
+  const calls = network.calls.length;
+  await finger.touch('tap', { node, at });
+  await network.pass(0);
+  if (network.calls.length > calls) return true;
+  await network.pass(400);
+  return network.calls.length > calls || look().some((text) => !before.has(text));
+}
+
+const isSwitchedOff = (node: Sprite | null): boolean => !!node && (node.disabled || isSwitchedOff(node.parent));
+
+/** The faults are over. The player goes back to the main view by taps alone, and there all must be in order. */
+export async function goHome(run: Run, luck: Luck): Promise<void> {
+  const { network } = run;
+  if (!(await walkHome(run, luck))) return;
+  // What still waits gives up meanwhile, and what was on its way arrives.
+  await network.skip(HELD_AT_MOST);
+  if (!(await walkHome(run, luck))) return;
+  if (GameData.uiStatus.isLocked()) run.find('a lock is left on the main view');
+  if (differences(run.player).length) await network.pass(2000);
+  const differing = differences(run.player);
+  if (differing.length) run.find("goods differ from the server's", differing.slice(0, 5).join('\n'));
+}
+
+async function walkHome(run: Run, luck: Luck): Promise<boolean> {
+  const { network, finger } = run;
+  const tried = new Map<string, number>();
+  for (let move = 0; move < HOME_MOVES; move++) {
+    const targets = findTargets(luck);
+    if (isHome(run, targets)) return true;
+    if (targets.length && !showsMainView(run, targets)) {
+      if (luck.next() < 0.7) finger.type(`青石${luck.pick([...'甲乙丙丁戊己庚辛'])}`, false);
+      const target = luck.weighted(
+        targets,
+        ({ id, node }) => (LEADS_OUT.test(node.name) ? 20 : 1) / (1 + (tried.get(id) ?? 0)),
+      );
+      tried.set(target.id, (tried.get(target.id) ?? 0) + 1);
+      // Some guides go on only after a drag.
+      const to = move > 20 && luck.next() < 0.4 ? luck.pick(targets).at : undefined;
+      run.note(`  ${to ? 'drag' : 'tap'} ${target.id}`);
+      await finger.touch(to ? 'drag' : 'tap', target, to);
+    }
+    await network.pass(MOVE_MS, 200);
+    run.look();
+    if (run.isOver) return false;
+  }
+  const seen = [`tried: ${[...tried.keys()].slice(0, 12).join(' ')}`, `shows: ${shownTexts().slice(-8).join(' | ')}`];
+  run.find(`dead end: ${network.isSound ? '' : 'offline in '}${screenNames().at(-1) ?? 'no screen'}`, seen.join('\n'));
+  run.isOver = true;
+  return false;
+}
+
+const isHome = (run: Run, targets: Target[]) => run.network.isSound && showsMainView(run, targets);
+
+function showsMainView({ game: { app } }: Run, targets: Target[]): boolean {
+  const { surfaceFlag, navigatorFlag } = GameData.uiStatus;
+  const isReached = (view: Sprite | null) => targets.some(({ node }) => view?.contains(node));
+  return surfaceFlag.visible && navigatorFlag.visible && isReached(app.mainView) && isReached(app.surfaceLayer);
+}
