@@ -4,7 +4,7 @@ import { StartPicture } from '@/component/loading/StartPicture';
 import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, Facade, type ModuleName, type Service } from '@/core/mvc';
-import { addLayouts, Font, loader, sound } from '@/engine';
+import { addLayouts, loader, sound, titleFont } from '@/engine';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import * as services from '@/model/service/services';
 import { ReconnectCmd } from '@/modules/login/commands';
@@ -20,7 +20,7 @@ const instance = {
     AssetsUtil.init();
     loader.importModule = loadModule;
     Command.commonRes = [skinUrl('panel')];
-    Font.load('title', `${ClientConfig.assets}font/title.woff2`);
+    titleFont.start();
     GameApp.open();
     installPopups();
     StartPicture.open();

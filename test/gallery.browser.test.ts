@@ -3,7 +3,6 @@ import { page } from 'vitest/browser';
 import { skinUrl } from '@/component/layout/skins';
 import { onPaper, quality } from '@/component/layout/tokens';
 import {
-  Font,
   Image,
   Label,
   type LayoutNode,
@@ -13,6 +12,7 @@ import {
   type Sprite,
   Stage,
   setFaultSink,
+  titleFont,
   View,
 } from '@/engine';
 import { openStage } from '@/engine/main';
@@ -39,7 +39,7 @@ beforeAll(async () => {
   document.body.append(frame);
   loader.configure('/assets/');
   loader.isAtlas = (folder) => folder === 'ui/kit';
-  await Font.load('title', '/font/title.woff2');
+  titleFont.start();
   await openStage(frame);
 });
 

@@ -4,7 +4,7 @@ import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, type Ctor, Facade, Service } from '@/core/mvc';
 import { uiCalls } from '@/core/ui';
-import { addLayouts, Button, clock, Font, type LayoutNode, loader, Point, pointer, Sprite, Stage } from '@/engine';
+import { addLayouts, Button, clock, type LayoutNode, loader, Point, pointer, Sprite, Stage, titleFont } from '@/engine';
 import { openStage } from '@/engine/main';
 import * as services from '@/model/service/services';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -62,7 +62,8 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
     AssetsUtil.init();
     loader.importModule = readModule;
     screen = openStage(frame);
-    await Promise.all([Font.load('title', '/font/title.woff2'), readLayouts(sharedLayouts)]);
+    titleFont.start();
+    await readLayouts(sharedLayouts);
   }
   const opened = await screen;
   if (!opened) throw new Error('this browser has no WebGL');

@@ -1,34 +1,38 @@
-/**
- * Makes the title font: the characters that the game uses, cut from a black CJK serif, as public/font/title.woff2.
- * Run it when new titles show characters in a thinner face:  node tools/run.mjs tools/font.ts [source.ttc|otf]
- */
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+// Cuts the title font into the slices of public/font. They hold all 13,000 characters of Big5, so new texts need no new cut;
+// another face does:  node tools/run.mjs tools/font.ts <black serif.ttc|otf> [texts whose characters are frequent …]
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import subsetFont from 'subset-font';
+import { TitleSlices } from '../src/engine/text/titleSlices';
+import { files } from './digest';
+import { root } from './setup.mjs';
 
-const root = fileURLToPath(new URL('..', import.meta.url));
-const target = join(root, 'public/font/title.woff2');
-/** What the font holds. Characters stay once they are in, so that texts of the server keep their face. */
-const list = join(root, 'public/font/title.txt');
+/** Ideographs in the first slice, and in each further one of frequent characters. A hundred weigh some 23 kB. */
+const FIRST = 800;
+const FURTHER = 200;
 
-const sources = [
-  '/usr/share/fonts/opentype/noto/NotoSerifCJK-Black.ttc',
-  '/usr/share/fonts/noto-cjk/NotoSerifCJK-Black.ttc',
-  '/usr/share/fonts/google-noto-serif-cjk-fonts/NotoSerifCJK-Black.ttc',
-];
-const searched = ['src', 'world', 'unversion', 'tools'];
 const latin = Array.from({ length: 95 }, (_, i) => String.fromCodePoint(32 + i)).join('');
-const always = `${latin}·×÷±—…‘’“”、。「」『』《》〈〉【】！（），：；？～・％＋－〇↑↓←→`;
+const SIGNS = `${latin}·×÷±—…‘’“”、。「」『』《》〈〉【】！（），：；？～・％＋－／＝〇↑↓←→★☆●○◆◇▲▼`;
 
-const textOf = (folder: string): string =>
-  readdirSync(folder, { withFileTypes: true })
-    .map((f) => {
-      const path = join(folder, f.name);
-      if (f.isDirectory()) return textOf(path);
-      return /\.(ts|json|html|txt)$/.test(f.name) && !/\.test\./.test(f.name) ? readFileSync(path, 'utf8') : '';
-    })
-    .join('');
+/** The ideographs of files, the most frequent first. */
+function ideographsOf(paths: string[]): string[] {
+  const counts = new Map<string, number>();
+  for (const path of paths) {
+    for (const char of readFileSync(path, 'utf8').match(/\p{Script=Han}/gu) ?? []) {
+      counts.set(char, (counts.get(char) ?? 0) + 1);
+    }
+  }
+  return [...counts.keys()].sort((a, b) => counts.get(b)! - counts.get(a)!);
+}
+
+const codeOf = (folder: string) =>
+  [...files(join(root, folder))].filter((path) => /(?<!\.test|\.samples)\.ts$/.test(path));
+
+function big5(): string[] {
+  const pairs: number[] = [];
+  for (let high = 0xa4; high <= 0xf9; high++) for (let low = 0x40; low <= 0xfe; low++) pairs.push(high, low, 32);
+  return new TextDecoder('big5').decode(new Uint8Array(pairs)).match(/[\u4e00-\u9fff]/g)!;
+}
 
 /** A collection holds one face a language; the one whose name ends in TC has the Traditional Chinese forms. */
 function traditionalFace(file: Buffer): Buffer {
@@ -55,22 +59,29 @@ function singleFace(file: Buffer, start: number): Buffer {
   return Buffer.concat(parts);
 }
 
-const source = process.argv[2] ?? sources.find(existsSync);
+const [source, ...texts] = process.argv.slice(2);
 if (!source) {
-  console.error('No black CJK serif found. On Debian: apt install fonts-noto-cjk-extra. Elsewhere: give its file.');
+  console.error('Name the font. On Debian, fonts-noto-cjk-extra brings NotoSerifCJK-Black.ttc.');
   process.exit(1);
 }
-const known = existsSync(list) ? readFileSync(list, 'utf8') : '';
-const folders = searched.map((folder) => join(root, folder)).filter(existsSync);
-const used = folders.map(textOf).join('');
-const characters = [...new Set(always + known + used)].filter((c) => /[\p{Script=Han}\p{P}\p{S}\p{L}\p{N} ]/u.test(c));
-characters.sort((a, b) => a.codePointAt(0)! - b.codePointAt(0)!);
-const text = characters.join('');
-const font = await subsetFont(traditionalFace(readFileSync(source)), text, {
-  targetFormat: 'woff2',
-  noLayoutClosure: true,
-  noHinting: true,
-});
-writeFileSync(target, font);
-writeFileSync(list, text);
-console.log(`${characters.length} characters, ${Math.round(font.length / 1024)} kB`);
+
+const first = ideographsOf(codeOf('src')).slice(0, FIRST);
+const frequent = ideographsOf([...codeOf('src'), ...codeOf('world'), ...texts]).filter((char) => !first.includes(char));
+const lists = [SIGNS + first.join('')];
+for (let i = 0; i < frequent.length; i += FURTHER) lists.push(frequent.slice(i, i + FURTHER).join(''));
+
+const slices = new TitleSlices(lists);
+const contents = new Map<string, string>();
+for (const char of new Set([...lists.join(''), ...big5()])) {
+  const file = slices.fileOf(char)!;
+  contents.set(file, (contents.get(file) ?? '') + char);
+}
+
+const face = traditionalFace(readFileSync(source));
+for (const old of files(join(root, 'public/font'))) if (old.endsWith('.woff2')) rmSync(old);
+for (const [file, text] of contents) {
+  const font = await subsetFont(face, text, { targetFormat: 'woff2', noLayoutClosure: true, noHinting: true });
+  writeFileSync(join(root, 'public', file), font);
+  console.log(`${file}: ${[...text].length} characters, ${Math.round(font.length / 1000)} kB`);
+}
+writeFileSync(join(root, 'public', TitleSlices.LIST), `${JSON.stringify(lists, null, 2)}\n`);

@@ -6,6 +6,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { find } from '../assets/find';
 import { Raster } from '../assets/raster';
+import { RasterFonts } from '../assets/rasterFonts';
 import { type Drawing, rect, svg, text } from './draw';
 import { samples } from './samples';
 import { onPaper } from './tokens';
@@ -44,7 +45,7 @@ function contactSheet(addresses: string[]): Drawing {
 
 const folder = fileURLToPath(new URL('../../.cache/sheets/', import.meta.url));
 mkdirSync(folder, { recursive: true });
-const raster = new Raster(`${folder}title.otf`);
+const raster = new Raster(new RasterFonts(folder));
 const wanted = process.argv.slice(2);
 const sheets = Object.entries(samples).filter(([name]) => !wanted.length || wanted.includes(name));
 const single = wanted.filter((name) => !samples[name]);

@@ -4,11 +4,13 @@ import { unknown } from '../art/unknown';
 import { find } from './find';
 import { PictureStore } from './pictureStore';
 import { Raster } from './raster';
+import { publicFile, RasterFonts } from './rasterFonts';
 import type { Asset } from './table';
 
 const store = new PictureStore();
 store.sweep().catch((error) => console.warn('Old pictures could not be removed', error));
-const raster = new Raster(store.folder);
+const fonts = new RasterFonts(store.folder);
+const raster = new Raster(fonts);
 
 /** Addresses that were asked for and have no drawing. */
 const missed = new Set<string>();
@@ -21,6 +23,7 @@ const types: Record<string, string> = {
   txt: 'text/plain; charset=utf-8',
   mp3: 'audio/wav',
   wav: 'audio/wav',
+  woff2: 'font/woff2',
 };
 
 /**
@@ -53,6 +56,8 @@ export async function serveToTests(path: string, response: ServerResponse): Prom
 const isEmptyFolder = (address: string) => /^ui\/.+\.json$/.test(address);
 
 function make(address: string): Asset {
+  const shipped = address.startsWith('font/') && publicFile(address);
+  if (shipped) return { data: shipped };
   try {
     const asset = find(address);
     if (asset) return asset;
@@ -68,5 +73,5 @@ async function render(asset: Asset): Promise<Buffer> {
   if ('json' in asset) return Buffer.from(JSON.stringify(asset.json));
   if ('data' in asset) return asset.data;
   const drawing = svg(asset, asset.scale);
-  return store.get(drawing + raster.fontOf(drawing), () => raster.png(drawing));
+  return store.get(drawing.includes('<text') ? drawing + fonts.digest : drawing, () => raster.png(drawing));
 }

@@ -1,16 +1,13 @@
 import { type ChildProcess, fork } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { font } from '../art/tokens';
-import { unpackWoff2 } from './woff2';
+import type { FontOptions, RasterFonts } from './rasterFonts';
 
 /** Enough for a screen's pictures in a second, and leaves the machine to the game. */
 const WORKERS = 3;
 
 interface Job {
   svg: string;
+  font: FontOptions;
   resolve: (png: Buffer) => void;
   reject: (error: Error) => void;
 }
@@ -19,37 +16,17 @@ interface Answer {
   error?: string;
 }
 
-const fontFolder = new URL('../../public/font/', import.meta.url);
-const titleCharacters = new Set(readFileSync(new URL('title.txt', fontFolder), 'utf8'));
-const fontDigest = createHash('sha1')
-  .update([...titleCharacters].join(''))
-  .digest('hex')
-  .slice(0, 12);
-const hasStrange = (svg: string) => {
-  for (const c of svg) if (c > '\u007f' && !titleCharacters.has(c)) return true;
-  return false;
-};
-
 /** Draws SVG into PNG beside the server. The workers start with the first pictures and don't keep the process alive. */
 export class Raster {
   private readonly waiting: Job[] = [];
   private readonly idle: ChildProcess[] = [];
   private working = 0;
-  private readonly fontFile: string;
 
-  /** The renderer reads no compressed fonts, so the title font is laid out beside the pictures. */
-  constructor(folder: string) {
-    this.fontFile = join(folder, `title-${fontDigest}.otf`);
-  }
-
-  /** What the picture depends on besides its drawing. */
-  fontOf(svg: string): string {
-    return svg.includes('<text') ? fontDigest : '';
-  }
+  constructor(private readonly fonts: RasterFonts) {}
 
   png(svg: string): Promise<Buffer> {
     return new Promise((resolve, reject) => {
-      this.waiting.push({ svg, resolve, reject });
+      this.waiting.push({ svg, font: this.fonts.of(svg), resolve, reject });
       this.next();
     });
   }
@@ -60,7 +37,7 @@ export class Raster {
   }
 
   /** One job at a time, so that a drawing that breaks its worker takes no other with it. */
-  private run(worker: ChildProcess, { svg, resolve, reject }: Job) {
+  private run(worker: ChildProcess, { svg, font, resolve, reject }: Job) {
     this.working++;
     worker.ref();
     worker.channel?.ref();
@@ -82,19 +59,12 @@ export class Raster {
     };
     worker.once('message', finish);
     worker.once('exit', lose);
-    // The system's fonts are searched only for characters that the title font lacks: that is slow.
-    worker.send({ svg, strange: hasStrange(svg) });
+    worker.send({ svg, font });
   }
 
   private start(): ChildProcess {
-    if (!existsSync(this.fontFile)) {
-      mkdirSync(dirname(this.fontFile), { recursive: true });
-      const draft = `${this.fontFile}.${process.pid}`;
-      writeFileSync(draft, unpackWoff2(readFileSync(new URL('title.woff2', fontFolder))));
-      renameSync(draft, this.fontFile);
-    }
     const path = fileURLToPath(new URL('rasterWorker.mjs', import.meta.url));
-    return fork(path, [this.fontFile, font], {
+    return fork(path, [], {
       execArgv: [],
       serialization: 'advanced',
       stdio: ['ignore', 'ignore', 'ignore', 'ipc'],

@@ -2,13 +2,9 @@
 // Plain JavaScript, so that it starts without a compiler.
 import { Resvg } from '@resvg/resvg-js';
 
-const [fontFile, defaultFontFamily] = process.argv.slice(2);
-const titles = { fontFiles: [fontFile], loadSystemFonts: false, defaultFontFamily };
-const all = { ...titles, loadSystemFonts: true };
-
-process.on('message', ({ svg, strange }) => {
+process.on('message', ({ svg, font }) => {
   try {
-    process.send({ png: new Resvg(svg, { font: strange ? all : titles }).render().asPng() });
+    process.send({ png: new Resvg(svg, { font }).render().asPng() });
   } catch (error) {
     process.send({ error: String(error) });
   }

@@ -1,5 +1,4 @@
 import { EventNode } from '../event/EventNode';
-import { reportFault } from '../event/fault';
 
 /**
  * A line is as high as this many times its size, whatever font the phone has, so that layouts agree everywhere.
@@ -47,7 +46,7 @@ export function preparePen(pen: CanvasRenderingContext2D): void {
 
 /** One of the game's few fonts. Widths are in em. */
 export class Font {
-  private static readonly title = new Font('t', 'title, "Noto Serif TC", "Noto Serif CJK TC", "Songti TC", serif', 900);
+  static readonly title = new Font('t', 'title, "Noto Serif TC", "Noto Serif CJK TC", "Songti TC", serif', 900);
   private static readonly body = new Font(
     'b',
     '"Noto Sans TC", "Noto Sans CJK TC", "PingFang TC", "Microsoft JhengHei", sans-serif',
@@ -55,7 +54,7 @@ export class Font {
   );
   private static readonly bold = new Font('B', Font.body.families, 700);
 
-  /** Raises "change" when a font has arrived: texts drawn before it are measured and drawn anew. */
+  /** Raises "change" when all texts have to be measured and drawn anew, and "titles" when only those are to be drawn. */
   static readonly events = new EventNode();
   /** Counts the arrivals. */
   static generation = 0;
@@ -64,15 +63,9 @@ export class Font {
     return name === 'title' ? Font.title : bold ? Font.bold : Font.body;
   }
 
-  /** Brings a font of the game's own into the page. Until then, and if it can't be had, texts show in the phone's serif. */
-  static async load(name: 'title', url: string): Promise<void> {
-    try {
-      const face = new FontFace(name, `url(${JSON.stringify(url)})`, { weight: '900' });
-      document.fonts.add(await face.load());
-      Font.forget();
-    } catch (fault) {
-      reportFault(fault, `font ${url}`);
-    }
+  /** More characters of the title font are here. */
+  static redrawTitles(): void {
+    Font.events.event('titles');
   }
 
   /** Drops all widths, since the letters they were read from have changed. */

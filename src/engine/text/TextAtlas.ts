@@ -4,6 +4,7 @@ import { Texture, TextureSource } from '../texture/Texture';
 import { clock } from '../time/Clock';
 import { Font, preparePen } from './Font';
 import { type Place, Shelves } from './shelves';
+import { titleFont } from './titleFont';
 
 const PAGE_SIZE = 1024;
 /** How long an unseen text keeps its place: long enough to come back to a screen, short for a count-down. */
@@ -27,6 +28,7 @@ export class AtlasPiece {
 
   constructor(
     readonly key: string,
+    readonly font: Font,
     readonly page: Page,
     readonly place: Place,
     readonly texture: Texture,
@@ -68,6 +70,7 @@ export class TextAtlas {
 
   constructor() {
     Font.events.on('change', this, this.clear);
+    Font.events.on('titles', this, this.dropTitles);
   }
 
   get pageCount(): number {
@@ -105,6 +108,7 @@ export class TextAtlas {
   }
 
   private draw(key: string, text: string, { font, size, fill, rim, rimWidth }: Ink): AtlasPiece {
+    if (font === Font.title) titleFont.need(text);
     const em = font.width(text);
     // What is too large for a page is drawn smaller and shown larger.
     const scale = Math.min(this.resolution, (PAGE_SIZE - 8) / (Math.max(em + 0.3, 1.5) * size + rimWidth));
@@ -131,7 +135,7 @@ export class TextAtlas {
     }
     page.source.touch(place.x, place.y, width, height);
     const texture = new Texture(page.source, '', place.x, place.y, width, height);
-    return new AtlasPiece(key, page, place, texture, edge, originY, scale);
+    return new AtlasPiece(key, font, page, place, texture, edge, originY, scale);
   }
 
   private findPlace(width: number, height: number): { page: Page; place: Place } {
@@ -168,12 +172,20 @@ export class TextAtlas {
     this.sweep(KEPT_MS);
   }
 
+  private dropTitles(): void {
+    for (const piece of this.pieces.values()) if (piece.font === Font.title) this.drop(piece);
+    changes.count++;
+  }
+
+  private drop(piece: AtlasPiece): void {
+    this.pieces.delete(piece.key);
+    piece.texture.destroy();
+    piece.page.shelves.giveBack(piece.place);
+  }
+
   private sweep(kept: number): void {
     for (const piece of this.pieces.values()) {
-      if (this.now - piece.lastShown <= kept) continue;
-      this.pieces.delete(piece.key);
-      piece.texture.destroy();
-      piece.page.shelves.giveBack(piece.place);
+      if (this.now - piece.lastShown > kept) this.drop(piece);
     }
     // One page stays: the next text comes soon.
     for (let i = this.pages.length - 1; i > 0; i--) {

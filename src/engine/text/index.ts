@@ -13,3 +13,4 @@ export { TextArea } from './TextArea';
 export { measureText, measureTextHeight, measureTextWidth } from './TextBlock';
 export { TextInput } from './TextInput';
 export type { TextStyle } from './TextStyle';
+export { titleFont } from './titleFont';
