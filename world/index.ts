@@ -2,8 +2,10 @@ import { Client } from './game/Client';
 import { Clock } from './game/Clock';
 import { LocalSocket } from './game/LocalSocket';
 import { Memory, type Store } from './game/Memory';
+import { Remotes } from './game/Remotes';
+import type { Remote } from './game/remote';
 import { type Versions, World } from './game/World';
-import { remotes } from './server';
+import { remoteFiles } from './server';
 
 export interface WorldOptions {
   /** Makes the time stand still at this moment, until `world.advance(ms)` moves it. */
@@ -11,6 +13,8 @@ export interface WorldOptions {
   versions?: Versions;
   /** Without one, the world forgets everything when it ends. */
   store?: Store;
+  /** Features that a test has made up, by the files that they would lie in: `{ 'inn/teaRO.ts': remote({ … }) }`. */
+  more?: Record<string, Remote>;
 }
 
 /** A world in the same program, with ways into it that need no network. */
@@ -27,10 +31,11 @@ export interface LocalWorld extends World {
  *     await client.call('mailRO', 'readMail', 3);
  *     expect(client.last(1712)).toBe(3);
  */
-export async function startWorld({ now, versions, store }: WorldOptions = {}): Promise<LocalWorld> {
+export async function startWorld({ now, versions, store, more }: WorldOptions = {}): Promise<LocalWorld> {
   const memory = new Memory(store);
   const faults: string[] = [];
   await memory.load((line) => faults.push(line));
+  const remotes = new Remotes({ ...remoteFiles, ...more });
   const world = new World(new Clock(now), memory, remotes, versions ?? { game: '1.0.0', engine: '1.0.0' });
   for (const fault of faults) world.log(fault);
   const socket = () => new LocalSocket(world);

@@ -1,5 +1,4 @@
 import { GameData } from '@/model/meta/GameData';
-import { isSingle, valueItems } from '../../world/game/Bag';
 import { Counter } from '../../world/game/Counter';
 import type { Player } from '../../world/game/Player';
 import { rowsOf } from '../../world/sheets';
@@ -11,7 +10,7 @@ const PLENTY = 500;
 
 /** Plenty of all that piles up in a bag. */
 export function enrich({ bag }: Player): void {
-  const piles = rowsOf('item').filter(({ id }) => !valueItems.has(id!) && !isSingle(id!));
+  const piles = rowsOf('item').filter(({ id }) => !bag.isValue(id!) && !bag.isSingle(id!));
   bag.give(
     piles.map(({ id }) => ({ id: id!, num: isMoney(id!) ? PLENTY_OF_MONEY : PLENTY })),
     true,
@@ -23,7 +22,7 @@ export function meansOf(player: Player): Map<string, number> {
   const { bag } = player;
   return new Map([
     ...bag.items.map(({ id, num }) => [`item ${id}`, num] as const),
-    ...[...valueItems.keys()].map((id) => [`value ${id}`, bag.count(id)] as const),
+    ...rowsOf('item').flatMap(({ id = 0 }) => (bag.isValue(id) ? [[`value ${id}`, bag.count(id)] as const] : [])),
     ...Counter.records(player).map(({ templateId: id }) => [`counter ${id}`, player.counter(id).left] as const),
   ]);
 }

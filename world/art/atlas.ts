@@ -140,3 +140,12 @@ export function atlas(path: string, frames: Record<string, Drawing>, options: Op
     images,
   };
 }
+
+/** The parts of screens that have these names, as far as there is a drawing for them. */
+export function atlasOf(path: string, names: string[], draw: (name: string) => Drawing | null): Atlas {
+  const frames = names.flatMap((name) => {
+    const drawing = draw(name);
+    return drawing ? [[`${name}.png`, drawing]] : [];
+  });
+  return atlas(path, Object.fromEntries(frames), { scale: 2 });
+}

@@ -1,13 +1,10 @@
-/** Which marks an effect of the game is made of, by the words of its key. */
-
-import * as fight from '../features/fight/art/fightMarks';
-import { MEMORY_FRAME, memoryWind } from '../features/quests/art/memory';
+import { type RowOf, sheet } from '../game/sheet';
 import { pick, random } from './draw';
 import * as marks from './marks';
 import { element, gold, ink, quality, seal } from './tokens';
 import { caption } from './words';
 
-interface Effect {
+export interface Effect {
   draw: (t: number, key: string) => string;
   /** Frames, and ticks of 40 ms for each. */
   total: number;
@@ -23,7 +20,7 @@ interface Effect {
   origin?: [number, number];
 }
 
-const once = (draw: Effect['draw'], total = 12, speed = 1, more: Partial<Effect> = {}): Effect => ({
+export const once = (draw: Effect['draw'], total = 12, speed = 1, more: Partial<Effect> = {}): Effect => ({
   draw,
   total,
   speed,
@@ -31,7 +28,7 @@ const once = (draw: Effect['draw'], total = 12, speed = 1, more: Partial<Effect>
   align: 2,
   ...more,
 });
-const loop = (draw: Effect['draw'], total = 12, speed = 2, more: Partial<Effect> = {}) =>
+export const loop = (draw: Effect['draw'], total = 12, speed = 2, more: Partial<Effect> = {}) =>
   once(draw, total, speed, { loop: true, ...more });
 
 const { fire, water, wood, metal, earth } = element;
@@ -61,7 +58,6 @@ const kinds: [key: RegExp, effect: Effect][] = [
     /(auto|quests|plot|hang_up)_path|progress|attacking/,
     loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320, align: 1 }),
   ],
-  [/memory_transition/, once(memoryWind, 20, 2, MEMORY_FRAME)],
   [/map_location/, once((t) => marks.step(t), 10, 1, { align: 0 })],
   [/map_exit/, loop((t) => marks.gate(t), 18, 3, { align: 0 })],
   [/guide|button_click|arrowhead/, loop(marks.pointer, 12, 2)],
@@ -92,51 +88,16 @@ const kinds: [key: RegExp, effect: Effect][] = [
   [/attack|skill|hit|_eff/, once((t, key) => pick(random(key), blows).draw(t, key), 12)],
 ];
 
-const FEET = { align: 0 };
-const gathering = (color: string) => once((t) => fight.gather(t, color), 18, 1, { ...FEET, key: 8 });
-const appearing = (color: string, total: number, key: number) =>
-  once((t) => fight.beam(t, color), total, 2, { ...FEET, key, height: 380 });
+const drawnFor = (key: string): Effect => kinds.find(([word]) => word.test(key))?.[1] ?? kinds.at(-1)![1];
 
-/** Clips of fights, by their whole names. */
-export const fightEffects: Record<string, Effect> = {
-  hurt_slash: once((t) => fight.cut(t, seal[500]), 10),
-  hurt_blades: once((t) => fight.crossCut(t, metal.color), 12),
-  hurt_bolt: once((t) => fight.blast(t, water.color, 0.8), 9),
-  hurt_boom: once((t) => fight.blast(t, earth.color, 1.2), 11),
-  hurt_fire: once((t) => fight.struck(t, marks.flame(t, fire.color)), 14),
-  hurt_ice: once((t) => fight.struck(t, marks.spikes(0.15 + t * 0.6, water.color)), 14),
-  hurt_poison: once((t) => marks.smoke(t, wood.deep) + fight.blast(t, wood.color), 14),
-  hurt_team: once((t) => fight.blast(t, seal[500], 1.25) + fight.cut(t, gold[300], -62, 1.2), 14),
-
-  skill_slash: gathering(metal.color),
-  skill_poison: gathering(wood.color),
-  skill_ice: gathering(water.color),
-  skill_fire: gathering(fire.color),
-  skill_thunder: gathering(earth.color),
-  skill_heal: gathering('#A7F06A'),
-  skill_team: loop((t) => fight.halo(t, '#FFD65A'), 8, 1, FEET),
-  skill_common_fuhuo: appearing('#FFD65A', 14, 5),
-
-  buff_add_1: once((t) => fight.boon(t, '#FFD65A'), 14, 1, { key: 3 }),
-  buff_add_2: appearing(water.color, 10, 3),
-  buff_qingxing: once((t) => marks.success(t, water.color), 14),
-  buff_smoke: once((t) => marks.smoke(t, ink[500]), 14),
-  buff_shell: loop((t) => fight.shell(t, '#E9C25E'), 12, 3),
-  buff_dizzy: loop(fight.dizzy, 8, 2, { align: 1 }),
-  sword_train_progress: once(fight.swallow, 14, 1, { key: 10 }),
-
-  fight_missile: loop(fight.missile, 4, 1),
-  fight_boss_hola: loop((t) => fight.halo(t, seal[500], 84), 12, 3, FEET),
-  fight_team_skill: loop((t) => fight.ready(t, 38), 12, 2),
-  heji_active: loop(fight.calling, 12, 2),
-  eff_auto_fight: loop(fight.byItself, 12, 3),
-};
-
-const drawnFor = (key: string): Effect =>
-  fightEffects[key] ?? kinds.find(([word]) => word.test(key))?.[1] ?? kinds.at(-1)![1];
-
-/** A wound shows from its first frame on, so that is when the blow lands. */
+/** For a key that no feature draws itself. A wound shows from its first frame on, so that is when the blow lands. */
 export const effectOf = (key: string): Effect => {
   const effect = drawnFor(key);
   return key.startsWith('hurt_') ? { ...effect, key: 1 } : effect;
 };
+
+/** The rows of the sheet "effect" for these clips: their measures are those of the drawings. */
+export const effectSheet = (effects: Record<string, Effect>) =>
+  sheet<RowOf<'effect'>>(
+    Object.entries(effects).map(([id, { key, total, speed, align }]) => ({ id, key, total, speed, align })),
+  );

@@ -1,32 +1,19 @@
 /** Whoever moves through scenes and fights, by the name of the figure: "hero_110101", "demon_3", "gu_12", "thing_chest". */
 
-import assets from '../features/look/sheets/assets';
-import { oldReeds } from '../features/pve/art/places/plants';
-import { ferryLamp } from '../features/pve/art/places/things';
+import { row } from '../sheets';
+import { type Being, beingNamed, landmarks } from './being';
 import { gu, spirit } from './creature';
-import { demon, type Form, formOf, forms } from './demon';
+import { demon } from './demon';
 import { at, faded, pick, random } from './draw';
 import { hero } from './hero';
 import { type ObjectName, object, objects } from './object';
-import { type ActionName, actions, poseAt } from './pose';
+import { type ActionName, poseAt } from './pose';
 import { elements } from './tokens';
 
-type Kind = 'hero' | 'demon' | 'gu' | 'spirit' | 'thing';
-export interface Being {
-  kind: Kind;
-  id: string;
-  form: Form;
-}
+export type { Being };
 
-const figures = new Map(assets.rows.map(({ id, url }) => [`${id}`, url!]));
-
-/** A number is that of a figure in the sheet, else a hero. "demon_7" has the form that belongs to 7, "serpent_7" is a serpent. */
-export function beingOf(name: string): Being {
-  const [, word, id] = /^([a-z]+)_(.+)$/.exec(figures.get(name) ?? name) ?? ['', 'hero', name];
-  if (forms.includes(word as Form)) return { kind: 'demon', id, form: word as Form };
-  const kind = (['demon', 'gu', 'spirit', 'thing'] as const).find((k) => k === word) ?? 'hero';
-  return { kind, id, form: formOf(id) };
-}
+/** A number is that of a figure in the sheet, else a hero. */
+export const beingOf = (name: string): Being => beingNamed(row('assets', name)?.url ?? name);
 
 interface Manner {
   action?: ActionName;
@@ -41,13 +28,6 @@ export function draw(being: Being, { action = 'stand', moment = 0, pen }: Manner
   const scale = `${wide.toFixed(3)} ${high.toFixed(3)}`;
   return faded(alpha, at(x, y, still(being, reach), scale, turn));
 }
-
-/** Things that belong to a place of the story; all others look as they do in the bag. */
-const landmarks: Record<string, { height: number; draw(): string }> = {
-  darkLamp: { height: 230, draw: () => ferryLamp(false) },
-  litLamp: { height: 230, draw: () => ferryLamp(true) },
-  oldReeds: { height: 130, draw: oldReeds },
-};
 
 function still({ kind, id, form }: Being, reach: number): string {
   switch (kind) {
@@ -87,21 +67,4 @@ function bodyAt(action: ActionName, moment: number) {
     default:
       return { ...rest, high: 1 + (1 - Math.cos(moment * 2 * Math.PI)) * 0.01 };
   }
-}
-
-/** What the client has to know of a figure: its body in units above the ground, and its actions in frames. */
-export function measure(name: string) {
-  const { kind, id, form } = beingOf(name);
-  const height =
-    kind === 'hero' ? 200 : kind === 'demon' ? (form === 'weaver' ? 150 : 190) : (landmarks[id]?.height ?? 120);
-  const action = ({ total, speed, key = 0 }: { total: number; speed: number; key?: number }) => {
-    return { key, total, speed, nameX: 0, nameY: -height - 14 };
-  };
-  return {
-    rf: kind === 'demon' ? 70 : 50,
-    ry: -height,
-    rh: height,
-    singleDir: kind === 'thing',
-    actionMap: Object.fromEntries(Object.entries(actions).map(([word, steps]) => [word, action(steps)])),
-  };
 }

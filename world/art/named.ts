@@ -3,14 +3,6 @@
  * the name say what it is; the kit gives its looks.
  */
 import type { SkinName } from '@/component/layout/skins';
-import { reconnecting } from '../features/account/art/reconnect';
-import { flying } from '../features/fight/art/flying';
-import { dragMarker, formationCell } from '../features/fight/art/formation';
-import { resultSigns } from '../features/fight/art/verdict';
-import { settingButtons } from '../features/profile/art/settings';
-import { tickerHandle } from '../features/social/art/chat';
-import { emptyLake } from '../features/social/art/social';
-import { badges } from './badges';
 import {
   at,
   circle,
@@ -29,14 +21,13 @@ import {
 import { isStamp, wordArt } from './lettering';
 import { type ObjectName, objects } from './object';
 import { sweepBand } from './results';
-import { mapSigns, questSign, talkSign } from './signs';
 import { skinAt } from './skin';
 import { gold, ink, jade, lacquer, paper, seal } from './tokens';
 import { bitten, stamp, star, starOff } from './ui';
 import { caption } from './words';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
-const skinned = (name: SkinName, width: number, height: number): Drawing =>
+export const skinned = (name: SkinName, width: number, height: number): Drawing =>
   picture(width, height, at(2, 2, skinAt(name, width - 4, height - (/^(button|panel|board)/.test(name) ? 11 : 4))));
 const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}"`;
 
@@ -83,9 +74,9 @@ const slip = (name: string, w: number, h: number): Drawing => {
   return picture(w, h, at(w / 2, h / 2 - 2, body));
 };
 
-const thing = (name: ObjectName, size: number): Drawing =>
+export const thing = (name: ObjectName, size: number): Drawing =>
   picture(size, size, at(size / 2, size / 2, objects[name], size / 68));
-const roundIcon = (name: ObjectName, size: number): Drawing =>
+export const roundIcon = (name: ObjectName, size: number): Drawing =>
   picture(size, size, skinAt('featureRound', size, size) + at(size / 2, size / 2, objects[name], size / 96));
 const lacquerIcon = (mark: string, size: number): Drawing => {
   const ground = circle(
@@ -277,35 +268,13 @@ function sealed(character: string): Drawing {
 
 const box = (name: string, w: number, h: number) => plate(name, w, h);
 /** The first that fits the name, without folder and ending. */
-/** When a fighter has his turn. */
-const turnBadge = (turn: string): Drawing => {
-  const ground = circle(15, 15, 13, lacquer[900], line(gold[300], 2));
-  return picture(30, 30, ground + text(15, 15.5, turn, { size: 19, align: 'middle', color: gold[100] }));
-};
-
 const kinds: [name: RegExp, draw: (name: string) => Drawing | null][] = [
-  [/^cell_(free|taken|over|closed|foe|foe_taken)$/, (n) => formationCell(n.slice('cell_'.length))],
-  [/^choose$/, dragMarker],
-  [/^(fight_desc_bg|sharp_plus_boss_change)$/, () => skinned('board', 300, 130)],
-  [/^speed_\d+$/, (n) => turnBadge(n.slice('speed_'.length))],
   [/^color_(\d)$/, (n) => picture(84, 84, skinAt(`cell${Number(n.slice(-1)) - 1}` as SkinName, 84, 84))],
   // Lets pale writing stand on a bright sky
   [
     /^res_top$/,
     () => picture(32, 100, rect(0, 0, 32, 100, wash([0, ink[900], 0.5], [0.5, ink[900], 0.22], [1, ink[900], 0]))),
   ],
-  [/^icon_quest_/, (n) => questSign(n.at(-1)!)],
-  [/^empty_bg_nodesc$/, () => emptyLake()],
-  [/^icon_talk$/, talkSign],
-  [/^(mini_map_|me_icon|icon_transform|icon_point$)/, (n) => mapSigns[n] ?? null],
-  [/^mini_map_/, (n) => roundIcon(({ world: 'cloud', list: 'scroll' } as const)[n.slice(9)] ?? 'map', 60)],
-  [/^icon_memory$/, () => thing('candle', 48)],
-  settingButtons,
-  [/^button_chat_(left|right)$/, (n) => tickerHandle(n.endsWith('left'))],
-  ...badges,
-  ...flying,
-  ...resultSigns,
-  [/^connect_/, (n) => reconnecting(n.slice('connect_'.length))],
   [/^debris/, () => thing('shard', 22)],
   [
     /(^|_)point(_gray|_small)?$|big_point$/,

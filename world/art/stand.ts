@@ -1,9 +1,9 @@
 /** What stands in a scene to walk in. Things are drawn from the far ones to the near ones; nobody walks where one is drawn. */
 
-import { box, type Patch } from '../features/pve/art/walkable';
 import { between, type Random } from './draw';
 import type { Mood } from './scene';
 import { bamboo, fence, house, lamp, pine, plum, stone } from './scenery';
+import { box, type Patch } from './walkable';
 
 export interface Footprint {
   x: number;

@@ -1,5 +1,5 @@
 /** What pictures say, by the words of their names: "my_rank" shows 我的排名. */
-const phrases: Record<string, string> = {
+export const phrases: Record<string, string> = {
   active_succ: '啟動成功',
   not_activated: '未激活',
   strengthen_succ: '強化成功',
@@ -132,7 +132,7 @@ const phrases: Record<string, string> = {
 };
 
 /** Chinese puts words side by side, so most names need no phrase of their own. */
-const words: Record<string, string> = {
+export const words: Record<string, string> = {
   achieve: '成就',
   accepted: '已接取',
   activate: '激活',
@@ -452,6 +452,12 @@ const words: Record<string, string> = {
   xuyu: '虛域',
   yama: '閻羅',
 };
+
+/** What a feature has of its own, for a whole name or a word of one. */
+export function learnWords(more: Record<string, string> = {}) {
+  Object.assign(phrases, more);
+  Object.assign(words, more);
+}
 
 /** The text of a picture's name, or nothing when its words say nothing to players. */
 export function caption(name: string): string {

@@ -1,24 +1,29 @@
+/// <reference types="vite/types/importMeta.d.ts" />
 import type { Atlas } from '../art/atlas';
-import { type Asset, atlases, type Entry, files } from './table';
+import { objects } from '../art/object';
+import type { Asset, Pictures } from '../art/pictures';
+import { learnWords, phrases, words } from '../art/words';
+import { byPath, importFolder } from '../game/folder';
+import { gallery } from './gallery';
+import table from './table';
 
-const escaped = (text: string) => text.replace(/[.+]/g, '\\$&');
-const matcher = (pattern: string) =>
-  new RegExp(`^${escaped(pattern).replace(/\*+/g, (stars) => (stars.length > 1 ? '(.+?)' : '([^/]+?)'))}$`);
+const features = byPath<Pictures>(
+  import.meta.env
+    ? import.meta.glob(['../features/**/art/pictures*.ts', '!**/*.test.ts'], { eager: true })
+    : await importFolder(new URL('../features/', import.meta.url).href, /\/art\/pictures[^/]*(?<!\.test)\.ts$/),
+);
 
-/** Finds the first entry that fits an address and gives something. */
-function prepare<T>(entries: Entry<T>[]): (address: string) => T | null {
-  const ready = entries.map(([pattern, draw]) => ({ matches: matcher(pattern), draw }));
-  return (address) => {
-    for (const { matches, draw } of ready) {
-      const found = matches.exec(address);
-      const asset = found && draw(...found.slice(1));
-      if (asset) return asset;
-    }
-    return null;
-  };
+export const { findFile, findAtlas, claims } = gallery({
+  '../assets/table.ts': table,
+  '../art/words.ts': { words: { ...words, ...phrases } },
+  '../art/object.ts': { things: objects },
+  ...features,
+});
+
+for (const own of Object.values(features)) {
+  learnWords(own.words);
+  Object.assign(objects, own.things);
 }
-const findFile = prepare(files);
-const findAtlas = prepare(atlases);
 
 /** The last atlas: its list and its image are asked for one after the other. */
 let last: { path: string; atlas: Atlas | null } = { path: '', atlas: null };

@@ -1,11 +1,11 @@
 import type { ServerResponse } from 'node:http';
 import { svg } from '../art/draw';
+import type { Asset } from '../art/pictures';
 import { unknown } from '../art/unknown';
 import { find } from './find';
 import { PictureStore } from './pictureStore';
 import { Raster } from './raster';
 import { publicFile, RasterFonts } from './rasterFonts';
-import type { Asset } from './table';
 
 const store = new PictureStore();
 store.sweep().catch((error) => console.warn('Old pictures could not be removed', error));

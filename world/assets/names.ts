@@ -1,6 +1,5 @@
 /** What the sheets know about a picture: pictures of things follow their names. */
 
-import { outlook } from '../art/backdrop';
 import type { Drawing } from '../art/draw';
 import { at, circle, pick, random, wash } from '../art/draw';
 import { item, thingOf } from '../art/item';
@@ -11,7 +10,7 @@ import { type Element, elements, gold, lacquer } from '../art/tokens';
 import { row, sheets } from '../sheets';
 
 /** The row whose column has the value, in sheets that are found by something else. */
-const rowWith = (sheet: string, column: string, value: string): Record<string, any> | undefined =>
+export const rowWith = (sheet: string, column: string, value: string): Record<string, any> | undefined =>
   sheets.get(sheet)?.rows.find((r) => String(r[column]) === value);
 export const nameOf = (sheet: string, id: string): string => row<any>(sheet, Number(id))?.name ?? '';
 
@@ -93,12 +92,6 @@ export function promptIcon(id: string, size = 64): Drawing {
   );
   return { width: size, height: size, body: ground + at(size * 0.12, size * 0.12, featureIcon(id, size).body, 0.76) };
 }
-
-/** What a foreshow tells of, as an icon and as a picture. */
-const foreshown = (name: string) => String(rowWith('featureForeshow', 'featureName', name)?.featureId ?? name);
-export const foreshowIcon = (name: string): Drawing => featureIcon(foreshown(name), 96);
-export const foreshowPicture = (name: string): Drawing =>
-  outlook(name, featureThing(foreshown(name), nameOf('feature', foreshown(name))));
 
 /** Characters that say what a skill does, the telling ones first. */
 const telling = '斬焰霜雷護療毒縛劍刀風火冰血魂影破殺怒嘯舞針掌拳指箭陣盾靈咒醉夢蝕裂崩雨雪月日星';

@@ -5,7 +5,6 @@ import { type Call, decodeCall, encode, encodeList, type Frame, type Message } f
 import type { Player } from './Player';
 import type { Answer } from './protocol';
 import { Refusal } from './Refusal';
-import type { Remote } from './remote';
 import type { World } from './World';
 
 /** The far end of a client's socket. */
@@ -157,7 +156,7 @@ export class Connection {
     if (!call.object) return this.send([HEARTBEAT, this.world.clock.now()]);
     const { faults, remotes, watchers } = this.world;
     const watching = [...watchers].map((watch) => watch(call, this));
-    const aim = faults.takeAim(call, !!own(remotes.get(call.object)?.entrance, call.method!));
+    const aim = faults.takeAim(call, remotes.callsOf(call.object, 'entrance').has(call.method!));
     const isDone = aim?.harm !== 'cutBefore' && (await this.answer(call, aim));
     if (aim?.harm === 'cutBefore' || aim?.harm === 'cutAfter') this.cut();
     for (const done of watching) done?.(isDone);
@@ -180,10 +179,9 @@ export class Connection {
 
   private async run({ object, method, args }: Call) {
     const { remotes } = this.world;
-    const remote = remotes.get(object!);
-    const enter = own(remote?.entrance, method!);
+    const enter = remotes.callsOf(object!, 'entrance').get(method!);
     if (enter) return enter(this, ...args);
-    const run = own((remote as Partial<Remote> | undefined)?.methods, method!);
+    const run = remotes.callsOf(object!, 'methods').get(method!);
     if (!run) {
       this.world.log(`${object}.${method}: nobody has built this yet`);
       throw new Refusal('功能尚未開放');
@@ -205,9 +203,6 @@ export class Connection {
     this.send([REFUSED, { object: object!, method: method!, text }]);
   }
 }
-
-const own = <T>(table: Record<string, T> | undefined, name: string): T | undefined =>
-  table && Object.hasOwn(table, name) ? table[name] : undefined;
 
 /** Names, numbers of identity cards and whatever else a player types stay out of the log. */
 const withoutTexts = (args: unknown[]) =>

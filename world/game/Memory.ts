@@ -21,7 +21,16 @@ export interface Store {
  * Brings an older save to the newest shape. New fields need nothing here: they come from their area's beginning.
  * Only a field that changed its meaning needs a function at the end of this list.
  */
-const upgrades: ((saved: Saved) => void)[] = [];
+const upgrades: ((saved: Saved) => void)[] = [
+  // The first goods came with the bag, and nobody noted which: what a role holds, and its money, count as given.
+  ({ roles }) => {
+    for (const role of Object.values(roles).filter(({ bag }) => bag)) {
+      const held = Object.values<{ templateId: number }>(role.bag.items).map(({ templateId }) => templateId);
+      const goods = Object.fromEntries([10100001, 10100011, ...held].map((id) => [id, Number.MAX_SAFE_INTEGER]));
+      role.given = { goods, once: ['vipExperience', 'wornGear', 'wornStones', 'wornSouls'] };
+    }
+  },
+];
 
 /**
  * Everything that lasts. It changes in steps, and a step that fails leaves nothing changed: an area is copied when a

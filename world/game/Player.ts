@@ -1,11 +1,11 @@
 import type { AnswerCode } from '@/core/mvc';
-import { type Profile, profileOf } from '../features/profile/profile';
 import { row, rowsOf } from '../sheets';
 import { area } from './area';
 import { Bag } from './Bag';
 import type { Connection } from './Connection';
 import { Counter } from './Counter';
 import type { States } from './Memory';
+import { type Profile, profileOf } from './profile';
 import type { Answer, Payload } from './protocol';
 import { Refusal } from './Refusal';
 import type { World } from './World';

@@ -3,11 +3,13 @@ import { Operator } from '../operator/Operator';
 import type { Clock } from './Clock';
 import { Connection, type Wire } from './Connection';
 import { Faults } from './Faults';
+import { giveFirstThings } from './firstGoods';
 import type { Call, Message } from './framing';
 import { globalInfoOf } from './globalInfo';
 import type { Memory } from './Memory';
 import { Player } from './Player';
-import type { Entrance, Remote } from './remote';
+import type { Remotes } from './Remotes';
+import type { Remote } from './remote';
 
 /** Changes that follow each other quickly are saved once. */
 const SAVE_DELAY = 300;
@@ -51,7 +53,7 @@ export class World {
   constructor(
     readonly clock: Clock,
     readonly memory: Memory,
-    readonly remotes: Map<string, Remote | Entrance>,
+    readonly remotes: Remotes,
     readonly versions: Versions,
   ) {
     this.startTime = clock.now();
@@ -72,8 +74,11 @@ export class World {
   /** The role of an account on one server; it is made on the first visit. */
   player(account: string, server: string): Player {
     const key = `${account}@${server}`;
-    const player = this.players.get(key) ?? new Player(this, account, server, accountOf(account).practised ?? false);
+    const known = this.players.get(key);
+    if (known) return known;
+    const player = new Player(this, account, server, accountOf(account).practised ?? false);
     this.players.set(key, player);
+    giveFirstThings(player);
     return player;
   }
 
@@ -98,13 +103,12 @@ export class World {
   }
 
   /** Asks every area of the game to do its part; one that fails doesn't keep the others from it. */
-  forEachRemote(run: (remote: Remote) => void) {
-    for (const [name, remote] of this.remotes) {
-      if (!('methods' in remote)) continue;
+  forEachRemote(run: (remote: Remote, file: string) => void) {
+    for (const { file, remote } of this.remotes.files) {
       try {
-        run(remote);
+        run(remote, file);
       } catch (fault) {
-        this.log(`${name} failed: ${(fault as Error).stack ?? fault}`);
+        this.log(`${file} failed: ${(fault as Error).stack ?? fault}`);
       }
     }
   }

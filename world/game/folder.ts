@@ -11,5 +11,13 @@ export async function importFolder(folder: string, pattern: RegExp): Promise<Rec
   return Object.fromEntries(files.map((file, i) => [`./${file}`, modules[i]]));
 }
 
-/** The file's name without its folder and ending. */
-export const baseName = (path: string) => path.replace(/^.*\/|\.ts$/g, '');
+/** What the files of the features export, by their paths below `features/`, in the same order on every machine. */
+export const byPath = <T>(files: Record<string, { default: T }>): Record<string, T> =>
+  Object.fromEntries(
+    Object.keys(files)
+      .sort()
+      .map((path) => [path.replace(/^\.+\/(features\/)?/, ''), files[path].default]),
+  );
+
+/** What a file adds to: `item` for `inn/sheets/item.food.ts`, `itemRO` for `gear/itemRO.soul.ts`. */
+export const subjectOf = (path: string) => path.replace(/^.*\//, '').split('.')[0];

@@ -1,6 +1,8 @@
 import type { SheetName, Templates } from '@/conf/GameConfig';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { claimedTwice } from './claims';
+import { subjectOf } from './folder';
 
 export type Key = number | string;
 
@@ -30,23 +32,52 @@ export type References<Row> = {
   [Field in keyof Row]?: string | ((row: Row) => [sheet: string, ids: unknown][]);
 };
 
-export interface Sheet<Row = any> {
+/** The rows that one file has of a sheet. One file says `refs` and `keys` for all. */
+export interface SheetPart<Row = any> {
   rows: Row[];
   refs: References<Row>;
-  /** Columns by which a row is found. */
-  keys: (keyof Row)[];
+  /** Columns by which a row is found, where that is not `id`. */
+  keys?: (keyof Row)[];
+}
+
+/** Rows that follow from those of all other files are given by a function. */
+export type SheetFile = SheetPart | ((rowsOf: <S extends SheetName>(sheet: S) => RowOf<S>[]) => SheetPart);
+
+export interface Sheet extends Required<SheetPart> {
+  /** Where each row comes from. */
+  files: string[];
 }
 
 /**
- * One file of `world/sheets/`, named like the sheet: a table with one line an entry.
+ * One file of a feature's `sheets/`, named like the sheet (`vipGift.ts`, `item.fish.ts`): a table with one line an entry.
  *
  *     export default sheet<RowOf<'vipGift'>>([{ id: 1, needLevel: 2, awards: [{ id: 10100001, num: 50 }] }], { awards: 'item' });
  */
 export const sheet = <Row extends object>(
   rows: Row[],
   refs: References<Row> = {},
-  keys: (keyof Row)[] = ['id' as keyof Row],
-): Sheet<Row> => ({ rows, refs, keys });
+  keys?: (keyof Row)[],
+): SheetPart<Row> => ({ rows, refs, keys });
+
+/** Joins the files of each sheet in the order of their names, wherever they lie. */
+export function joinSheets(files: Record<string, SheetFile>): Map<string, Sheet> {
+  const sheets = new Map<string, Sheet>();
+  const add = (file: string, { rows, refs, keys }: SheetPart) => {
+    const whole = sheets.get(subjectOf(file)) ?? { rows: [], files: [], refs: {}, keys: ['id'] };
+    sheets.set(subjectOf(file), {
+      rows: [...whole.rows, ...rows],
+      files: [...whole.files, ...rows.map(() => file)],
+      refs: { ...whole.refs, ...refs },
+      keys: keys ?? whole.keys,
+    });
+  };
+  const nameOf = (file: string) => `${file.replace(/^.*\/|\.ts$/g, '')} ${file}`;
+  const sorted = Object.entries(files).sort(([a], [b]) => (nameOf(a) < nameOf(b) ? -1 : 1));
+  for (const [file, part] of sorted) if (typeof part !== 'function') add(file, part);
+  const rowsOf = (name: string) => sheets.get(name)?.rows ?? [];
+  for (const [file, part] of sorted) if (typeof part === 'function') add(file, part(rowsOf));
+  return sheets;
+}
 
 function idsIn(value: unknown): Key[] {
   if (value === null || value === undefined || value === 0 || value === '') return [];
@@ -60,17 +91,16 @@ export function findFaults(sheets: Map<string, Sheet>): string[] {
   const ids = new Map<string, Set<Key>>();
   for (const [name, { rows, keys }] of sheets) ids.set(name, new Set(rows.map((row) => row.id ?? row[keys[0]])));
   const faults: string[] = [];
-  for (const [name, { rows, refs, keys }] of sheets) {
-    const seen = new Set<string>();
-    for (const row of rows) {
-      const own = keys.map((key) => row[key]).join('_');
-      if (seen.has(own)) faults.push(`${name} ${own} is there twice`);
-      seen.add(own);
+  for (const [name, { rows, files, refs, keys }] of sheets) {
+    const names = rows.map((row) => `${name} ${keys.map((key) => row[key]).join('_')}`);
+    faults.push(...claimedTwice(names.map((own, i) => [own, files[i]])));
+    for (const [i, row] of rows.entries()) {
       for (const [field, ref] of Object.entries(refs)) {
         const named = typeof ref === 'function' ? ref(row) : [[ref as string, row[field]] as const];
         for (const [target, value] of named) {
           const missing = idsIn(value).filter((id) => !ids.get(target)?.has(id));
-          for (const id of missing) faults.push(`${name} ${own}: ${field} names ${target} ${id}, which isn't there`);
+          for (const id of missing)
+            faults.push(`${files[i]}: ${field} of ${names[i]} names ${target} ${id}, which isn't there`);
         }
       }
     }

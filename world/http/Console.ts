@@ -1,4 +1,3 @@
-import type { Remote } from '../game/remote';
 import type { World } from '../game/World';
 import { accounts } from '../operator/accounts';
 import { worldSwitches } from '../operator/switches';
@@ -9,35 +8,55 @@ export interface ConsoleState {
   groups: { name: string; switches: string[] }[];
 }
 
+interface Switch {
+  /** The area of the feature that has it, or what it has to do with in the world as a whole. */
+  group: string;
+  object?: string;
+  name: string;
+  press(value: string): unknown;
+}
+
 /** The operator's side of the page beside the phone. */
 export class Console {
   constructor(private readonly world: World) {}
 
   get state(): ConsoleState {
-    const groups = Object.entries(worldSwitches).map(([name, switches]) => ({ name, switches: Object.keys(switches) }));
-    for (const [name, remote] of this.world.remotes) {
-      const switches = Object.keys((remote as Partial<Remote>).switches ?? {});
-      if (switches.length) groups.push({ name, switches });
-    }
-    return { accounts: Object.entries(accounts).map(([name, { title }]) => ({ name, title })), groups };
+    const groups = new Map<string, string[]>();
+    for (const { group, name } of this.switches()) groups.set(group, [...(groups.get(group) ?? []), name]);
+    return {
+      accounts: Object.entries(accounts).map(([name, { title }]) => ({ name, title })),
+      groups: [...groups].map(([name, switches]) => ({ name, switches })),
+    };
   }
 
-  /** Presses a button; a remote object's works on everybody who plays. What comes back says how it went. */
-  async press(group: string, name: string, value: string): Promise<string> {
-    const { world } = this;
-    const ofWorld = own(own(worldSwitches, group), name);
-    const ofPlayer = own((world.remotes.get(group) as Partial<Remote> | undefined)?.switches, name);
-    if (!ofWorld && !ofPlayer) return '沒有這個開關';
+  /** Presses a button of a group, or of a remote object. What comes back says how it went. */
+  async press(where: string, name: string, value: string): Promise<string> {
+    const found = [...this.switches()].find((one) => one.name === name && [one.group, one.object].includes(where));
+    if (!found) return '沒有這個開關';
     try {
-      if (ofWorld) await ofWorld(world, value);
-      else if (!world.online.length) return '沒有人在線上';
-      else for (const player of world.online) world.step(() => ofPlayer!(player, value));
+      await found.press(value);
       return '完成';
     } catch (fault) {
       return (fault as Error).message;
     }
   }
-}
 
-const own = <T>(table: Record<string, T> | undefined, name: string): T | undefined =>
-  table && Object.hasOwn(table, name) ? table[name] : undefined;
+  private *switches(): Generator<Switch> {
+    const { world } = this;
+    for (const [group, switches] of Object.entries(worldSwitches)) {
+      for (const [name, run] of Object.entries(switches)) yield { group, name, press: (value) => run(world, value) };
+    }
+    for (const { area: group, object, remote } of world.remotes.files) {
+      for (const [name, run] of Object.entries(remote.worldSwitches ?? {})) {
+        yield { group, object, name, press: (value) => world.step(() => run(world, value)) };
+      }
+      for (const [name, run] of Object.entries(remote.switches ?? {})) {
+        const press = (value: string) => {
+          if (!world.online.length) throw new Error('沒有人在線上');
+          for (const player of world.online) world.step(() => run(player, value));
+        };
+        yield { group, object, name, press };
+      }
+    }
+  }
+}

@@ -1,5 +1,5 @@
 import type { Edition } from '../../unversion/edition';
-import { profileOf } from '../features/profile/profile';
+import { profileOf } from '../game/profile';
 import { Refusal } from '../game/Refusal';
 import { seal } from '../game/secrets';
 import type { World } from '../game/World';

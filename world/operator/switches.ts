@@ -1,5 +1,4 @@
 import type { LoginRefusal } from '@/model/service/common/profile/ProfileService';
-import { settleOrder } from '../features/shop/payments';
 import type { Answer } from '../game/protocol';
 import type { World } from '../game/World';
 
@@ -37,7 +36,7 @@ function untilFridayEvening({ clock }: World): number {
   return evening - clock.now() + (evening > clock.now() ? 0 : 7 * DAY);
 }
 
-/** What the operator's console can do to the whole world; each remote object adds its own. */
+/** What the operator's console can do to the whole world; each feature adds its own. */
 export const worldSwitches: Record<string, Record<string, (world: World, value: string) => unknown>> = {
   連線: {
     斷開連線: (world) => {
@@ -104,9 +103,6 @@ export const worldSwitches: Record<string, Record<string, (world: World, value: 
     '維護公告 (文字)': (world, text) => {
       world.operator.horn = text;
     },
-  },
-  發行商: {
-    '已付款 (訂單編號)': (world, orderId) => settleOrder(world, orderId.trim()),
   },
   時間: {
     '前進 (分鐘)': (world, value) => world.advance((Number(value) || 1) * 60_000),

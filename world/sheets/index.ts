@@ -1,24 +1,16 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import type { SheetName } from '@/conf/GameConfig';
-import { baseName, importFolder } from '../game/folder';
-import type { Found, Key, Sheet } from '../game/sheet';
+import { byPath, importFolder } from '../game/folder';
+import { type Found, joinSheets, type Key, type SheetFile } from '../game/sheet';
 
-const files: Record<string, { default: Sheet }> = import.meta.env
-  ? import.meta.glob('../features/*/sheets/*.ts', { eager: true })
-  : await importFolder(new URL('../features/', import.meta.url).href, /\/sheets\/.*\.ts$/);
+const files = byPath<SheetFile>(
+  import.meta.env
+    ? import.meta.glob(['../features/**/sheets/*.ts', '!**/*.test.ts'], { eager: true })
+    : await importFolder(new URL('../features/', import.meta.url).href, /\/sheets\/[^/]*(?<!\.test)\.ts$/),
+);
 
-/** Every sheet by its name. A large one may lie in several files: `item.ts`, `item.fish.ts`. */
-export const sheets = new Map<string, Sheet>();
-
-const fileName = (path: string) => path.replace(/^.*\//, '');
-const parts = Object.entries(files).sort(([a], [b]) => (fileName(a) < fileName(b) ? -1 : 1));
-
-for (const [path, { default: part }] of parts) {
-  const name = baseName(path).replace(/\..*/, '');
-  const whole = sheets.get(name);
-  const rows = [...(whole?.rows ?? []), ...part.rows];
-  sheets.set(name, { rows, refs: { ...whole?.refs, ...part.refs }, keys: part.keys });
-}
+/** Every sheet by its name, with the rows of all files that bear it. */
+export const sheets = joinSheets(files);
 
 const index = new Map<string, Map<string, any>>();
 
@@ -42,7 +34,7 @@ export function needRow(sheet: string, ...keys: Key[]) {
   return found;
 }
 
-/** All rows of a sheet, in the order of its file. */
+/** All rows of a sheet, in the order of its files. */
 export function rowsOf<S extends SheetName>(sheet: S): readonly Found<S>[];
 export function rowsOf<Row>(sheet: string): readonly Row[];
 export function rowsOf(sheet: string) {

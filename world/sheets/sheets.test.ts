@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { findFaults, type Sheet, sheet } from '../game/sheet';
+import { findFaults, joinSheets, sheet } from '../game/sheet';
 import { sheets, sheetsAsJson } from '.';
 
 it('names only rows that exist, in every sheet', () => {
@@ -8,26 +8,28 @@ it('names only rows that exist, in every sheet', () => {
 });
 
 it('finds a name that leads nowhere, and a row that is there twice', () => {
-  const faulty = new Map<string, Sheet>([
-    ['item', sheet([{ id: 1 }, { id: 1 }])],
-    [
-      'gift',
-      sheet(
-        [
-          {
-            id: 5,
-            awards: [
-              { id: 1, num: 2 },
-              { id: 9, num: 1 },
-            ],
-            next: 0,
-          },
+  const faulty = joinSheets({
+    'item/sheets/item.ts': sheet([{ id: 1 }, { id: 2 }]),
+    'inn/sheets/item.food.ts': sheet([{ id: 1 }]),
+    'shop/sheets/gift.ts': sheet([{ id: 4, day: 1, awards: [], next: 0 }], { awards: 'item', next: 'gift' }, [
+      'id',
+      'day',
+    ]),
+    'inn/sheets/gift.inn.ts': sheet([
+      {
+        id: 4,
+        day: 2,
+        awards: [
+          { id: 2, num: 2 },
+          { id: 9, num: 1 },
         ],
-        { awards: 'item', next: 'gift' },
-      ),
-    ],
+      },
+    ]),
+  });
+  expect(findFaults(faulty)).toEqual([
+    "inn/sheets/gift.inn.ts: awards of gift 4_2 names item 9, which isn't there",
+    'item 1 stands in item/sheets/item.ts and in inn/sheets/item.food.ts',
   ]);
-  expect(findFaults(faulty)).toEqual(['item 1 is there twice', "gift 5: awards names item 9, which isn't there"]);
 });
 
 it('gives the client every row by the keys that it asks with', () => {

@@ -53,7 +53,7 @@ const phone = new Phone(byId('app'), byId('splash'), byId('sheet'), {
     return (await post(`sign-in?account=${encodeURIComponent(name)}`)).token;
   },
   async paid(orderId) {
-    const result = await press('發行商', '已付款 (訂單編號)', orderId);
+    const result = await press('shop', '已付款 (訂單編號)', orderId);
     if (result !== '完成') throw new Error(result);
   },
 });

@@ -13,8 +13,9 @@ import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { readReplayLink } from '@/utils/replayLink';
+import { Remotes } from '../../../world/game/Remotes';
 import { playGame } from '../../../world/playGame';
-import { remotes } from '../../../world/server';
+import { remoteFiles } from '../../../world/server';
 import { sheetsAsJson } from '../../../world/sheets';
 import { MagicCodeService } from './MagicCodeService';
 import { magicLists } from './magicLists';
@@ -206,8 +207,8 @@ describe('the lists', () => {
 
 describe('the requests', () => {
   it('are all known to the server', () => {
-    const { methods } = remotes.get('magicCodeRO') as { methods: object };
-    expect(Object.keys(magicRequests).filter((name) => !(name in methods))).toEqual([]);
+    const methods = new Remotes(remoteFiles).callsOf('magicCodeRO', 'methods');
+    expect(Object.keys(magicRequests).filter((name) => !methods.has(name))).toEqual([]);
   });
 
   it('change the role, and the game shows it at once', async () => {

@@ -3,7 +3,7 @@ import { shared } from '../../game/area';
 import { number, record, text } from '../../game/args';
 import type { Connection } from '../../game/Connection';
 import type { Answer } from '../../game/protocol';
-import type { Entrance } from '../../game/remote';
+import { remote } from '../../game/remote';
 import { hashPassword, seal } from '../../game/secrets';
 import { accountOf } from '../../operator/accounts';
 import { MAINTENANCE } from '../../operator/servers';
@@ -72,7 +72,7 @@ async function letIn(connection: Connection, account: string, extra: unknown) {
   ]);
 }
 
-export default {
+export default remote({
   entrance: {
     async loginPlatform(connection, user, extra) {
       const { uid, token } = userInfo(user);
@@ -113,4 +113,4 @@ export default {
       await letIn(connection, name, { sid: '1', ...Object(extra) });
     },
   },
-} satisfies Entrance;
+});

@@ -5,6 +5,15 @@ import { clanRanks } from '../rank/ranks';
 
 const RANKS = 2199;
 
+declare module '../../game/profile' {
+  interface Profile {
+    clanPos: number;
+    clanJoinTime: number;
+    clanLastExitTime: number;
+    clanSkill: number;
+  }
+}
+
 export default remote({
   methods: {
     getClanRankList: (player) => player.push(RANKS, clanRanks),
@@ -12,4 +21,6 @@ export default remote({
   },
 
   areas: ({ profile }) => ({ clanData: { clan: clanRanks.find(({ id }) => id === profile.clanId) ?? null } }),
+
+  profile: () => ({ clanPos: 0, clanJoinTime: 0, clanLastExitTime: 0, clanSkill: 0 }),
 });

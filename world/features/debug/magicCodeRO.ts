@@ -1,18 +1,16 @@
-import type { AnswerCode, Answers } from '@/core/mvc';
+import type { Answers } from '@/core/mvc';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
-import { BadArgument, type Check, count, flag, int, optional, text, type Values } from '../../game/args';
-import { isSingle } from '../../game/Bag';
+import { BadArgument, type Check, count, flag, int, text } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { States } from '../../game/Memory';
 import type { Player } from '../../game/Player';
-import type { Payload } from '../../game/protocol';
-import { Refusal } from '../../game/Refusal';
-import { type Method, remote, takes } from '../../game/remote';
+import { remote } from '../../game/remote';
+import { magic } from '../../operator/magic';
 import { needRow, row, rowsOf } from '../../sheets';
 import { achieve } from '../achieve/achieves';
+import { guidesDone } from '../feature/profileRO.guides';
 import { storedFight, storedFights } from '../fight/fights';
-import itemRO from '../item/itemRO';
-import { guidesDone } from '../profile/profile';
+import gearRO from '../gear/itemRO.gear';
 import { follow } from '../quests/quests';
 import { experienceFor, gainExperience } from '../warrior/growth';
 import { PROTAGONIST } from '../warrior/heroes';
@@ -24,7 +22,7 @@ const GLOBAL_INFO = 103;
 const PROFILE_CHANGED = 1039;
 const FOLLOWERS = 1043;
 const [ONE_FIGHT, MANY_FIGHTS] = [1153, 1152] as const;
-const [REQUEST_ID, DATA, FAILED] = [90000, 90001, 90002] as const;
+const DATA = 90001;
 
 /** Every warrior; the highest star or level; a side of a fight that stays. */
 const [ALL, HIGHEST, KEEP] = [-1, -1, -1];
@@ -33,40 +31,6 @@ const MOST_PIECES = 100;
 const MOST_FIGHTS = 100;
 /** The server plays through every midnight on the way. */
 const LONGEST_LEAP = 400 * 86_400_000;
-
-/** Where an answer needs no payload, nobody reads what the request gives. */
-type Result<Code extends AnswerCode> = null extends Answers[Code] ? unknown : Answers[Code];
-
-/**
- * A request of the debug tool. Behind its arguments may stand the id of the page's request: 90000 names it first, and
- * then comes the answer with what `run` gives, or 90002 with the reason of a refusal. Without a code, `run` answers itself.
- */
-function magic<Code extends AnswerCode, Checks extends Check<any>[]>(
-  answer: Code | null,
-  checks: [...Checks],
-  run: (player: Player, ...args: Values<Checks>) => Result<Code>,
-): Method {
-  const checked = takes<Checks>(checks, (player, ...args) => {
-    const result = run(player, ...args);
-    if (answer) player.push(answer, ...([result] as Payload<Code>));
-  });
-  return (player, ...args) => {
-    // Ahead of the step, of which a refusal would leave nothing.
-    player.connection!.deliver([[REQUEST_ID, optional(int, 0)(args[checks.length])]], false);
-    try {
-      player.world.operator.needDebugPlatform();
-      checked(player, ...args);
-    } catch (fault) {
-      if (fault instanceof BadArgument) player.refuse([FAILED, `請求參數有誤：${fault.message}`]);
-      if (fault instanceof Refusal) player.refuse([FAILED, fault.message]);
-      throw fault;
-    }
-  };
-}
-
-/** For a part of the game that this world doesn't play yet. */
-const lacks = (what: string, ...checks: Check<unknown>[]) =>
-  magic(null, checks, (player) => player.refuse(`這個世界還沒有${what}`));
 
 /** Sets a star or a level of one warrior or of all; `steps` is the sheet's column of them. */
 const upgrade = (answer: 90035 | 90036 | 90039, steps: number[], set: (warrior: Warrior, step: number) => void) =>
@@ -118,7 +82,7 @@ export default remote({
 
     addItem: magic(90017, [int, count], (player, id, num) => {
       if (!row('item', id)) player.refuse('道具不存在');
-      if (isSingle(id) && num > MOST_PIECES) player.refuse(`這種道具一次最多${MOST_PIECES}件`);
+      if (player.bag.isSingle(id) && num > MOST_PIECES) player.refuse(`這種道具一次最多${MOST_PIECES}件`);
       player.bag.give([{ id, num }]);
     }),
 
@@ -205,7 +169,7 @@ export default remote({
         const worn = gearOf(player, templateId).map((item) => item.templateId);
         const missing = bestEquipment().flatMap((id) => (worn.includes(id) ? [] : { id, num: 1 }));
         const ids = player.bag.give(missing, true).map(({ id }) => id);
-        if (ids.length) itemRO.methods.equip(player, templateId, ids);
+        if (ids.length) gearRO.methods!.equip(player, templateId, ids);
       }
     }),
 
@@ -253,19 +217,5 @@ export default remote({
       [int],
       (player, id) => storedFight(player.world, id)?.id ?? player.refuse('戰報已失效'),
     ),
-
-    // What comes with parts of the game that nobody plays here yet
-
-    activityUpdate: lacks('活動', int, int),
-    areaActivityUpdate: lacks('跨服活動', int, int),
-    regionActivityUpdate: lacks('大區活動', int, int),
-    mazeRefresh: lacks('迷宮'),
-    refreshTheMaze: lacks('迷宮', int),
-    enterTheMaze: lacks('迷宮', int),
-    mazeLevelAward: lacks('迷宮'),
-    recruiteAllElfs: lacks('禦靈的養成'),
-    upgradeAllElfsStar: lacks('禦靈的養成', int),
-    guTowerList: lacks('蠱塔', int),
-    offlineAward: lacks('掛機收益', int),
   },
 });

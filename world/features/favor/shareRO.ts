@@ -1,8 +1,8 @@
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
-import { givePack } from '../../game/packs';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
+import { givePack } from '../shop/packs';
 
 const SHARED = 42001;
 const DAILY_BOX = 42002;
@@ -39,6 +39,13 @@ function openBox(
   player.bag.give((isMain ? box.awardItems : box.otherAwards) ?? [], true);
   player.profile.simpleData.shareBoxOpenCount = most - counter.left;
   player.push(code, most - counter.left);
+}
+
+declare module '../../game/profile' {
+  interface Profile {
+    /** He has shared the game before. */
+    shared: boolean;
+  }
 }
 
 export default remote({
@@ -90,6 +97,8 @@ export default remote({
       player.push(NODE_TAKEN, id);
     }),
   },
+
+  profile: ({ practised }) => ({ shared: practised }),
 
   switches: {
     好友加入: (player) => {

@@ -8,14 +8,13 @@ import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { row } from '../../sheets';
-import { passPoint } from '../pve/scenes';
-import { pointWon } from '../quests/quests';
 import { gainExperience } from '../warrior/growth';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors } from '../warrior/warriors';
 import { fightScripts, scriptedFight } from './battle/scripts';
 import { simulateFight } from './battle/simulateFight';
 import { type Ground, isAlly, keepLineup, lineUp } from './fightLineup';
+import type { FightTypeRow } from './sheets/fightType';
 
 const ACTIONS = 1101;
 const GIVEN_UP = 1103;
@@ -41,10 +40,6 @@ const ATTACKER = 1;
 const DEFENDER = 2;
 const PVE_FIGHTER = 2;
 const BOSS = 6;
-/** Kinds of fights at the points of a scene. */
-const SCENE_FIGHTS = [1, 5, 14, 29];
-/** Kinds of fights against one great enemy. */
-const BOSS_FIGHTS = [13, 17, 18, 24, 25];
 /** Who stands there when the sheets name nobody. */
 const STRANGERS = [101, 102, 102];
 /** Heroes in a further formation that nobody has arranged. */
@@ -70,24 +65,36 @@ const fightOf = area('fight', () => ({
   awards: [] as Goods[],
   /** The heroes who have fought it. */
   fighters: [] as number[],
-  /** The point of a scene that was beaten in it. */
+  /** The defender who was beaten in it, and its kind. */
   beaten: 0,
+  type: 1,
   refuseNext: '',
   loseNext: false,
 }));
 
 export const storedFights = shared('fights', () => ({ next: 1, list: [] as FightInit[] }));
 
-/**
- * What a kind of fight adds to its result, by its type: a rank, a score, awards of its own. It runs once, when the fight
- * is decided, and may change what the player has: a point is passed, a rank is taken.
- *
- *     fightResults.set(3, (player, fight, won) => ({ rank: takeRank(player, fight, won) }));
- */
-export const fightResults = new Map<
-  number,
-  (player: Player, fight: FightInit, won: boolean) => Partial<FightResultAction>
->();
+/** What is particular about one kind of fight. `defender` is what `openFight` was given: a point, a boss, a rank. */
+export interface FightKind {
+  /** Who defends, unless the request says it. Without this: the warriors of the scene's point with that id. */
+  enemies?(player: Player, defender: number): FightWarriorRecord[];
+  /**
+   * What it adds to its result: a rank, a score, awards of its own. It runs once, when the fight is decided, and may
+   * change what the player has.
+   */
+  result?(player: Player, fight: FightInit, won: boolean): Partial<FightResultAction>;
+  /** What follows from a victory once the player has seen it and taken his awards. */
+  beaten?(player: Player, defender: number): void;
+}
+
+declare module '../../game/remote' {
+  interface Remote {
+    /** By their row of "fightType". */
+    fights?: Record<number, FightKind>;
+  }
+}
+
+const kindOf = ({ world }: Player, type: number): FightKind => world.remotes.find('fights', type) ?? {};
 
 interface FightOptions {
   bgMap?: string;
@@ -105,7 +112,8 @@ interface FightOptions {
 
 /** Opens a fight against a point, a boss or a player: all that a start request has to do. */
 export function openFight(player: Player, type: number, defender: number, options: FightOptions = {}) {
-  const { data } = setUpFight(player, type, defender, options);
+  const enemies = options.enemies ?? kindOf(player, type).enemies?.(player, defender);
+  const { data } = setUpFight(player, type, defender, { ...options, enemies });
   player.push(OPENED, data);
   if (data.status !== ARRANGING) beginFight(player);
 }
@@ -261,7 +269,7 @@ export function closeFight(player: Player) {
 /** Gives what the last fight has brought, and lets the quests know of it. It is given once. */
 export function payAwards(player: Player) {
   const state = fightOf(player);
-  const { awards, fighters, beaten } = state;
+  const { awards, fighters, beaten, type } = state;
   state.awards = [];
   state.beaten = 0;
   player.bag.give(awards);
@@ -270,9 +278,7 @@ export function payAwards(player: Player) {
   for (const { templateId } of exp ? ownWarriors(player) : []) {
     if (templateId !== PROTAGONIST && fighters.includes(templateId)) gainExperience(player, templateId, exp!);
   }
-  if (!beaten) return;
-  passPoint(player, beaten);
-  pointWon(player, beaten);
+  if (beaten) kindOf(player, type).beaten?.(player, beaten);
 }
 
 export function storeFight(world: World, fight: FightInit) {
@@ -311,9 +317,9 @@ function decide(player: Player, fight: Fight) {
   if (won) result.reliableList = awardsOf(player, data);
   // A scripted fight only borrows its kind and its point.
   const counts = !fight.script;
-  if (counts) Object.assign(result, fightResults.get(data.type)?.(player, data, won));
+  if (counts) Object.assign(result, kindOf(player, data.type).result?.(player, data, won));
   keepResult(player, fight);
-  fightOf(player).beaten = counts && won && SCENE_FIGHTS.includes(data.type) ? data.defender.playerId! : 0;
+  Object.assign(fightOf(player), { beaten: counts && won ? data.defender.playerId : 0, type: data.type });
 }
 
 /** The awards wait for the player, and the fight for who wants to watch it. */
@@ -352,7 +358,11 @@ export function enemiesOf(type: number, ids = STRANGERS): FightWarriorRecord[] {
     const { level = 1 } = row('pveWarrior', templateId)!;
     const hp = 200 + 60 * level;
     return {
-      ...{ id: 10_001 + i, templateId, type: i === 0 && BOSS_FIGHTS.includes(type) ? BOSS : PVE_FIGHTER },
+      ...{
+        id: 10_001 + i,
+        templateId,
+        type: i === 0 && row<FightTypeRow>('fightType', type)?.boss ? BOSS : PVE_FIGHTER,
+      },
       // Together they are as strong as one of them would be: the story begins with a single hero.
       ...{ pos: cells[i], level, fc: Math.round((250 * level) / ids.length), hp, maxHp: hp, morale: 2 },
     };

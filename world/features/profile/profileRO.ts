@@ -1,23 +1,15 @@
 import type { AgeClass } from '@/model/meta/account/Account';
 import { area } from '../../game/area';
-import { int, listOf, text } from '../../game/args';
+import { int, text } from '../../game/args';
 import { Counter } from '../../game/Counter';
+import { type Claim, claimedTwice } from '../../game/claims';
+import { giveFirstThings } from '../../game/firstGoods';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { ADULT, accountOf, MINOR, UNVERIFIED } from '../../operator/accounts';
-import { needRow, row, rowsOf } from '../../sheets';
+import { row, rowsOf } from '../../sheets';
 import { isSoundName, randomName, storyNames } from '../account/names';
-import { paidGoods } from '../shop/payments';
-import {
-  activateColor,
-  activateTitle,
-  setTitleEnd,
-  takeOffTitle,
-  watchTitles,
-  wearColor,
-  wearTitle,
-} from '../warrior/titles';
 import { lineupOf, photoRecords, setLineup, updateFc, warriorRecords } from '../warrior/warriors';
 
 const AGE_CLASS = 102;
@@ -32,16 +24,11 @@ const AUTH_ACCEPTED = 1012;
 const RANDOM_NAME = 1013;
 const NAME_TAKEN = 1014;
 const NAME_INVALID = 1015;
-const FEATURE_ANNOUNCED = 1042;
-const VIP_AWARDS = 1040;
-const VIP_GIFT_BOUGHT = 1046;
 const REPORT_CREATION = 1047;
 const NEW_WARRIOR_CLOSED = 2204;
 const FAIRY_SOUNDS = 22001;
 const FAIRY_SOUND_CHOSEN = 22002;
 const FAIRY_SOUND_HEARD = 22003;
-const FORESHOW_RECEIVED = 24001;
-const DREAM_PREVIEW_RECEIVED = 29001;
 const GAME_CLUB_INFO = 44003;
 const VERSION_FORESHOW_RECEIVED = 44099;
 const GAME_CLUB_ENTERED = 44402;
@@ -69,18 +56,35 @@ function ageClassFrom(number: string, now: number): AgeClass | null {
   return today.getTime() >= fullAge ? ADULT : MINOR;
 }
 
+const isRecord = (value: unknown): value is object => Object(value) === value && !Array.isArray(value);
+
+/** Several features may fill one area of the client's state, each with fields of its own. */
+function areasOf(player: Player) {
+  const areas: Record<string, unknown> = {};
+  const claims: Claim[] = [];
+  player.world.forEachRemote((remote, file) => {
+    for (const [name, state] of Object.entries(remote.areas?.(player) ?? {})) {
+      const fields = isRecord(state) ? Object.keys(state).map((field) => `${name}.${field}`) : [name];
+      claims.push(...fields.map((field): Claim => [field, file]));
+      areas[name] = isRecord(state) ? { ...(areas[name] as object), ...state } : state;
+    }
+  });
+  for (const fault of claimedTwice(claims)) player.world.log(fault);
+  return areas;
+}
+
 /** Everything that the client knows of the role, in one list. */
 function sendProfile(player: Player) {
   const { world, profile, connection } = player;
   const { disabledFeatures, ...globalInfo } = globalInfoOf(world);
   const { age } = ageOf(player);
   connection!.inPlay = false;
+  giveFirstThings(player);
   player.checkDay();
   player.checkFeatures();
   updateFc(player);
   profile.loginTime = world.clock.now();
-  const areas = {};
-  world.forEachRemote((remote) => Object.assign(areas, remote.areas?.(player)));
+  const areas = areasOf(player);
   connection!.inPlay = true;
   connection!.sendTogether(() => {
     player.push(GLOBAL_INFO, globalInfo);
@@ -99,20 +103,6 @@ function sendProfile(player: Player) {
     world.forEachRemote((remote) => remote.enter?.(player));
     for (let i = 0; i < world.faults.ballast; i++) player.counter(STAMINA).push();
     player.push(PROFILE_COMPLETE);
-  });
-}
-
-function giveVipGift(player: Player, id: number) {
-  const { commonData } = player.profile;
-  commonData.vipLevelGiftList = [...(commonData.vipLevelGiftList ?? []), id];
-  player.push(VIP_GIFT_BOUGHT, id);
-}
-
-for (const { id = 0, shopId, needLevel = 0 } of rowsOf('vipGift')) {
-  if (!shopId) continue;
-  paidGoods.set(shopId, {
-    isOnOffer: ({ profile }) => profile.vip >= needLevel && !profile.commonData.vipLevelGiftList?.includes(id),
-    sold: (player) => giveVipGift(player, id),
   });
 }
 
@@ -145,17 +135,6 @@ export default remote({
       player.push(AUTH_ACCEPTED, age);
     }),
 
-    finishGuide: takes([int], ({ profile }, group) => {
-      const guide = (profile.simpleData.guide ??= {});
-      guide[group] = (guide[group] ?? 0) + 1;
-    }),
-
-    /** Guides' dialogues are shown once. */
-    finishGuideDialogue: takes([listOf(int)], ({ profile }, ids) => {
-      const { simpleData } = profile;
-      simpleData.guideDialogues = [...new Set([...(simpleData.guideDialogues ?? []), ...ids])];
-    }),
-
     closeNewWarrior(player) {
       player.profile.simpleData.warriorNewClosed = true;
       player.push(NEW_WARRIOR_CLOSED);
@@ -168,59 +147,6 @@ export default remote({
     }),
 
     logProfileClick: takes([int, int, text], () => {}),
-
-    /** For looking ahead: once for each foreshow, whether or not its feature is open already. */
-    receiveFeatureForeshowAward(player) {
-      const { simpleData } = player.profile;
-      const received: number[] = simpleData.featureForeshowList ?? [];
-      const next = rowsOf('featureForeshow').find(
-        ({ id, featureId }) => !received.includes(id!) || !player.hasFeature(featureId!),
-      );
-      if (!next || received.includes(next.id!)) player.refuse('獎勵已領取');
-      simpleData.featureForeshowList = [...received, next!.id];
-      player.bag.give(next!.awardList!);
-      player.push(FORESHOW_RECEIVED, next!.id);
-    },
-
-    /** What a VIP level brings, once. */
-    receiveActiveGift: takes([int], (player, level) => {
-      const { commonData, vip } = player.profile;
-      const received: number[] = commonData.vipActiveList ?? [];
-      if (level > vip || level < 0) player.refuse('貴賓等級不足');
-      if (received.includes(level)) player.refuse('獎勵已領取');
-      commonData.vipActiveList = [...received, level];
-      player.bag.give(needRow('vip', level).awardList ?? []);
-      player.push(VIP_AWARDS, commonData.vipActiveList);
-    }),
-
-    buyVipGift: takes([int], (player, id) => {
-      const { commonData, vip } = player.profile;
-      const gift = row('vipGift', id) ?? player.refuse('禮包不存在');
-      const { needLevel = 0, consumeItem, shopId, awards = [] } = gift;
-      const bought: number[] = commonData.vipLevelGiftList ?? [];
-      if (shopId) player.refuse('此禮包需要儲值購買');
-      if (needLevel > vip) player.refuse('貴賓等級不足');
-      if (bought.includes(id)) player.refuse('禮包已購買');
-      if (consumeItem) player.bag.take([consumeItem]);
-      giveVipGift(player, id);
-      player.bag.give(awards, true);
-    }),
-
-    activeWarriorTitle: takes([int], activateTitle),
-    equipWarriorTitle: takes([int], wearTitle),
-    unequipWarriorTitle: takes([int], takeOffTitle),
-    activeWarriorTitleColor: takes([int], activateColor),
-    changeWarriorTitleColor: takes([int], wearColor),
-
-    receiveDreamInfoPreviewAward: takes([int], (player, id) => {
-      const { simpleData } = player.profile;
-      const preview = row('dreamInfoPreview', id) ?? player.refuse('獎勵不存在');
-      const received: number[] = simpleData.dreamInfoPreviewReceiveds ?? [];
-      if (received.includes(id)) player.refuse('獎勵已領取');
-      simpleData.dreamInfoPreviewReceiveds = [...received, id];
-      player.bag.give(preview.awards ?? [], true);
-      player.push(DREAM_PREVIEW_RECEIVED, id);
-    }),
 
     receiveVersionForeshow(player) {
       const { simpleData } = player.profile;
@@ -238,19 +164,10 @@ export default remote({
 
     syncGameClubData: takes([text, text, text], (player) => player.push(GAME_CLUB_INFO)),
     entryGameClub: (player) => player.push(GAME_CLUB_ENTERED),
-
-    /** The player has seen that a feature is open now. */
-    ejectFeature: takes([int], (player, id) => {
-      const { commonData } = player.profile;
-      if (!player.hasFeature(id)) player.refuse('功能尚未開放');
-      commonData.ejectedFeatureList = [...new Set([...(commonData.ejectedFeatureList ?? []), id])];
-      player.push(FEATURE_ANNOUNCED, id);
-    }),
   },
 
   enter(player) {
     player.push(FAIRY_SOUNDS, fairySounds(player));
-    watchTitles(player);
   },
 
   switches: {
@@ -273,7 +190,6 @@ export default remote({
       (player.profile.simpleData.fairySound ??= {})[INN] = templateId;
       player.push(FAIRY_SOUND_CHOSEN, { place: INN, templateId });
     },
-    '稱號十秒後到期 (id)': (player, id) => setTitleEnd(player, Number(id), player.world.clock.now() + 10_000),
     '開放功能 (id)': (player, value) => player.openFeatures([Number(value)]),
     '停用功能 (id id …)': ({ world }, value) => {
       const disabledFeatures = value.split(/\D+/).filter(Boolean).map(Number);

@@ -122,6 +122,8 @@ function unlock(player: Player, itemId: number) {
   watchLooks(player);
 }
 
+const DECORATION_ITEMS = 319;
+
 export default remote({
   methods: {
     rename: takes([text], (player, name) => {
@@ -166,6 +168,14 @@ export default remote({
     pushHeads(player);
     pushFrames(player);
   },
+  playerOwns: {
+    ...Object.fromEntries(
+      rowsOf('item').flatMap(({ id, category }) => (category === DECORATION_ITEMS ? [[id, 0]] : [])),
+    ),
+    // More time for one frame, another one anew, a third for good, and a head. Other decorations he has to find.
+    ...{ 31900003: 1, 31900004: 1, 31920006: 1, 31910002: 1 },
+  },
+
   switches: {
     '換名字（客服）': (player, name) => {
       player.profile.name = name || '無名客';

@@ -4,7 +4,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
-import { enemiesOf, fightResults, openFight } from '../fight/fights';
+import { enemiesOf, type FightKind, openFight } from '../fight/fights';
 import type { DemonRow } from './sheets/demon';
 
 const ATTACKED = 2154;
@@ -48,15 +48,17 @@ function awaitReturn(world: World, templateId: number) {
 
 /** A forced attack needs no demon on the map, and takes none away. */
 function attack(player: Player, type: number, templateId: number) {
-  const { name, warriors } = row<DemonRow>('demon', templateId) ?? player.refuse('妖魔不存在');
+  const { name } = row<DemonRow>('demon', templateId) ?? player.refuse('妖魔不存在');
   const isGone = type === CHALLENGE && !recordOf(player.world, templateId).alive;
   if (isGone) player.refuse('妖魔已被其他玩家擊敗，請等待妖魔復活。');
   if (player.counter(COUNTERS[type]).left <= 0) player.refuse('挑戰次數不足！');
-  openFight(player, type, templateId, { name, enemies: enemiesOf(type, warriors) });
+  openFight(player, type, templateId, { name });
 }
 
-for (const type of [CHALLENGE, FORCE]) {
-  fightResults.set(type, (player, fight, won) => {
+const demonFight = (type: number): FightKind => ({
+  enemies: (_, templateId) => enemiesOf(type, row<DemonRow>('demon', templateId)?.warriors),
+
+  result(player, fight, won) {
     const { world, profile } = player;
     const templateId = fight.defender!.playerId!;
     player.counter(COUNTERS[type]).spend();
@@ -65,8 +67,8 @@ for (const type of [CHALLENGE, FORCE]) {
     if (!won || type === FORCE || !recordOf(world, templateId).alive) return {};
     kill(world, templateId, profile.id);
     return { reliableList: needRow('demon', templateId).awards };
-  });
-}
+  },
+});
 
 const chosen = (value: string) => needRow('demon', Number(value) || 1).id!;
 
@@ -82,6 +84,8 @@ export default remote({
   enter({ world }) {
     for (const { templateId, alive } of records(world)) if (!alive) awaitReturn(world, templateId);
   },
+
+  fights: { [CHALLENGE]: demonFight(CHALLENGE), [FORCE]: demonFight(FORCE) },
 
   switches: {
     '別人擊敗妖魔 (id)': ({ world }, id) => kill(world, chosen(id), 0),

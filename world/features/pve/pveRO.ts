@@ -1,10 +1,11 @@
 import { flag, int, listOf, number, optional, record } from '../../game/args';
 import type { Player } from '../../game/Player';
-import { arrive, CAME, depart, LEFT, showWalk, WALKS } from '../../game/presence';
 import { remote, takes } from '../../game/remote';
 import { needRow, rowsOf } from '../../sheets';
-import { openFight } from '../fight/fights';
-import { enterScene, isBeaten, placeOf, progressOf, scenesOf, showPoints, walk } from './scenes';
+import { type FightKind, openFight } from '../fight/fights';
+import { pointWon } from '../quests/quests';
+import { arrive, CAME, depart, LEFT, showWalk, WALKS } from './presence';
+import { enterScene, isBeaten, passPoint, placeOf, progressOf, scenesOf, showPoints, walk } from './scenes';
 
 const ENTERED = 2101;
 const LOOKS = 2110;
@@ -14,6 +15,9 @@ const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114] as const;
 
 /** Actions of quests that lock and free an exit and a place. */
 const [LOCK_EXIT, UNLOCK_EXIT, LOCK_PLACE, UNLOCK_PLACE] = [8, 9, 10, 12];
+
+/** Kinds of fights. */
+const [STORY, PERSON, BRANCH, SURPRISE] = [1, 5, 14, 29];
 
 const STRANGER = 9;
 const STAYS_MS = 5000;
@@ -30,6 +34,13 @@ function lock(
 }
 
 const path = listOf(record({ x: number, y: number }));
+
+const atPoint: FightKind = {
+  beaten(player, point) {
+    passPoint(player, point);
+    pointWon(player, point);
+  },
+};
 
 export default remote({
   methods: {
@@ -70,15 +81,17 @@ export default remote({
     attack: takes([int, int], (player, point) => {
       const { pre = 0 } = needRow('pvePoint', point);
       if (pre && !isBeaten(player, pre)) player.refuse('前置關卡未通關');
-      openFight(player, 1, point);
+      openFight(player, STORY, point);
     }),
-    attackNpc: takes([int], (player, point) => openFight(player, 5, point)),
-    branchPointFight: takes([int], (player, point) => openFight(player, 14, point)),
+    attackNpc: takes([int], (player, point) => openFight(player, PERSON, point)),
+    branchPointFight: takes([int], (player, point) => openFight(player, BRANCH, point)),
     attackSwordTrain: takes([int], (player, training) => openFight(player, 28, training)),
-    initSurpriseFight: takes([int], (player, point) => openFight(player, 29, point)),
+    initSurpriseFight: takes([int], (player, point) => openFight(player, SURPRISE, point)),
   },
 
   leave: depart,
+
+  fights: { [STORY]: atPoint, [PERSON]: atPoint, [BRANCH]: atPoint, [SURPRISE]: atPoint },
 
   switches: {
     '隱藏人物 (id)': (player, id) => showPoints(player, [], [Number(id)]),

@@ -2,7 +2,6 @@ import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
 import { row } from '../../sheets';
-import { paidGoods } from './payments';
 
 const ACTIVE = 21201;
 const CHANGED = 21202;
@@ -26,9 +25,6 @@ function buyCard(player: Player, type: typeof MONTH | typeof PRIVILEGE, num: num
   if (type === MONTH) card.level ||= 1;
   player.push(ACTIVE, card);
 }
-
-paidGoods.set(7101, { sold: (player, num) => buyCard(player, MONTH, num) });
-paidGoods.set(7201, { sold: (player, num) => buyCard(player, PRIVILEGE, num) });
 
 /** The month card, as long as it is valid. */
 function monthCard(player: Player) {
@@ -58,6 +54,11 @@ export default remote({
   },
 
   areas: (player) => ({ cardData: Object.values(cardsOf(player)) }),
+
+  paidGoods: {
+    7101: { sold: (player, num) => buyCard(player, MONTH, num) },
+    7201: { sold: (player, num) => buyCard(player, PRIVILEGE, num) },
+  },
 
   switches: {
     特權卡剩72小時: (player) => {

@@ -3,7 +3,7 @@ import { int, listOf } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { row, rowsOf } from '../../sheets';
-import { paidGoods } from './payments';
+import type { PaidGood } from './payments';
 
 const OFFERED = 6001;
 const BOUGHT = 6002;
@@ -48,10 +48,10 @@ function sell(player: Player, id: number) {
   player.push(BOUGHT, offers[id]);
 }
 
-for (const { id = 0, shopItemId } of rowsOf('deliveryGift')) {
-  if (shopItemId)
-    paidGoods.set(shopItemId, { isOnOffer: (player) => isOnOffer(player, id), sold: (player) => sell(player, id) });
-}
+const paidGift = (id: number): PaidGood => ({
+  isOnOffer: (player) => isOnOffer(player, id),
+  sold: (player) => sell(player, id),
+});
 
 export default remote({
   methods: {
@@ -77,6 +77,10 @@ export default remote({
   },
 
   areas: (player) => ({ deliveryGiftData: Object.values(offersOf(player)) }),
+
+  paidGoods: Object.fromEntries(
+    rowsOf('deliveryGift').flatMap(({ id = 0, shopItemId }) => (shopItemId ? [[shopItemId, paidGift(id)]] : [])),
+  ),
 
   switches: {
     '送出限時禮包 (1到3)': (player, value) => {

@@ -1,10 +1,10 @@
 import { area } from '../../game/area';
 import { int, text } from '../../game/args';
 import type { Player } from '../../game/Player';
-import { givePack, packsOf } from '../../game/packs';
 import { remote, takes } from '../../game/remote';
 import { row, rowsOf } from '../../sheets';
-import { paidGoods } from './payments';
+import { givePack, packsOf } from './packs';
+import type { PaidGood } from './payments';
 
 const CODE_USED = 1605;
 const CODE_REFUSED = 1606;
@@ -60,23 +60,21 @@ const giftsOf = area('gifts', () => ({
 const daysSince = ({ world: { clock } }: Player, time: number) =>
   Math.round((clock.dayStart() - clock.dayStart(time)) / DAY);
 
-for (const { id = 0, shopItemId = 0, duration = 0 } of rowsOf('afterRechargeGift')) {
-  paidGoods.set(shopItemId, {
-    isOnOffer: ({ profile, world }) => (profile.triggerAfterRechargeTime[id] ?? 0) + duration > world.clock.now(),
-    sold(player) {
-      player.profile.triggerAfterRechargeTime[id] = 0;
-      player.push(AFTER_RECHARGE_BOUGHT, id);
-    },
-  });
-}
+const afterRecharge = (id: number, duration: number): PaidGood => ({
+  isOnOffer: ({ profile, world }) => (profile.triggerAfterRechargeTime[id] ?? 0) + duration > world.clock.now(),
+  sold(player) {
+    player.profile.triggerAfterRechargeTime[id] = 0;
+    player.push(AFTER_RECHARGE_BOUGHT, id);
+  },
+});
 
-paidGoods.set(SUPPLIES, {
+const supplies: PaidGood = {
   isOnOffer: ({ profile }) => !profile.simpleData.supplyGiftTime,
   sold(player) {
     player.profile.simpleData.supplyGiftTime = player.world.clock.now();
     player.push(SUPPLIES_BOUGHT, player.profile.simpleData.supplyGiftTime);
   },
-});
+};
 
 function resetSupplies(player: Player) {
   Object.assign(player.profile.simpleData, { supplyGiftTime: 0, supplyGiftReceiveds: [] });
@@ -185,6 +183,16 @@ export default remote({
     player.push(NEWCOMER_STATE, { newHandDailyAwardTime });
     // Who has taken all supplies can buy them again.
     if (supplyGiftReceiveds.length === rowsOf('supplyGift').length) resetSupplies(player);
+  },
+
+  paidGoods: {
+    [SUPPLIES]: supplies,
+    ...Object.fromEntries(
+      rowsOf('afterRechargeGift').map(({ id = 0, shopItemId, duration = 0 }) => [
+        shopItemId,
+        afterRecharge(id, duration),
+      ]),
+    ),
   },
 
   switches: {

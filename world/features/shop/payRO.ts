@@ -2,7 +2,7 @@ import { count, int } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { credit, moneyGood, openOrder, priceOf } from './payments';
+import { credit, moneyGood, openOrder, priceOf, settleOrder } from './payments';
 
 const OPEN = 101;
 const PAY_INFO = 90201;
@@ -53,6 +53,12 @@ export default remote({
 
   daily({ profile }) {
     profile.activityData.todayRecharge = 0;
+  },
+
+  profile: () => ({ firstRechargeTimes: {}, triggerAfterRechargeTime: {} }),
+
+  worldSwitches: {
+    '已付款 (訂單編號)': (world, orderId) => settleOrder(world, orderId.trim()),
   },
 
   switches: {

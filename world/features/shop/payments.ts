@@ -15,15 +15,27 @@ const VIP_EXPERIENCE = 10100031;
 /** Of it for one NT$. */
 const EXPERIENCE = 10;
 
-interface PaidGood {
+export interface PaidGood {
   /** Only while this holds, and one at a time. Without it any number can be bought at any time. */
   isOnOffer?(player: Player): boolean;
   /** What it does besides giving its awards: a card begins, a pass opens. */
   sold(player: Player, num: number): void;
 }
 
-/** Goods with rules of their own, by their shop item. */
-export const paidGoods = new Map<number, PaidGood>();
+declare module '../../game/remote' {
+  interface Remote {
+    /** Goods for money that have rules of their own, by their shop item. */
+    paidGoods?: Record<number, PaidGood>;
+  }
+}
+
+declare module '../../game/profile' {
+  interface Profile {
+    firstRechargeTimes: Record<number, number>;
+    /** Packs offered after the first payment → when; 0: bought. */
+    triggerAfterRechargeTime: Record<number, number>;
+  }
+}
 
 /** Orders that the publisher hasn't told of yet. */
 const ordersOf = area('orders', () => ({ next: 1, open: {} as Record<string, { id: number; num: number }> }));
@@ -36,7 +48,7 @@ export const priceOf = (good: RowOf<'shopItem'>, num: number): number =>
 export function moneyGood(player: Player, id: number, num: number): RowOf<'shopItem'> {
   const good = row('shopItem', id);
   if (!good?.payItem) return player.refuse('商品不存在');
-  const { isOnOffer } = paidGoods.get(id) ?? {};
+  const { isOnOffer } = player.world.remotes.find('paidGoods', id) ?? {};
   if (isOnOffer && (num > 1 || !isOnOffer(player))) player.refuse('禮包已購買或已過期');
   return good;
 }
@@ -66,7 +78,7 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   const { profile, bag } = player;
   const price = priceOf(good, num);
   const awards = [...(good.awardItem ? [good.awardItem] : []), ...(good.otherAwards ?? [])];
-  const paid = paidGoods.get(good.id!);
+  const paid = player.world.remotes.find('paidGoods', good.id!);
   // What was on offer is shown in a popup, and needs no floating tips.
   bag.give(
     awards.map((award) => ({ ...award, num: award.num * num })),

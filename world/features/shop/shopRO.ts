@@ -5,7 +5,6 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { RowOf } from '../../game/sheet';
 import { row, rowsOf } from '../../sheets';
-import { ownWarriors } from '../warrior/warriors';
 
 const SHOP = 1921;
 const BOUGHT = 1922;
@@ -19,10 +18,12 @@ type Good = RowOf<'shopItem'>;
 
 const purchasesOf = area('shops', () => ({}) as Record<number, ShopItemRecord>);
 
-/** What a buyer must have reached, by its kind. Kinds that nobody has put in are reached by nobody. */
-export const requirements = new Map<number, (player: Player, ...params: number[]) => boolean>([
-  [101, (player, formId, star) => ownWarriors(player).some(({ forms }) => forms[formId]?.star >= star)],
-]);
+declare module '../../game/remote' {
+  interface Remote {
+    /** What a shop's buyer must have reached, by its kind. Kinds that nobody has put in are reached by nobody. */
+    requirements?: Record<number, (player: Player, ...params: number[]) => boolean>;
+  }
+}
 
 const recordOf = (player: Player, { id = 0 }: Good): ShopItemRecord =>
   purchasesOf(player)[id] ?? { templateId: id, bought: 0, refreshTime: 0 };
@@ -57,7 +58,8 @@ export default remote({
       if (num > (maxBuy || MOST)) player.refuse('超出單次購買上限');
       if (limitBuy && bought > limitBuy) player.refuse('購買次數不足');
       for (const { type = 0, params = [] } of limitReq) {
-        if (!requirements.get(type)?.(player, ...params.map(Number))) player.refuse('未滿足購買條件');
+        const isReached = player.world.remotes.find('requirements', type);
+        if (!isReached?.(player, ...params.map(Number))) player.refuse('未滿足購買條件');
       }
       if (consumeItem) player.bag.take([{ id: consumeItem.id, num: consumeItem.num * num }]);
       player.bag.give([{ id: awardItem.id, num: awardItem.num * num }]);

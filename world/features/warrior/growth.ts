@@ -1,4 +1,4 @@
-import { valueItems } from '../../game/Bag';
+import type { ValueItem } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { needRow, row } from '../../sheets';
 import { achieve } from '../achieve/achieves';
@@ -7,7 +7,6 @@ import { pushWarrior, warriorOf } from './warriors';
 
 const LEVEL_CHANGED = 2804;
 const STAMINA = 2000;
-const EXPERIENCE = 10200001;
 
 const highestLevel = needRow('version', 1).maxLevel ?? 1;
 
@@ -57,7 +56,8 @@ export function experienceFor(player: Player, levels: number): number {
   return needed;
 }
 
-valueItems.set(EXPERIENCE, {
+/** The protagonist's, which is given like goods. */
+export const experience: ValueItem = {
   count: (player) => warriorOf(player, PROTAGONIST).exp,
   add: (player, num) => void gainExperience(player, PROTAGONIST, num),
-});
+};

@@ -1,7 +1,6 @@
 import type { Player } from '../../game/Player';
 import type { RowOf } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
-import { itemUses } from '../item/itemUses';
 
 const UNLOCKED = 2951;
 const COLOR_UNLOCKED = 2952;
@@ -35,8 +34,7 @@ function unlockColor(player: Player, { id = 0 }: RowOf<'item'>): boolean {
   return true;
 }
 
-itemUses.set(TITLE, unlock);
-itemUses.set(COLOR, unlockColor);
+export const titleUses = { [TITLE]: unlock, [COLOR]: unlockColor };
 
 const hasColor = (player: Player, id: number) =>
   row('warriorTitleColor', id)?.original || colorsOf(player).includes(id);

@@ -3,8 +3,8 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
-import { experienceFor, gainExperience } from './growth';
-import { PROTAGONIST } from './heroes';
+import { experience, experienceFor, gainExperience } from './growth';
+import { cardOf, formCardOf, PROTAGONIST } from './heroes';
 import { newForm, ownWarriors, photosOf, recordOf, recruit, updateFc, warriorOf } from './warriors';
 
 const BECAME_FRAGMENTS = 2805;
@@ -15,9 +15,11 @@ const RESET = 2880;
 const RESET_LEARNT = 2881;
 
 const JADE = 10100001;
+const EXPERIENCE = 10200001;
 const PILLS = 331;
 const FREE_RESETS = 2123;
 const FREE_RESET_LEVEL = 4301;
+const HAS_STARS = 101;
 
 const owns = (player: Player, templateId: number) => ownWarriors(player).some((one) => one.templateId === templateId);
 
@@ -129,6 +131,19 @@ export default remote({
       player.profile.simpleData.showResetWarrior = true;
       player.push(RESET_LEARNT);
     },
+  },
+
+  requirements: {
+    [HAS_STARS]: (player, formId, star) => ownWarriors(player).some(({ forms }) => forms[formId]?.star >= star),
+  },
+
+  valueItems: { [EXPERIENCE]: experience },
+
+  playerOwns: {
+    // Two partners could join at once: one by his card, others by their fragments, the rest not yet.
+    ...{ [cardOf(222)]: 1, 70300226: 80, 70300227: 10 },
+    // A further form of one of his heroes.
+    [formCardOf(22102)]: 1,
   },
 
   switches: {

@@ -41,6 +41,18 @@ export interface Warrior {
   chainSkills: Record<number, number>;
 }
 
+declare module '../../game/remote' {
+  interface Remote {
+    /** A feature's share of a hero's attributes. `add` takes any row or record with attributes among its fields. */
+    attributes?(
+      add: (gain: object | undefined, times?: number) => void,
+      player: Player,
+      warrior: Warrior,
+      formId: number,
+    ): void;
+  }
+}
+
 const warriorsOf = area('warriors', (player) => {
   const ids = player.practised ? firstWarriors : [PROTAGONIST];
   const level = player.practised ? player.profile.level : 1;
@@ -124,7 +136,7 @@ function add(sum: Attributes, gain: object = {}, times = 1) {
   }
 }
 
-/** The attributes with which a hero fights in one of his forms, his gear included. */
+/** The attributes with which a hero fights in one of his forms, with the share of every feature. */
 export function attributesOf(player: Player, warrior: Warrior, formId = warrior.formId): Attributes {
   const sum: Attributes = {};
   const template: Record<string, any> = needRow('warriorForm', formId);
@@ -138,33 +150,10 @@ export function attributesOf(player: Player, warrior: Warrior, formId = warrior.
   for (let reached = template.initStar; reached < star; reached++) add(sum, row('warriorStar', formId, reached));
   add(sum, row('warriorStar', formId, star), starStep / 11);
 
-  const gear = gearOf(player, warrior.templateId);
-  for (const item of gear) add(sum, gearAttributes(item));
-  const equipment = gear.filter(({ packIndex }) => packIndex === 7);
-  if (equipment.length === 6) {
-    const strength = Math.min(...equipment.map(({ instance }) => instance?.strengthenLevel ?? 0));
-    add(
-      sum,
-      rowsOf('strengthenChain').findLast(({ strengthen = 0 }) => strengthen <= strength),
-    );
+  for (const share of player.world.remotes.all('attributes')) {
+    share((gain, times) => add(sum, gain, times), player, warrior, formId);
   }
   for (const name in sum) sum[name] = Math.floor(sum[name]);
-  return sum;
-}
-
-/** What one worn thing adds. */
-function gearAttributes({ templateId, instance }: Item): Attributes {
-  const sum: Attributes = {};
-  const equip = row('equip', templateId);
-  add(sum, equip);
-  if (equip) add(sum, row('equipStrengthen', equip.type!, instance?.strengthenLevel ?? 0));
-  add(sum, row('devilStone', templateId, instance?.strengthenLevel ?? 1));
-  const soul = row('soulEquip', templateId);
-  if (soul) {
-    const { color = 0 } = needRow('item', templateId);
-    add(sum, soul, 1 + (row('soulEquipLevel', color, instance.strengthenLevel)?.attrRatio ?? 0));
-    add(sum, instance.secondAttMap);
-  }
   return sum;
 }
 

@@ -18,7 +18,8 @@ const petal = (): Drawing => ({
   body: at(20, 20, shape('M-14 6C-12 -10 6 -16 15 -6C10 8 -4 14 -14 6Z', seal[300], 'opacity=".85"')),
 });
 
-export const flying: [name: RegExp, draw: (name: string) => Drawing][] = [
-  [/^butter(fly)?_.*\d$/, butterfly],
-  [/^petal/, petal],
-];
+export const flying = {
+  '**/butter*.png': (_: string, rest: string) => (/_.*\d$/.test(rest) ? butterfly(rest) : null),
+  '**/petal.png': petal,
+  '**/petal*.png': petal,
+};

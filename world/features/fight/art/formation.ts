@@ -1,7 +1,7 @@
 /** What formations show: their cells, slanted as the field is, and their signs. */
 import { FightLayout } from '@/conf/FightLayout';
 import { at, circle, type Drawing, polygon, shape, text } from '../../../art/draw';
-import { gold, ink, paper, seal } from '../../../art/tokens';
+import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { rowsOf } from '../../../sheets';
 
 const WIDTH = 172;
@@ -45,3 +45,13 @@ export function guardName(characterId: string): Drawing {
   const { name = '五行' } = rowsOf('elementPoint').find((point) => `${point.characterId}` === characterId) ?? {};
   return { width: 240, height: 58, body: text(120, 40, name, { size: 26, align: 'middle', color: gold[100] }) };
 }
+
+/** When a fighter has his turn. */
+export const turnBadge = (turn: string): Drawing => {
+  const ground = circle(15, 15, 13, lacquer[900], `stroke="${gold[300]}" stroke-width="2"`);
+  return {
+    width: 30,
+    height: 30,
+    body: ground + text(15, 15.5, turn, { size: 19, align: 'middle', color: gold[100] }),
+  };
+};

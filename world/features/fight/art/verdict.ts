@@ -126,14 +126,12 @@ function titleBar(color: string): Drawing {
 }
 
 /** What stands on the result screens. */
-export const resultSigns: [name: RegExp, draw: () => Drawing][] = [
-  [/^win_title_bg$/, () => titleBar(seal[500])],
-  [/^lose_title_bg$/, () => titleBar(ink[300])],
-  [
-    /^lose_condition_bg$/,
-    () => picture(560, 54, rect(0, 0, 560, 54, ink[900], 10, `opacity=".62" stroke="${ink[500]}" stroke-width="2"`)),
-  ],
-];
+export const resultSigns: Record<string, () => Drawing> = {
+  '**/win_title_bg.png': () => titleBar(seal[500]),
+  '**/lose_title_bg.png': () => titleBar(ink[300]),
+  '**/lose_condition_bg.png': () =>
+    picture(560, 54, rect(0, 0, 560, 54, ink[900], 10, `opacity=".62" stroke="${ink[500]}" stroke-width="2"`)),
+};
 
 /** Presents a skill, which stands before the sun. */
 export const newSkillCard = () =>

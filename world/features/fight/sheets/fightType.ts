@@ -8,22 +8,26 @@ const MIRAGE = 5;
 const FIGHT_MUSIC = 201;
 const BOSS_MUSIC = 202;
 
-type FightType = RowOf<'fightType'>;
+export type FightTypeRow = RowOf<'fightType'> & {
+  /** The first enemy is a great one. */
+  boss?: boolean;
+};
 
-const fight = (id: number, name: string, more: FightType = {}): FightType => ({
+const fight = (id: number, name: string, more: FightTypeRow = {}): FightTypeRow => ({
   ...{ id, name, bg: 'fight_default', sound: FIGHT_MUSIC, formationType: GENERAL },
   ...{ speedUpEnable: true, giveUpEnable: true, quickEndEnable: true, quickEndLevel: 20, quickEndVip: 1 },
   ...more,
 });
 
 /** The player arranges his heroes against another's, and never by hand. */
-const duel = (id: number, name: string, more: FightType = {}) =>
+const duel = (id: number, name: string, more: FightTypeRow = {}) =>
   fight(id, name, { bg: 'fight_arena', formationType: ARENA, posElf: true, defElf: true, ...more });
 
-const boss = (id: number, name: string, more: FightType = {}) => fight(id, name, { sound: BOSS_MUSIC, ...more });
+const boss = (id: number, name: string, more: FightTypeRow = {}) =>
+  fight(id, name, { boss: true, sound: BOSS_MUSIC, ...more });
 
 /** Every kind of fight. */
-export default sheet<FightType>(
+export default sheet<FightTypeRow>(
   [
     fight(1, '劇情戰鬥', { manualFight: true, posElf: true }),
     duel(3, '演武場'),

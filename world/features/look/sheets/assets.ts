@@ -4,7 +4,7 @@ const figure = (id: number, url: string, bones = true): RowOf<'assets'> => ({ id
 const several = (from: number, count: number, make: (id: number) => RowOf<'assets'>) =>
   Array.from({ length: count }, (_, i) => make(from + i));
 
-/** Figures. The name says what they are: see `world/art/figure.ts`. 110101 is the face of those who have none yet. */
+/** Figures. The name says what they are: see `world/art/being.ts`. 110101 is the face of those who have none yet. */
 export default sheet<RowOf<'assets'>>([
   ...several(110101, 60, (id) => figure(id, `hero_${id}`)),
   ...several(210101, 40, (id) => figure(id, `hero_${id}`, false)),

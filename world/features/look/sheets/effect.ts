@@ -1,7 +1,7 @@
-import { effectOf, fightEffects } from '../../../art/effect';
-import { type RowOf, sheet } from '../../../game/sheet';
+import { effectOf, effectSheet } from '../../../art/effect';
+import type { SheetFile } from '../../../game/sheet';
 
-/** Clips by their names. Their measures are those of the drawings. */
+/** Clips that are drawn by the words of their keys, as long as no feature has a drawing of its own. */
 const names = `
   clip_give active_succ apparel_upgrade_succ awaken_succ chain_skill_succ chain_succ equip_succ festival_walk_succ formation_succ
   join_succ learn_succ new_upgrade_succ repair_succ soul_equip_forge_succ star_succ strengthen_succ suit_skill_succ
@@ -9,7 +9,7 @@ const names = `
   auto_path quests_path plot_path hang_up_path progress_run attacking normal_guide button_click button_light
   card_light card_light_bg member_shine warrior_legend_normal warrior_legend_normal_middle editor_circle_gold
   effect_circle_rotate effect_place_name effect_clan_skill map_location map_exit question_mark unlocking limit_achieve contest_open
-  box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead pve_memory_transition
+  box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead
   pve_stone_prepare_finished pve_stone_prepare_hurt pve_stone_prepare_stop qi_ball qi_top skill_upgrade_step
   ancient_bomb ancient_final ancient_lottery ancient_next ancient_refresh devil_mirage_explore devil_mirage_refresh
   clan_guard clan_lottery guard_swap luck_boom egg_bomb_1 feast_effect firework_normal_001 firework_normal_007
@@ -24,13 +24,11 @@ const names = `
   skill_shield
 `;
 
-export default sheet<RowOf<'effect'>>(
-  names
+export default ((rowsOf) => {
+  const drawn = rowsOf('effect').map(({ id }) => id);
+  const rest = names
     .trim()
     .split(/\s+/)
-    .concat(Object.keys(fightEffects))
-    .map((id) => {
-      const { key, total, speed, align } = effectOf(id);
-      return { id, key, total, speed, align };
-    }),
-);
+    .filter((key) => !drawn.includes(key));
+  return effectSheet(Object.fromEntries(rest.map((key) => [key, effectOf(key)])));
+}) satisfies SheetFile;

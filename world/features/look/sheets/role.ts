@@ -1,8 +1,8 @@
-import { measure } from '../../../art/figure';
-import { type RowOf, sheet } from '../../../game/sheet';
-import assets from './assets';
+import { measure } from '../../../art/being';
+import { type RowOf, type SheetFile, sheet } from '../../../game/sheet';
 
 /** Each figure's measures follow from how it is drawn. */
-export default sheet<RowOf<'role'>>(
-  [...new Set(assets.rows.map(({ url }) => url!))].map((id) => ({ id, ...measure(id) })),
-);
+export default ((rowsOf) => {
+  const names = new Set(rowsOf('assets').map(({ url }) => url!));
+  return sheet<RowOf<'role'>>([...names].map((id) => ({ id, ...measure(id) })));
+}) satisfies SheetFile;

@@ -19,7 +19,7 @@ const small = (mark: string): Drawing => ({ width: 50, height: 50, body: at(25, 
 /** With room for its name below. */
 const large = (mark: string): Drawing => ({ width: 88, height: 104, body: at(44, 37, disc(mark)) });
 
-const buttons: Record<string, Drawing> = {
+export const settingButtons: Record<string, Drawing> = {
   modify: small(shape('M-16 16L-13 4L8 -17L17 -8L-4 13Z', gold[100]) + stroked('M2 -11L11 -2', lacquer[700], 2.5)),
   copy: small(drawn('M-14 6V-15H6') + rect(-6, -7, 21, 24, gold[100], 3)),
   gift_exchange: large(
@@ -40,11 +40,6 @@ const buttons: Record<string, Drawing> = {
       stroked('M8 11H18', paper[50], 3.5),
   ),
 };
-
-export const settingButtons: [name: RegExp, draw: (name: string) => Drawing | null] = [
-  /^button_/,
-  (name) => buttons[name.slice('button_'.length)] ?? null,
-];
 
 const RING = 43;
 

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { pts } from '../../../art/draw';
+import { box, freeAreas, isFree } from '../../../art/walkable';
 import { rowsOf } from '../../../sheets';
 import type { PlaceRow } from '../sheets/pveScene';
 import { mapFile } from './map';
-import { box, freeAreas, isFree } from './walkable';
 
 const scenes = rowsOf('pveScene').map((scene) => [scene.name!, scene] as const);
 

@@ -23,9 +23,9 @@ import { objects } from '../../../art/object';
 import { ground, landscape, type Mood, mistBand, moods, pathAt, water } from '../../../art/scene';
 import { everywhere, groundBelow, type Piece, type Scene, Stand, sizeOf, type Thing } from '../../../art/stand';
 import { gold, ink, lacquer } from '../../../art/tokens';
+import { freeAreas } from '../../../art/walkable';
 import { country } from './country';
 import { storyScene } from './places';
-import { freeAreas } from './walkable';
 
 const CELL = 512;
 const WORLD_SCALE = 0.8;

@@ -1,15 +1,15 @@
 /** The wind that brings a memory: mist and golden leaves blow down from the upper right corner. A third of the stage's size. */
 import { at, between, random, shape } from '../../../art/draw';
+import { once } from '../../../art/effect';
 import { mistBand } from '../../../art/scene';
 import { gold, paper } from '../../../art/tokens';
 
 const [WIDTH, HEIGHT] = [240, 400];
-export const MEMORY_FRAME = { width: WIDTH, height: HEIGHT, origin: [WIDTH, 0] as [number, number] };
 
 const LEAF = 'M0 7L-1 2Q-9 0 -8 -5Q-4 -9 0 -6Q4 -9 8 -5Q9 0 1 2Z';
 
 /** t runs from 0 to 1; nothing is seen at either end. */
-export function memoryWind(t: number): string {
+function memoryWind(t: number): string {
   const r = random('memory');
   const strength = Math.sin(t * Math.PI);
   const mist = [40, 165, 300].map((y, i) => {
@@ -25,3 +25,7 @@ export function memoryWind(t: number): string {
   });
   return mist.join('') + leaves.join('');
 }
+
+export const memoryEffects = {
+  pve_memory_transition: once(memoryWind, 20, 2, { width: WIDTH, height: HEIGHT, origin: [WIDTH, 0] }),
+};

@@ -67,7 +67,7 @@ it('opens the payment once, and brings goods, totals and the VIP level', async (
   expect(pay).toHaveBeenCalledTimes(1);
   expect(pay.mock.calls[0][0]).toMatchObject({ productId: '1005', amount: 990, count: 1 });
 
-  const paid = () => game.press('發行商', '已付款 (訂單編號)', (pay.mock.calls[0][0] as any).orderId);
+  const paid = () => game.press('shop', '已付款 (訂單編號)', (pay.mock.calls[0][0] as any).orderId);
   await paid();
   expect(GameData.itemData.getItemNum(10100001)).toBe(jade + 10_000);
   expect(GameData.profile.vip).toBeGreaterThan(vip);
@@ -84,7 +84,7 @@ it('brings with the next login what was paid while the connection was down', asy
   service().recharge(good(1004));
   await game.settle();
   Facade.getService(NetService).close();
-  await game.press('發行商', '已付款 (訂單編號)', (pay.mock.calls[0][0] as any).orderId);
+  await game.press('shop', '已付款 (訂單編號)', (pay.mock.calls[0][0] as any).orderId);
   await game.logInAnew();
   expect(GameData.itemData.getItemNum(10100001)).toBe(jade + 1000);
   expect(game.calls.filter(([remote]) => remote === 'payRO')).toHaveLength(1);

@@ -130,8 +130,7 @@ describe('saying something', () => {
 });
 
 function flip(name: string, value: string) {
-  const { switches } = game.world.remotes.get('chatRO') as any;
-  game.world.step(() => switches[name](game.player, value));
+  game.world.step(() => game.world.remotes.find('switches', name)!(game.player, value));
 }
 
 describe('the tabs', () => {

@@ -1,11 +1,11 @@
 /** Where the fights of a place happen. The two sides stand from the upper left to the lower right; the other corners are free. */
 import { type Drawing, pts, rect, wash } from '../../../../art/draw';
-import { birds, haze, horizon, lotus, meadow, type Palette, trails, water } from './land';
+import { birds, haze, horizon, lotus, meadow, type Palette, trails, water } from '../../../../art/places/land';
+import { Painting } from '../../../../art/places/Painting';
+import { bamboo, boulder, bush, crag, leaves, pine, reeds, willow } from '../../../../art/places/plants';
+import * as things from '../../../../art/places/things';
 import { dawn } from './marsh';
 import { DARK, night } from './mill';
-import { Painting } from './Painting';
-import { bamboo, boulder, bush, crag, leaves, pine, reeds, willow } from './plants';
-import * as things from './things';
 
 const WIDTH = 720;
 const HEIGHT = 1580;

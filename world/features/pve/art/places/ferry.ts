@@ -1,5 +1,4 @@
 import { type Point, pick, pts, type Random } from '../../../../art/draw';
-import { box } from '../walkable';
 import {
   birds,
   deck,
@@ -15,10 +14,11 @@ import {
   quay,
   trails,
   water,
-} from './land';
-import { mirrored, Painting } from './Painting';
-import { bamboo, boulder, bush, leaves, pine, plum, reeds, tree, willow } from './plants';
-import * as things from './things';
+} from '../../../../art/places/land';
+import { mirrored, Painting } from '../../../../art/places/Painting';
+import { bamboo, boulder, bush, leaves, pine, plum, reeds, tree, willow } from '../../../../art/places/plants';
+import * as things from '../../../../art/places/things';
+import { box } from '../../../../art/walkable';
 
 const dusk: Palette = {
   ...{ sky: ['#D99A78', '#F6DDB2'], hill: '#3F5664', mist: '#F8EACB', disc: '#C5341E' },

@@ -1,11 +1,11 @@
 /** The scenes of the story, by the names of their maps. */
 
+import type { Painting } from '../../../../art/places/Painting';
 import type { Scene } from '../../../../art/stand';
 import { rowsOf } from '../../../../sheets';
 import { ferry } from './ferry';
 import { marsh } from './marsh';
 import { mill } from './mill';
-import type { Painting } from './Painting';
 
 const places: Record<string, (width: number, height: number) => Painting> = {
   ferry_dusk: ferry,

@@ -1,6 +1,4 @@
 import { at, between, pick, pts, rect, stroked } from '../../../../art/draw';
-import { paper } from '../../../../art/tokens';
-import { box } from '../walkable';
 import {
   alpha,
   birds,
@@ -15,10 +13,12 @@ import {
   type Palette,
   trails,
   water,
-} from './land';
-import { mirrored, Painting } from './Painting';
-import { boulder, bush, leaves, reeds, tree, willow } from './plants';
-import * as things from './things';
+} from '../../../../art/places/land';
+import { mirrored, Painting } from '../../../../art/places/Painting';
+import { boulder, bush, leaves, reeds, tree, willow } from '../../../../art/places/plants';
+import * as things from '../../../../art/places/things';
+import { paper } from '../../../../art/tokens';
+import { box } from '../../../../art/walkable';
 
 export const dawn: Palette = {
   ...{ sky: ['#BFD3D0', '#F7E9CF'], hill: '#35606A', mist: '#F7F1E0', disc: '#D9573A' },

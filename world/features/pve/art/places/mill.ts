@@ -12,8 +12,6 @@ import {
   stroked,
   wash,
 } from '../../../../art/draw';
-import { ink, paper } from '../../../../art/tokens';
-import { box } from '../walkable';
 import {
   alpha,
   d,
@@ -30,10 +28,12 @@ import {
   times,
   trails,
   water,
-} from './land';
-import { along, Painting } from './Painting';
-import { bamboo, boulder, bush, crag, leaves, pine, reeds, tree } from './plants';
-import * as things from './things';
+} from '../../../../art/places/land';
+import { along, Painting } from '../../../../art/places/Painting';
+import { bamboo, boulder, bush, crag, leaves, pine, reeds, tree } from '../../../../art/places/plants';
+import * as things from '../../../../art/places/things';
+import { ink, paper } from '../../../../art/tokens';
+import { box } from '../../../../art/walkable';
 
 /** The land is painted as by day, and the night is laid over it: demons are ink, and must be seen against it. */
 export const night: Palette = {

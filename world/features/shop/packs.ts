@@ -1,6 +1,6 @@
-import { needRow } from '../sheets';
-import { area } from './area';
-import type { Player } from './Player';
+import { area } from '../../game/area';
+import type { Player } from '../../game/Player';
+import { needRow } from '../../sheets';
 
 const RECEIVED = 1601;
 

@@ -1,21 +1,7 @@
 /** What people have built and left lying in the places of the story, and the birds that live with them. */
-import {
-  at,
-  between,
-  circle,
-  column,
-  glow,
-  oval,
-  pts,
-  type Random,
-  rect,
-  shape,
-  stroked,
-  text,
-  wash,
-} from '../../../../art/draw';
-import * as scenery from '../../../../art/scenery';
-import { gold, ink, paper, seal } from '../../../../art/tokens';
+import { at, between, circle, column, glow, oval, pts, type Random, rect, shape, stroked, text, wash } from '../draw';
+import * as scenery from '../scenery';
+import { gold, ink, paper, seal } from '../tokens';
 import { alpha, d, edge, rock, times, wood } from './land';
 import type { Prop } from './Painting';
 import { wetMark } from './plants';

@@ -1,6 +1,6 @@
 /** Small signs of the scenes: over heads, on maps, and the fog. */
-import { circle, type Drawing, glow, rect, shape, stroked, washAcross } from './draw';
-import { gold, ink, jade, paper, seal } from './tokens';
+import { circle, type Drawing, glow, rect, shape, stroked, washAcross } from '../../../art/draw';
+import { gold, ink, jade, paper, seal } from '../../../art/tokens';
 
 const edge = (width: number) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
 

@@ -1,5 +1,5 @@
 /** Where one can walk in a painting, as the convex areas that the client finds its ways on. */
-import type { Point } from '../../../art/draw';
+import type { Point } from './draw';
 
 /** A part of the ground of any shape. Where patches lie on each other, the later one counts. */
 export interface Patch {

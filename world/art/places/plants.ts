@@ -14,10 +14,10 @@ import {
   shape,
   stroked,
   wash,
-} from '../../../../art/draw';
-import type { Mood } from '../../../../art/scene';
-import * as scenery from '../../../../art/scenery';
-import { gold, ink, paper, seal } from '../../../../art/tokens';
+} from '../draw';
+import type { Mood } from '../scene';
+import * as scenery from '../scenery';
+import { gold, ink, paper, seal } from '../tokens';
 import { alpha, d, edge, rock, times } from './land';
 import type { Prop } from './Painting';
 

@@ -15,9 +15,9 @@ import {
   shape,
   stroked,
   wash,
-} from '../../../../art/draw';
-import { disc, fog, type Mood, mistBand, mountains } from '../../../../art/scene';
-import { ink, paper } from '../../../../art/tokens';
+} from '../draw';
+import { disc, fog, type Mood, mistBand, mountains } from '../scene';
+import { ink, paper } from '../tokens';
 import { box, isInside } from '../walkable';
 import { along, boundsOf, type Painting } from './Painting';
 

@@ -1,5 +1,5 @@
-import { at, between, type Point, pts, type Random, random } from '../../../../art/draw';
-import type { Piece, Scene } from '../../../../art/stand';
+import { at, between, type Point, pts, type Random, random } from '../draw';
+import type { Piece, Scene } from '../stand';
 import { isFree, isInside, type Patch } from '../walkable';
 
 /** Something that stands, drawn with its foot at (0, 0). */

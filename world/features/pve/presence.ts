@@ -1,8 +1,8 @@
 // Players of one server who are in the same scene see each other.
 
-import { type Place, placeOf, scenesOf } from '../features/pve/scenes';
-import { personOfPlayer } from './neighbours';
-import type { Player } from './Player';
+import { personOfPlayer } from '../../game/neighbours';
+import type { Player } from '../../game/Player';
+import { type Place, placeOf, scenesOf } from './scenes';
 
 export const [WALKS, LEFT, CAME] = [2103, 2104, 2105] as const;
 

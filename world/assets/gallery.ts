@@ -1,0 +1,62 @@
+import { type Atlas, atlasOf } from '../art/atlas';
+import { effectClip } from '../art/clip';
+import type { Addresses, Asset, Pictures } from '../art/pictures';
+import type { Claim } from '../game/claims';
+import { mentioned } from './mentioned';
+
+const escaped = (text: string) => text.replace(/[.+]/g, '\\$&');
+const matcher = (pattern: string) =>
+  new RegExp(`^${escaped(pattern).replace(/\*+/g, (stars) => (stars.length > 1 ? '(.+?)' : '([^/]+?)'))}$`);
+
+const lettersIn = (pattern: string) => pattern.replaceAll('*', '').length;
+
+/** More letters of its own, then fewer stars. The alphabet settles the rest, so that the order of files never does. */
+const byExactness = (a: string, b: string) => lettersIn(b) - lettersIn(a) || a.length - b.length || (a < b ? -1 : 1);
+
+/** Finds the most exact entry that fits an address and gives something. */
+function finder<T>(tables: (Addresses<T> | undefined)[]): (address: string) => T | null {
+  const entries = tables
+    .flatMap((table = {}) => Object.entries(table))
+    .sort(([a], [b]) => byExactness(a, b))
+    .map(([pattern, draw]) => ({ matches: matcher(pattern), draw }));
+  return (address) => {
+    for (const { matches, draw } of entries) {
+      const found = matches.exec(address);
+      const asset = found && draw(...found.slice(1));
+      if (asset) return asset;
+    }
+    return null;
+  };
+}
+
+const atlasesOf = ({ atlases, effects = {} }: Pictures): Addresses<Atlas> => ({
+  ...atlases,
+  ...Object.fromEntries(
+    Object.entries(effects).map(([key, effect]) => [`effect/${key}`, () => effectClip(key, effect)]),
+  ),
+});
+
+/** The pictures of several files, joined. */
+export function gallery(byFile: Record<string, Pictures>) {
+  const all = Object.values(byFile);
+  const findFile = finder<Asset>(all.map(({ files }) => files));
+
+  function folderAtlas(folder: string): Atlas | null {
+    const path = `ui/${folder}`;
+    const names = new Set([...mentioned(path), ...all.flatMap(({ atlasParts }) => atlasParts?.[path]?.() ?? [])]);
+    if (!names.size) return null;
+    return atlasOf(folder, [...names], (name) => {
+      const asset = findFile(`${path}/${name}.png`);
+      return asset && 'body' in asset ? asset : null;
+    });
+  }
+
+  const claims = Object.entries(byFile).flatMap(([file, own]) => {
+    const tables = { address: { ...own.files, ...atlasesOf(own) }, word: own.words, thing: own.things };
+    return Object.entries(tables).flatMap(([kind, table = {}]) =>
+      Object.keys(table).map((key): Claim => [`${kind} ${key}`, file]),
+    );
+  });
+
+  return { findFile, findAtlas: finder([{ 'ui/**': folderAtlas }, ...all.map(atlasesOf)]), claims };
+}

@@ -1,0 +1,5 @@
+import { remote } from '../../game/remote';
+
+const ARTIFACTS = 14;
+
+export default remote({ singlePacks: [ARTIFACTS] });

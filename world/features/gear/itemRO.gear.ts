@@ -1,0 +1,145 @@
+import { chance } from '@/engine/time/sources';
+import { count, int, listOf } from '../../game/args';
+import type { Player } from '../../game/Player';
+import { remote, takes } from '../../game/remote';
+import { needRow, row, rowsOf } from '../../sheets';
+import { constant, merge, oneOf, templateOf } from '../item/things';
+import { checkStanding } from '../quests/quests';
+import { firstLineup } from '../warrior/heroes';
+import { gearOf, warriorOf } from '../warrior/warriors';
+import { change, gear, pushWearer, pushWorn, wear, wearAtFirst } from './gear';
+
+const EQUIPPED = 1406;
+const STRENGTHENED = 1407;
+const FORGED = 1408;
+const EXPLORED = 1415;
+const STRENGTH_RESET = 1421;
+const CHAIN_SKILL_CHOSEN = 1446;
+
+const JADE = 10100001;
+const STAMINA = 2000;
+const STAMINA_OF_EXPLORATION = 1501;
+
+const [FREE, WORN] = [6, 7];
+const SLOTS = 6;
+
+const wornBy = (player: Player, warriorId: number) =>
+  gearOf(player, warriorId).filter(({ packIndex }) => packIndex === WORN);
+
+/** Equipment: found, worn, strengthened and forged. */
+export default remote({
+  methods: {
+    /** Ends early when what the player looks for has been found. `needNum` is 0 when he has enough of it. */
+    equipExplore: takes([int, count, int, int], (player, placeId, num, target, needNum) => {
+      const { majorAwardList = [] } = row('equipExplore', placeId) ?? player.refuse('這裡無法探索');
+      const [first, second, copper] = majorAwardList;
+      let found = player.bag.count(target);
+      const explored = [];
+      while (explored.length < Math.min(num, 10)) {
+        const awardItems = [copper, { id: oneOf([first, second]).id, num: 1 + Math.floor(chance() * 2) }];
+        explored.push({ order: explored.length + 1, awardItems });
+        for (const award of awardItems) if (award.id === target) found += award.num;
+        if (needNum > 0 && found >= needNum) break;
+      }
+      player.counter(STAMINA).spend(explored.length * Number(constant(STAMINA_OF_EXPLORATION)));
+      player.bag.give(merge(explored.flatMap(({ awardItems }) => awardItems)), true);
+      player.push(EXPLORED, explored);
+    }),
+
+    equip: takes([int, listOf(int)], (player, warriorId, ids) => {
+      const items = ids.map((id) => gear(player, id, 'equip'));
+      pushWorn(
+        player,
+        EQUIPPED,
+        change(player, warriorId, () => items.flatMap((item) => wear(player, item, warriorId))),
+      );
+    }),
+
+    strengthen: takes([int, count], (player, id, levels) => {
+      const item = gear(player, id, 'equip');
+      const { type = 0, strengthenMax = 0 } = needRow('equip', item.templateId);
+      const { strengthenLevel = 0 } = item.instance ?? {};
+      if (strengthenLevel + levels > strengthenMax) player.refuse('已達強化上限');
+      for (let level = strengthenLevel; level < strengthenLevel + levels; level++) {
+        player.bag.take(needRow('equipStrengthen', type, level).consumeList!);
+      }
+      item.instance = { strengthenLevel: strengthenLevel + levels, strengthenExp: 0 };
+      pushWearer(player, item);
+      player.push(STRENGTHENED, { itemId: id, ...item.instance });
+    }),
+
+    strengthenReset: takes([int], (player, id) => {
+      const item = gear(player, id, 'equip');
+      const { strengthenLevel = 0 } = item.instance ?? {};
+      if (!strengthenLevel) player.refuse('該裝備無需重置');
+      player.bag.take([{ id: JADE, num: needRow('formula', 'warriorStrengthenReset').prices![0] }]);
+      const { type = 0 } = needRow('equip', item.templateId);
+      const paid = Array.from({ length: strengthenLevel }, (_, level) => needRow('equipStrengthen', type, level));
+      const awardList = merge(paid.flatMap(({ consumeList }) => consumeList!));
+      item.instance = { strengthenLevel: 0, strengthenExp: 0 };
+      player.bag.give(awardList, true);
+      pushWearer(player, item);
+      player.push(STRENGTH_RESET, { itemId: id, awardList });
+    }),
+
+    forge: takes([int], (player, id) => {
+      const item = gear(player, id, 'equip');
+      const { forgeResult } = templateOf(item);
+      if (!forgeResult) player.refuse('該裝備已是最高品階');
+      player.bag.take(needRow('equip', item.templateId).forgeConsumes!);
+      item.templateId = forgeResult!;
+      pushWearer(player, item);
+      player.push(FORGED, { item });
+      checkStanding(player, 'warriorEquipGrade');
+    }),
+
+    selectEquipChainSkill: takes([int, int, count], (player, warriorId, chainId, place) => {
+      const warrior = warriorOf(player, warriorId);
+      const { grade = 0, skillList = [] } = row('equipChain', chainId) ?? player.refuse('沒有這個啟靈');
+      const pieces = wornBy(player, warriorId);
+      const reached = pieces.length === SLOTS && pieces.every((item) => templateOf(item).grade! >= grade);
+      const skillId = skillList[place - 1];
+      if (!reached || !skillId) player.refuse('裝備品階不足，尚未啟靈');
+      warrior.chainSkills[chainId] = skillId;
+      player.push(CHAIN_SKILL_CHOSEN, { warriorId, chainId, skillId });
+    }),
+  },
+
+  singlePacks: [FREE, WORN],
+
+  attributes(add, player, { templateId: warriorId }) {
+    const worn = wornBy(player, warriorId).map(({ templateId, instance }) => ({
+      equip: row('equip', templateId),
+      level: instance?.strengthenLevel ?? 0,
+    }));
+    for (const { equip, level } of worn) {
+      add(equip);
+      add(row('equipStrengthen', equip?.type ?? 0, level));
+    }
+    if (worn.length < SLOTS) return;
+    const weakest = Math.min(...worn.map(({ level }) => level));
+    add(rowsOf('strengthenChain').findLast(({ strengthen = 0 }) => strengthen <= weakest));
+  },
+
+  /** Some of it is better than what is worn. */
+  playerOwns: { 60100003: 1, 60100004: 1, 60200002: 1, 60300005: 1, 60400004: 1, 60500003: 1, 60600002: 1 },
+
+  once: {
+    /** The first three of his lineup wear less with each. */
+    wornGear(player) {
+      if (!player.practised) return;
+      for (const [place, warriorId] of firstLineup.slice(0, 3).entries()) {
+        const instance = { strengthenLevel: 10 - 3 * place, strengthenExp: 0 };
+        for (let slot = 0; slot < SLOTS - place; slot++) {
+          wearAtFirst(player, 60100003 + slot * 100_000 - place, warriorId, instance);
+        }
+      }
+    },
+  },
+
+  switches: {
+    '穿戴結果倒序 (1 / 0)': ({ world }, value) => {
+      world.faults.reversed = value !== '0';
+    },
+  },
+});

@@ -1,0 +1,12 @@
+import { gu } from '../../../art/creature';
+import { at, type Drawing } from '../../../art/draw';
+import { pictures } from '../../../art/pictures';
+
+const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
+
+export default pictures({
+  files: {
+    'body/gu/*.png': creature,
+    'soul/gumu/*.png': creature,
+  },
+});

@@ -1,0 +1,5 @@
+import { remote } from '../../game/remote';
+
+const GU = 8;
+
+export default remote({ singlePacks: [GU] });

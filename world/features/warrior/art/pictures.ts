@@ -1,0 +1,24 @@
+import type { Drawing } from '../../../art/draw';
+import * as emblem from '../../../art/emblem';
+import { named } from '../../../art/named';
+import { pictures } from '../../../art/pictures';
+import { card } from '../../../art/portrait';
+import { gradeOf } from '../../../assets/names';
+import { elementBadge, gradeBadge, gradeBanner, raceBadge, typeBadge } from './badges';
+
+const byDigit = (draw: (digit: string) => Drawing) => (_: string, digit: string) =>
+  /^\d$/.test(digit) ? draw(digit) : null;
+
+export default pictures({
+  files: {
+    'warrior/photo/*.png': (id) => (/^\d+$/.test(id) ? card(id, gradeOf(id)) : named(id)),
+    'warrior/star/*.png': (star) => emblem.starGround(Number(star)),
+    'warrior/awaken/*.png': (stage) => emblem.awakening(Number(stage)),
+    '**/icon_element_*.png': byDigit(elementBadge),
+    '**/icon_color_*.png': byDigit(gradeBadge),
+    '**/color_icon_*.png': byDigit(gradeBadge),
+    '**/icon_race_*.png': byDigit(raceBadge),
+    '**/icon_type_*.png': byDigit(typeBadge),
+    '**/qualityBg_*.png': byDigit(gradeBanner),
+  },
+});

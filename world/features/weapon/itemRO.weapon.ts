@@ -1,0 +1,5 @@
+import { remote } from '../../game/remote';
+
+const WEAPONS = 22;
+
+export default remote({ singlePacks: [WEAPONS] });

@@ -1,0 +1,65 @@
+import type { Claim } from './claims';
+import { subjectOf } from './folder';
+import type { Remote } from './remote';
+
+type TableName = {
+  [Name in keyof Remote]-?: NonNullable<Remote[Name]> extends Function | unknown[] ? never : Name;
+}[keyof Remote];
+
+type Entry<Name extends TableName> = NonNullable<Remote[Name]>[keyof NonNullable<Remote[Name]>];
+
+export interface RemoteFile {
+  /** Below `features/`. */
+  file: string;
+  area: string;
+  object: string;
+  remote: Remote;
+}
+
+/** Tables whose names need only differ within one remote object. */
+const OF_ONE_OBJECT = ['methods', 'entrance'];
+
+/** All that the features add to the server, joined. */
+export class Remotes {
+  readonly files: RemoteFile[];
+
+  private readonly tables = new Map<string, Map<string, unknown>>();
+
+  constructor(byFile: Record<string, Remote>) {
+    this.files = Object.entries(byFile).map(([file, remote]) => {
+      return { file, area: file.split('/')[0], object: subjectOf(file), remote };
+    });
+    for (const { table, key, entry } of this.entries()) {
+      this.tables.set(table, (this.tables.get(table) ?? new Map()).set(key, entry));
+    }
+  }
+
+  /** What a client may call, by name: `remotes.callsOf('mailRO', 'methods').get('attach')`. */
+  callsOf<Name extends 'methods' | 'entrance'>(object: string, kind: Name): ReadonlyMap<string, Entry<Name>> {
+    return (this.tables.get(`${object} ${kind}`) ?? new Map()) as Map<string, Entry<Name>>;
+  }
+
+  /** The entry of a table, whichever feature has it: `remotes.find('valueItems', id)`. */
+  find<Name extends TableName>(table: Name, key: number | string): Entry<Name> | undefined {
+    return this.tables.get(table)?.get(String(key)) as Entry<Name> | undefined;
+  }
+
+  /** What each feature that has one says under a name. */
+  all<Name extends keyof Remote>(name: Name): NonNullable<Remote[Name]>[] {
+    return this.files.flatMap(({ remote }) => (remote[name] ? [remote[name]] : []));
+  }
+
+  get claims(): Claim[] {
+    return [...this.entries()].map(({ table, key, file }) => [`${table} ${key}`, file]);
+  }
+
+  private *entries() {
+    for (const { file, object, remote } of this.files) {
+      for (const [name, part] of Object.entries(remote)) {
+        if (typeof part !== 'object' || Array.isArray(part)) continue;
+        const table = OF_ONE_OBJECT.includes(name) ? `${object} ${name}` : name;
+        for (const [key, entry] of Object.entries(part)) yield { table, key, entry, file };
+      }
+    }
+  }
+}
