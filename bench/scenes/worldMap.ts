@@ -11,8 +11,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
 import type { Scene } from './Scene';
 
-const HERO = 110101;
-
 /** The world map, on which the hero walks from place to place while its pictures come and go. */
 export async function worldMap(): Promise<Scene> {
   ClientConfig.assets = '/assets/';
@@ -23,7 +21,7 @@ export async function worldMap(): Promise<Scene> {
   await new Promise((done) => loader.load(url, done));
 
   const { profile, pveData, demonData } = GameData;
-  profile.setData({ id: 1, name: '行人', level: 5, bodyAssets: HERO });
+  profile.setData({ id: 1, name: '行人', level: 5 });
   for (const { id } of GameConfig.getSheetList('pvePlace', 'id')) pveData.placeDic[id] = new PvePlace(id);
   const places = pveData.placeList;
   demonData.setData({ bossList: [{ templateId: 1, alive: true, killId: 0, nextRefreshTime: 0 }] });

@@ -1,3 +1,4 @@
+import type { AreaRecords } from '@/model/service/common/profile/ProfileService';
 import type { Check, Values } from './args';
 import type { Connection } from './Connection';
 import type { Player } from './Player';
@@ -17,7 +18,7 @@ export interface Remote {
   /** What a client may call before anybody has logged in: these know a connection, and no player yet. */
   entrance?: Record<string, (connection: Connection, ...args: unknown[]) => Promise<void> | void>;
   /** What the role's own record carries for areas of the client's state, by their names: `{ questsData: … }`. */
-  areas?(player: Player): Record<string, unknown>;
+  areas?(player: Player): AreaRecords;
   /** Pushes this part of the role while the profile loads. */
   enter?(player: Player): void;
   /** The player's connection has ended. */

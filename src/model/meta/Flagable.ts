@@ -21,11 +21,11 @@ export class Flagable extends Updater {
     return this.setFlags(this.flags & ~bit);
   }
 
-  onFlagChange(caller: any, fn: Fn): void {
+  onFlagChange(caller: unknown, fn: Fn): void {
     this.on(FLAG_CHANGE, caller, fn);
   }
 
-  offFlagChange(caller: any, fn: Fn): void {
+  offFlagChange(caller: unknown, fn: Fn): void {
     this.off(FLAG_CHANGE, caller, fn);
   }
 
@@ -34,9 +34,9 @@ export class Flagable extends Updater {
     this.holdEvent(FLAG_CHANGE, ms);
   }
 
-  override setData(record: any, ...more: any[]): void {
+  protected override copyFields(record: object): void {
     const before = this.flags;
-    super.setData(record, ...more);
+    super.copyFields(record);
     if (this.flags !== before) this.announce(FLAG_CHANGE);
   }
 

@@ -1,4 +1,4 @@
-import type { Updater } from './Updater';
+import type { Fields, Updater } from './Updater';
 
 /** One object an id for as long as the game runs: screens keep them while the player's data is loaded anew. */
 export class LastingObjects<T extends Updater & { templateId: number }> {
@@ -15,7 +15,10 @@ export class LastingObjects<T extends Updater & { templateId: number }> {
   }
 
   /** The objects of all rows of a sheet, with what the server knows of some of them. */
-  renewAll(rows: readonly { id: number }[], records: readonly { templateId: number }[]): Record<number, T> {
+  renewAll(
+    rows: readonly { id: number }[],
+    records: readonly ({ templateId: number } & Fields<T>)[],
+  ): Record<number, T> {
     const table = Object.fromEntries(rows.map(({ id }) => [id, this.renew(id)]));
     for (const record of records) table[record.templateId]?.setData(record);
     return table;

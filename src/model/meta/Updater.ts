@@ -11,13 +11,27 @@ interface Hold {
 /** Announcements that are held back. Few objects ever hold one, so this lies beside them. */
 const holds = new WeakMap<Updater, Map<string, Hold>>();
 
+/** The record that fills a `T`: any of its fields. One that holds data of its own takes a record again. */
+export type Fields<T> = {
+  [Key in keyof T as T[Key] extends Function ? never : Key]?: T[Key] extends { dropData(): void }
+    ? Fields<T[Key]>
+    : T[Key];
+};
+
+/** What the `setData` of a `T` takes: the record that its override declares, or else its fields. */
+export type RecordOf<T> = T extends { setData(record: infer Own): void }
+  ? undefined extends Own
+    ? Fields<T>
+    : Own
+  : never;
+
 /** Base of the game's data: announces its changes to whoever shows it. */
 export class Updater extends EventNode {
-  onUpdate(caller: any, fn: Fn): void {
+  onUpdate(caller: unknown, fn: Fn): void {
     this.on(UPDATE, caller, fn);
   }
 
-  offUpdate(caller: any, fn: Fn): void {
+  offUpdate(caller: unknown, fn: Fn): void {
     this.off(UPDATE, caller, fn);
   }
 
@@ -35,24 +49,31 @@ export class Updater extends EventNode {
     this.releaseEvent(UPDATE);
   }
 
+  /** For `super.setData`: a class whose record is more than its fields declares that in its override, and hands on the rest. */
+  setData(this: never, rest: object | null): void;
   /** Copies a record of the server. Only fields that the object has are taken over. */
-  setData(record: any, ..._more: any[]): void {
-    if (!record) return;
+  setData<T>(this: T, record: NoInfer<Fields<T>> | null | undefined): void;
+  setData(this: Updater, record: object | null | undefined): void {
+    if (record) this.copyFields(record);
+  }
+
+  protected copyFields(record: object): void {
+    const [own, given] = [byName(this), byName(record)];
     for (const key of dataFields(this)) {
-      if (!Object.hasOwn(record, key)) continue;
-      const field = (this as any)[key];
-      if (field instanceof Updater) field.setData(record[key]);
-      else (this as any)[key] = record[key];
+      if (!Object.hasOwn(given, key)) continue;
+      const field = own[key];
+      if (field instanceof Updater) field.setData(given[key] as object);
+      else own[key] = given[key];
     }
   }
 
   /** Forgets the player's data. The object stays with its listeners and the objects it holds, since screens keep them. */
   dropData(): void {
-    const empty = new (this.constructor as Ctor<any>)();
+    const [own, empty] = [this, new (this.constructor as Ctor<Updater>)()].map(byName);
     for (const key of dataFields(this)) {
-      const field = (this as any)[key];
+      const field = own[key];
       if (field instanceof Updater && empty[key] instanceof Updater) field.dropData();
-      else (this as any)[key] = empty[key];
+      else own[key] = empty[key];
     }
   }
 
@@ -80,8 +101,10 @@ export class Updater extends EventNode {
   }
 }
 
+const byName = (object: object) => object as Record<string, unknown>;
+
 const ownFields = new Set(Object.keys(new Updater()));
 
 function dataFields(object: Updater): string[] {
-  return Object.keys(object).filter((key) => !ownFields.has(key) && typeof (object as any)[key] !== 'function');
+  return Object.keys(object).filter((key) => !ownFields.has(key) && typeof byName(object)[key] !== 'function');
 }

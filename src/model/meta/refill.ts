@@ -1,14 +1,14 @@
-import type { Updater } from './Updater';
+import type { Fields, Updater } from './Updater';
 
 /**
  * Brings a table of the player's things up to date with a whole list of the server, and gives them in that list's order.
  * Screens keep the objects, so what is still there stays the same object with new values; what the list lacks goes.
  */
-export function refill<T extends Updater>(
+export function refill<T extends Updater, Key extends string, R extends Record<Key, number>>(
   table: Record<number, T>,
-  records: readonly any[],
-  key: string,
-  make: (record: any) => T,
+  records: readonly (R & NoInfer<Fields<T>>)[],
+  key: Key,
+  make: (record: R) => T,
 ): T[] {
   const list = records.map((record) => {
     const thing = table[record[key]] ?? make(record);

@@ -12,7 +12,7 @@ it('keeps every object through a second login and empties it', () => {
   const changed = vi.fn();
   cd.onUpdate(cd, changed);
   profile.setData({ name: 'A', simpleData: { guide: { 1: 2 } } });
-  profile.setCd([{ templateId: 2001, value: 3 } as any]);
+  profile.setCd([{ templateId: 2001, value: 3 }]);
   GameData.inited = true;
 
   Facade.notify('DATA_RESET');
@@ -23,7 +23,7 @@ it('keeps every object through a second login and empties it', () => {
     cd,
     uiStatus,
   ]);
-  profile.setCd([{ templateId: 2001, value: 5 } as any]);
+  profile.setCd([{ templateId: 2001, value: 5 }]);
   expect(changed).toHaveBeenCalledTimes(2);
 });
 

@@ -25,6 +25,9 @@ export interface ItemRecord {
   instance?: any;
 }
 
+/** An item that lies in one of the player's bags. */
+export type HeldRecord = ItemRecord & { id: number };
+
 const GU = 1001;
 
 /** An item in one of the player's bags, or one made for display. */

@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import { EquipExplore } from '@/model/meta/gear/EquipExplore';
 import { refill } from '@/model/meta/refill';
 import { Updater } from '@/model/meta/Updater';
-import { Item, type ItemRecord } from './Item';
+import { type HeldRecord, Item } from './Item';
 import { ItemPack } from './ItemPack';
 
 const MAIN_PACK = 1;
@@ -61,7 +61,7 @@ export class ItemData extends Updater {
   }
 
   /** All that the player has, as it comes with his profile. */
-  setItems(records: readonly ItemRecord[]): void {
+  setItems(records: readonly HeldRecord[]): void {
     const items: Record<number, Item> = {};
     for (const pack of Object.values(this.itemPackDic)) {
       for (const item of pack.getItemList()) {

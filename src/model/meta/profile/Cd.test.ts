@@ -39,7 +39,7 @@ it.each([
   ['counts within the week', 3, 1, NOON - 2 * DAY, 1, NOON + 4.5 * DAY],
   ['starts anew on Monday', 3, 1, NOON - 3 * DAY, 5, 0],
 ])('%s', (_, templateId, value, startTime, left, next) => {
-  GameData.profile.setCd([{ templateId, value, startTime } as any]);
+  GameData.profile.setCd([{ templateId, value, startTime }]);
   const cd = GameData.profile.getCd(templateId);
   expect([cd.getValue(), cd.getNextUpdateTime()]).toEqual([left, next]);
 });

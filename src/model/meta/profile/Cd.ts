@@ -7,6 +7,14 @@ import { DateUtil } from '@/utils/DateUtil';
 
 const DAY = 86_400_000;
 
+export interface CdRecord {
+  templateId: number;
+  value: number;
+  startTime: number;
+  buyCount: number;
+  buyTime: number;
+}
+
 /** How often the player may still do something in this day or week, how soon that changes, and what more costs. */
 export class Cd extends Updater {
   templateId = 0;
@@ -83,8 +91,8 @@ export class Cd extends Updater {
     if (!first) this.update();
   }
 
-  setCd(record: any): void {
-    this.setData(record);
+  setCd(record: Partial<CdRecord>): void {
+    this.copyFields(record);
   }
 
   override dropData(): void {

@@ -4,8 +4,9 @@ import { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
+import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-import { Cd } from './Cd';
+import { Cd, type CdRecord } from './Cd';
 import { ProfileCommonData } from './ProfileCommonData';
 import { ProfileFestivalData } from './ProfileFestivalData';
 import { ProfileSimpleData } from './ProfileSimpleData';
@@ -17,6 +18,12 @@ const HOUR = 3_600_000;
 /** Where a player last stood in a kind of scene. */
 interface KeptScene {
   sceneId: number;
+}
+
+export interface ProfileRecord extends Fields<Profile> {
+  cds?: CdRecord[];
+  /** Where he last stood, for each kind of scene. */
+  scenes?: { type: number; sceneId: number }[];
 }
 
 /** The player. Events: "PROFILE_VIP_UPDATE", "PROFILE_LEVEL_UPDATE", "GAME_CLUB_ENTER". */
@@ -92,7 +99,7 @@ export class Profile extends Flagable {
   }
 
   /** Copies the records into the counters that screens listen to. */
-  setCd(records: { templateId: number }[]): void {
+  setCd(records: ({ templateId: number } & Partial<CdRecord>)[]): void {
     for (const record of records) {
       const cd = this.getCd(record.templateId);
       cd.setCd(record);
@@ -188,10 +195,10 @@ export class Profile extends Flagable {
     return hour !== MINORS_PLAY_AT || (weekday < FRIDAY && this.fcm <= 0);
   }
 
-  override setData(record: any): void {
+  override setData(record: ProfileRecord): void {
     super.setData(record);
-    if (record?.cds) this.setCd(record.cds);
-    for (const { type, sceneId } of record?.scenes ?? []) this.getSceneType(type).sceneId = sceneId;
+    if (record.cds) this.setCd(record.cds);
+    for (const { type, sceneId } of record.scenes ?? []) this.getSceneType(type).sceneId = sceneId;
   }
 
   override dropData(): void {

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { WarriorTitle } from '@/model/meta/warrior/WarriorTitle';
 import { FairySound } from './FairySound';
 import { ProfileShare } from './ProfileShare';
@@ -81,9 +81,9 @@ export class ProfileSimpleData extends Updater {
     return guideId - (guideId % 100) + 1;
   }
 
-  override setData(record: any): void {
+  override setData(record: Fields<ProfileSimpleData>): void {
     super.setData(record);
-    if (!record?.shareInfoList) return;
+    if (!record.shareInfoList) return;
     this.shareInfoList = [];
     for (const share of record.shareInfoList) this.setShare(share);
   }

@@ -4,7 +4,7 @@ import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { MapTemplate } from './MapTemplate';
 import { PvePoint } from './PvePoint';
@@ -93,8 +93,8 @@ export class PveScene extends Updater {
 
   // --- progress ---
 
-  setUpdate(record: Partial<PveScene>): void {
-    this.setData(record);
+  setUpdate(record: Fields<PveScene>): void {
+    this.copyFields(record);
   }
 
   isPass(): boolean {

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import type { AfterRechargeGift } from './AfterRechargeGift';
 import { FirstRechargeAward } from './FirstRechargeAward';
 import { Gift } from './Gift';
@@ -24,9 +24,9 @@ export class GiftData extends Updater {
   }
 
   /** The server's record names the packs that were received in `gifts`. */
-  override setData(record: any): void {
+  override setData(record: Fields<GiftData> & { gifts?: ({ templateId: number } & Fields<Gift>)[] }): void {
     super.setData(record);
-    for (const gift of record?.gifts ?? []) this.getGiftByTemplateId(gift.templateId)?.setData(gift);
+    for (const gift of record.gifts ?? []) this.getGiftByTemplateId(gift.templateId)?.setData(gift);
   }
 
   /** The daily supplies in their order. */

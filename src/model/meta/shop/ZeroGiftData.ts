@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { Updater } from '@/model/meta/Updater';
+import { type Fields, Updater } from '@/model/meta/Updater';
 import { ZeroGift } from './ZeroGift';
 
 /** The gift packs that cost nothing but patience. */
@@ -14,7 +14,7 @@ export class ZeroGiftData extends Updater {
   }
 
   /** The server's record: what was bought and paid back. */
-  override setData(record: any): void {
-    for (const gift of record?.gifts ?? []) this.getGift(gift.templateId)?.setData(gift);
+  override setData({ gifts = [] }: { gifts?: ({ templateId: number } & Fields<ZeroGift>)[] }): void {
+    for (const gift of gifts) this.getGift(gift.templateId)?.setData(gift);
   }
 }

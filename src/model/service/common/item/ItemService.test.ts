@@ -231,7 +231,7 @@ describe('exploring', () => {
     service().buyCdCount(null, false, true);
     await game.settle();
     expect(GameData.profile.getCd(2000).getValue()).toBe(180);
-    GameData.profile.setCd([{ templateId: 2000, value: 500 } as any]);
+    GameData.profile.setCd([{ templateId: 2000, value: 500 }]);
     game.calls.length = 0;
     service().buyCdCount(null, false, true);
     expect([game.calls, game.shown('AlertView.alert').length]).toEqual([[], 1]);

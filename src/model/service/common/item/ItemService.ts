@@ -5,7 +5,7 @@ import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsVi
 import { reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { Item, type ItemRecord } from '@/model/meta/item/Item';
+import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
 import type { Cd } from '@/model/meta/profile/Cd';
 import type { Updater } from '@/model/meta/Updater';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -51,8 +51,6 @@ const DEVIL_STONE_TAB = 1004010403;
 
 const TIP_COLOR = '#FFF5D4';
 const SHORT_COLOR = '#CA1919';
-
-type HeldRecord = ItemRecord & { id: number };
 
 interface Explored {
   order: number;

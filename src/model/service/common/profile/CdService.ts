@@ -1,14 +1,7 @@
 import { Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import type { CdRecord } from '@/model/meta/profile/Cd';
 import { DateUtil } from '@/utils/DateUtil';
-
-interface CdRecord {
-  templateId: number;
-  value: number;
-  startTime: number;
-  buyCount: number;
-  buyTime: number;
-}
 
 declare module '@/core/mvc' {
   interface Answers {

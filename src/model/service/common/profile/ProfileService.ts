@@ -6,10 +6,14 @@ import { clock, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/account/Account';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
-import { Profile } from '@/model/meta/profile/Profile';
+import type { HeldRecord } from '@/model/meta/item/Item';
+import { Profile, type ProfileRecord } from '@/model/meta/profile/Profile';
 import { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { UIStatus } from '@/model/meta/UIStatus';
+import type { Fields, RecordOf, Updater } from '@/model/meta/Updater';
+import type { WarriorRecord } from '@/model/meta/warrior/Warrior';
+import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameAppService, NETWORK_LOST } from '@/model/service/common/account/GameAppService';
 import { NetService } from '@/model/service/common/account/NetService';
@@ -60,6 +64,21 @@ const NEW_WARRIOR_POOL = 1;
 const FIRST = 2147483647;
 const LOADING_STEP = 40;
 
+type Areas = typeof GameData;
+
+/** What comes with the role for the parts of `GameData`, by their names. */
+export type AreaRecords = {
+  [Name in keyof Areas as Areas[Name] extends Updater ? Name : never]?: RecordOf<Areas[Name]>;
+};
+
+/** All that the server knows of the role. */
+interface RoleAnswer extends ProfileRecord {
+  items?: HeldRecord[];
+  warriors?: WarriorRecord[];
+  warriorPhotos?: PhotoRecord[];
+  areas?: AreaRecords;
+}
+
 declare module '@/core/mvc' {
   interface Answers extends Record<LoginRefusal, string | null> {
     101: boolean;
@@ -76,7 +95,7 @@ declare module '@/core/mvc' {
       quicklyLoginTimeout: string;
       quicklyLoginKey: string;
     };
-    1008: any;
+    1008: RoleAnswer;
     1009: null;
     1011: string | null;
     1012: AgeClass;
@@ -85,7 +104,7 @@ declare module '@/core/mvc' {
     1015: string | null;
     1032: number;
     1037: number;
-    1039: Record<string, unknown>;
+    1039: Fields<Profile>;
     1047: { id: number; name: string };
     1201: null;
     1202: null;
@@ -368,12 +387,14 @@ export class ProfileService extends ProfilePayments {
     GameData.globalInfo.update();
   }
 
-  private setSelectProfile(record: any) {
+  private setSelectProfile(record: RoleAnswer) {
     GameData.itemData.setItems(record.items ?? []);
     GameData.warriorData.setWarriors(record.warriors ?? [], record.warriorPhotos);
     GameData.profile.setData(record);
-    const areas: Record<string, any> = GameData;
-    for (const [name, data] of Object.entries(record.areas ?? {})) areas[name].setData(data);
+    for (const [name, data] of Object.entries(record.areas ?? {})) {
+      const area: { setData(record: object): void } = GameData[name as keyof AreaRecords];
+      area.setData(data);
+    }
     GameData.profile.update();
   }
 
@@ -441,7 +462,7 @@ export class ProfileService extends ProfilePayments {
     if (!GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)) this.updateProfileFc();
   }
 
-  private setProfileUpdate(fields: Record<string, unknown>) {
+  private setProfileUpdate(fields: Fields<Profile>) {
     const { profile } = GameData;
     const { level } = profile;
     profile.setData(fields);
