@@ -20,10 +20,18 @@ let world: LocalWorld;
 let served: Served;
 let browser: Browser;
 
+const EXPOSED = [
+  'core/mvc/Facade',
+  'model/meta/GameData',
+  'model/service/common/account/AccountService',
+  'modules/debug/commands',
+  'view/GameApp',
+];
+
 beforeAll(async () => {
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--no-sandbox'];
   browser = await chromium.launch({ executablePath: findChromium(), args });
-  const { version, libversion } = await build({ out: dist, minify: false });
+  const { version, libversion } = await build({ out: dist, exposed: EXPOSED });
   world = await startWorld({ versions: { game: version, engine: libversion } });
   served = await serve(world, { dist, draw: handle });
 });
@@ -43,7 +51,7 @@ async function freshPage(): Promise<Page> {
   return page;
 }
 
-/** The built game keeps its classes in one global, by their files. */
+/** This build keeps some classes in one global, by their files. */
 const of = (file: string) => `window.zemShared?.['${file}'].${file.split('/').at(-1)}`;
 const GameData = of('model/meta/GameData');
 const Facade = of('core/mvc/Facade');

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { button, label, list, popupFrame } from '@/component/layout';
 import { Command } from '@/core/mvc';
-import { addLayouts, type Button, Label, type List, liveObjects, loader, Stage } from '@/engine';
-import { AbstractModule, AbstractPopup, AbstractPopupMediator, popup } from '@/view';
+import { addLayouts, type Button, Label, type List, liveObjects, Stage } from '@/engine';
+import { AbstractPopup, AbstractPopupMediator, popup, registerScreens } from '@/view';
 import { type Game, play } from './play';
 
 const layout = popupFrame({ title: '信箋', height: 900 }, [
@@ -43,15 +43,12 @@ class LettersViewMediator extends AbstractPopupMediator<LettersView, Command<num
     });
   }
 }
-class Letters extends AbstractModule {
-  protected override readonly screens = [popup(LettersCmd, LettersViewMediator, () => new LettersView(true))];
-}
+registerScreens([popup(LettersCmd, LettersViewMediator, () => new LettersView(true))]);
 
 let game: Game;
 beforeEach(async () => {
   game = await play();
   addLayouts({ LettersView: layout });
-  loader.importModule = async () => Command.register('debug', new Letters());
 });
 
 it('opens a screen, taps what the player sees and reads what has changed', async () => {

@@ -20,28 +20,26 @@ const OPENING_MS = 600;
 const COMING_MS = 10_000;
 const FRAME_MS = 20;
 
-const modules = import.meta.glob('../src/modules/*/*Module.ts');
+const tables = import.meta.glob('../src/modules/**/screens.ts');
 const moduleLayouts = import.meta.glob<LayoutNode>('../src/modules/**/*.layout.ts', { import: 'default' });
 const sharedLayouts = import.meta.glob<LayoutNode>('../src/{view,component}/**/*.layout.ts', { import: 'default' });
 
 type Layouts = Record<string, () => Promise<LayoutNode>>;
 
-async function readLayouts(files: Layouts, folder = ''): Promise<void> {
-  const own = Object.entries(files).filter(([path]) => path.includes(folder));
+async function readLayouts(files: Layouts): Promise<void> {
   const trees = await Promise.all(
-    own.map(async ([path, read]) => [path.replace(/^.*\/|\.layout\.ts$/g, ''), await read()]),
+    Object.entries(files).map(async ([path, read]) => [path.replace(/^.*\/|\.layout\.ts$/g, ''), await read()]),
   );
   addLayouts(Object.fromEntries(trees));
 }
 
 let modulesOnTheirWay = 0;
 
-async function readModule(name: string): Promise<void> {
-  const folder = `/modules/${name}/`;
+/** Here all screens come with the first script: only the build knows which need which. */
+export async function loadAllScreens(): Promise<void> {
   modulesOnTheirWay++;
   try {
-    await readLayouts(moduleLayouts, folder);
-    await Object.entries(modules).find(([path]) => path.includes(folder))?.[1]();
+    await Promise.all([readLayouts(moduleLayouts), ...Object.values(tables).map((read) => read())]);
   } finally {
     modulesOnTheirWay--;
   }
@@ -60,7 +58,7 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
     document.body.append(frame);
     ClientConfig.assets = '/assets/';
     AssetsUtil.init();
-    loader.importModule = readModule;
+    loader.importModule = loadAllScreens;
     screen = openStage(frame);
     titleFont.start();
     await readLayouts(sharedLayouts);

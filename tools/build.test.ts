@@ -1,28 +1,46 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, it, onTestFinished } from 'vitest';
-import { build } from './build';
+import { afterAll, expect, it } from 'vitest';
+import { build, MOST_A_SCREEN } from './build';
+import { keysOf } from './tables';
 
-it('keeps one copy of every class, in the script that all others read', async () => {
-  const out = mkdtempSync(join(tmpdir(), 'build-'));
-  onTestFinished(() => rmSync(out, { recursive: true, force: true }));
-  const { version, libversion } = await build({ out, minify: false });
-  const classesOf = (file: string) =>
-    [...readFileSync(join(out, file), 'utf8').matchAll(/^[^*\n]*?(?:\bclass (\w+)|\b(\w+) = class\b)/gm)].map(
-      ([, a, b]) => a ?? b,
-    );
+const out = mkdtempSync(join(tmpdir(), 'build-'));
+afterAll(() => rmSync(out, { recursive: true, force: true }));
 
-  const engine = classesOf('unversion/framework.js');
-  const game = classesOf(`${version}/zem.max.js`);
-  expect(libversion).toBe(version);
-  expect(engine).toContain('Sprite');
-  expect(game).toContain('Facade');
-  expect(game).not.toContain('Sprite');
-  const modules = readdirSync(join(out, version, 'modules')).filter((file) => file.endsWith('.js'));
-  expect(modules).toContain('login.js');
-  for (const module of modules) {
-    const own = classesOf(`${version}/modules/${module}`);
-    expect([module, own.filter((name) => game.includes(name) || name === 'Sprite')]).toEqual([module, []]);
-  }
-}, 60_000);
+it('keeps one copy of every class, in the first script that needs it', async () => {
+  const { version, sizes } = await build({ out, minify: false });
+  const filesWith = (name: string) =>
+    Object.keys(sizes)
+      .filter((file) =>
+        new RegExp(`^[^*\\n]*(\\bclass ${name}\\b|\\b${name} = class\\b)`, 'm').test(
+          readFileSync(join(out, file), 'utf8'),
+        ),
+      )
+      .map((file) => file.replace(`${version}/`, ''));
+
+  expect(filesWith('Sprite')).toEqual(['unversion/framework.js']);
+  expect(filesWith('Facade')).toEqual(['zem.max.js']);
+  expect(filesWith('MainView')).toEqual(['modules/common.js']);
+  expect(filesWith('MailView')).toEqual(['modules/common/mail.js']);
+  expect(filesWith('MagicCodeService')).toEqual(['modules/debug.js']);
+  expect(filesWith('FightWarriorView')).toEqual(['modules/shared/fight.js']);
+  expect(JSON.parse(readFileSync(join(out, version, 'ui/common.json'), 'utf8'))).toHaveProperty('MailView');
+});
+
+it('lets no first opening of a screen load too much', async () => {
+  const { openings } = await build({ out });
+  expect(openings['common/mail']).toBeGreaterThan(0);
+  expect(Object.entries(openings).filter(([, size]) => size > MOST_A_SCREEN)).toEqual([]);
+});
+
+it.each([
+  ["import { ACmd, BCmd } from '../commands';\nbyHand(ACmd, () => BCmd.start()) // not CCmd", ['ACmd']],
+  ['page(12, make), page<Hero>([3, TAB], make), list.page(7, 8)', ['12', '3', '45']],
+])('reads what a table claims: %s', (table, keys) => {
+  expect(keysOf('some', table, 'export const TAB = 45;')).toEqual(keys);
+});
+
+it('refuses a page whose id it cannot read', () => {
+  expect(() => keysOf('some', 'page(Tabs.FIRST, make)')).toThrow('needs a number');
+});

@@ -3,6 +3,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { readTables } from './tables';
 
 const src = fileURLToPath(new URL('../src', import.meta.url));
 
@@ -14,11 +15,11 @@ const layers = [
   ['model/service'],
   ['view', 'component'],
   ['modules'],
-  ['main.ts'],
+  ['main.ts', 'scripts.ts', 'scripts'],
 ];
 
-/** Commands import only the core and the model, so every layer may start them. */
-const isCommandTable = (file: string) => /^modules\/\w+\/commands$/.test(file.replace(/\.ts$/, ''));
+/** Commands and the entries of features import only the core and the model, so every layer may start them. */
+const isCommandTable = (file: string) => /^modules\/(\w+\/commands|.*\/features)$/.test(file.replace(/\.ts$/, ''));
 
 /** The values of the look are plain data, for everyone who draws. */
 const isLook = (file: string) => /^component\/layout\/(skins|tokens)$/.test(file.replace(/\.ts$/, ''));
@@ -84,6 +85,11 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       const fault = !isTest(path) && checkSources(relative(src, path), readFileSync(path, 'utf8'));
       if (fault) faults.push(`${relative(join(src, '..'), path)}: ${fault}`);
     }
+  }
+  try {
+    readTables();
+  } catch (fault) {
+    faults.push((fault as Error).message);
   }
   if (faults.length) {
     console.error(faults.join('\n'));

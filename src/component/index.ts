@@ -51,6 +51,7 @@ export { MaterialView, MaterialView_70_64 } from './item/MaterialView';
 export * from './item/sizes';
 export { LayoutButtonBox } from './list/LayoutButtonBox';
 export { LayoutView } from './list/LayoutView';
+export { ListCell } from './list/ListCell';
 export { ListEntrance } from './list/ListEntrance';
 export { type IListOptimization, ListProxy } from './list/ListProxy';
 export { cellOf, RecordCell, RecordRow } from './list/RecordCell';

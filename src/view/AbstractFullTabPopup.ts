@@ -2,11 +2,14 @@ import { FeatureCommonTab } from '@/component/feature/FeatureCommonTab';
 import type { List, Sprite, View } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from './AbstractFullPopup';
 
-/** More tabs than these scroll. */
-const MOST_SEEN = 6;
-const TAB_WIDTH = 88;
+/** Six tabs of the usual width. */
+const ROOM = 588;
+/** The chosen tab stands out above the others, and a list that scrolls cuts off what leaves it. */
+const HEADROOM = 16;
+const SCROLL_MS = 200;
 
 /** A tab that shows more than a feature: for a warrior's features, the feature and the warrior. */
 interface FeatureTabData {
@@ -15,11 +18,17 @@ interface FeatureTabData {
 
 const featureOf = (tab: Feature | FeatureTabData): Feature => ('feature' in tab ? tab.feature : tab);
 
-/** A screen with a tab for each open child of its feature, and one page. */
+/**
+ * A screen with a tab for each open child of its feature, and one page. Tabs of another look or size are the `itemRender`
+ * of `tabList`; those that don't fit into `tabRoom` scroll.
+ */
 export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   declare tabList: List;
   /** Holds the page of the chosen tab. */
   declare infoView: View;
+
+  /** How wide the row of tabs may get. */
+  protected tabRoom = ROOM;
 
   private isFilled = false;
 
@@ -44,6 +53,11 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     return GameData.featureData.getFeature(this.featureId).openChildren;
   }
 
+  /** The tabs from left to right. The list is the caller's own. */
+  sortFeature(tabs: any[]): any[] {
+    return tabs.sort((a, b) => featureOf(a).order - featureOf(b).order);
+  }
+
   get tabFeatures(): Feature[] {
     return this.getFeatureList().map(featureOf);
   }
@@ -51,22 +65,23 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   /** Fills the tabs again. The page that shows stays, even when its tab has gone. */
   updateFeatureList(): void {
     const { tabList } = this;
-    const tabs = [...this.getFeatureList()].sort((a, b) => featureOf(a).order - featureOf(b).order);
+    const tabs = this.sortFeature([...this.getFeatureList()]);
     const features = tabs.map(featureOf);
     if (!this.currentFeature || (!this.isFilled && !features.includes(this.currentFeature))) {
       this.currentFeature = features[0] ?? null;
     }
     this.isFilled = true;
-    const gap = tabList.spaceX;
-    tabList.width = Math.max(0, Math.min(tabs.length, MOST_SEEN) * (TAB_WIDTH + gap) - gap);
-    if (Number.isNaN(tabList.centerX)) tabList.centerX = 0;
-    if (tabs.length > MOST_SEEN) tabList.hScrollBarSkin = '';
     tabList.array = tabs;
+    const width = Math.max(0, tabs.length * tabList.cellWidth - tabList.spaceX);
+    tabList.width = Math.min(width, this.tabRoom);
+    if (Number.isNaN(tabList.centerX) && !tabList.x) tabList.centerX = 0;
+    if (width > this.tabRoom && !tabList.hScrollBar) this.letTabsScroll();
   }
 
   setFeature(feature: Feature): void {
     this.currentFeature = feature;
     this.updateFeatureList();
+    this.scrollTo(feature);
   }
 
   /** The tab of a feature, for guides. Null when there is none. */
@@ -74,10 +89,24 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     return tabList.getCell(indexOf(tabList, featureId));
   }
 
-  /** Moves the tabs so far that the feature's one is seen. */
-  scrollTo(feature: Feature): void {
-    const index = indexOf(this.tabList, feature.id);
-    if (index >= 0) this.tabList.tweenTo(index);
+  /** Moves the feature's tab towards the middle, so that its neighbours are seen, too. */
+  scrollTo(feature: Feature, atOnce = false): void {
+    const { tabList } = this;
+    const bar = tabList.hScrollBar;
+    const index = indexOf(tabList, feature.id);
+    if (!bar || index < 0) return;
+    tabList.refresh();
+    const place = (index + 0.5) * tabList.cellWidth - (tabList.spaceX + tabList.width) / 2;
+    if (atOnce) bar.value = place;
+    else bar.tweenTo(place, SpeedUtil.transformTime(SCROLL_MS));
+  }
+
+  private letTabsScroll(): void {
+    const { tabList } = this;
+    tabList.margin = `${HEADROOM},0,0,0`;
+    tabList.y -= HEADROOM;
+    tabList.height += HEADROOM;
+    tabList.hScrollBarSkin = '';
   }
 }
 

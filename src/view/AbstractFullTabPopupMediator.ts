@@ -1,5 +1,7 @@
 import type { Command, Mediator } from '@/core/mvc';
-import { clock, loader, type Sprite } from '@/engine';
+import { NETWORK_LOST } from '@/core/mvc/scripts';
+import { TipsView } from '@/core/ui';
+import { clock, loader } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -7,6 +9,7 @@ import type { PreLoadObj } from '@/utils/PreLoadObj';
 import type { AbstractFullTabPopup } from './AbstractFullTabPopup';
 import { AbstractPopupMediator } from './AbstractPopupMediator';
 import { fullPopupFlags } from './screenFlags';
+import { screenTable } from './screenTable';
 
 /** Marks the feature whose tab is chosen. */
 const SELECTED = 1;
@@ -15,12 +18,10 @@ const SELECTED = 1;
 const PATIENCE_MS = 500;
 
 /**
- * Drives a screen with feature tabs. The page of the chosen tab is a mediator of its own over a view in `infoView`:
+ * Drives a screen with feature tabs. The page of the chosen tab is a mediator of its own over a view in `infoView`. Any
+ * feature brings one with a line in its own `screens.ts`:
  *
- *     protected override createPage({ id }: Feature) {
- *       if (id === 100301) return new InnStaffViewMediator(this.addPage(new InnStaffView()));
- *       return null;
- *     }
+ *     page(100301, () => new InnStaffViewMediator(new InnStaffView()))
  */
 export abstract class AbstractFullTabPopupMediator<
   V extends AbstractFullTabPopup = AbstractFullTabPopup,
@@ -30,19 +31,22 @@ export abstract class AbstractFullTabPopupMediator<
 
   /** The page that shows. */
   current: Mediator | null = null;
-  /** Opens the page that waits for its pictures. */
+  /** Opens the page that waits for its script or its pictures. */
   private openPage: (() => void) | null = null;
+  /** The script of the chosen page hasn't come: another tap on its tab asks again. */
+  private isPageLost = false;
 
   override onRegister(): void {
     super.onRegister();
     this.view.on('FEATURE_SELECTED', this, this.onTabTapped);
     GameData.featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
-    this.view.updateFeatureList();
+    const { view } = this;
+    view.updateFeatureList();
+    if (view.currentFeature) view.scrollTo(view.currentFeature, true);
     this.selectFeature();
   }
 
   override onRemove(): void {
-    GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
     this.removePage();
     super.onRemove();
   }
@@ -63,7 +67,7 @@ export abstract class AbstractFullTabPopupMediator<
 
   /** A tab was tapped, or code asks for one. */
   onFeatureSelected(feature: Feature): void {
-    if (feature === this.view.currentFeature) return;
+    if (feature === this.view.currentFeature && !this.isPageLost) return;
     this.view.currentFeature = feature;
     this.selectFeature();
   }
@@ -75,27 +79,40 @@ export abstract class AbstractFullTabPopupMediator<
       const changed = feature === currentFeature ? feature.addFlag(SELECTED) : feature.removeFlag(SELECTED);
       if (changed) feature.update();
     }
+    if (currentFeature) this.view.scrollTo(currentFeature);
     this.loadPage(currentFeature);
   }
 
-  /** Puts the page of the chosen tab in place of the last one. */
+  /** Puts the page of the chosen tab in place of the last one; also to show it anew for another `pageContext`. */
   createTabView(): void {
     if (this.removed) return;
     this.removePage();
     const { currentFeature } = this.view;
     const page = currentFeature && this.createPage(currentFeature);
     if (!page) return;
+    this.view.infoView.addChild(page.viewComponent);
     this.current = page;
     this.registerMediator(page);
   }
 
-  /** Null for a feature without a page. */
-  protected createPage(_feature: Feature): Mediator | null {
-    return null;
+  /** Whether any feature has a page for the tab. Without one the container stays empty. */
+  hasPage(feature: Feature): boolean {
+    return screenTable.hasPage(this.pageIdOf(feature));
   }
 
-  protected addPage<P extends Sprite>(page: P): P {
-    return this.view.infoView.addChild(page);
+  /** What the pages are made with, such as the hero who is shown now. */
+  protected get pageContext(): unknown {
+    return this.command?.context;
+  }
+
+  /** Under which id the tab's page stands in the tables. */
+  protected pageIdOf(feature: Feature): number {
+    return feature.id;
+  }
+
+  /** Null for a feature without a page. */
+  protected createPage(feature: Feature): Mediator | null {
+    return screenTable.pages.get(this.pageIdOf(feature))?.(this.pageContext, feature) ?? null;
   }
 
   private removePage(): void {
@@ -104,20 +121,45 @@ export abstract class AbstractFullTabPopupMediator<
     if (current) this.removeMediator(current);
   }
 
-  /** The last page stays until the new one has its pictures. When they are here it changes at once. */
+  /** The last page stays until the new one has its script and its pictures. When they are here it changes at once. */
   private loadPage(feature: Feature | null): void {
-    const urls = feature ? [this.getUIUrl(feature.id) ?? [], this.getUIBgUrl(feature.id)?.url ?? []].flat() : [];
-    const missing = urls.filter((url) => !loader.getRes(url));
     const open = () => {
       if (this.openPage !== open) return;
       this.openPage = null;
       this.createTabView();
+      this.preLoadPages();
     };
     this.openPage = open;
+    this.isPageLost = false;
+    if (!feature) {
+      open();
+      return;
+    }
+    screenTable.loadPage(this.pageIdOf(feature), (ready) => {
+      if (this.removed || this.openPage !== open) return;
+      if (ready) this.loadPictures(feature, open);
+      else this.losePage();
+    });
+  }
+
+  private loadPictures({ id }: Feature, open: () => void): void {
+    const urls = [this.getUIUrl(id) ?? [], this.getUIBgUrl(id)?.url ?? []].flat();
+    const missing = urls.filter((url) => !loader.getRes(url));
     if (missing.length) {
       loader.load(missing, open);
-      clock.once(this.view, PATIENCE_MS, null, open);
+      clock.once(this, PATIENCE_MS, null, open);
     } else open();
+  }
+
+  private losePage(): void {
+    this.isPageLost = true;
+    this.removePage();
+    TipsView.showAlert(NETWORK_LOST);
+  }
+
+  /** While the player reads one page, the scripts of the others come. */
+  private preLoadPages(): void {
+    if (!this.removed) for (const feature of this.view.tabFeatures) screenTable.loadPage(this.pageIdOf(feature));
   }
 
   private onTabTapped(feature: Feature): void {

@@ -77,6 +77,9 @@ export abstract class AbstractPopupMediator<
     if (this.showSceneWhenClose) GameData.featureData.setSelectedNavigate(SCENE);
   }
 
+  /** Its command was started while it is open. Frames switch their tab or hero here. */
+  override onStartAgain(_context: NonNullable<K>['context']): void {}
+
   /** The connection was lost and is there again. */
   onReconnected(_notice: Notice<'RECONNECTED'>): void {}
 

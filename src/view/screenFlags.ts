@@ -21,10 +21,13 @@ export const popupFlags = {
   closeWhenDialogueCreate: true,
   /** Closes when a button of the navigation bar is tapped. */
   closeWhenNavigateSelect: true,
+  /** Unless it has `closeWhenPopup`, it waits unseen under a fight that takes the scene's place. */
+  staysUnderFight: false,
   /** Leads back to the scene when the player closes it. */
   showSceneWhenClose: false,
 
   // Hiding itself
+  /** It comes back after the fight: nothing of a fight closes it. */
   hideWhenShowFight: false,
   hideWhenShowVip: false,
   /** Hides while another popup is open above it. */
@@ -83,8 +86,10 @@ export const popupFlags = {
 
 export type ScreenFlags = typeof popupFlags;
 
-/** Of popups that cover the whole stage. */
+/** Of popups that cover the whole stage: the player comes back to them from what he opens there. */
 export const fullPopupFlags: Partial<ScreenFlags> = {
+  closeWhenPopup: false,
+  staysUnderFight: true,
   hideHead: true,
   hideQuests: true,
   hideBranchQuest: true,
@@ -98,6 +103,7 @@ export const fullPopupFlags: Partial<ScreenFlags> = {
 export const fullScreenFlags: Partial<ScreenFlags> = {
   closeWhenPopup: false,
   closeWhenFullPopup: false,
+  staysUnderFight: true,
   hideNavigator: false,
   hideChat: false,
 };

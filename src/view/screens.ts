@@ -37,7 +37,7 @@ class Screens {
   listen(): void {
     this.fightShows = false;
     const closeOthers = (flag: 'closeWhenDramaCreate' | 'closeWhenDialogueCreate') => (notice: { data: Mediator }) =>
-      this.close((other) => other !== notice.data && other[flag]);
+      this.close((other) => other !== notice.data && other[flag] && !this.isUnderFight(other));
     Facade.addNotify('DRAMA_CREATE', this, closeOthers('closeWhenDramaCreate'));
     Facade.addNotify('DIALOGUE_CREATE', this, closeOthers('closeWhenDialogueCreate'));
     Facade.addNotify('SHOW_FIGHT', this, () => this.showFight(true));
@@ -45,7 +45,10 @@ class Screens {
     Facade.addNotify('SCENE_CLEAN', this, ({ data: [sender, closesScenes] }) =>
       this.close(
         (other) =>
-          other !== sender && !isSpared(other, sender) && (this.isScene(other) ? closesScenes : other.closeWhenClean),
+          other !== sender &&
+          !isSpared(other, sender) &&
+          (closesScenes || !this.isUnderFight(other)) &&
+          (this.isScene(other) ? closesScenes : other.closeWhenClean),
       ),
     );
     Facade.mediatorRemoved = (mediator) => {
@@ -96,6 +99,7 @@ class Screens {
       (other) =>
         other !== screen &&
         !isSpared(other, screen) &&
+        ((isScene && screen.closeOtherScene) || !this.isUnderFight(other)) &&
         ((screen.closeOtherPopup && other.closeWhenPopup) ||
           (screen.isFullPopup && other.closeWhenFullPopup) ||
           (isScene && other.closeWhenScene && !this.isScene(other))),
@@ -132,6 +136,7 @@ class Screens {
     own.forEach((screen, i) => {
       const hides =
         (screen.hideWhenShowFight && this.fightShows) ||
+        this.isUnderFight(screen) ||
         (screen.hideWhenShowVip && isVipOpen && !(screen.command instanceof VipCmd)) ||
         (screen.hideWhenPopup && own.slice(i + 1).some((other) => GameApp.getInstance().isPopup(other.viewComponent)));
       if (hides === this.hidden.has(screen)) return;
@@ -139,6 +144,14 @@ class Screens {
       else this.hidden.delete(screen);
       screen.setVisible(!hides);
     });
+  }
+
+  /** It was open when a fight took the scene's place, and is there again afterwards. */
+  private isUnderFight(screen: Screen): boolean {
+    const waits = screen.hideWhenShowFight || (screen.staysUnderFight && !screen.closeWhenPopup);
+    if (!waits || this.isScene(screen)) return false;
+    const { all } = this;
+    return all.slice(all.indexOf(screen) + 1).some((other) => other.changeSceneCount);
   }
 
   private isScene(screen: Screen): boolean {

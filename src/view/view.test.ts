@@ -1,22 +1,27 @@
-import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { FeatureWith_128 } from '@/component/feature/tabs';
 import { tabFrame } from '@/component/layout';
-import { Command, Facade, type Mediator } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
+import { scriptOf } from '@/core/mvc/scripts';
 import { uiCalls } from '@/core/ui';
 import { addLayouts, Button, clock, Dispatcher, Image, loader, Sprite, Stage, setFaultSink } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import {
   AbstractFullPopup,
   AbstractFullPopupMediator,
   AbstractFullScreenMediator,
   AbstractFullTabPopup,
   AbstractFullTabPopupMediator,
-  AbstractModule,
   AbstractPopup,
   AbstractPopupMediator,
   GameApp,
+  page,
   popup,
+  registerScreens,
 } from '.';
 import type { ScreenFlags } from './screenFlags';
 
@@ -67,6 +72,7 @@ beforeEach(() => {
 const popupBase = AbstractPopupMediator;
 const pageBase = AbstractFullPopupMediator;
 const sceneBase = AbstractFullScreenMediator;
+const FIGHT = { closeOtherScene: false, changeSceneCount: true };
 
 it.each<[string, any, Partial<ScreenFlags>, any, Partial<ScreenFlags>, boolean]>([
   ['a popup closes the one before', popupBase, {}, popupBase, {}, false],
@@ -74,6 +80,11 @@ it.each<[string, any, Partial<ScreenFlags>, any, Partial<ScreenFlags>, boolean]>
   ['a popup that stays', popupBase, { closeWhenPopup: false }, popupBase, {}, true],
   ['a page closes what gives way to pages', popupBase, { closeWhenPopup: false }, pageBase, {}, false],
   ['a page over one that stays', pageBase, { closeWhenPopup: false, closeWhenFullPopup: false }, pageBase, {}, true],
+  ['a popup over a page', pageBase, {}, popupBase, {}, true],
+  ['a page that says it gives way', pageBase, { closeWhenPopup: true }, popupBase, {}, false],
+  ['a fight over such a page', pageBase, { closeWhenPopup: true }, sceneBase, FIGHT, false],
+  ['a fight over a popup', popupBase, {}, sceneBase, FIGHT, false],
+  ['a scene over a page', pageBase, {}, sceneBase, {}, false],
   ['a popup over a scene', sceneBase, {}, popupBase, {}, true],
   ['the next scene', sceneBase, {}, sceneBase, {}, false],
   ['a fight over a scene', sceneBase, {}, sceneBase, { closeOtherScene: false }, true],
@@ -105,6 +116,42 @@ it('shows a screen again when all reasons to hide it are gone', () => {
   expect(below.view.visible).toBe(false);
   Facade.notify('HIDE_FIGHT');
   expect(below.view.visible).toBe(true);
+});
+
+it('keeps a page and a waiting popup unseen under a fight, its talks and its result', () => {
+  const below = [open(screen(pageBase), new Page()), open(screen(popupBase, { hideWhenShowFight: true }))];
+  const state = () => below.map(({ removed, view }) => (removed ? 'closed' : view.visible));
+  const fight = open(screen(sceneBase, { ...FIGHT, closeWhenDialogueCreate: false }));
+  Facade.notify('DIALOGUE_CREATE', fight);
+  const result = open(screen(popupBase));
+  expect(state()).toEqual([false, false]);
+  result.closeHandler();
+  fight.closeHandler();
+  expect(state()).toEqual([true, true]);
+});
+
+it('ends all that a screen and its mediator follow, wherever it hangs', () => {
+  const mediator = open(screen(popupBase));
+  const record = new Updater();
+  const heard = vi.fn();
+  const follow = () => {
+    for (const caller of [mediator, mediator.view.addChild(new Sprite())]) {
+      record.onUpdate(caller, heard);
+      Stage.root.on('shake', caller, heard);
+      Facade.addNotify('ON_SHOW', caller, heard);
+      DateUtil.onFrame(caller, heard);
+      clock.loop(caller, 10, null, heard);
+    }
+  };
+  follow();
+  mediator.closeHandler();
+  // An answer that comes late may try again.
+  follow();
+  clock.advance(100);
+  expect(heard).not.toHaveBeenCalled();
+  expect([record.hasListener('UPDATE'), Stage.root.hasListener('shake'), Facade.isHeard('ON_SHOW')]).not.toContain(
+    true,
+  );
 });
 
 it('asks each screen itself to go, so that one may refuse', () => {
@@ -154,10 +201,7 @@ it.each(['view', 'mediator'])('leaves no popup behind whose %s fails and that fa
       isEnded = true;
     }
   }
-  class Module extends AbstractModule {
-    readonly screens = [popup(HalfBuiltCmd, HalfBuiltMediator, () => new HalfBuilt())];
-  }
-  new Module().run(new HalfBuiltCmd());
+  popup(HalfBuiltCmd, HalfBuiltMediator, () => new HalfBuilt()).run(new HalfBuiltCmd());
   clock.advance(100);
   expect([app.popupLayer.numChildren, Facade.getMediators(), isEnded]).toEqual([0, [], true]);
 });
@@ -213,9 +257,11 @@ class LetterView extends Popup {
     super();
   }
 }
-class LetterViewMediator extends AbstractPopupMediator<LetterView> {}
-class Letters extends AbstractModule {
-  protected override readonly screens = [popup(LetterCmd, LetterViewMediator, (letter) => new LetterView(letter))];
+class LetterViewMediator extends AbstractPopupMediator<LetterView, LetterCmd> {
+  readonly later: string[] = [];
+  override onStartAgain(letter: string) {
+    this.later.push(letter);
+  }
 }
 
 const settled = () => new Promise((done) => setTimeout(done));
@@ -228,7 +274,7 @@ function holdScripts() {
   return waiting;
 }
 
-it('tells of a lost script and asks for it again with the next tap; then five quick taps open one screen', async () => {
+it('tells of a lost script and asks for it again with the next tap; then five quick taps reach one screen', async () => {
   const scripts = holdScripts();
   LetterCmd.start('first');
   clock.advance(320);
@@ -239,14 +285,14 @@ it('tells of a lost script and asks for it again with the next tap; then five qu
   }
   expect(uiCalls.map(({ entry }) => entry)).toEqual(['LoadingView.show', 'LoadingView.hide', 'TipsView.showAlert']);
 
-  for (let taps = 0; taps < 5; taps++) LetterCmd.start('again');
+  for (let taps = 0; taps < 5; taps++) LetterCmd.start(`${taps}`);
   expect(scripts).toHaveLength(1);
-  Command.register('debug', new Letters());
+  registerScreens([popup(LetterCmd, LetterViewMediator, (letter) => new LetterView(letter))]);
   scripts[0][0]();
   expect(Facade.getMediators()).toHaveLength(0);
   await settled();
-  const [letter, ...more] = Facade.getMediators();
-  expect([letter.viewComponent.letter, more]).toEqual(['again', []]);
+  const [letter, ...more] = Facade.getMediators() as LetterViewMediator[];
+  expect([letter.view.letter, letter.later, more]).toEqual(['0', ['1', '2', '3', '4'], []]);
 });
 
 it('opens nothing that was asked for before the logout', async () => {
@@ -273,21 +319,22 @@ class HallView extends AbstractFullTabPopup {
 }
 class PageMediator extends AbstractPopupMediator {}
 class HallMediator extends AbstractFullTabPopupMediator<HallView> {
-  override closeWhenPopup = false;
   override hideNavigator = false;
-  protected override createPage({ id }: Feature): Mediator | null {
-    return id % 2 ? new PageMediator(this.addPage(new Popup())) : null;
+  protected override get pageContext() {
+    return 'hero';
   }
 }
+const TABS = Array.from({ length: 8 }, (_, i) => HALL * 100 + 1 + i * 2);
+registerScreens([page(TABS, (name: string) => new PageMediator(Object.assign(new Popup(), { name })))]);
 
-function openHall(openTabs: number, first: Feature | null = null) {
-  const tabs = Array.from({ length: 8 }, (_, i) => GameData.featureData.getFeature(HALL * 100 + 1 + i * 2));
+function openHall(openTabs: number, first: Feature | null = null, View = HallView, ids = TABS) {
+  const tabs = ids.map((id) => GameData.featureData.getFeature(id));
   tabs.forEach((tab, i) => {
     tab.open = i < openTabs;
     tab.order = 8 - i;
   });
   GameData.featureData.getFeature(HALL).setChildren([...tabs]);
-  const view = app.popupLayer.addChild(new HallView(first));
+  const view = app.popupLayer.addChild(new View(first));
   const hall = new HallMediator(view);
   Facade.registerMediator(hall);
   return { view, hall, tabs };
@@ -303,6 +350,50 @@ it.each([
   expect([view.tabList.width, !!view.tabList.hScrollBar]).toEqual([width, scrolls]);
   expect(view.currentFeature).toBe(count ? tabs[count - 1] : null);
   expect(!!hall.current).toBe(count > 0);
+});
+
+it('takes wide tabs in an order of its own, and scrolls to the chosen one', () => {
+  class WideHall extends HallView {
+    override createChildren() {
+      super.createChildren();
+      this.tabList.itemRender = FeatureWith_128;
+    }
+    override sortFeature(tabs: Feature[]) {
+      return tabs.sort((a, b) => a.id - b.id);
+    }
+  }
+  expect(openHall(4, null, WideHall).view.tabList.width).toBe(4 * 128 + 3 * 12);
+  const { view, hall, tabs } = openHall(8, GameData.featureData.getFeature(TABS[7]), WideHall);
+  const isWhole = (tab: Feature) => {
+    const left = (view.getFeatureTab(view.tabList, tab.id)?.x ?? Number.NaN) - view.tabList.hScrollBar!.value;
+    return left >= 0 && left + 128 <= view.tabList.width;
+  };
+  expect(view.tabList.array).toEqual(tabs);
+  expect([isWhole(tabs[0]), isWhole(tabs[7])]).toEqual([false, true]);
+  hall.onFeatureSelected(tabs[0]);
+  clock.advance(300);
+  expect([isWhole(tabs[0]), isWhole(tabs[7])]).toEqual([true, false]);
+});
+
+it('keeps its page until the script of the next is here, and asks again for one that was lost', async () => {
+  const LATE = HALL * 100 + 99;
+  scriptOf[LATE] = 'late';
+  const scripts = holdScripts();
+  const { view, hall, tabs } = openHall(2, GameData.featureData.getFeature(TABS[0]), HallView, [TABS[0], LATE]);
+  const first = hall.current;
+  hall.onFeatureSelected(tabs[1]);
+  expect([hall.hasPage(tabs[1]), hall.current]).toEqual([true, first]);
+  for (let tries = 0; tries < 3; tries++) {
+    scripts.shift()![1]();
+    await settled();
+  }
+  expect([hall.current, uiCalls.at(-1)?.entry]).toEqual([null, 'TipsView.showAlert']);
+
+  hall.onFeatureSelected(tabs[1]);
+  registerScreens([page(LATE, (name: string) => new PageMediator(Object.assign(new Popup(), { name })))]);
+  scripts[0][0]();
+  await settled();
+  expect(view.infoView.children.map(({ name }) => name)).toEqual(['hero']);
 });
 
 it('changes the page alone, and closes it with the screen around it', () => {

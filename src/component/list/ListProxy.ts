@@ -14,7 +14,7 @@ export interface ListProxyOptions {
 
 /**
  * Lets a list draw the equal layers of all its cells together: all grounds, then all pictures, then all texts. That saves
- * the card many changes. A view keeps it beside its list and destroys it with itself.
+ * the card many changes. It ends with its list.
  */
 export class ListProxy {
   private readonly top: Sprite;

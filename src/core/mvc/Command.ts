@@ -2,29 +2,25 @@ import { clock, loader, type ResType } from '@/engine';
 import { LoadingView } from '../ui/LoadingView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
+import { notBuilt } from './notBuilt';
+import { NETWORK_LOST, scriptOf } from './scripts';
 import type { Ctor, Given } from './types';
 
 /** A screen that comes sooner needs no loading view, which would only flicker. */
 const PATIENCE_MS = 300;
 const LOADING = '正在載入…';
-const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
 
-/** Each module is one script, loaded when its first screen opens. */
+/** The parts of the game. Each has its table of commands, its file of layouts, and a folder for each feature. */
 export type ModuleName = 'login' | 'common' | 'fight' | 'major' | 'pve' | 'clan' | 'activity' | 'debug';
 
 /** An address, or one with the kind of file that it names. */
 export type ResRequest = string | { url: string; type?: ResType };
 
-/** The entry of a module's script: makes the screen that belongs to a command. */
-export interface CommandModule {
-  run(command: Command): void;
-}
-
 type StartArgs<K extends Command> = K extends { take(...args: infer Args): void } ? Args : Given<K['context']>;
 
 /**
  * Opens a screen from anywhere: `MailCmd.start(context)`. The class is one line in its module's `commands.ts`; the
- * module knows which screen belongs to it.
+ * feature's `screens.ts` says which screen belongs to it.
  */
 export abstract class Command<C = unknown> {
   static readonly module: ModuleName;
@@ -35,26 +31,18 @@ export abstract class Command<C = unknown> {
   /** What all screens are made of. None opens before it is here, or its words would stand in the air. */
   static commonRes: ResRequest[] = [];
 
-  private static modules: Partial<Record<ModuleName, CommandModule>> = {};
+  /** What the commands do, by their classes. A feature's script adds its own when it runs. */
+  static readonly runs = new Map<Function, (command: any) => void>();
 
   /** What the one argument of `start` was. */
   context!: C;
 
-  /** The screen opens later, never at once. One that is open already stays as it is. */
+  /** The screen opens later, never at once. One that is open already hears of the new context. */
   static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
     const command = new (this as Ctor<K>)();
     if (command.take) command.take(...args);
     else command.context = args[0];
     command.init();
-  }
-
-  /** Each module's script names its entry here when it runs. */
-  static register(name: ModuleName, module: CommandModule): void {
-    Command.modules[name] = module;
-  }
-
-  static getModule(name: ModuleName): CommandModule | null {
-    return Command.modules[name] ?? null;
   }
 
   get module(): ModuleName {
@@ -64,8 +52,24 @@ export abstract class Command<C = unknown> {
   /** A command that is started with several arguments declares them here, and keeps them. */
   take?(...args: unknown[]): void;
 
+  /** The script that brings its screen. */
+  get script(): string {
+    return scriptOf[this.constructor.name] ?? this.module;
+  }
+
   init(): void {
     Command.opener(this);
+  }
+
+  /** Opens the screen, now that all is loaded. */
+  run(): void {
+    const run = Command.runs.get(this.constructor);
+    if (run) {
+      run(this);
+      return;
+    }
+    notBuilt(`${this.constructor.name}'s screen`);
+    this.notOpened();
   }
 
   /** More to load before the screen is made. */
@@ -85,7 +89,7 @@ export abstract class Command<C = unknown> {
 /** Those that the loading view is up for. */
 const slow = new Set<Opening>();
 
-/** Loads the module's script beside what else the command needs; then the module shows the screen. */
+/** Loads the feature's script beside what else the command needs; then the screen shows. */
 class Opening {
   private missing = 2;
   /** Whoever logs out doesn't want to see it any more. */
@@ -100,7 +104,7 @@ class Opening {
       typeof res === 'string' ? { url: res } : res,
     );
     loader.load(resources, () => this.arrived());
-    loader.loadScript(command.module, (ready: boolean) => (ready ? this.arrived() : this.fail()));
+    loader.loadScript(command.script, (ready: boolean) => (ready ? this.arrived() : this.fail()));
   }
 
   private showLoading(): void {
@@ -112,7 +116,7 @@ class Opening {
     if (--this.missing) return;
     const { command } = this;
     this.end();
-    if (!this.dropped) Command.getModule(command.module)?.run(command);
+    if (!this.dropped) command.run();
   }
 
   private fail(): void {

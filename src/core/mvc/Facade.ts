@@ -1,4 +1,4 @@
-import { EventNode, reportFault } from '@/engine';
+import { clock, EventNode, reportFault, stopFollowing } from '@/engine';
 import { discard } from './discard';
 import type { Mediator } from './Mediator';
 import type { Service } from './Service';
@@ -100,10 +100,10 @@ export class Facade {
     Facade.mediators = Facade.mediators.filter((m) => m !== mediator);
     mediator.removed = true;
     Facade.guard(mediator.constructor, 'onRemoveNotify', () => mediator.onRemoveNotify());
-    if (!Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove())) {
-      Facade.removeAllNotify(mediator);
-      if (mediator.viewComponent?.destroy) discard(mediator.viewComponent);
-    }
+    const isGone = Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove());
+    if (!isGone && mediator.viewComponent?.destroy) discard(mediator.viewComponent);
+    stopFollowing(mediator);
+    clock.clearAll(mediator);
     Facade.mediatorRemoved?.(mediator);
   }
 

@@ -16,12 +16,20 @@ export abstract class Mediator {
     readonly command?: Command,
   ) {}
 
+  /** Makes it an owner like a view: its listeners, timers and loads end when it is removed. */
+  get destroyed(): boolean {
+    return this.removed;
+  }
+
   onRegister(): void {
     this.listNotify();
   }
 
   /** Bind notifications here, after the base's. */
   listNotify(): void {}
+
+  /** The command of this screen was started while it is open. */
+  onStartAgain(_context: unknown): void {}
 
   /** Whether the screen wants an area of the main view to be hidden while it is open, by the name of its flag. */
   hides(flag: string): boolean {
@@ -33,7 +41,6 @@ export abstract class Mediator {
 
   /** Own clean-up first, the base last: it destroys the view. */
   onRemove(): void {
-    Facade.removeAllNotify(this);
     this.viewComponent?.destroy?.();
   }
 

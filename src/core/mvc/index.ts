@@ -1,4 +1,4 @@
-export { Command, type CommandModule, type ModuleName, type ResRequest } from './Command';
+export { Command, type ModuleName, type ResRequest } from './Command';
 export { Facade } from './Facade';
 export { Mediator } from './Mediator';
 export { notBuilt } from './notBuilt';

@@ -1,4 +1,4 @@
-import { EventNode } from '../event/EventNode';
+import { EventNode, stopFollowing } from '../event/EventNode';
 import type { Fn } from '../event/Handler';
 import { Matrix } from '../geom/Matrix';
 import { Point } from '../geom/Point';
@@ -522,6 +522,7 @@ export class Sprite extends EventNode {
     this.removeSelf();
     this.event('destroyed');
     this.offAll();
+    stopFollowing(this);
     // Its mask stays unseen: it may still lie beside it for a moment.
     this._mask = null;
     this._lifted = null;

@@ -10,11 +10,21 @@ interface Listener {
   off: boolean;
 }
 
+/** What each caller that can be destroyed listens to, besides itself. */
+const followed = new WeakMap<object, Set<EventNode>>();
+
+/** Takes all listeners of the caller off, wherever they hang. Sprites and mediators end this way by themselves. */
+export function stopFollowing(caller: object): void {
+  const sources = followed.get(caller);
+  followed.delete(caller);
+  if (sources) for (const source of sources) source.offAllCaller(caller);
+}
+
 /** Base of everything that raises events: display objects and the records of the game. */
 export class EventNode {
   private listeners: Map<string, Listener[]> | null = null;
 
-  /** The same caller and function count once. */
+  /** The same caller and function count once. A caller that is destroyed takes its listeners with it. */
   on(type: string, caller: any, fn: Fn, args?: any[]): this {
     return this.listen(type, caller, fn, args, false);
   }
@@ -46,7 +56,7 @@ export class EventNode {
     const values = Array.isArray(data) ? data : data === undefined ? [] : [data];
     // Lists are replaced on every change, so the one at hand stays as it was when the event was raised.
     for (const l of list) {
-      if (l.off) continue;
+      if (l.off || (l.caller !== this && l.caller?.destroyed)) continue;
       if (l.once) this.drop(type, (other) => other === l);
       try {
         l.fn.apply(l.caller, l.args ? l.args.concat(values) : values);
@@ -62,6 +72,10 @@ export class EventNode {
   }
 
   private listen(type: string, caller: any, fn: Fn, args: any[] | undefined, once: boolean): this {
+    if (caller !== this && typeof caller?.destroyed === 'boolean') {
+      if (caller.destroyed) return this;
+      followed.set(caller, (followed.get(caller) ?? new Set<EventNode>()).add(this));
+    }
     this.listeners ??= new Map();
     const list = this.listeners.get(type) ?? [];
     if (!list.some((l) => l.caller === caller && l.fn === fn)) {
@@ -80,5 +94,15 @@ export class EventNode {
     }
     if (kept.length) this.listeners!.set(type, kept);
     else this.listeners!.delete(type);
+    // A caller that lives long must not keep all that it has ever listened to.
+    for (const { off, caller } of list) {
+      const sources = off && followed.get(caller);
+      if (sources && !this.isHeardBy(caller)) sources.delete(this);
+    }
+  }
+
+  private isHeardBy(caller: object): boolean {
+    for (const list of this.listeners!.values()) if (list.some((l) => l.caller === caller)) return true;
+    return false;
   }
 }

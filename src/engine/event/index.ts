@@ -1,4 +1,4 @@
 export { Dispatcher } from './Dispatcher';
-export { EventNode } from './EventNode';
+export { EventNode, stopFollowing } from './EventNode';
 export { reportFault, setFaultSink } from './fault';
 export { type Callback, type Fn, Handler, isDropped, runCallback } from './Handler';

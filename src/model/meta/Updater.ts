@@ -103,6 +103,17 @@ export class Updater extends EventNode {
 
 const byName = (object: object) => object as Record<string, unknown>;
 
+/** What each view shows, by the method that draws it. */
+const shown = new WeakMap<object, Map<Fn, Updater | null>>();
+
+/** Calls the view's `draw` with each update of this record, and no longer with those of the one that it drew before. */
+export function follow(view: object, record: Updater | null | undefined, draw: Fn): void {
+  const own = shown.get(view) ?? new Map<Fn, Updater | null>();
+  if (own.get(draw) !== record) own.get(draw)?.offUpdate(view, draw);
+  shown.set(view, own.set(draw, record ?? null));
+  record?.onUpdate(view, draw);
+}
+
 const ownFields = new Set(Object.keys(new Updater()));
 
 function dataFields(object: Updater): string[] {

@@ -1,7 +1,6 @@
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
-import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
@@ -13,7 +12,7 @@ import type { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext'
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import type { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
-import { TabContext } from '@/model/meta/TabContext';
+import type { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 
 /** Screens of the main view and what belongs to every day. */
@@ -127,13 +126,3 @@ export class ShopCmd extends CommonCommand<ShopGroupContext> {}
 export class ShopItemBuyCmd extends CommonCommand<ShopContext> {}
 export class SurfaceCmd extends CommonCommand {}
 export class VipCmd extends CommonCommand<TabContext | undefined> {}
-
-export const features: FeatureTable = {
-  100202: () => RelationFriendCmd.start(),
-  100203: () => Facade.notify('CHAT_OPEN_CHAT_VIEW'),
-  100204: () => MailCmd.start(),
-  31007: () => ResFindCmd.start(),
-  8004: () => RankCmd.start(),
-  9001: () => SettingCmd.start(),
-  9101: (feature, context) => VipCmd.start(context ?? new TabContext(feature)),
-};

@@ -6,7 +6,6 @@ import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
-import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import type { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { GuContext } from '@/model/meta/gu/GuContext';
@@ -89,8 +88,3 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
     Facade.notify('CLOSE_AWARD_VIEW');
   }
 }
-
-export const features: FeatureTable = {
-  1003: () => MajorCmd.start(),
-  1004: () => PartnerCmd.start(),
-};

@@ -1,7 +1,6 @@
 import type { SmallGameTemplate } from '@/conf/look/look';
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
-import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
@@ -86,7 +85,3 @@ export class PrePuzzleCmd extends PreLoginGameCmd {}
 export class RemoveFloorCmd extends PreLoginGameCmd {}
 
 export class TeamPointJoinCmd extends PveCommand {}
-
-export const features: FeatureTable = {
-  1008: () => WorldCmd.start(),
-};

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { Command, Facade } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { addLayouts, clock, Sprite } from '@/engine';
 import { AgeClass } from '@/model/meta/account/Account';
@@ -10,7 +10,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SDKManager } from '@/utils/SDKManager';
 import { GameApp } from '@/view';
 import { sheetsAsJson } from '../../../../world/sheets';
-import '../CommonModule';
+import './screens';
 import { FcmAuthCmd } from '../commands';
 import type { FcmAuthView } from './FcmAuthView';
 import layout from './FcmAuthView.layout';
@@ -33,7 +33,7 @@ beforeEach(() => {
   game = testGame(ProfileService);
   GameApp.open();
   GameData.account.ageClass = AgeClass.UNKNOWN;
-  Command.getModule('common')!.run(new FcmAuthCmd());
+  new FcmAuthCmd().run();
   view = Facade.getMediator(FcmAuthViewMediator)!.view;
 });
 

@@ -19,9 +19,6 @@ const PAGES: Record<number, () => RelationListViewMediator> = {
 };
 
 export class RelationFriendViewMediator extends AbstractFullPopupMediator<RelationFriendView> {
-  /** Its own popups and the chat open over it. */
-  override closeWhenPopup = false;
-
   private page: RelationListViewMediator | null = null;
 
   override onRegister(): void {

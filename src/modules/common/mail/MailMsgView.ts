@@ -37,11 +37,6 @@ export class MailMsgView extends AbstractPopup {
     this.draw();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.mail.offUpdate(this, this.draw);
-    super.destroy(destroyChildren);
-  }
-
   /** What still holds something can't be thrown away. */
   private draw(): void {
     const { isPending, attachment } = this.mail;

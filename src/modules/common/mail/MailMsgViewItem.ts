@@ -1,12 +1,13 @@
 import { ItemView_88_80 } from '@/component/item/sizes';
-import { Image, Sprite } from '@/engine';
+import { ListCell } from '@/component/list/ListCell';
+import { Image } from '@/engine';
 import type { MailAttachment } from '@/model/meta/mail/Mail';
 
 const SIZE = 88;
 const STAMP_SCALE = 0.8;
 
 /** Something that came with a letter, and whether it has been taken. */
-export class MailMsgViewItem extends Sprite {
+export class MailMsgViewItem extends ListCell<MailAttachment> {
   private readonly itemView = this.addChild(new ItemView_88_80());
   private readonly receivedView = this.addChild(new Image('ui/other/icon_received_small.png'));
 
@@ -20,25 +21,9 @@ export class MailMsgViewItem extends Sprite {
     this.receivedView.mouseEnabled = false;
   }
 
-  override get dataSource(): MailAttachment | null {
-    return super.dataSource;
-  }
-
-  override set dataSource(attachment: MailAttachment | null) {
-    this.dataSource?.offUpdate(this, this.draw);
-    super.dataSource = attachment;
-    attachment?.onUpdate(this, this.draw);
-    this.draw();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.dataSource?.offUpdate(this, this.draw);
-    super.destroy(destroyChildren);
-  }
-
-  private draw(): void {
-    this.itemView.dataSource = this.dataSource;
-    const isTaken = !!this.dataSource?.attachFlag;
+  protected override draw(attachment: MailAttachment): void {
+    this.itemView.dataSource = attachment;
+    const isTaken = !!attachment.attachFlag;
     this.receivedView.visible = this.itemView.gray = isTaken;
     // What is written on the thing would shine through the stamp.
     this.itemView.alpha = isTaken ? 0.5 : 1;

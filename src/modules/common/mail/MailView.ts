@@ -2,6 +2,7 @@ import type { Named } from '@/component/layout';
 import { ListProxy } from '@/component/list/ListProxy';
 import { GameData } from '@/model/meta/GameData';
 import { type MailData, sortMail } from '@/model/meta/mail/MailData';
+import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './MailView.layout';
@@ -14,13 +15,10 @@ export class MailView extends AbstractFullPopup {
   /** Behind the question mark. */
   readonly ruleType = 1801;
 
-  private data: MailData | null = null;
-  private listProxy: ListProxy | null = null;
-
   override createChildren(): void {
     super.createChildren();
     this.listView.itemRender = MailViewItem;
-    this.listProxy = new ListProxy(this.listView);
+    new ListProxy(this.listView);
     this.returnBtn.on('click', this, this.onClose);
     // The order and the rows tell how long each letter is still kept.
     DateUtil.onMinute(this, this.draw);
@@ -33,18 +31,8 @@ export class MailView extends AbstractFullPopup {
 
   /** Follows the letters from now on. */
   setData(data: MailData): void {
-    this.data?.offUpdate(this, this.draw);
-    this.data = data;
-    data.onUpdate(this, this.draw);
+    follow(this, data, this.draw);
     this.draw();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.data?.offUpdate(this, this.draw);
-    this.data = null;
-    this.listProxy?.destroy();
-    this.listProxy = null;
-    super.destroy(destroyChildren);
   }
 
   private draw(): void {

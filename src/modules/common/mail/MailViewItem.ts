@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
-import { Dispatcher, View } from '@/engine';
+import { ListCell } from '@/component/list/ListCell';
+import { Dispatcher } from '@/engine';
 import type { Mail } from '@/model/meta/mail/Mail';
 import { restTime } from '@/model/meta/mail/MailData';
 import { DateUtil } from '@/utils/DateUtil';
@@ -16,7 +17,7 @@ const LONGEST_TITLE = 16;
 export interface MailViewItem extends Named<typeof layout> {}
 
 /** A letter in the list, with the first thing that came with it. */
-export class MailViewItem extends View {
+export class MailViewItem extends ListCell<Mail> {
   /** With the letter. */
   static readonly E_OPEN = 'E_OPEN';
 
@@ -31,24 +32,7 @@ export class MailViewItem extends View {
     this.on('click', null, () => Dispatcher.dispatch(this, MailViewItem.E_OPEN, this.dataSource));
   }
 
-  override get dataSource(): Mail | null {
-    return super.dataSource;
-  }
-
-  override set dataSource(mail: Mail | null) {
-    this.dataSource?.offUpdate(this, this.draw);
-    super.dataSource = mail;
-    mail?.onUpdate(this, this.draw);
-    if (mail) this.draw();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.dataSource = null;
-    super.destroy(destroyChildren);
-  }
-
-  private draw(): void {
-    const mail = this.dataSource!;
+  protected override draw(mail: Mail): void {
     const { readFlag, isPending, attachment, sendTime } = mail;
     this.newBg.visible = !readFlag;
     this.readBg.visible = readFlag;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
-import { Command, Facade } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { addLayouts, clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -9,7 +9,7 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameApp } from '@/view';
 import { sheetsAsJson } from '../../../../world/sheets';
-import '../CommonModule';
+import './screens';
 import { NameCmd } from '../commands';
 import type { NameView } from './NameView';
 import layout from './NameView.layout';
@@ -39,7 +39,7 @@ beforeEach(() => {
   GameData.profile.setData({ sex: 2, templateId: HERO });
   goOn = vi.spyOn(Facade.getService(QuestsService), 'checkQuestsAndDrama').mockImplementation(() => {});
   GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_NAMING);
-  Command.getModule('common')!.run(new NameCmd());
+  new NameCmd().run();
   view = Facade.getMediator(NameViewMediator)!.view;
 });
 

@@ -10,8 +10,6 @@ import { RankViewItem } from './RankViewItem';
 import { CLAN_RANK } from './rankRules';
 
 export class RankViewMediator extends AbstractFullPopupMediator<RankView> {
-  override closeWhenPopup = false;
-
   override onRegister(): void {
     super.onRegister();
     const { view } = this;

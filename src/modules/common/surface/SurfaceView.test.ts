@@ -1,12 +1,13 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { Command, Facade } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { addLayouts, clock, Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { HideFlag } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameApp } from '@/view';
 import { playGame } from '../../../../world/playGame';
-import '../CommonModule';
+import '../main/screens';
+import './screens';
 import { MainCmd, SurfaceCmd } from '../commands';
 import chatTip from './ChatTipView.layout';
 import type { PromptView } from './PromptView';
@@ -21,7 +22,7 @@ async function openHud(account = 'player') {
   addLayouts({ ChatTipView: chatTip });
   const game = await playGame(account, QuestsService);
   const app = GameApp.open();
-  for (const command of [new MainCmd(), new SurfaceCmd()]) Command.getModule('common')!.run(command);
+  for (const command of [new MainCmd(), new SurfaceCmd()]) command.run();
   onTestFinished(() => Facade.notify('LOGINOUT'));
   const view: SurfaceView = Facade.getMediator(SurfaceViewMediator)!.view;
   return { app, view, game };

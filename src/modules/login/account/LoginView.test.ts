@@ -1,11 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Command, Facade } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { addLayouts } from '@/engine';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameApp } from '@/view';
-import '../LoginModule';
+import './screens';
 import { LoginCmd } from '../commands';
 import layout from './LoginView.layout';
 import { LoginViewMediator } from './LoginViewMediator';
@@ -17,7 +17,7 @@ it('signs in with a name, and with the code of whoever has invited the player', 
   const game = testGame(AccountService);
   GameApp.open();
   const login = vi.spyOn(Facade.getService(AccountService), 'login').mockImplementation(() => {});
-  Command.getModule('login')!.run(new LoginCmd());
+  new LoginCmd().run();
   const { view } = Facade.getMediator(LoginViewMediator)!;
   view.enterBtn.event('click');
   expect([login.mock.calls.length, game.shown('TipsView.showAlert').length, view.mouseEnabled]).toEqual([0, 1, true]);

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { Command, Facade, Service } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { addLayouts, clock } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { GameApp } from '@/view';
-import '../LoginModule';
+import './screens';
 import { ReconnectCmd } from '../commands';
 import type { ReconnectView } from './ReconnectView';
 import layout from './ReconnectView.layout';
@@ -21,7 +21,7 @@ beforeEach(() => {
   GameApp.open();
   Service.handshaken = false;
   GameData.tryReconnect = 9;
-  Command.getModule('login')!.run(new ReconnectCmd());
+  new ReconnectCmd().run();
   view = Facade.getMediator(ReconnectViewMediator)!.view;
 });
 
@@ -52,7 +52,7 @@ it('goes when the player’s data is back, and by nobody’s wish before', () =>
 it('does not stay when the player is back before it opens', () => {
   Facade.notify('DATA_INIT');
   Service.handshaken = true;
-  Command.getModule('login')!.run(new ReconnectCmd());
+  new ReconnectCmd().run();
   expect(isOpen()).toBe(false);
 });
 

@@ -1,7 +1,7 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Command, Facade } from '@/core/mvc';
+import { Facade } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import {
   addLayouts,
@@ -20,7 +20,7 @@ import { AccountService } from '@/model/service/common/account/AccountService';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
 import { GameApp } from '@/view';
-import '../LoginModule';
+import './screens';
 import { ServerInfoCmd } from '../commands';
 import type { ServerInfoView } from './ServerInfoView';
 import type { ServerListView } from './ServerListView';
@@ -50,7 +50,7 @@ const viewOf = <V extends Sprite>(name: string): V =>
   Facade.getMediators().find((mediator) => mediator.viewComponent.constructor.name === name)!.viewComponent;
 
 function openServers(): ServerInfoView {
-  Command.getModule('login')!.run(new ServerInfoCmd());
+  new ServerInfoCmd().run();
   return viewOf('ServerInfoView');
 }
 

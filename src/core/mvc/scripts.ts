@@ -1,0 +1,5 @@
+/** The script that brings a screen, by the name of its command, or a tab's page, by its feature id. The build fills it. */
+export const scriptOf: Record<string, string | undefined> = {};
+
+/** What the player reads when a script doesn't come. */
+export const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';

@@ -1,0 +1,76 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { scriptOf } from '@/core/mvc/scripts';
+import { addLayouts, loader } from '@/engine';
+
+/** What the script of a feature is made of. */
+export interface ScriptFiles {
+  /** The piece that holds its table of screens. */
+  entry: string;
+  /** Below `modules/`. */
+  files: string[];
+  /** The modules whose layouts it shows. */
+  layouts: string[];
+}
+
+// The build puts these two in front of the game script.
+declare const zemIndex: { scriptOf: Record<string, string>; needs: Record<string, ScriptFiles | undefined> };
+declare function zemRequire(piece: string): unknown;
+
+/** Files that are here or on their way. Several features need the same ones. */
+const asked = new Map<string, Promise<void>>();
+
+/** From now on a command or a tab brings its own script. */
+export function installScripts(): void {
+  Object.assign(scriptOf, zemIndex.scriptOf);
+  loader.importModule = importScript;
+}
+
+/** A command that no feature has a screen for needs nothing. */
+async function importScript(name: string, attempt: number): Promise<void> {
+  const needs = zemIndex.needs[name];
+  if (!needs) return;
+  const { version } = ClientConfig;
+  await Promise.all([
+    ...needs.files.map((file) => once(`${version}/modules/${file}.js`, (path) => addScript(path, attempt))),
+    ...needs.layouts.map((module) => once(`${version}/ui/${module}.json`, loadLayouts)),
+  ]);
+  zemRequire(needs.entry);
+}
+
+function once(path: string, load: (path: string) => Promise<void>): Promise<void> {
+  let arrival = asked.get(path);
+  if (!arrival) {
+    arrival = load(path);
+    asked.set(path, arrival);
+    arrival.catch(() => asked.delete(path));
+  }
+  return arrival;
+}
+
+function loadLayouts(url: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    loader.load(url, (layouts) => {
+      if (!layouts) return reject(new Error('the layouts did not come'));
+      addLayouts(layouts);
+      loader.clearRes(url);
+      resolve();
+    });
+  });
+}
+
+/** The script lies beside that of the game: in the app's package, or where the operator keeps the version. */
+function addScript(path: string, attempt: number): Promise<void> {
+  const { version, assets, timesign, nativeAssetsVersionMap } = ClientConfig;
+  const shipped = Object.hasOwn(nativeAssetsVersionMap, version);
+  const again = attempt ? `&${attempt}` : '';
+  return new Promise((resolve, reject) => {
+    const script = document.createElement('script');
+    script.src = shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timesign)}${again}`;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      script.remove();
+      reject(new Error('the script did not come'));
+    };
+    document.head.appendChild(script);
+  });
+}

@@ -1,0 +1,49 @@
+// Puts the pieces that the bundler has cut into the files that a phone loads.
+//
+// A piece is code that the same screens need; it runs once, when the first of them asks for it. So a file can hold pieces
+// that somebody else needs, and no class exists twice.
+
+/** A feature's script, and the file that brings it before play. All others come when they are first opened. */
+const START: [script: RegExp, file: string][] = [
+  [/^login\//, 'login'],
+  [/^common\/(main|surface|dialogue)$/, 'common'],
+  [/^pve\/scene$/, 'pve'],
+];
+
+/** The file that the start page loads. */
+export const GAME = 'game';
+export const FILES_BEFORE_PLAY = START.map(([, file]) => file);
+
+export interface Piece {
+  name: string;
+  imports: string[];
+  /** Its source files, from `src` on. */
+  sources: string[];
+}
+
+/** The piece with all that it needs. */
+export function withImports<P extends Piece>(first: P, pieces: Map<string, P>): Set<P> {
+  const found = new Set([first]);
+  for (const piece of found) for (const name of piece.imports) if (pieces.has(name)) found.add(pieces.get(name)!);
+  return found;
+}
+
+/** The file of each piece. `needs`: the pieces of each feature's script. */
+export function pack<P extends Piece>(game: Set<P>, needs: Map<string, Set<P>>): Map<P, string> {
+  const fileOf = new Map<P, string>([...game].map((piece) => [piece, GAME]));
+  const claim = (pieces: Iterable<P>, file: (piece: P) => string) => {
+    for (const piece of pieces) if (!fileOf.has(piece)) fileOf.set(piece, file(piece));
+  };
+  for (const [isMeant, file] of START) {
+    for (const [script, pieces] of needs) if (isMeant.test(script)) claim(pieces, () => file);
+  }
+  const users = (piece: P) => [...needs.values()].filter((pieces) => pieces.has(piece)).length;
+  for (const [script, pieces] of needs) claim(pieces, (piece) => (users(piece) > 1 ? sharedFile(piece) : script));
+  return fileOf;
+}
+
+/** What several features share goes by the folder it comes from: few requests, and little that isn't used. */
+function sharedFile({ sources }: Piece): string {
+  const folder = sources.at(-1)?.match(/^(?:component\/(\w+)|modules\/(\w+\/\w+))\//);
+  return `shared/${folder ? (folder[1] ?? folder[2]).replace('/', '-') : 'common'}`;
+}

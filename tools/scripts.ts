@@ -1,0 +1,162 @@
+// Makes the game script and the features' scripts from one run of the bundler, so that each holds only what is used.
+//
+// All are classic scripts, since a package's own files are no modules to a web view. A file leaves its pieces in
+// `zemPieces`, and `zemRequire` runs them.
+import { basename, join, relative, sep } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { type InputOptions, type OutputChunk, type Plugin, rolldown } from 'rolldown';
+import { viteImportGlobPlugin } from 'rolldown/experimental';
+import type { ScriptFiles } from '../src/scripts';
+import { type Layouts, SHARED } from './layouts';
+import { FILES_BEFORE_PLAY, GAME, type Piece, pack, withImports } from './pack';
+import { readTables } from './tables';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const src = join(root, 'src');
+
+/** The global that the engine script leaves its exports in. */
+export const ENGINE = 'zemEngine';
+
+const ENTRY = '\0game';
+/** Never shipped: it only tells the bundler that the tables come later than the game. */
+const LATER = '\0later';
+
+/** Whichever of the two scripts comes first, the game begins once the engine is there. */
+const OPENING = `(function zemGame() {
+if (!globalThis.${ENGINE}) return void (globalThis.zemWaiting = zemGame);
+var made = { engine: ${ENGINE} };
+globalThis.zemPieces = {};
+globalThis.zemRequire = function (path) {
+  var name = path.replace('./', '');
+  if (!made[name]) { var piece = zemPieces[name]; piece(made[name] = {}, zemRequire); }
+  return made[name];
+};
+`;
+
+interface Chunk extends Piece {
+  output: OutputChunk;
+}
+
+export interface Scripts {
+  /** By the file's name: `GAME`, or its path below `modules/`. */
+  files: Map<string, { code: string; map: object }>;
+  /** What each feature's script needs. */
+  needs: Record<string, ScriptFiles>;
+}
+
+export async function makeScripts(
+  options: InputOptions,
+  layouts: Layouts,
+  minify: boolean,
+  exposed: string[],
+): Promise<Scripts> {
+  const tables = readTables();
+  const chunks = await cut(
+    options,
+    gameEntry(exposed),
+    tables.map(({ file }) => file),
+    minify,
+  );
+  const pieces = new Map(chunks.map((chunk) => [chunk.name, chunk]));
+  const entryOf = (id: string) => chunks.find(({ output }) => output.moduleIds.includes(id))!;
+  const game = entryOf(ENTRY);
+  const piecesOf = new Map(tables.map(({ script, file }) => [script, withImports(entryOf(file), pieces)]));
+  const fileOf = pack(withImports(game, pieces), piecesOf);
+
+  // Layouts of the start and of shared views lie beside their code: a module's file holds those of all its later screens.
+  const isEarly = (chunk: Chunk) => [GAME, ...FILES_BEFORE_PLAY].includes(fileOf.get(chunk)!);
+  const viewsOf = ({ sources }: Chunk) =>
+    sources
+      .map((source) => ({ module: source.match(/^modules\/(\w+)/)?.[1] ?? SHARED, name: basename(source, '.ts') }))
+      .filter(({ module, name }) => layouts[module]?.[name]);
+  const carries = (chunk: Chunk, module: string) => module === SHARED || isEarly(chunk);
+
+  const needs: Scripts['needs'] = {};
+  for (const { script, file } of tables) {
+    const own = [...piecesOf.get(script)!];
+    const modules = own.flatMap((chunk) =>
+      viewsOf(chunk).flatMap(({ module }) => (carries(chunk, module) ? [] : module)),
+    );
+    const files = own.map((chunk) => fileOf.get(chunk)!).filter((name) => name !== GAME);
+    needs[script] = { entry: entryOf(file).name, files: [...new Set(files)], layouts: [...new Set(modules)] };
+  }
+  const scriptOf = Object.fromEntries(tables.flatMap(({ script, keys }) => keys.map((key) => [key, script])));
+
+  const files: Scripts['files'] = new Map();
+  for (const name of new Set(fileOf.values())) {
+    const text = new ScriptText(
+      name === GAME ? `${OPENING}globalThis.zemIndex = ${JSON.stringify({ scriptOf, needs })};\n` : '',
+    );
+    for (const chunk of chunks.filter((one) => fileOf.get(one) === name)) {
+      const carried = viewsOf(chunk).filter(({ module }) => carries(chunk, module));
+      text.addPiece(chunk, Object.fromEntries(carried.map(({ module, name }) => [name, layouts[module][name]])));
+    }
+    if (name === GAME) text.code += `zemRequire(${JSON.stringify(game.name)});\n})();\n`;
+    files.set(name, { code: text.code, map: { version: 3, sections: text.sections } });
+  }
+  return { files, needs };
+}
+
+class ScriptText {
+  readonly sections: object[] = [];
+
+  constructor(public code: string) {}
+
+  addPiece({ name, output }: Chunk, layouts: object): void {
+    const own = Object.keys(layouts).length ? `${ENGINE}.addLayouts(${JSON.stringify(layouts)});` : '';
+    this.code += `zemPieces[${JSON.stringify(name)}] = function (exports, require) { 'use strict'; ${own}\n`;
+    if (output.map)
+      this.sections.push({ offset: { line: this.code.split('\n').length - 1, column: 0 }, map: output.map });
+    this.code += `${output.code}\n};\n`;
+  }
+}
+
+const later = (id: string) => `() => import(${JSON.stringify(id)})`;
+
+const gameEntry = (exposed: string[]) => `
+  import '@/main';
+  ${exposed.map((file, i) => `import * as m${i} from '@/${file}';`).join('')}
+  globalThis.zemShared = { ${exposed.map((file, i) => `'${file}': m${i}`)} };
+  globalThis.zemLater = ${later(LATER)};`;
+
+async function cut(options: InputOptions, entry: string, tables: string[], minify: boolean): Promise<Chunk[]> {
+  const entries: Record<string, string> = {
+    [ENTRY]: entry,
+    [LATER]: `export default [${tables.map(later).join(', ')}];`,
+  };
+  const plugin: Plugin = {
+    name: 'game',
+    resolveId: {
+      filter: { id: /^\0(game|later)$|^@\/engine$/ },
+      handler: (id) => (id in entries ? id : { id: 'engine', external: true }),
+    },
+    load: { filter: { id: /^\0(game|later)$/ }, handler: (id) => entries[id] },
+  };
+  const build = await rolldown({
+    ...options,
+    input: ENTRY,
+    plugins: [plugin, viteImportGlobPlugin({ root })],
+    preserveEntrySignatures: false,
+    // Else the list in `component/index.ts` would bring every component to whoever takes one.
+    treeshake: { moduleSideEffects: [{ test: /[\\/]src[\\/]component[\\/]/, sideEffects: false }] },
+  });
+  const { output } = await build.generate({
+    format: 'cjs',
+    minify,
+    // Names of classes tell screens apart at run time, so they must survive.
+    keepNames: true,
+    minifyInternalExports: minify,
+    sourcemap: minify ? false : 'hidden',
+    entryFileNames: GAME,
+    chunkFileNames: '[name]',
+  });
+  await build.close();
+  return output
+    .filter((chunk) => chunk.type === 'chunk')
+    .map((chunk) => ({
+      name: chunk.fileName,
+      imports: chunk.imports,
+      sources: chunk.moduleIds.filter((id) => id.startsWith(src)).map((id) => relative(src, id).replaceAll(sep, '/')),
+      output: chunk,
+    }));
+}
