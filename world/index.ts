@@ -13,7 +13,7 @@ export interface WorldOptions {
   versions?: Versions;
   /** Without one, the world forgets everything when it ends. */
   store?: Store;
-  /** Features that a test has made up, by the files that they would lie in: `{ 'inn/teaRO.ts': remote({ … }) }`. */
+  /** Features that a test has made up, by the files that they would lie in: `{ 'inn/innRO.tea.ts': remote({ … }) }`. */
   more?: Record<string, Remote>;
 }
 
