@@ -85,6 +85,19 @@ function switches({ name, switches }: ConsoleState['groups'][number]) {
   return group(name, make('div', { className: 'row' }, field, ...buttons));
 }
 
+/** Shows only the buttons that have the word in their own title or in their group's, with their groups open. */
+function findSwitches(groups: HTMLDetailsElement[], typed: string) {
+  const word = typed.trim().toLowerCase();
+  const has = (node: Element) => node.textContent!.toLowerCase().includes(word);
+  for (const one of groups) {
+    const isMeant = has(one.querySelector('summary')!);
+    const controls = [...one.querySelectorAll<HTMLElement>('button, label')];
+    for (const control of controls) control.hidden = !isMeant && !has(control);
+    one.hidden = controls.every(({ hidden }) => hidden);
+    one.open = !!word;
+  }
+}
+
 function phoneGroup() {
   const events = { pause: '切到背景', resume: '回到前景', backbutton: '返回鍵' } as const;
   const buttons = Object.entries(events).map(([name, title]) =>
@@ -120,13 +133,17 @@ async function showConsole() {
   const state: ConsoleState = await (await fetch('/console/state')).json();
   const accounts = Object.fromEntries(state.accounts.map(({ name, title }) => [name, title]));
   const sizes = Object.fromEntries(Object.entries(SIZES).map(([title, height]) => [height, title]));
+  const groups = [phoneGroup(), sdkGroup(), ...state.groups.map(switches)];
+  const search = make('input', { id: 'search', type: 'search', placeholder: '尋找開關' });
+  search.oninput = () => findSwitches(groups, search.value);
   byId('console').append(
     make('h1', {}, '渡口'),
     choose('帳號', accounts, account, (value) => restartWith('account', value)),
     choose('版本', EDITIONS, edition, (value) => restartWith('edition', value)),
     choose('螢幕', sizes, '1480', (value) => byId('phone').style.setProperty('--tall', value)),
     make('button', { className: 'main', onclick: () => phone.open() }, '重新打開遊戲'),
-    make('div', { id: 'groups' }, phoneGroup(), sdkGroup(), ...state.groups.map(switches)),
+    search,
+    make('div', { id: 'groups' }, ...groups, make('p', { id: 'none' }, '沒有這樣的開關')),
     lines,
   );
   new EventSource('/console/log').onmessage = ({ data }) => log(JSON.parse(data));
