@@ -64,6 +64,12 @@ export function checkSources(file: string, code: string): string | null {
   return `${found}: take DateUtil.now(), or phoneTime(), chance() or stopwatch() of engine/time/sources`;
 }
 
+/** The ground of the world finds the features' files by their names, and imports none. */
+function checkGround(file: string, code: string): string | null {
+  const [, target] = /(?:from|import) '((?:\.\.?\/)+features\/[^']+)'/.exec(code) ?? [];
+  return target && !file.startsWith('features/') ? `${target}: only features know features` : null;
+}
+
 const isTest = (file: string) => /\.(test|samples)\.ts$/.test(file);
 // A type costs nothing at run time, yet an import of it upwards ties the layers together all the same.
 const importing =
@@ -90,6 +96,11 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
     readTables();
   } catch (fault) {
     faults.push((fault as Error).message);
+  }
+  const world = join(src, '../world');
+  for (const path of sources(world)) {
+    const fault = !isTest(path) && checkGround(relative(world, path), readFileSync(path, 'utf8'));
+    if (fault) faults.push(`world/${relative(world, path)}: ${fault}`);
   }
   if (faults.length) {
     console.error(faults.join('\n'));

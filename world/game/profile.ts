@@ -1,5 +1,6 @@
 import { accountOf } from '../operator/accounts';
 import { area, shared } from './area';
+import { type Claim, claimedTwice } from './claims';
 import { FIRST_CLAN } from './neighbours';
 import type { Player } from './Player';
 
@@ -57,8 +58,15 @@ function firstProfile(player: Player) {
 /** The role's own record, as the client gets it at login. A feature declares its further fields from its own file. */
 export interface Profile extends ReturnType<typeof firstProfile> {}
 
-export const profileOf = area(
-  'profile',
-  (player): Profile =>
-    Object.assign(firstProfile(player), ...player.world.remotes.all('profile').map((fields) => fields(player))),
-);
+export const profileOf = area('profile', (player) => {
+  const profile = {} as Profile;
+  const claims: Claim[] = [];
+  const add = (fields: object, file: string) => {
+    Object.assign(profile, fields);
+    claims.push(...Object.keys(fields).map((field): Claim => [`profile.${field}`, file]));
+  };
+  add(firstProfile(player), '../game/profile.ts');
+  player.world.forEachRemote((remote, file) => add(remote.profile?.(player) ?? {}, file));
+  for (const fault of claimedTwice(claims)) player.world.log(fault);
+  return profile;
+});

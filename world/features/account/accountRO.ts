@@ -2,6 +2,7 @@ import { chance } from '@/engine/time/sources';
 import { shared } from '../../game/area';
 import { number, record, text } from '../../game/args';
 import type { Connection } from '../../game/Connection';
+import { giveFirstThings } from '../../game/firstGoods';
 import type { Answer } from '../../game/protocol';
 import { remote } from '../../game/remote';
 import { hashPassword, seal } from '../../game/secrets';
@@ -64,6 +65,8 @@ async function letIn(connection: Connection, account: string, extra: unknown) {
   }
   player.connection = connection;
   connection.player = player;
+  // It may have taken over another role since the world has first seen it.
+  giveFirstThings(player);
   connection.loginId = 1 + Math.floor(chance() * 1e9);
   world.log(`${account} has come to server ${sid}`);
   connection.send([

@@ -3,7 +3,6 @@ import { area } from '../../game/area';
 import { int, text } from '../../game/args';
 import { Counter } from '../../game/Counter';
 import { type Claim, claimedTwice } from '../../game/claims';
-import { giveFirstThings } from '../../game/firstGoods';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -79,7 +78,6 @@ function sendProfile(player: Player) {
   const { disabledFeatures, ...globalInfo } = globalInfoOf(world);
   const { age } = ageOf(player);
   connection!.inPlay = false;
-  giveFirstThings(player);
   player.checkDay();
   player.checkFeatures();
   updateFc(player);

@@ -224,6 +224,9 @@ export default remote({
     renewQuests(player);
   },
 
+  /** Points of the day and the week are earned anew. */
+  playerOwns: { 10100032: 0, 10100033: 0 },
+
   switches: {
     遺失劇情結束的回覆: ({ world }) => world.faults.lose(DRAMA_DONE),
     /** The server doesn't hear of a drama's steps, so the moment is chosen by the clock. */
