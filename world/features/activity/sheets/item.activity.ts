@@ -1,0 +1,16 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'item'>>([
+  { id: 10100034, name: '活動積分', color: 3, category: 101, icon: 'flag', desc: '活動中的表現。' },
+  { id: 10100142, name: '開服兌換券', color: 4, category: 101, icon: 'scroll', desc: '開服活動的兌換券。' },
+  { id: 10100143, name: '合服兌換券', color: 4, category: 101, icon: 'scroll', desc: '合服活動的兌換券。' },
+  { id: 10100171, name: '目標積分', color: 3, category: 101, icon: 'flag', desc: '完成目標的憑證。' },
+  { id: 30400001, name: '宴席請帖', color: 4, category: 304, icon: 'letter', desc: '每日可通過宴會獲得體力。' },
+  { id: 33200001, name: '掘地鏟', color: 4, category: 332, icon: 'gear', desc: '挖掘遠古的遺物。' },
+  { id: 34000008, name: '轉輪鑰匙', color: 5, category: 340, icon: 'gear', desc: '轉動幸運輪。' },
+  { id: 34000012, name: '討妖符', color: 4, category: 340, icon: 'scroll', desc: '討伐來襲的妖獸。' },
+  { id: 34000013, name: '討妖令', color: 4, category: 340, icon: 'token', desc: '換取討妖的獎賞。' },
+  { id: 34800001, name: '黃金券', color: 5, category: 348, icon: 'scroll', desc: '在黃金屋抽獎。' },
+  { id: 35000006, name: '開服心願匣', color: 5, category: 350, icon: 'chest', desc: '開服時許下的心願。' },
+  { id: 35000010, name: '合服心願匣', color: 5, category: 350, icon: 'chest', desc: '合服時許下的心願。' },
+]);

@@ -1,0 +1,28 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'feature'>>([
+  { id: 100306, name: '職業', order: 630, level: 16, featureDesc: '釣魚、打獵、種田，江湖不只有刀劍。' },
+  { id: 10030601, name: '漁夫', order: 640 },
+  { id: 1003060101, name: '魚簍', order: 650 },
+  { id: 1003060111, name: '魚簍', order: 660 },
+  { id: 1003060102, name: '釣場', order: 670 },
+  { id: 1003060103, name: '魚鑑', order: 680 },
+  { id: 10030602, name: '獵人', order: 690 },
+  { id: 1003060201, name: '獵囊', order: 700 },
+  { id: 1003060202, name: '獵場', order: 710 },
+  { id: 1003060203, name: '獵鑑', order: 720 },
+  { id: 10030603, name: '農夫', order: 730 },
+  { id: 1003060301, name: '倉庫', order: 740 },
+  { id: 1003060302, name: '農田', order: 750 },
+  { id: 1003060303, name: '作物圖鑑', order: 760 },
+  { id: 31004, name: '行業大賽', order: 2830, pos: 12, displayLevel: 15, level: 20 },
+  { id: 3100401, name: '登入獎勵', order: 2840 },
+  { id: 3100402, name: '比賽', order: 2850 },
+  { id: 310040201, name: '比賽任務', order: 2860 },
+  { id: 310040202, name: '參賽', order: 2870 },
+  { id: 3100403, name: '翻牌', order: 2880 },
+  { id: 3100404, name: '兌換', order: 2890 },
+  { id: 3100405, name: '排行', order: 2900 },
+  { id: 3100406, name: '一筆畫', order: 2910 },
+  { id: 3100407, name: '拼圖', order: 2920 },
+]);

@@ -1,0 +1,19 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'item'>>([
+  {
+    id: 10100061,
+    name: '仙盟貢獻',
+    color: 4,
+    category: 101,
+    icon: 'token',
+    desc: '為仙盟出力的憑證。',
+    path: ['1#shop#4', '2#仙盟捐獻'],
+  },
+  { id: 10200005, name: '仙盟經驗', color: 4, category: 102, icon: 'hall', desc: '使仙盟成長的歷練。' },
+  { id: 10200021, name: '林地積分', color: 4, category: 102, icon: 'flag', desc: '仙盟林地的積分。' },
+  { id: 10300012, name: '洗牌令', color: 3, category: 103, icon: 'scroll', desc: '增加洗牌次數。' },
+  { id: 10300014, name: '首領令', color: 4, category: 103, icon: 'mask', desc: '增加仙盟首領次數。' },
+  { id: 30100001, name: '盟主賀禮', color: 5, category: 301, icon: 'chest', desc: '創立仙盟的賀禮。' },
+  { id: 34100105, name: '守護獸糧', color: 3, category: 341, icon: 'bowl', desc: '守護獸愛吃的糧食。' },
+]);

@@ -1,0 +1,20 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'feature'>>([
+  { id: 15001, name: '古玩收藏', order: 940, level: 24 },
+  { id: 1500101, name: '收藏', order: 950 },
+  { id: 1500102, name: '收藏等級', order: 960 },
+  { id: 1500103, name: '古玩囊', order: 970 },
+  { id: 150010302, name: '一鍵回收', order: 980 },
+  { id: 1500104, name: '分解', order: 990 },
+  { id: 1004010105, name: '佩戴魄晶', order: 1070 },
+  { id: 1004010106, name: '魄晶升級', order: 1080 },
+  { id: 10040104, name: '魄晶', order: 1130, level: 34 },
+  { id: 1004010401, name: '魄晶幻境', order: 1140 },
+  { id: 1004010402, name: '套裝', order: 1150 },
+  { id: 1004010403, name: '魄晶囊', order: 1160 },
+  { id: 1004010404, name: '鍛造', order: 1170 },
+  { id: 1004010405, name: '深層幻境', order: 1180 },
+  { id: 1004010406, name: '仙境幻境', order: 1190 },
+  { id: 1004010431, name: '魄晶', order: 1200 },
+]);

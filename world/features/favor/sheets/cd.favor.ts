@@ -1,0 +1,8 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const WEEK = 2;
+
+export default sheet<RowOf<'cd'>>([
+  { id: 2144, name: '每日分享寶箱', max: 3 },
+  { id: 2145, name: '每週分享寶箱', max: 1, cycle: WEEK },
+]);

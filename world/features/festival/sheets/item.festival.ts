@@ -1,0 +1,16 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'item'>>([
+  { id: 10300034, name: '節慶魚餌', color: 4, category: 103, icon: 'fish', desc: '增加節慶釣魚次數。' },
+  { id: 10300040, name: '競猜券', color: 4, category: 103, icon: 'scroll', desc: '增加競猜次數。' },
+  { id: 10300047, name: '互動券', color: 4, category: 103, icon: 'chat', desc: '增加互動次數。' },
+  { id: 32600001, name: '行商幣', color: 4, category: 326, icon: 'coin', desc: '與雲遊商人交易。' },
+  { id: 32700001, name: '競猜籌碼', color: 4, category: 327, icon: 'coin', desc: '靈寵賽跑的籌碼。' },
+  { id: 34000015, name: '餃子皮', color: 3, category: 340, icon: 'bowl', desc: '包餃子要用的皮。' },
+  { id: 34000016, name: '小金錘', color: 5, category: 340, icon: 'gear', desc: '敲開金蛋。' },
+  { id: 36201011, name: '雪球', color: 3, category: 362, icon: 'stone', desc: '堆雪人要用的雪球。' },
+  { id: 36201012, name: '仙露', color: 4, category: 362, icon: 'vial', desc: '澆灌節慶樹的仙露。' },
+  { id: 36207001, name: '小爆竹', color: 3, category: 362, icon: 'fire', desc: '嚇一嚇年獸。' },
+  { id: 36207002, name: '大爆竹', color: 4, category: 362, icon: 'fire', desc: '重重嚇一嚇年獸。' },
+  { id: 36207003, name: '沖天炮', color: 5, category: 362, icon: 'fire', desc: '年獸最怕的爆竹。' },
+]);

@@ -1,0 +1,10 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'feature'>>([
+  { id: 1001, name: '場景', order: 10, pos: 1 },
+  { id: 1008, name: '世界地圖', order: 90, quests: 10000050 },
+  { id: 28001, name: '場景獎勵', order: 110, level: 4 },
+  { id: 31001, name: '閒置場景', order: 120, level: 10 },
+  { id: 3100101, name: '跳過閒置', order: 130 },
+  { id: 10030504, name: '妖王', order: 610 },
+]);

@@ -1,0 +1,6 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'constant'>>([
+  { id: 901, value: '4' }, // VIP level from which gifts are bought with money
+  { id: 3901, value: '7' }, // day from which the fund can be bought
+]);

@@ -1,0 +1,26 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'feature'>>([
+  { id: 8003, name: '商店', order: 1640, pos: 10, level: 5 },
+  { id: 9101, name: '貴賓', order: 2110, pos: 10 },
+  { id: 910101, name: '儲值', order: 2120 },
+  { id: 910102, name: '貴賓特權', order: 2130 },
+  { id: 910103, name: '月卡', order: 2140 },
+  { id: 910104, name: '特權卡', order: 2150 },
+  { id: 910105, name: '大俠禮包', order: 2160 },
+  { id: 910106, name: '新手禮包', order: 2170 },
+  { id: 910107, name: '補給禮包', order: 2180 },
+  { id: 910108, name: '基金', order: 2190 },
+  { id: 91010801, name: '成長基金', order: 2200 },
+  { id: 91010802, name: '登塔基金', order: 2210 },
+  { id: 6001, name: '連續儲值', order: 2220 },
+  { id: 10001, name: '首次儲值', order: 2230 },
+  { id: 10002, name: '首儲回禮', order: 2240 },
+  { id: 10003, name: '限時累儲', order: 2250 },
+  { id: 16001, name: '限時禮包', order: 2260 },
+  { id: 5006, name: '直購禮包', order: 2270 },
+  { id: 500601, name: '每日禮包', order: 2280 },
+  { id: 500602, name: '每週禮包', order: 2290 },
+  { id: 500603, name: '每月禮包', order: 2300 },
+  { id: 500604, name: '觀影禮', order: 2310 },
+]);

@@ -1,0 +1,17 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'feature'>>([
+  { id: 13001, name: '跨服戰場', order: 3220, pos: 12, displayLevel: 35, level: 45 },
+  { id: 21001, name: '潛龍會', order: 3230, level: 50 },
+  { id: 2100101, name: '夥伴強化', order: 3240 },
+  { id: 210010106, name: '夥伴連鎖', order: 3250 },
+  { id: 2100102, name: '招募', order: 3260 },
+  { id: 2100103, name: '任務', order: 3270 },
+  { id: 31020, name: '巔峰會', order: 3280, level: 50, openDay: 45 },
+  { id: 3102001, name: '夥伴強化', order: 3290 },
+  { id: 310200106, name: '夥伴連鎖', order: 3300 },
+  { id: 3102002, name: '招募', order: 3310 },
+  { id: 3102003, name: '段位獎勵', order: 3320 },
+  { id: 3102004, name: '排行', order: 3330 },
+  { id: 3102005, name: '每日獎勵', order: 3340 },
+]);

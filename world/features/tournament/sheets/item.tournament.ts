@@ -1,0 +1,10 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'item'>>([
+  { id: 10300011, name: '戰場令', color: 4, category: 103, icon: 'flag', desc: '增加戰場次數。' },
+  { id: 10300042, name: '巔峰令', color: 5, category: 103, icon: 'swords', desc: '增加巔峰會次數。' },
+  { id: 32500001, name: '潛龍招募令', color: 5, category: 325, icon: 'token', desc: '招募潛龍會的夥伴。' },
+  { id: 32500002, name: '潛龍強化石', color: 5, category: 325, icon: 'stone', desc: '強化潛龍會的夥伴。' },
+  { id: 32700002, name: '巔峰招募令', color: 5, category: 327, icon: 'token', desc: '招募巔峰會的夥伴。' },
+  { id: 32700003, name: '巔峰強化石', color: 5, category: 327, icon: 'stone', desc: '強化巔峰會的夥伴。' },
+]);

@@ -1,0 +1,20 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'item'>>([
+  {
+    id: 10100041,
+    name: '塔玉',
+    color: 4,
+    category: 101,
+    icon: 'jade',
+    desc: '試煉塔的收穫。',
+    path: ['1#shop#7', '2#試煉塔通關獎勵'],
+  },
+  { id: 10300002, name: '競技令', color: 4, category: 103, icon: 'swords', desc: '增加競技場次數。' },
+  { id: 10300003, name: '挑戰令', color: 4, category: 103, icon: 'flag', desc: '增加挑戰獎勵次數。' },
+  { id: 10300004, name: '協助令', color: 4, category: 103, icon: 'person', desc: '增加協助獎勵次數。' },
+  { id: 10300009, name: '銅人令', color: 4, category: 103, icon: 'token', desc: '增加銅人巷次數。' },
+  { id: 10300010, name: '鐵衣令', color: 4, category: 103, icon: 'token', desc: '增加鐵衣樓次數。' },
+  { id: 10300017, name: '跨服令', color: 4, category: 103, icon: 'swords', desc: '增加跨服挑戰次數。' },
+  { id: 10300025, name: '層主令', color: 4, category: 103, icon: 'token', desc: '增加挑戰層主次數。' },
+]);

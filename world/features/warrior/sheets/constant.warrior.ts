@@ -1,0 +1,8 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'constant'>>([
+  { id: 3803, value: '10' }, // level from which partners are cultivated
+  { id: 4301, value: '30' }, // level below which a reset is free
+  { id: 4302, value: '20_40' }, // levels between which a reset is offered
+  { id: 7420, value: '10100001_100' }, // opens the resonance troughs
+]);

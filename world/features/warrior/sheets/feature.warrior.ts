@@ -1,0 +1,32 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'feature'>>([
+  { id: 1003, name: '主角', order: 480, pos: 1 },
+  { id: 100301, name: '資訊', order: 490 },
+  { id: 100302, name: '技能', order: 530 },
+  { id: 100303, name: '協戰技', order: 540, level: 14 },
+  { id: 100304, name: '稱號', order: 550, level: 10 },
+  { id: 100307, name: '靈氣共鳴', order: 770, level: 35 },
+  { id: 10030701, name: '共鳴等級', order: 780 },
+  { id: 10030702, name: '登仙臺', order: 790 },
+  { id: 10030703, name: '共鳴臺', order: 800 },
+  {
+    id: 1004,
+    name: '夥伴',
+    order: 1000,
+    pos: 1,
+    level: 2,
+    featureDesc: '志同道合的人會與你並肩。帶上他們，路才走得遠。',
+  },
+  { id: 100401, name: '夥伴', order: 1010 },
+  { id: 10040101, name: '裝備', order: 1020 },
+  { id: 1004010101, name: '升級', order: 1030 },
+  { id: 1004010104, name: '形態', order: 1060, level: 30 },
+  { id: 10040102, name: '天賦', order: 1100, level: 18 },
+  { id: 10040103, name: '升星', order: 1110, level: 6 },
+  { id: 1004010301, name: '五靈', order: 1120, level: 32 },
+  { id: 10040105, name: '修煉', order: 1210, level: 26 },
+  { id: 100402, name: '預設陣容', order: 1340, level: 15 },
+  { id: 100403, name: '夥伴圖鑑', order: 1350, level: 8 },
+  { id: 10040301, name: '圖鑑', order: 1360 },
+]);

@@ -1,0 +1,36 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'item'>>([
+  { id: 10100151, name: '靈氣', color: 5, category: 101, icon: 'fire', desc: '提升共鳴等級。' },
+  {
+    id: 32000001,
+    name: '一重經驗丹',
+    color: 2,
+    category: 331,
+    icon: 'gourd',
+    resNum: 100,
+    desc: '夥伴經驗增加100。',
+  },
+  {
+    id: 32000002,
+    name: '二重經驗丹',
+    color: 3,
+    category: 331,
+    icon: 'gourd',
+    resNum: 1000,
+    desc: '夥伴經驗增加1000。',
+  },
+  {
+    id: 32000003,
+    name: '三重經驗丹',
+    color: 4,
+    category: 331,
+    icon: 'gourd',
+    resNum: 10000,
+    desc: '夥伴經驗增加10000。',
+  },
+  { id: 34000020, name: '星砂', color: 4, category: 340, icon: 'star', desc: '點亮星位的細砂。' },
+  { id: 34000021, name: '覺醒印', color: 5, category: 340, icon: 'seal', desc: '喚醒夥伴沉睡的力量。' },
+  { id: 34000022, name: '五氣丹', color: 5, category: 340, icon: 'pill', desc: '調和五氣的丹藥。' },
+  { id: 34000023, name: '淬體珠', color: 4, category: 340, icon: 'orb', desc: '修煉身體的靈珠。' },
+]);
