@@ -1,20 +1,10 @@
-import { execFileSync } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
 import { tsImport } from 'tsx/esm/api';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
-
-function findChromium(): string {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  try {
-    return execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome'])
-      .toString()
-      .trim();
-  } catch {
-    return 'chromium';
-  }
-}
+import { bundledTests } from './tools/bundledTests.ts';
+import { BROWSER_ARGS, findChromium } from './tools/setup.mjs';
 
 // Vitest groups its failures with this, and Node has it only from version 21 on.
 (Map as any).groupBy ??= (items: Iterable<unknown>, keyOf: (item: unknown, i: number) => unknown) => {
@@ -33,20 +23,14 @@ const worldAssets: Plugin = {
   configureServer(server) {
     // Loaded with the first picture, since most tests need none.
     let assets: Promise<typeof import('./world/assets')> | undefined;
-    server.middlewares.use('/assets', async (request, response, next) => {
+    server.middlewares.use('/assets', async (request, response) => {
       assets ??= tsImport('./world/assets/index.ts', import.meta.url);
-      const { handle } = await assets;
-      const asset = await handle(decodeURIComponent(request.url!.split('?')[0]!));
-      if (!asset) return next();
-      response.setHeader('Content-Type', asset.type);
-      response.end(asset.body);
+      await (await assets).serveToTests(request.url!.split('?')[0]!, response);
     });
   },
 };
 
 const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
-
-const setupFiles = ['./test/setup.ts'];
 
 /** Tests named `*.browser.test.ts` run in a real browser, all others in Node. */
 export default defineConfig({
@@ -57,9 +41,10 @@ export default defineConfig({
     projects: [
       {
         resolve: { alias },
+        plugins: [bundledTests('node')],
         test: {
           name: 'node',
-          setupFiles,
+          server: { deps: { external: [/\.cache\/bundled\//] } },
           environment: 'node',
           testTimeout: 60_000,
           hookTimeout: 60_000,
@@ -70,10 +55,9 @@ export default defineConfig({
       {
         resolve: { alias },
         optimizeDeps: { include: ['pixi.js', 'fflate'] },
-        plugins: [worldAssets],
+        plugins: [bundledTests('browser'), worldAssets],
         test: {
           name: 'browser',
-          setupFiles,
           include: ['{src,world,test}/**/*.browser.test.ts'],
           testTimeout: 180_000,
           hookTimeout: 120_000,
@@ -85,13 +69,7 @@ export default defineConfig({
             provider: playwright({
               launchOptions: {
                 executablePath: findChromium(),
-                args: [
-                  '--use-angle=swiftshader',
-                  '--enable-unsafe-swiftshader',
-                  '--ignore-gpu-blocklist',
-                  '--no-sandbox',
-                  '--disable-background-networking',
-                ],
+                args: BROWSER_ARGS,
               },
             }),
             instances: [{ browser: 'chromium' }],

@@ -7,16 +7,7 @@ import { chromium, type Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import { sourceDigest } from './digest';
-import { findChromium, installBrowser, root } from './setup.mjs';
-
-/** The card is played by the processor. */
-export const BROWSER_ARGS = [
-  '--use-angle=swiftshader',
-  '--enable-unsafe-swiftshader',
-  '--ignore-gpu-blocklist',
-  '--no-sandbox',
-  '--disable-background-networking',
-];
+import { BROWSER_ARGS, findChromium, installBrowser, root } from './setup.mjs';
 
 const HTML = `<!doctype html><html lang="zh-Hant"><meta charset="utf-8"><link rel="icon" href="data:,">
 <body><script type="module">import('/page.js').then(() => { window.isReady = true; }, reportError);</script>`;

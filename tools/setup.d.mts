@@ -3,3 +3,4 @@ export function fail(text: string): never;
 export function installPackages(): void;
 export function installBrowser(): void;
 export function findChromium(): string;
+export const BROWSER_ARGS: string[];

@@ -62,3 +62,12 @@ export function installBrowser() {
   const apt = spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...missing], options);
   if (apt.status !== 0) fail(`Could not install ${missing.join(', ')}. Is there a network?`);
 }
+
+/** The card is played by the processor. */
+export const BROWSER_ARGS = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  '--no-sandbox',
+  '--disable-background-networking',
+];

@@ -1,0 +1,110 @@
+// The tests of a run are bundled in one go. What they share lies in a few scripts whose files run only when they are
+// imported, so each test file keeps a state of its own and still loads a handful of scripts instead of every module.
+import { readFileSync, rmSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { type Plugin as BundlerPlugin, rolldown } from 'rolldown';
+import { viteImportGlobPlugin } from 'rolldown/experimental';
+import type { Plugin } from 'vite';
+import type { Vitest } from 'vitest/node';
+import { root } from './setup.mjs';
+
+/** Tests of these folders need no state of the game, and don't wait until it is loaded. */
+const WITHOUT_STATE = /^(src\/(engine|core|component\/layout)|world|unversion|tools)\//;
+/** The tools, and tests that run them, mock modules or load them anew: these need the modules one by one. */
+const needsModules = (file: string) =>
+  /\/tools\/[^/]+$/.test(file) || /vi\.(mock|doMock|resetModules)\(|\/tools\//.test(readFileSync(file, 'utf8'));
+
+const isTest = (file: string) => file.endsWith('.test.ts');
+const nameOf = (file: string) => relative(root, file).replaceAll('/', '_').replace(/\.ts$/, '');
+const importsOf = (files: string[]) => files.map((file) => `import ${JSON.stringify(file)};`).join(' ');
+const preludeOf = (file: string) => [
+  join(root, 'test/setup.ts'),
+  ...(WITHOUT_STATE.test(relative(root, file)) ? [] : [join(root, 'src/model/meta/areas.ts')]),
+];
+
+const entries: BundlerPlugin = {
+  name: 'entries',
+  resolveId: { filter: { id: /^entry:/ }, handler: (id) => `\0${id}.js` },
+  load: {
+    filter: { id: /^\0entry:/ },
+    handler(id) {
+      const file = id.slice('\0entry:'.length, -'.js'.length);
+      return importsOf([...preludeOf(file), file]);
+    },
+  },
+};
+
+/** Code that reads files beside itself goes on finding them. */
+const ownAddresses: BundlerPlugin = {
+  name: 'own-addresses',
+  transform: {
+    filter: { code: 'import.meta.url' },
+    handler: (code, path) => ({
+      code: code.replaceAll('import.meta.url', JSON.stringify(pathToFileURL(path).href)),
+      map: null,
+    }),
+  },
+};
+
+/** Whatever imports a package stays out of them: a script's packages are loaded whether its files run or not. */
+const SHARED = {
+  engine: /^src\/engine\/(?!main|render)/,
+  game: /^src\/(?!engine)/,
+  world: /^world\/(features|game|server|sheets|operator)\/(?!.*\bart\/)/,
+};
+
+async function bundle(tests: string[], inNode: boolean, dir: string): Promise<void> {
+  const env = Object.fromEntries(Object.entries(process.env).filter(([name]) => name.startsWith('VITE_')));
+  const build = await rolldown({
+    input: Object.fromEntries(tests.map((file) => [nameOf(file), `entry:${file}`])),
+    platform: inNode ? 'node' : 'browser',
+    logLevel: 'silent',
+    external: /^(?!@\/|entry:)[\w@]/,
+    resolve: { alias: { '@': join(root, 'src') } },
+    transform: { define: { 'import.meta.env': JSON.stringify({ DEV: true, ...env }) } },
+    plugins: [entries, inNode && ownAddresses, viteImportGlobPlugin({ root })],
+  });
+  const groupOf = (id: string) => {
+    const file = relative(root, id);
+    if (/\.test\.ts|testing\.ts/.test(file)) return null;
+    if (file.endsWith('.samples.ts')) return 'samples';
+    return Object.entries(SHARED).find(([, paths]) => paths.test(file))?.[0] ?? null;
+  };
+  await build.write({
+    dir,
+    keepNames: true,
+    strictExecutionOrder: true,
+    sourcemap: true,
+    sourcemapExcludeSources: true,
+    entryFileNames: '[name].mjs',
+    chunkFileNames: '[name].shared.mjs',
+    codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: groupOf }] },
+  });
+  await build.close();
+}
+
+/** Gives each test file its prelude, and in a single run takes it from the bundle. A run that watches files bundles none. */
+export function bundledTests(project: 'node' | 'browser'): Plugin {
+  const dir = join(root, `.cache/bundled/${project}-${process.pid}`);
+  const isOwn = (file: string) => file.includes('.browser.') === (project === 'browser');
+  let vitest: Vitest;
+  let made: Promise<void> | undefined;
+  const isBundled = (file: string) => !vitest.config.watch && !needsModules(file);
+  process.once('exit', () => rmSync(dir, { recursive: true, force: true }));
+  return {
+    name: 'bundled-tests',
+    enforce: 'pre',
+    configureVitest(context) {
+      vitest = context.vitest;
+    },
+    async load(id) {
+      const file = id.split('?')[0]!;
+      if (!isTest(file)) return null;
+      if (!isBundled(file)) return importsOf(preludeOf(file)) + readFileSync(file, 'utf8');
+      made ??= bundle(vitest.state.getPaths().filter(isOwn).filter(isBundled), project === 'node', dir);
+      await made;
+      return importsOf([join(dir, `${nameOf(file)}.mjs`)]);
+    },
+  };
+}

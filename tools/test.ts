@@ -1,0 +1,81 @@
+// npm test [-- inn …]: every check side by side, then one line of how many tests passed. With names, only the tests and
+// samples of those areas, features or folders run.
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { relative } from 'node:path';
+import { isMeant } from '../test/isMeant';
+import { files } from './digest';
+import { installBrowser, root } from './setup.mjs';
+
+installBrowser();
+
+const started = Date.now();
+const report = `${root}.cache/tests-${process.pid}.json`;
+mkdirSync(`${root}.cache`, { recursive: true });
+
+const words = process.argv.slice(2).filter((word) => !word.startsWith('-'));
+const options = process.argv.slice(2).filter((word) => word.startsWith('-'));
+
+/** What Vitest gets to run the named tests alone. One area has few files, and leaves the other cores to others. */
+function chosenTests(): string[] {
+  const all = ['src', 'world', 'test', 'tools', 'unversion'].flatMap((folder) => [...files(root + folder)]);
+  const meant = all.filter((path) => isMeant(relative(root, path), words));
+  const tests = meant.filter((path) => path.endsWith('.test.ts'));
+  if (!tests.length) {
+    console.log(`No test and no screen is meant by ${words.join(' ')}.`);
+    process.exit(1);
+  }
+  return options.some((option) => option.startsWith('--maxWorkers')) ? tests : [...tests, '--maxWorkers=2'];
+}
+
+/** Runs one check; its output appears whole, once it has ended, so that checks don't mix their lines. */
+function run(name: string, command: string, args: string[]) {
+  const env = { ...process.env, FORCE_COLOR: '0', NO_COLOR: '1', VITE_TOUR: words.join(' ') };
+  return new Promise<{ name: string; ok: boolean; output: string }>((done) => {
+    const child = spawn(command, args, { cwd: root, env });
+    let output = '';
+    child.stdout.on('data', (part) => (output += part));
+    child.stderr.on('data', (part) => (output += part));
+    child.on('error', (fault) => done({ name, ok: false, output: String(fault) }));
+    child.on('close', (code) => done({ name, ok: code === 0, output }));
+  });
+}
+
+const bin = (name: string) => `${root}node_modules/.bin/${name}`;
+const chosen = [...(words.length ? chosenTests() : []), ...options];
+const checks = await Promise.all([
+  run('types', bin('tsc'), ['--noEmit']),
+  run('style', bin('biome'), ['check', '.']),
+  run('layers', process.execPath, ['--import', 'tsx', 'tools/layers.ts']),
+  run('tests', bin('vitest'), [
+    'run',
+    ...chosen,
+    '--silent=passed-only',
+    '--reporter=dot',
+    '--reporter=json',
+    `--outputFile.json=${report}`,
+  ]),
+]);
+
+for (const { name, ok, output } of checks) {
+  if (!ok) console.log(`--- ${name} failed\n${output.trim()}\n`);
+}
+
+let passed = 0;
+let failed = checks.filter((check) => !check.ok && check.name !== 'tests').length;
+let skipped = 0;
+try {
+  const result = JSON.parse(readFileSync(report, 'utf8'));
+  rmSync(report);
+  passed = result.numPassedTests;
+  skipped = result.numPendingTests + result.numTodoTests;
+  failed += result.numFailedTests;
+} catch {
+  console.log('The tests gave no report.');
+}
+// A file that can't even be read fails the run without failing a test.
+if (!failed && checks.some((check) => !check.ok)) failed = 1;
+
+console.log(`types, style, layers and tests took ${Math.round((Date.now() - started) / 1000)} s`);
+console.log(`${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
+process.exit(failed || !passed ? 1 : 0);
