@@ -1,41 +1,77 @@
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { accountSheets } from './account/account';
 import { achieveSheets } from './achieve/achieve';
 import { activitySheets } from './activity/activity';
+import { artifactSheets } from './artifact/artifact';
+import { careerSheets } from './career/career';
+import { circleSheets } from './circle/circle';
 import { clanSheets } from './clan/clan';
-import { playSheets } from './feature/play';
+import { devilSheets } from './devil/devil';
+import { elfSheets } from './elf/elf';
+import { favorSheets } from './favor/favor';
+import { featureSheets } from './feature/feature';
 import { airwarSheets } from './festival/airwar';
+import { festivalSheets } from './festival/festival';
 import { fightSheets } from './fight/fight';
 import { gearSheets } from './gear/gear';
+import { guSheets } from './gu/gu';
 import { innSheets } from './inn/inn';
 import { itemSheets } from './item/item';
 import { lookSheets } from './look/look';
+import { mazeSheets } from './maze/maze';
+import { miniSheets } from './mini/mini';
+import { platformSheets } from './platform/platform';
+import { profileSheets } from './profile/profile';
 import { pveSheets } from './pve/pve';
 import { questsSheets } from './quests/quests';
+import { rankSheets } from './rank/rank';
 import { type Getter, type Key, Sheet } from './Sheet';
 import { shopSheets } from './shop/shop';
-import { contestSheets } from './tournament/contest';
+import { socialSheets } from './social/social';
+import { summonSheets } from './summon/summon';
+import { tournamentSheets } from './tournament/tournament';
+import { trialSheets } from './trial/trial';
 import { warriorSheets } from './warrior/warrior';
+import { weaponSheets } from './weapon/weapon';
 
 /** What the player pays stands in columns of these names, what he receives in all others. */
 const COST_COLUMN = /consume|cost/i;
 
 const getters = {
+  ...accountSheets,
   ...achieveSheets,
   ...activitySheets,
   ...airwarSheets,
+  ...artifactSheets,
+  ...careerSheets,
+  ...circleSheets,
   ...clanSheets,
-  ...contestSheets,
+  ...devilSheets,
+  ...elfSheets,
+  ...favorSheets,
+  ...featureSheets,
+  ...festivalSheets,
   ...fightSheets,
   ...gearSheets,
+  ...guSheets,
   ...innSheets,
   ...itemSheets,
   ...lookSheets,
-  ...playSheets,
+  ...mazeSheets,
+  ...miniSheets,
+  ...platformSheets,
+  ...profileSheets,
   ...pveSheets,
   ...questsSheets,
+  ...rankSheets,
   ...shopSheets,
+  ...socialSheets,
+  ...summonSheets,
+  ...tournamentSheets,
+  ...trialSheets,
   ...warriorSheets,
+  ...weaponSheets,
 };
 
 type Getters = typeof getters;

@@ -166,8 +166,8 @@ export interface Getter<T extends object, K extends Key[]> {
 /**
  * Declares a sheet by the class of its records and their key columns, "id" when none are named.
  *
- * A class stands beside its sheet's line in `sheets/`, from where others import it as a type only. One with statics has a
- * file of its own in `template/`, since it is imported as a value and then must not depend on which file loads first.
+ * A class stands beside its sheet's line in `<area>/<area>.ts`, from where others import it as a type only. One with statics has a
+ * file of its own there, since it is imported as a value and then must not depend on which file loads first.
  */
 export function sheet<T extends object>(kind: () => new () => T, id?: Column<T>): Getter<T, [id: Key]>;
 export function sheet<T extends object>(

@@ -9,7 +9,7 @@ import {
   WarriorTypeTip,
 } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
-import { GuTemplate } from '@/conf/gear/gear';
+import { GuTemplate } from '@/conf/gu/gu';
 import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';

@@ -1,5 +1,5 @@
 import { gold, ink } from '@/component/layout/tokens';
-import type { GuideTemplate } from '@/conf/feature/play';
+import type { GuideTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { clock, type PointerEvt, Rect, Sprite, Stage } from '@/engine';

@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { GuTemplate } from '@/conf/gear/gear';
+import type { GuTemplate } from '@/conf/gu/gu';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { CellView } from '../item/CellView';
 import { ItemTooltip } from '../tooltip/ItemTooltip';

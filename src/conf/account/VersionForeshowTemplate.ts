@@ -1,7 +1,7 @@
-import type { VersionForeshowInfoTemplate } from '@/conf/feature/play';
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { VersionForeshowInfoTemplate } from './account';
 
 /** Tells of the next version. */
 export class VersionForeshowTemplate extends Template {

@@ -1,8 +1,8 @@
-import { VivoAchieveTemplate } from '@/conf/platform/VivoAchieveTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { AchieveTypeTemplate } from './AchieveTypeTemplate';
+import { VitalityAwardTemplate } from './VitalityAwardTemplate';
 
 /** An achievement. Those of one `mergeType` are its levels, which come one after the other. */
 export class AchieveQuestTemplate extends Template {
@@ -56,7 +56,6 @@ export class AchieveHideTotalAwardTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
-/** Achievements, their levels and what they bring. */
 export const achieveSheets = {
   getAchieveHideAwardTemplate: sheet(() => AchieveHideAwardTemplate),
   getAchieveHideTotalAwardTemplate: sheet(() => AchieveHideTotalAwardTemplate),
@@ -64,5 +63,5 @@ export const achieveSheets = {
   getAchieveQuestTemplate: sheet(() => AchieveQuestTemplate),
   getAchieveSmallTypeTemplate: sheet(() => AchieveSmallTypeTemplate, 'type'),
   getAchieveTypeTemplate: sheet(() => AchieveTypeTemplate, 'type'),
-  getVivoAchieveTemplate: sheet(() => VivoAchieveTemplate),
+  getVitalityAwardTemplate: sheet(() => VitalityAwardTemplate),
 };

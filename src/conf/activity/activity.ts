@@ -1,18 +1,15 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { sheet } from '@/conf/Sheet';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
-import { WarriorLotteryInfoTemplate } from '@/conf/summon/WarriorLotteryInfoTemplate';
-import { WarriorUpBossAwardTemplate } from '@/conf/summon/WarriorUpBossAwardTemplate';
-import { WarriorUpBossRankTemplate } from '@/conf/summon/WarriorUpBossRankTemplate';
-import { WarriorUpBossTemplate } from '@/conf/summon/WarriorUpBossTemplate';
-import { WarriorUpLotteryInfoTemplate } from '@/conf/summon/WarriorUpLotteryInfoTemplate';
-import { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ContinuousRechargeTemplate } from './ContinuousRechargeTemplate';
+import { LightenTemplate } from './LightenTemplate';
+import { LimitTotalRechargeConfigTemplate } from './LimitTotalRechargeConfigTemplate';
 import { MergeSwopTemplate } from './MergeSwopTemplate';
 import { MineLevelTemplate } from './MineLevelTemplate';
+import { MovieGiftCountTemplate } from './MovieGiftCountTemplate';
 import { OpenMineTypeTemplate } from './OpenMineTypeTemplate';
 import { OpenRechargeTemplate } from './OpenRechargeTemplate';
 import { OpenSwopTemplate } from './OpenSwopTemplate';
@@ -39,55 +36,6 @@ export class AreaActivityTemplate extends Template {
 export class RegionActivityTemplate extends Template {
   id = 0;
   name = '';
-}
-
-/** A pool of summons. */
-export class WarriorLotteryTypeTemplate extends Template {
-  type = 0;
-  name = '';
-  /** The most draws; 0: no limit. */
-  count = 0;
-  /** Jade may take the place of missing cards. */
-  useDiamond = false;
-  /** Open to new players for so long. */
-  days = -1;
-}
-
-/** What a week's draws bring. */
-export class WarriorLotteryWeekCountAwardTemplate extends Template {
-  id = 0;
-  count = 0;
-  award: AwardItem[] = [];
-}
-
-/** A pack beside the limited pool. */
-export class WarriorLimitLotteryGiftTemplate extends Template {
-  id = 0;
-  award: AwardItem[] = [];
-  consume: ConsumeItem | null = null;
-  shopId = 0;
-  limitType = 0;
-  limitNum = 0;
-
-  getShopItemTemplate(): ShopItemTemplate | null {
-    return GameConfig.getShopItemTemplate(this.shopId);
-  }
-}
-
-/** A stage of the sword's journey. */
-export class CarrySwordTemplate extends Template {
-  stage = 0;
-  days: number[] = [];
-}
-
-/** What a stage of it brings. */
-export class CarrySwordAwardTemplate extends Template {
-  id = 0;
-  stage = 0;
-  /** 1 by payments, 2 by summons. */
-  type = 0;
-  grade = 0;
-  awards: AwardItem[] = [];
 }
 
 /** A place on the daily wheel. */
@@ -289,115 +237,79 @@ export class SharpPlusShareTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
-/** A theme around one hero. */
-export class WarriorUpTypeTemplate extends Template {
+/** What a sum of payments brings. */
+export class LimitTotalRechargeTemplate extends Template {
   id = 0;
-  feature = 0;
-  rank = 0;
-  exchangeConsume = 0;
-  typePosList: { type: number; x: number; y: number }[] = [];
-}
-
-/** The summons of a theme around one hero. */
-export class WarriorUpLotteryTemplate extends Template {
-  id = 0;
-  type = 0;
-  consume: ConsumeItem | null = null;
-  freeCd = 0;
-  countCd = 0;
-  rules: number[] = [];
-
-  /** 0: the theme's, 1: the summons', 3: the pass's. */
-  getRule(i: number): number {
-    return this.rules[i] ?? 0;
-  }
-}
-
-/** What a day of a theme brings. */
-export class WarriorUpLoginTemplate extends Template {
-  id = 0;
-  type = 0;
-  days = 0;
+  needMoney = 0;
   awardItems: AwardItem[] = [];
 }
 
-/** An exchange of a theme. */
-export class WarriorUpExchangeTemplate extends Template {
+/** A fund. */
+export class FundGiftTypeTemplate extends Template {
   id = 0;
   type = 0;
-  award: AwardItem | null = null;
-  consumeList: ConsumeItem[] = [];
-  limitNum = 0;
-  showRed = false;
-}
-
-/** A pack of a theme. */
-export class WarriorUpGiftTemplate extends Template {
-  id = 0;
-  type = 0;
-  order = 0;
-  award: AwardItem[] = [];
-  consume: ConsumeItem | null = null;
-  shopId = 0;
-  limitNum = 0;
-}
-
-/** The pass of a theme. */
-export class WarriorUpPassTemplate extends Template {
-  id = 0;
-  type = 0;
-  /** The shop item that opens it. */
   price = 0;
-
-  getHighPrice(): number {
-    return GameConfig.getShopItemTemplate(this.price)?.getPayItemTemplate()?.money ?? 0;
-  }
+  chooseAwardItems: AwardItem[] = [];
+  showAwardItems: AwardItem[] = [];
 }
 
-/** A treasure in a scene. */
-export class CircleTreasureTypeTemplate extends Template {
+/** A day of a fund. */
+export class FundGiftTemplate extends Template {
+  id = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A gift for watching. */
+export class MovieGiftTemplate extends Template {
+  id = 0;
+  img = '';
+  awards: AwardItem[] = [];
+  receiveCount = 0;
+  consumes: ConsumeItem[] = [];
+  movieConsumes: ConsumeItem[] = [];
+}
+
+/** A pass whose goals bring awards. */
+export class PermitTemplate extends Template {
+  id = 0;
   type = 0;
   name = '';
-  radius = 0;
-  awardItems: AwardItem[] = [];
-}
+  shopItemId = 0;
+  stage = 0;
 
-/** A floor of the ancient ground. */
-export class AncientFloorTemplate extends Template {
-  floor = 0;
-  consumeItem: ConsumeItem | null = null;
-}
-
-/** What digging may bring. */
-export class AncientCommonAwardTemplate extends Template {
-  id = 0;
-  awardItem: AwardItem | null = null;
-}
-
-/** A great prize of the ancient ground. */
-export class AncientFinalAwardTemplate extends Template {
-  id = 0;
-  floor = 0;
-  awardItem: AwardItem | null = null;
-
-  isElfAward(): boolean {
-    return !!this.awardItem?.getTemplate()?.isElf();
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(this.shopItemId);
   }
 }
 
-/** Activities that come and go. */
+/** A goal of a pass. */
+export class PermitGoalTemplate extends Template {
+  id = 0;
+  permitId = 0;
+  num = 0;
+  normalAward: AwardItem[] = [];
+  payAwards: AwardItem[] = [];
+}
+
+/** What a number of draws pays back. */
+export class LotteryRebateTemplate extends Template {
+  id = 0;
+  num = 0;
+  awardList: AwardItem[] = [];
+}
+
 export const activitySheets = {
   getActivityTemplate: sheet(() => ActivityTemplate),
-  getAncientCommonAwardTemplate: sheet(() => AncientCommonAwardTemplate),
-  getAncientFinalAwardTemplate: sheet(() => AncientFinalAwardTemplate),
-  getAncientFloorTemplate: sheet(() => AncientFloorTemplate, 'floor'),
   getAreaActivityTemplate: sheet(() => AreaActivityTemplate),
-  getCarrySwordTemplate: sheet(() => CarrySwordTemplate, 'stage'),
-  getCarrySwordAwardTemplate: sheet(() => CarrySwordAwardTemplate),
-  getCircleTreasureTypeTemplate: sheet(() => CircleTreasureTypeTemplate, 'type'),
   getContinuousRechargeTemplate: sheet(() => ContinuousRechargeTemplate),
   getDailyLotteryAwardTemplate: sheet(() => DailyLotteryAwardTemplate),
   getDailyQuestionGiftTemplate: sheet(() => DailyQuestionGiftTemplate),
+  getFundGiftTemplate: sheet(() => FundGiftTemplate),
+  getFundGiftTypeTemplate: sheet(() => FundGiftTypeTemplate),
+  getLightenTemplate: sheet(() => LightenTemplate),
+  getLimitTotalRechargeTemplate: sheet(() => LimitTotalRechargeTemplate),
+  getLimitTotalRechargeConfigTemplate: sheet(() => LimitTotalRechargeConfigTemplate),
+  getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),
   getMergeFiveDaysAwardTemplate: sheet(() => MergeFiveDaysAwardTemplate),
   getMergeFiveDaysGiftTemplate: sheet(() => MergeFiveDaysGiftTemplate),
   getMergeFiveDaysTabTemplate: sheet(() => MergeFiveDaysTabTemplate),
@@ -411,6 +323,8 @@ export const activitySheets = {
   getMergeSwopTemplate: sheet(() => MergeSwopTemplate),
   getMergeSwopWishTemplate: sheet(() => MergeSwopWishTemplate),
   getMineLevelTemplate: sheet(() => MineLevelTemplate, 'level'),
+  getMovieGiftTemplate: sheet(() => MovieGiftTemplate),
+  getMovieGiftCountTemplate: sheet(() => MovieGiftCountTemplate),
   getOpenMineTypeTemplate: sheet(() => OpenMineTypeTemplate),
   getOpenRechargeTemplate: sheet(() => OpenRechargeTemplate),
   getOpenSwopTemplate: sheet(() => OpenSwopTemplate),
@@ -419,6 +333,8 @@ export const activitySheets = {
   getOpenTreasureQuestTemplate: sheet(() => OpenTreasureQuestTemplate),
   getOpenWeaponDailyLoginTemplate: sheet(() => OpenWeaponDailyLoginTemplate),
   getOpenWeaponPassLevelTemplate: sheet(() => OpenWeaponPassLevelTemplate, 'level'),
+  getPermitTemplate: sheet(() => PermitTemplate),
+  getPermitGoalTemplate: sheet(() => PermitGoalTemplate),
   getRegionActivityTemplate: sheet(() => RegionActivityTemplate),
   getRevelTemplate: sheet(() => RevelTemplate),
   getRevelShareQuestsTemplate: sheet(() => RevelShareQuestsTemplate),
@@ -431,19 +347,4 @@ export const activitySheets = {
   getSharpPlusSealTemplate: sheet(() => SharpPlusSealTemplate),
   getSharpPlusShareTemplate: sheet(() => SharpPlusShareTemplate),
   getThreeLoginGiftTemplate: sheet(() => ThreeLoginGiftTemplate),
-  getWarriorLimitLotteryGiftTemplate: sheet(() => WarriorLimitLotteryGiftTemplate),
-  getWarriorLotteryInfoTemplate: sheet(() => WarriorLotteryInfoTemplate),
-  getWarriorLotteryTypeTemplate: sheet(() => WarriorLotteryTypeTemplate, 'type'),
-  getWarriorLotteryWeekCountAwardTemplate: sheet(() => WarriorLotteryWeekCountAwardTemplate),
-  getWarriorUpBossTemplate: sheet(() => WarriorUpBossTemplate),
-  getWarriorUpBossAwardTemplate: sheet(() => WarriorUpBossAwardTemplate),
-  getWarriorUpBossRankTemplate: sheet(() => WarriorUpBossRankTemplate),
-  getWarriorUpExchangeTemplate: sheet(() => WarriorUpExchangeTemplate),
-  getWarriorUpGiftTemplate: sheet(() => WarriorUpGiftTemplate),
-  getWarriorUpLoginTemplate: sheet(() => WarriorUpLoginTemplate),
-  getWarriorUpLotteryTemplate: sheet(() => WarriorUpLotteryTemplate),
-  getWarriorUpLotteryInfoTemplate: sheet(() => WarriorUpLotteryInfoTemplate),
-  getWarriorUpPassTemplate: sheet(() => WarriorUpPassTemplate),
-  getWarriorUpStarGiftTemplate: sheet(() => WarriorUpStarGiftTemplate),
-  getWarriorUpTypeTemplate: sheet(() => WarriorUpTypeTemplate),
 };

@@ -172,7 +172,6 @@ export class ClanGuardStarTemplate extends Template {
   consumeSelfNum = 0;
 }
 
-/** Clans. */
 export const clanSheets = {
   getClanTemplate: sheet(() => ClanTemplate, 'level'),
   getClanBadgeTemplate: sheet(() => ClanBadgeTemplate),

@@ -1,7 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Template } from '@/conf/Template';
-import type { SkillTypeTemplate, WarriorStarTemplate } from '@/conf/warrior/warrior';
+import type { WarriorStarTemplate } from '@/conf/warrior/warrior';
+import type { SkillTypeTemplate } from './fight';
 
 /** A skill. */
 export class SkillTemplate extends Template {

@@ -1,12 +1,35 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
-import { MazeDecayRatioTemplate } from '@/conf/maze/MazeDecayRatioTemplate';
-import { MazeRatioTemplate } from '@/conf/maze/MazeRatioTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { DialogueTemplate } from './DialogueTemplate';
+import { DramaTemplate } from './DramaTemplate';
 import { PveHangUpTemplate } from './PveHangUpTemplate';
 import { SceneTypeTemplate } from './SceneTypeTemplate';
+
+/** A demon that roams the world. */
+export class DemonTemplate extends Template {
+  id = 0;
+  name = '';
+  level = 0;
+  sceneLimit = 0;
+  assets = 0;
+  /** Where it stands on the world map, and which way it looks. */
+  x = 0;
+  y = 0;
+  dir = 1;
+  suitPart = 0;
+  awards: AwardItem[] = [];
+}
+
+/** What falls from the sky. */
+export class WeatherTemplate extends Template {
+  id = 0;
+  name = '';
+  effect = '';
+  sound = 0;
+}
 
 /** A place on the world map. */
 export class PvePlaceTemplate extends Template {
@@ -235,75 +258,22 @@ export class CollectActionTemplate extends Template {
   changeWeapon = false;
 }
 
-/** A maze. */
-export class MazeTemplate extends Template {
+/** What someone says in passing. */
+export class DialogueBubbleTemplate extends Template {
   id = 0;
-  name = '';
-  novice = false;
+  content = '';
+  /** ms; 0: for long. */
+  duration = 0;
+  effect = '';
 }
 
-/** A level of a maze. */
-export class MazeLevelTemplate extends Template {
-  id = 0;
-  level = 0;
-  name = '';
-  sound = 0;
-  /** ms after the maze has begun. */
-  unlockTime = 0;
-}
-
-/** The words before a tutorial maze. */
-export class MazeEntryTemplate extends Template {
-  id = 0;
-  desc = '';
-}
-
-/** What stands in a maze. */
-export class MazePointTemplate extends Template {
-  id = 0;
-  name = '';
-  type = 0;
-  assets = 0;
-  gameId = 0;
-  springRate = 0;
-  fightEndDialogue = 0;
-}
-
-/** A blessing in a maze. */
-export class MazeBuffTemplate extends Template {
-  id = 0;
-  name = '';
-  desc = '';
-  icon = '';
-  group = 0;
-}
-
-/** Blessings of one kind. */
-export class MazeBuffGroupTemplate extends Template {
-  id = 0;
-  useMax = 0;
-}
-
-/** What heals in a maze. */
-export class MazeDrugTemplate extends Template {
-  id = 0;
-  hpValue = 0;
-  hpPercent = 0;
-}
-
-/** The world to walk in, and the mazes. */
 export const pveSheets = {
   getCollectActionTemplate: sheet(() => CollectActionTemplate),
+  getDemonTemplate: sheet(() => DemonTemplate),
+  getDialogueTemplate: sheet(() => DialogueTemplate),
+  getDialogueBubbleTemplate: sheet(() => DialogueBubbleTemplate),
+  getDramaTemplate: sheet(() => DramaTemplate),
   getMapPointTypeTemplate: sheet(() => MapPointTypeTemplate),
-  getMazeTemplate: sheet(() => MazeTemplate),
-  getMazeBuffTemplate: sheet(() => MazeBuffTemplate),
-  getMazeBuffGroupTemplate: sheet(() => MazeBuffGroupTemplate),
-  getMazeDecayRatioTemplate: sheet(() => MazeDecayRatioTemplate),
-  getMazeDrugTemplate: sheet(() => MazeDrugTemplate),
-  getMazeEntryTemplate: sheet(() => MazeEntryTemplate),
-  getMazeLevelTemplate: sheet(() => MazeLevelTemplate, 'id', 'level'),
-  getMazePointTemplate: sheet(() => MazePointTemplate),
-  getMazeRatioTemplate: sheet(() => MazeRatioTemplate, 'id', 'type'),
   getPveHangUpTemplate: sheet(() => PveHangUpTemplate),
   getPvePlaceTemplate: sheet(() => PvePlaceTemplate),
   getPvePointTemplate: sheet(() => PvePointTemplate),
@@ -313,4 +283,5 @@ export const pveSheets = {
   getPveWarriorTemplate: sheet(() => PveWarriorTemplate),
   getSceneBoxTemplate: sheet(() => SceneBoxTemplate),
   getSceneTypeTemplate: sheet(() => SceneTypeTemplate),
+  getWeatherTemplate: sheet(() => WeatherTemplate),
 };

@@ -1,7 +1,4 @@
-import { VitalityAwardTemplate } from '@/conf/achieve/VitalityAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { DialogueTemplate } from '@/conf/pve/DialogueTemplate';
-import { DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -135,35 +132,7 @@ export class DreamWakeTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
-/** Something of yesterday that can be bought back. */
-export class ResFindTemplate extends Template {
-  id = 0;
-  name = '';
-  /** The counter that it fills; 0: it is an item. */
-  cd = 0;
-  itemId = 0;
-  /** Jade for one. */
-  price = 0;
-
-  getConsumeNum(count: number): number {
-    return this.price * count;
-  }
-}
-
-/** What someone says in passing. */
-export class DialogueBubbleTemplate extends Template {
-  id = 0;
-  content = '';
-  /** ms; 0: for long. */
-  duration = 0;
-  effect = '';
-}
-
-/** Quests, the story that they tell, and its dreams. */
 export const questsSheets = {
-  getDialogueTemplate: sheet(() => DialogueTemplate),
-  getDialogueBubbleTemplate: sheet(() => DialogueBubbleTemplate),
-  getDramaTemplate: sheet(() => DramaTemplate),
   getDreamFinishAwardTemplate: sheet(() => DreamFinishAwardTemplate),
   getDreamInfoTemplate: sheet(() => DreamInfoTemplate),
   getDreamInfoPreviewTemplate: sheet(() => DreamInfoPreviewTemplate),
@@ -176,6 +145,4 @@ export const questsSheets = {
   getQuestsPathTemplate: sheet(() => QuestsPathTemplate, 'path'),
   getQuestsSeeInfoTemplate: sheet(() => QuestsSeeInfoTemplate),
   getQuestsTypeTemplate: sheet(() => QuestsTypeTemplate),
-  getResFindTemplate: sheet(() => ResFindTemplate),
-  getVitalityAwardTemplate: sheet(() => VitalityAwardTemplate),
 };

@@ -1,7 +1,3 @@
-import { LimitTotalRechargeConfigTemplate } from '@/conf/activity/LimitTotalRechargeConfigTemplate';
-import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
-import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
-import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
@@ -12,6 +8,16 @@ import { FirstRechargeTemplate } from './FirstRechargeTemplate';
 import { PrivilegeCardTemplate } from './PrivilegeCardTemplate';
 import { ShopItemSubTypeTemplate } from './ShopItemSubTypeTemplate';
 import { VipGiftTemplate } from './VipGiftTemplate';
+import { VipTemplate } from './VipTemplate';
+
+/** A pack that is bought or given. */
+export class GiftTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  awardItems: AwardItem[] = [];
+  featureId = 0;
+}
 
 /** Something for sale. */
 export class ShopItemTemplate extends Template {
@@ -128,28 +134,6 @@ export class DeliveryGiftTemplate extends Template {
   }
 }
 
-/** What a sum of payments brings. */
-export class LimitTotalRechargeTemplate extends Template {
-  id = 0;
-  needMoney = 0;
-  awardItems: AwardItem[] = [];
-}
-
-/** A fund. */
-export class FundGiftTypeTemplate extends Template {
-  id = 0;
-  type = 0;
-  price = 0;
-  chooseAwardItems: AwardItem[] = [];
-  showAwardItems: AwardItem[] = [];
-}
-
-/** A day of a fund. */
-export class FundGiftTemplate extends Template {
-  id = 0;
-  awards: AwardItem[] = [];
-}
-
 /** A gift that pays its price back. */
 export class ZeroGiftTemplate extends Template {
   id = 0;
@@ -163,16 +147,6 @@ export class SupplyGiftTemplate extends Template {
   /** 1: the day on which the supplies are bought. */
   day = 0;
   award: AwardItem | null = null;
-}
-
-/** A gift for watching. */
-export class MovieGiftTemplate extends Template {
-  id = 0;
-  img = '';
-  awards: AwardItem[] = [];
-  receiveCount = 0;
-  consumes: ConsumeItem[] = [];
-  movieConsumes: ConsumeItem[] = [];
 }
 
 /** A card that is valid for a while. */
@@ -197,28 +171,6 @@ export class MonthCardTemplate extends Template {
   item: AwardItem | null = null;
 }
 
-/** A pass whose goals bring awards. */
-export class PermitTemplate extends Template {
-  id = 0;
-  type = 0;
-  name = '';
-  shopItemId = 0;
-  stage = 0;
-
-  getShopItemTemplate(): ShopItemTemplate | null {
-    return GameConfig.getShopItemTemplate(this.shopItemId);
-  }
-}
-
-/** A goal of a pass. */
-export class PermitGoalTemplate extends Template {
-  id = 0;
-  permitId = 0;
-  num = 0;
-  normalAward: AwardItem[] = [];
-  payAwards: AwardItem[] = [];
-}
-
 /** What a day pays back. */
 export class BankTemplate extends Template {
   id = 0;
@@ -226,34 +178,6 @@ export class BankTemplate extends Template {
   twoAwards: AwardItem[] = [];
 }
 
-/** What a number of draws pays back. */
-export class LotteryRebateTemplate extends Template {
-  id = 0;
-  num = 0;
-  awardList: AwardItem[] = [];
-}
-
-/** What being shared brings. */
-export class ShareAwardTemplate extends Template {
-  id = 0;
-  type = 0;
-  need = 0;
-  playerNum = 0;
-  awards: AwardItem[] = [];
-}
-
-/** A moment worth sharing. */
-export class ShareNodeTemplate extends Template {
-  id = 0;
-  type = 0;
-  target = 0;
-  title = '';
-  imageUrl = '';
-  awardItem: AwardItem | null = null;
-  onlyShow = false;
-}
-
-/** Shops, payments and gifts. */
 export const shopSheets = {
   getAfterRechargeGiftTemplate: sheet(() => AfterRechargeGiftTemplate),
   getBankTemplate: sheet(() => BankTemplate),
@@ -261,27 +185,16 @@ export const shopSheets = {
   getDeliveryGiftTemplate: sheet(() => DeliveryGiftTemplate),
   getFirstRechargeTemplate: sheet(() => FirstRechargeTemplate),
   getFirstRechargeBubbleTemplate: sheet(() => FirstRechargeBubbleTemplate),
-  getFundGiftTemplate: sheet(() => FundGiftTemplate),
-  getFundGiftTypeTemplate: sheet(() => FundGiftTypeTemplate),
-  getLimitTotalRechargeTemplate: sheet(() => LimitTotalRechargeTemplate),
-  getLimitTotalRechargeConfigTemplate: sheet(() => LimitTotalRechargeConfigTemplate),
-  getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),
+  getGiftTemplate: sheet(() => GiftTemplate),
   getMonthCardTemplate: sheet(() => MonthCardTemplate, 'level'),
-  getMovieGiftTemplate: sheet(() => MovieGiftTemplate),
-  getMovieGiftCountTemplate: sheet(() => MovieGiftCountTemplate),
   getPayItemTemplate: sheet(() => PayItemTemplate),
-  getPermitTemplate: sheet(() => PermitTemplate),
-  getPermitGoalTemplate: sheet(() => PermitGoalTemplate),
   getPrivilegeCardTemplate: sheet(() => PrivilegeCardTemplate),
-  getShareAwardTemplate: sheet(() => ShareAwardTemplate),
-  getShareBoxTemplate: sheet(() => ShareBoxTemplate),
-  getShareCommonNodeTemplate: sheet(() => ShareCommonNodeTemplate),
-  getShareNodeTemplate: sheet(() => ShareNodeTemplate),
   getShopGroupTemplate: sheet(() => ShopGroupTemplate),
   getShopItemTemplate: sheet(() => ShopItemTemplate),
   getShopItemSubTypeTemplate: sheet(() => ShopItemSubTypeTemplate),
   getShopTypeTemplate: sheet(() => ShopTypeTemplate, 'type'),
   getSupplyGiftTemplate: sheet(() => SupplyGiftTemplate),
+  getVipTemplate: sheet(() => VipTemplate),
   getVipGiftTemplate: sheet(() => VipGiftTemplate),
   getZeroGiftTemplate: sheet(() => ZeroGiftTemplate),
 };

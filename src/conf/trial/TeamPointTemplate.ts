@@ -1,8 +1,8 @@
-import type { TeamPointGroupTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { TeamPointGroupTemplate } from './trial';
 
 /** A fight for three players. */
 export class TeamPointTemplate extends Template {

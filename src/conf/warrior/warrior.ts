@@ -1,16 +1,38 @@
-import { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { PropertyConstants } from '@/conf/PropertyConstants';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { MajorSkillTemplate } from './MajorSkillTemplate';
+import { ResonateTemplate } from './ResonateTemplate';
 import { WarriorAwakenStageTemplate } from './WarriorAwakenStageTemplate';
 import { WarriorElementTemplate } from './WarriorElementTemplate';
 import { WarriorFormTemplate } from './WarriorFormTemplate';
 import { WarriorPhotoTemplate } from './WarriorPhotoTemplate';
 import { WarriorTemplate } from './WarriorTemplate';
+
+/** A floor of the resonance arena. */
+export class ResonatePointFloorTemplate extends Template {
+  id = 0;
+  floor = 0;
+}
+
+/** A level of all resonances. */
+export class ResonateLevelTemplate extends PropertyTemplate {
+  level = 0;
+  consumeList: ConsumeItem[] = [];
+
+  /** What the next levels unlock. */
+  getNextUnlockPos(): ResonateTemplate | null {
+    return GameConfig.getSheetList('resonate', 'level').find((one) => one.level > this.level) ?? null;
+  }
+
+  getAllPropertys(): string[] {
+    return PropertyConstants.getValueDescList(this, PropertyConstants.DEFAULT_PROP_LIST);
+  }
+}
 
 /** What a level asks and gives. */
 export class WarriorLevelTemplate extends Template {
@@ -146,66 +168,11 @@ export class WarriorTitleColorTemplate extends Template {
   original = false;
 }
 
-/** A kind of skill. */
-export class SkillTypeTemplate extends Template {
-  id = 0;
-  name = '';
-}
-
-/** What a fighter carries after a hit. */
-export class BuffTemplate extends Template {
-  id = 0;
-  type = 0;
-  /** 1 effect, 2 colour, 3 icon. */
-  display = 0;
-  assets = '';
-  effect = '';
-  text: string[] = [];
-  /** Above 0: it makes its bearer so much larger. */
-  scale = 0;
-}
-
-/** How a kind of buff comes and goes. */
-export class BuffTypeTemplate extends Template {
-  id = 0;
-  addEffect = '';
-  removeAction = '';
-  removeEffect = '';
-}
-
-/** A partner's favour. */
-export class FavorLevelTemplate extends PropertyTemplate {
-  id = 0;
-  level = 0;
-  name = '';
-  awardList: AwardItem[] = [];
-  creditExp = 0;
-}
-
-/** What a gift or a game does to it. */
-export class FavorInteractTemplate extends Template {
-  type = 0;
-  result = 0;
-  favorNum = 0;
-}
-
-/** A level of the protagonist's credit with all partners. */
-export class CreditTemplate extends Template {
-  id = 0;
-  creditNum = 0;
-  awardList: AwardItem[] = [];
-}
-
-/** Warriors, their forms and skills. */
 export const warriorSheets = {
-  getBuffTemplate: sheet(() => BuffTemplate),
-  getBuffTypeTemplate: sheet(() => BuffTypeTemplate),
-  getCreditTemplate: sheet(() => CreditTemplate),
-  getFavorInteractTemplate: sheet(() => FavorInteractTemplate, 'type', 'result'),
-  getFavorLevelTemplate: sheet(() => FavorLevelTemplate, 'id', 'level'),
   getMajorSkillTemplate: sheet(() => MajorSkillTemplate),
-  getSkillTemplate: sheet(() => SkillTemplate),
-  getSkillTypeTemplate: sheet(() => SkillTypeTemplate),
+  getResonateTemplate: sheet(() => ResonateTemplate),
+  getResonateLevelTemplate: sheet(() => ResonateLevelTemplate, 'level'),
+  getResonatePointFloorTemplate: sheet(() => ResonatePointFloorTemplate),
   getWarriorTemplate: sheet(() => WarriorTemplate),
   getWarriorAwakenLevelTemplate: sheet(() => WarriorAwakenLevelTemplate, 'formId', 'stage', 'level'),
   getWarriorAwakenSkillTemplate: sheet(() => WarriorAwakenSkillTemplate, 'id', 'level'),

@@ -1,4 +1,4 @@
-import type { SmallGameTemplate } from '@/conf/look/look';
+import type { SmallGameTemplate } from '@/conf/mini/mini';
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';

@@ -1,5 +1,5 @@
+import type { ShareNodeTemplate } from '@/conf/favor/favor';
 import { GameConfig } from '@/conf/GameConfig';
-import type { ShareNodeTemplate } from '@/conf/shop/shop';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 

@@ -1,4 +1,4 @@
-import type { PromptTemplate } from '@/conf/feature/play';
+import type { PromptTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Callback } from '@/engine';
 import { Updater } from '@/model/meta/Updater';

@@ -1,5 +1,5 @@
+import type { ResFindTemplate } from '@/conf/feature/feature';
 import { GameConfig } from '@/conf/GameConfig';
-import type { ResFindTemplate } from '@/conf/quests/quests';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 

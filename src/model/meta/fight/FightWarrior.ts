@@ -1,5 +1,5 @@
+import type { ElfAwakenTemplate, ElfStarTemplate, ElfTemplate } from '@/conf/elf/elf';
 import { GameConfig } from '@/conf/GameConfig';
-import type { ElfAwakenTemplate, ElfStarTemplate, ElfTemplate } from '@/conf/gear/gear';
 import type { PveWarriorTemplate } from '@/conf/pve/pve';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';

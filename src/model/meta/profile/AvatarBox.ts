@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
-import type { AvatarBoxTemplate } from '@/conf/look/look';
+import type { AvatarBoxTemplate } from '@/conf/profile/profile';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameUtil } from '@/utils/GameUtil';
 

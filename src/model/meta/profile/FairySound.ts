@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { FairySoundTemplate } from '@/conf/look/look';
+import type { FairySoundTemplate } from '@/conf/profile/profile';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 

@@ -1,5 +1,5 @@
-import type { DemonTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
+import type { DemonTemplate } from '@/conf/pve/pve';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';
 

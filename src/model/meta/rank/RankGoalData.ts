@@ -1,5 +1,5 @@
-import type { RankGoalTemplate } from '@/conf/feature/play';
 import { GameConfig } from '@/conf/GameConfig';
+import type { RankGoalTemplate } from '@/conf/rank/rank';
 import { GameData } from '@/model/meta/GameData';
 
 export interface RankGoalRecord {

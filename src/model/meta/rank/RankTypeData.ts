@@ -1,5 +1,5 @@
-import type { RankTemplate } from '@/conf/feature/play';
 import { GameConfig } from '@/conf/GameConfig';
+import type { RankTemplate } from '@/conf/rank/rank';
 import { Updater } from '@/model/meta/Updater';
 import { RankGoalData, type RankGoalRecord } from './RankGoalData';
 

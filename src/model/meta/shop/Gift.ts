@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { GiftTemplate } from '@/conf/item/item';
+import type { GiftTemplate } from '@/conf/shop/shop';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';

@@ -1,5 +1,5 @@
-import type { XuyuMirageTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
+import type { XuyuMirageTemplate } from '@/conf/trial/trial';
 import { GameData } from '@/model/meta/GameData';
 import { FightResultInfoWinView, LOWER, UPPER } from './FightResultInfoWinView';
 

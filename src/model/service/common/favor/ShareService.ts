@@ -1,9 +1,9 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import type { ShareAwardTemplate } from '@/conf/favor/favor';
 import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
 import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import type { ShareAwardTemplate } from '@/conf/shop/shop';
 import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';

@@ -1,6 +1,3 @@
-import { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTemplate';
-import { ContestOneTouchTemplate } from '@/conf/career/ContestOneTouchTemplate';
-import { RacePetTemplate } from '@/conf/festival/RacePetTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -10,23 +7,6 @@ import { BattlePreAwardTemplate } from './BattlePreAwardTemplate';
 import { BattleTargetTemplate } from './BattleTargetTemplate';
 import { DragonPreTargetTemplate } from './DragonPreTargetTemplate';
 import { DragonWarriorTemplate } from './DragonWarriorTemplate';
-
-/** The small game of a contest. */
-export class ContestFlipTemplate extends Template {
-  type = 0;
-  cd = 0;
-  limitTime = 0;
-  awards: AwardItem[] = [];
-}
-
-/** What a rank in a contest brings. */
-export class ContestRankAwardTemplate extends Template {
-  id = 0;
-  type = 0;
-  floorRank = 0;
-  ceilRank = 0;
-  awards: AwardItem[] = [];
-}
 
 /** A way to support a finalist. */
 export class SupportTypeTemplate extends Template {
@@ -168,8 +148,7 @@ export class DragonWarriorEquipTemplate extends Template {
   consume = 0;
 }
 
-/** Contests and tournaments. */
-export const contestSheets = {
+export const tournamentSheets = {
   getApexFinalAwardTemplate: sheet(() => ApexFinalAwardTemplate),
   getApexGuessChampionTemplate: sheet(() => ApexGuessChampionTemplate),
   getApexPreAwardTemplate: sheet(() => ApexPreAwardTemplate),
@@ -184,10 +163,6 @@ export const contestSheets = {
   getBattleGuessChampionTemplate: sheet(() => BattleGuessChampionTemplate),
   getBattlePreAwardTemplate: sheet(() => BattlePreAwardTemplate),
   getBattleTargetTemplate: sheet(() => BattleTargetTemplate),
-  getContestDailyLoginTemplate: sheet(() => ContestDailyLoginTemplate),
-  getContestFlipTemplate: sheet(() => ContestFlipTemplate, 'type'),
-  getContestOneTouchTemplate: sheet(() => ContestOneTouchTemplate),
-  getContestRankAwardTemplate: sheet(() => ContestRankAwardTemplate),
   getDragonGuessChampionTemplate: sheet(() => DragonGuessChampionTemplate),
   getDragonPreAwardTemplate: sheet(() => DragonPreAwardTemplate),
   getDragonPreTargetTemplate: sheet(() => DragonPreTargetTemplate),
@@ -197,6 +172,5 @@ export const contestSheets = {
   getDragonWarriorLevelTemplate: sheet(() => DragonWarriorLevelTemplate),
   getDragonWarriorStarTemplate: sheet(() => DragonWarriorStarTemplate, 'templateId', 'star'),
   getDragonWarriorTalentTemplate: sheet(() => DragonWarriorTalentTemplate, 'templateId', 'level'),
-  getRacePetTemplate: sheet(() => RacePetTemplate),
   getSupportTypeTemplate: sheet(() => SupportTypeTemplate),
 };

@@ -1,0 +1,49 @@
+import { PropertyTemplate } from '@/conf/PropertyTemplate';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+
+/** An artifact at one level. */
+export class ArtifactTemplate extends PropertyTemplate {
+  id = 0;
+  level = 0;
+  consumeNum = 0;
+  resolveNum = 0;
+  suitHandbookId = 0;
+}
+
+/** The bonus for so many parts of a set. */
+export class ArtifactSuitTemplate extends PropertyTemplate {
+  suitId = 0;
+  activateNum = 0;
+  type = 0;
+  itemId = 0;
+  assets = 0;
+
+  getArtifactAssets(): number {
+    return this.assets;
+  }
+}
+
+/** A part of a set. */
+export class ArtifactSuitHandbookTemplate extends Template {
+  id = 0;
+  suitId = 0;
+  artifactId = 0;
+}
+
+/** A weapon or a garment that changes the protagonist's looks. */
+export class ApparelTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  itemId = 0;
+  color = 0;
+  initLevel = 0;
+}
+
+export const artifactSheets = {
+  getApparelTemplate: sheet(() => ApparelTemplate),
+  getArtifactTemplate: sheet(() => ArtifactTemplate, 'id', 'level'),
+  getArtifactSuitTemplate: sheet(() => ArtifactSuitTemplate, 'suitId', 'activateNum'),
+  getArtifactSuitHandbookTemplate: sheet(() => ArtifactSuitHandbookTemplate),
+};

@@ -1,0 +1,242 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ContestDailyLoginTemplate } from './ContestDailyLoginTemplate';
+import { ContestOneTouchTemplate } from './ContestOneTouchTemplate';
+import { PreyTemplate } from './PreyTemplate';
+
+/** A training. */
+export class TrainTemplate extends Template {
+  id = 0;
+  name = '';
+  /** Hours. */
+  trainTime = 0;
+}
+
+/** A living: 1 fishing, 2 hunting, 3 farming. */
+export class CareerTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  feature = 0;
+}
+
+/** The fisher's level. */
+export class FisherLevelTemplate extends Template {
+  level = 0;
+  exp = 0;
+  skillId = 0;
+
+  getNextTemplate(): FisherLevelTemplate | null {
+    return GameConfig.getFisherLevelTemplate(this.level + 1);
+  }
+}
+
+/** What a fisher learns. */
+export class FisherSkillTemplate extends Template {
+  id = 0;
+  name = '';
+  /** 2: more large fish of one kind. */
+  type = 0;
+  target = 0;
+  desc = '';
+}
+
+/** Water to fish in. */
+export class FishGroundTemplate extends Template {
+  id = 0;
+  name = '';
+  level = 0;
+  pointId = 0;
+  fishs: number[] = [];
+}
+
+/** A fish. */
+export class FishTemplate extends Template {
+  id = 0;
+  name = '';
+  color = 0;
+  itemTemplateId = 0;
+  awardItem: AwardItem | null = null;
+  hidePhoto = false;
+  loseTime = 0;
+  gapPercent = 0;
+  weight = 0;
+  speed: { key: number; value: number } = { key: 0, value: 0 };
+  catchSpeed: { key: number; value: number } = { key: 0, value: 0 };
+
+  getFishWeightTemplate(): FishWeightTemplate | null {
+    return GameConfig.getFishWeightTemplate(this.weight);
+  }
+}
+
+/** How a fish of one weight pulls. */
+export class FishWeightTemplate extends Template {
+  id = 0;
+  changeNodes: number[] = [];
+  changeTime = 0;
+}
+
+/** Something that happens while fishing. */
+export class FishEventTemplate extends Template {
+  id = 0;
+  dialogue = 0;
+}
+
+/** The hunter's level. */
+export class HunterLevelTemplate extends Template {
+  level = 0;
+  exp = 0;
+  huntExp = 0;
+  skillId = 0;
+
+  getNextTemplate(): HunterLevelTemplate | null {
+    return GameConfig.getHunterLevelTemplate(this.level + 1);
+  }
+}
+
+/** What a hunter learns. */
+export class HunterSkillTemplate extends Template {
+  id = 0;
+  name = '';
+  attAdd = 0;
+  timeAdd = 0;
+  coinAdd = 0;
+  specialRateAdd = 0;
+  speedAdd = 0;
+  arrowAdd = 0;
+}
+
+/** A hunting ground. */
+export class HuntGroundTemplate extends Template {
+  id = 0;
+  name = '';
+  contest = false;
+  pointId = 0;
+  categoryList: number[] = [];
+  preyList: number[] = [];
+
+  isContest(): boolean {
+    return this.contest;
+  }
+
+  isCommon(): boolean {
+    return !this.contest;
+  }
+
+  getPreyTemplateList(): PreyTemplate[] {
+    return this.preyList.map((id) => GameConfig.getPreyTemplate(id)!);
+  }
+
+  getPreyCategoryTemplateList(): PreyCategoryTemplate[] {
+    return this.categoryList.map((id) => GameConfig.getPreyCategoryTemplate(id)!);
+  }
+}
+
+/** A kind of animal. */
+export class PreyCategoryTemplate extends Template {
+  id = 0;
+  name = '';
+  headId = 0;
+}
+
+/** A plot. */
+export class FarmLandTemplate extends Template {
+  id = 0;
+  /** Of the farmer. */
+  level = 0;
+  consume: ConsumeItem[] = [];
+}
+
+/** A plot's next level. */
+export class FarmLandUpgradeTemplate extends Template {
+  pos = 0;
+  level = 0;
+  unlockLevel = 0;
+  consume: ConsumeItem[] = [];
+}
+
+/** What a plot's level does to the harvest. */
+export class FarmLandLevelTemplate extends Template {
+  level = 0;
+  name = '';
+  rate = 0;
+}
+
+/** What befalls a plot: 1 worms, 2 drought. */
+export class FarmEventTemplate extends Template {
+  id = 0;
+  name = '';
+}
+
+/** A line of the farm's log. */
+export class FarmPlantLogTemplate extends Template {
+  id = 0;
+  /** With [data1], [data2] … */
+  content = '';
+}
+
+/** Something to grow. */
+export class PlantTemplate extends Template {
+  id = 0;
+  name = '';
+  type = 0;
+  /** Minutes. */
+  halfRipeTime = 0;
+  ripeTime = 0;
+  consumeStrengthen = 0;
+}
+
+/** A plant in the handbook. */
+export class PlantPhotoTemplate extends Template {
+  id = 0;
+  name = '';
+  color = 0;
+  itemTemplateId = 0;
+}
+
+/** The small game of a contest. */
+export class ContestFlipTemplate extends Template {
+  type = 0;
+  cd = 0;
+  limitTime = 0;
+  awards: AwardItem[] = [];
+}
+
+/** What a rank in a contest brings. */
+export class ContestRankAwardTemplate extends Template {
+  id = 0;
+  type = 0;
+  floorRank = 0;
+  ceilRank = 0;
+  awards: AwardItem[] = [];
+}
+
+export const careerSheets = {
+  getCareerTemplate: sheet(() => CareerTemplate),
+  getContestDailyLoginTemplate: sheet(() => ContestDailyLoginTemplate),
+  getContestFlipTemplate: sheet(() => ContestFlipTemplate, 'type'),
+  getContestOneTouchTemplate: sheet(() => ContestOneTouchTemplate),
+  getContestRankAwardTemplate: sheet(() => ContestRankAwardTemplate),
+  getFarmEventTemplate: sheet(() => FarmEventTemplate),
+  getFarmLandTemplate: sheet(() => FarmLandTemplate),
+  getFarmLandLevelTemplate: sheet(() => FarmLandLevelTemplate, 'level'),
+  getFarmLandUpgradeTemplate: sheet(() => FarmLandUpgradeTemplate, 'pos', 'level'),
+  getFarmPlantLogTemplate: sheet(() => FarmPlantLogTemplate),
+  getFishTemplate: sheet(() => FishTemplate),
+  getFisherLevelTemplate: sheet(() => FisherLevelTemplate, 'level'),
+  getFisherSkillTemplate: sheet(() => FisherSkillTemplate),
+  getFishEventTemplate: sheet(() => FishEventTemplate),
+  getFishGroundTemplate: sheet(() => FishGroundTemplate),
+  getFishWeightTemplate: sheet(() => FishWeightTemplate),
+  getHunterLevelTemplate: sheet(() => HunterLevelTemplate, 'level'),
+  getHunterSkillTemplate: sheet(() => HunterSkillTemplate),
+  getHuntGroundTemplate: sheet(() => HuntGroundTemplate),
+  getPlantTemplate: sheet(() => PlantTemplate),
+  getPlantPhotoTemplate: sheet(() => PlantPhotoTemplate),
+  getPreyTemplate: sheet(() => PreyTemplate),
+  getPreyCategoryTemplate: sheet(() => PreyCategoryTemplate),
+  getTrainTemplate: sheet(() => TrainTemplate),
+};

@@ -1,0 +1,6 @@
+import { sheet } from '@/conf/Sheet';
+import { RacePetTemplate } from './RacePetTemplate';
+
+export const festivalSheets = {
+  getRacePetTemplate: sheet(() => RacePetTemplate),
+};

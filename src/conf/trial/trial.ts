@@ -1,0 +1,206 @@
+import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { PvePointTemplate } from '@/conf/pve/pve';
+import { sheet } from '@/conf/Sheet';
+import { Template } from '@/conf/Template';
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ArenaRankAwardTemplate } from './ArenaRankAwardTemplate';
+import { DevilMirageFloorTemplate } from './DevilMirageFloorTemplate';
+import { SwordTrainTemplate } from './SwordTrainTemplate';
+import { TeamPointTemplate } from './TeamPointTemplate';
+import { XuyuMirageAwardTemplate } from './XuyuMirageAwardTemplate';
+import { YamaBossAwardTemplate } from './YamaBossAwardTemplate';
+import { YamaHurtAwardTemplate } from './YamaHurtAwardTemplate';
+
+/** A fight in the tier of elements. */
+export class ElementPointTemplate extends Template {
+  id = 0;
+  tier = 0;
+  name = '';
+  point = 0;
+  characterId = 0;
+  skill = 0;
+
+  getSkillTemplate(): SkillTemplate | null {
+    return GameConfig.getSkillTemplate(this.skill);
+  }
+}
+
+/** A tier of fights by element. */
+export class ElementTierTemplate extends Template {
+  id = 0;
+  name = '';
+  passPoint = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A kind of sword training. */
+export class SwordTrainTypeTemplate extends Template {
+  id = 0;
+  name = '';
+  /** Counts the day's tries. */
+  cd = 0;
+}
+
+/** A trial tower. */
+export class TowerTemplate extends Template {
+  id = 0;
+  name = '';
+  firstPoint = 0;
+}
+
+/** A floor of a trial tower. */
+export class TowerPointTemplate extends Template {
+  id = 0;
+  tower = 0;
+  floor = 0;
+  /** The layer it belongs to. */
+  level = 0;
+  award = 0;
+  boss = false;
+  nextPoint = 0;
+  pointId = 0;
+  keyword = '';
+
+  getKeywordStr(): string {
+    return this.keyword;
+  }
+
+  /** The number of its layer. */
+  getTowerLevel(): number {
+    return GameConfig.getPointLevelTemplate(this.level)?.level ?? 0;
+  }
+
+  getPvePointTemplate(): PvePointTemplate | null {
+    return GameConfig.getPvePointTemplate(this.pointId);
+  }
+}
+
+/** What a number of passed floors brings. */
+export class TowerPointAwardTemplate extends Template {
+  id = 0;
+  tower = 0;
+  floor = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A floor of the gu tower. */
+export class GuTowerTemplate extends Template {
+  id = 0;
+  name = '';
+  levelLimit = 0;
+}
+
+/** A fight of the gu tower. */
+export class GuTowerPointTemplate extends Template {
+  id = 0;
+  floor = 0;
+  num = 0;
+  awards: AwardItem[] = [];
+  nextId = 0;
+  keyword = '';
+  /** The cells where warriors may stand. */
+  formationPositionList: number[] = [];
+  starDesc: string[] = [];
+
+  getKeywordStr(): string {
+    return this.keyword;
+  }
+}
+
+/** What a number of stars brings. */
+export class GuTowerPointAwardTemplate extends Template {
+  id = 0;
+  floor = 0;
+  starNum = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A rank to reach in the arena. */
+export class ArenaRankTargetTemplate extends Template {
+  id = 0;
+  /** The worst rank that counts; -1: any. */
+  ceilRank = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A tier of the arena across servers. */
+export class ArenaRankLevelTemplate extends Template {
+  level = 0;
+  name = '';
+  color = 0;
+}
+
+/** A stretch of the mirage. */
+export class XuyuMirageTemplate extends Template {
+  id = 0;
+  stage = 0;
+  grade = 0;
+  level = 0;
+  nextId = 0;
+  manualReceive = false;
+}
+
+/** Goods of a trader in the mirage. */
+export class XuyuMirageEventShopItemTemplate extends Template {
+  id = 0;
+  awardItem: AwardItem | null = null;
+  consume: ConsumeItem | null = null;
+}
+
+/** A tier of the underworld. */
+export class YamaTemplate extends Template {
+  tier = 0;
+  stage = 0;
+  pointAwards: AwardItem[] = [];
+  dailyAwards: AwardItem[] = [];
+}
+
+/** The day's awards by how many were taken. */
+export class DevilMirageDailyAwardTemplate extends Template {
+  id = 0;
+  awardItems: AwardItem[] = [];
+  consumeItem: ConsumeItem | null = null;
+  /** While the deep mirage is open. */
+  highAward: AwardItem[] = [];
+  highConsume: ConsumeItem | null = null;
+}
+
+/** A group of fights for three players. */
+export class TeamPointGroupTemplate extends Template {
+  id = 0;
+  name = '';
+  openDay = 0;
+
+  checkOpen(): boolean {
+    return GameData.globalInfo.getOpenDay() >= this.openDay;
+  }
+}
+
+export const trialSheets = {
+  getArenaRankAwardTemplate: sheet(() => ArenaRankAwardTemplate),
+  getArenaRankLevelTemplate: sheet(() => ArenaRankLevelTemplate, 'level'),
+  getArenaRankTargetTemplate: sheet(() => ArenaRankTargetTemplate),
+  getDevilMirageDailyAwardTemplate: sheet(() => DevilMirageDailyAwardTemplate),
+  getDevilMirageFloorTemplate: sheet(() => DevilMirageFloorTemplate),
+  getElementPointTemplate: sheet(() => ElementPointTemplate),
+  getElementTierTemplate: sheet(() => ElementTierTemplate),
+  getGuTowerTemplate: sheet(() => GuTowerTemplate),
+  getGuTowerPointTemplate: sheet(() => GuTowerPointTemplate),
+  getGuTowerPointAwardTemplate: sheet(() => GuTowerPointAwardTemplate),
+  getSwordTrainTemplate: sheet(() => SwordTrainTemplate),
+  getSwordTrainTypeTemplate: sheet(() => SwordTrainTypeTemplate),
+  getTeamPointTemplate: sheet(() => TeamPointTemplate),
+  getTeamPointGroupTemplate: sheet(() => TeamPointGroupTemplate),
+  getTowerTemplate: sheet(() => TowerTemplate),
+  getTowerPointTemplate: sheet(() => TowerPointTemplate),
+  getTowerPointAwardTemplate: sheet(() => TowerPointAwardTemplate),
+  getXuyuMirageTemplate: sheet(() => XuyuMirageTemplate),
+  getXuyuMirageAwardTemplate: sheet(() => XuyuMirageAwardTemplate),
+  getXuyuMirageEventShopItemTemplate: sheet(() => XuyuMirageEventShopItemTemplate),
+  getYamaTemplate: sheet(() => YamaTemplate, 'tier'),
+  getYamaBossAwardTemplate: sheet(() => YamaBossAwardTemplate),
+  getYamaHurtAwardTemplate: sheet(() => YamaHurtAwardTemplate),
+};
