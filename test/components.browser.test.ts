@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { commands } from 'vitest/browser';
 import { type Sprite, setFaultSink } from '@/engine';
+import * as bags from './components/bags';
 import { decorations } from './components/decorations';
 import { figures } from './components/figures';
 import * as growth from './components/growth';
@@ -26,6 +27,7 @@ beforeAll(async () => {
 
 const pages: Record<string, () => Sprite> = {
   ...growth,
+  ...bags,
   items,
   prices,
   figures,
@@ -37,14 +39,20 @@ const pages: Record<string, () => Sprite> = {
   titles,
 };
 
-it.each(Object.keys(pages))('shows %s', async (name) => {
+const pagesOnStages: [string, number][] = [
+  ...Object.keys(pages).map((name): [string, number] => [name, 1280]),
+  ['heroDetail', 1580],
+];
+
+it.each(pagesOnStages)('shows %s on a stage of %i', async (name, height) => {
+  game.resize(height);
   const page = pages[name]!();
-  page.graphics.drawRect(0, 0, 720, 1280, '#EADBBB');
+  page.graphics.drawRect(0, 0, 720, height, '#EADBBB');
   game.app.tipLayer.addChild(page);
   await game.rest(1000);
   if (PHOTOGRAPH) {
     const picture = game.photo().toDataURL('image/png').split(',')[1]!;
-    await commands.writeFile(`.cache/shots/part-${name}.png`, picture, 'base64');
+    await commands.writeFile(`.cache/shots/part-${name}${height > 1280 ? '-tall' : ''}.png`, picture, 'base64');
   }
   page.destroy();
   expect(faults).toEqual([]);

@@ -5,7 +5,6 @@ import {
   SkillView_90_80,
   SkillView_106_96,
   StarView,
-  WarriorElement,
   WarriorGradeView,
   WarriorView,
   WarriorView_88_80,
@@ -15,7 +14,6 @@ import {
 import { GameConfig } from '@/conf/GameConfig';
 import { Sprite as Page, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { WarriorElementData } from '@/model/meta/warrior/WarriorElementData';
 import { lay } from './lay';
 
 const filled = <T extends Sprite>(cell: T, dataSource: unknown): T => Object.assign(cell, { dataSource });
@@ -59,10 +57,6 @@ export function people(): Sprite {
       Object.assign(new SkillView_106_96(), { showName: true, dataSource: skills[0] }),
     ],
     heads,
-    WarriorElementData.getList().map((data, i) => {
-      if (i === 2) data.addFlag(WarriorElementData.FLAG_SELECTED);
-      return filled(new WarriorElement(), data);
-    }),
     [stars, power[0], grade],
   ]);
   page.addChild(ring).pos(560, 480);

@@ -2,7 +2,7 @@ import { button, itemCell, label, list, popupFrame, tab, title, well } from '@/c
 import { onPaper, quality } from '@/component/layout/tokens';
 
 export const bag = popupFrame({ title: '背囊', mark: '囊', height: 1100 }, [
-  well({ x: 24, y: 118, width: 624, height: 668 }),
+  well({ var: 'itemWell', x: 24, y: 118, width: 624, height: 668 }),
   tab({ var: 'allTab', label: '全部', selected: true, x: 32, y: 56 }),
   tab({ label: '材料', x: 184, y: 56 }),
   tab({ label: '丹藥', x: 336, y: 56 }),

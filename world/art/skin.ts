@@ -126,7 +126,8 @@ const cellEmpty: Draw = (w, h) =>
   stroked(bitten(5, 5, w - 10, h - 10, 8), paper.line, 1.5, 'opacity=".8"');
 
 const cellPicked: Draw = (w, h) =>
-  stroked(bitten(-4, -4, w + 8, h + 8, 12), seal[500], 5) +
+  stroked(bitten(-4.5, -4.5, w + 9, h + 9, 12), seal[500], 5) +
+  stroked(bitten(-0.5, -0.5, w + 1, h + 1, 11), '#FFF6E2', 3.4) +
   circle(w - 8, 8, 14, seal[500], ring('#FFF6E2', 2.5)) +
   stroked(`M${w - 15} 8L${w - 10} 13L${w - 1} 3`, '#FFF6E2', 4);
 
@@ -233,6 +234,7 @@ const draws: Partial<Record<SkinName, Draw>> = {
       lacquer[700],
       `${ring(gold[300], 2.5)} stroke-linejoin="round"`,
     ),
+  arrowRound: (w) => roundButton(w) + at(w / 2, w / 2, shape('M-8 -15L13 0L-8 15L-3 0Z', gold[100])),
   plus: (w) => sign(w, `M${w / 2 - 5.5} ${w / 2}H${w / 2 + 5.5}M${w / 2} ${w / 2 - 5.5}V${w / 2 + 5.5}`),
   minus: (w) => sign(w, `M${w / 2 - 5.5} ${w / 2}H${w / 2 + 5.5}`),
   featureRound: (w) =>
@@ -257,6 +259,7 @@ const draws: Partial<Record<SkinName, Draw>> = {
 
   cellEmpty,
   cellPicked,
+  cellCover: (w, h) => shape(bitten(0, 0, w, h, 10), ink[900], 'opacity=".62"'),
   cellTag: (w, h) => rect(0, 0, w, h, ink[900], 3, 'opacity=".8"'),
   lock: (w, h) =>
     stroked(`M8 16V11a7 7 0 0 1 14 0V16`, ink[900], 7) +
@@ -282,6 +285,9 @@ const draws: Partial<Record<SkinName, Draw>> = {
   star: (w) => star(w / 2, w / 2 + 1, w / 2 - 1.6),
   starOff: (w) => star(w / 2, w / 2 + 1, w / 2 - 1.6, starOff),
   elementAll: (w) => circle(w / 2, w / 2, w / 2 - 2, seal[500], ring(paper[50], 3)),
+  markPicked: (w) =>
+    circle(w / 2, w / 2, w / 2 + 2, 'none', ring(seal[500], 5)) +
+    circle(w / 2, w / 2, w / 2 - 2, 'none', ring(paper[50], 3.4)),
   stepOn: step(seal[500]),
   stepOff: step('#A0978A'),
   footShadow: (w, h) => oval(w / 2, h / 2, w / 2 - 1, h / 2 - 1, ink[900], 'opacity=".2"'),
@@ -300,6 +306,10 @@ const draws: Partial<Record<SkinName, Draw>> = {
   barFillSmall: orange,
   barFillSmallGreen: green,
   barFillSmallRed: red,
+  ringBg: (w) =>
+    circle(w / 2, w / 2, w / 2 - 9, 'none', ring(gold[500], 17)) +
+    circle(w / 2, w / 2, w / 2 - 9, 'none', ring(lacquer[900], 13.5)),
+  ringFill: (w) => circle(w / 2, w / 2, w / 2 - 9, 'none', ring(wash([0, '#F0A24A'], [1, '#DB5A2A']), 9.5)),
   resourceBar: (w, h) => rect(0, 0, w, h, ink[900], h / 2, `opacity=".78" ${ring(gold[500], 1.5)}`),
 
   input: (w, h) =>
@@ -314,11 +324,12 @@ const draws: Partial<Record<SkinName, Draw>> = {
   comboArrow: (w, h) =>
     shape(`M3 3H${w - 3}L${w / 2} ${h - 2}Z`, seal[500], `${ring(seal[500], 3)} stroke-linejoin="round"`),
 };
-quality.forEach(({ line: color }, i) => {
+quality.forEach(({ line: color, deep }, i) => {
   Object.assign(draws, {
     [`cell${i}`]: cell(i),
     [`cardFrame${i}`]: cardFrame(color),
     [`headFrame${i}`]: headFrame(color),
+    [`qualityMark${i}`]: (w: number) => circle(w / 2, w / 2, w / 2 - 2, deep, ring(color, 3)),
   });
 });
 for (const e of elements) {

@@ -29,7 +29,6 @@ export const phrases: Record<string, string> = {
   text_normal_bomb: '成功',
   contest_open: '賽事開啟',
   hunt_open: '圍獵開始',
-  progress_run: '進行中',
   auto_path: '自動尋路中',
   quests_path: '正在前往任務',
   plot_path: '正在前往主線',

@@ -15,7 +15,7 @@ export type EntryPage = Sprite & { setData?(entry: any): void };
 
 /**
  * Shows one entry of a list on a page that the finger slides aside for the next or the one before. When the player has
- * gone on, it raises "GESTURE_SLID" with the new entry. `mouseEnabled` false takes no more swipes.
+ * gone on, it raises "GESTURE_SLID" with the new entry and the direction. `mouseEnabled` false takes no more swipes.
  */
 export class GestureSlidView extends View {
   itemView: EntryPage | null = null;
@@ -58,6 +58,22 @@ export class GestureSlidView extends View {
     else this.showEntry();
   }
 
+  /** Goes on by one as a swipe does, for arrows. */
+  step(dir: 1 | -1): void {
+    const next = this.neighbour(dir);
+    if (next < 0) return;
+    this.index = next;
+    this.slide(dir, true);
+  }
+
+  /** The index so many steps away, or -1. */
+  neighbour(step: number): number {
+    const { length } = this.list;
+    const index = this.index + step;
+    if (this.loop && length > 1) return (index + length) % length;
+    return index >= 0 && index < length ? index : -1;
+  }
+
   override destroy(destroyChildren?: boolean): void {
     this.letGo();
     super.destroy(destroyChildren);
@@ -71,13 +87,6 @@ export class GestureSlidView extends View {
     else itemView.dataSource = entry;
   }
 
-  private neighbour(step: number): number {
-    const { length } = this.list;
-    const index = this.index + step;
-    if (this.loop && length > 1) return (index + length) % length;
-    return index >= 0 && index < length ? index : -1;
-  }
-
   /** The page leaves to one side and comes back with its new entry from the other. */
   private slide(dir: number, byPlayer: boolean): void {
     const page = this.itemView;
@@ -85,11 +94,12 @@ export class GestureSlidView extends View {
     const way = this.width || Stage.width;
     const ms = SpeedUtil.transformTime(SLIDE_MS);
     this.isSliding = true;
+    Tween.clearAll(page);
     Tween.to(page, { x: this.home - dir * way, alpha: 0 }, ms, Ease.sineIn, () => {
       this.showEntry();
       page.x = this.home + dir * way;
       Tween.to(page, { x: this.home, alpha: 1 }, ms, Ease.sineOut, () => (this.isSliding = false));
-      if (byPlayer) Dispatcher.dispatch(this, 'GESTURE_SLID', this.list[this.index]);
+      if (byPlayer) Dispatcher.dispatch(this, 'GESTURE_SLID', this.list[this.index], dir);
     });
   }
 
@@ -118,13 +128,10 @@ export class GestureSlidView extends View {
     this.letGo();
     if (pointer.claimedBy !== this) return;
     const pulled = this.xOf(e) - this.pressX;
-    const dir = -Math.sign(pulled);
-    const next = this.neighbour(dir);
+    const dir = pulled < 0 ? 1 : -1;
     const isMeant = Math.abs(pulled) > FAR || (Math.abs(this.speed) > FAST && Math.sign(this.speed) === -dir);
-    if (next >= 0 && isMeant) {
-      this.index = next;
-      this.slide(dir, true);
-    } else Tween.to(this.itemView, { x: this.home }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineOut);
+    if (isMeant && this.neighbour(dir) >= 0) this.step(dir);
+    else Tween.to(this.itemView, { x: this.home }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineOut);
   }
 
   private letGo(): void {

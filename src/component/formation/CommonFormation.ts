@@ -8,13 +8,12 @@ import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation'
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { WarriorElementData } from '@/model/meta/warrior/WarriorElementData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup, GameApp } from '@/view';
 import type { FightWarriorView } from '../fight/FightWarriorView';
+import { FilterRow } from '../grid/FilterRow';
 import { ListProxy } from '../list/ListProxy';
 import { FcView } from '../warrior/FcView';
-import { WarriorElement } from '../warrior/WarriorElement';
 import { WarriorView } from '../warrior/WarriorView';
 import type layout from './CommonFormation.layout';
 import { CommonFormationData } from './CommonFormationData';
@@ -76,8 +75,8 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   /** Those in the list. */
   warriorList: AnyWarrior[] = [];
-  /** The element that is shown alone. */
-  currentElement: WarriorElementTemplate | null = null;
+  /** Says which element is shown alone. */
+  declare filterRow: FilterRow;
   /** Spirits take part. */
   showElf = false;
 
@@ -87,7 +86,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
   /** Where a figure was let go that leaves the field. */
   tempRemovePoint: Point | null = null;
 
-  private elements: WarriorElementData[] = [];
   private listProxy: ListProxy | null = null;
   private marked = new Set<AnyWarrior>();
 
@@ -102,10 +100,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
     this.elfListView.itemRender = FormationElfView;
     this.on('FIGHT_WARRIOR_OVER', this, this.showHover);
     this.listProxy = new ListProxy(this.warriorListView);
-    this.elements = this.getElementList().map((element) => new WarriorElementData(element));
-    this.elements[0]?.addFlag(WarriorElementData.FLAG_SELECTED);
-    this.warriorElementListView.itemRender = WarriorElement;
-    this.warriorElementListView.array = this.elements;
+    this.filterRow = this.filterBox.addChild(FilterRow.ofElements(this.getElementList()));
   }
 
   override layout(): void {
@@ -206,13 +201,9 @@ export abstract class CommonFormation extends AbstractFullPopup {
     return WarriorElementTemplate.getElementList();
   }
 
-  /** Shows heroes of one element. Without it the list is made anew. */
-  selectElement(element = this.currentElement): void {
-    this.currentElement = element;
-    for (const entry of this.elements) {
-      if (entry.type.id === (element?.id ?? 0)) entry.addFlag(WarriorElementData.FLAG_SELECTED);
-      else entry.removeFlag(WarriorElementData.FLAG_SELECTED);
-    }
+  /** Shows heroes of one element, or with 0 all. Without it the list is made anew. */
+  selectElement(element = this.filterRow.selectId): void {
+    this.filterRow.selectId = element;
     this.checkWarriorList(true);
     this.warriorListView.scrollTo(0);
   }

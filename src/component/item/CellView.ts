@@ -4,10 +4,10 @@ import { drawPicture, type Graphics, measureTextWidth } from '@/engine';
 import { Flagable } from '@/model/meta/Flagable';
 import { Updater } from '@/model/meta/Updater';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { qualityIndex } from '../growth/qualityIndex';
 import { TooltipBox } from '../tooltip/TooltipBox';
 
 const SMALLEST_TEXT = 18;
-const BEST = 6;
 
 /**
  * A square cell for a record of the game, in layers. It is drawn anew when it gets another record, and whenever the record
@@ -90,7 +90,7 @@ export abstract class CellView<Source> extends TooltipBox {
 
   /** The ground and frame of a quality, 1 to 7. */
   protected drawQuality(color: number): void {
-    const name = `cell${Math.max(0, Math.min(BEST, color - 1))}` as SkinName;
+    const name = `cell${qualityIndex(color)}` as SkinName;
     const { width, height, bleed } = skins[name];
     const [top, right, bottom, left] = bleed;
     const scale = this.cellSize / (width - left - right);

@@ -1,17 +1,18 @@
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import { Item } from '@/model/meta/item/Item';
 import { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
 
 /** Something of which an item's cell can show one. */
 export type ItemLike = AwardItem | ConsumeItem | Item | ItemTemplate;
 
-/** What item cells take: things, slots that may hold one, or nothing. */
-export type ItemSource = ItemLike | WarriorSlot | null | undefined;
+/** What item cells take: things, slots that may hold one, costs that count one, or nothing. */
+export type ItemSource = ItemLike | WarriorSlot | ForgeMaterial | null | undefined;
 
 export function itemOf(source: ItemSource): ItemLike | null {
-  return (source instanceof WarriorSlot ? source.item : source) ?? null;
+  return (source instanceof WarriorSlot || source instanceof ForgeMaterial ? source.item : source) ?? null;
 }
 
 export function templateOf(item: ItemLike | null): ItemTemplate | null {

@@ -78,6 +78,8 @@ export const skins = {
   back: shape(78, 78),
   /** Points to the right. */
   arrow: shape(32, 58),
+  /** The same where it lies over cards and pictures. */
+  arrowRound: shape(56, 56),
   plus: shape(26, 26),
   minus: shape(26, 26),
   /** Round ground of the buttons that float over a scene. */
@@ -109,6 +111,8 @@ export const skins = {
   cellEmpty: shape(100, 100, undefined, cell),
   /** Red frame with a tick, over a cell. */
   cellPicked: shape(100, 100, undefined, [9, 9, 7, 7]),
+  /** Darkens a cell that can't be used. */
+  cellCover: shape(100, 100),
   /** Dark ground of a short text in a cell's corner. */
   cellTag: shape(24, 24, even(6)),
   lock: shape(30, 34),
@@ -152,6 +156,15 @@ export const skins = {
   elementWater: shape(54, 54),
   elementFire: shape(54, 54),
   elementEarth: shape(54, 54),
+  qualityMark0: shape(54, 54),
+  qualityMark1: shape(54, 54),
+  qualityMark2: shape(54, 54),
+  qualityMark3: shape(54, 54),
+  qualityMark4: shape(54, 54),
+  qualityMark5: shape(54, 54),
+  qualityMark6: shape(54, 54),
+  /** Around the chosen one of such round marks. */
+  markPicked: shape(54, 54, undefined, even(6)),
   /** Station on a line of steps. */
   stepOn: shape(70, 70),
   stepOff: shape(70, 70),
@@ -173,6 +186,9 @@ export const skins = {
   barFillSmall: shape(28, 8, ends(5)),
   barFillSmallGreen: shape(28, 8, ends(5)),
   barFillSmallRed: shape(28, 8, ends(5)),
+  /** A bar that goes round. */
+  ringBg: shape(104, 104),
+  ringFill: shape(104, 104),
   resourceBar: shape(80, 38, ends(20), even(1)),
 
   // Inputs

@@ -25,15 +25,15 @@ export const onPaper = {
   number: '#884C17',
 };
 
-/** From white to gold. `line` is the frame, `deep` the ground, `text` the name on paper. */
+/** From white to gold. `line` is the frame, `deep` the ground, `text` the name on paper, `pale` a word on the ground. */
 export const quality = [
-  { line: '#C9C2B2', deep: '#6F6C66', text: '#5B5348' },
-  { line: '#7DB661', deep: '#35573A', text: '#2C6B25' },
-  { line: '#5FA3DA', deep: '#27486B', text: '#1F5C95' },
-  { line: '#AE7FDB', deep: '#4B3069', text: '#6F3AA6' },
-  { line: '#F08B2E', deep: '#7A3A12', text: '#B4560A' },
-  { line: '#E94B3C', deep: '#6B1717', text: '#B01A12' },
-  { line: '#FFD65A', deep: '#7A5410', text: '#8A6100' },
+  { line: '#C9C2B2', deep: '#6F6C66', text: '#5B5348', pale: '#EDE7D8', grade: '凡' },
+  { line: '#7DB661', deep: '#35573A', text: '#2C6B25', pale: '#CDEBB8', grade: '良' },
+  { line: '#5FA3DA', deep: '#27486B', text: '#1F5C95', pale: '#C4E2F7', grade: '優' },
+  { line: '#AE7FDB', deep: '#4B3069', text: '#6F3AA6', pale: '#E4CFF7', grade: '珍' },
+  { line: '#F08B2E', deep: '#7A3A12', text: '#B4560A', pale: '#FFD9AE', grade: '極' },
+  { line: '#E94B3C', deep: '#6B1717', text: '#B01A12', pale: '#FFC9B8', grade: '絕' },
+  { line: '#FFD65A', deep: '#7A5410', text: '#8A6100', pale: '#FFEDB0', grade: '神' },
 ] as const;
 
 export const fontSize = { tiny: 18, small: 20, body: 22, label: 24, button: 30, heading: 32, title: 38, hero: 56 };

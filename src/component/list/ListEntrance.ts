@@ -89,6 +89,8 @@ export class ListEntrance {
 
   /** Until the next `replay`, whatever hasn't begun to enter is simply there. */
   skip(): void {
+    // What was asked for in this very frame begins all the same.
+    this.list.refreshIfStale();
     this.first = Number.POSITIVE_INFINITY;
   }
 

@@ -54,13 +54,16 @@ export class RoleBonesView extends Sprite {
   private url = '';
   private edited: Offset | null = null;
 
+  /** The file of a figure: that of its joints, or its picture. */
+  static urlOf(assetsId: number | string): string {
+    const assets = GameConfig.getAssetsTemplate(Number(assetsId));
+    if (assets?.bones) return AssetsUtil.getRoleBonesUrl(assets.url);
+    return assetsId ? AssetsUtil.getBodyUrl(assetsId) : '';
+  }
+
   setData(assetsId: number | string, _flag?: boolean): void {
     this.assets = GameConfig.getAssetsTemplate(Number(assetsId));
-    const url = this.assets?.bones
-      ? AssetsUtil.getRoleBonesUrl(this.assets.url)
-      : assetsId
-        ? AssetsUtil.getBodyUrl(assetsId)
-        : '';
+    const url = RoleBonesView.urlOf(assetsId);
     if (url === this.url) return;
     this.url = url;
     this.edited = null;

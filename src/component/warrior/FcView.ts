@@ -16,6 +16,7 @@ const COUNT_MS = 600;
  * "CLIKC_FC_DETAIL".
  */
 export class FcView extends TooltipBox {
+  private enlarged = 1;
   private value = 0;
   private target = 0;
 
@@ -39,6 +40,13 @@ export class FcView extends TooltipBox {
     else this.shown = value;
   }
 
+  /** Draws it larger; unlike a scale, this keeps it sharp. */
+  enlarge(factor: number): this {
+    this.enlarged = factor;
+    this.draw();
+    return this;
+  }
+
   override onClick(): void {
     Dispatcher.dispatch(this, 'CLIKC_FC_DETAIL');
   }
@@ -54,16 +62,17 @@ export class FcView extends TooltipBox {
   }
 
   private draw(): void {
-    const { graphics, gap, bg } = this;
-    const style = { font: 'title', size: SIZE, color: onDark.number, valign: 'middle' } as const;
+    const { graphics, bg, enlarged } = this;
+    const [size, height, gap] = [SIZE, HEIGHT, this.gap].map((length) => Math.round(length * enlarged));
+    const style = { font: 'title', size, color: onDark.number, valign: 'middle' } as const;
     const text = GameResource.getFcNumber(Math.round(this.value));
-    const padding = bg ? PADDING : 0;
-    const width = Math.ceil(gap + measureTextWidth(text, SIZE, 'title')) + 2 * padding;
+    const padding = bg ? Math.round(PADDING * enlarged) : 0;
+    const width = Math.ceil(gap + measureTextWidth(text, size, 'title')) + 2 * padding;
     graphics.clear();
     // Centred and right-aligned ones grow from their own point.
     const left = this.align === 'left' ? 0 : this.align === 'right' ? -width : -width / 2;
-    if (bg) drawPicture(graphics, skinUrl('plate'), left, 0, width, HEIGHT, { grid: skinGrid('plate') });
-    graphics.fillText(LABEL, left + padding, HEIGHT / 2, style);
-    graphics.fillText(text, left + padding + gap, HEIGHT / 2, style);
+    if (bg) drawPicture(graphics, skinUrl('plate'), left, 0, width, height, { grid: skinGrid('plate') });
+    graphics.fillText(LABEL, left + padding, height / 2, style);
+    graphics.fillText(text, left + padding + gap, height / 2, style);
   }
 }

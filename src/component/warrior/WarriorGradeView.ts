@@ -19,16 +19,19 @@ export class WarriorGradeView extends Sprite {
   /** `mode` 1: the mark alone, without its light. */
   setData(form: WarriorFormTemplate | WarriorFormState | null, mode = 0): void {
     const template = form && 'getFormTemplate' in form ? form.getFormTemplate() : form;
-    const isLegend = !!template?.initGrade;
+    this.show(!!template?.initGrade, mode !== 1);
+  }
+
+  show(isLegend: boolean, lit = true): void {
     this.graphics.clear();
     if (isLegend) drawPicture(this.graphics, 'ui/custom/legend.png', 0, 0, WIDTH, HEIGHT);
-    const shines = isLegend && mode !== 1;
+    const shines = isLegend && lit;
     if (shines === !!this.effect) return;
     this.effect?.recover();
     this.effect = shines ? this.addChild(EffectView.create()) : null;
     if (!this.effect) return;
     this.effect.loopDelay = PAUSE;
-    this.effect.setData('warrior_legend_normal', true, true, { scale: HEIGHT / 104 });
+    this.effect.setData('warrior_legend_normal', true, true);
     this.effect.pos(WIDTH / 2, HEIGHT / 2);
   }
 }

@@ -283,6 +283,11 @@ export class List extends ScrollBox {
     this.update();
   }
 
+  /** Does now what waits for the next picture. */
+  refreshIfStale(): void {
+    if (this.stale && !this.refreshing) this.refresh();
+  }
+
   override refresh(): void {
     if (this.destroyed || !this._itemRender) return;
     this.refreshing = true;
@@ -340,10 +345,6 @@ export class List extends ScrollBox {
 
   private lineStart(index: number): number {
     return Math.floor(index / this.lanes) * this.step;
-  }
-
-  private refreshIfStale(): void {
-    if (this.stale && !this.refreshing) this.refresh();
   }
 
   /** Finds out how the cells stand and how far the list scrolls. */

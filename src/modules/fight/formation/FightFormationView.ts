@@ -105,7 +105,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     const levelLimit = type?.getLeveLimit() ?? 0;
     const elements = this.getElementList().map(({ id }) => id);
     const others = type?.id === MAZE ? attacker.getMazeCandidateList(levelLimit) : attacker.candidateList;
-    const element = this.currentElement?.id ?? 0;
+    const element = this.filterRow.selectId;
     const known = [...attacker.warriorList, ...others].filter((warrior) => warrior.getTemplate());
     for (const warrior of known) {
       let marks = 0;

@@ -10,7 +10,6 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import type { WarriorElementData } from '@/model/meta/warrior/WarriorElementData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -118,8 +117,8 @@ export class FightFormationViewMediator<
 
   // --- one hero ---
 
-  onSelectElement(element: WarriorElementData): void {
-    this.view.selectElement(element.type);
+  onSelectElement(element: number): void {
+    this.view.selectElement(element);
   }
 
   onClickPos(warrior: FightWarrior | null): void {

@@ -250,10 +250,10 @@ describe('on the field', () => {
     expect(Object.keys(lineup())).toHaveLength(count + 1);
     expect(game.text).toContain('0人');
 
-    const metal = view.warriorElementListView.getCell(1)!;
+    const metal = view.filterRow.marks[1];
     await game.tap(metal);
     const elements = new Set(view.warriorListView.array.map(({ elementType }) => elementType));
-    expect([...elements]).toEqual([metal.dataSource.type.id]);
+    expect([...elements]).toEqual([metal.id]);
   });
 
   it('leaves the fallen off the field, and who must be protected where he stands', async () => {

@@ -6,8 +6,8 @@ const names = `
   clip_give active_succ apparel_upgrade_succ awaken_succ chain_skill_succ chain_succ equip_succ festival_walk_succ formation_succ
   join_succ learn_succ new_upgrade_succ repair_succ soul_equip_forge_succ star_succ strengthen_succ suit_skill_succ
   symbol_active_success unlock_succ upgrade_succ weapon_attr_succ yama_owner_succ text_normal_bomb quest_finish quest_update
-  auto_path quests_path plot_path hang_up_path progress_run attacking normal_guide button_click button_light
-  card_light card_light_bg member_shine warrior_legend_normal warrior_legend_normal_middle editor_circle_gold
+  auto_path quests_path plot_path hang_up_path attacking normal_guide button_click button_light
+  card_light card_light_bg member_shine warrior_legend_normal_middle editor_circle_gold
   effect_circle_rotate effect_place_name effect_clan_skill map_location map_exit question_mark unlocking limit_achieve contest_open
   box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead
   pve_stone_prepare_finished pve_stone_prepare_hurt pve_stone_prepare_stop qi_ball qi_top skill_upgrade_step
@@ -21,7 +21,7 @@ const names = `
   small_butterfly animal_xianhe purple_item_effect orange_item_effect red_item_effect gold_item_effect colour_item_effect
   airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff tie_heavy hurt_fire_8
   skill_common_chongshengmishu skill_sumuhang_yujianshu buff_zhiliao
-  skill_shield
+  skill_shield warrior_legend_super_middle
 `;
 
 export default ((rowsOf) => {

@@ -21,14 +21,25 @@ export function elementBadge(name: string): Drawing {
 
 export function gradeBadge(name: string): Drawing {
   const grade = gradeOf(name);
-  return badge([...'凡良優珍絕神聖'][quality.indexOf(grade)], 64, grade.deep, grade.line);
+  return badge(grade.grade, 64, grade.deep, grade.line);
 }
 
 /** Hangs beside a large figure, with its name from top to bottom. */
 export function gradeBanner(name: string): Drawing {
   const { deep, line: color } = gradeOf(name);
-  const frame = shape(bitten(3, 3, 74, 180, 12), deep, `stroke="${color}" stroke-width="4"`);
-  return { width: 80, height: 186, body: frame + stroked(bitten(8, 8, 64, 170, 10), color, 1.4) };
+  const shadow = shape(bitten(1, 6, 78, 180, 12), ink[900], 'opacity=".35"');
+  const cloth = shape(bitten(2, 2, 76, 179, 12), deep, `stroke="${color}" stroke-width="3.4"`);
+  const hem = stroked(bitten(7.5, 7.5, 65, 168, 10), color, 1, 'opacity=".45"');
+  return { width: 80, height: 186, body: shadow + cloth + hem };
+}
+
+export function legendMark(): Drawing {
+  const plate = shape(bitten(1.5, 1.5, 69, 35, 7), lacquer[700], `stroke="${quality[6].line}" stroke-width="2.6"`);
+  return {
+    width: 72,
+    height: 38,
+    body: plate + text(36, 19, '傳說', { size: 23, align: 'middle', color: quality[6].pale }),
+  };
 }
 
 export const raceBadge = (digit: string) =>

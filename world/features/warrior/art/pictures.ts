@@ -4,7 +4,7 @@ import { named } from '../../../art/named';
 import { pictures } from '../../../art/pictures';
 import { card } from '../../../art/portrait';
 import { gradeOf } from '../../../assets/names';
-import { elementBadge, gradeBadge, gradeBanner, raceBadge, typeBadge } from './badges';
+import { elementBadge, gradeBadge, gradeBanner, legendMark, raceBadge, typeBadge } from './badges';
 
 const byDigit = (draw: (digit: string) => Drawing) => (_: string, digit: string) =>
   /^\d$/.test(digit) ? draw(digit) : null;
@@ -20,5 +20,6 @@ export default pictures({
     '**/icon_race_*.png': byDigit(raceBadge),
     '**/icon_type_*.png': byDigit(typeBadge),
     '**/qualityBg_*.png': byDigit(gradeBanner),
+    'ui/custom/legend.png': legendMark,
   },
 });

@@ -1,0 +1,274 @@
+import { skins, skinUrl } from '@/component/layout/skins';
+import { GuideView } from '@/core/ui';
+import { Button, Dispatcher, Ease, type PointerEvt, pointer, Rect, Sprite, Stage, Tween, View } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { showRedDot } from '../control/showRedDot';
+
+/** A step's time, which is shorter by `haste` for each further one that waits. */
+const STEP = { ms: 180, haste: 30, least: 60 };
+/** A finger that moves less is tapping. */
+const TAP_SLOP = 12;
+const ARROW_X = 38;
+
+/** 1: towards the later entries. */
+type Direction = 1 | -1;
+
+/** Where the middle of a card stands, and how large it is there. */
+export interface CarouselSlot {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+export interface CarouselOptions<Entry> {
+  width: number;
+  height: number;
+  /** A card has a size, gets its entry as its `dataSource`, and `selected` in the centre if it has that. */
+  card: new () => Sprite;
+  /** From left to right; see `slotsInRow`. */
+  slots: readonly CarouselSlot[];
+  /** The middle slot by default. */
+  centre?: number;
+  /** Cards wait hidden on these two, by default the outermost. */
+  parking?: readonly [left: number, right: number];
+  /** Whether the entry may come to the centre with such a step. It only answers: arrows ask it too. */
+  mayStep?: (entry: Entry, direction: Direction) => boolean;
+  hasRedDot?: (entry: Entry) => boolean;
+  /** So far a drag goes for each step while it lasts, and so far is enough when it ends: 360 and 20 by default. */
+  swipe?: readonly [during: number, atEnd: number];
+  /** True by default. */
+  arrows?: boolean;
+}
+
+/** Slots edge to edge on both sides of a centre. `scales` go from there outwards; each step outwards stands `drop` lower. */
+export function slotsInRow(
+  centre: { x: number; y: number },
+  cardWidth: number,
+  { scales = [1, 0.9, 0.7, 0.7], gap = 8, drop = 10 } = {},
+): CarouselSlot[] {
+  let way = 0;
+  const right = scales.map((scale, i) => {
+    if (i) way += (cardWidth * (scales[i - 1] + scale)) / 2 + gap;
+    return { x: centre.x + way, y: centre.y + drop * i, scale };
+  });
+  const left = right.slice(1).map((slot) => ({ ...slot, x: 2 * centre.x - slot.x }));
+  return [...left.reverse(), ...right];
+}
+
+/**
+ * Cards on slots around a centre, moved by swipes, taps and arrows. With entry and index it raises "CAROUSEL_CHANGE" when
+ * another one comes to the centre, "CAROUSEL_CLICK" for a tap on that one, and "CAROUSEL_REFUSED" when `mayStep` says no.
+ */
+export class Carousel<Entry> extends View {
+  private readonly cardLayer = this.addChild(new Sprite());
+  readonly leftBtn = this.addArrow(-1);
+  readonly rightBtn = this.addArrow(1);
+  private readonly centre: number;
+  private readonly parking: readonly [number, number];
+  private entries: readonly Entry[] = [];
+  /** By index. Each is made when it first comes near. */
+  private readonly cards = new Map<number, Sprite>();
+  private at = 0;
+  /** The steps that wait, with the sign of their direction. */
+  private waiting = 0;
+  private isMoving = false;
+  private pressX = 0;
+
+  constructor(private readonly options: CarouselOptions<Entry>) {
+    super();
+    const { width, height, slots, centre = slots.length >> 1, parking = [0, slots.length - 1] } = options;
+    this.centre = centre;
+    this.parking = parking;
+    this.size(width, height);
+    this.leftBtn.pos(ARROW_X, slots[centre].y);
+    this.rightBtn.pos(width - ARROW_X, slots[centre].y);
+    this.on('mousedown', this, this.onPress);
+    this.drawArrows();
+  }
+
+  /** Of the entry in the centre. */
+  get index(): number {
+    return this.at;
+  }
+
+  get current(): Entry | null {
+    return this.entries[this.at] ?? null;
+  }
+
+  /** All stand in place at once, and nothing is raised. */
+  setData(entries: readonly Entry[], index = 0): void {
+    for (const card of this.cards.values()) card.destroy();
+    this.cards.clear();
+    this.clearTimer(this, this.onArrival);
+    this.entries = entries;
+    this.at = Math.max(0, Math.min(index, entries.length - 1));
+    this.waiting = 0;
+    this.isMoving = false;
+    this.arrange(0);
+  }
+
+  /** The entries have changed: cards and arrows are drawn anew. */
+  redraw(): void {
+    for (const [index, card] of this.cards) card.dataSource = this.entries[index];
+    this.drawArrows();
+  }
+
+  /** The card of an entry, if it shows. */
+  getCard(index: number): Sprite | null {
+    const card = this.cards.get(index);
+    return card?.visible ? card : null;
+  }
+
+  /** Whether a step that way is possible, and whether a red dot lies beyond the neighbour there. */
+  side(direction: Direction): { canStep: boolean; hasRedDot: boolean } {
+    const { mayStep, hasRedDot } = this.options;
+    const next = this.entries[this.at + direction];
+    return {
+      canStep: next !== undefined && (mayStep?.(next, direction) ?? true),
+      hasRedDot: this.entries.some((entry, index) => (index - this.at) * direction > 1 && hasRedDot?.(entry)),
+    };
+  }
+
+  /** Brings an entry to the centre, step by step. */
+  goTo(index: number): void {
+    this.waiting = index - this.at;
+    this.takeStep();
+  }
+
+  /** One step at once, also while cards move. */
+  step(direction: Direction, ms = STEP.ms): void {
+    const index = this.at + direction;
+    const entry = this.entries[index];
+    if (!this.side(direction).canStep) {
+      // The steps behind it would be refused as well.
+      this.waiting = 0;
+      if (entry !== undefined) Dispatcher.dispatch(this, 'CAROUSEL_REFUSED', entry, index);
+      return;
+    }
+    const time = SpeedUtil.transformTime(ms);
+    this.at = index;
+    this.isMoving = true;
+    this.arrange(time);
+    this.timerOnce(time, this, this.onArrival);
+    Dispatcher.dispatch(this, 'CAROUSEL_CHANGE', entry, index);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.letGo();
+    super.destroy(destroyChildren);
+  }
+
+  private queue(direction: Direction): void {
+    this.waiting = Math.sign(this.waiting) === direction ? this.waiting + direction : direction;
+    this.takeStep();
+  }
+
+  private takeStep(): void {
+    const { waiting } = this;
+    if (this.isMoving || !waiting) return;
+    const direction = waiting > 0 ? 1 : -1;
+    this.waiting -= direction;
+    this.step(direction, Math.max(STEP.least, STEP.ms - STEP.haste * (Math.abs(waiting) - 1)));
+  }
+
+  private onArrival(): void {
+    this.isMoving = false;
+    this.takeStep();
+  }
+
+  /** Sends each card to its slot. The nearer to the centre, the higher it lies. */
+  private arrange(ms: number): void {
+    const { at, centre, cards } = this;
+    const [left, right] = this.parking;
+    const last = Math.min(this.entries.length - 1, at + right - centre);
+    for (let index = Math.max(0, at + left - centre); index <= last; index++) {
+      if (!cards.has(index)) this.place(this.addCard(index), index, 0);
+    }
+    for (const [index, card] of [...cards].sort(([a], [b]) => Math.abs(b - at) - Math.abs(a - at) || b - a)) {
+      this.place(this.cardLayer.addChild(card), index, ms);
+      if ('selected' in card) card.selected = index === at;
+    }
+    this.drawArrows();
+  }
+
+  private place(card: Sprite, index: number, ms: number): void {
+    const [left, right] = this.parking;
+    const slot = Math.max(left, Math.min(right, this.centre + index - this.at));
+    const { x, y, scale } = this.options.slots[slot];
+    const shows = slot > left && slot < right;
+    const values = { x, y, scaleX: scale, scaleY: scale, alpha: Number(shows) };
+    const arrive = () => Object.assign(card, values, { visible: shows });
+    card.visible ||= shows;
+    if (ms && card.visible) Tween.to(card, values, ms, Ease.sineOut, arrive, 0, true);
+    else arrive();
+  }
+
+  private addCard(index: number): Sprite {
+    const card = this.cardLayer.addChild(new this.options.card());
+    card.anchorX = card.anchorY = 0.5;
+    card.dataSource = this.entries[index];
+    card.on('click', this, this.onCard, [index]);
+    this.cards.set(index, card);
+    return card;
+  }
+
+  private onCard(index: number): void {
+    if (index === this.at) Dispatcher.dispatch(this, 'CAROUSEL_CLICK', this.current, index);
+    else this.goTo(index);
+  }
+
+  private addArrow(direction: Direction): Button {
+    const { width, height } = skins.arrowRound;
+    const arrow = Object.assign(new Button(), {
+      skin: skinUrl('arrowRound'),
+      anchorX: 0.5,
+      anchorY: 0.5,
+      scaleX: direction,
+    });
+    arrow.hitArea = new Rect(-width / 4, -height / 2, width * 1.5, height * 2);
+    arrow.on('click', this, () => this.step(direction));
+    return this.addChild(arrow.size(width, height));
+  }
+
+  private drawArrows(): void {
+    for (const [arrow, direction] of [
+      [this.leftBtn, -1],
+      [this.rightBtn, 1],
+    ] as const) {
+      const { canStep, hasRedDot } = this.side(direction);
+      arrow.visible = (this.options.arrows ?? true) && this.entries.length > 1;
+      arrow.disabled = !canStep;
+      arrow.alpha = canStep ? 1 : 0.6;
+      showRedDot(arrow, hasRedDot, arrow.width - 8, 6);
+    }
+  }
+
+  private onPress({ stageX }: PointerEvt): void {
+    if (GuideView.isHasGuideView()) return;
+    this.pressX = stageX;
+    Stage.root.on('mousemove', this, this.onMove);
+    Stage.root.once('mouseup', this, this.onRelease);
+  }
+
+  private onMove({ stageX }: PointerEvt): void {
+    if (Math.abs(stageX - this.pressX) >= TAP_SLOP) pointer.claim(this);
+    this.checkSwipe(stageX, this.options.swipe?.[0] ?? 360);
+  }
+
+  private onRelease({ stageX }: PointerEvt): void {
+    this.letGo();
+    this.checkSwipe(stageX, this.options.swipe?.[1] ?? 20);
+  }
+
+  private checkSwipe(x: number, distance: number): void {
+    const way = x - this.pressX;
+    if (pointer.claimedBy !== this || Math.abs(way) < distance) return;
+    this.pressX = x;
+    this.queue(way < 0 ? 1 : -1);
+  }
+
+  private letGo(): void {
+    Stage.root.off('mousemove', this, this.onMove);
+    Stage.root.off('mouseup', this, this.onRelease);
+  }
+}

@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { growthEffects } from '../art/showcase';
+
+export default effectSheet(growthEffects);
