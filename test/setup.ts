@@ -1,5 +1,6 @@
 import { beforeEach, vi } from 'vitest';
 import { setFaultSink } from '@/engine/event/fault';
+import { watchBadCalls } from '../world/game/badCalls';
 
 /** A busy machine is slow, not broken: waiting ends as soon as it may, and gives up late. */
 const { waitFor } = vi;
@@ -19,3 +20,5 @@ beforeEach(() => {
     if (slip) throw slip;
   };
 });
+
+beforeEach(watchBadCalls);

@@ -1,5 +1,6 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { startWorld, type WorldOptions } from '.';
+import { expectBadCalls, watchBadCalls } from './game/badCalls';
 import type { Store } from './game/Memory';
 
 async function world(options: WorldOptions = {}) {
@@ -38,6 +39,7 @@ it('refuses a login without the publisher’s seal, an unknown method and argume
   const client = await here.client();
   const sent = await client.call('accountRO', 'loginPlatform', { uid: 'player', token: 'x' }, { sid: '1' });
   expect(sent).toEqual([[1002, null]]);
+  expectBadCalls('profileRO.toString', 'profileRO.finishGuide');
   for (const [method, args] of [
     ['toString', []],
     ['finishGuide', ['one']],
@@ -47,6 +49,18 @@ it('refuses a login without the publisher’s seal, an unknown method and argume
     expect(code).toBe(1099);
     expect(refusal).toMatchObject({ object: 'profileRO', method, text: expect.any(String) });
   }
+});
+
+it.each([
+  { method: 'nothing', args: [], expected: [], fault: 'bad call mailRO.nothing: nobody has built this yet' },
+  { method: 'readMail', args: ['one'], expected: [], fault: 'bad call mailRO.readMail: not a whole number' },
+  { method: 'readMail', args: [-1], expected: ['mailRO.readMail'], fault: 'was none' },
+])('fails a test with "$fault"', async ({ method, args, expected, fault }) => {
+  const client = await (await world()).client();
+  const end = watchBadCalls();
+  expectBadCalls(...expected);
+  await client.call('mailRO', method, ...args);
+  expect(end).toThrow(fault);
 });
 
 it('keeps a role over a restart, and gives it the fields that it lacks', async () => {

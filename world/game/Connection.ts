@@ -1,5 +1,6 @@
 import { chance } from '@/engine/time/sources';
 import { BadArgument } from './args';
+import { reportBadCall } from './badCalls';
 import type { Aim } from './Faults';
 import { type Call, decodeCall, encode, encodeList, type Frame, type Message } from './framing';
 import type { Player } from './Player';
@@ -183,7 +184,7 @@ export class Connection {
     if (enter) return enter(this, ...args);
     const run = remotes.callsOf(object!, 'methods').get(method!);
     if (!run) {
-      this.world.log(`${object}.${method}: nobody has built this yet`);
+      this.badCall(`${object}.${method}`, 'nobody has built this yet');
       throw new Refusal('功能尚未開放');
     }
     const { player } = this;
@@ -192,13 +193,18 @@ export class Connection {
     this.world.step(() => run(player, ...args));
   }
 
+  private badCall(call: string, why: string) {
+    this.world.log(`${call}: ${why}`);
+    reportBadCall(call, why);
+  }
+
   private refuse({ object, method }: Call, fault: unknown) {
     if (fault instanceof Refusal && typeof fault.why !== 'string') return this.send(fault.why);
     let text = '伺服器繁忙，請稍後再試！';
     if (fault instanceof Refusal) text = fault.why as string;
     else if (fault instanceof BadArgument) {
       text = '請求參數有誤';
-      this.world.log(`${object}.${method}: ${fault.message}`);
+      this.badCall(`${object}.${method}`, fault.message);
     } else this.world.log(`${object}.${method} failed: ${(fault as Error).stack ?? fault}`);
     this.send([REFUSED, { object: object!, method: method!, text }]);
   }
