@@ -54,4 +54,4 @@ function keepReconnect(): void {
 }
 
 /** The start page fills the settings and starts the game through this. */
-(globalThis as any).zem = { ClientConfig, instance };
+Object.assign(globalThis, { zem: { ClientConfig, instance } });

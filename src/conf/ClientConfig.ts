@@ -77,10 +77,10 @@ export class ClientConfig {
   static userInfo: UserInfo | null = null;
   static superData: SuperData | null = null;
   /** Last argument of every login call. */
-  static extra: Record<string, any> = {};
+  static extra: { sid?: string; newuid?: number; inviteCode?: string; [more: string]: unknown } = {};
   static APP_ID = '';
   static pwd = '';
-  static new_user: any = null;
+  static new_user: number | string | null = null;
   /** A new player picks his server himself. */
   static newUidSelectServer = false;
 

@@ -6,7 +6,7 @@ const NUMERIC = 16;
 
 /** Lists. A missing list counts as an empty one. */
 export class ArrayUtil {
-  static isEmpty(list: readonly any[] | null | undefined): boolean {
+  static isEmpty(list: readonly unknown[] | null | undefined): boolean {
     return !list?.length;
   }
 
@@ -14,11 +14,11 @@ export class ArrayUtil {
     return !!list?.length;
   }
 
-  static getLength(list: readonly any[] | null | undefined): number {
+  static getLength(list: readonly unknown[] | null | undefined): number {
     return list?.length ?? 0;
   }
 
-  static contains(list: readonly any[] | null | undefined, value: any): boolean {
+  static contains(list: readonly unknown[] | null | undefined, value: unknown): boolean {
     return !!list?.includes(value);
   }
 
@@ -30,24 +30,24 @@ export class ArrayUtil {
     return target;
   }
 
-  static remove(list: any[] | null | undefined, value: any): void {
+  static remove(list: unknown[] | null | undefined, value: unknown): void {
     const index = list?.indexOf(value) ?? -1;
     if (index >= 0) list!.splice(index, 1);
   }
 
   /** Removes every element whose field has the value. */
-  static removeOfField<T>(list: T[] | null | undefined, field: keyof T & string, value: any): void {
+  static removeOfField<T>(list: T[] | null | undefined, field: keyof T & string, value: unknown): void {
     if (!list) return;
     let kept = 0;
     for (const one of list) if (one[field] !== value) list[kept++] = one;
     list.length = kept;
   }
 
-  static indexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: any): number {
+  static indexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: unknown): number {
     return list ? list.findIndex((one) => one[field] === value) : -1;
   }
 
-  static lastIndexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: any): number {
+  static lastIndexOfField<T>(list: readonly T[] | null | undefined, field: keyof T & string, value: unknown): number {
     for (let i = (list?.length ?? 0) - 1; i >= 0; i--) if (list![i][field] === value) return i;
     return -1;
   }
@@ -61,9 +61,9 @@ export class ArrayUtil {
       const flag = typeof flags === 'number' ? flags : (flags[i] ?? 0);
       return { field, compare: flag & NUMERIC ? compareNumbers : compareTexts, sign: flag & DESCENDING ? -1 : 1 };
     });
-    return list.sort((a: any, b: any) => {
+    return list.sort((a, b) => {
       for (const { field, compare, sign } of rules) {
-        const order = compare(a[field], b[field]);
+        const order = compare(a[field as keyof T], b[field as keyof T]);
         if (order) return order * sign;
       }
       return 0;
@@ -75,7 +75,7 @@ export class ArrayUtil {
     return list.sort((a, b) => (typeof a === 'number' && typeof b === 'number' ? a - b : compareTexts(a, b)));
   }
 
-  static swap(list: any[], i: number, j: number): void {
+  static swap(list: unknown[], i: number, j: number): void {
     [list[i], list[j]] = [list[j], list[i]];
   }
 
@@ -96,11 +96,11 @@ export class ArrayUtil {
 }
 
 /** What isn't a number counts as 0, so that one bad entry can't mix up the others. */
-function compareNumbers(a: any, b: any): number {
+function compareNumbers(a: unknown, b: unknown): number {
   return (Number(a) || 0) - (Number(b) || 0);
 }
 
-function compareTexts(a: any, b: any): number {
+function compareTexts(a: unknown, b: unknown): number {
   const left = String(a ?? '');
   const right = String(b ?? '');
   return left < right ? -1 : left > right ? 1 : 0;

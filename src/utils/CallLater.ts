@@ -1,7 +1,7 @@
 import { clock, type Fn, reportFault, stopwatch } from '@/engine';
 
 export interface LaterCall {
-  caller: any;
+  caller: unknown;
   fn: Fn;
 }
 
@@ -19,7 +19,7 @@ export class CallLater {
   static list: LaterCall[] = [];
   static fast = false;
 
-  static add(caller: any, fn: Fn): void {
+  static add(caller: unknown, fn: Fn): void {
     if (!CallLater.list.some((call) => call.caller === caller && call.fn === fn)) CallLater.list.push({ caller, fn });
   }
 

@@ -1,11 +1,13 @@
 import { type Fn, reportFault } from '@/engine';
 
 interface Entry {
-  caller: any;
+  caller: unknown;
   fn: Fn;
   priority: number;
   off: boolean;
 }
+
+const isOrphan = ({ caller }: Entry) => !!(caller as { destroyed?: boolean } | null)?.destroyed;
 
 /**
  * Callbacks that run together, higher priority first, else in the order of their registration.
@@ -18,13 +20,13 @@ export class CallbackList {
   constructor(private readonly name: string) {}
 
   /** The same caller and function count once. */
-  add(caller: any, fn: Fn, priority = 0): void {
+  add(caller: unknown, fn: Fn, priority = 0): void {
     if (this.entries.some((e) => e.caller === caller && e.fn === fn)) return;
     const entries = [...this.entries, { caller, fn, priority, off: false }];
     this.entries = entries.sort((a, b) => b.priority - a.priority);
   }
 
-  remove(caller: any, fn: Fn): void {
+  remove(caller: unknown, fn: Fn): void {
     this.drop((e) => e.caller === caller && e.fn === fn);
   }
 
@@ -32,7 +34,7 @@ export class CallbackList {
     let orphans = false;
     for (const entry of this.entries) {
       if (entry.off) continue;
-      if (entry.caller?.destroyed) {
+      if (isOrphan(entry)) {
         orphans = true;
         continue;
       }
@@ -42,7 +44,7 @@ export class CallbackList {
         reportFault(fault, this.name);
       }
     }
-    if (orphans) this.drop((e) => e.caller?.destroyed);
+    if (orphans) this.drop(isOrphan);
   }
 
   private drop(matches: (entry: Entry) => boolean): void {

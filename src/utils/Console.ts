@@ -1,18 +1,18 @@
 /** Diagnostic lines. What only developers need is written when `ClientConfig.debug` is set: callers test that. */
 export class Console {
-  static info(text: any): void {
+  static info(text: unknown): void {
     console.info(text);
   }
 
-  static log(text: any): void {
+  static log(text: unknown): void {
     console.log(text);
   }
 
-  static debug(text: any): void {
+  static debug(text: unknown): void {
     console.debug(text);
   }
 
-  static error(text: any): void {
+  static error(text: unknown): void {
     console.error(text);
   }
 }

@@ -93,63 +93,63 @@ export class DateUtil {
   }
 
   /** Each second. */
-  static onTimer(caller: any, fn: Fn): void {
+  static onTimer(caller: unknown, fn: Fn): void {
     DateUtil.seconds.add(caller, fn);
   }
 
-  static offTimer(caller: any, fn: Fn): void {
+  static offTimer(caller: unknown, fn: Fn): void {
     DateUtil.seconds.remove(caller, fn);
   }
 
   /** Each step of the game's clock (40 ms). */
-  static onFrame(caller: any, fn: Fn): void {
+  static onFrame(caller: unknown, fn: Fn): void {
     DateUtil.frames.add(caller, fn);
   }
 
-  static offFrame(caller: any, fn: Fn): void {
+  static offFrame(caller: unknown, fn: Fn): void {
     DateUtil.frames.remove(caller, fn);
   }
 
   /** At the rate of walking roles, after the frame callbacks. */
-  static onRoleFrame(caller: any, fn: Fn): void {
+  static onRoleFrame(caller: unknown, fn: Fn): void {
     DateUtil.roleFrames.add(caller, fn);
   }
 
-  static offRoleFrame(caller: any, fn: Fn): void {
+  static offRoleFrame(caller: unknown, fn: Fn): void {
     DateUtil.roleFrames.remove(caller, fn);
   }
 
-  static onMinute(caller: any, fn: Fn): void {
+  static onMinute(caller: unknown, fn: Fn): void {
     DateUtil.minutes.callbacks.add(caller, fn);
   }
 
-  static offMinute(caller: any, fn: Fn): void {
+  static offMinute(caller: unknown, fn: Fn): void {
     DateUtil.minutes.callbacks.remove(caller, fn);
   }
 
-  static onHour(caller: any, fn: Fn): void {
+  static onHour(caller: unknown, fn: Fn): void {
     DateUtil.hours.callbacks.add(caller, fn);
   }
 
-  static offHour(caller: any, fn: Fn): void {
+  static offHour(caller: unknown, fn: Fn): void {
     DateUtil.hours.callbacks.remove(caller, fn);
   }
 
   /** At the server's midnight, higher priority first. */
-  static onDaily(caller: any, fn: Fn, priority = 0): void {
+  static onDaily(caller: unknown, fn: Fn, priority = 0): void {
     DateUtil.days.callbacks.add(caller, fn, priority);
   }
 
-  static offDaily(caller: any, fn: Fn): void {
+  static offDaily(caller: unknown, fn: Fn): void {
     DateUtil.days.callbacks.remove(caller, fn);
   }
 
   /** When Monday begins. */
-  static onWeek(caller: any, fn: Fn): void {
+  static onWeek(caller: unknown, fn: Fn): void {
     DateUtil.weeks.callbacks.add(caller, fn);
   }
 
-  static offWeek(caller: any, fn: Fn): void {
+  static offWeek(caller: unknown, fn: Fn): void {
     DateUtil.weeks.callbacks.remove(caller, fn);
   }
 

@@ -34,7 +34,7 @@ export class GameResource {
    * Fills "{0}", "{1}" … with the values; one without a value stays. A value that itself holds "{0}" is not filled again,
    * yet its tags count: what players wrote goes through `escapeText` first.
    */
-  static getResource(pattern: string, ...values: any[]): string {
+  static getResource(pattern: string, ...values: unknown[]): string {
     return pattern.replace(/\{(\d+)\}/g, (placeholder, i) => String(values[i] ?? placeholder));
   }
 

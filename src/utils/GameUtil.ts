@@ -19,7 +19,7 @@ const MAIL_LIFE = 30 * 24 * 3_600_000;
 /** Rules that many screens and services ask for. */
 export class GameUtil {
   /** Queues a check for a later frame; the same pair waits once. */
-  static addCallLater(caller: any, fn: Fn): void {
+  static addCallLater(caller: unknown, fn: Fn): void {
     CallLater.add(caller, fn);
   }
 
@@ -104,7 +104,7 @@ export class GameUtil {
     return map ? Object.keys(map).length : 0;
   }
 
-  static xor(a: any, b: any): boolean {
+  static xor(a: unknown, b: unknown): boolean {
     return !!a !== !!b;
   }
 

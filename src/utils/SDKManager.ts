@@ -2,9 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-
-/** What the game frame offers; a page without a phone around it has none of it. */
-const page = globalThis as any;
+import { page } from './page';
 
 type RoleReport = 'selectServer' | 'enterGame' | 'createProfile' | 'changeName' | 'levelUp';
 
@@ -16,7 +14,7 @@ export interface ShareText {
 /** The one way to the publisher's SDK. Nothing here waits for an answer; callbacks run on success alone. */
 export class SDKManager {
   /** The SDK of this build; null where there is none. */
-  static get instance(): any {
+  static get instance() {
     return page.getSdk?.() ?? null;
   }
 

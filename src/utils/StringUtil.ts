@@ -1,14 +1,14 @@
 export class StringUtil {
-  static hasValue(text: any): boolean {
+  static hasValue(text: unknown): boolean {
     return text !== null && text !== undefined && text !== '';
   }
 
   /** Nothing there that one could read. */
-  static isBlank(text: any): boolean {
+  static isBlank(text: unknown): boolean {
     return !StringUtil.hasValue(text) || String(text).trim() === '';
   }
 
-  static isNotBlank(text: any): boolean {
+  static isNotBlank(text: unknown): boolean {
     return !StringUtil.isBlank(text);
   }
 

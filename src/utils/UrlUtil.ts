@@ -1,6 +1,6 @@
 export class UrlUtil {
   /** Adds "name=value" to the query. Mind the order: the value stands before the name. */
-  static appendParam(url: string, value: any, name: string): string {
+  static appendParam(url: string, value: unknown, name: string): string {
     const [address, ...anchor] = url.split('#');
     const joint = address.includes('?') ? '&' : '?';
     return [`${address}${joint}${encodeURIComponent(name)}=${encodeURIComponent(String(value ?? ''))}`, ...anchor].join(

@@ -81,7 +81,7 @@ export abstract class AbstractPopup extends View {
   }
 
   /** Asks the mediator to close. An override that doesn't call the base keeps the popup open. */
-  onClose(e?: any): void {
+  onClose(e?: { stopPropagation?(): void }): void {
     e?.stopPropagation?.();
     this.event('CLOSE', e);
   }

@@ -72,7 +72,7 @@ export abstract class AbstractPopupMediator<
   }
 
   /** The player wants to leave. An override that doesn't call the base keeps the screen open. */
-  closeHandler(_event?: any): void {
+  closeHandler(_event?: unknown): void {
     this.removeMediator(this);
     if (this.showSceneWhenClose) GameData.featureData.setSelectedNavigate(SCENE);
   }

@@ -184,7 +184,13 @@ export class GameApp extends Sprite implements GameAppView {
     return measureTextWidth(text, size, font);
   }
 
-  static measureTextHeight(text: string, size: number, _font?: string, _stroke?: any, _strokeWidth?: number): number {
+  static measureTextHeight(
+    text: string,
+    size: number,
+    _font?: string,
+    _stroke?: unknown,
+    _strokeWidth?: number,
+  ): number {
     return measureTextHeight(text, size);
   }
 

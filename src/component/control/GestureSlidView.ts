@@ -11,7 +11,7 @@ const SLIDE_MS = 220;
 const RESISTANCE = 0.3;
 
 /** A page for one entry of a list: it gets the entry through `setData`, else as its `dataSource`. */
-export type EntryPage = Sprite & { setData?(entry: any): void };
+export type EntryPage = Sprite & { setData?(entry: unknown): void };
 
 /**
  * Shows one entry of a list on a page that the finger slides aside for the next or the one before. When the player has
@@ -19,7 +19,7 @@ export type EntryPage = Sprite & { setData?(entry: any): void };
  */
 export class GestureSlidView extends View {
   itemView: EntryPage | null = null;
-  private list: readonly any[] = [];
+  private list: readonly unknown[] = [];
   private index = 0;
   private loop = false;
   private home = 0;
@@ -35,7 +35,7 @@ export class GestureSlidView extends View {
   }
 
   /** `loop`: the first entry follows the last. */
-  setData(list: readonly any[], pageView: EntryPage, index = 0, loop = false): void {
+  setData(list: readonly unknown[], pageView: EntryPage, index = 0, loop = false): void {
     if (this.itemView !== pageView) {
       this.itemView = this.addChild(pageView);
       this.home = pageView.x;

@@ -9,6 +9,8 @@ interface Segment {
   ms: number;
 }
 
+type Caller = (object & { destroyed?: boolean }) | null;
+
 /** Fills or drains a bar level by level: each segment is a part of one level. */
 export class ProgressSequence {
   /** Where the bar stands, and in which level. */
@@ -17,7 +19,7 @@ export class ProgressSequence {
 
   private readonly segments: Segment[] = [];
   private index = 0;
-  private caller: any = null;
+  private caller: Caller = null;
   private step: Fn | null = null;
 
   /** A segment without a duration is at its end at once. */
@@ -27,7 +29,7 @@ export class ProgressSequence {
   }
 
   /** `step` gets whether a level has just been filled, and whether all is done. */
-  start(caller: any, step: Fn, delay = 0): void {
+  start(caller: Caller, step: Fn, delay = 0): void {
     this.caller = caller;
     this.step = step;
     this.index = 0;

@@ -21,11 +21,11 @@ export class FeatureCommonTab extends Sprite implements IListRenderer {
     return this.dataSource;
   }
 
-  override get dataSource(): any {
+  override get dataSource(): Feature | null {
     return super.dataSource;
   }
 
-  override set dataSource(data: any) {
+  override set dataSource(data: Feature | null) {
     this.unbind();
     super.dataSource = data;
     const { feature } = this;

@@ -19,7 +19,7 @@ it.each([
 ])('tells of %s on a press only if it may be seen', (_, pos, shown, expected) => {
   const slot = new FightElfView();
   slot.dataSource = GameData.elfData.createElfPositionList([{ pos: 2, templateId: CAT }], shown)[pos - 1];
-  expect([slot.mouseEnabled, slot.tooltipData?.templateId]).toEqual(expected);
+  expect([slot.mouseEnabled, (slot.tooltipData as { templateId: number } | null)?.templateId]).toEqual(expected);
 });
 
 it("names the enemy on the left of a boss's title bar", () => {

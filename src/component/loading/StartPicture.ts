@@ -1,5 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { page } from '@/utils/page';
 import { GameApp } from '@/view';
 import { StagePicture } from '../picture/StagePicture';
 
@@ -38,5 +39,5 @@ export class StartPicture extends StagePicture {
 }
 
 function hideStartPage(): void {
-  (globalThis as any).hideImg?.();
+  page.hideImg?.();
 }

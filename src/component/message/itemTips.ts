@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { Facade } from '@/core/mvc';
+import type { Sprite } from '@/engine';
 import { TextUtil } from '@/utils/TextUtil';
 import { showFadeTip } from './fadeTip';
 import { inMessages } from './inMessages';
@@ -42,7 +43,7 @@ export function showSmallItemTipAt(
   color: string,
   size: number,
   _flag: boolean,
-  container: any,
+  container: Sprite | null,
 ): void {
   showFadeTip(`${TextUtil.createItemImageText(itemId)}${text}`, x, y, { color, size, container });
 }

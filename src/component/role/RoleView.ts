@@ -105,7 +105,7 @@ export class RoleView extends Sprite {
   }
 
   /** `autoPlay`: it moves by itself, else by `update`. On a map it stands where its data say. */
-  setData(role: RoleData | null, autoPlay = false, map: any = null, nameBottom = false): void {
+  setData(role: RoleData | null, autoPlay = false, map: object | null = null, nameBottom = false): void {
     this.role?.offUpdate(this, this.roleUpdate);
     this.role = role;
     this.showNameBottom = nameBottom;

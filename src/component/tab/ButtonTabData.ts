@@ -6,7 +6,7 @@ const WIDTH = 146;
 const HEIGHT = 62;
 
 /** A tab: what it says, the value that it stands for, and its looks. Events: "FLAG_CHANGE", "TIP_NUM_CHANGE". */
-export class ButtonTabData<T = any> extends Flagable {
+export class ButtonTabData<T = unknown> extends Flagable {
   static readonly FLAG_SELECTED = 1;
   /** The tab bears a red dot. */
   static readonly FLAG_TIP = 4;

@@ -1,7 +1,7 @@
 import { ButtonTabData } from './ButtonTabData';
 
 /** The tabs of a screen, of which one at a time is selected. */
-export class ButtonTabDataList<T = any> {
+export class ButtonTabDataList<T = unknown> {
   selected: ButtonTabData<T> | null = null;
 
   /** `width` and `height`: of the tabs that have no size of their own. */

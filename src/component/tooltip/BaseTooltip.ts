@@ -36,14 +36,14 @@ export class BaseTooltip extends View {
   /** Quality of what it tells of, which colours its head. 0: none. */
   itemColor = 0;
 
-  protected tooltipData: any = null;
+  protected tooltipData: unknown = null;
 
   constructor() {
     super();
     this.on('imgLoaded', this, this.onImageLoaded);
   }
 
-  setTooltipData(data: any): void {
+  setTooltipData(data: unknown): void {
     this.tooltipData = data;
     this.content.graphics.clear();
   }

@@ -3,8 +3,8 @@ import { TextTooltip } from './TextTooltip';
 
 /** The element of a hero, by its number. */
 export class ElementTypeTip extends TextTooltip {
-  override setTooltipData(elementType: any): void {
-    const element = GameConfig.getWarriorElementTemplate(elementType);
+  override setTooltipData(elementType: unknown): void {
+    const element = GameConfig.getWarriorElementTemplate(Number(elementType));
     super.setTooltipData(element ? `屬性：<${element.color}>${element.name}<#n>` : '');
   }
 }

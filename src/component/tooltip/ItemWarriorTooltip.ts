@@ -5,7 +5,7 @@ import { WarriorTooltip } from './WarriorTooltip';
 
 /** The hero whom a card or a fragment brings. */
 export class ItemWarriorTooltip extends WarriorTooltip {
-  override setTooltipData(item: any): void {
+  override setTooltipData(item: unknown): void {
     const template = templateOf(item as ItemLike);
     if (!template) return;
     const form = template.isFragment()

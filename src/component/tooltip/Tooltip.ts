@@ -7,7 +7,7 @@ export type TooltipClass = new () => BaseTooltip;
 /** Which tooltip shows, and when. Without a class or data there is none. */
 export interface Tip {
   tooltipClass: TooltipClass | null;
-  tooltipData: any;
+  tooltipData: unknown;
   /** How long it has to be pressed, in ms. 0: a tap is enough, and lets the panel stand until the next press. */
   tooltipDelay?: number;
   /** 5: above what is pressed, 6: below it. Else wherever there is room, rather above. */
@@ -75,7 +75,7 @@ export class Tooltip {
     Stage.root.once('mouseup', this, this.onRelease, [owner, tip]);
   }
 
-  showTip(target: Sprite, cls: TooltipClass, data: any, layout?: number): void {
+  showTip(target: Sprite, cls: TooltipClass, data: unknown, layout?: number): void {
     if (this.owner !== target) this.hideTip();
     if (data == null || !target.displayedInStage) return;
     this.owner = target;

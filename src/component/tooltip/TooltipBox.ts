@@ -5,7 +5,7 @@ import { Tooltip, type TooltipClass, type TooltipOwner } from './Tooltip';
 /** A cell to press: it answers each press, shows its tooltip, and a subclass says in `onClick` what a tap does. */
 export class TooltipBox extends LayoutView implements TooltipOwner {
   tooltipClass: TooltipClass | null = null;
-  tooltipData: any = null;
+  tooltipData: unknown = null;
   tooltipDelay = 0;
   tooltipLayout = 0;
 

@@ -6,7 +6,7 @@ import { Tooltip, type TooltipClass } from './Tooltip';
 export class TooltipProxy {
   constructor(
     readonly target: Sprite,
-    public toolTipData: any = null,
+    public toolTipData: unknown = null,
     public toolTipClass: TooltipClass = TextTooltip,
   ) {
     target.on('mousedown', this, this.onPress);

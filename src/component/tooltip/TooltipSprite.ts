@@ -4,7 +4,7 @@ import { Tooltip, type TooltipClass, type TooltipOwner } from './Tooltip';
 /** Anything drawn that shows a tooltip while it is pressed. A subclass says in `onClick` what a tap does. */
 export class TooltipSprite extends Sprite implements TooltipOwner {
   tooltipClass: TooltipClass | null = null;
-  tooltipData: any = null;
+  tooltipData: unknown = null;
   tooltipDelay = 0;
   tooltipLayout = 0;
   /** Tooltips keep to the stage whether or not their view asks for it. */

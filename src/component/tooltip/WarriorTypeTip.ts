@@ -4,8 +4,8 @@ import { TextTooltip } from './TextTooltip';
 
 /** With what a hero's form strikes, by its id. */
 export class WarriorTypeTip extends TextTooltip {
-  override setTooltipData(formId: any): void {
-    const form = GameConfig.getWarriorFormTemplate(formId);
+  override setTooltipData(formId: unknown): void {
+    const form = GameConfig.getWarriorFormTemplate(Number(formId));
     const attack = form?.isMagWarrior() ? 'magAtt' : 'phyAtt';
     super.setTooltipData(form ? `類型：<#y>${PropertyConstants.getTitle(attack)}<#n>` : '');
   }

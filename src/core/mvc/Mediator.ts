@@ -33,7 +33,7 @@ export abstract class Mediator {
 
   /** Whether the screen wants an area of the main view to be hidden while it is open, by the name of its flag. */
   hides(flag: string): boolean {
-    return (this as any)[flag] === true;
+    return this[flag as keyof this] === true;
   }
 
   /** Raise here what takes back what the screen has raised for others. Runs before `onRemove`. */

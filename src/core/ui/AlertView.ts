@@ -1,3 +1,5 @@
+import type { Ctor } from '@/core/mvc';
+import type { Sprite } from '@/engine';
 import { gateway } from './gateway';
 import type { Callback, Goods } from './types';
 
@@ -32,7 +34,7 @@ export class AlertContext {
 
   itemList: Goods[] = [];
   showList = false;
-  itemRender: any = null;
+  itemRender: Ctor<Sprite> | null = null;
   gap = 0;
   received = false;
   yesConsume: Goods | null = null;

@@ -5,11 +5,11 @@ export interface AwardResult {
   awardList: Goods[];
   content?: string;
   notMerge?: boolean;
-  sortMethod?: ((a: any, b: any) => number) | null;
+  sortMethod?: ((a: Goods, b: Goods) => number) | null;
   /** An id of the sound sheet instead of the usual one. 0: none. */
   sound?: number;
   /** Where the awards fly when the popup closes, and what runs when they are there. */
-  proxy?: any;
+  proxy?: object | null;
   flyEnd?: Callback;
   /** Seconds until the popup closes by itself. */
   countDown?: number;
@@ -21,7 +21,7 @@ export interface AwardResult {
 export class AwardResultContext implements AwardResult {
   content = '';
   yes: Callback = null;
-  sortMethod: ((a: any, b: any) => number) | null = null;
+  sortMethod: ((a: Goods, b: Goods) => number) | null = null;
   notMerge = false;
 
   constructor(public awardList: Goods[]) {}

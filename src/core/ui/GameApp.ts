@@ -1,11 +1,12 @@
+import type { Sprite } from '@/engine';
 import { gateway } from './gateway';
 
 /** What services ask of the game's view. */
 export interface GameAppView {
   /** Null until the main view stands. */
-  readonly mainView: any;
+  readonly mainView: Sprite | null;
   /** Above all popups. */
-  readonly tipLayer: any;
+  readonly tipLayer: Sprite | null;
   pveSceneExit: boolean;
   enableChat(): void;
   enableDebug(): void;

@@ -1,3 +1,4 @@
+import { Rect, type Sprite } from '@/engine';
 import { gateway } from './gateway';
 
 /** A step of a guide, a record of its sheet. */
@@ -9,28 +10,28 @@ export interface GuideStep {
 }
 
 interface GuideEntries {
-  readonly instance: any;
-  readonly rect: any;
+  readonly instance: Sprite | null;
+  readonly rect: Rect;
   /** The step that waits for the player, or null. */
   current(): GuideStep | null;
   /** Looks for the target of the current step again; costs nothing until the tick ends. */
   check(flag?: boolean): void;
   isHasGuideView(): boolean;
   hide(): void;
-  setTo(target: any): any;
+  setTo(target: Sprite): void;
   /** The player can see and tap it now, so that a guide may point at it. */
-  checkGuidable(view: any): boolean;
-  checkTargetGuidable(cell: any): boolean;
+  checkGuidable(view: Sprite): boolean;
+  checkTargetGuidable(cell: Sprite): boolean;
   pathGuideTemplateId: number;
   finishPathGuide(): void;
   lastGuideTemplateId: number;
-  lastGuideTarget: any;
+  lastGuideTarget: Sprite | null;
 }
 
 /** Shows the player where to tap next. */
 export const GuideView = gateway<GuideEntries>('GuideView', {
   instance: null,
-  rect: null,
+  rect: new Rect(),
   current: () => null,
   isHasGuideView: () => false,
   checkGuidable: () => false,

@@ -1,4 +1,4 @@
-import type { Texture } from '@/engine';
+import type { Sprite, Texture } from '@/engine';
 import { gateway } from './gateway';
 import type { Callback, Goods, Place, ViewNode } from './types';
 
@@ -15,7 +15,7 @@ export interface FadeStyle {
   /** How long it stays then, and how long it takes to fade. */
   fadeOutDelay?: number;
   hideDelay?: number;
-  container?: any;
+  container?: Sprite | null;
 }
 
 /** A banner with a ground, word art and a line of text. Pictures come as textures or by their addresses. */
@@ -35,14 +35,14 @@ export interface TipsEntries {
   readonly container: ViewNode | null;
 
   /** A short floating message; nothing for an empty text. */
-  showAlert(text: string, second?: any): void;
+  showAlert(text: string, second?: unknown): void;
   /** A tip box, offset from the middle of the screen. */
-  showTip(text: string, x?: number, y?: number, color?: string, size?: number, style?: any, bg?: any): void;
+  showTip(text: string, x?: number, y?: number, color?: string, size?: number, style?: unknown, bg?: unknown): void;
   showBlackAlert(text: string, ms?: number): void;
   showSmallBlackAlert(text: string): void;
   showBlackAlertAlways(text: string): void;
   hideBlackAlertAlways(): void;
-  showFadeTip(text: string, x: number, y: number, style?: FadeStyle): any;
+  showFadeTip(text: string, x: number, y: number, style?: FadeStyle): Sprite;
   showItemTip(itemId: number, text: string, dx?: number, dy?: number, color?: string): void;
   showSmallItemTipAt(
     itemId: number,
@@ -51,13 +51,13 @@ export interface TipsEntries {
     color: string,
     size: number,
     flag: boolean,
-    container: any,
+    container: Sprite | null,
   ): void;
 
   /** A clip at a point; `frame` gets each frame's index. */
   showEffect(
     key: string,
-    parent: any,
+    parent: Sprite | null,
     x: number,
     y: number,
     rotation?: number,
@@ -66,32 +66,32 @@ export interface TipsEntries {
     flag?: boolean,
     end?: Callback,
     frame?: Callback,
-  ): any;
+  ): Sprite;
   showTextTweenEffect(
     url: string,
     style: string,
-    parent?: any,
+    parent?: Sprite | null,
     x?: number,
     y?: number,
     offsetY?: number,
     end?: Callback,
   ): void;
   showTextFlashEffect(
-    texture: any,
-    clipKind: any,
+    texture: Texture | string,
+    clipKind: unknown,
     effectKey: string,
-    parent: any,
+    parent: Sprite | null,
     x: number,
     y: number,
-    value?: any,
+    value?: unknown,
     end?: Callback,
   ): void;
-  showScrollTextEffect(x: number, y: number, style: ScrollStyle, parent?: any): void;
+  showScrollTextEffect(x: number, y: number, style: ScrollStyle, parent?: Sprite | null): void;
   showTextNumberTweenEffect(
     url: string,
     from: number,
     to: number,
-    parent?: any,
+    parent?: Sprite | null,
     x?: number,
     y?: number,
     end?: Callback,
@@ -101,43 +101,51 @@ export interface TipsEntries {
     from: Place,
     to: Place,
     url: string,
-    frame: any,
+    frame: unknown,
     w: number,
     h: number,
     end?: Callback,
-    ...more: any[]
+    ...more: unknown[]
   ): { clean(): void };
-  flyItem(from: Place, itemId: number, w: number, h: number, end?: Callback, target?: any): void;
-  showFlyEffect(from: Place | null, to: Place, end: Callback, parent: any, ...more: any[]): void;
-  showResFlyEffect(itemId: number, from: Place, end: Callback, parent: any, ...more: any[]): void;
-  showScaleFlyEffect(itemIds: number[], from: Place, parent: any, ...more: any[]): void;
+  flyItem(from: Place, itemId: number, w: number, h: number, end?: Callback, target?: object | null): void;
+  showFlyEffect(from: Place | null, to: Place, end: Callback, parent: Sprite | null, ...more: unknown[]): void;
+  showResFlyEffect(itemId: number, from: Place, end: Callback, parent: Sprite | null, ...more: unknown[]): void;
+  showScaleFlyEffect(itemIds: number[], from: Place, parent: Sprite | null, ...more: unknown[]): void;
   flyLineEffect(x1: number, y1: number, x2: number, y2: number, end?: Callback): void;
-  drag(view: any, point: Place, drop: Callback, parent?: any): void;
+  drag(view: Sprite, point: Place, drop: Callback, parent?: Sprite | null): void;
 
-  readonly guideTipView: any;
-  showGuideTip(target: any, x: number, y: number, parent: any, text?: string, dir?: number, offset?: number): void;
+  readonly guideTipView: Sprite | null;
+  showGuideTip(
+    target: Sprite,
+    x: number,
+    y: number,
+    parent: Sprite | null,
+    text?: string,
+    dir?: number,
+    offset?: number,
+  ): void;
   hideGuideTip(): void;
 
   /** "auto_path" or "hang_up_path". */
-  addLoopEffect(key: string, pos?: any): void;
+  addLoopEffect(key: string, pos?: Place): void;
   removeLoopEffect(key: string): void;
-  showQuestsUpdate(kind: number, quests: any, extra?: any): void;
-  showCr(rate: number, parent?: any, x?: number, y?: number): void;
+  showQuestsUpdate(kind: number, quests: unknown, extra?: unknown): void;
+  showCr(rate: number, parent?: Sprite | null, x?: number, y?: number): void;
 
-  currentHorn: any;
+  currentHorn: { id: number } | null;
   showHorn(): void;
-  followAlert: any;
+  followAlert: string | null;
   showFollowAlert(text: string): void;
   checkShowFollowAlert(): void;
   showFavorNumAdd(name: string, text: string): void;
-  showAchieveTipView(achieve: any): void;
+  showAchieveTipView(achieve: unknown): void;
   checkShowAchieve(): void;
 
   /** Offers to use an item. When the player closes the box instead, it raises "ITEM_USE_VIEW_CLOSE". */
-  showItemUseView(item: Goods | any, fn: Callback): void;
+  showItemUseView(item: Goods, fn: Callback): void;
   deleteItemUseView(): void;
   /** The compass of a treasure hunt, while the scene offers it. */
-  circleTreasureUseView: any;
+  circleTreasureUseView: Sprite | null;
   changeCircleTreasureUseViewVisible(visible: boolean): void;
   deleteCircleTreasureUseView(): void;
 }

@@ -1,3 +1,4 @@
+import type { Sprite } from '@/engine';
 import type { AlertContext } from './AlertView';
 import { gateway } from './gateway';
 import type { Callback, Goods } from './types';
@@ -7,7 +8,7 @@ export const CommonRuleView = gateway<{ alert(ruleId: number): void }>('CommonRu
 
 /** Buys further uses of a counter: the player chooses how many, and the number is appended to the callback. */
 export const CdBuyCountView = gateway<{
-  buy(cd: any, confirm: Callback, cancel?: Callback, pattern?: string): void;
+  buy(cd: unknown, confirm: Callback, cancel?: Callback, pattern?: string): void;
 }>('CdBuyCountView');
 
 /** A purchase limit, with a hint to what VIP would add. */
@@ -23,7 +24,7 @@ export class MenuContext {
 }
 
 /** A small menu beside the finger. */
-export const MenuView = gateway<{ open(items: MenuContext[], data?: any, renderer?: any, gap?: number): void }>(
+export const MenuView = gateway<{ open(items: MenuContext[], data?: unknown, renderer?: unknown, gap?: number): void }>(
   'MenuView',
 );
 
@@ -34,14 +35,14 @@ interface ItemInfoOptions {
   /** Runs with the item and a count when the player uses it; without it there is nothing to use. */
   handler?: Callback;
   /** Shows the item in the chat; runs with the item, more than once. */
-  showItem?: any;
+  showItem?: Callback;
   /** A lock can be switched. */
   lock?: boolean;
 }
 
 interface ItemInfoEntries {
-  readonly instance: any;
-  open(item: any, options?: ItemInfoOptions): void;
+  readonly instance: Sprite | null;
+  open(item: Goods, options?: ItemInfoOptions): void;
 }
 
 /** The details of an item. Packs and cards of heroes have popups of their own, which also show what is in them. */
@@ -55,6 +56,6 @@ export const LuckyWheelFinishAlert = gateway<{
 
 /** A timed bar over the scene. */
 export const ProgressView = gateway<{
-  show(ms: number, handler: Callback, parent?: any, id?: any): void;
+  show(ms: number, handler: Callback, parent?: Sprite | null, id?: unknown): void;
   stop(): void;
 }>('ProgressView');

@@ -2,7 +2,7 @@
 export interface UiCall {
   /** As in "TipsView.showAlert". */
   entry: string;
-  args: any[];
+  args: unknown[];
 }
 
 /** Filled while no view layer is installed: tests read here what the player would have seen. */
@@ -21,7 +21,7 @@ export function gateway<T extends object>(name: string, answers: Partial<T> = {}
       const real: any = installed.get(view);
       if (real && key in real) return real[key];
       if (key in fields && typeof fields[key] !== 'function') return fields[key];
-      return (...args: any[]) => {
+      return (...args: unknown[]) => {
         uiCalls.push({ entry: `${name}.${String(key)}`, args });
         return fields[key]?.(...args);
       };

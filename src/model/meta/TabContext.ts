@@ -1,7 +1,7 @@
 import type { Feature } from './feature/Feature';
 
 /** Which tab a screen opens on, and what that tab should show. */
-export class TabContext<D = any> {
+export class TabContext<D = unknown> {
   constructor(
     public feature: Feature,
     public data?: D,

@@ -1,9 +1,10 @@
 import { Facade } from '@/core/mvc';
+import type { Sprite } from '@/engine';
 import { Updater } from './Updater';
 
 /** An area of the main screens that others can hide. */
 export class HideFlag {
-  private owners = new Set<any>();
+  private owners = new Set<unknown>();
   /** An open screen hides the area. */
   byScreen = false;
 
@@ -11,11 +12,11 @@ export class HideFlag {
     return !this.byScreen && this.owners.size === 0;
   }
 
-  add(owner: any): void {
+  add(owner: unknown): void {
     this.owners.add(owner);
   }
 
-  remove(owner: any): void {
+  remove(owner: unknown): void {
     this.owners.delete(owner);
   }
 }
@@ -73,14 +74,14 @@ export class UIStatus extends Updater {
 
   /** The next feature may show over the scene. */
   featureForeshowShow = true;
-  onLinkCloseView: any = null;
+  onLinkCloseView: Sprite | true | null = null;
   innOfflineViewOpen = false;
   gameClubViewShow = false;
-  resViewLayout: any = null;
+  resViewLayout: number | null = null;
 
   private popups = 0;
   private scenes = 0;
-  private locks = new Map<string, Set<any>>();
+  private locks = new Map<string, Set<unknown>>();
 
   addPopupFlag(bit: number): void {
     this.popups |= bit;
@@ -108,12 +109,12 @@ export class UIStatus extends Updater {
   }
 
   /** While any reason is held, taps close no result screen. Two views may hold the same one. */
-  lock(reason: string, owner: any = null): void {
+  lock(reason: string, owner: unknown = null): void {
     const owners = this.locks.get(reason) ?? new Set();
     this.locks.set(reason, owners.add(owner));
   }
 
-  unlock(reason: string, owner: any = null): void {
+  unlock(reason: string, owner: unknown = null): void {
     const owners = this.locks.get(reason);
     owners?.delete(owner);
     if (!owners?.size) this.locks.delete(reason);
@@ -124,11 +125,11 @@ export class UIStatus extends Updater {
   }
 
   /** The owner hides the area until he cancels it; others may hide it too. */
-  setHideFlag(flag: HideFlag, on: boolean, owner: any): void {
+  setHideFlag(flag: HideFlag, on: boolean, owner: unknown): void {
     if (on) flag.add(owner);
   }
 
-  cancelHideFlag(flag: HideFlag, on: boolean, owner: any): void {
+  cancelHideFlag(flag: HideFlag, on: boolean, owner: unknown): void {
     if (on) flag.remove(owner);
   }
 

@@ -1,3 +1,4 @@
+import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { TabContext } from '@/model/meta/TabContext';
 
 /** Opens the artifact screen on one of its tabs. */
@@ -5,7 +6,7 @@ export class ArtifactContext {
   /** For the handbook. */
   suit: any = null;
   /** For the demon bosses. */
-  demonBoss: any = null;
+  demonBoss: DemonBoss | null = null;
 
   constructor(readonly tabContext: TabContext) {}
 }

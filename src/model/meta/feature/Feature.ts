@@ -17,7 +17,7 @@ export class Feature extends Flagable {
   stage = 0;
   /** From this moment on a timed feature shows. */
   showTime = 0;
-  bubbleInfo: any = null;
+  bubbleInfo: { id: number } | null = null;
 
   private tipNum = 0;
   private selfTips = 0;
@@ -62,7 +62,7 @@ export class Feature extends Flagable {
     this.climb();
   }
 
-  setShowTime(time: number, ..._more: any[]): void {
+  setShowTime(time: number): void {
     if (time === this.showTime) return;
     this.showTime = time;
     this.update();

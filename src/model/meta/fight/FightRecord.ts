@@ -2,7 +2,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import type { Callback } from '@/engine';
+import type { Callback, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
@@ -127,10 +127,10 @@ export class FightRecord {
   loadHandler: Callback = null;
   bgMap = '';
   /** The scene in which it is shown, and the layer of that scene's map. */
-  container: any = null;
-  mapLayer: any = null;
+  container: Sprite | null = null;
+  mapLayer: Sprite | null = null;
   /** Where its awards fly to. */
-  proxy: any = null;
+  proxy: Sprite | null = null;
 
   /** The pushed fight stays as it is: both sides and the actions are copied. */
   setData(data: FightInit, review = false): void {

@@ -6,7 +6,7 @@ import { ArrayUtil } from '@/utils/ArrayUtil';
 import { Item } from './Item';
 
 interface CategoryListener {
-  caller: any;
+  caller: unknown;
   fn: Fn;
   kind: number;
   /** Empty: all categories of the kind. */
@@ -140,12 +140,12 @@ export class ItemPack extends Updater {
   }
 
   /** Listens to items of one kind (3: props), or only to some of its categories (331: experience pills). */
-  onCategoryUpdate(caller: any, fn: Fn, kind: number, categories: readonly number[] = []): void {
+  onCategoryUpdate(caller: unknown, fn: Fn, kind: number, categories: readonly number[] = []): void {
     if (this.categoryListeners.some((l) => l.caller === caller && l.fn === fn && l.kind === kind)) return;
     this.categoryListeners.push({ caller, fn, kind, categories });
   }
 
-  offCategoryUpdate(caller: any, fn: Fn): void {
+  offCategoryUpdate(caller: unknown, fn: Fn): void {
     for (let i = this.categoryListeners.length - 1; i >= 0; i--) {
       const listener = this.categoryListeners[i];
       if (listener.caller === caller && listener.fn === fn) this.categoryListeners.splice(i, 1);

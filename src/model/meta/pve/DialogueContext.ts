@@ -1,10 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { type Callback, runCallback } from '@/engine';
+import { type Callback, runCallback, type Sprite } from '@/engine';
+import type { Quests } from '@/model/meta/quests/Quests';
+import type { PvePoint } from './PvePoint';
 
 /** The option that the player chose: its kind ("accept", "cancel", "attack" …) and what it names. */
 export interface DialogueChoice {
   type: string;
-  value: any;
+  value: string | number;
   /** The point of the scene that a fight is for. */
   pointId?: number;
 }
@@ -28,8 +30,8 @@ export class DialogueContext {
   /** Runs once at the end and gets the context as its last value. A dialogue left with "cancel" never runs it. */
   callback: Callback = null;
   /** What it is about: a quest, and a point of the scene. */
-  quests: any = null;
-  role: any = null;
+  quests: Quests | null = null;
+  role: PvePoint | null = null;
   /** Seconds after which a line goes on by itself; 0: a minute. */
   delay = 0;
 
@@ -44,9 +46,9 @@ export class DialogueContext {
   /** Figures that stand in for others: assets → assets. */
   assetsReplace: Record<number, number> | null = null;
   /** The scene behind the dialogue. */
-  mapView: any = null;
+  mapView: Sprite | null = null;
   /** The layer that it stands in, above the usual one. */
-  layer: any = null;
+  layer: Sprite | null = null;
 
   /** Every line counts down to this time of the server. */
   endTime = 0;
@@ -66,10 +68,10 @@ export class DialogueContext {
     dialogueIds: number[],
     callback: Callback = null,
     flag = false,
-    quests: any = null,
-    role: any = null,
+    quests: Quests | null = null,
+    role: PvePoint | null = null,
     dramaFinishHandler: Callback = null,
-    layer: any = null,
+    layer: Sprite | null = null,
     delay = 0,
     callBackImmediately = false,
   ): DialogueContext {

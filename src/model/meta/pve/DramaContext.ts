@@ -1,13 +1,14 @@
 import type { DramaTemplate } from '@/conf/pve/DramaTemplate';
-import type { Callback } from '@/engine';
+import type { Callback, Sprite } from '@/engine';
+import type { PveScene } from './PveScene';
 
 /** A drama on its way: where it plays, and what the player did in it. */
 export class DramaContext {
   /** Set when one of the dramas that were offered begins. */
   template: DramaTemplate | null = null;
   /** The scene and its view; a drama of dialogues alone needs neither. */
-  scene: any = null;
-  mapView: any = null;
+  scene: PveScene | null = null;
+  mapView: Sprite | null = null;
   /** Who was spoken to. */
   npcId = 0;
   /** The dramas that went before in the same line. */

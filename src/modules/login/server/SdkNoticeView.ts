@@ -24,7 +24,7 @@ export class SdkNoticeView extends AbstractPopup {
     this.picture.skin = this.notice.image;
   }
 
-  override onClose(e?: any): void {
+  override onClose(e?: { stopPropagation?(): void }): void {
     if (!this.notice.is_force) super.onClose(e);
   }
 

@@ -6,6 +6,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
+import { page } from '@/utils/page';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { LoginScreenMediator } from '../LoginScreenMediator';
@@ -145,12 +146,12 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
   }
 
   private onAgreement(): void {
-    if (hasSdkPages()) (globalThis as any).sdkAgreeMent?.();
+    if (hasSdkPages()) page.sdkAgreeMent?.();
     else if (hasOwnPages()) openPopup(AgreementViewMediator, () => new AgreementView(true));
   }
 
   private onPrivacy(): void {
-    if (hasSdkPages()) (globalThis as any).sdkPrivacy?.();
+    if (hasSdkPages()) page.sdkPrivacy?.();
     else if (hasOwnPages()) openPopup(PrivacyViewMediator, () => new PrivacyView(true));
   }
 

@@ -6,6 +6,7 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import { DateUtil } from '@/utils/DateUtil';
+import { page } from '@/utils/page';
 import type { SceneView } from '@/view/scene';
 
 /** The player's own role in the data of dramas. */
@@ -43,7 +44,7 @@ export class DramaCast {
 
   /** In a line of dramas the context brings what the earlier ones have changed. */
   constructor({ mapView, npcStatus, npcAssets }: DramaContext) {
-    this.mapView = mapView;
+    this.mapView = mapView as SceneView;
     this.npcStatus = { ...npcStatus };
     this.npcAssets = { ...npcAssets };
   }
@@ -337,6 +338,5 @@ function slowness(id: number): (step: string) => void {
 }
 
 function logSlow(step: string, id: number, ms: number, limit: number): void {
-  const page = globalThis as { postAccessLog?(type: string, data: string): void };
   if (ms > limit) page.postAccessLog?.('onGlobalError', `createNpc-${step}执行时间:${ms},npc:${id}`);
 }

@@ -456,7 +456,7 @@ export class DramaView extends AbstractPopup {
   // --- the rest ---
 
   private get mapView(): SceneView {
-    return this.context.mapView;
+    return this.context.mapView as SceneView;
   }
 
   private get step(): DramaAction | undefined {

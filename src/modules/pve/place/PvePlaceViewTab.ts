@@ -23,7 +23,7 @@ export class PvePlaceViewTab extends ButtonTab {
     // The base draws for the first time while it is made.
     const graphics = this.textView?.graphics;
     graphics?.clear();
-    const place: PvePlace | undefined = this.dataSource?.data;
+    const place = this.dataSource?.data as PvePlace | undefined;
     if (!place) return;
     const { x, y, width, height } = PICTURE;
     drawPicture(graphics, AssetsUtil.getPlaceIcobUrl(place.id), x, y, width, height);

@@ -115,7 +115,7 @@ export class PveSceneView extends SceneView {
   }
 
   /** Where a guide has to point in the scene, on the screen. */
-  getGuideRect(id: number): any {
+  getGuideRect(id: number) {
     if (!this.visible) return null;
     const target = this.findGuideTarget(id);
     if (!target) return null;

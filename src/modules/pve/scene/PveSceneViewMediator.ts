@@ -6,6 +6,7 @@ import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { NoticeName, Notifications } from '@/core/mvc';
 import { GuideView, LoadingView, TipsView } from '@/core/ui';
 import { Stage } from '@/engine';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -19,12 +20,10 @@ import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { ClanCmd } from '@/modules/clan/commands';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { page } from '@/utils/page';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { GameApp } from '@/view';
 import { SceneFights } from './SceneFights';
-
-/** What the frame around the game offers. */
-const page = globalThis as { postAccessLog?(type: string, data: string): void; reportGamePlay?(): void };
 
 const SCENE = 1001;
 const PVE_SCENE = 1;
@@ -201,13 +200,13 @@ export class PveSceneViewMediator extends SceneFights {
   /** The scenes outlive each other's handlers: each first asks whether its view is still there. */
   private registerFights(): void {
     const { fights } = this;
-    fights.registerFightEnd(POINT_FIGHT, (record: any) => this.fightEnd(record));
-    fights.registerFightEnd(NPC_FIGHT, (record: any) => this.attackNpcfightEnd(record));
-    fights.registerFightEnd(GU_FIGHT, (record: any) => this.fightEnd(record));
+    fights.registerFightEnd(POINT_FIGHT, (record: FightRecord) => this.fightEnd(record));
+    fights.registerFightEnd(NPC_FIGHT, (record: FightRecord) => this.attackNpcfightEnd(record));
+    fights.registerFightEnd(GU_FIGHT, (record: FightRecord) => this.fightEnd(record));
     for (const type of [POINT_FIGHT, NPC_FIGHT]) {
-      fights.registerFightGiveUp(type, (record: any) => this.fightGiveUp(record));
+      fights.registerFightGiveUp(type, (record: FightRecord) => this.fightGiveUp(record));
     }
-    const resume = (record: any) => this.fightPointResume(record);
+    const resume = (record: FightRecord) => this.fightPointResume(record);
     fights.registerFightEnd(FightTypeTemplate.FIGHT_TYPE_ALL, resume);
     fights.registerFightGiveUp(FightTypeTemplate.FIGHT_TYPE_ALL, resume);
   }

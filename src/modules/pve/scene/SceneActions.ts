@@ -82,11 +82,11 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
 
   protected checkShowCircleTreasureUseView(): void {}
   protected onReceiveShine(_pointId: number): void {}
-  protected checkGear(_role: RoleData, _gear: any): void {}
-  protected checkGearDir(_role: RoleData, _gear: any): void {}
+  protected checkGear(_role: RoleData, _gear: unknown): void {}
+  protected checkGearDir(_role: RoleData, _gear: unknown): void {}
   protected changeGearOnOff(_isShut: boolean): void {}
-  protected checkTransport(_role: RoleData, _transport: any): void {}
-  protected checkMineClick(_role: RoleView, _mine: any): void {}
+  protected checkTransport(_role: RoleData, _transport: unknown): void {}
+  protected checkMineClick(_role: RoleView, _mine: unknown): void {}
   protected checkElfTreasureClick(_id: number): void {}
   protected checkGuRumorClick(_id: number): void {}
 

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
-import { Ease, Point, runCallback, Tween } from '@/engine';
+import { Ease, Point, runCallback, type Sprite, Tween } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
@@ -369,7 +369,7 @@ export abstract class SceneFights extends ScenePoints {
     TipsView.showFlyEffect(from, to, () => this.showMiniMapBoom(), layer, false, '', 30, 200, 100, 100, 320, 860);
   }
 
-  protected abstract get popupLayer(): unknown;
+  protected abstract get popupLayer(): Sprite;
 
   private showMiniMapBoom(): void {
     if (this.isGone || !this.view.visible) return;

@@ -380,7 +380,12 @@ export abstract class ScenePoints extends SceneCollect {
   // --- quests ---
 
   /** What a quest wants from somebody or something, whose place the player has reached. */
-  checkPointQuests(template: PvePointTemplate, quests: Quests, _pathTarget: any, pathHandler: Callback = null): void {
+  checkPointQuests(
+    template: PvePointTemplate,
+    quests: Quests,
+    _pathTarget: unknown,
+    pathHandler: Callback = null,
+  ): void {
     const quest = quests.getTemplate();
     const { needType, acceptDialogue, handNpc, handDialogue } = quest;
     if (quests.status === Quests.STATUS_ACCEPTABLE) {

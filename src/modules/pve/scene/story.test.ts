@@ -63,7 +63,7 @@ it('leads a new player through the first chapter, without a tap that is not on t
     clock.advance(TICK_MS);
     still = opened.length || fightData.fight || pveData.currScene?.role?.path ? 0 : still + 1;
     for (const command of opened.splice(0)) handle(command);
-    for (const { entry, args } of uiCalls.splice(0)) if (entry === 'ProgressView.show') args[1]();
+    for (const { entry, args } of uiCalls.splice(0)) if (entry === 'ProgressView.show') (args[1] as () => void)();
     if (fightData.fight?.receiveResult) service(services.FightService).playEnd(fightData.fight);
     if (still > IMPATIENT) service(services.QuestsService).pathQuests(questsData.majorQuests!.templateId);
     const { templateId = 0 } = pveData.currScene ?? {};

@@ -74,7 +74,7 @@ export class WorldViewMediator extends AbstractPopupMediator<WorldView> {
     super.onRemove();
   }
 
-  override closeHandler(event?: any): void {
+  override closeHandler(event?: unknown): void {
     this.quests.stopPath();
     super.closeHandler(event);
   }

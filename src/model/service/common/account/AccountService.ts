@@ -23,6 +23,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { fetchRecord, fetchText } from '@/utils/fetchText';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { page } from '@/utils/page';
 import { readReplayLink } from '@/utils/replayLink';
 import { SDKManager } from '@/utils/SDKManager';
 import { StringUtil } from '@/utils/StringUtil';
@@ -305,7 +306,7 @@ export class AccountService extends Service {
   }
 
   private loadVersion(version: string, server?: ServerInfo) {
-    const { reloadGameVersion } = globalThis as any;
+    const { reloadGameVersion } = page;
     const versions = [...this.triedVersions, ClientConfig.version];
     if (typeof reloadGameVersion !== 'function' || !FOLDER.test(version) || versions.includes(version)) {
       this.refuseVersion();
@@ -330,7 +331,7 @@ export class AccountService extends Service {
   }
 
   private takeReloadData() {
-    const data: ReloadData | null = (globalThis as any).getReloadGameVersion?.() ?? null;
+    const data = page.getReloadGameVersion?.() as ReloadData | null;
     if (!data) return;
     if (data.server) GameData.serverData.restore(data.server);
     if (data.newuid) ClientConfig.extra.newuid = data.newuid;
@@ -340,7 +341,7 @@ export class AccountService extends Service {
   /** Null when nobody knows. A player who is new everywhere has none. */
   private async getRoles(platform: string): Promise<any> {
     const { new_user, uid, QUERY_LOGIN_NAME } = ClientConfig;
-    if (new_user > 0) return {};
+    if (Number(new_user) > 0) return {};
     let url = withTime(UrlUtil.appendParam(QUERY_LOGIN_NAME, 'query', 'type'));
     url = UrlUtil.appendParam(url, platform, 'pid');
     url = UrlUtil.appendParam(url, uid, 'uid');

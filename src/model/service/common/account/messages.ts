@@ -1,7 +1,7 @@
 import { strFromU8, unzlibSync } from 'fflate';
 
 /** What the server sends, however it is packed. */
-export type Message = [code: number, payload: any];
+export type Message = [code: number, payload: unknown];
 
 /** Most messages fit in here. The package would make 128 kB of room for each, and a login brings thousands. */
 const room = new Uint8Array(65_536);

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Console } from '@/utils/Console';
+import { page } from '@/utils/page';
 
 /** Where the chosen game server listens. */
 export function serverAddress(): string {
@@ -21,7 +22,7 @@ function speaksThroughAgent(): boolean {
 
 /** The page around the game may know better where the server is. */
 function correctAddress(): void {
-  const { hostAndPortHook } = globalThis as any;
+  const { hostAndPortHook } = page;
   if (typeof hostAndPortHook === 'function') {
     Console.info('调用hostAndPortHook修正服务器连接地址...');
     hostAndPortHook();

@@ -6,6 +6,7 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { Console } from '@/utils/Console';
 import { DateUtil } from '@/utils/DateUtil';
 import { ModelUtil } from '@/utils/ModelUtil';
+import { page } from '@/utils/page';
 import { faultData, plainData } from '@/utils/plainData';
 
 interface ConsoleRequest {
@@ -31,8 +32,6 @@ const PAGE_FUNCTIONS = [
   'hideImg',
   'getSdk',
 ];
-
-const page = globalThis as any;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -79,8 +78,8 @@ export class ConsoleService extends Service {
     if (name === 'reload') {
       this.answer(request, 'success');
       reload();
-    } else if (PAGE_FUNCTIONS.includes(name) && typeof page[name] === 'function') {
-      this.answer(request, page[name]() ?? 'success');
+    } else if (PAGE_FUNCTIONS.includes(name) && typeof Reflect.get(page, name) === 'function') {
+      this.answer(request, Reflect.get(page, name).call(page) ?? 'success');
     } else throw new Error(`no such function: ${name}`);
   }
 
@@ -95,5 +94,5 @@ export class ConsoleService extends Service {
 
 function reload() {
   if (typeof page.reload === 'function') page.reload();
-  else page.location.reload();
+  else page.location?.reload();
 }

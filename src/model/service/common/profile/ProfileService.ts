@@ -25,6 +25,7 @@ import { NotWhiteCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { page } from '@/utils/page';
 import { SDKManager } from '@/utils/SDKManager';
 import { SoundUtil } from '@/utils/SoundUtil';
 
@@ -193,7 +194,7 @@ export class ProfileService extends ProfilePayments {
 
   /** The main view opens, and the player stands in his scene. */
   init(reconnect = false): void {
-    (globalThis as any).postAccessLog?.('onCreateProfileOrEnterScene', `fps=${Stage.frameRate}`);
+    page.postAccessLog?.('onCreateProfileOrEnterScene', `fps=${Stage.frameRate}`);
     if (this.checkFcm()) {
       LoadingView.hide();
       return;
@@ -281,7 +282,7 @@ export class ProfileService extends ProfilePayments {
 
   /** The connection failed: the player can log in again. */
   setProfileLoginRefresh(): void {
-    const restarts = !ClientConfig.isZkWxGame() || typeof (globalThis as any).wx?.restartMiniProgram === 'function';
+    const restarts = !ClientConfig.isZkWxGame() || typeof page.wx?.restartMiniProgram === 'function';
     const text = restarts ? NETWORK_LOST : '網路連接失敗，請關閉遊戲重新打開！';
     LoadingView.hide();
     this.alertOnce(text, () => this.getService(AccountService).doLogin(), ClientConfig.recordData ? '' : '重新登入');

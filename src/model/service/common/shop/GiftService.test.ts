@@ -101,7 +101,7 @@ describe('the packs after the first payment', () => {
     wait(9000);
     expect(entry.hasFlag(32)).toBe(false);
     wait(1000);
-    expect([entry.removeFlag(32), entry.bubbleInfo.id]).toEqual([true, 1]);
+    expect([entry.removeFlag(32), entry.bubbleInfo?.id]).toEqual([true, 1]);
     game.answer(31101, 2);
     wait(MINUTE);
     expect(entry.hasFlag(32)).toBe(false);

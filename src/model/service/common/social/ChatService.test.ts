@@ -254,7 +254,7 @@ describe('horns', () => {
     expect([queued(), chatData.waitHornList]).toEqual([['現在', '稍後'], []]);
     expect(contents(ChatTab.SYSTEM)).toEqual([...before, '稍後']);
 
-    TipsView.currentHorn = chatData.unreadHornList.shift();
+    TipsView.currentHorn = chatData.unreadHornList.shift()!;
     for (const id of [3, 2]) game.answer(2003, id);
     expect([queued(), TipsView.currentHorn, game.shown('HornView.hide').length]).toEqual([[], null, 1]);
   });
