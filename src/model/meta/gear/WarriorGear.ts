@@ -12,6 +12,7 @@ import type { Item } from '@/model/meta/item/Item';
 import { type Attributes, addUp } from '@/model/meta/item/ItemInstance';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
+import { Weapon } from '@/model/meta/weapon/Weapon';
 import { EquipChain } from './EquipChain';
 import { SoulEquipCell } from './SoulEquipCell';
 import { WarriorEquip } from './WarriorEquip';
@@ -122,7 +123,8 @@ export abstract class WarriorGear extends Flagable {
   get weaponItem(): Item | null {
     if (this.#weapon === undefined) {
       const weapons = GameData.itemData.getItemPack(WEAPON_BAG).getItemList();
-      this.#weapon = weapons.find(({ instance }) => instance?.warriorTemplateId === this.self.templateId) ?? null;
+      this.#weapon =
+        weapons.find((item) => item.getInstance(Weapon)?.warriorTemplateId === this.self.templateId) ?? null;
     }
     return this.#weapon;
   }

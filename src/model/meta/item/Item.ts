@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { EquipTemplate } from '@/conf/gear/EquipTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { ItemCategoryTemplate } from '@/conf/item/item';
+import type { Ctor } from '@/core/mvc';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { Flagable } from '@/model/meta/Flagable';
 import { Equip } from '@/model/meta/gear/Equip';
@@ -22,11 +23,14 @@ export interface ItemRecord {
   lock?: boolean;
   fc?: number;
   createTime?: number;
-  instance?: any;
+  instance?: object | null;
 }
 
 /** An item that lies in one of the player's bags. */
 export type HeldRecord = ItemRecord & { id: number };
+
+/** What cells and bags read of an instance, whatever its kind. Kinds without a class keep the server's record. */
+type AnyInstance = object & { strengthenLevel?: number; star?: number; locked?: boolean; scene?: number };
 
 const GU = 1001;
 
@@ -43,10 +47,10 @@ export class Item extends Flagable {
   fc = 0;
   createTime = 0;
   /** What only items of its kind have: the equipment, weapon, gu or spirit that it is. */
-  instance: any = null;
+  instance: AnyInstance | null = null;
 
   /** An item that lies in no bag. */
-  static createBy(templateId: number, num: number, instance: any = null): Item {
+  static createBy(templateId: number, num: number, instance: AnyInstance | null = null): Item {
     const item = new Item();
     item.templateId = templateId;
     item.num = num;
@@ -150,14 +154,23 @@ export class Item extends Flagable {
     if (instance !== undefined) this.setInstance(instance);
   }
 
-  private setInstance(record: any): void {
+  /** Its instance as one of that kind; null when it has none, or another. */
+  getInstance<Kind extends ItemInstance>(kind: Ctor<Kind>): Kind | null {
+    return this.instance instanceof kind ? this.instance : null;
+  }
+
+  /** As `getInstance`, but a piece that has none yet gets it. */
+  needInstance<Kind extends ItemInstance>(kind: Ctor<Kind>): Kind {
+    return (this.instance = this.getInstance(kind) ?? new kind(this));
+  }
+
+  private setInstance(record: object | null): void {
     const kind = itemInstances[this.getCategoryTemplate()?.type];
     if (!kind || !record) {
       this.instance = record;
       return;
     }
-    if (!(this.instance instanceof kind)) this.instance = new kind(this);
-    this.instance.setData(record);
+    this.needInstance(kind).setData(record);
   }
 
   /** Enough fragments are there to become what they are a part of. */

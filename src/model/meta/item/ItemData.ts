@@ -3,6 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import { EquipExplore } from '@/model/meta/gear/EquipExplore';
 import { refill } from '@/model/meta/refill';
 import { Updater } from '@/model/meta/Updater';
+import { Weapon } from '../weapon/Weapon';
 import { type HeldRecord, Item } from './Item';
 import { ItemPack } from './ItemPack';
 
@@ -131,7 +132,7 @@ export class ItemData extends Updater {
     for (const item of this.getItemPack(WEAPON_PACK).getItemList()) {
       if (
         item.pos ||
-        item.instance?.warriorTemplateId ||
+        item.getInstance(Weapon)?.warriorTemplateId ||
         (formId && GameConfig.getWeaponTemplate(item.templateId)?.formId !== formId)
       )
         continue;

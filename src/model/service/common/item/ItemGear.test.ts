@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { Item } from '@/model/meta/item/Item';
 import type { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -170,7 +171,7 @@ describe('soul equipment', () => {
   ])('%s', async (_, secondAttMap, screens, banners) => {
     const game = await play();
     const [soul] = itemData.getItemPack(18).getItemList();
-    soul.instance.setData({ secondAttMap: { hp: 20, agi: 5 } });
+    soul.getInstance(SoulEquip)!.setData({ secondAttMap: { hp: 20, agi: 5 } });
     const fc = soul.getFc();
     game.answer(23201, { itemId: soul.id, strengthenLevel: 5, strengthenExp: 0, secondAttMap });
     const results = game.opened.filter(([command]) => command === 'SoulEquipStrengthenResultCmd');
@@ -204,18 +205,22 @@ describe('soul equipment', () => {
     expect(game.shown('TipsView.showAlert')).toEqual([['當前禦魂還未神鑄']]);
     service().soulEquipForge(soul.id);
     await game.settle();
-    const { optionSkillId } = soul.instance;
+    const { optionSkillId } = soul.getInstance(SoulEquip)!;
     service().soulEquipWash(soul.id);
     await game.settle();
-    const { washSkillId } = soul.instance;
-    expect([soul.instance.forge, optionSkillId > 0, washSkillId === optionSkillId]).toEqual([true, true, false]);
+    const { washSkillId } = soul.getInstance(SoulEquip)!;
+    expect([soul.getInstance(SoulEquip)!.forge, optionSkillId > 0, washSkillId === optionSkillId]).toEqual([
+      true,
+      true,
+      false,
+    ]);
     service().soulEquipSaveWash(soul.id);
     await game.settle();
-    expect(soul.instance).toMatchObject({ optionSkillId: washSkillId, washSkillId: 0 });
+    expect(soul.getInstance(SoulEquip)!).toMatchObject({ optionSkillId: washSkillId, washSkillId: 0 });
     service().getSoulEquipRest(soul);
     game.shown('AlertView.alertConfirmAwardView')[0][0].yesHandler();
     await game.settle();
-    expect(soul.instance).toMatchObject({ forge: false, optionSkillId: 0 });
+    expect(soul.getInstance(SoulEquip)!).toMatchObject({ forge: false, optionSkillId: 0 });
     expect(game.shown('AwardResultView.alert')[0][0].awardList).toMatchObject([
       { id: 160200001 },
       { id: 150100015, num: 1 },

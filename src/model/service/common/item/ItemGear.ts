@@ -13,6 +13,7 @@ import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item, ItemRecord } from '@/model/meta/item/Item';
 import { UIStatus } from '@/model/meta/UIStatus';
+import type { Fields } from '@/model/meta/Updater';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorChain } from '@/model/meta/warrior/WarriorChain';
 import type { WarriorSlot } from '@/model/meta/warrior/WarriorSlot';
@@ -73,7 +74,7 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     DEVIL_SET_EQUIP_SUCC: WearResult;
-    DEVIL_SET_EQUIP_UPGRADE: Item['instance'];
+    DEVIL_SET_EQUIP_UPGRADE: DevilStone;
     EQUIP_CHAIN_LEVEL_UP: WarriorChain;
     EQUIP_CHAIN_SKILL_ACTIVATE: undefined;
     EQUIP_FORGE_SUCCESS: Answers[1408];
@@ -189,7 +190,7 @@ export abstract class ItemGear extends ItemGearTips {
 
   /** Asks before the forging of a piece is undone. */
   getSoulEquipRest(item: Item): void {
-    if (!item.instance?.forge) {
+    if (!item.getInstance(SoulEquip)?.forge) {
       TipsView.showAlert('當前禦魂還未神鑄');
       return;
     }
@@ -266,8 +267,7 @@ export abstract class ItemGear extends ItemGearTips {
 
   /** Gives back what its wearer's equipment has reached with it. */
   private changeStrength(item: Item, strength: { strengthenExp: number; strengthenLevel: number }) {
-    item.instance ??= new Equip(item);
-    item.instance.setData(strength);
+    item.needInstance(Equip).setData(strength);
     item.update();
     const warrior = this.getWearer(item.pos);
     const chain = warrior && this.updateStrengthenChain(warrior, true);
@@ -323,13 +323,13 @@ export abstract class ItemGear extends ItemGearTips {
   private setDevilUpgrade(itemId: number) {
     const item = GameData.itemData.getItemById(itemId);
     if (!item) return;
-    item.instance ??= new DevilStone(item);
-    item.instance.strengthenLevel++;
+    const stone = item.needInstance(DevilStone);
+    stone.strengthenLevel++;
     item.fc = 0;
     item.update();
     this.updateSlot(this.getSlot(item));
     this.checkDevilSet();
-    this.notify('DEVIL_SET_EQUIP_UPGRADE', item.instance);
+    this.notify('DEVIL_SET_EQUIP_UPGRADE', stone);
   }
 
   private setDevilEquipMaxNum(count: number) {
@@ -370,7 +370,7 @@ export abstract class ItemGear extends ItemGearTips {
     const before = this.changeSoul(itemId, record);
     if (!before) return;
     this.notify('SOULE_EQUIP_UPDARE_ATTR');
-    const { secondAttMap } = before.item.instance;
+    const { secondAttMap } = before.item.needInstance(SoulEquip);
     const changed = Object.keys(before.secondAttMap).some((key) => before.secondAttMap[key] !== secondAttMap[key]);
     if (changed) SoulEquipStrengthenResultCmd.start({ soulEquip: before, itemId });
     else showBanner('new_upgrade_succ');
@@ -390,7 +390,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setSoulEquipSaveWash(itemId: number) {
-    const offered = GameData.itemData.getItemById(itemId)?.instance?.washSkillId;
+    const offered = GameData.itemData.getItemById(itemId)?.getInstance(SoulEquip)?.washSkillId;
     if (!offered) return;
     this.changeSoul(itemId, { optionSkillId: offered, washSkillId: 0 });
     this.notify('SOULE_EQUIP_UPDARE_ATTR');
@@ -406,11 +406,10 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   /** Gives the piece as it was; null when it isn't held. */
-  private changeSoul(itemId: number, record: Partial<SoulEquip>): SoulEquip | null {
+  private changeSoul(itemId: number, record: Fields<SoulEquip>): SoulEquip | null {
     const item = GameData.itemData.getItemById(itemId);
     if (!item) return null;
-    item.instance ??= new SoulEquip(item);
-    const soul: SoulEquip = item.instance;
+    const soul = item.needInstance(SoulEquip);
     const before = soul.copy();
     item.fc = 0;
     soul.setData(record);

@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { setFaultSink } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { Item } from '@/model/meta/item/Item';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
@@ -243,13 +244,13 @@ it('puts the lock of soul equipment back when the server refuses to switch it', 
   const soul = itemData.getItemPack(17).getItemByTemplateId(150100015)!;
   const lock = () => {
     service().soulEquipLock(soul.id);
-    soul.instance.locked = !soul.instance.locked;
+    soul.getInstance(SoulEquip)!.locked = !soul.getInstance(SoulEquip)!.locked;
   };
   lock();
   await game.settle();
-  expect(soul.instance.locked).toBe(true);
+  expect(soul.getInstance(SoulEquip)!.locked).toBe(true);
   game.world.faults.refuse('稍後再試', 'soulEquipLock');
   lock();
   await game.settle();
-  expect(soul.instance.locked).toBe(true);
+  expect(soul.getInstance(SoulEquip)!.locked).toBe(true);
 });

@@ -6,6 +6,7 @@ import { reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
+import { ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Cd } from '@/model/meta/profile/Cd';
 import type { Updater } from '@/model/meta/Updater';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
@@ -372,7 +373,7 @@ export class ItemService extends ItemUse {
       const item = GameData.itemData.getItemById(id);
       if (!item?.instance) continue;
       item.instance.locked = locked;
-      item.instance.update();
+      if (item.instance instanceof ItemInstance) item.instance.update();
       item.update();
     }
   }

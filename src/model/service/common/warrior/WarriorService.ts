@@ -12,6 +12,7 @@ import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
+import { Weapon } from '@/model/meta/weapon/Weapon';
 import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
 import { InnService } from '@/model/service/common/inn/InnService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -330,7 +331,7 @@ export class WarriorService extends WarriorGrowth {
     const weapon = warrior.weaponItem;
     const madeFor = weapon && GameConfig.getWeaponTemplate(weapon.templateId)?.formId;
     if (!madeFor || madeFor === warrior.formId) return;
-    weapon.instance.warriorTemplateId = 0;
+    weapon.needInstance(Weapon).warriorTemplateId = 0;
     weapon.update();
     warrior.weaponItem = null;
   }
