@@ -11,9 +11,9 @@ const LONGEST_LINE = 300;
 
 declare module '@/core/mvc' {
   interface Answers {
-    90000: number;
-    90001: unknown;
-    90002: string;
+    90000: number; // the page's request that the next answer belongs to
+    90001: unknown; // what the page has asked for
+    90002: string; // why it was refused
   }
 }
 

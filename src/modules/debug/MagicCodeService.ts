@@ -30,13 +30,13 @@ const JUMP_FAILED =
 
 declare module '@/core/mvc' {
   interface Answers {
-    90013: null;
-    90014: null;
-    90021: [number, number, string | null];
-    90022: number;
-    90033: number;
-    90038: unknown;
-    90045: Goods[];
+    90013: null; // the time of the merge was changed
+    90014: null; // the server's first day was changed
+    90021: [expected: number, reached: number, error: string | null];
+    90022: number; // the point up to which fights count as won
+    90033: number; // the stored fight
+    90038: unknown; // the guides were ended or begun anew
+    90045: Goods[]; // the awards of a level of the maze
   }
   interface Notifications {
     MAGIC_CHANGE_DEBUG: boolean | undefined;

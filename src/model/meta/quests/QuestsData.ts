@@ -5,6 +5,7 @@ import type { Callback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import type { ScenePoint } from '@/model/meta/pve/ScenePoint';
 import { Updater } from '@/model/meta/Updater';
 import { callPlatform } from '@/utils/callPlatform';
 import { Quests } from './Quests';
@@ -15,6 +16,9 @@ export type QuestsRecord = { templateId: number } & Partial<Quests>;
 
 const BRANCHES = 1;
 const ACTIVITIES = 2;
+
+/** Where an automatic path leads: an id, a scene with an id in it, a place, or the fields of an item's source. */
+export type PathTarget = number | string | readonly (number | string)[] | ScenePoint;
 
 /** Quests and the automatic path that serves them. Event: "MAJOR_UPDATE", when a main quest has come or gone. */
 export class QuestsData extends Updater {
@@ -48,7 +52,7 @@ export class QuestsData extends Updater {
 
   /** The kind of the automatic path; null when nobody walks by himself. */
   pathType: string | null = null;
-  pathTarget: any = null;
+  pathTarget: PathTarget | null = null;
   pathQuests: Quests | null = null;
   /** Runs when the target has been dealt with. */
   pathHandler: Callback = null;
@@ -283,7 +287,7 @@ export class QuestsData extends Updater {
 
   // --- the automatic path ---
 
-  setPath(type: string, target: any, quests: Quests | null, handler: Callback): void {
+  setPath(type: string, target: PathTarget | null, quests: Quests | null, handler: Callback): void {
     this.pathType = type;
     this.pathTarget = target;
     this.pathQuests = quests;

@@ -7,7 +7,7 @@ const AIR_WAR = 5;
 
 declare module '@/core/mvc' {
   interface Answers {
-    44620: number;
+    44620: number; // the point that was passed
   }
 }
 

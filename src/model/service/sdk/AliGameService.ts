@@ -16,8 +16,8 @@ const ADD_HOME_GIFT = 301002;
 
 declare module '@/core/mvc' {
   interface Answers {
-    44471: number;
-    44472: null;
+    44471: number; // the state of the task
+    44472: null; // its award was taken
   }
   interface Notifications {
     /** The state of the task. */

@@ -3,7 +3,7 @@ import { KVTGameUtil } from '@/utils/KVTGameUtil';
 
 declare module '@/core/mvc' {
   interface Answers {
-    90300: number;
+    90300: number; // the event to report
   }
 }
 

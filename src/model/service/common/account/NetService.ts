@@ -29,15 +29,14 @@ const NO_RECONNECT = UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER | UI
 
 declare module '@/core/mvc' {
   interface Answers {
-    1: number;
+    1: number; // the key that stands in every call
     2: Greeting | null;
     3: ServerTime | null;
-    /** Answers a heartbeat with the server's time. */
-    4: number;
-    5: unknown;
+    4: number; // answers a heartbeat with the server's time
+    5: unknown; // goodbye, with a text where there is a reason
     10: [part: number, parts: number, text: string] | null;
-    11: Uint8Array;
-    12: Uint8Array;
+    11: Uint8Array; // one packed message
+    12: Uint8Array; // a packed list of messages
   }
   interface Notifications {
     ON_SHOW: undefined;

@@ -34,20 +34,20 @@ declare module '@/core/mvc' {
     3629: AchieveRecord;
     3630: AchieveRecord;
     3631: AchieveRecord[];
-    3632: number;
-    3633: number;
-    3634: number;
-    3635: number[];
+    3632: number; // the achievement whose award was taken
+    3633: number; // the level whose award was taken
+    3634: number; // the new level
+    3635: number[]; // the achievements whose awards were taken
     3636: ({ templateId: number } & AchieveMark)[];
     3637: { id: number; name: string };
     3638: { achieveHelpLastSendTime: number; achieveHelpLastTemplateId: number };
-    3690: number;
-    3691: number;
+    3690: number; // the hidden award that was taken
+    3691: number; // the total award that was taken
     3692: Partial<AchieveHideRank>[];
-    3693: boolean;
-    3694: number;
-    3695: Record<number, string>;
-    3696: number[];
+    3693: boolean; // whether a total award waits
+    3694: number; // the achievement for which somebody asks help
+    3695: Record<number, string>; // hidden achievement → its helper
+    3696: number[]; // the hidden awards that were taken
     /** Refusals, with their texts. */
     3627: string;
     3639: string;

@@ -38,17 +38,17 @@ const LEVEL_EVENT = 3027;
 
 declare module '@/core/mvc' {
   interface Answers {
-    42001: null;
-    42002: number;
+    42001: null; // the game was shared
+    42002: number; // how often the daily box has been opened
     42004: Partial<ProfileShare> & { targetId: number };
     42009: Partial<ProfileSimpleData>;
-    42011: number;
-    42012: number;
-    42013: number;
-    42014: null;
-    42015: number;
-    42016: null;
-    42017: null;
+    42011: number; // the month card that was taken
+    42012: number; // the award that was taken
+    42013: number; // the moment whose award was taken
+    42014: null; // the weekly box may have changed
+    42015: number; // the same for the weekly box
+    42016: null; // all sharing begins anew
+    42017: null; // somebody's code was accepted
   }
   interface Notifications {
     SHARE_REFRESH: undefined;

@@ -60,17 +60,17 @@ declare module '@/core/mvc' {
     1407: { itemId: number; strengthenExp: number; strengthenLevel: number };
     1408: { item?: GearRecord };
     1410: WearResult;
-    1411: number;
-    1419: number;
+    1411: number; // the devil stone that has risen a level
+    1419: number; // most orange stones worn at a time
     1421: { itemId: number; awardList: Goods[] };
-    1422: number;
+    1422: number; // the same for higher ones
     1446: { warriorId: number; chainId: number; skillId: number };
     23201: SoulRecord;
     23202: SoulWearResult;
     23203: SoulRecord;
     23204: SoulRecord;
-    23205: number;
-    23207: number;
+    23205: number; // the piece whose forging was undone
+    23207: number; // the piece that keeps its washed skill
   }
   interface Notifications {
     DEVIL_SET_EQUIP_SUCC: WearResult;

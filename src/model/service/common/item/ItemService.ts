@@ -3,12 +3,13 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Notice, NoticeOf } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { reportFault } from '@/engine';
+import type { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
 import { ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Cd } from '@/model/meta/profile/Cd';
-import type { Updater } from '@/model/meta/Updater';
+import type { Fields, Updater } from '@/model/meta/Updater';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
 import { WeaponService } from '@/model/service/common/weapon/WeaponService';
@@ -69,16 +70,15 @@ declare module '@/core/mvc' {
     1402: HeldRecord[];
     1403: HeldRecord[];
     1404: HeldRecord;
-    1405: Goods[];
-    1409: Goods[];
-    1412: Goods[];
-    1414: Goods[];
+    1405: Goods[]; // goods to show as tips
+    1409: Goods[]; // what fragments have become
+    1412: Goods[]; // what resolved devil stones have left
+    1414: Goods[]; // the same for spirits
     1415: Explored[];
-    1417: Goods[];
-    1418: Goods[];
-    /** How much stamina was bought. */
-    1440: number;
-    1457: object;
+    1417: Goods[]; // the same for pieces of the collection
+    1418: Goods[]; // goods to show in the award popup
+    1440: number; // how much stamina was bought
+    1457: Fields<ElfTreasureData>;
   }
   interface Notifications {
     EQUIP_EXPLORE_RESULT: Explored[];
@@ -402,7 +402,7 @@ export class ItemService extends ItemUse {
     this.notify(notice);
   }
 
-  private setElfTreasureUpdate(record: object) {
+  private setElfTreasureUpdate(record: Fields<ElfTreasureData>) {
     GameData.elfTreasureData.setData(record);
     GameData.elfTreasureData.update();
   }

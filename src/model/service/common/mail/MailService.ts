@@ -10,9 +10,9 @@ const MAILBOX = 100204;
 declare module '@/core/mvc' {
   interface Answers {
     1711: MailRecord[];
-    1712: number;
+    1712: number; // the letter that was read
     1713: { ids: number[]; awards: Goods[] };
-    1714: number[];
+    1714: number[]; // the letters that were deleted
     1715: MailRecord;
   }
   interface Notifications {

@@ -27,10 +27,10 @@ const FEATURE_FORESHOW = 27001;
 
 declare module '@/core/mvc' {
   interface Answers {
-    104: number[];
-    1035: number[];
-    1042: number;
-    24001: number;
+    104: number[]; // features that the operator has closed
+    1035: number[]; // features that have opened
+    1042: number; // the feature that has been announced
+    24001: number; // the foreshow whose award was taken
   }
 }
 

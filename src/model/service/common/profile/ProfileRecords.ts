@@ -41,23 +41,23 @@ interface TitleRecord {
 declare module '@/core/mvc' {
   interface Answers {
     1034: { vip: number };
-    1040: number[];
-    1046: number;
-    1434: Goods[];
-    2204: null;
+    1040: number[]; // the VIP levels whose gifts were taken
+    1046: number; // the VIP gift that was bought
+    1434: Goods[]; // what an apparel that was owned already has become
+    2204: null; // the offer of a new hero is over
     2951: TitleRecord;
-    2952: number;
+    2952: number; // the colour of titles that was unlocked
     2953: { warriorTitle?: Record<number, number>; warriorTitleColor?: number };
-    2954: number;
-    2955: Record<number, number>;
-    2956: Goods[];
+    2954: number; // the title that has run out
+    2955: Record<number, number>; // title → its time
+    2956: Goods[]; // what a title that was owned already has become
     22001: { templateId: number; flags: number }[];
     22002: { place: number; templateId: number };
-    22003: number;
-    29001: number;
-    44003: null;
-    44099: null;
-    44402: null;
+    22003: number; // the piece that was heard to its end
+    29001: number; // the dream preview whose award was taken
+    44003: null; // the game club has news
+    44099: null; // the award of the version's foreshow was taken
+    44402: null; // the game club was visited
   }
   interface Notifications {
     /** Its template. */

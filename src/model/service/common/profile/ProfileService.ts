@@ -82,13 +82,13 @@ interface RoleAnswer extends ProfileRecord {
 
 declare module '@/core/mvc' {
   interface Answers extends Record<LoginRefusal, string | null> {
-    101: boolean;
+    101: boolean; // whether payments are open
     102: AgeClass;
     103: Partial<GlobalInfo>;
-    105: number;
+    105: number; // the weather
     /** The debug login has made an account. Its acceptance follows, so nothing is to be done. */
     800: null;
-    992: null;
+    992: null; // the key of the last login holds no more
     996: { id: number; name: string };
     997: {
       id: number;
@@ -97,18 +97,18 @@ declare module '@/core/mvc' {
       quicklyLoginKey: string;
     };
     1008: RoleAnswer;
-    1009: null;
-    1011: string | null;
+    1009: null; // all of the role has come
+    1011: string | null; // the real name was refused
     1012: AgeClass;
-    1013: string;
-    1014: string | null;
-    1015: string | null;
-    1032: number;
-    1037: number;
+    1013: string; // a random name
+    1014: string | null; // the name is taken
+    1015: string | null; // the name isn't allowed
+    1032: number; // the profile's flags
+    1037: number; // the fighting capacity
     1039: Fields<Profile>;
     1047: { id: number; name: string };
-    1201: null;
-    1202: null;
+    1201: null; // the cross-server area is online
+    1202: null; // and offline
   }
   interface Notifications {
     EQUIP_CHAIN_RESULT_CLOSE: undefined;

@@ -30,7 +30,7 @@ interface EntryRecord {
 
 declare module '@/core/mvc' {
   interface Answers {
-    4101: string;
+    4101: string; // the name that the player has chosen
     4102: EntryRecord;
     4103: EntryRecord;
     4104: EntryRecord[];
@@ -42,8 +42,8 @@ declare module '@/core/mvc' {
     4110: EntryRecord;
     4111: EntryRecord;
     4112: EntryRecord;
-    4113: number;
-    4114: string;
+    4113: number; // the frame that is worn in place of one that has run out
+    4114: string; // a name that the operator has given
   }
   interface Notifications {
     PLAYER_ESCAPED: undefined;

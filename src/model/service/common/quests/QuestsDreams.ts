@@ -25,15 +25,15 @@ declare module '@/core/mvc' {
   interface Answers {
     3615: DreamInfoRecord;
     3616: DreamStageRecord;
-    3617: number;
+    3617: number; // the ending whose award was taken
     3618: { templateId: number; stageList: DreamStageRecord[]; finishDrama: number[] };
     3619: { templateId: number; status: number };
-    3620: number[];
-    3622: number;
-    3625: number;
-    3626: number;
-    3650: number;
-    3651: number;
+    3620: number[]; // points that go back to their places
+    3622: number; // the dream whose award was taken
+    3625: number; // the chapter whose award was taken
+    3626: number; // the quest whose part of a chapter was read
+    3650: number; // the memory whose award was taken
+    3651: number; // the memory that has awoken
   }
   interface Notifications {
     DREAM_RESULT: undefined;

@@ -8,6 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { ScenePoint } from '@/model/meta/pve/ScenePoint';
 import type { Quests } from '@/model/meta/quests/Quests';
+import type { PathTarget } from '@/model/meta/quests/QuestsData';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
@@ -78,7 +79,12 @@ export abstract class QuestsPath extends QuestsRecords {
   }
 
   /** Sends the player somewhere; false when he can't go. The handler runs when his target has been dealt with. */
-  startPath(pathType: string, pathTarget: any = null, pathQuests: Quests | null = null, handler: Callback = null) {
+  startPath(
+    pathType: string,
+    pathTarget: PathTarget | null = null,
+    pathQuests: Quests | null = null,
+    handler: Callback = null,
+  ) {
     const { questsData, pveData } = GameData;
     const role = pveData.currScene?.role;
     if (role?.locked) return false;

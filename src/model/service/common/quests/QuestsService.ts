@@ -51,10 +51,10 @@ declare module '@/core/mvc' {
   interface Answers {
     3601: QuestsRecord;
     3602: QuestsRecord;
-    3603: number;
-    3604: number;
+    3603: number; // the quest that was handed in
+    3604: number; // the quest that was given up or has run out
     3605: QuestsRecord[];
-    3621: number;
+    3621: number; // the quest for which the player has set out
   }
   interface Notifications {
     CHAPTER_UPDATE: undefined;

@@ -27,9 +27,9 @@ const FOLLOWER = 16;
 
 declare module '@/core/mvc' {
   interface Answers {
-    1038: number;
+    1038: number; // the drama that has ended
     1043: [followers: number[], questsId: number, status: number];
-    1045: number[];
+    1045: number[]; // dialogues that count as seen
     1048: [followers: number[], dramaId: number];
   }
   interface Notifications {

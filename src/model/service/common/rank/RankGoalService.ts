@@ -14,7 +14,7 @@ interface GoalsAnswer {
 declare module '@/core/mvc' {
   interface Answers {
     3701: GoalsAnswer;
-    3702: number;
+    3702: number; // the goal whose award was taken
     3703: GoalsAnswer;
   }
 }

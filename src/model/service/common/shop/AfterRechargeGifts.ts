@@ -15,8 +15,8 @@ const BUBBLE_SHOWN = 'LOCAK_AFTER_GIFT_BUBBLE';
 
 declare module '@/core/mvc' {
   interface Answers {
-    31101: number;
-    31102: number;
+    31101: number; // the pack that is on offer now
+    31102: number; // the pack that was bought
   }
   interface Notifications {
     AFTER_RECHARGE_GIFT_CLOSE: undefined;

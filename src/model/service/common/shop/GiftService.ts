@@ -57,17 +57,17 @@ interface GiftRecord {
 declare module '@/core/mvc' {
   interface Answers {
     1601: GiftRecord[];
-    1605: Goods[];
-    1606: number;
-    4601: number;
+    1605: Goods[]; // what a gift code has brought
+    1606: number; // why a gift code was refused
+    4601: number; // the award of a first payment that was taken
     21350: { templateId: number; buyTime: number };
     21351: { templateId: number; returnTime: number };
     23101: { num: number; templateId: number; mineRate: number; mineCount: number };
     30021: { newHandDailyAwardTime: number };
-    30022: Goods[];
-    30031: number;
-    30032: number[];
-    30033: null;
+    30022: Goods[]; // the newcomer's daily gift
+    30031: number; // when the supplies were bought
+    30032: number[]; // the supplies that were taken
+    30033: null; // the supplies begin anew
   }
   interface Notifications {
     FIND_MINE_FIND: [num: number, templateId: number, mineRate: number];

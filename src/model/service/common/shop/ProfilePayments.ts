@@ -31,8 +31,8 @@ interface PayResult {
 declare module '@/core/mvc' {
   interface Answers {
     1033: { todayRecharge: number; totalRecharge: number };
-    1041: Record<number, number>;
-    90201: object;
+    1041: Record<number, number>; // tier → when it was first paid
+    90201: object; // the order, as the SDK wants it
     90202: PayResult;
   }
   interface Notifications {

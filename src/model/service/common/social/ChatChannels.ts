@@ -26,9 +26,9 @@ declare module '@/core/mvc' {
   interface Answers {
     2001: ChatRecord;
     2002: HornRecord;
-    2003: number;
+    2003: number; // the horn that was cancelled
     2004: TemplateHorn;
-    2017: number;
+    2017: number; // the message that was withdrawn
     2019: ChatRecord[] | null;
     2020: ChatRecord;
   }

@@ -21,7 +21,7 @@ const SAYING_REQUESTS = ['chatMsg', 'sendPrivateChatMsg'];
 
 declare module '@/core/mvc' {
   interface Answers {
-    2012: string;
+    2012: string; // why a message was refused
   }
   interface Notifications {
     CHAT_MSG_REFUSED: ChatMsg;

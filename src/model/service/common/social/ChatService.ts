@@ -16,7 +16,7 @@ const URGENT_TABS = [ChatTab.TEAM, ChatTab.PRIVATE, ChatTab.APEX_TEAM];
 
 declare module '@/core/mvc' {
   interface Answers {
-    2013: string;
+    2013: string; // the same for a private talk
     2014: MemberRecord;
     2015: MemberRecord;
     2016: MemberRecord;

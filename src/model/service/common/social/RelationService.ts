@@ -42,20 +42,20 @@ interface BlackListRemoval {
 
 declare module '@/core/mvc' {
   interface Answers {
-    2901: null;
+    2901: null; // the other one has too many followers
     2902: RelationRecord;
     2903: RelationRecord;
     2904: { profileId: number; notify: boolean };
     2905: RelationRecord[];
     2906: CrystalSent;
     2907: CrystalSent[];
-    2908: number;
-    2909: number[];
+    2908: number; // the friend whose crystal was taken
+    2909: number[]; // the same for several
     2910: BlackListRemoval;
     2911: RelationRecord;
     2912: ValueChange;
     2913: Partial<ProfilePreview>;
-    2915: null;
+    2915: null; // nobody to recommend
   }
   interface Notifications {
     /** The changed values, by their keys in `ProfilePreview`. */

@@ -66,12 +66,12 @@ declare module '@/core/mvc' {
     2802: WarriorRecord;
     2803: WarriorRecord[];
     2804: LevelAnswer;
-    2805: Goods;
+    2805: Goods; // the fragments that a hero who came twice has become
     2830: FormRecord;
-    2831: number;
+    2831: number; // the form that its hero has taken
     2860: PhotoRecord | null;
     2880: ResetAnswer;
-    2881: null;
+    2881: null; // the player has been told of resetting
   }
   interface Notifications {
     PROFILE_LEVEL_UP: undefined;

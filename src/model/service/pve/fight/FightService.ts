@@ -68,17 +68,17 @@ declare module '@/core/mvc' {
   interface Answers {
     1101: ChargeAnswer;
     1102: FormationAnswer;
-    1103: number;
+    1103: number; // the fight that was given up
     1104: { fightId: number; order: number[] };
     1105: { actionList?: FightAction[] };
-    1106: number;
+    1106: number; // the fight that ends at once
     1107: { fightId: number; text: string };
     1108: FightInit;
     1111: FightInit | null;
     1112: AwardAnswer;
     1121: FightInit | null;
-    1122: unknown;
-    2303: number[];
+    1122: unknown; // for the debug log only
+    2303: number[]; // the heroes of the line-up
   }
   interface Notifications {
     FIGHT_CHARGE: undefined;

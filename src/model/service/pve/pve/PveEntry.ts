@@ -156,7 +156,8 @@ export abstract class PveEntry extends Service {
       return;
     }
     const [first] = [pathTarget].flat();
-    const scene = pathType === 'npc' ? GameConfig.getPvePointTemplate(first)?.scene : (first?.scene ?? first);
+    const id = typeof first === 'object' ? (first?.scene ?? 0) : Number(first);
+    const scene = pathType === 'npc' ? (GameConfig.getPvePointTemplate(id)?.scene ?? 0) : id;
     if (scene > 0) this.enterFromWorld(scene);
   }
 

@@ -53,14 +53,14 @@ interface Lock {
 declare module '@/core/mvc' {
   interface Answers {
     2102: SceneProgress;
-    2103: [number, { x: number; y: number }[]];
-    2104: number;
+    2103: [number, { x: number; y: number }[]]; // a player and the way that he walks
+    2104: number; // the player who has left the scene
     2105: RoleRecord;
     2109: NpcStatus;
     2110: Looks;
     2111: Lock;
     2114: Lock;
-    21101: number[];
+    21101: number[]; // the places that are free of clouds
   }
   interface Notifications {
     PVE_SCENE_AWARD_UPDATE: undefined;
