@@ -25,13 +25,13 @@ export class DataUtil {
   }
 
   /** Copies every field of a record or of an object of the game. */
-  static copy(from: any, to: any): void {
-    for (const key of Object.keys(from ?? {})) if (!KEPT.has(key)) to[key] = from[key];
+  static copy(from: object | null | undefined, to: object): void {
+    for (const [key, value] of Object.entries(from ?? {})) if (!KEPT.has(key)) Object.assign(to, { [key]: value });
   }
 
-  static copyExceptFunc(from: any, to: any): void {
-    for (const key of Object.keys(from ?? {})) {
-      if (!KEPT.has(key) && typeof from[key] !== 'function') to[key] = from[key];
+  static copyExceptFunc(from: object | null | undefined, to: object): void {
+    for (const [key, value] of Object.entries(from ?? {})) {
+      if (!KEPT.has(key) && typeof value !== 'function') Object.assign(to, { [key]: value });
     }
   }
 

@@ -8,7 +8,7 @@ import { screens } from './screens';
 const SCENE = 1001;
 
 /** The flags lie on the prototypes, so that what a class sets itself can be told from what it has inherited. */
-const FlaggedMediator = Mediator as abstract new (view: any, command?: Command) => Mediator & ScreenFlags;
+const FlaggedMediator = Mediator as abstract new (view: Sprite, command?: Command) => Mediator & ScreenFlags;
 
 /**
  * Drives a popup; base of the mediators of all other screens, too.

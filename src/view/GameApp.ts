@@ -144,7 +144,9 @@ export class GameApp extends Sprite implements GameAppView {
 
   /** The PvE scene is open and shows. */
   get pveSceneExit(): boolean {
-    return Facade.getMediators().some((screen: any) => screen.isPveScene && screen.viewComponent.visible);
+    return Facade.getMediators().some(
+      (screen) => 'isPveScene' in screen && screen.isPveScene && screen.viewComponent.visible,
+    );
   }
 
   /** Darkens what lies under the topmost popup. One that begins to fade out is named here, and counts as gone. */

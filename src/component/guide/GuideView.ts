@@ -219,7 +219,7 @@ export class GuideView extends Sprite {
   }
 }
 
-const isClient = (view: any): view is ClientView => typeof view?.getGuideList === 'function';
+const isClient = (view: unknown): view is ClientView => typeof (view as ClientView | null)?.getGuideList === 'function';
 
 /** Where a client wants a tap that has no sprite of its own. Null when something else lies there. */
 function rectOf(client: ClientView, id: number): Rect | null {

@@ -33,7 +33,8 @@ interface Burst {
 }
 const STILL: Burst = { width: 0, height: 0, burstMs: 0, flyMs: FLY_MS, delay: 0, step: 0 };
 
-const isTarget = (view: any): view is IItemFlyPositionView => typeof view?.getFlyEndPosition === 'function';
+const isTarget = (view: unknown): view is IItemFlyPositionView =>
+  typeof (view as IItemFlyPositionView | null)?.getFlyEndPosition === 'function';
 
 /** Where new items of a kind are shown: on the given view, else on the topmost screen that shows them. */
 function endOf(itemId: number, target?: unknown): Place {

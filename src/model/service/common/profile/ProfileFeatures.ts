@@ -54,7 +54,7 @@ export abstract class ProfileFeatures extends Service {
   }
 
   /** Opens the feature's screen, or says what opens the feature. */
-  openFeature(id: number, context?: any, flag?: boolean): void {
+  openFeature(id: number, context?: unknown, flag?: boolean): void {
     const feature = GameData.featureData.getFeature(id);
     if (!feature.open) {
       TipsView.showAlert(feature.getLockDesc());

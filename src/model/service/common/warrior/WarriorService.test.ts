@@ -3,7 +3,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { Item } from '@/model/meta/item/Item';
 import { Warrior } from '@/model/meta/warrior/Warrior';
+import { Weapon } from '@/model/meta/weapon/Weapon';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -79,18 +81,15 @@ describe('forms', () => {
   it('unlocks a form and takes it on, without the weapon of the old one', async () => {
     const { service, settle, shown } = await enterWorld();
     const hero = warriorData.getWarrior(INK)!;
-    const weapon = { instance: { warriorTemplateId: INK }, templateId: SWORD, update: vi.fn() };
-    hero.weaponItem = weapon as any;
+    hero.weaponItem = Item.createBy(SWORD, 1);
+    const weapon = hero.weaponItem.needInstance(Weapon);
+    weapon.warriorTemplateId = INK;
     vi.spyOn(GameConfig, 'getWeaponTemplate').mockReturnValue({ formId: hero.formId } as any);
 
     service.activeForm(INK_SECOND_FORM);
     await settle();
     await settle();
-    expect([hero.formId, hero.getForm().actived, weapon.instance.warriorTemplateId]).toEqual([
-      INK_SECOND_FORM,
-      true,
-      0,
-    ]);
+    expect([hero.formId, hero.getForm().actived, weapon.warriorTemplateId]).toEqual([INK_SECOND_FORM, true, 0]);
     expect(shown('TipsView.showAlert')).toEqual([['切換成功！']]);
     service.changeForm(INK_SECOND_FORM);
     await settle();
