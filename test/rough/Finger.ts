@@ -1,6 +1,6 @@
 import { Point, pointer, type Sprite, Stage } from '@/engine';
 import type { Luck } from './Luck';
-import type { Network } from './Network';
+import type { Heard, Network } from './Network';
 import type { Touch } from './steps';
 import type { Target } from './targets';
 
@@ -9,13 +9,14 @@ const HOLD_MS = 1200;
 const BETWEEN_TAPS_MS = 80;
 const DRAG_FRAMES = 4;
 
-/** What one finger has done, and when it left the screen. */
+/** What one finger has done. */
 export interface Gesture {
   kind: Touch;
   node: Sprite | null;
   /** How many calls had gone out before it. */
   firstCall: number;
-  time: number;
+  /** Those that went out the moment that it let go. */
+  calls: Heard[];
 }
 
 export const anywhere = (luck: Luck) => new Point(luck.next() * Stage.width, luck.next() * Stage.height);
@@ -27,14 +28,12 @@ export class Finger {
   constructor(private readonly network: Network) {}
 
   /** A gesture begins. Calls from now on are its doing. */
-  begin(kind: Touch, node: Sprite | null): Gesture {
-    const gesture = { kind, node, firstCall: this.network.calls.length, time: this.network.now };
-    this.gestures.push(gesture);
-    return gesture;
+  begin(kind: Touch, node: Sprite | null): void {
+    this.gestures.push({ kind, node, firstCall: this.network.calls.length, calls: [] });
   }
 
   async touch(kind: Touch, { node, at }: Pick<Target, 'at'> & { node: Sprite | null }, to?: Point): Promise<void> {
-    const gesture = this.begin(kind, node);
+    this.begin(kind, node);
     if (kind === 'doubleTap') {
       // The second tap comes before the answer to the first.
       this.network.stall(2 * (PRESS_MS + BETWEEN_TAPS_MS));
@@ -42,7 +41,6 @@ export class Finger {
       await this.network.pass(BETWEEN_TAPS_MS);
     }
     await this.press(at, kind === 'hold' ? HOLD_MS : PRESS_MS, to);
-    gesture.time = this.network.now;
   }
 
   /** The field of the page in which he writes, if one is open. */
@@ -72,6 +70,9 @@ export class Finger {
       pointer.move(x + ((to.x - x) * i) / DRAG_FRAMES, y + ((to.y - y) * i) / DRAG_FRAMES);
       await this.network.pass(PRESS_MS);
     }
+    const { length } = this.network.calls;
     pointer.up(to?.x ?? x, to?.y ?? y);
+    await this.network.pass(0);
+    this.gestures.at(-1)!.calls.push(...this.network.calls.slice(length));
   }
 }

@@ -174,6 +174,8 @@ export class Run implements CallListener {
     try {
       this.finger.begin('tap', typeof tap === 'string' ? await this.game.waitFor(tap) : null);
       await openSample(this.game, part);
+      const gesture = this.finger.gestures.at(-1)!;
+      gesture.calls = this.network.calls.slice(gesture.firstCall);
     } catch (fault) {
       this.note(`  (${fault})`);
     }

@@ -16,6 +16,8 @@ const VISIT_STEPS = 30;
 /** What the start of a game costs, counted in steps. */
 const START_COST = 8;
 const STEPS_AFTER_AIM = 4;
+/** After the profile has come again, the scene and the services ask for theirs. */
+const RETURN_MS = 1000;
 const HOME_EVERY = 80;
 
 /** A call that the player's steps have led to. */
@@ -147,9 +149,9 @@ export class Session {
   }
 
   private chooseHarm(run: Run, call: string, step: Step): Harm | undefined {
-    const sinceTouch = run.network.calls.slice(run.finger.gestures.at(-1)?.firstCall);
+    const login = run.network.calls.findLast(({ name }) => name === 'profileRO.selectProfile');
     // What every reconnect asks for belongs to no feature.
-    const isReconnect = GameData.reconnect || sinceTouch.some(({ name }) => name === 'profileRO.selectProfile');
+    const isReconnect = GameData.reconnect || (!!login && run.network.now < login.arrival + RETURN_MS);
     if (step.do === 'home' || (run.start.sample && isReconnect)) return undefined;
     const way = { ...run.start, steps: [...run.steps] };
     const known = this.calls.get(call) ?? { struck: new Set(), way };

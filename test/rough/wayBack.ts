@@ -24,7 +24,7 @@ export async function tapAgain(run: Run, luck: Luck): Promise<void> {
   const { network, finger } = run;
   const call = network.calls.findLast(({ harm }) => harm);
   const last = finger.gestures.slice(-2).reverse();
-  if (!call || call.isDone || call.time !== last[0]?.time) return;
+  if (!call || call.isDone || !last[0]?.calls.includes(call)) return;
   for (let i = 0; i < RECONNECTS_WITHIN && !network.isSound; i++) await network.pass(1000, 200);
   await network.pass(MESSAGE_MS, 200);
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
@@ -46,8 +46,6 @@ async function answersTap({ network, finger }: Run, node: Sprite, luck: Luck): P
   const before = new Set(look());
   const calls = network.calls.length;
   await finger.touch('tap', { node, at });
-  await network.pass(0);
-  if (network.calls.length > calls) return true;
   await network.pass(400);
   return network.calls.length > calls || look().some((text) => !before.has(text));
 }
