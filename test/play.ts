@@ -117,7 +117,7 @@ export async function play(
   const world = await startWorld(options);
   const { opener } = Command;
   if (!whole && !login) Command.opener = () => {};
-  const { settle, stop } = await (login ? reachWorld : joinWorld)(world, account);
+  const { settle, stop, reconnect } = await (login ? reachWorld : joinWorld)(world, account);
   // The start of play asks for the scene, whose answer would else open it later.
   await settle();
   Command.opener = opener;
@@ -125,7 +125,12 @@ export async function play(
     for (const mediator of Facade.getMediators()) Facade.removeMediator(mediator);
     await stop();
   };
-  const game = new Game(app, world, account, settle, canvas);
+  // A screen that is looked at alone stays alone.
+  const comeBack = async () => {
+    if (!whole && !login) Command.opener = () => {};
+    await reconnect().finally(() => (Command.opener = opener));
+  };
+  const game = new Game(app, world, account, settle, canvas, comeBack);
   if (login) Facade.getService(services.AccountService).doLogin();
   else if (whole) {
     await game.until(() => app.mainView && app.surfaceLayer.numChildren, 'the main view never came');
@@ -146,6 +151,7 @@ export class Game {
     /** Until the server has answered, and the checks that follow have run. */
     readonly settle: Joined['settle'],
     readonly canvas: Awaited<ReturnType<typeof openFrame>>,
+    private readonly comeBack: () => Promise<void>,
   ) {}
 
   /** The role on the server's side. */
@@ -160,6 +166,12 @@ export class Game {
     const found = all.find(({ title }) => title.split(' (')[0] === name) ?? all.find((s) => s.title.startsWith(name));
     const result = found ? await operator.press(found.group, found.title, value) : 'there is none';
     if (result !== '完成') throw new Error(`switch ${name}: ${result}`);
+    await this.rest();
+  }
+
+  /** The line breaks, and the client comes back by itself. */
+  async reconnect(): Promise<void> {
+    await this.comeBack();
     await this.rest();
   }
 

@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade, Service } from '@/core/mvc';
 import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
 import { AccountService } from '@/model/service/common/account/AccountService';
 import { NetService } from '@/model/service/common/account/NetService';
 import { CallLater } from '@/utils/CallLater';
@@ -8,17 +9,43 @@ import type { LocalWorld } from '.';
 import { handOver } from './handOver';
 
 const SERVER = '1';
+const LAST_TRY = 10;
+
+const breathe = () => new Promise((done) => setTimeout(done));
 
 /** Puts the client before its login, as the start page does. `sent` hears of everything that goes out. */
 export async function reachWorld(world: LocalWorld, account: string, sent?: Parameters<typeof handOver>[2]) {
   const reached = await handOver(world, account, sent);
+  /** Until the server has answered all that was sent, and the checks that follow have run. */
+  const settle = async () => {
+    Facade.getService(NetService).heartBeat();
+    if (Service.isConnected()) await reached.answered();
+    while (CallLater.list.length) CallLater.run();
+    clock.advance(40);
+  };
   return {
-    /** Until the server has answered all that was sent, and the checks that follow have run. */
-    settle: async () => {
-      Facade.getService(NetService).heartBeat();
-      if (Service.isConnected()) await reached.answered();
-      while (CallLater.list.length) CallLater.run();
-      clock.advance(40);
+    settle,
+    /**
+     * The line breaks, and the client comes back by itself. What it has sent before still reaches the server; a call at which
+     * `world.faults.aim` has pointed breaks the line on its own.
+     */
+    async reconnect() {
+      let isBack = false;
+      const onBack = () => void (isBack = true);
+      Facade.addNotify('RECONNECTED', onBack, onBack);
+      const lines = [...world.connections];
+      await breathe();
+      for (const line of lines) line.cut();
+      while (!isBack) {
+        await breathe();
+        if (!Service.socket && GameData.tryReconnect >= LAST_TRY) throw new Error('the client has given up');
+        // The pause between two tries.
+        if (!Service.socket) clock.advance(100);
+      }
+      Facade.removeAllNotify(onBack);
+      // Play begins again when the checks have run, and asks for the scene.
+      await settle();
+      await settle();
     },
     /** Leaves the world and ends it. */
     stop: () => {

@@ -39,6 +39,7 @@ export async function playGameIn(options: WorldOptions, account: string, ...serv
     ...joined,
     world,
     settle: () => joined.settle(),
+    reconnect: () => joined.reconnect(),
     /** A switch of the operator's console, and what follows from it. */
     async press(group: string, name: string, value = '') {
       const result = await new Console(world).press(group, name, value);

@@ -1,5 +1,5 @@
 import { Facade, type Mediator, Service } from '@/core/mvc';
-import { Stage, setFaultSink, setSources } from '@/engine';
+import { AssetsPool, Stage, setFaultSink, setSources } from '@/engine';
 import { SDKManager } from '@/utils/SDKManager';
 import type { Harm } from '../../world/game/Faults';
 import { type Game, shown, textOf } from '../play';
@@ -214,6 +214,7 @@ export class Run implements CallListener {
       this.isOver = true;
     };
     console.log = console.info = () => {};
+    AssetsPool.keepsAll = true;
     addEventListener('error', onError);
     addEventListener('unhandledrejection', onError);
     this.undo = () => {
@@ -221,6 +222,7 @@ export class Run implements CallListener {
       removeEventListener('unhandledrejection', onError);
       Object.assign(console, { log, info });
       SDKManager.reload = reload;
+      AssetsPool.keepsAll = false;
       setSources(null);
       setFaultSink(sink);
     };

@@ -11,6 +11,9 @@ const users = new Map<string, Set<object>>();
 
 /** Pictures that belong to the screens that show them: with the last of these its memory comes back. */
 export class AssetsPool {
+  /** Nothing is given back. For runs that draw nothing: they would load each picture again and again. */
+  static keepsAll = false;
+
   /** Notes that the owner uses the texture from now on, loaded or not. Without an owner it stays until `clear`. */
   putItem(url: string, owner: object = this): void {
     const file = loader.fileOf(url);
@@ -27,6 +30,7 @@ export class AssetsPool {
 }
 
 function sweep(): void {
+  if (AssetsPool.keepsAll) return;
   for (const file of users.keys()) release(file);
   for (const file of loader.unused(UNUSED_MS)) if (!users.has(file)) loader.clearRes(file);
 }
@@ -34,7 +38,7 @@ function sweep(): void {
 /** Frees the file if all its owners are gone. One that is still loading is freed when it arrives. */
 function release(file: string): void {
   const owners = users.get(file);
-  if (!owners) return;
+  if (!owners || AssetsPool.keepsAll) return;
   for (const owner of owners) if ((owner as { destroyed?: boolean }).destroyed) owners.delete(owner);
   // It may also be drawn by someone who never told the pool.
   if (owners.size || loader.isLoading(file) || loader.isShown(file)) return;

@@ -274,6 +274,9 @@ export class QuestsData extends Updater {
   override setData(record: { quests: QuestsRecord[]; finished: number[] }): void {
     this.questsDic = {};
     this.majorQuests = null;
+    // What was held back before a reconnect is older than this.
+    this.lockStatus = false;
+    this.lockParams = [];
     this.finished = Object.fromEntries(record.finished.map((templateId) => [templateId, true]));
     for (const quests of record.quests) this.updateQuests(quests);
   }

@@ -175,7 +175,7 @@ export class AccountService extends Service {
   /** Support staff in a player's role. */
   loginFromSuper(): void {
     const { accountName, superToken, host, port, sslPort, sid } = ClientConfig.superData!;
-    this.forgetPlayer();
+    if (!GameData.reconnect) this.forgetPlayer();
     Object.assign(ClientConfig, { uid: accountName, host, port, sslPort });
     ClientConfig.extra.sid = sid;
     this.sendLogin('loginSuper', [accountName, superToken, ClientConfig.extra]);

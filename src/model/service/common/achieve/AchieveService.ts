@@ -113,7 +113,7 @@ export class AchieveService extends Service {
     itemData.getItemPack(ACHIEVE_PACK).offCategoryUpdate(this, this.updateLevelAward);
     featureData.off('FEATURE_UPDATE', this, this.checkAchieveList);
     DateUtil.offDaily(this, this.onDaily);
-    this.prompted = [];
+    if (!GameData.reconnect) this.prompted = [];
   }
 
   // --- achievements ---

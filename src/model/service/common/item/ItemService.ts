@@ -144,7 +144,7 @@ export class ItemService extends ItemUse {
     itemData.getItemPack(RECRUIT_CARDS).offCategoryUpdate(this, this.checkItemBagTip);
     questsData.off('MAJOR_UPDATE', this, this.checkEquipForge);
     DateUtil.offDaily(this, this.check);
-    this.explored = null;
+    if (!GameData.reconnect) this.explored = null;
     this.askedLocks = [];
   }
 

@@ -57,10 +57,12 @@ it('can be asked for attachments again after a refusal and after a lost connecti
   service().attach([id], false);
   await game.settle();
   expect(mailData.mailMap[id]!.isPending).toBe(true);
+  game.world.faults.aim('cutBefore', 'attach');
   service().attach([id], false);
-  Facade.notify('RECONNECTED');
+  await game.reconnect();
   service().attach([id], false);
-  expect(game.calls.map(([, method]) => method)).toEqual(['attach', 'attach', 'getMailList', 'attach']);
+  const asked = game.calls.filter(([remote]) => remote === 'mailRO').map(([, method]) => method);
+  expect(asked).toEqual(['attach', 'attach', 'getMailList', 'attach']);
 });
 
 it.each([

@@ -136,6 +136,18 @@ it('lets updates wait while a screen holds them, and forgets them with the playe
 
   questsData.lockStatus = true;
   game.answer(3601, updates[0]);
+  await game.reconnect();
+  const { num } = questsData.questsDic![first];
+  expect([questsData.lockStatus, num]).toEqual([false, 0]);
+  quests().checkQuestsStatus();
+  expect(questsData.questsDic![first].num).toBe(0);
+
+  questsData.lockStatus = true;
+  game.answer(1099, { object: 'itemRO', method: 'forge', text: '材料不足' });
+  expect(questsData.lockStatus).toBe(false);
+
+  questsData.lockStatus = true;
+  game.answer(3601, updates[0]);
   Facade.notify('DATA_RESET');
   expect(questsData).toMatchObject({ lockStatus: false, lockParams: [], questsDic: null, onlineQuestsList: [] });
   game.answer(3601, updates[0]);

@@ -125,6 +125,8 @@ export class QuestsService extends QuestsStory {
     this.onRpc(3604, this.setQuestsAbort);
     this.onRpc(3605, this.setQuestsListUpdate);
     this.onRpc(3621, this.setQuestsPathStatus);
+    // No new piece will be shown, which the quests have waited for.
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'forge' && this.checkQuestsStatus());
   }
 
   override onInitialize() {

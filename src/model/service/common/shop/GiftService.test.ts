@@ -184,10 +184,13 @@ it('buys a gift at once when it costs nothing, and asks before it takes jade', a
   service().buyZeroGift(2);
   expect(GameData.zeroGiftData.getGift(2)!.buyTime).toBe(0);
   game.shown('AlertView.confirm')[0][0].yesHandler(true);
+  await game.reconnect();
   service().buyZeroGift(3);
   await game.settle();
   expect([2, 3].map((id) => GameData.zeroGiftData.getGift(id)!.buyTime > 0)).toEqual([true, true]);
   expect(game.shown('AlertView.confirm')).toHaveLength(1);
+  await game.logInAnew();
+  expect(GameData.zeroGiftData.buyCheck).toBe(true);
 });
 
 it('gives newcomers their award once a day', async () => {

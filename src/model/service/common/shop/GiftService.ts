@@ -98,7 +98,6 @@ export class GiftService extends AfterRechargeGifts {
 
   override onInitialize() {
     super.onInitialize();
-    GameData.zeroGiftData.buyCheck = true;
     DateUtil.onDaily(this, this.checkTips);
     this.checkTips();
   }

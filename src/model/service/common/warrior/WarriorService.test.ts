@@ -181,11 +181,12 @@ describe('experience', () => {
     ]);
   });
 
-  it('holds nothing back any more when a new login has taken its celebration away', async () => {
-    const { answer, logInAnew } = await enterWorld();
+  it('outlasts a reconnect, and holds nothing back when a new login has taken its celebration away', async () => {
+    const { answer, logInAnew, reconnect } = await enterWorld();
     warriorData.showRecruit = true;
     answer(2804, { templateId: PROTAGONIST, level: 61, exp: 0 });
-    GameData.reconnect = true;
+    await reconnect();
+    expect([warriorData.majorUpgradeContext?.newLevel, GameData.uiStatus.hasPopupFlag(256)]).toEqual([61, true]);
     await logInAnew();
     expect([warriorData.majorUpgradeContext, GameData.uiStatus.hasPopupFlag(256)]).toEqual([null, false]);
   });

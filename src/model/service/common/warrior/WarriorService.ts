@@ -129,7 +129,7 @@ export class WarriorService extends WarriorGrowth {
     super.onUninitialize();
     const { itemData, featureData, warriorData, uiStatus } = GameData;
     // A level-up that still waits goes with the player's data, and no popup will take its flag back.
-    if (warriorData.majorUpgradeContext) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    if (warriorData.majorUpgradeContext && !GameData.reconnect) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
     itemData.getItemPack(CURRENCIES).offUpdate(this, this.itemChange);
     itemData.getItemPack(RECRUIT_CARDS).offUpdate(this, this.onWarriorChange);
     itemData.getItemPack(GU_BAG).offUpdate(this, this.checkGuEquipTip);

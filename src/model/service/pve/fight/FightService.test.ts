@@ -417,7 +417,6 @@ describe('a lost connection', () => {
 
     GameData.reconnect = true;
     game.play();
-    Facade.notify('DATA_RESET');
     Service.handshaken = true;
     Facade.notify('RECONNECTED');
     expect([shown(), game.calls]).toEqual([record, [['fightRO', 'fightAward']]]);

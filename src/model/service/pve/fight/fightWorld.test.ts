@@ -155,7 +155,7 @@ describe('a lost connection', () => {
     ['the question for the awards', 'fightAward', 0],
     ['the answer with the awards', '', 1112],
   ])('gives the awards once when it has swallowed %s', async (_, method, code) => {
-    const { service, open, ask, settle, world, player } = await enterWorld();
+    const { service, open, ask, settle, reconnect, world, player } = await enterWorld();
     const copper = player.bag.count(COPPER);
     const record = await open(3);
     await ask('startFight', record.data.id);
@@ -166,13 +166,12 @@ describe('a lost connection', () => {
     await settle();
     expect(shown()).toBe(record);
 
-    Facade.notify('RECONNECTED');
-    await settle();
+    await reconnect();
     expect([shown(), player.bag.count(COPPER)]).toEqual([null, copper + won]);
   });
 
   it('keeps the fight until the awards are in, when the socket ends with the question on its way', async () => {
-    const { service, open, ask, settle, logInAnew, player } = await enterWorld();
+    const { service, open, ask, reconnect, player } = await enterWorld();
     const copper = player.bag.count(COPPER);
     const record = await open(3);
     await ask('startFight', record.data.id);
@@ -180,32 +179,27 @@ describe('a lost connection', () => {
     vi.spyOn(Service.socket!, 'send').mockImplementationOnce(() => {});
     service.playEnd(record);
 
-    GameData.reconnect = true;
-    await logInAnew();
-    await settle();
+    await reconnect();
     expect([shown(), player.bag.count(COPPER)]).toEqual([null, copper + won]);
   });
 
   it('shows the fight that the server opened just before the socket ended', async () => {
-    const { service, settle, logInAnew } = await enterWorld();
+    const { service, reconnect } = await enterWorld();
     const lost = vi.spyOn(Service, 'receive').mockReturnValue(true);
     service.startFight(new FightParamsContext(14, { templateId: ROBBER }));
     await vi.waitFor(() => expect(lost.mock.calls.map(([code]) => code)).toContain(1108));
     lost.mockRestore();
 
-    GameData.reconnect = true;
-    await logInAnew();
-    await settle();
+    await reconnect();
     expect(shown()?.defender.playerId).toBe(ROBBER);
   });
 
   it('leaves the player the fight that was opened meanwhile, and what it has missed', async () => {
-    const { service, open, ask, settle, world } = await enterWorld();
+    const { service, open, ask, settle, reconnect, world } = await enterWorld();
     world.faults.lose(1108);
     service.startFight(new FightParamsContext(14, { templateId: ROBBER }));
     await settle();
-    Facade.notify('RECONNECTED');
-    await settle();
+    await reconnect();
     const record = shown()!;
     world.faults.lose(1101);
     await ask('startFight', record.data.id);
