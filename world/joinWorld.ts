@@ -16,14 +16,18 @@ const breathe = () => new Promise((done) => setTimeout(done));
 /** Puts the client before its login, as the start page does. `sent` hears of everything that goes out. */
 export async function reachWorld(world: LocalWorld, account: string, sent?: Parameters<typeof handOver>[2]) {
   const reached = await handOver(world, account, sent);
-  /** Until the server has answered all that was sent, and the checks that follow have run. */
-  const settle = async () => {
+  const answered = async () => {
     Facade.getService(NetService).heartBeat();
     if (Service.isConnected()) await reached.answered();
+  };
+  /** Until the server has answered all that was sent, and the checks that follow have run. */
+  const settle = async () => {
+    await answered();
     while (CallLater.list.length) CallLater.run();
     clock.advance(40);
   };
   return {
+    answered,
     settle,
     /**
      * The line breaks, and the client comes back by itself. What it has sent before still reaches the server; a call at which
@@ -63,5 +67,7 @@ export async function joinWorld(...[world, account, sent]: Parameters<typeof rea
   Facade.getService(AccountService).loginPlatform();
   await loaded;
   await reached.settle();
+  // Play has begun, and asked for the scene.
+  await reached.answered();
   return { ...reached, player: world.player(account, SERVER) };
 }
