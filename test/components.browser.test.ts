@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { commands } from 'vitest/browser';
 import { type Sprite, setFaultSink } from '@/engine';
+import * as awards from './components/awards';
 import * as bags from './components/bags';
 import { decorations } from './components/decorations';
 import { figures } from './components/figures';
@@ -26,6 +27,7 @@ beforeAll(async () => {
 });
 
 const pages: Record<string, () => Sprite> = {
+  ...awards,
   ...growth,
   ...bags,
   items,

@@ -24,6 +24,7 @@ import {
 } from './draw';
 import { element, elements, gold, ink, jade, lacquer, paper, quality, seal } from './tokens';
 import { bitten, diamond, redDot, sealMark, stamp, star, starOff } from './ui';
+import { wareSkins } from './wares';
 
 type Draw = (w: number, h: number) => string;
 
@@ -297,6 +298,8 @@ const draws: Partial<Record<SkinName, Draw>> = {
   spark: (w) =>
     circle(w / 2, w / 2, w / 2, glow([0, '#FFF6D8', 1], [0.35, gold[300], 0.75], [1, gold[300], 0])) +
     circle(w / 2, w / 2, w / 7, '#FFFDF0'),
+
+  ...wareSkins,
 
   barBg: barGround,
   barFill: orange,

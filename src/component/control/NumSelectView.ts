@@ -5,17 +5,19 @@ import type layout from './NumSelectView.layout';
 
 export interface NumSelectView extends Named<typeof layout> {}
 
-/** Chooses a number from 1 on, by steps, by holding a button, or all at once. Raises "NUM_CHANGE" with it. */
+/** Chooses a number from 1 on, by steps, by holding a button, by a slider, or all at once. Raises "NUM_CHANGE" with it. */
 export class NumSelectView extends View {
   private max = 1;
   private chosen = 1;
 
-  constructor() {
+  constructor(withSlider = false) {
     super();
     this.createView('NumSelectView');
     new ButtonProxy(this.minusBtn, () => this.choose(this.chosen - 1), true);
     new ButtonProxy(this.plusBtn, () => this.choose(this.chosen + 1), true);
     this.maxBtn.clickHandler = () => this.choose(this.max);
+    this.numSlider.visible = withSlider;
+    if (withSlider) this.height = this.numSlider.y + this.numSlider.height;
     this.draw();
   }
 
@@ -42,10 +44,16 @@ export class NumSelectView extends View {
   }
 
   private draw(): void {
-    const { chosen, max } = this;
+    const { chosen, max, numSlider } = this;
     this.numLabel.text = String(chosen);
     this.minusBtn.disabled = chosen <= 1;
     this.plusBtn.disabled = chosen >= max;
     this.maxBtn.disabled = chosen >= max;
+    // A slider reports every change, also those that aren't the player's.
+    numSlider.changeHandler = null;
+    numSlider.max = Math.max(1, max);
+    numSlider.value = chosen;
+    numSlider.disabled = max <= 1;
+    numSlider.changeHandler = (num: number) => this.choose(num);
   }
 }

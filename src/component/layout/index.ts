@@ -14,6 +14,7 @@
  * Places and sizes are those of the shapes; shadows and lines reach beyond them. Only layouts import the functions: the
  * client reads the trees that the build makes of them.
  */
+export * from './activityPage';
 export * from './controls';
 export * from './frames';
 export * from './grounds';

@@ -52,7 +52,7 @@ export const skins = {
   /** Paper ground of full screens, from its light top to its dark foot. */
   page: shape(16, 512, even(seam)),
   well: shape(48, 48, even(16), even(1)),
-  veil: shape(48, 48, even(18)),
+  veil: shape(72, 48, even(18)),
   board: shape(72, 160, even(26), [2, 2, 6, 2]),
   /** Hangs over the top edge of a popup. */
   titleBoard: shape(260, 70, [24, 28, 24, 28], [2, 2, 4, 2]),
@@ -176,6 +176,33 @@ export const skins = {
   spark: shape(28, 28),
   /** Wet mark under everything that stands. */
   footShadow: shape(124, 36),
+
+  // Awards and wares
+  /** Paper with a lacquer head of 46 for its title. */
+  wareCard: shape(72, 120, [54, 22, 22, 22], [2, 2, 6, 2]),
+  wareCardDue: shape(72, 120, [54, 22, 22, 22], [2, 2, 6, 2]),
+  /** Paper without a head. */
+  wareSlip: shape(64, 96, even(22), [2, 2, 6, 2]),
+  /** White, to be tinted: the disc behind a card's award. */
+  wareDisc: shape(180, 180),
+  /** Dims a card or a cell. */
+  wareCover: shape(48, 48, even(16)),
+  /** Frame around today's card, and the light of a lottery. */
+  wareLight: shape(64, 64, even(24), even(9)),
+  /** Ground of a milestone among rows. */
+  rowGrand: shape(96, 100, even(20), even(2)),
+  /** A stamp on a slip of paper, for dark grounds. */
+  doneSlip: shape(108, 48, [16, 18, 16, 18], even(3)),
+  tick: shape(52, 44),
+  /** A corner's ribbon, with its notch at the right. */
+  wareTag: shape(40, 28, [0, 14, 0, 6], even(1)),
+  chest: shape(84, 84),
+  chestOpen: shape(84, 84),
+  shelf: shape(160, 56, ends(72)),
+  /** Both hang from the middle of their upper edge, and end where the next may hang. */
+  hangingCoin: shape(44, 56),
+  hangingLantern: shape(56, 78),
+  rule: shape(54, 54, undefined, [0, 0, 3, 0]),
 
   // Bars. A fill lies 3 inside its ground.
   barBg: shape(60, 26, ends(14), even(1)),

@@ -2,6 +2,8 @@ import { Dispatcher, List, parseSides, View } from '@/engine';
 import { Flagable } from '@/model/meta/Flagable';
 import { Updater } from '@/model/meta/Updater';
 
+export type Events<Action extends string> = Partial<Record<Action, string>>;
+
 /**
  * The base of rows and cards: shows one record of the game, and again whenever that changes. The work is shared by two
  * classes. A piece knows the look: it `draw`s plain data and `raise`s its actions. A feature's subclass knows the record: it
@@ -9,7 +11,7 @@ import { Updater } from '@/model/meta/Updater';
  */
 export abstract class RecordCell<Source, Data, Action extends string = never> extends View {
   /** The event that each action raises. One without a name raises nothing. */
-  protected readonly events: Partial<Record<Action, string>> = {};
+  protected readonly events: Events<Action> = {};
   private followed: Updater[] = [];
   private described: Data | null = null;
 
@@ -31,14 +33,15 @@ export abstract class RecordCell<Source, Data, Action extends string = never> ex
   /** Describes and draws the record anew, for changes that nothing announces. */
   redraw(): void {
     const record = this.dataSource;
-    this.described = record === null ? null : this.describe(record);
-    this.follow(record === null ? [] : [record, ...this.alsoFollows(record)]);
-    if (this.described !== null) this.draw(this.described);
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.follow([]);
-    super.destroy(destroyChildren);
+    if (record === null) {
+      this.described = null;
+      this.follow([]);
+      return;
+    }
+    const data = this.describe(record);
+    this.described = data;
+    this.follow([record, ...this.alsoFollows(record), ...this.drawsFrom(data)]);
+    this.draw(data);
   }
 
   protected abstract describe(record: Source): Data;
@@ -48,6 +51,11 @@ export abstract class RecordCell<Source, Data, Action extends string = never> ex
 
   /** What else has a say in the description, such as the activity that counts the progress. */
   protected alsoFollows(_record: Source): readonly Updater[] {
+    return [];
+  }
+
+  /** What the piece itself looks at while it draws, such as the bag for the colour of a price. */
+  protected drawsFrom(_data: Data): readonly Updater[] {
     return [];
   }
 
@@ -84,6 +92,11 @@ export abstract class RecordRow<Source, Data, Action extends string = never> ext
     if (!(parent instanceof List)) return;
     const [, right, , left] = parseSides(parent.margin);
     if (parent.width > 0) this.width = parent.width - left - right;
+  }
+
+  override changeSize(): void {
+    super.changeSize();
+    if (this.data) this.draw(this.data);
   }
 }
 

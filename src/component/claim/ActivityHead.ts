@@ -1,0 +1,156 @@
+import { skinUrl } from '@/component/layout/skins';
+import { gold, ink, onDark, paper } from '@/component/layout/tokens';
+import { CommonRuleView } from '@/core/ui';
+import { Button, type Callback, Image, measureTextWidth, Rect, Sprite, View } from '@/engine';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { CountDownView } from '../control/CountDownView';
+import { fillParent } from '../control/dress';
+import { writeIn } from '../control/writeIn';
+import { CurrencyView } from '../item/CurrencyView';
+
+export interface ActivityLook {
+  picture: string;
+  /** How far down the picture is shown. This line keeps to the head's foot, whatever the stage's height. */
+  pictureFoot?: number;
+  title: string;
+  /** From left to right, for long titles and low heads. */
+  across?: boolean;
+  /** The character of the seal. */
+  mark?: string;
+  /** The id of the rule behind the question mark. */
+  rule?: number;
+  /** A tagged text. */
+  hint?: string;
+  /** The id of an item. */
+  currency?: number;
+}
+
+export interface TimeLeft {
+  /** Has the time at "{0}". */
+  pattern?: string;
+  format?: (ms: number) => string;
+  /** Runs once, when there is none left. */
+  end?: Callback;
+}
+
+/** Paintings that fill the stage have their disc and their peaks above this line. */
+const PICTURE_FOOT = 680;
+/** The picture goes on behind the corners of the panel below. */
+const OVERLAP = 30;
+const MARGIN = 34;
+const TITLE_SIZE = 78;
+/** A title across keeps to the left half of the picture, until its characters would get too small. */
+const ACROSS = { room: 310, least: 48, most: 64 };
+const SEAL = 46;
+const LINE = 44;
+const GAP = 8;
+
+/** The top of an activity's page: its picture and name, and how long it lasts. It fills the box that it is added to. */
+export class ActivityHead extends View {
+  private readonly window = this.addChild(new Sprite());
+  private readonly picture = this.window.addChild(new Image());
+  /** For what stands in the picture: figures, sparkles. Its point is the left end of the head's foot. */
+  readonly scene = this.addChild(new Sprite());
+  private readonly titleView = this.addChild(new Sprite());
+  private readonly hintBox = this.addChild(new Sprite());
+  readonly timeView = this.addChild(new CountDownView());
+  readonly currencyView = this.addChild(new CurrencyView());
+  readonly ruleBtn = this.addChild(new Button(skinUrl('rule')));
+  private hint = '';
+  /** Where the time and the hint begin. */
+  private linesX = MARGIN;
+
+  constructor(private readonly look: ActivityLook) {
+    super();
+    const { picture, rule = 0, hint = '', currency = 0 } = look;
+    Object.assign(this.ruleBtn, { name: 'ruleBtn', visible: rule > 0, right: 20, top: 20 });
+    Object.assign(this.currencyView, { itemId: currency, right: rule ? 90 : 20, top: 27 });
+    this.ruleBtn.clickHandler = () => CommonRuleView.alert(rule);
+    this.timeView.visible = false;
+    this.timeView.anchorX = 0;
+    this.hint = hint;
+    this.picture.on('loaded', this, this.placePicture);
+    this.picture.skin = picture;
+    fillParent(this);
+  }
+
+  /** `stopTime`: of the server. 0 takes the line away. */
+  setTime(stopTime: number, { pattern = '剩餘時間：<#g>{0}<#n>', format, end }: TimeLeft = {}): void {
+    this.timeView.visible = stopTime > 0;
+    this.timeView.setData(stopTime, pattern, format, stopTime > 0 ? end : null, skinUrl('veil'), {
+      color: onDark.text,
+    });
+    this.arrange();
+  }
+
+  setHint(hint: string): void {
+    this.hint = hint;
+    this.arrange();
+  }
+
+  override changeSize(): void {
+    super.changeSize();
+    this.arrange();
+  }
+
+  private arrange(): void {
+    if (!this.hasWidth || !this.hasHeight) return;
+    const { timeView, hintBox, hint, width, height } = this;
+    this.scene.y = height;
+    this.placePicture();
+    const timeY = height - 26 - LINE;
+    const hintY = timeView.visible ? timeY - LINE : timeY;
+    const linesY = hint ? hintY : hintY + LINE;
+    this.titleView.graphics.clear();
+    if (this.look.across) this.writeAcross(linesY - GAP);
+    else this.writeUpright(height - 34);
+    timeView.pos(this.linesX, timeY + LINE / 2);
+    hintBox.size(width - this.linesX - MARGIN, LINE).pos(this.linesX + 4, hintY);
+    writeIn(hintBox, hint, { on: 'picture', size: 24, bold: true });
+  }
+
+  private placePicture(): void {
+    const { picture, width } = this;
+    if (!picture.source || !this.hasHeight) return;
+    const height = this.height + OVERLAP;
+    const foot = Math.min(this.look.pictureFoot ?? PICTURE_FOOT, picture.height);
+    const scale = Math.max(width / picture.width, height / foot);
+    picture.scale(scale).pos((width - picture.width * scale) / 2, height - foot * scale);
+    this.window.scrollRect = new Rect(0, 0, width, height);
+  }
+
+  /** The characters are as large as the head has room for. */
+  private writeUpright(foot: number): void {
+    const letters = [...this.look.title];
+    const end = foot - (this.look.mark ? SEAL + GAP : 0);
+    const step = Math.min(TITLE_SIZE * 1.1, (end - 2 * GAP) / letters.length);
+    const size = Math.floor(step / 1.1);
+    const x = MARGIN + Math.max(size, SEAL) / 2;
+    for (const [i, letter] of letters.entries()) this.write(letter, x, end - (letters.length - i - 0.5) * step, size);
+    this.drawSeal(x, foot - SEAL / 2);
+    this.linesX = 2 * x - GAP;
+  }
+
+  private writeAcross(foot: number): void {
+    const { title } = this.look;
+    const size = Math.max(ACROSS.least, Math.min(ACROSS.most, Math.floor(ACROSS.room / title.length)));
+    const width = measureTextWidth(title, size, 'title');
+    const y = foot - size * 0.6;
+    this.write(title, MARGIN + width / 2, y, size);
+    this.drawSeal(MARGIN + width + 2 * GAP + SEAL / 2, y + GAP);
+    this.linesX = MARGIN;
+  }
+
+  private write(text: string, x: number, y: number, size: number): void {
+    const style = { font: 'title', size, color: gold[100], stroke: ink[900] };
+    this.titleView.graphics.fillText(text, x, y, { ...style, align: 'center', valign: 'middle' });
+  }
+
+  private drawSeal(x: number, y: number): void {
+    const { mark } = this.look;
+    const { graphics } = this.titleView;
+    if (!mark) return;
+    TextureUtil.drawSkin(graphics, 'sealMark', x - SEAL / 2, y - SEAL / 2, SEAL, SEAL);
+    graphics.fillText(mark, x, y, { font: 'title', size: 24, color: paper[50], align: 'center', valign: 'middle' });
+  }
+}

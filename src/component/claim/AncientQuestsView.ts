@@ -1,0 +1,27 @@
+import type { Named } from '@/component/layout';
+import type { Quests } from '@/model/meta/quests/Quests';
+import { AbstractPopup } from '@/view';
+import type layout from './AncientQuestsView.layout';
+import { QuestRow } from './QuestRow';
+
+const turnOf = (quests: Quests) => (quests.isCompassable() ? 0 : quests.isFinished() ? 2 : 1);
+
+/** What can be handed in, then what is open, then what is done; each by id. */
+export const sortQuests = (list: readonly Quests[]): Quests[] =>
+  [...list].sort((a, b) => turnOf(a) - turnOf(b) || a.templateId - b.templateId);
+
+export interface AncientQuestsView extends Named<typeof layout> {}
+
+/** The daily quests of an activity. Its rows raise "E_PATH" and "E_HAND". */
+export class AncientQuestsView extends AbstractPopup {
+  override createChildren(): void {
+    super.createChildren();
+    this.questsList.itemRender = QuestRow;
+  }
+
+  /** Rows follow their quests by themselves; call it again to put them in order. */
+  setQuests(list: readonly Quests[]): void {
+    this.questsList.array = sortQuests(list);
+    this.nothingView.visible = !list.length;
+  }
+}

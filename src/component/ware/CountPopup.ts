@@ -1,0 +1,141 @@
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import type { Sprite } from '@/engine';
+import { follow } from '@/model/meta/Updater';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import { AwardStrip } from '../claim/AwardStrip';
+import { dressTitle } from '../control/dress';
+import { NumSelectView } from '../control/NumSelectView';
+import { writeIn } from '../control/writeIn';
+import { dialogText } from '../dialog/dialogText';
+import { type ItemLike, templateOf } from '../item/shown';
+import { ItemView_104_96 } from '../item/sizes';
+import type layout from './CountPopup.layout';
+import { type Price, priceText, purseOf } from './price';
+
+export interface CountChoice {
+  title?: string;
+  /** With 0 there is nothing to buy. */
+  max: number;
+  first?: number;
+  /** For all of the count. */
+  price?: (count: number) => Price;
+  item?: ItemLike;
+  /** Tagged texts: about the item, and how many are left. */
+  description?: string;
+  limit?: string;
+  /** What the count comes to: a tagged text, and the awards below it. */
+  text?: (count: number) => string;
+  awards?: (count: number) => readonly ItemLike[];
+  buyLabel?: string;
+}
+
+const TOP = 66;
+const GAP = 18;
+/** For the button. */
+const FOOT = 120;
+/** Longer descriptions scroll. */
+const MOST_TEXT = 240;
+const LEAST_TEXT = 64;
+
+export interface CountPopup extends Named<typeof layout> {}
+
+/** Asks how many of something the player wants. Its mediator listens to `buyBtn` and reads `currNum`. */
+export class CountPopup extends AbstractPopup {
+  readonly counter = new NumSelectView(true);
+  private readonly awardList = new AwardStrip(88, 'center');
+
+  constructor(
+    private readonly choice: CountChoice,
+    easing = true,
+  ) {
+    super(easing);
+  }
+
+  get currNum(): number {
+    return this.counter.num;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { counter, awardList, awardBox, choice } = this;
+    const { title = '購買', buyLabel = '購買', max, first = 1, item, description, limit = '' } = choice;
+    dressTitle(this, title);
+    this.buyBtn.label = buyLabel;
+    if (item) this.showItem(item);
+    if (description) this.showDescription(description);
+    awardBox.addChild(awardList).pos(16, 17).width = awardBox.width - 32;
+    this.countBox.addChild(counter).on('NUM_CHANGE', this, this.drawCount);
+    this.setRange(max, first);
+    this.setLimit(limit);
+    this.stack();
+  }
+
+  /** For a good that changes while the popup is open. The count stays as far as it can. */
+  setRange(max: number, count = this.currNum): void {
+    this.counter.init(max);
+    this.counter.num = count;
+    this.drawCount();
+  }
+
+  setLimit(limit: string): void {
+    const hasItem = !!this.choice.item;
+    const box = hasItem ? this.itemLimitBox : this.limitBox;
+    writeIn(box, limit, { size: hasItem ? 22 : 20, color: onPaper.soft, align: hasItem ? 'left' : 'center' });
+    this.nameBox.y = limit ? 10 : 30;
+  }
+
+  /** What stands one below the other. A subclass may put a part of its own among them. */
+  protected sections(): Sprite[] {
+    const { item, description, text, awards, limit, price } = this.choice;
+    return [
+      item && this.itemBox,
+      description && this.descBox,
+      text && this.textBox,
+      awards && this.awardBox,
+      this.countBox,
+      limit && !item && this.limitBox,
+      price && this.priceBox,
+    ].filter((section) => !!section);
+  }
+
+  private stack(): void {
+    for (const ground of [this.descBox, this.awardBox]) ground.visible = false;
+    let y = TOP;
+    for (const section of this.sections()) {
+      if (!section.parent) this.addChild(section);
+      section.visible = true;
+      section.y = y;
+      y += section.height + GAP;
+    }
+    this.height = y + FOOT;
+  }
+
+  private showItem(item: ItemLike): void {
+    const template = templateOf(item);
+    this.itemBox.addChild(new ItemView_104_96()).dataSource = item;
+    const name = TextUtil.escape(template?.name ?? '');
+    writeIn(this.nameBox, name, { font: 'title', size: 30, color: template?.getHexColorInBright() });
+  }
+
+  private showDescription(description: string): void {
+    const { descPanel } = this;
+    const text = descPanel.addChild(TextUtil.createHtmlDivElement(22, true, onPaper.text));
+    Object.assign(text.style, { width: descPanel.width, leading: 6 });
+    text.innerHTML = dialogText(description);
+    descPanel.height = Math.min(MOST_TEXT, Math.max(LEAST_TEXT, text.contextHeight));
+    this.descBox.height = descPanel.y + descPanel.height + GAP;
+  }
+
+  private drawCount(): void {
+    const { currNum: count, choice } = this;
+    this.buyBtn.disabled = count < 1;
+    writeIn(this.textBox, choice.text?.(count), { size: 24, align: 'center' });
+    if (choice.awards) this.awardList.setAwards(choice.awards(count));
+    if (!choice.price) return;
+    const price = choice.price(Math.max(1, count));
+    follow(this, purseOf(price)[0], this.drawCount);
+    writeIn(this.priceBox, `花費：${priceText(price)}`, { size: 26, bold: true, align: 'center' });
+  }
+}

@@ -1,0 +1,102 @@
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { Rect } from '@/engine';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { Updater } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { dressButton } from '../control/dress';
+import { Stamp } from '../control/Stamp';
+import { writeIn } from '../control/writeIn';
+import { CostCell } from '../item/CostCell';
+import { ItemViewWithNameV_88_80 } from '../item/captioned';
+import type { ItemLike } from '../item/shown';
+import { type Events, RecordRow } from '../list/RecordCell';
+import type layout from './ExchangeRow.layout';
+import { purseOf } from './price';
+
+export interface Exchange {
+  award: ItemLike;
+  costs: readonly ConsumeItem[];
+  /** How often it was made, and how often it may be. 0: without end. */
+  count: number;
+  limit: number;
+  /** Has both at "{0}". */
+  limitPattern?: string;
+  /** The state of the box 兌換提醒. Without it there is none. */
+  remind?: boolean;
+}
+
+const COST_CELL = 80;
+const SIGN = { font: 'title', size: 36, color: onPaper.soft, align: 'center' } as const;
+
+class Cost extends CostCell {
+  constructor() {
+    super(COST_CELL, COST_CELL - 8);
+  }
+}
+
+export interface ExchangeRow extends Named<typeof layout> {}
+
+/**
+ * An award for some things of the bag. Actions: `exchange`, also while something is lacking, and `remind` with the state that
+ * the player wishes; the box itself changes only with the record.
+ */
+export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Exchange, 'exchange' | 'remind'> {
+  protected override readonly events: Events<'exchange' | 'remind'> = { exchange: 'E_EXCHANGE', remind: 'E_CHECKBOX' };
+  readonly award = new ItemViewWithNameV_88_80();
+  readonly stamp = new Stamp();
+
+  constructor() {
+    super();
+    this.createView('ExchangeRow');
+    const { stateBox, remindBox } = this;
+    this.addChild(this.award).pos(22, 18);
+    stateBox.addChild(this.stamp).pos(stateBox.width / 2, stateBox.height / 2);
+    writeIn(this.equalsBox, '=', SIGN);
+    this.costList.itemRender = Cost;
+    this.button.clickHandler = () => this.raise('exchange');
+    remindBox.toggle = false;
+    remindBox.hitArea = new Rect(-12, -12, this.side.width, 48);
+    remindBox.clickHandler = () => this.raise('remind', !remindBox.selected);
+  }
+
+  protected override drawsFrom({ costs }: Exchange): Updater[] {
+    return costs.flatMap(purseOf);
+  }
+
+  protected override reset(): void {
+    this.costList.scrollTo(0);
+    this.stamp.reset();
+  }
+
+  protected draw({ award, costs, count, limit, limitPattern = '本期限兌{0}', remind }: Exchange): void {
+    const { stateBox, limitBox, remindBox } = this;
+    const isDone = limit > 0 && count >= limit;
+    const isPayable = GameUtil.checkItemConsumeList(costs);
+    this.award.dataSource = award;
+    this.drawCosts(costs);
+    remindBox.visible = remind !== undefined;
+    remindBox.selected = !!remind;
+    stateBox.y = (this.height - stateBox.height + (remindBox.visible ? 36 : 0) - (limit > 0 ? limitBox.height : 0)) / 2;
+    limitBox.y = stateBox.y + stateBox.height + 4;
+    dressButton(
+      this.button,
+      isDone ? null : { label: '兌換', kind: isPayable ? 'primary' : 'secondary', dot: isPayable },
+    );
+    this.stamp.show(isDone ? '已兌換' : '');
+    const made = `<${isDone ? onPaper.bad : onPaper.good}>${count}/${limit}<#n>`;
+    const text = limit > 0 ? GameResource.getResource(limitPattern, made) : '';
+    writeIn(limitBox, text, { size: 20, color: onPaper.soft, align: 'center' });
+  }
+
+  private drawCosts(costs: readonly ConsumeItem[]): void {
+    const { costList } = this;
+    const { graphics, cellWidth, spaceX } = costList;
+    costList.array = [...costs];
+    graphics.clear();
+    for (let i = 1; i < costs.length; i++) {
+      graphics.fillText('+', 6 + i * cellWidth - spaceX / 2, COST_CELL / 2, { ...SIGN, valign: 'middle' });
+    }
+  }
+}

@@ -1,0 +1,94 @@
+import type { Named } from '@/component/layout';
+import { skins, skinUrl } from '@/component/layout/skins';
+import { gold, onPaper, quality } from '@/component/layout/tokens';
+import { drawPicture, Sprite } from '@/engine';
+import type { Updater } from '@/model/meta/Updater';
+import { AwardCell } from '../claim/AwardCell';
+import { AwardStrip } from '../claim/AwardStrip';
+import { writeIn } from '../control/writeIn';
+import { type ItemLike, templateOf } from '../item/shown';
+import { RecordCell } from '../list/RecordCell';
+import { drawTag } from './drawTag';
+import type layout from './GiftCard.layout';
+import { dressNoPrice, dressPrice, type Price, purseOf } from './price';
+import { type Barred, WareCover } from './WareCover';
+
+export interface Gift extends Barred {
+  title: string;
+  /** The first is the large one. */
+  awards: readonly ItemLike[];
+  price: Price;
+  /** How many are left, as `limitText` writes it. */
+  limit?: string;
+  /** On a ribbon: "超值". */
+  tag?: string;
+}
+
+/** `middle`: of the large award. */
+const FORMS = {
+  large: { width: 222, height: 386, middle: 136, disc: skins.wareDisc.width },
+  small: { width: 198, height: 278, middle: 114, disc: 132 },
+};
+const SMALL_CELL = 58;
+
+export interface GiftCard extends Named<typeof layout> {}
+
+/** A pack of awards for a price. A tap on it is the action `buy`, unless it is sold out or locked; its awards tell what they are. */
+export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift, 'buy'> {
+  protected override readonly events = { buy: 'E_BUY' };
+  readonly mainAward: AwardCell;
+  readonly awardList = new AwardStrip(SMALL_CELL, 'center');
+  private readonly tagLayer = new Sprite();
+  private readonly cover: WareCover;
+
+  /** The small form shows only the first award. */
+  constructor(private readonly form: keyof typeof FORMS = 'large') {
+    super();
+    const { width, height, middle } = FORMS[form];
+    const cell = form === 'large' ? 104 : 88;
+    this.createView('GiftCard');
+    this.size(width, height);
+    this.mainAward = new AwardCell(cell).pos((width - cell) / 2, middle - cell / 2);
+    this.awardList.pos(14, 214).width = width - 28;
+    this.awardList.visible = form === 'large';
+    this.cover = new WareCover(width, height, middle);
+    this.addChildren(this.mainAward, this.awardList, this.tagLayer, this.cover);
+    this.on('click', this, this.onTap);
+  }
+
+  protected override drawsFrom({ price }: Gift): Updater[] {
+    return purseOf(price);
+  }
+
+  protected override reset(): void {
+    this.awardList.rewind();
+    this.cover.reset();
+  }
+
+  protected draw(gift: Gift): void {
+    const [first = null, ...others] = gift.awards;
+    writeIn(this.titleBox, gift.title, { on: 'dark', font: 'title', size: 26, color: gold[100], align: 'center' });
+    this.drawDisc(first);
+    this.mainAward.dataSource = first;
+    if (this.awardList.visible) this.awardList.setAwards(others);
+    writeIn(this.limitBox, gift.limit, { size: 20, color: onPaper.soft, align: 'center' });
+    if (gift.locked || gift.soldOut) dressNoPrice(this.button, gift.locked ? '未解鎖' : '售罄');
+    else dressPrice(this.button, gift.price);
+    this.tagLayer.graphics.clear();
+    drawTag(this.tagLayer.graphics, gift.tag, -3, 54);
+    this.cover.show(gift);
+  }
+
+  private drawDisc(award: ItemLike | null): void {
+    const { graphics } = this.discBox;
+    const { width, middle, disc } = FORMS[this.form];
+    const grade = Math.max(0, Math.min(quality.length, templateOf(award)?.color ?? 1) - 1);
+    const tint = quality[grade].line;
+    graphics.clear();
+    drawPicture(graphics, skinUrl('wareDisc'), (width - disc) / 2, middle - disc / 2 + 4, disc, disc, { tint });
+  }
+
+  private onTap(): void {
+    if (this.data && !this.data.soldOut && !this.data.locked) this.raise('buy');
+  }
+}

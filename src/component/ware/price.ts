@@ -1,0 +1,93 @@
+import { onDark, onPaper, paper } from '@/component/layout/tokens';
+import { AlertContext, AlertView, type Goods } from '@/core/ui';
+import type { Button } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { Updater } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { UIUtil } from '@/utils/UIUtil';
+import { dressButton } from '../control/dress';
+
+/** In NT$. The template of a pay item is one. */
+export interface Money {
+  money: number;
+}
+
+/** Money, goods of the bag, or nothing for what is free. */
+export type Price = Money | Goods | null | undefined;
+
+const MOST_AT_ONCE = 999;
+const FREE = '免費';
+
+const moneyOf = (price: Price): Money | null => (price && 'money' in price ? price : null);
+const goodsOf = (price: Price): Goods | null => (price && !('money' in price) && price.num > 0 ? price : null);
+const moneyText = ({ money }: Money) => GameResource.getResource('{0}NT$', money);
+
+export const isFree = (price: Price): boolean => !moneyOf(price) && !goodsOf(price);
+
+/** What the player holds of the goods that the price asks for. */
+export function purseOf(price: Price): Updater[] {
+  const goods = goodsOf(price);
+  const held = goods && GameData.itemData.getDefaultItem(goods.id);
+  return held ? [held] : [];
+}
+
+/** As a tagged text for paper: in red where the player hasn't enough. */
+export function priceText(price: Price): string {
+  const [money, goods] = [moneyOf(price), goodsOf(price)];
+  if (!goods) return `<${onPaper.good}>${money ? moneyText(money) : FREE}<#n>`;
+  const color = GameUtil.checkItemConsume(goods) ? onPaper.good : onPaper.bad;
+  return TextUtil.getSmallPriceText(goods.num, goods.id, color);
+}
+
+/** Writes a price on a small button. What is free has a red dot, goods that the player hasn't enough of a red count. */
+export function dressPrice(button: Button, price: Price): void {
+  const [money, goods] = [moneyOf(price), goodsOf(price)];
+  if (goods) dressButton(button, { label: GameResource.getLongNumber(goods.num, 10_000), kind: 'secondary' });
+  else dressButton(button, { label: money ? moneyText(money) : FREE, dot: !money });
+  button.icon = goods ? UIUtil.getSmallItemUrl(goods.id) : '';
+  button.labelColors = `${goods && !GameUtil.checkItemConsume(goods) ? onDark.bad : paper[50]},${paper[50]}`;
+}
+
+/** Writes why there is nothing to buy in place of a price. */
+export function dressNoPrice(button: Button, label: string): void {
+  dressButton(button, { label, kind: 'off' });
+  button.icon = '';
+}
+
+/**
+ * What a tap on a pack does. Money leads to `pay`. Goods are checked and confirmed before `buy`, and what is free is taken
+ * by `buy` at once. `optOut`: the player may wave the question away until the next login.
+ */
+export function askForPack(price: Price, { pay, buy }: { pay: () => void; buy: () => void }, optOut = false): void {
+  const goods = goodsOf(price);
+  if (moneyOf(price)) pay();
+  else if (!goods) buy();
+  else if (GameUtil.checkItemConsume(goods, true, true)) {
+    const cost = TextUtil.getSmallPriceText(goods.num, goods.id, onPaper.good, true);
+    const text = GameResource.getResource('本次購買需要花費<#o>{0}<#n>，是否繼續？', cost);
+    const question = new AlertContext(text, () => buy(), null, 'center');
+    question.title = '購買';
+    if (optOut) question.checkText = '本次登入期間不再提示';
+    AlertView.confirm(question);
+  }
+}
+
+/**
+ * The most that one purchase may take, and at least 1, so that the player can learn what he lacks. `left`: of the limit, where
+ * there is one. `cap`: of one purchase, 0 for none. `price`: of one piece.
+ */
+export function mostToBuy({ left, cap, price }: { left?: number; cap?: number; price?: Price }): number {
+  const goods = goodsOf(price);
+  const payable = goods ? Math.floor(GameData.itemData.getItemNum(goods.id) / goods.num) : MOST_AT_ONCE;
+  return Math.max(1, Math.min(MOST_AT_ONCE, left ?? MOST_AT_ONCE, cap && cap > 0 ? cap : MOST_AT_ONCE, payable));
+}
+
+const LIMITS: Record<number, string> = { 1: '永久限購', 2: '今日限購', 3: '本週限購', 4: '本月限購' };
+
+/** "今日限購：2/5" as a tagged text, by the kind of limit or with a name of its own. */
+export function limitText(kind: number | string, left: number, limit: number): string {
+  const name = typeof kind === 'string' ? kind : (LIMITS[kind] ?? '限購');
+  return `${name}：<${left > 0 ? onPaper.good : onPaper.warn}>${Math.max(0, left)}/${limit}<#n>`;
+}

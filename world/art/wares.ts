@@ -1,0 +1,136 @@
+/** The skins of what is claimed and bought: cards, marks, chests, and the fittings of a shop. */
+import type { SkinName } from '@/component/layout/skins';
+import { at, circle, clipped, type Drawing, faded, glow, oval, rect, shape, stroked, text, wash } from './draw';
+import { object } from './object';
+import { gold, ink, jade, lacquer, paper, seal } from './tokens';
+import { bitten, diamond, stamp } from './ui';
+
+type Draw = (w: number, h: number) => string;
+
+const HEAD = 46;
+const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
+const inked = edge(ink[900], 2.4);
+const cut = (d: string, fill: string) => shape(d, fill, inked);
+
+const card =
+  (top: string, foot: string, head: boolean): Draw =>
+  (w, h) => {
+    const outline = bitten(0, 0, w, h, 13);
+    const band = rect(0, 0, w, HEAD, wash([0, lacquer[500]], [1, lacquer[700]])) + rect(0, HEAD, w, 2.5, gold[500]);
+    return (
+      shape(bitten(0, 5, w, h, 13), ink[900], 'opacity=".35"') +
+      shape(outline, wash([0, top], [1, foot])) +
+      stroked(bitten(6, 6, w - 12, h - 12, 10), paper.line, 1.3) +
+      (head ? clipped(outline, band) : '') +
+      stroked(outline, lacquer[700], 2.5)
+    );
+  };
+
+const chestBody =
+  oval(42, 76, 36, 6, ink[900], 'opacity=".25"') +
+  cut('M10 44H74L72 74H12Z', '#94432D') +
+  shape('M12 64H72L71 73H13Z', '#6E2C20') +
+  cut('M18 44H26V74H19ZM58 44H66L65 74H58Z', gold[300]) +
+  cut('M8 70H20V77H8ZM64 70H76V77H64Z', gold[500]);
+
+const chest: Draw = () =>
+  chestBody +
+  cut('M8 46V34C8 12 76 12 76 34V46Z', '#A84B30') +
+  stroked('M30 25Q42 21 54 25', '#E59A72', 2.6) +
+  cut('M18 46V23L26 20V46ZM58 46V20L66 23V46Z', gold[300]) +
+  cut('M6 42H78V49H6Z', gold[300]) +
+  cut('M42 36L52 42V53L42 61L32 53V42Z', gold[100]) +
+  circle(42, 47, 4.4, jade[500], edge(ink[900], 1.8));
+
+const chestOpen: Draw = () =>
+  cut('M14 40L8 16C10 4 74 4 76 16L70 40Z', '#A84B30') +
+  cut('M19 38L15 19C20 12 64 12 69 19L65 38Z', '#5A231C') +
+  cut('M14 36H70L76 46H8Z', lacquer[900]) +
+  chestBody +
+  cut('M6 44H78V51H6Z', gold[300]) +
+  cut('M35 48H49V56L42 61L35 56Z', gold[100]) +
+  cut('M36 4H48V13L42 17L36 13Z', gold[100]);
+
+const shelf: Draw = (w) => {
+  const bracket = cut('M0 0H34Q34 8 24 9Q24 18 13 18Q13 27 0 26Z', lacquer[500]) + circle(8, 9, 2.6, gold[300]);
+  return (
+    rect(8, 26, w - 16, 9, ink[900], 0, 'opacity=".22"') +
+    at(30, 27, bracket) +
+    at(w - 30, 27, bracket, '-1 1') +
+    cut(`M14 2H${w - 14}L${w - 2} 15H2Z`, '#B9794A') +
+    cut(`M2 15H${w - 2}V29H2Z`, '#7A3E27') +
+    stroked(`M26 22H${w - 26}`, gold[500], 1.4) +
+    [14, w - 14].map((x) => shape(diamond(x, 22, 4.4), gold[300])).join('')
+  );
+};
+
+const cord = (w: number, from: number, to: number) =>
+  stroked(`M${w / 2} ${from}V${to}`, ink[900], 5) + stroked(`M${w / 2} ${from}V${to}`, seal[300], 2.4);
+
+export const wareSkins = {
+  wareCard: card(paper[50], paper[100], true),
+  wareCardDue: card('#FAEBC0', '#F3D795', true),
+  wareSlip: card(paper[50], paper[100], false),
+  wareDisc: (w) =>
+    circle(w / 2, w / 2, w * 0.43, wash([0, '#FFFFFF'], [0.6, '#FFFFFF', 0.7], [1, '#FFFFFF', 0.1])) +
+    stroked(`M${w * 0.04} ${w * 0.62}A${w * 0.475} ${w * 0.475} 0 1 1 ${w * 0.94} ${w * 0.68}`, '#FFFFFF', 2.6),
+  wareCover: (w, h) => shape(bitten(0, 0, w, h, 10), lacquer[900], 'opacity=".5"'),
+  wareLight: (w, h) => {
+    const outline = bitten(-2, -2, w + 4, h + 4, 13);
+    return (
+      stroked(outline, gold[300], 13, 'opacity=".5"') +
+      stroked(outline, seal[500], 8) +
+      stroked(outline, gold[100], 2.6)
+    );
+  },
+  rowGrand: (w, h) =>
+    shape(bitten(0, 0, w, h, 9), wash([0, lacquer[500]], [1, lacquer[700]]), edge(ink[900], 2.5)) +
+    stroked(bitten(5, 5, w - 10, h - 10, 8), gold[300], 1.6),
+  doneSlip: (w, h) =>
+    at(
+      w / 2,
+      h / 2,
+      shape(stamp(w, h, 'done'), paper[50], edge(seal[500], 4)) +
+        stroked(stamp(w - 12, h - 12, 'done1'), seal[500], 1.4),
+    ),
+  tick: () => shape('M4 23L12 16L21 26Q31 11 46 3L49 8Q34 21 23 41Q15 30 4 23Z', '#B9E07A', edge(ink[900], 3)),
+  wareTag: (w, h) => shape(`M0 0H${w}L${w - 8} ${h / 2}L${w} ${h}H0Z`, jade[700], edge(gold[300], 1.6)),
+  chest,
+  chestOpen,
+  shelf,
+  hangingCoin: (w, h) => cord(w, 2, h - 2) + object('coin', w / 2, h / 2 + 2, 0.8),
+  hangingLantern: (w, h) =>
+    faded(0.5, circle(w / 2, h / 2, w / 2, glow([0.5, '#FFD978'], [1, '#FFD978', 0]))) +
+    cord(w, 2, h / 2) +
+    object('lantern', w / 2, h / 2 + 1, 1.15),
+  rule: (w) =>
+    circle(w / 2, w / 2 + 3, w / 2 - 1, ink[900], 'opacity=".4"') +
+    circle(w / 2, w / 2, w / 2 - 2, wash([0, lacquer[500]], [1, lacquer[900]]), edge(gold[300], 2.6)) +
+    text(w / 2, w / 2, '?', { size: 34, align: 'middle', color: gold[100] }),
+} satisfies Partial<Record<SkinName, Draw>>;
+
+/** The tiled roof over a shop's popup, with its corners turned up. */
+export function shopEave(): Drawing {
+  const [width, height] = [720, 136];
+  const rim = 'M4 62Q40 98 120 100H600Q680 98 716 62';
+  const roof = `M4 62Q70 62 104 16H616Q650 62 716 62Q680 98 600 100H120Q40 98 4 62Z`;
+  const ribs = Array.from({ length: 27 }, (_, i) => (i - 13) * 25).map((x) =>
+    stroked(`M${360 + x * 0.8} 18Q${360 + x * 0.85} 70 ${360 + x * 1.04} 104`, '#5B6B80', 4),
+  );
+  const tileEnds = Array.from({ length: 23 }, (_, i) => (i - 11) * 26).map((x) => {
+    const y = 100 - Math.max(0, Math.abs(x) - 235) ** 2 / 420;
+    return circle(360 + x, y, 7, '#45566A', inked) + circle(360 + x, y, 2.4, gold[300]);
+  });
+  const body =
+    rect(26, 100, 668, 34, ink[900], 0, 'opacity=".25"') +
+    cut('M24 78H696V126H24Z', lacquer[500]) +
+    stroked('M34 118H686', gold[500], 1.6) +
+    shape(roof, wash([0, '#232B3A'], [1, '#3C4B60'])) +
+    clipped(roof, ribs.join('')) +
+    stroked(roof, ink[900], 3) +
+    stroked(rim, ink[900], 9) +
+    stroked(rim, gold[500], 4) +
+    tileEnds.join('') +
+    cut('M84 3Q96 10 110 9H610Q624 10 636 3Q634 23 612 23H108Q86 23 84 3Z', gold[500]);
+  return { width, height, body };
+}
