@@ -40,12 +40,13 @@ export function popupItems(): Sprite {
   return page;
 }
 
-/** Bags that are empty, roomy and full. */
+/** Bags that are empty, roomy, nearly full in the middle of their wave, and full. */
 export function bags(): Sprite {
   const page = new Sprite();
   const grids = [0, 7, 90, 100].map((count) => {
     const grid = new BagGrid({ width: 680, height: count ? 284 : 330, emptyText: '背囊空空如也' });
     grid.setData(owned().slice(0, count), true);
+    if (count === 90) grid.timerOnce(850, null, () => grid.setData(owned().slice(0, count), true));
     grid.setCapacity(count, 100);
     return [grid];
   });
