@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
 import type { Item } from '@/model/meta/item/Item';
+import { follow } from '@/model/meta/Updater';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -35,8 +36,6 @@ export interface CostOptions {
 
 /** A material with how many are there and how many are needed. It follows the bag; while it is short, a tap leads to more. */
 export class CostCell extends ItemView {
-  private followed: Item | null = null;
-
   constructor(
     cellSize?: number,
     contentSize?: number,
@@ -52,9 +51,7 @@ export class CostCell extends ItemView {
   }
 
   override set dataSource(source: ItemSource) {
-    this.followed?.offUpdate(this, this.onItemUpdate);
-    this.followed = countedItem(source);
-    this.followed?.onUpdate(this, this.onItemUpdate);
+    follow(this, countedItem(source), this.onItemUpdate);
     super.dataSource = source;
   }
 
@@ -92,11 +89,6 @@ export class CostCell extends ItemView {
     const plus = Math.round(cellSize * PLUS_SHARE);
     drawPicture(graphics, skinUrl('cellCover'), 0, 0, cellSize, cellSize, { alpha: 0.7 });
     drawPicture(graphics, skinUrl('plus'), cellSize - plus - 5, cellSize - plus - 5, plus, plus);
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.followed?.offUpdate(this, this.onItemUpdate);
-    super.destroy(destroyChildren);
   }
 
   /** Whether a tap does what the plus does. Else it tells what the material is. */

@@ -153,11 +153,6 @@ export class Carousel<Entry> extends View {
     Dispatcher.dispatch(this, 'CAROUSEL_CHANGE', entry, index);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.letGo();
-    super.destroy(destroyChildren);
-  }
-
   private queue(direction: Direction): void {
     this.waiting = Math.sign(this.waiting) === direction ? this.waiting + direction : direction;
     this.takeStep();
@@ -256,7 +251,7 @@ export class Carousel<Entry> extends View {
   }
 
   private onRelease({ stageX }: PointerEvt): void {
-    this.letGo();
+    Stage.root.off('mousemove', this, this.onMove);
     this.checkSwipe(stageX, this.options.swipe?.[1] ?? 20);
   }
 
@@ -265,10 +260,5 @@ export class Carousel<Entry> extends View {
     if (pointer.claimedBy !== this || Math.abs(way) < distance) return;
     this.pressX = x;
     this.queue(way < 0 ? 1 : -1);
-  }
-
-  private letGo(): void {
-    Stage.root.off('mousemove', this, this.onMove);
-    Stage.root.off('mouseup', this, this.onRelease);
   }
 }
