@@ -95,12 +95,6 @@ export class GameApp extends Sprite implements GameAppView {
     this.cover.on('mouseup', this, (e: PointerEvt) => this.covered?.onPopupMouseUp(e));
   }
 
-  override destroy(): void {
-    Stage.root.offAllCaller(this);
-    DateUtil.offMinute(this, this.checkPlayTime);
-    super.destroy();
-  }
-
   // --- layers ---
 
   /** Where screens at the level of the scenes go: above the older ones, below all else. */

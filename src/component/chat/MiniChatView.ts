@@ -32,12 +32,6 @@ export class MiniChatView extends Sprite {
     this.draw();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    GameData.chatData.offAllCaller(this);
-    GameData.profile.offAllCaller(this);
-    super.destroy(destroyChildren);
-  }
-
   private draw(): void {
     if (this.isResting) return;
     const markup = markupOf(GameData.chatData.newestMsg);

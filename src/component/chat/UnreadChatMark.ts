@@ -10,11 +10,6 @@ export class UnreadChatMark extends Sprite {
     this.draw();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    GameData.chatData.offUpdate(this, this.draw);
-    super.destroy(destroyChildren);
-  }
-
   private draw(): void {
     const { totalMsgCount } = GameData.chatData;
     this.graphics.clear();

@@ -29,11 +29,6 @@ export class CdView extends TooltipBox {
     this.draw();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.cd?.offUpdate(this, this.draw);
-    super.destroy(destroyChildren);
-  }
-
   private draw(): void {
     const { context, cd, graphics } = this;
     graphics.clear();

@@ -94,11 +94,6 @@ export class CommonComboBox extends View {
     Stage.root.off('mousedown', this, this.onPress);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    Stage.root.off('mousedown', this, this.onPress);
-    super.destroy(destroyChildren);
-  }
-
   private onPress(e: PointerEvt): void {
     if (!this.contains(e.target)) this.closeSelectBg();
   }

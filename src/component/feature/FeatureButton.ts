@@ -45,12 +45,6 @@ export class FeatureButton extends Sprite {
     Dispatcher.dispatch(this, 'OPEN_FEATURE', this.feature);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.feature.offUpdate(this, this.refresh);
-    GameData.featureData.offUpdate(this, this.refresh);
-    super.destroy(destroyChildren);
-  }
-
   private draw(): void {
     const { feature } = this;
     this.graphics.clear();

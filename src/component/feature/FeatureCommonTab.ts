@@ -47,11 +47,6 @@ export class FeatureCommonTab extends Sprite implements IListRenderer {
     this.callLater(this, this.draw);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.unbind();
-    super.destroy(destroyChildren);
-  }
-
   protected draw(): void {
     const { feature } = this;
     this.graphics.clear();

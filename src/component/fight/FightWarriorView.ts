@@ -373,7 +373,6 @@ export class FightWarriorView extends RoleView {
   }
 
   override destroy(destroyChildren = true): void {
-    this.warrior?.off('FIGHT_INDEX_UPDATE', this, this.showFightIndex);
     this.removeAllBuff();
     this.tooltip?.destroy();
     super.destroy(destroyChildren);

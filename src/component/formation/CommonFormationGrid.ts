@@ -39,11 +39,6 @@ export class CommonFormationGrid extends Sprite {
     return Math.abs(along) <= 0.5 && Math.abs(across) <= 0.5;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.formationData?.offFlagChange(this, this.draw);
-    super.destroy(destroyChildren);
-  }
-
   draw(): void {
     const { graphics, banSp, formationData: data } = this;
     const { width, height } = CELL_PICTURE;

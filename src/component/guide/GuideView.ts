@@ -149,7 +149,6 @@ export class GuideView extends Sprite {
 
   override destroy(destroyChildren?: boolean): void {
     if (GuideView.instance === this) GuideView.instance = null;
-    Stage.root.offAllCaller(this);
     super.destroy(destroyChildren);
   }
 

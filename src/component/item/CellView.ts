@@ -69,11 +69,6 @@ export abstract class CellView<Source> extends TooltipBox {
     this.layoutY = y;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.unfollow();
-    super.destroy(destroyChildren);
-  }
-
   drawRedPoint(): void {
     const { graphics } = this.redView;
     graphics.clear();

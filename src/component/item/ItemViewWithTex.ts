@@ -68,11 +68,6 @@ export class ItemViewWithTex extends TooltipBox {
     this.resize(width, height);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.follow(null);
-    super.destroy(destroyChildren);
-  }
-
   protected resize(width: number, height: number): void {
     this.size(width, height);
   }

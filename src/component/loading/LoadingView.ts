@@ -49,11 +49,6 @@ export class LoadingView extends View {
     turnForever(this.halo, TURN_MS);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    Stage.root.offAllCaller(this);
-    super.destroy(destroyChildren);
-  }
-
   private setProgress(done: number, total: number, text: string): void {
     this.textLabel.text = text;
     this.bar.visible = total > 1;

@@ -11,11 +11,6 @@ export class StagePicture extends Image {
     this.fit();
   }
 
-  override destroy(destroyChildren = true): void {
-    Facade.removeAllNotify(this);
-    super.destroy(destroyChildren);
-  }
-
   private fit(): void {
     const { source } = this;
     if (!source) return;

@@ -31,11 +31,6 @@ export class ClanFeatureView extends RoleView {
     if (feature.displayTipNum > 0) TextureUtil.drawTipAlert(graphics, DOT_X, SIGN_Y + 4);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.feature.offUpdate(this, this.drawOtherEffect);
-    super.destroy(destroyChildren);
-  }
-
   protected override get tapEvent(): string {
     return 'POINT_CLICK';
   }

@@ -356,7 +356,6 @@ export class RoleView extends Sprite {
   }
 
   override destroy(destroyChildren?: boolean): void {
-    this.role?.offUpdate(this, this.roleUpdate);
     for (const clip of this.clips) clip.recover();
     super.destroy(destroyChildren);
   }

@@ -38,11 +38,6 @@ export class ButtonTab extends Button implements IListRenderer {
 
   setListIndex(_index: number): void {}
 
-  override destroy(destroyChildren?: boolean): void {
-    this.tab?.offAllCaller(this);
-    super.destroy(destroyChildren);
-  }
-
   /** Room around the label. */
   protected get padding(): string {
     const tab = this.tab!;

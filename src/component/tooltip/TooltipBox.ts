@@ -32,7 +32,6 @@ export class TooltipBox extends LayoutView implements TooltipOwner {
   }
 
   override destroy(destroyChildren?: boolean): void {
-    Stage.root.off('mouseup', this, this.zoomTo);
     Tooltip.clear(this);
     super.destroy(destroyChildren);
   }

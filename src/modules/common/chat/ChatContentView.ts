@@ -46,11 +46,6 @@ export class ChatContentView extends ScrollBox {
     return this.vScrollBar!;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    Stage.root.offAllCaller(this);
-    super.destroy(destroyChildren);
-  }
-
   /** Shows them with the next picture, however many have come until then. */
   setMessages(messages: readonly ChatMsg[]): void {
     this.messages = messages;

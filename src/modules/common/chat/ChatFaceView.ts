@@ -47,8 +47,6 @@ export class ChatFaceView extends View {
 
   override destroy(destroyChildren?: boolean): void {
     ChatFaceView.instance = null;
-    Facade.removeNotify('RESIZE', this);
-    Stage.root.offAllCaller(this);
     super.destroy(destroyChildren);
   }
 

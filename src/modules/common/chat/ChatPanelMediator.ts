@@ -31,12 +31,6 @@ export abstract class ChatPanelMediator<V extends ChatPanel> extends AbstractPop
     this.onNotify('CHAT_MSG_REFUSED', this.onRefused);
   }
 
-  override onRemove(): void {
-    this.view.setChatData(null);
-    this.view.setProfile(null);
-    super.onRemove();
-  }
-
   /** False when the text was refused. */
   protected abstract send(text: string): boolean;
 

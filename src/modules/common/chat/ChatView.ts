@@ -47,11 +47,6 @@ export class ChatView extends AbstractPopup {
     this.y = Math.round((ClientConfig.height - this.height) / 2);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.setData(null);
-    super.destroy(destroyChildren);
-  }
-
   setData(data: ChatData | null): void {
     this.data?.offAllCaller(this);
     this.data = data;

@@ -46,7 +46,6 @@ export class ChatViewMediator extends AbstractPopupMediator<ChatView> {
   }
 
   override onRemove(): void {
-    GameData.chatData.offAllCaller(this);
     ChatFaceView.hide();
     this.getService(ChatService).showTab(ChatTab.NONE);
     super.onRemove();

@@ -30,11 +30,6 @@ export class PrivateChatMemberRenderer extends Sprite {
     this.draw();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.member.offAllCaller(this);
-    super.destroy(destroyChildren);
-  }
-
   /** The first tap on a head opens the conversation, the next one tells who that is. */
   private onClick({ target }: PointerEvt): void {
     const { member } = this;

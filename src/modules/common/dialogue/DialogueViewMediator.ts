@@ -83,7 +83,6 @@ export class DialogueViewMediator extends AbstractPopupMediator<DialogueView> {
   override onRemove(): void {
     const { context } = this.view;
     if (GameData.uiStatus.onLinkCloseView === this.view) GameData.uiStatus.onLinkCloseView = null;
-    DateUtil.offDaily(this, this.onDaily);
     talks.ended(this, UIStatus.POPUP_FLAG_DIALOGUE);
     super.onRemove();
     if (this.isBrokenOff) return;

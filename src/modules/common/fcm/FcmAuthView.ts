@@ -28,12 +28,6 @@ export class FcmAuthView extends AbstractPopup {
     this.showTime();
   }
 
-  override destroy(destroyChildren = true): void {
-    DateUtil.offTimer(this, this.showTime);
-    GameData.profile.offUpdate(this, this.showTime);
-    super.destroy(destroyChildren);
-  }
-
   private showTime(): void {
     const { account, profile } = GameData;
     const before = Math.max(0, profile.dailyOnlineTime);

@@ -87,11 +87,6 @@ export class FeatureForeshowView extends AbstractPopup {
     this.awardList.array = foreshow.awardList;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.setData(null);
-    super.destroy(destroyChildren);
-  }
-
   private drawConditions(lines: string[]): void {
     const { graphics } = this.infoSp;
     graphics.clear();

@@ -35,11 +35,6 @@ export class RelationFriendView extends AbstractFullPopup {
     if (data) this.drawDots();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.setData(null);
-    super.destroy(destroyChildren);
-  }
-
   private drawDots(): void {
     for (const tab of this.tabData.itemList) {
       if (this.data!.getTipNum(tab.data) > 0) tab.addFlag(ButtonTabData.FLAG_TIP);

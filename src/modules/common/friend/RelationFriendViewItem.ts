@@ -1,7 +1,8 @@
 import { CommonHeadView, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
+import { ListCell } from '@/component/list/ListCell';
 import { FriendLevelTemplate } from '@/conf/social/FriendLevelTemplate';
-import { Dispatcher, drawRichText, type PointerEvt, View } from '@/engine';
+import { Dispatcher, drawRichText, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { DateUtil } from '@/utils/DateUtil';
@@ -37,7 +38,7 @@ export type RowActions = [RowAction | null, RowAction | null, RowAction | null];
 export interface RelationFriendViewItem extends Named<typeof layout> {}
 
 /** Another player in a list, with what can be done with him. */
-export class RelationFriendViewItem extends View {
+export class RelationFriendViewItem extends ListCell<RelationFriend> {
   private readonly head = new CommonHeadView(96, 68);
   private actions: RowActions = [null, null, null];
 
@@ -53,28 +54,12 @@ export class RelationFriendViewItem extends View {
     });
   }
 
-  override get dataSource(): RelationFriend | null {
-    return super.dataSource;
-  }
-
-  override set dataSource(relation: RelationFriend | null) {
-    this.dataSource?.offUpdate(this, this.draw);
-    super.dataSource = relation;
-    relation?.onUpdate(this, this.draw);
-    if (relation) this.draw();
-  }
-
   /** Whether he is online, or since when he isn't. The list calls it each second. */
   drawState(): void {
     const { online, logoutTime } = this.dataSource!;
     const away = DateUtil.now() - logoutTime;
     const [, pattern = '{s}秒'] = UNITS.find(([from]) => away >= from) ?? [];
     this.stateLabel.text = online ? '(線上)' : `(離線${DateUtil.formatTime(away, pattern)})`;
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.dataSource = null;
-    super.destroy(destroyChildren);
   }
 
   protected getActions(relation: RelationFriend): RowActions {
@@ -98,8 +83,7 @@ export class RelationFriendViewItem extends View {
     return [this.leftBtn, this.middleBtn, this.rightBtn];
   }
 
-  private draw(): void {
-    const relation = this.dataSource!;
+  protected override draw(relation: RelationFriend): void {
     const { head, nameLabel, levelLabel } = this;
     const colors = relation.online ? ONLINE : OFFLINE;
     head.setData(relation.bodyAssets, relation.avatar, relation.avatarBox);

@@ -47,7 +47,6 @@ export abstract class RelationListView extends AbstractPopup {
   }
 
   override destroy(destroyChildren?: boolean): void {
-    this.setData(null);
     for (const tooltip of this.tooltips.splice(0)) tooltip.destroy();
     super.destroy(destroyChildren);
   }

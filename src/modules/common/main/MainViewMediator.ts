@@ -36,10 +36,6 @@ export class MainViewMediator extends AbstractHudMediator<MainView> {
 
   override onRemove(): void {
     GameApp.getInstance().mainView = null;
-    GameData.uiStatus.offUpdate(this, this.onUiStatusUpdate);
-    GameData.featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
-    // It listens to data that would still reach a destroyed bar.
-    this.removeMediatorByType(ResListViewMediator);
     super.onRemove();
   }
 

@@ -2,6 +2,7 @@ import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, Sprite, stamp } from '@/engine';
 import type { Item } from '@/model/meta/item/Item';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -28,9 +29,8 @@ export class ResListViewItem extends Sprite {
   }
 
   setItem(item: Item): void {
-    this.item?.offUpdate(this, this.refresh);
     this.item = item;
-    item.onUpdate(this, this.refresh);
+    follow(this, item, this.refresh);
   }
 
   draw(): void {
@@ -42,11 +42,6 @@ export class ResListViewItem extends Sprite {
     drawPicture(graphics, AssetsUtil.getItemUrl(item.templateId), 18 - ICON / 2, middle - ICON / 2, ICON, ICON);
     if (this.hasMore) drawPicture(graphics, skinUrl('plus'), width - 30, middle - 13);
     this.drawCount(item.num, width - TEXT_LEFT - (this.hasMore ? 32 : 12));
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.item?.offUpdate(this, this.refresh);
-    super.destroy(destroyChildren);
   }
 
   private refresh(): void {

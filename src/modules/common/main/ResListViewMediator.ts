@@ -20,14 +20,6 @@ export class ResListViewMediator extends AbstractHudMediator<ResListView> {
     GameData.featureData.getFeature(FEATURE_DECORATIONS).onUpdate(view, view.refreshHead);
   }
 
-  override onRemove(): void {
-    const { view } = this;
-    GameData.profile.offUpdate(view, view.refreshHead);
-    GameData.uiStatus.offUpdate(view, view.checkLayout);
-    GameData.featureData.getFeature(FEATURE_DECORATIONS).offUpdate(view, view.refreshHead);
-    super.onRemove();
-  }
-
   private onItemClick({ item }: { item: Item }): void {
     if (item.templateId === JADE) this.getService(ProfileService).openRecharge();
     else if (item.templateId === STAMINA) EquipExploreResultBuyCmd.start();

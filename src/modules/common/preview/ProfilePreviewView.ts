@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { ProfilePreview } from '@/model/meta/profile/ProfilePreview';
 import { RelationList } from '@/model/meta/social/RelationData';
 import { RelationFriend } from '@/model/meta/social/RelationFriend';
+import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractPopup } from '@/view';
@@ -54,15 +55,9 @@ export class ProfilePreviewView extends AbstractPopup {
   }
 
   setData(profile: ProfilePreview | null): void {
-    this.profile?.offUpdate(this, this.draw);
     this.profile = profile;
-    profile?.onUpdate(this, this.draw);
+    follow(this, profile, this.draw);
     if (profile) this.draw();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.setData(null);
-    super.destroy(destroyChildren);
   }
 
   private draw(): void {

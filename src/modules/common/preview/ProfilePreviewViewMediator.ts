@@ -32,11 +32,6 @@ export class ProfilePreviewViewMediator extends AbstractPopupMediator<ProfilePre
     this.onNotify('RELATION_PROFILE_PREVIEW_UPDATE', this.readRelation);
   }
 
-  override onRemove(): void {
-    GameData.relationData.offAllCaller(this);
-    super.onRemove();
-  }
-
   /** The news doesn't say whom it is about, and may be of somebody else: the relation itself is asked. */
   private readRelation(): void {
     const profile = this.view.profile!;

@@ -1,6 +1,7 @@
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
+import { follow } from '@/model/meta/Updater';
 import { AbstractPopup } from '@/view';
 import type layout from './RankGoalView.layout';
 import { RankGoalViewItem } from './RankGoalViewItem';
@@ -27,14 +28,8 @@ export class RankGoalView extends AbstractPopup {
   }
 
   bindData(data: RankTypeData | null): void {
-    this.data?.offUpdate(this, this.draw);
     this.data = data;
-    data?.onUpdate(this, this.draw);
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.bindData(null);
-    super.destroy(destroyChildren);
+    follow(this, data, this.draw);
   }
 
   /** What was taken stands first; the list shows the last of it and what follows. */

@@ -20,9 +20,4 @@ export class RankGoalViewMediator extends AbstractPopupMediator<RankGoalView> {
   override onReconnected(): void {
     this.getService(RankGoalService).getRankGoalListByType(this.view.type);
   }
-
-  override onRemove(): void {
-    this.view.bindData(null);
-    super.onRemove();
-  }
 }

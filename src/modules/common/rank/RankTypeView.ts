@@ -2,6 +2,7 @@ import { showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { RankData } from '@/model/meta/rank/RankData';
+import { follow } from '@/model/meta/Updater';
 import { AbstractPopup } from '@/view';
 import { RankTop3View } from './RankTop3View';
 import type layout from './RankTypeView.layout';
@@ -38,15 +39,9 @@ export class RankTypeView extends AbstractPopup {
   }
 
   bindData(data: RankData | null): void {
-    this.data?.offUpdate(this, this.draw);
     this.data = data;
-    data?.onUpdate(this, this.draw);
+    follow(this, data, this.draw);
     if (data) this.draw();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.bindData(null);
-    super.destroy(destroyChildren);
   }
 
   private draw(): void {

@@ -22,11 +22,6 @@ export class RankTypeViewMediator extends AbstractPopupMediator<RankTypeView> {
     this.askForList();
   }
 
-  override onRemove(): void {
-    this.view.bindData(null);
-    super.onRemove();
-  }
-
   override onReconnected(): void {
     this.askForList();
   }

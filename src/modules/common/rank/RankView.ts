@@ -42,7 +42,6 @@ export class RankView extends AbstractFullPopup {
 
   override destroy(destroyChildren?: boolean): void {
     if (this.destroyed) return;
-    this.bindData(null);
     const types: RankTypeData[] = this.rankList?.array ?? [];
     super.destroy(destroyChildren);
     for (const { type } of types) loader.clearRes(AssetsUtil.getRankGroupUrl(type));

@@ -21,11 +21,6 @@ export class RankViewMediator extends AbstractFullPopupMediator<RankView> {
     this.getService(RankService).getRankInfo();
   }
 
-  override onRemove(): void {
-    this.view.bindData(null);
-    super.onRemove();
-  }
-
   override onReconnected(): void {
     this.getService(RankService).getRankInfo();
   }

@@ -1,7 +1,8 @@
 import { ItemView_70_64 } from '@/component/item/sizes';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
-import { Dispatcher, View } from '@/engine';
+import { ListCell } from '@/component/list/ListCell';
+import { Dispatcher } from '@/engine';
 import type { ResFind } from '@/model/meta/feature/ResFind';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { UIUtil } from '@/utils/UIUtil';
@@ -13,7 +14,7 @@ const ICON_TOP = 66;
 export interface ResFindItemView extends Named<typeof layout> {}
 
 /** A resource that was missed yesterday, and what it costs now. */
-export class ResFindItemView extends View {
+export class ResFindItemView extends ListCell<ResFind> {
   /** With the resource. */
   static readonly FIND_RES = 'FIND_RES';
 
@@ -28,25 +29,9 @@ export class ResFindItemView extends View {
     );
   }
 
-  override get dataSource(): ResFind | null {
-    return super.dataSource;
-  }
-
-  override set dataSource(entry: ResFind | null) {
-    this.dataSource?.offUpdate(this, this.draw);
-    super.dataSource = entry;
-    entry?.onUpdate(this, this.draw);
-    if (entry) this.draw();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.dataSource = null;
-    super.destroy(destroyChildren);
-  }
-
-  private draw(): void {
-    const { findCount, award } = this.dataSource!;
-    const { name, cd } = this.dataSource!.getResFindTemplate();
+  protected override draw(entry: ResFind): void {
+    const { findCount, award } = entry;
+    const { name, cd } = entry.getResFindTemplate();
     this.nameLabel.text = name;
     this.textView.graphics.clear();
     this.infoView.graphics.clear();
@@ -66,7 +51,7 @@ export class ResFindItemView extends View {
     }
     this.resBtn.visible = canFind;
     this.foundView.visible = !canFind;
-    if (canFind) this.drawPrice(this.dataSource!.getResFindTemplate().getConsumeNum(findCount));
+    if (canFind) this.drawPrice(entry.getResFindTemplate().getConsumeNum(findCount));
   }
 
   private drawPrice(price: number): void {

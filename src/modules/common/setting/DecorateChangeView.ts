@@ -25,11 +25,6 @@ export class DecorateChangeView extends AbstractPopup {
     this.tabs.selectByData(feature);
   }
 
-  override destroy(destroyChildren = true): void {
-    for (const { data } of this.tabs.itemList) data.offUpdate(this, this.drawTips);
-    super.destroy(destroyChildren);
-  }
-
   private drawTips(): void {
     for (const tab of this.tabs.itemList) tab.setTipNum(tab.data.displayTipNum);
   }

@@ -40,11 +40,6 @@ export abstract class DecorationCell<Entry extends Avatar | AvatarBox> extends S
 
   setListIndex(_index: number): void {}
 
-  override destroy(destroyChildren = true): void {
-    this.unfollow();
-    super.destroy(destroyChildren);
-  }
-
   protected abstract drawEntry(entry: Entry): void;
   protected abstract isUsed(entry: Entry): boolean;
 

@@ -8,6 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Avatar } from '@/model/meta/profile/Avatar';
 import type { AvatarBox } from '@/model/meta/profile/AvatarBox';
 import type { Updater } from '@/model/meta/Updater';
+import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -24,7 +25,6 @@ export interface DecorationView<Entry extends Avatar | AvatarBox> extends Named<
 /** Everything of one kind that the player can wear, and what he has chosen. */
 export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends View {
   private readonly head = new CommonHeadView(136, 94);
-  private store: Updater | null = null;
 
   constructor(protected selectedId: number) {
     super();
@@ -40,12 +40,6 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
     this.createView(this.constructor.name);
     this.showBg.addChild(this.head);
     this.head.pos(16, (this.showBg.height - this.head.height) / 2);
-  }
-
-  override destroy(destroyChildren = true): void {
-    this.store?.offUpdate(this, this.refresh);
-    DateUtil.offTimer(this, this.drawTime);
-    super.destroy(destroyChildren);
   }
 
   onSelect(id: number): void {
@@ -65,9 +59,7 @@ export abstract class DecorationView<Entry extends Avatar | AvatarBox> extends V
   }
 
   protected follow(store: Updater): void {
-    this.store?.offUpdate(this, this.refresh);
-    this.store = store;
-    store.onUpdate(this, this.refresh);
+    follow(this, store, this.refresh);
     DateUtil.onTimer(this, this.drawTime);
     this.refresh();
   }

@@ -51,12 +51,6 @@ export class SettingView extends AbstractPopup {
     this.drawShow();
   }
 
-  override destroy(destroyChildren = true): void {
-    GameData.profile.offUpdate(this, this.drawShow);
-    GameData.featureData.getFeature(SETTINGS).offUpdate(this, this.drawShow);
-    super.destroy(destroyChildren);
-  }
-
   /** The card: who the player is. */
   drawShow(): void {
     const { profile, clanData, featureData } = GameData;

@@ -1,6 +1,7 @@
 import { onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, runCallback, Sprite, stamp } from '@/engine';
 import type { Prompt } from '@/model/meta/feature/Prompt';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 
@@ -21,15 +22,9 @@ export class ActivityPromptView extends Sprite {
   }
 
   setPrompt(prompt: Prompt | null): void {
-    this.prompt?.offUpdate(this, this.draw);
     this.prompt = prompt;
-    prompt?.onUpdate(this, this.draw);
+    follow(this, prompt, this.draw);
     this.draw();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.setPrompt(null);
-    super.destroy(destroyChildren);
   }
 
   private draw(): void {

@@ -35,11 +35,6 @@ export class FeatureForeshowEnterView extends Sprite {
     this.onUpdate();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.setData(null);
-    super.destroy(destroyChildren);
-  }
-
   private onUpdate(): void {
     const { graphics } = this;
     graphics.clear();

@@ -41,11 +41,6 @@ export class PromptView extends TooltipBox {
     runCallback(this.prompt?.callBack);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.dataSource = null;
-    super.destroy(destroyChildren);
-  }
-
   private draw(): void {
     const { graphics } = this.content;
     graphics.clear();

@@ -4,6 +4,7 @@ import { ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { PveData } from '@/model/meta/pve/PveData';
+import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawLabel } from './drawLabel';
@@ -35,17 +36,15 @@ export class PveSceneAwardFeature extends Sprite {
 
   setFeature(feature: Feature | null): void {
     if (feature === this.feature) return;
-    this.feature?.offUpdate(this, this.onFeatureUpdate);
     this.feature = feature;
-    feature?.onUpdate(this, this.onFeatureUpdate);
+    follow(this, feature, this.onFeatureUpdate);
     this.onFeatureUpdate();
   }
 
   setData(pveData: PveData | null): void {
     if (pveData === this.pveData) return;
-    this.pveData?.offUpdate(this, this.draw);
     this.pveData = pveData;
-    pveData?.onUpdate(this, this.draw);
+    follow(this, pveData, this.draw);
     this.draw();
   }
 
@@ -73,12 +72,6 @@ export class PveSceneAwardFeature extends Sprite {
     const labelWidth = award ? drawLabel(graphics, label, WIDTH / 2, 110, 24) : 0;
     this.contextWidth = Math.max(WIDTH, labelWidth);
     this.x = this.contextWidth - WIDTH;
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.setFeature(null);
-    this.setData(null);
-    super.destroy(destroyChildren);
   }
 
   private onFeatureUpdate(): void {

@@ -50,11 +50,6 @@ export class QuestsBranchItemView extends Sprite {
     this.draw();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.quests?.offUpdate(this, this.onUpdate);
-    super.destroy(destroyChildren);
-  }
-
   private onUpdate(): void {
     const { height } = this;
     this.draw();

@@ -22,11 +22,6 @@ export class QuestsBranchTabView extends Sprite {
     this.refresh();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.tab.offAllCaller(this);
-    super.destroy(destroyChildren);
-  }
-
   private refresh(): void {
     this.callLater(this, this.draw);
   }

@@ -61,11 +61,6 @@ export class QuestsPathView extends Sprite {
     this.event(QuestsPathView.CHANGED);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.quests?.offUpdate(this, this.initQuests);
-    super.destroy(destroyChildren);
-  }
-
   private draw(): void {
     const { graphics, quests, questParent } = this;
     graphics.clear();

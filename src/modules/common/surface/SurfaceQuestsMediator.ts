@@ -59,11 +59,6 @@ export abstract class SurfaceQuestsMediator extends AbstractHudMediator<SurfaceV
     this.onNotify('QUESTS_PATH_UPDATE_LAST_QUEST', this.updateLastQuests);
   }
 
-  override onRemove(): void {
-    GameData.questsData.off('MAJOR_UPDATE', this, this.updateBranchQuests);
-    super.onRemove();
-  }
-
   /** A line of the branch panel was tapped. It is chosen even while the player is still being asked. */
   protected onPathQuests(parent: QuestsParent): void {
     this.pathQuests(parent);

@@ -15,6 +15,7 @@ import type { FeatureData } from '@/model/meta/feature/FeatureData';
 import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
 import type { UIStatus } from '@/model/meta/UIStatus';
+import { follow } from '@/model/meta/Updater';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { ActivityPromptView } from './ActivityPromptView';
@@ -106,9 +107,8 @@ export class SurfaceView extends Sprite implements GuideClient {
   // --- what it follows ---
 
   setPromptData(promptData: PromptData | null): void {
-    this.promptData?.offUpdate(this, this.onPromptUpdate);
     this.promptData = promptData;
-    promptData?.onUpdate(this, this.onPromptUpdate);
+    follow(this, promptData, this.onPromptUpdate);
     if (promptData) this.onPromptUpdate();
   }
 
@@ -119,9 +119,8 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   setPveSceneAwardFeature(feature: Feature | null): void {
-    this.sceneAwardFeature?.offUpdate(this, this.onSceneAwardFeatureUpdate);
     this.sceneAwardFeature = feature;
-    feature?.onUpdate(this, this.onSceneAwardFeatureUpdate);
+    follow(this, feature, this.onSceneAwardFeatureUpdate);
     if (feature) this.onSceneAwardFeatureUpdate();
   }
 
@@ -138,10 +137,6 @@ export class SurfaceView extends Sprite implements GuideClient {
   }
 
   override destroy(destroyChildren?: boolean): void {
-    this.setPromptData(null);
-    this.setFeatureData(null);
-    this.setPveSceneAwardFeature(null);
-    this.setUiStatus(null);
     for (const [area, container] of this.areas) FeatureLayoutUtil.deleteFeatureList(area, container);
     super.destroy(destroyChildren);
   }

@@ -38,11 +38,6 @@ export class SurfaceViewMediator extends SurfaceQuestsMediator {
     this.onNotify('GUIDE_HIDE', () => this.view.restPrompts(false));
   }
 
-  override onRemove(): void {
-    GameData.uiStatus.offUpdate(this, this.onUiStatusUpdate);
-    super.onRemove();
-  }
-
   private onOpenFeature(feature: Feature): void {
     this.getService(ProfileService).openFeature(feature.id);
   }

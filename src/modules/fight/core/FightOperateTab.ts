@@ -45,9 +45,4 @@ export class FightOperateTab extends Sprite {
     draw(`button_${operate.operatorType}_${isSelected ? 'on' : 'off'}`);
     if (isSelected) draw('icon_selected');
   }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.operate?.offFlagChange(this, this.draw);
-    super.destroy(destroyChildren);
-  }
 }

@@ -122,11 +122,6 @@ export class FightSkillView extends SkillView {
     Dispatcher.dispatch(this, 'SKILL_CLICK', skill);
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    for (const event of EVENTS) this.warrior?.off(event, this, this.onWarriorUpdate);
-    super.destroy(destroyChildren);
-  }
-
   private onWarriorUpdate(): void {
     this.drawOther();
     this.checkEffectView();

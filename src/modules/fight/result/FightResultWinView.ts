@@ -48,13 +48,12 @@ export class FightResultWinView extends FightResultView {
   exceptExpAwardItems: AwardItem[] = [];
   /** Of the ring behind the title. */
   angle = 0;
-  listViewProxy: ListProxy | null = null;
 
   protected override init(): void {
     const { awardList, bottomView, titleContent } = this;
     awardList.itemRender = AwardResultViewItem_104_96;
     enterAwards(awardList);
-    this.listViewProxy = new ListProxy(awardList, { deepColor: false });
+    new ListProxy(awardList, { deepColor: false });
     this.warriorList.itemRender = FightResultViewWarriorItem;
     // The title lies below, and takes its own taps.
     bottomView.hitArea = new Rect(0, TITLE_SIZE, TITLE_SIZE, TITLE_SIZE);
@@ -122,12 +121,6 @@ export class FightResultWinView extends FightResultView {
 
   onAwardListClick(e: PointerEvt): void {
     e.stopPropagation();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.listViewProxy?.destroy();
-    this.listViewProxy = null;
-    super.destroy(destroyChildren);
   }
 
   /** A line below the title of the details, by its distance from that. */

@@ -23,11 +23,6 @@ export class ReconnectView extends AbstractPopup {
     this.step();
   }
 
-  override destroy(destroyChildren = true): void {
-    DateUtil.offFrame(this, this.step);
-    super.destroy(destroyChildren);
-  }
-
   private step() {
     if (Service.isConnected()) {
       this.onClose();

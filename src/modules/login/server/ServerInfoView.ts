@@ -3,6 +3,7 @@ import { StagePicture } from '@/component/picture/StagePicture';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { stamp } from '@/engine';
 import type { ServerData } from '@/model/meta/account/ServerData';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './ServerInfoView.layout';
@@ -29,15 +30,9 @@ export class ServerInfoView extends AbstractFullPopup {
     }
   }
 
-  override destroy(destroyChildren = true): void {
-    this.setServerData(null);
-    super.destroy(destroyChildren);
-  }
-
   setServerData(data: ServerData | null): void {
-    this.data?.offUpdate(this, this.refresh);
     this.data = data;
-    data?.onUpdate(this, this.refresh);
+    follow(this, data, this.refresh);
     this.refresh();
   }
 

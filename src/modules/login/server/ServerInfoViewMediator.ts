@@ -78,11 +78,6 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
     this.onNotify('PRIVACY_AGREE', this.onAgreePrivacy);
   }
 
-  override onRemove(): void {
-    GameData.serverData.offUpdate(this, this.checkNotice);
-    super.onRemove();
-  }
-
   private onLogin(): void {
     const { agreeBox, agreeCheck } = this.view;
     const { selected } = GameData.serverData;

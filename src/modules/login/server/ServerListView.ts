@@ -30,11 +30,6 @@ export class ServerListView extends AbstractPopup {
     this.serverList.itemRender = ServerListViewItem;
   }
 
-  override destroy(destroyChildren = true): void {
-    this.setServerData(null);
-    super.destroy(destroyChildren);
-  }
-
   setServerData(data: ServerData | null): void {
     this.data?.offUpdate(this, this.refresh);
     this.data = data;

@@ -101,7 +101,6 @@ export class DramaTransitionView extends Sprite {
 
   override destroy(destroyChildren = true): void {
     if (this.destroyed) return;
-    Facade.removeAllNotify(this);
     Tween.clearAll(this.maskLayer);
     this.endFade();
     if (DramaTransitionView.instance === this) {

@@ -2,6 +2,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, type IListRenderer, View } from '@/engine';
 import type { PveScene } from '@/model/meta/pve/PveScene';
+import { follow } from '@/model/meta/Updater';
 import type layout from './PvePlaceSceneViewItem.layout';
 import { drawPassed } from './PvePlaceViewTab';
 
@@ -25,19 +26,12 @@ export class PvePlaceSceneViewItem extends View implements IListRenderer {
   }
 
   override set dataSource(scene: PveScene | null) {
-    this.scene?.offUpdate(this, this.drawScene);
     this.scene = scene;
-    scene?.onUpdate(this, this.drawScene);
+    follow(this, scene, this.drawScene);
     this.drawScene();
   }
 
   setListIndex(): void {}
-
-  override destroy(destroyChildren?: boolean): void {
-    this.scene?.offUpdate(this, this.drawScene);
-    this.scene = null;
-    super.destroy(destroyChildren);
-  }
 
   private drawScene(): void {
     const { scene, height } = this;

@@ -4,6 +4,7 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { onPaper, seal } from '@/component/layout/tokens';
 import type { PveData } from '@/model/meta/pve/PveData';
 import type { PvePlace } from '@/model/meta/pve/PvePlace';
+import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopup } from '@/view';
 import { PvePlaceSceneViewItem } from './PvePlaceSceneViewItem';
@@ -30,9 +31,8 @@ export class PvePlaceView extends AbstractPopup {
   }
 
   setPveData(pveData: PveData | null): void {
-    this.pveData?.offUpdate(this, this.createTabList);
     this.pveData = pveData;
-    pveData?.onUpdate(this, this.createTabList);
+    follow(this, pveData, this.createTabList);
     if (pveData) this.createTabList();
   }
 

@@ -25,9 +25,4 @@ export class PvePlaceViewMediator extends AbstractPopupMediator<PvePlaceView> {
     super.listNotify();
     this.onNotify('PVE_SCENE_ENTER_SUCC', () => this.removeMediator(this));
   }
-
-  override onRemove(): void {
-    this.view.setPveData(null);
-    super.onRemove();
-  }
 }

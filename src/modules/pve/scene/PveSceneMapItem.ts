@@ -2,6 +2,7 @@ import { TooltipSprite } from '@/component';
 import { Dispatcher, drawPicture, type IListRenderer, measureTextWidth, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { PveScene } from '@/model/meta/pve/PveScene';
+import { follow } from '@/model/meta/Updater';
 
 const FONT_SIZE = 22;
 const TEXT_MIDDLE = 92;
@@ -27,9 +28,8 @@ export class PveSceneMapItem extends TooltipSprite implements IListRenderer {
   }
 
   override set dataSource(scene: PveScene | null) {
-    this.pveScene?.offUpdate(this, this.draw);
     this.pveScene = scene;
-    scene?.onUpdate(this, this.draw);
+    follow(this, scene, this.draw);
     this.draw();
   }
 
@@ -38,11 +38,6 @@ export class PveSceneMapItem extends TooltipSprite implements IListRenderer {
   override onClick(e: PointerEvt): void {
     e.stopPropagation();
     if (this.pveScene?.open) Dispatcher.dispatch(this, PveSceneMapItem.ENTRY_MAP, this.pveScene.templateId);
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    this.dataSource = null;
-    super.destroy(destroyChildren);
   }
 
   private draw(): void {

@@ -391,13 +391,11 @@ export class PveSceneViewMediator extends SceneFights {
   // --- leaving ---
 
   override onRemove(): void {
-    const { profile, uiStatus } = GameData;
+    const { uiStatus } = GameData;
     this.view.setData(null);
     this.view.setPveData(null);
-    uiStatus.offUpdate(this, this.onUiStatusUpdate);
     uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_PVE);
     uiStatus.refresh();
-    profile.offUpdate(this, this.onProfileUpdate);
     super.onRemove();
   }
 }

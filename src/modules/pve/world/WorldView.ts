@@ -87,11 +87,6 @@ export class WorldView extends AbstractFullPopup {
     this.liftClouds();
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.mouseUpSotpMove();
-    super.destroy(destroyChildren);
-  }
-
   /** Where something of the sheets stands in the drawing. */
   placeOf({ x, y }: Place): Place {
     return { x: x * this.mapScale, y: y * this.mapScale };
