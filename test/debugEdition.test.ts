@@ -25,7 +25,9 @@ const EXPOSED = [
   'model/meta/GameData',
   'model/service/common/account/AccountService',
   'modules/debug/commands',
+  'modules/common/commands',
   'view/GameApp',
+  'view/screenTable',
 ];
 
 beforeAll(async () => {
@@ -111,4 +113,30 @@ it('has neither button nor frame in an ordinary edition, even for who starts its
   await game.evaluate(`zemShared['modules/debug/commands'].DebugFloatCmd.start()`);
   await until(game, `[...${Facade}.services.keys()].some(({ name }) => name === 'MagicCodeService')`);
   expect(await game.locator('iframe').count()).toBe(0);
+});
+
+it('loads a later screen with its first opening, and finds each command and page in the script named for it', async () => {
+  const { game } = await logIn(false);
+  const loaded = () =>
+    game
+      .locator('script[src*="/modules/"]')
+      .evaluateAll((all) => all.map((one) => one.outerHTML.match(/modules\/(.*)\.js/)![1]).sort());
+  await shows(game, 'PveSceneViewMediator');
+  expect(await loaded()).toEqual(['common', 'login', 'pve']);
+  await game.evaluate(`zemShared['modules/common/commands'].MailCmd.start()`);
+  await shows(game, 'MailViewMediator');
+  expect(await loaded()).toContain('common/mail');
+
+  const { named, found } = await game.evaluate<Record<string, object>>(`(async () => {
+    const { screens, pages } = ${of('view/screenTable')};
+    const found = {};
+    for (const script of Object.keys(zemIndex.needs)) {
+      await new Promise((done) => zemEngine.loader.loadScript(script, done));
+      for (const key of [...screens.map(({ command }) => command.name), ...pages.keys()]) {
+        if (zemIndex.scriptOf[key] === script || !zemIndex.scriptOf[key]) found[key] = script;
+      }
+    }
+    return { named: zemIndex.scriptOf, found };
+  })()`);
+  expect(found).toEqual(named);
 });
