@@ -74,11 +74,6 @@ export class GestureSlidView extends View {
     return index >= 0 && index < length ? index : -1;
   }
 
-  override destroy(destroyChildren?: boolean): void {
-    this.letGo();
-    super.destroy(destroyChildren);
-  }
-
   private showEntry(): void {
     const { itemView } = this;
     if (!itemView) return;

@@ -86,7 +86,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
   /** Where a figure was let go that leaves the field. */
   tempRemovePoint: Point | null = null;
 
-  private listProxy: ListProxy | null = null;
   private marked = new Set<AnyWarrior>();
 
   get returnBtn() {
@@ -99,7 +98,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
     this.container.addChildren(this.fieldView, this.fcView);
     this.elfListView.itemRender = FormationElfView;
     this.on('FIGHT_WARRIOR_OVER', this, this.showHover);
-    this.listProxy = new ListProxy(this.warriorListView);
+    new ListProxy(this.warriorListView);
     this.filterRow = this.filterBox.addChild(FilterRow.ofElements(this.getElementList()));
   }
 
@@ -298,8 +297,6 @@ export abstract class CommonFormation extends AbstractFullPopup {
   override destroy(destroyChildren = true): void {
     if (this.destroyed) return;
     unmark(this.marked);
-    this.listProxy?.destroy();
-    this.listProxy = null;
     super.destroy(destroyChildren);
   }
 
