@@ -43,6 +43,7 @@ const pages: Record<string, () => Sprite> = {
 
 const pagesOnStages: [string, number][] = [
   ...Object.keys(pages).map((name): [string, number] => [name, 1280]),
+  ['activity', 1580],
   ['heroDetail', 1580],
 ];
 

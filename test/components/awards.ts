@@ -26,6 +26,7 @@ import {
   type Ware,
 } from '@/component';
 import { activityPage, bar, list, type Named, title } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { type Sprite, View } from '@/engine';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { DateUtil } from '@/utils/DateUtil';
@@ -72,7 +73,7 @@ const loginPage = activityPage({ height: 740 }, [
 export function activity(): Sprite {
   const view = new View() as View & Named<typeof loginPage>;
   view.createView(loginPage);
-  view.height = 1280;
+  view.height = ClientConfig.height;
   const head = view.headBox.addChild(new ActivityHead({ picture: PICTURE, title: '秋燈會', mark: '燈', rule: 1 }));
   head.setTime(inDays(6.53), {
     pattern: '<#g>剩餘 {0}<#n>',

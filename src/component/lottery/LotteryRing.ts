@@ -1,4 +1,3 @@
-import { gold } from '@/component/layout/tokens';
 import { Handler, type Sprite, View } from '@/engine';
 import { DataUtil } from '@/utils/DataUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -21,7 +20,8 @@ const IDLE_STEP_MS = 600;
 const IDLE_AFTER_MS = 1000;
 /** The light and what it leaves behind on the cells that it has just passed. */
 const LIGHTS = [1, 0.5, 0.2];
-const SHINE = 0.35;
+/** The cell under the light stands out from the ring. */
+const LIT_ZOOM = 1.12;
 
 /** Cells around a ring, and a light that wanders over them until a draw sends it to the prize. */
 export class LotteryRing extends View {
@@ -133,14 +133,14 @@ export class LotteryRing extends View {
   private light(index: number): void {
     const { ring } = this;
     this.lit = index;
+    for (const [i, cell] of ring.entries()) cell.zoom = i === index ? LIT_ZOOM : 1;
     for (const [behind, light] of this.lights.entries()) {
       const cell = ring[(index - behind + ring.length) % ring.length];
       light.visible = !!cell && (!behind || !!this.tween);
       if (!light.visible) continue;
-      light.pos(cell.x, cell.y);
+      light.pos(cell.x, cell.y).zoom = cell.zoom;
       if (light.width === cell.width && light.height === cell.height) continue;
       light.size(cell.width, cell.height).graphics.clear();
-      light.graphics.drawRect(4, 4, cell.width - 8, cell.height - 8, gold[100], null, 0, SHINE);
       TextureUtil.drawSkin(light.graphics, 'wareLight', 0, 0, cell.width, cell.height);
     }
   }

@@ -6,13 +6,13 @@ export default node('View', { width: 624, height: 150 }, [
   list({
     var: 'costList',
     scroll: 'x',
-    left: 146,
+    left: 134,
     right: 164,
     y: 22,
     height: 114,
     repeatY: 1,
     spaceX: 28,
-    margin: '0,6,0,6',
+    margin: '0,18,0,18',
   }),
   node('Box', { var: 'side', right: 14, width: 150, top: 0, bottom: 0 }, [
     checkBox({ var: 'remindBox', label: '兌換提醒', labelSize: 20, x: 16, y: 14 }),

@@ -28,6 +28,8 @@ export interface Exchange {
 }
 
 const COST_CELL = 80;
+/** Of the list: long counts are wider than their cell. */
+const COST_MARGIN = 18;
 const SIGN = { font: 'title', size: 36, color: onPaper.soft, align: 'center' } as const;
 
 class Cost extends CostCell {
@@ -96,7 +98,7 @@ export abstract class ExchangeRow<Source = unknown> extends RecordRow<Source, Ex
     costList.array = [...costs];
     graphics.clear();
     for (let i = 1; i < costs.length; i++) {
-      graphics.fillText('+', 6 + i * cellWidth - spaceX / 2, COST_CELL / 2, { ...SIGN, valign: 'middle' });
+      graphics.fillText('+', COST_MARGIN + i * cellWidth - spaceX / 2, COST_CELL / 2, { ...SIGN, valign: 'middle' });
     }
   }
 }
