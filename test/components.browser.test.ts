@@ -9,6 +9,7 @@ import * as growth from './components/growth';
 import { items } from './components/items';
 import { people } from './components/people';
 import { prices } from './components/prices';
+import { pages as ranks } from './components/ranks';
 import { sparkles } from './components/sparkles';
 import { titles } from './components/titles';
 import { tooltips } from './components/tooltips';
@@ -37,6 +38,7 @@ const pages: Record<string, () => Sprite> = {
   tooltips,
   widgets,
   decorations,
+  ...ranks,
   sparkles,
   titles,
 };

@@ -1,4 +1,5 @@
 import { buildAddress, SOUND_ADDRESS } from '@/conf/addresses';
+import { GameConfig } from '@/conf/GameConfig';
 import { type SoundChannel, sound } from '@/engine';
 
 /** Music and effects by the names that the sound sheet gives them. */
@@ -15,6 +16,12 @@ export class SoundUtil {
   /** `lightenMusic`: the music steps back while the effect plays. */
   static playSound(url: string, lightenMusic = false, _flag?: unknown): SoundChannel {
     return sound.playSound(addressOf(url), lightenMusic);
+  }
+
+  /** An effect by its row in the sound sheet. Without such a row nothing plays. */
+  static playTemplate(id: number): void {
+    const template = id ? GameConfig.getSoundTemplate(id) : null;
+    if (template) SoundUtil.playSound(template.url, template.lightenMusic);
   }
 
   /** 0 to 1. */

@@ -7,7 +7,7 @@ import { GameApp } from './GameApp';
 const TALLEST = 1580;
 const OPEN_MS = 400;
 /** Held while a popup unrolls: taps close no result screen meanwhile. */
-const OPENING = 'popup_show_tween';
+export const OPENING = 'popup_show_tween';
 /** Popups stand by this share of the free room above the middle. */
 const LIFT = 0.06;
 /** Room beside the frame for what stands out over its edges. */

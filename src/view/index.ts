@@ -4,7 +4,7 @@ export { AbstractFullScreenMediator } from './AbstractFullScreenMediator';
 export { AbstractFullTabPopup } from './AbstractFullTabPopup';
 export { AbstractFullTabPopupMediator } from './AbstractFullTabPopupMediator';
 export { AbstractHudMediator } from './AbstractHudMediator';
-export { AbstractPopup } from './AbstractPopup';
+export { AbstractPopup, OPENING } from './AbstractPopup';
 export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';
 export { holdButton } from './holdButton';

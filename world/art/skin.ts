@@ -22,6 +22,7 @@ import {
   wash,
   washAcross,
 } from './draw';
+import { rankSkins } from './ranks';
 import { element, elements, gold, ink, jade, lacquer, paper, quality, seal } from './tokens';
 import { bitten, diamond, redDot, sealMark, stamp, star, starOff } from './ui';
 import { wareSkins } from './wares';
@@ -314,6 +315,8 @@ const draws: Partial<Record<SkinName, Draw>> = {
     circle(w / 2, w / 2, w / 2 - 9, 'none', ring(lacquer[900], 13.5)),
   ringFill: (w) => circle(w / 2, w / 2, w / 2 - 9, 'none', ring(wash([0, '#F0A24A'], [1, '#DB5A2A']), 9.5)),
   resourceBar: (w, h) => rect(0, 0, w, h, ink[900], h / 2, `opacity=".78" ${ring(gold[500], 1.5)}`),
+
+  ...rankSkins,
 
   input: (w, h) =>
     shape(bitten(0, 0, w, h, 8), paper[50], ring(paper.line, 2)) + stroked(`M9 3H${w - 9}`, paper[300], 2.4),

@@ -1,4 +1,5 @@
 // The pictures that belong to no feature, and those that draw themselves from the words of their names.
+
 import { skins } from '@/component/layout/skins';
 import { atlasOf } from '../art/atlas';
 import { backdrop, isPainting } from '../art/backdrop';
@@ -12,6 +13,7 @@ import { object } from '../art/object';
 import { pictures } from '../art/pictures';
 import { body, bust, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
+import { resultPicture } from '../art/results';
 import { skin } from '../art/skin';
 import { sound } from '../art/sound';
 import { caption } from '../art/words';
@@ -30,6 +32,7 @@ export default pictures({
     'ui/kit/*.png': skin,
     'ui/number/*.png': numberArt,
     'ui/item/small_item_*.png': (id) => itemIcon(id, 36),
+    'ui/bg/result_*.png': resultPicture,
     'ui/bg/**.png': (path) => paintingOf(path.split('/').pop()!),
     'text/effect/*.png': (key) => banner(caption(key) || key),
     'text/title/*.png': (key) => title(caption(key) || key),

@@ -1,5 +1,5 @@
-import { label, list, node, onDark, panel, skin, smallButton, title } from '@/component/layout';
-import { ink, paper, seal } from '@/component/layout/tokens';
+import { list, node, panel, skin, smallButton, title } from '@/component/layout';
+import { paper, seal } from '@/component/layout/tokens';
 
 /** The awards come up in front of the disc. */
 export default node('View', { width: 720, height: 360 }, [
@@ -17,14 +17,5 @@ export default node('View', { width: 720, height: 360 }, [
   }),
   panel({ var: 'bg', width: 672, height: 360, anchorX: 0.5, centerX: 0, top: 0, bottom: 0, ridge: false }),
   list({ var: 'awardList', scroll: 'y', spaceX: 20, spaceY: 12 }),
-  label({
-    var: 'hintLabel',
-    fontSize: 24,
-    color: onDark.soft,
-    stroke: 3,
-    strokeColor: ink[900],
-    centerX: 0,
-    bottom: -58,
-  }),
   smallButton({ var: 'shareBtn', label: '分享', visible: false, centerX: 0, bottom: -124 }),
 ]);

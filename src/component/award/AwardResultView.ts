@@ -1,24 +1,20 @@
 import { turnForever } from '@/component/decoration/motions';
 import type { Named } from '@/component/layout';
 import { motion, onPaper } from '@/component/layout/tokens';
-import { GameConfig } from '@/conf/GameConfig';
 import type { AwardResult } from '@/core/ui';
 import { Ease, Point, type PointerEvt, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
-import { AbstractPopup } from '@/view';
+import { AbstractPopup, OPENING } from '@/view';
 import { dialogText } from '../dialog/dialogText';
+import { CloseCountDown } from '../result/CloseCountDown';
 import type layout from './AwardResultView.layout';
 import { AwardResultViewItem, enterAwards } from './AwardResultViewItem';
 
-const OPENING = 'popup_show_tween';
 const SOUND = 9007;
-const HINT = '點擊空白處關閉';
-const HINT_SECONDS = '點擊空白處關閉({0}秒)';
 
 const TOP = 56;
 const BOTTOM = 52;
@@ -33,6 +29,8 @@ export interface AwardResultView extends Named<typeof layout> {}
 
 /** What the player has just got, before the sun. */
 export class AwardResultView extends AbstractPopup {
+  readonly countDown = new CloseCountDown('beside');
+
   constructor(
     readonly result: AwardResult,
     private readonly awards: AwardItem[],
@@ -56,7 +54,7 @@ export class AwardResultView extends AbstractPopup {
     awardList.pos((this.width - awardList.width) / 2, TOP + textHeight);
     this.height = awardList.y + awardList.height + BOTTOM;
     this.shareBtn.visible = !!result.showShare;
-    this.hintLabel.text = HINT;
+    Object.assign(this.addChild(this.countDown), { centerX: 0, bottom: -58 });
     this.on('click', this, this.onTap);
   }
 
@@ -64,7 +62,7 @@ export class AwardResultView extends AbstractPopup {
     super.showHandler();
     const { uiStatus } = GameData;
     uiStatus.lock(OPENING, this);
-    this.playSound();
+    SoundUtil.playTemplate(this.result.sound ?? SOUND);
     const ms = SpeedUtil.transformTime(motion.unroll);
     Tween.from(this.bg, { scaleX: 0.2, alpha: 0 }, ms, Ease.cubicOut, () => {
       uiStatus.unlock(OPENING, this);
@@ -74,10 +72,6 @@ export class AwardResultView extends AbstractPopup {
     Tween.from(this.halo, { alpha: 0 }, ms * 2);
     Tween.from(this.titleLabel, { alpha: 0 }, ms, Ease.sineOut, null, ms);
     turnForever(this.halo, TURN_MS);
-  }
-
-  showCountDown(seconds: number): void {
-    this.hintLabel.text = GameResource.getResource(HINT_SECONDS, seconds);
   }
 
   /** What is seen of the awards, with where it lies on the stage. */
@@ -107,11 +101,5 @@ export class AwardResultView extends AbstractPopup {
     text.innerHTML = dialogText(content);
     text.pos((this.width - TEXT_WIDTH) / 2, TOP - 14);
     return text.contextHeight + 12;
-  }
-
-  private playSound(): void {
-    const { sound = SOUND } = this.result;
-    const template = sound ? GameConfig.getSoundTemplate(sound) : null;
-    if (template) SoundUtil.playSound(template.url, template.lightenMusic);
   }
 }

@@ -4,7 +4,6 @@ import { AbstractHudMediator } from '@/view';
 import { runSafely } from '../dialog/runSafely';
 import type { AwardResultView } from './AwardResultView';
 
-const SECOND = 1000;
 const ICON = 80;
 
 /** Whoever waits for the end of the popup goes on when it has gone, in whatever way. */
@@ -25,7 +24,7 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
     const { view } = this;
     view.shareBtn.on('click', this, () => runSafely(view.result.shareHandler));
     view.layout();
-    if (view.result.countDown) this.countDown(view.result.countDown);
+    if (view.result.countDown) view.countDown.start(() => this.removeMediator(this), view.result.countDown);
   }
 
   /** A tap that was meant for what lay below must not take the awards away unseen. */
@@ -59,12 +58,5 @@ export class AwardResultViewMediator extends AbstractHudMediator<AwardResultView
     for (const [i, { id, place }] of shownAwards.entries()) {
       TipsView.flyItem(place, id, ICON, ICON, i ? null : flyEnd, proxy);
     }
-  }
-
-  private countDown(seconds: number): void {
-    if (seconds > 0) {
-      this.view.showCountDown(seconds);
-      this.view.timerOnce(SECOND, this, this.countDown, [seconds - 1]);
-    } else this.removeMediator(this);
   }
 }

@@ -218,6 +218,17 @@ export const skins = {
   ringFill: shape(104, 104),
   resourceBar: shape(80, 38, ends(20), even(1)),
 
+  // Ranks and records
+  medal1: shape(88, 88),
+  medal2: shape(88, 88),
+  medal3: shape(88, 88),
+  /** Its top, on which a figure stands, is 24 deep. */
+  podiumStand: shape(120, 104, [50, 32, 26, 32], even(2)),
+  /** Points to the right. */
+  stripHandle: shape(40, 40),
+  markWon: shape(44, 44),
+  markLost: shape(44, 44),
+
   // Inputs
   input: shape(48, 48, even(14), even(1)),
   check: shape(28, 28, undefined, even(2)),

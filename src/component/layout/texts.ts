@@ -53,5 +53,5 @@ export function sealMark<const Var extends string = never>({
 export const emptyNote = ({ text, ...place }: Omit<Props<'Box', never>, 'var'> & { text: string }) =>
   node('Box', { var: 'nothingView', width: 360, height: 250, mouseEnabled: false, ...place }, [
     node('Image', { skin: 'ui/customother/empty_bg_nodesc.png', x: 0, y: 0, width: 360, height: 200 }),
-    title({ text, color: onPaper.soft, centerX: 0, y: 206, height: 40 }),
+    title({ var: 'nothingLabel', text, color: onPaper.soft, centerX: 0, y: 206, height: 40 }),
   ]);

@@ -1,11 +1,10 @@
-import { CommonHeadView, showRedDot } from '@/component';
+import { CommonHeadView, presenceText, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { ListCell } from '@/component/list/ListCell';
 import { FriendLevelTemplate } from '@/conf/social/FriendLevelTemplate';
 import { Dispatcher, drawRichText, type PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { RelationFriend } from '@/model/meta/social/RelationFriend';
-import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -16,13 +15,6 @@ const LONGEST_NAME = 6;
 const ONLINE = { name: '#F16000', state: '#147514' };
 const OFFLINE = { name: '#3A352F', state: '#81511C' };
 const POINTS_STYLE = { font: 'body', size: 22, color: OFFLINE.name, valign: 'middle' } as const;
-
-/** The largest unit that a time fills is the one that tells it. */
-const UNITS: [from: number, pattern: string][] = [
-  [86_400_000, '{D}天'],
-  [3_600_000, '{h}小時'],
-  [60_000, '{m}分鐘'],
-];
 
 /** What a button of a row raises, with the profile id, and how it looks. */
 export interface RowAction {
@@ -57,9 +49,7 @@ export class RelationFriendViewItem extends ListCell<RelationFriend> {
   /** Whether he is online, or since when he isn't. The list calls it each second. */
   drawState(): void {
     const { online, logoutTime } = this.dataSource!;
-    const away = DateUtil.now() - logoutTime;
-    const [, pattern = '{s}秒'] = UNITS.find(([from]) => away >= from) ?? [];
-    this.stateLabel.text = online ? '(線上)' : `(離線${DateUtil.formatTime(away, pattern)})`;
+    this.stateLabel.text = presenceText(online, logoutTime);
   }
 
   protected getActions(relation: RelationFriend): RowActions {

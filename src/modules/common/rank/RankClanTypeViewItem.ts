@@ -1,29 +1,17 @@
-import type { Named } from '@/component/layout';
-import { View } from '@/engine';
+import { type Ranked, RankRow } from '@/component';
 import type { ClanRank } from '@/model/meta/clan/ClanRank';
-import { AssetsUtil } from '@/utils/AssetsUtil';
-import type layout from './RankClanTypeViewItem.layout';
+import { GameData } from '@/model/meta/GameData';
 
-export interface RankClanTypeViewItem extends Named<typeof layout> {}
+export const describeClan = (clan: ClanRank): Ranked => ({
+  place: clan.rank,
+  name: clan.name,
+  badge: clan.badgeId,
+  line: `盟主 ${clan.leaderName}`,
+  score: `${clan.level}級`,
+  isOwn: clan.id === GameData.profile.clanId,
+});
 
 /** A clan below the podium. */
-export class RankClanTypeViewItem extends View {
-  constructor() {
-    super();
-    this.createView('RankClanTypeViewItem');
-  }
-
-  override get dataSource(): ClanRank | null {
-    return super.dataSource;
-  }
-
-  override set dataSource(clan: ClanRank | null) {
-    super.dataSource = clan;
-    if (!clan) return;
-    this.rankLabel.text = String(clan.rank);
-    this.badgeImage.skin = AssetsUtil.getClanBadgeUrl(clan.badgeId);
-    this.nameLabel.text = clan.name;
-    this.leaderLabel.text = `盟主 ${clan.leaderName}`;
-    this.levelLabel.text = `${clan.level}級`;
-  }
+export class RankClanTypeViewItem extends RankRow<ClanRank> {
+  protected describe = describeClan;
 }

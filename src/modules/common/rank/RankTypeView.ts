@@ -1,26 +1,18 @@
-import { showRedDot } from '@/component';
+import { RankPage, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { RankData } from '@/model/meta/rank/RankData';
 import { follow } from '@/model/meta/Updater';
 import { AbstractPopup } from '@/view';
-import { RankTop3View } from './RankTop3View';
 import type layout from './RankTypeView.layout';
-import { RankTypeViewItem } from './RankTypeViewItem';
-
-/** Where the three stand in the picture: the best in the middle. */
-const STANDS = [
-  { rank: 1, x: 226, y: 194 },
-  { rank: 2, x: 18, y: 218 },
-  { rank: 3, x: 434, y: 218 },
-];
+import { describePlayer, RankTypeViewItem } from './RankTypeViewItem';
 
 export interface RankTypeView extends Named<typeof layout> {}
 
 /** One rank list: the three best, the others, and the player's own place. */
 export class RankTypeView extends AbstractPopup {
+  readonly page = new RankPage({ row: RankTypeViewItem, height: 1060, podium: true, empty: '暫無更多排名' });
   private data: RankData | null = null;
-  private readonly stands = STANDS.map(({ rank, x, y }) => ({ rank, view: new RankTop3View().pos(x, y) }));
 
   constructor(
     readonly type: number,
@@ -32,10 +24,8 @@ export class RankTypeView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.titleLabel.text = GameConfig.getRankTemplate(this.type)?.title ?? '';
-    this.rankList.itemRender = RankTypeViewItem;
-    for (const { view } of this.stands) this.podium.addChild(view);
+    this.pageView.addChild(this.page);
     this.goalBtn.visible = GameConfig.getGroup('rankGoal', 'rankId', this.type).length > 0;
-    this.nothingView.visible = false;
   }
 
   bindData(data: RankData | null): void {
@@ -50,10 +40,7 @@ export class RankTypeView extends AbstractPopup {
     showRedDot(this.goalBtn, data.rankTypeMap[type]?.rankGoalTipNum > 0);
     // The one list may be that of another screen.
     if (data.type !== type) return;
-    const best = data.getPlayerMapTop3();
-    for (const { rank, view } of this.stands) view.setData(best[rank]);
-    this.rankList.array = data.getPlayerList();
-    this.nothingView.visible = !this.rankList.array.length;
-    this.ownLabel.text = data.myRank > 0 ? `第${data.myRank}名` : '未上榜';
+    const best = Object.values(data.getPlayerMapTop3()).map(describePlayer);
+    this.page.setData({ best, rows: data.getPlayerList(), place: data.myRank });
   }
 }

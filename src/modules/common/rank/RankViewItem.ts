@@ -1,4 +1,4 @@
-import { CommonHeadView, showRedDot } from '@/component';
+import { CommonHeadView, showRedDot, writeScore } from '@/component';
 import type { Named } from '@/component/layout';
 import { Dispatcher, View } from '@/engine';
 import { PlayerRank } from '@/model/meta/rank/PlayerRank';
@@ -6,7 +6,7 @@ import type { RankTypeData } from '@/model/meta/rank/RankTypeData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import type layout from './RankViewItem.layout';
-import { scoreText } from './scoreText';
+import { scoreOf } from './rankRules';
 
 export interface RankViewItem extends Named<typeof layout> {}
 
@@ -34,7 +34,7 @@ export class RankViewItem extends View {
     this.groupImage.skin = AssetsUtil.getRankGroupUrl(type.type);
     this.titleLabel.text = type.getTemplate().title;
     this.nameLabel.text = GameResource.getShortStr(type.firstName);
-    this.scoreLabel.text = scoreText(PlayerRank.create(type.type, { score: type.firstScore }));
+    this.scoreLabel.text = writeScore(scoreOf(PlayerRank.create(type.type, { score: type.firstScore })));
     this.head.setData(type.firstAssets, type.firstAvatar, type.firstAvatarBox);
     this.head.setPlayer(type.firstProfileId);
     showRedDot(this, type.rankGoalTipNum > 0, this.width - 20, 20);

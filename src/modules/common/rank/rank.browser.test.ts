@@ -34,11 +34,11 @@ it('opens the card of whoever is tapped: in the hall, on the podium, in a row', 
   };
   const hall = await game.open(RankCmd);
   expect(await opened(hall.rankList.getCell(1).headView.children[0])).toBe('陸長歌');
-  expect(game.shows('podium')).toBe(false);
+  expect(game.shows('pageView')).toBe(false);
 
   const list = await game.open(RankTypeCmd, 3);
   expect(await opened([360, list.y + 160])).toBe('沈聽雨');
-  expect(await opened(list.rankList.getCell(1).headView.children[0])).toBe('<b>無名</b>#r客');
+  expect(await opened(list.page.rankList.getCell(1).head)).toBe('<b>無名</b>#r客');
 });
 
 it('puts the goals whose award was taken first', async () => {

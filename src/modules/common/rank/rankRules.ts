@@ -1,4 +1,6 @@
+import type { Score } from '@/component';
 import { CommonRuleView } from '@/core/ui';
+import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 
 export const CLAN_RANK = 4;
 
@@ -24,4 +26,8 @@ const rules: Record<number, number> = {
 export const showRankRule = (type: number) => CommonRuleView.alert(rules[type] ?? USUAL_RULE);
 
 /** Whether the score of a rank type is combat power. */
-export const isByPower = (type: number) => type === 3 || (type >= 41 && type <= 49);
+const isByPower = (type: number) => type === 3 || (type >= 41 && type <= 49);
+
+/** What counts in the rank. */
+export const scoreOf = (entry: PlayerRank): Score =>
+  isByPower(entry.type) ? { power: entry.score } : entry.getContent();

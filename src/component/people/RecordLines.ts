@@ -1,0 +1,81 @@
+import { onDark, onPaper } from '@/component/layout/tokens';
+import { Ease, Rect, Sprite, Tween, View } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { drawLine, type RichLine } from '../list/lines';
+
+const LINE = 32;
+const PADDING = { x: 20, y: 10 };
+const SLIDE_MS = 200;
+
+export interface RecordLinesOptions {
+  /** Stands there while there is no record. */
+  empty: string;
+  width?: number;
+  count?: number;
+  /** On a veil; else in a well, for paper. */
+  dark?: boolean;
+}
+
+/** What happened last, in lines: the newest below. */
+export class RecordLines extends View {
+  private readonly options: Required<RecordLinesOptions>;
+  private readonly window = this.addChild(new Sprite()).pos(PADDING.x, PADDING.y);
+  /** The oldest first. */
+  private lines: Sprite[] = [];
+
+  constructor(options: RecordLinesOptions) {
+    super();
+    this.options = { width: 624, count: 3, dark: true, ...options };
+    const { width, count, dark } = this.options;
+    this.size(width, count * LINE + 2 * PADDING.y);
+    TextureUtil.drawSkin(this.graphics, dark ? 'veil' : 'well', 0, 0, width, this.height);
+    this.window.scrollRect = new Rect(0, 0, width - 2 * PADDING.x, count * LINE);
+    this.drawEmpty();
+  }
+
+  /** The oldest first. The last of them stand at once. */
+  setData(records: readonly RichLine[]): void {
+    for (const line of [...this.window.children]) line.destroy();
+    this.lines = records.slice(-this.options.count).map((record) => this.createLine(record));
+    for (const [i, line] of this.lines.entries()) line.y = this.placeOf(i);
+    this.drawEmpty();
+  }
+
+  /** Slides a line in from below, and the oldest out when there are too many. */
+  add(record: RichLine): void {
+    const { lines } = this;
+    const { count } = this.options;
+    const ms = SpeedUtil.transformTime(SLIDE_MS);
+    lines.push(Object.assign(this.createLine(record), { y: count * LINE, alpha: 0 }));
+    const oldest = lines.length > count ? lines.shift() : null;
+    if (oldest) Tween.to(oldest, { y: -LINE, alpha: 0 }, ms, Ease.sineOut, () => oldest.destroy(), 0, true);
+    for (const [i, line] of lines.entries())
+      Tween.to(line, { y: this.placeOf(i), alpha: 1 }, ms, Ease.sineOut, null, 0, true);
+    this.drawEmpty();
+  }
+
+  private placeOf(index: number): number {
+    return (this.options.count - this.lines.length + index) * LINE;
+  }
+
+  private createLine(record: RichLine): Sprite {
+    const line = this.window.addChild(new Sprite());
+    drawLine(line.graphics, record, 0, LINE / 2, { width: this.width - 2 * PADDING.x, dark: this.options.dark });
+    return line;
+  }
+
+  private drawEmpty(): void {
+    const { graphics } = this.window;
+    const { empty, dark, count } = this.options;
+    const style = {
+      font: 'body',
+      size: 22,
+      color: (dark ? onDark : onPaper).soft,
+      align: 'center',
+      valign: 'middle',
+    } as const;
+    graphics.clear();
+    if (!this.lines.length) graphics.fillText(empty, this.width / 2 - PADDING.x, (count * LINE) / 2, style);
+  }
+}

@@ -1,0 +1,74 @@
+import { onPaper } from '@/component/layout/tokens';
+import { measureTextWidth } from '@/engine';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { AwardStrip } from '../claim/AwardStrip';
+import { RecordRow } from '../list/RecordCell';
+import { medalOf } from './Ranked';
+
+const WIDTH = 624;
+const HEIGHT = 112;
+const MIDDLE = HEIGHT / 2;
+/** The column of the places. */
+const COLUMN = 168;
+const PADDING = 14;
+const MEDAL = 88;
+const CELL = 80;
+
+export interface RankAward {
+  first: number;
+  /** Below 0: all who follow. */
+  last: number;
+  awards: readonly AwardItem[];
+  /** In place of medal and places: "50+", or a name over a range in percent. */
+  label?: string | readonly [name: string, range: string];
+  /** The player's place lies within. */
+  isOwn?: boolean;
+}
+
+/** What some places of a rank will get. */
+export abstract class RankAwardRow<Source> extends RecordRow<Source, RankAward> {
+  readonly awardList = this.addChild(new AwardStrip(CELL)).pos(COLUMN + PADDING, (HEIGHT - CELL) / 2 - 1);
+
+  constructor() {
+    super();
+    this.size(WIDTH, HEIGHT);
+  }
+
+  protected override reset(): void {
+    this.awardList.rewind();
+  }
+
+  protected draw({ first, last, awards, label, isOwn }: RankAward): void {
+    const { graphics, awardList, width } = this;
+    const medal = medalOf(first);
+    graphics.clear();
+    TextureUtil.drawSkin(graphics, isOwn ? 'rowOwn' : 'row', 0, 0, width, HEIGHT);
+    TextureUtil.drawSkin(graphics, 'band', PADDING, PADDING, COLUMN - PADDING, HEIGHT - 2 * PADDING);
+    if (typeof label === 'object') {
+      this.write(label[0], 28, MIDDLE - 17);
+      this.write(label[1], 20, MIDDLE + 19, onPaper.soft);
+    } else if (label) this.write(label, 32);
+    else if (medal)
+      TextureUtil.drawSkin(graphics, medal, (COLUMN + PADDING - MEDAL) / 2, MIDDLE - MEDAL / 2, MEDAL, MEDAL);
+    else if (last < 0) this.write(GameResource.getResource('{0}名以後', first), 30);
+    else if (last > first) this.write(`${first}-${last}`, 32);
+    else this.write(String(first), 44);
+    awardList.width = width - awardList.x - PADDING;
+    awardList.setAwards([...awards].sort(AwardItem.sortCommonAwardItem));
+  }
+
+  /** In the column of the places, as large as there is room for. */
+  private write(text: string, largest: number, y = MIDDLE, color = onPaper.number): void {
+    const room = COLUMN - 2 * PADDING;
+    const size = Math.floor(largest * Math.min(1, room / measureTextWidth(text, largest, 'title')));
+    this.graphics.fillText(text, (COLUMN + PADDING) / 2, y, {
+      font: 'title',
+      size,
+      color,
+      align: 'center',
+      valign: 'middle',
+    });
+  }
+}

@@ -1,0 +1,76 @@
+import type { Named } from '@/component/layout';
+import { onDark, space } from '@/component/layout/tokens';
+import { drawRichText, type Sprite, View } from '@/engine';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { MyRankLine } from './MyRankLine';
+import { Podium } from './Podium';
+import type { Ranked, Score } from './Ranked';
+import type layout from './RankPage.layout';
+
+/** The podium reaches so far beyond the rows. */
+const INSET = 4;
+const TIP_HEIGHT = 40;
+const OWN_GAP = 12;
+
+export interface RankPageOptions<Source> {
+  /** A subclass of `RankRow`, or of `RankAwardRow` for the page of the awards. */
+  row: new () => Sprite & { dataSource: Source | null };
+  height: number;
+  width?: number;
+  podium?: boolean;
+  /** A tagged text over the rows. */
+  tip?: string;
+  empty?: string;
+  /** Before the player's own place. */
+  caption?: string;
+}
+
+export interface RankPageData<Source> {
+  /** For the podium: the first, the second and the third. */
+  best?: readonly (Ranked | null | undefined)[];
+  rows: readonly Source[];
+  /** The player's own, as `MyRankLine` takes them. */
+  place: number | string;
+  score?: Score;
+}
+
+// biome-ignore lint/correctness/noUnusedVariables: it must be declared as the class is
+export interface RankPage<Source> extends Named<typeof layout> {}
+
+/** A rank list as a whole: podium, tip, rows and the player's own place. It claims nothing until it has its data. */
+export class RankPage<Source> extends View {
+  readonly podium: Podium | null;
+  readonly myRank: MyRankLine;
+  private readonly empty?: string;
+
+  constructor({ row, height, width = 632, podium, tip, empty, caption }: RankPageOptions<Source>) {
+    super();
+    this.size(width, height);
+    this.createView('RankPage');
+    this.podium = podium ? this.addChild(new Podium(width)) : null;
+    this.myRank = Object.assign(this.addChild(new MyRankLine(width - 2 * INSET, caption)), { x: INSET, bottom: 0 });
+    const top = this.podium ? this.podium.height + space.s : 0;
+    if (tip) this.drawTip(tip, top);
+    this.listBox.top = tip ? top + TIP_HEIGHT + space.xs : top;
+    this.listBox.bottom = this.myRank.height + OWN_GAP;
+    this.rankList.itemRender = row;
+    this.nothingView.visible = false;
+    this.empty = empty;
+  }
+
+  setData({ best = [], rows, place, score }: RankPageData<Source>): void {
+    this.podium?.setData(best);
+    this.rankList.array = [...rows];
+    this.nothingView.visible = !rows.length;
+    this.nothingLabel.text = this.empty ?? (best.some((entry) => entry?.name) ? '暫無更多排名' : '暫無排名');
+    this.myRank.setData(place, score);
+  }
+
+  private drawTip(tip: string, y: number): void {
+    const { graphics, width } = this;
+    const style = { font: 'body', size: 22, color: onDark.text, align: 'center', valign: 'middle' } as const;
+    TextureUtil.drawSkin(graphics, 'rowHead', INSET, y, width - 2 * INSET, TIP_HEIGHT);
+    drawRichText(graphics, TextUtil.parse(tip), width / 2, y + TIP_HEIGHT / 2, style);
+  }
+}
