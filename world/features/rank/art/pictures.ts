@@ -1,6 +1,6 @@
 import * as emblem from '../../../art/emblem';
 import { pictures } from '../../../art/pictures';
-import { rankBanner } from '../../social/art/social';
+import { rankBanner } from './banner';
 
 export default pictures({
   files: {

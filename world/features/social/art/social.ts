@@ -1,18 +1,5 @@
-/** Pictures of the screens that show one player to another: friends, previews and ranks. */
-import {
-  at,
-  circle,
-  clipped,
-  type Drawing,
-  faded,
-  oval,
-  rect,
-  shape,
-  stroked,
-  text,
-  wash,
-  washAcross,
-} from '../../../art/draw';
+/** Pictures of the screens that show one player to another: friends and previews. */
+import { at, circle, clipped, type Drawing, faded, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { type ObjectName, object } from '../../../art/object';
 import { landscape, mistBand, moods, mountains } from '../../../art/scene';
@@ -20,7 +7,8 @@ import { boat, pine, plum, reeds } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, onPaper, paper, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
-const edge = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
+export const edge = (color: string, width: number) =>
+  `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 
 const HEART = 'M0 27C-34 4 -28 -24 -12 -23C-5 -23 -1 -18 0 -13C1 -18 5 -23 12 -23C28 -24 34 4 0 27Z';
 
@@ -82,7 +70,7 @@ export function meeting(width = 720, height = 158): Drawing {
   return { width, height, body };
 }
 
-const framed = (width: number, height: number, view: string): Drawing => ({
+export const framed = (width: number, height: number, view: string): Drawing => ({
   width,
   height,
   body:
@@ -97,25 +85,6 @@ export function previewGround(width = 576, height = 364): Drawing {
     plum(10, 230, 1, 8) +
     oval(430, height + 10, 260, 76, mood.ground) +
     mistBand(250, 262, 320, mood.mist, 'preview', 0.8);
-  return framed(width, height, view);
-}
-
-const RANK_VIEWS: Record<string, [keyof typeof moods, ObjectName]> = {
-  1: ['day', 'scroll'],
-  2: ['night', 'lantern'],
-  3: ['dusk', 'swords'],
-  4: ['dawn', 'flag'],
-};
-
-/** A kind of rank in the hall: writing stands on its dark left, the leader's head before the sun. */
-export function rankBanner(type: string, width = 672, height = 200): Drawing {
-  const [time, thing] = RANK_VIEWS[type] ?? ['night', 'crown'];
-  const mood = moods[time];
-  const view =
-    landscape(width, height * 1.25, mood, `rank${type}`, 0.66, { x: 560, y: 100, r: 76 }) +
-    rect(0, 0, 480, height, washAcross([0, ink[900], 0.86], [0.55, ink[900], 0.66], [1, ink[900], 0])) +
-    circle(66, 62, 36, lacquer[900], edge(gold[300], 2)) +
-    object(thing, 66, 62, 0.8);
   return framed(width, height, view);
 }
 
