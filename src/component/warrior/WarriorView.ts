@@ -56,14 +56,14 @@ export class WarriorView extends CellView<WarriorSource> {
     drawPicture(this.textView.graphics, 'ui/favor/icon_sun.png', this.cellSize - size - 4, 4, size, size);
   }
 
+  /** At the left: the right corner is for ticks and red dots. */
   private drawLevel(level: number): void {
-    this.textView.graphics.fillText(GameUtil.getShowLevel(level), this.cellSize - 7, 5, {
+    this.textView.graphics.fillText(GameUtil.getShowLevel(level), 7, 5, {
       font: 'body',
       size: this.textSize,
       bold: true,
       color: onDark.text,
       stroke: ink[900],
-      align: 'right',
     });
   }
 

@@ -4,7 +4,6 @@ import { ink, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture } from '@/engine';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { GameUtil } from '@/utils/GameUtil';
 
 const BAR = { x: 12, y: 80, width: 80, height: 10 };
 const LIFE = 'ui/fight/core/hp_own.png';
@@ -15,8 +14,7 @@ export class FightFormationWarrior extends WarriorView {
   private readonly markView = this.addLayer(55);
 
   constructor() {
-    // The mark of those on the field takes the level's usual corner.
-    super(104, 96, false);
+    super();
     this.tooltipClass = FightWarriorToolTip;
   }
 
@@ -34,9 +32,6 @@ export class FightFormationWarrior extends WarriorView {
     const isBanned = !!warrior?.hasFlag(Warrior.FLAG_BANNED);
     this.cellView.gray = this.itemView.gray = isBanned;
     if (!warrior) return;
-    graphics.fillText(GameUtil.getShowLevel(warrior.level), 7, 5, {
-      ...{ font: 'body', size: this.textSize, bold: true, color: onDark.text, stroke: ink[900] },
-    });
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.drawPicked();
     if (!warrior.hasFlag(Warrior.FLAG_FORMATION_SHOW_HP)) return;
     if (warrior.hp > 0) this.drawHp(warrior.hp / warrior.maxHp);
