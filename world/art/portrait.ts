@@ -1,7 +1,23 @@
 /** People and demons in the cuts that screens show. */
-import { at, between, circle, clipped, type Drawing, line, type Point, random, rect, shape, wash } from './draw';
+import {
+  at,
+  between,
+  circle,
+  clipped,
+  type Drawing,
+  line,
+  type Point,
+  polygon,
+  pts,
+  random,
+  rect,
+  shape,
+  stroked,
+  wash,
+} from './draw';
 import { type Being, beingOf, draw } from './figure';
-import { ink, quality, seal } from './tokens';
+import { objects } from './object';
+import { gold, ink, paper, quality, seal } from './tokens';
 import { bitten } from './ui';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
@@ -25,6 +41,26 @@ export function head(id: string, size = 96): Drawing {
     circle(r * 1.35, r * 0.8, r * 0.62, seal[500], 'opacity=".8"') +
     at(r * 0.96 - x * scale, r * 1.04 - y * scale, draw(being), scale);
   return picture(size, size, clipped(`M0 ${r}a${r} ${r} 0 1 0 ${size} 0a${r} ${r} 0 1 0 ${-size} 0Z`, body));
+}
+
+const TORN = polygon(
+  pts(
+    '-34 -36, -8 -41, 3 -35, 30 -39, 37 -14, 31 -5, 39 6, 22 13, 24 24, 8 26, 2 39, -14 33, -33 37, -39 10, -33 0, -40 -14',
+  ),
+);
+
+/** As an item: the card that brings him, or with `torn` a piece of one. */
+export function likeness(id: string, size: number, torn: boolean): Drawing {
+  const being = beingOf(id);
+  const [x, y] = faceOf(being);
+  const scale = being.kind === 'hero' ? 1.02 : 0.8;
+  const outline = torn ? TORN : bitten(-32, -41, 64, 80, 7);
+  const face =
+    rect(-48, -48, 96, 96, wash([0, '#C9D3C8'], [1, '#EADBBB'])) +
+    at(-1 - x * scale, -1 - y * scale, draw(being), scale);
+  const edge = stroked(outline, ink[900], 6.4) + stroked(outline, torn ? paper[50] : gold[300], 3.2);
+  const shard = torn ? at(-27, 25, objects.shard, 0.56) : '';
+  return picture(size, size, at(size / 2, size / 2, clipped(outline, face) + edge + shard, size / 96, torn ? 0 : -5));
 }
 
 /** Whole figure for half the stage, its feet near the lower edge. */
