@@ -1,6 +1,5 @@
-import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { type Box, type Button, clock, Ease, type PointerEvt, type Sprite, Tween, View } from '@/engine';
+import { type Box, type Button, clock, Ease, type PointerEvt, type Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -8,7 +7,7 @@ import { AbstractFullPopup, OPENING } from '@/view';
 import { TitleSweep } from '../decoration/TitleSweep';
 import { seal } from '../layout/tokens';
 import { CloseCountDown } from './CloseCountDown';
-import type layout from './StagedResultFrame.layout';
+import { StagedResultFrame } from './StagedResultFrame';
 
 const SOUND = { banners: 9003, line: 9004, seal: 9005 };
 const FADE_MS = 300;
@@ -34,7 +33,7 @@ export abstract class StagedResultView extends AbstractFullPopup {
   static readonly TIME_SEAL_DELAY = 200;
 
   override modalAlpha = 0.88;
-  private readonly frame = new View() as View & Named<typeof layout>;
+  private readonly frame = new StagedResultFrame();
   /** By the clock: when the last step begins, when the next one may, and when all have ended. */
   private readonly steps = { last: 0, next: 0, end: 0 };
   private canClose = false;
@@ -54,7 +53,6 @@ export abstract class StagedResultView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { frame } = this;
-    frame.createView('StagedResultFrame');
     frame.content.addChildren(...this.children);
     this.addChild(frame).centerY = 0;
     frame.titleLabel.text = this.title;
