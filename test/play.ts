@@ -16,7 +16,8 @@ import { joinWorld, reachWorld } from '../world/joinWorld';
 /** What a screen may take to come, in real time. */
 const PATIENCE_MS = 60_000;
 /** Opening animations are over by then. */
-const OPENING_MS = 600;
+export const OPENING_MS = 600;
+const STRIDE_MS = 300;
 const COMING_MS = 10_000;
 const FRAME_MS = 20;
 
@@ -259,6 +260,18 @@ export class Game {
     for (const time of [ms, FRAME_MS]) {
       await this.until(() => !isLoading(), 'loading never ends');
       this.wait(time);
+    }
+  }
+
+  /** Lets time pass as a player sees it: what is asked for on the way, of the server or as a file, comes on the way. */
+  async pass(ms: number): Promise<void> {
+    const end = clock.now + ms;
+    while (clock.now < end || isLoading()) {
+      await this.settle();
+      await this.until(() => !isLoading(), 'loading never ends');
+      const stop = Math.min(end, clock.now + STRIDE_MS);
+      do this.wait(FRAME_MS);
+      while (clock.now < stop && !isLoading());
     }
   }
 

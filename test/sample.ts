@@ -3,7 +3,7 @@ import { Command } from '@/core/mvc';
 import { Image } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { isMeant } from './isMeant';
-import { type Game, play } from './play';
+import { type Game, OPENING_MS, play } from './play';
 
 /** The lowest and the tallest stage. */
 export const HEIGHTS = [1280, 1580];
@@ -79,13 +79,14 @@ export async function showSample(sample: Sample, height = HEIGHTS[0]): Promise<G
   return game;
 }
 
-/** The game just before the sample's screen opens. */
-export async function prepareSample(sample: Sample, height = HEIGHTS[0]): Promise<Game> {
+/** The game just before the sample's screen opens. `begun` runs before anything is set up. */
+export async function prepareSample(sample: Sample, height = HEIGHTS[0], begun?: () => void): Promise<Game> {
   const { account, from, now = NOW, switches = [], setUp } = sample;
   localStorage.clear();
   const game = await play(account, { height, now, whole: from === 'scene', login: from === 'login' });
   // Popups are made to be seen over a scene.
   if (!from) game.app.addChildAt(new Image(AssetsUtil.getFormationUrl()), 0);
+  begun?.();
   for (const entry of switches) await (typeof entry === 'string' ? game.press(entry) : game.press(...entry));
   if (setUp) {
     await game.world.step(() => setUp(game));
@@ -95,19 +96,16 @@ export async function prepareSample(sample: Sample, height = HEIGHTS[0]): Promis
 }
 
 export async function openSample(game: Game, { open, taps = [] }: Sample): Promise<void> {
-  if (isCommand(open)) await game.open(open as any);
-  else if (open) {
-    await open(game);
-    await game.rest();
-  }
+  await (isCommand(open) ? game.open(open as any) : open?.(game));
   for (const step of taps) {
-    if (typeof step === 'number') await game.rest(step);
+    if (typeof step === 'number') await game.pass(step);
     else {
+      await game.pass(OPENING_MS);
       await (typeof step === 'string' ? game.tap(await game.waitFor(step)) : step(game));
-      await game.rest();
     }
   }
-  await game.rest(0);
+  // A last number says exactly when to look, also in the middle of an animation.
+  if (typeof taps.at(-1) !== 'number') await game.pass(2 * OPENING_MS);
 }
 
 const isCommand = (open: Sample['open']): open is abstract new () => Command => open?.prototype instanceof Command;

@@ -3,6 +3,7 @@ export interface Photo {
   height: number;
   /** Null when the sample could not be shown. */
   picture: HTMLCanvasElement | null;
+  hasFindings: boolean;
 }
 
 const STAGE_WIDTH = 720;
@@ -31,7 +32,7 @@ export function layOut(photos: Photo[], columns: number): HTMLCanvasElement {
   rows.forEach((row, i) => {
     row.forEach((photo, column) => {
       const x = column * (width + GAP);
-      pen.fillText(`${photo.name}  ${photo.height}${photo.picture ? '' : '  FAILED'}`, x + 4, y + 24, width - 8);
+      pen.fillText(`${photo.name}  ${photo.height}${photo.hasFindings ? '  (!)' : ''}`, x + 4, y + 24, width - 8);
       if (photo.picture) pen.drawImage(photo.picture, x, y + CAPTION, width, heightOf(photo));
     });
     y += heights[i];

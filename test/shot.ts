@@ -7,8 +7,9 @@ import * as engine from '@/engine';
 import * as services from '@/model/service/services';
 import { showChoice, showFight } from './fight';
 import type { Game } from './play';
-import { findSamples, HEIGHTS, type NamedSample, type Step, showSample } from './sample';
+import { findSamples, HEIGHTS, type NamedSample, type Step } from './sample';
 import { layOut, type Photo } from './sheet';
+import { visit } from './tour/visit';
 
 /** Pictures on one sheet. More could not be read. */
 const SHEET = 8;
@@ -62,6 +63,7 @@ function improvise({ command, context, fight }: Shot): NamedSample[] {
       name: `${name}:${seed}:${frame}`,
       file: '',
       open: (game) => (frame === 'choice' ? showChoice(game, name, +seed) : showFight(game, name, +seed, +frame)),
+      taps: [0],
     }));
   }
   if (!command) return [{ name: 'whole', file: '' }];
@@ -81,7 +83,7 @@ async function samplesOf(shot: Shot): Promise<NamedSample[]> {
   }));
 }
 
-/** Photographs each sample on each height. False when one could not be shown. */
+/** Photographs each sample on each height. False when the tour would find something. */
 async function shot(wanted: Shot): Promise<boolean> {
   const samples = await samplesOf(wanted);
   const heights = wanted.height ? [wanted.height] : HEIGHTS;
@@ -92,12 +94,13 @@ async function shot(wanted: Shot): Promise<boolean> {
     const photos: Photo[] = [];
     for (const height of heights) {
       for (const sample of own) {
-        const picture = await photograph(sample, height).catch((fault) => {
-          console.error(`${sample.name} on ${height}: ${fault}`);
-          isSound = false;
-          return null;
+        const photo: Photo = { name: sample.name, height, picture: null, hasFindings: false };
+        const { findings } = await visit(sample, height, (game) => {
+          photo.picture = game.photo();
         });
-        photos.push({ name: sample.name, height, picture });
+        for (const finding of findings) console.error(`${sample.name} on ${height}, ${finding}`);
+        photos.push({ ...photo, hasFindings: findings.length > 0 });
+        isSound &&= !findings.length;
       }
     }
     const page = samples.length > perSheet ? first / perSheet + 1 : null;
@@ -105,12 +108,6 @@ async function shot(wanted: Shot): Promise<boolean> {
     await saveSheet(sheet.toDataURL(), page, samples.length > 1 ? own.map(({ name }) => name) : []);
   }
   return isSound;
-}
-
-async function photograph(sample: NamedSample, height: number): Promise<HTMLCanvasElement> {
-  const game = await showSample(sample, height);
-  await game.develop();
-  return game.photo();
 }
 
 Object.assign(window, { shot });

@@ -21,6 +21,7 @@ function chosenTests(): string[] {
   const all = ['src', 'world', 'test', 'tools', 'unversion'].flatMap((folder) => [...files(root + folder)]);
   const meant = all.filter((path) => isMeant(relative(root, path), words));
   const tests = meant.filter((path) => path.endsWith('.test.ts'));
+  if (meant.some((path) => /\.samples\.ts$|\/modules\/.+Mediator\.ts$/.test(path))) tests.push('test/tour/leg1');
   if (!tests.length) {
     console.log(`No test and no screen is meant by ${words.join(' ')}.`);
     process.exit(1);
@@ -30,7 +31,12 @@ function chosenTests(): string[] {
 
 /** Runs one check; its output appears whole, once it has ended, so that checks don't mix their lines. */
 function run(name: string, command: string, args: string[]) {
-  const env = { ...process.env, FORCE_COLOR: '0', NO_COLOR: '1', VITE_TOUR: words.join(' ') };
+  const env = {
+    ...process.env,
+    FORCE_COLOR: '0',
+    NO_COLOR: '1',
+    VITE_TOUR: words.filter((word) => word !== 'tour').join(' '),
+  };
   return new Promise<{ name: string; ok: boolean; output: string }>((done) => {
     const child = spawn(command, args, { cwd: root, env });
     let output = '';

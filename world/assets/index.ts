@@ -43,13 +43,13 @@ export async function handle(path: string): Promise<{ type: string; body: Buffer
   }
 }
 
-/** Answers a page of the tests and tools. A header tells it that a picture only stands in for one that nobody has drawn. */
+/** Answers a page of the tests and tools, which can also ask for the addresses that nobody has a drawing for. */
 export async function serveToTests(path: string, response: ServerResponse): Promise<void> {
-  const address = decodeURIComponent(path).replace(/^\/+/, '');
-  const asset = await handle(address);
-  if (!asset) return void response.writeHead(404).end();
-  const isMissed = missed.has(address) && !isEmptyFolder(address);
-  response.writeHead(200, { 'content-type': asset.type, ...(isMissed && { 'x-not-drawn': '1' }) }).end(asset.body);
+  if (path === '/not-drawn.json')
+    return void response.end(JSON.stringify([...missed].filter((a) => !isEmptyFolder(a))));
+  const asset = await handle(decodeURIComponent(path));
+  if (asset) response.writeHead(200, { 'content-type': asset.type }).end(asset.body);
+  else response.writeHead(404).end();
 }
 
 /** A folder whose pictures are named at run time has an empty atlas, and they are asked for singly. */

@@ -1,0 +1,83 @@
+import { Facade, type Mediator } from '@/core/mvc';
+import { setFaultSink } from '@/engine';
+import type { Game } from '../play';
+import { openSample, prepareSample, type Rule, type Sample } from '../sample';
+import { deadButtons } from './buttons';
+import { leftBehind, takeCensus } from './leftBehind';
+import { marksOf, placed } from './marks';
+import { missingPictures } from './pictures';
+import { brokenTexts, textsOffStage, textsOverTexts } from './texts';
+
+/** Messages and whatever else ends by itself have ended by then. */
+const AFTERMATH_MS = 6000;
+
+export interface Visit {
+  /** What is wrong, each after the name of its rule. */
+  findings: string[];
+  /** The screens and pages that were open. */
+  screens: readonly Mediator[];
+}
+
+/** Opens a sample, holds it against the rules and closes it. `look` runs while it shows, or shows as far as it has come. */
+export async function visit(sample: Sample, height: number, look?: (game: Game) => void): Promise<Visit> {
+  const findings = new Set<string>();
+  const find = (rule: Rule, texts: string[]) => {
+    if (!sample.allow?.[rule]) for (const text of texts) findings.add(`${rule}: ${text}`);
+  };
+  let screens: readonly Mediator[] = [];
+  const stopListening = hearExceptions((text) => find('exception', [text]));
+  try {
+    let before = takeCensus();
+    const game = await prepareSample(sample, height, () => {
+      before = takeCensus();
+    });
+    const stop = await openSample(game, sample).catch((fault) => `${fault}`);
+    await game.develop();
+    look?.(game);
+    if (stop) return { findings: [...findings, `it can't be shown: ${stop}`], screens };
+
+    screens = Facade.getMediators();
+    const sprites = placed();
+    const marks = marksOf(sprites);
+    find('brokenText', brokenTexts(sprites));
+    find('textOffStage', textsOffStage(marks));
+    find('textOverText', textsOverTexts(marks));
+    find('button', deadButtons(sprites));
+    find('picture', await missingPictures(sprites, marks));
+
+    await closeAll(game);
+    find('leftBehind', leftBehind(before));
+    const failures = game.world.lines.filter((line) => / failed: /.test(line));
+    find(
+      'exception',
+      failures.map((line) => `in the world, ${line}`),
+    );
+  } catch (fault) {
+    findings.add(`it can't be shown: ${fault}`);
+  } finally {
+    stopListening();
+  }
+  return { findings: [...findings], screens };
+}
+
+/** Also those that open when others have closed. */
+async function closeAll(game: Game): Promise<void> {
+  let rounds = 0;
+  do {
+    for (const mediator of Facade.getMediators().toReversed()) Facade.removeMediator(mediator);
+    await game.pass(AFTERMATH_MS);
+  } while (Facade.getMediators().length && ++rounds < 5);
+}
+
+/** Hears those that the game goes on after, and those that nobody has caught. */
+function hearExceptions(hear: (text: string) => void): () => void {
+  const tell = (fault: unknown) => (fault instanceof Error ? fault.stack!.split('\n', 4).join('\n') : `${fault}`);
+  const sink = setFaultSink((fault, place) => hear(`in ${place}, ${tell(fault)}`));
+  const listening = new AbortController();
+  addEventListener('error', ({ error }) => hear(tell(error)), listening);
+  addEventListener('unhandledrejection', ({ reason }) => hear(tell(reason)), listening);
+  return () => {
+    setFaultSink(sink);
+    listening.abort();
+  };
+}
