@@ -1,4 +1,5 @@
 /// <reference types="vite/types/importMeta.d.ts" />
+import { ClientConfig } from '@/conf/ClientConfig';
 import { Command } from '@/core/mvc';
 import { Image } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -72,6 +73,9 @@ export async function findSamples(words: readonly string[] = []): Promise<NamedS
   return found;
 }
 
+/** As they were before any sample has changed one. */
+let settings: object | undefined;
+
 /** Starts a game of its own and brings it to the sample's state. */
 export async function showSample(sample: Sample, height = HEIGHTS[0]): Promise<Game> {
   const game = await prepareSample(sample, height);
@@ -83,7 +87,9 @@ export async function showSample(sample: Sample, height = HEIGHTS[0]): Promise<G
 export async function prepareSample(sample: Sample, height = HEIGHTS[0], begun?: () => void): Promise<Game> {
   const { account, from, now = NOW, switches = [], setUp } = sample;
   localStorage.clear();
+  Object.assign(ClientConfig, settings);
   const game = await play(account, { height, now, whole: from === 'scene', login: from === 'login' });
+  settings ??= { ...ClientConfig };
   // Popups are made to be seen over a scene.
   if (!from) game.app.addChildAt(new Image(AssetsUtil.getFormationUrl()), 0);
   begun?.();

@@ -65,13 +65,15 @@ export function leftBehind(before: Census): string[] {
   ];
 }
 
-/** Services, records and what stands on the stage live on by right. */
+/** Services, records and what stands on the stage live on by right. A helper belongs to the screen that it holds. */
 function isOrphan({ owner, caller }: Call): boolean {
   const keeper: any = owner ?? caller;
+  if (!keeper) return true;
   // The calls of what was destroyed never run, and go at the next occasion.
-  if (keeper?.destroyed) return false;
+  if (keeper.destroyed) return false;
   if (keeper instanceof Sprite) return !keeper.displayedInStage;
-  return !(keeper instanceof Service || keeper instanceof EventNode || typeof keeper === 'function');
+  if (keeper instanceof Service || keeper instanceof EventNode || typeof keeper === 'function') return false;
+  return Object.values<any>(keeper).some((part) => part?.destroyed);
 }
 
 const nameOf = (fn: Function) => fn.name || String(fn).replace(/\s+/g, ' ').slice(0, 70);

@@ -1,8 +1,8 @@
 import type { Sample, Samples } from '../../../../test/sample';
 
 /** By the kind of fight and the number of awards. */
-const won = (how: string): Sample => ({ switches: [['勝利結果', how]], taps: [1500] });
-const lost = (how: string): Sample => ({ switches: [['失敗結果', how]], taps: [1500] });
+const won = (how: string): Sample => ({ switches: [['勝利結果', how]], taps: [3000] });
+const lost = (how: string): Sample => ({ switches: [['失敗結果', how]], taps: [3000] });
 
 export default {
   won: won('14 5 0'),
@@ -14,4 +14,9 @@ export default {
   areaArenaLost: lost('19 0'),
   warriorUp: lost('24 3'),
   guTowerLost: lost('41 0'),
+  clanBoss: lost('13 3'),
+  demonAttack: won('18 3'),
+  teamPointLost: lost('21 0'),
+  sharpPlus: won('25 3'),
+  surprise: won('29 3'),
 } satisfies Samples;
