@@ -44,7 +44,7 @@ export function textsOverTexts(marks: Mark[]): string[] {
       const both = overlap(lower.box, upper.box);
       if (Math.min(both.width, both.height) <= SLACK) return [];
       // The same words once more in the same place are a shadow or a glow.
-      if (lower.text === upper.text && areaOf(both) > areaOf(lower.box) * 0.7) return [];
+      if (lower.text === upper.text && areaOf(both) > Math.min(areaOf(lower.box), areaOf(upper.box)) * 0.7) return [];
       return isCovered(lower, upper, both) ? [] : `${describe(upper)} over ${describe(lower)}`;
     }),
   );
