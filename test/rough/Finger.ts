@@ -2,17 +2,22 @@ import { Point, pointer, type Sprite, Stage } from '@/engine';
 import type { Luck } from './Luck';
 import type { Heard, Network } from './Network';
 import type { Touch } from './steps';
-import type { Target } from './targets';
 
 const PRESS_MS = 40;
 const HOLD_MS = 1200;
 const BETWEEN_TAPS_MS = 80;
 const DRAG_FRAMES = 4;
 
+export interface Spot {
+  node: Sprite;
+  at: Point;
+}
+
 /** What one finger has done. */
 export interface Gesture {
   kind: Touch;
-  node: Sprite | null;
+  /** What it has touched, and where. */
+  spot?: Spot;
   /** How many calls had gone out before it. */
   firstCall: number;
   /** Those that went out the moment that it let go. */
@@ -28,12 +33,12 @@ export class Finger {
   constructor(private readonly network: Network) {}
 
   /** A gesture begins. Calls from now on are its doing. */
-  begin(kind: Touch, node: Sprite | null): void {
-    this.gestures.push({ kind, node, firstCall: this.network.calls.length, calls: [] });
+  begin(kind: Touch, spot?: Spot): void {
+    this.gestures.push({ kind, spot, firstCall: this.network.calls.length, calls: [] });
   }
 
-  async touch(kind: Touch, { node, at }: Pick<Target, 'at'> & { node: Sprite | null }, to?: Point): Promise<void> {
-    this.begin(kind, node);
+  async touch(kind: Touch, { node, at }: { node?: Sprite; at: Point }, to?: Point): Promise<void> {
+    this.begin(kind, node && { node, at });
     if (kind === 'doubleTap') {
       // The second tap comes before the answer to the first.
       this.network.stall(2 * (PRESS_MS + BETWEEN_TAPS_MS));
@@ -51,7 +56,7 @@ export class Finger {
   type(text: string, confirms: boolean): void {
     const { field } = this;
     if (!field) return;
-    this.begin('tap', null);
+    this.begin('tap');
     field.value = field.maxLength > 0 ? text.slice(0, field.maxLength) : text;
     field.dispatchEvent(new InputEvent('input', { bubbles: true }));
     if (confirms) field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
@@ -59,7 +64,7 @@ export class Finger {
 
   /** The phone's back key. */
   back(): void {
-    this.begin('tap', null);
+    this.begin('tap');
     dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
   }
 

@@ -1,5 +1,7 @@
 import { Facade, type Mediator, Service } from '@/core/mvc';
 import { AssetsPool, Stage, setFaultSink, setSources } from '@/engine';
+import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
+import { PveSceneCmd } from '@/modules/pve/commands';
 import { SDKManager } from '@/utils/SDKManager';
 import type { Harm } from '../../world/game/Faults';
 import { type Game, shown, textOf } from '../play';
@@ -9,10 +11,11 @@ import { enrich } from './goods';
 import { Luck } from './Luck';
 import { type CallListener, type Heard, Network } from './Network';
 import { type Finding, type Start, type Step, tellStep } from './steps';
-import { findTargets, nameOf, screenNames } from './targets';
+import { findTargets, nameOf, reach, screenNames } from './targets';
 import { goHome, tapAgain } from './wayBack';
 
 const BROKEN_TEXT = /undefined|NaN|\bnull\b|\[object|\{\d+\}|Infinity/;
+const GROUND = [MainCmd, SurfaceCmd, PveSceneCmd];
 const DELAYS = [40, 80, 240];
 /** A request gives up after 15 s. An answer that came this long before can't be its cause. */
 const LONG_AGO = 5000;
@@ -23,7 +26,7 @@ export class Run implements CallListener {
   game!: Game;
   network!: Network;
   finger!: Finger;
-  /** What was open before the sample's own screens. */
+  /** The main view and the scene: they are none of the sample's own screens. */
   ground: readonly Mediator[] = [];
   readonly steps: Step[] = [];
   readonly findings: Finding[] = [];
@@ -64,7 +67,9 @@ export class Run implements CallListener {
     Facade.addNotify('REQUEST_REFUSED', this, ({ data }) => this.onRefused(data));
     if (start.isRich) world.step(() => enrich(this.player));
     await this.network.pass(400);
-    this.ground = Facade.getMediators();
+    this.ground = Facade.getMediators().filter(
+      ({ command }) => !command || GROUND.some((cls) => command instanceof cls),
+    );
   }
 
   end(): void {
@@ -150,7 +155,7 @@ export class Run implements CallListener {
         return finger.touch(step.do, target, step.do === 'drag' ? to : undefined);
       }
       case 'anywhere':
-        return finger.touch('tap', { node: null, at: anywhere(luck) });
+        return finger.touch('tap', { at: anywhere(luck) });
       case 'type':
         return finger.type(step.on!, luck.next() < 0.4);
       case 'back':
@@ -160,7 +165,7 @@ export class Run implements CallListener {
       case 'wait':
         return;
       case 'again':
-        return tapAgain(this, luck);
+        return tapAgain(this);
       case 'home':
         return goHome(this, luck);
       default:
@@ -172,7 +177,9 @@ export class Run implements CallListener {
   private async follow(part: Sample): Promise<void> {
     const [tap] = part.taps ?? [];
     try {
-      this.finger.begin('tap', typeof tap === 'string' ? await this.game.waitFor(tap) : null);
+      const node = typeof tap === 'string' ? await this.game.waitFor(tap) : undefined;
+      const at = node && reach(node, new Luck(0));
+      this.finger.begin('tap', at ? { node, at } : undefined);
       await openSample(this.game, part);
       const gesture = this.finger.gestures.at(-1)!;
       gesture.calls = this.network.calls.slice(gesture.firstCall);

@@ -31,6 +31,13 @@ export function nameOf(node: Sprite, screen = screenOf(node)): string {
   return `${(screen?.viewComponent ?? node.parent)?.constructor.name}/${node.name || node.constructor.name}`;
 }
 
+/** Who is the first to hear of a tap there. */
+export function listenerAt({ x, y }: Point): Sprite | null {
+  let hit = Stage.root.findHit(x, y);
+  while (hit && !listens(hit)) hit = hit.parent;
+  return hit;
+}
+
 /** Where a finger reaches the node itself, and no listener within it or above it. */
 export function reach(node: Sprite, luck: Luck): Point | null {
   const { x, y, width, height } = node.getOwnBounds();
@@ -42,9 +49,7 @@ export function reach(node: Sprite, luck: Luck): Point | null {
         ? new Point(u * Stage.width, v * Stage.height)
         : node.localToGlobal(new Point(x + width * u, y + height * v));
     if (!(at.x >= 0 && at.y >= 0 && at.x < Stage.width && at.y < Stage.height)) continue;
-    let hit = Stage.root.findHit(at.x, at.y);
-    while (hit && !listens(hit)) hit = hit.parent;
-    if (hit === node) return at;
+    if (listenerAt(at) === node) return at;
   }
   return null;
 }

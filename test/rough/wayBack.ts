@@ -2,10 +2,11 @@
 import { Button, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { shown } from '../play';
+import type { Spot } from './Finger';
 import { differences } from './goods';
 import type { Luck } from './Luck';
 import type { Run } from './Run';
-import { findTargets, nameOf, reach, screenNames, shownTexts, type Target } from './targets';
+import { findTargets, listenerAt, nameOf, screenNames, shownTexts, type Target } from './targets';
 
 /** All that is known of screens: names that are likely to lead out of one. */
 export const LEADS_OUT = /close|back|ok|sure|confirm|skip|reconnect|exit|start|login|enter/i;
@@ -20,7 +21,7 @@ const MESSAGE_MS = 3000;
 const RECONNECTS_WITHIN = 30;
 
 /** A call came to nothing, and the player taps once more: the button that sent it, or the one that led to that. */
-export async function tapAgain(run: Run, luck: Luck): Promise<void> {
+export async function tapAgain(run: Run): Promise<void> {
   const { network, finger } = run;
   const call = network.calls.findLast(({ harm }) => harm);
   const last = finger.gestures.slice(-2).reverse();
@@ -29,23 +30,25 @@ export async function tapAgain(run: Run, luck: Luck): Promise<void> {
   await network.pass(MESSAGE_MS, 200);
   if (!network.isSound || network.calls.findLast(({ name }) => name === call.name) !== call) return;
 
-  const node = last.map((gesture) => gesture.node).find((node) => node && shown(Stage.root).includes(node));
+  const isThere = (spot?: Spot) => !!spot && shown(Stage.root).includes(spot.node);
+  const [own, before] = last.map(({ kind, spot }) => (kind === 'tap' || kind === 'doubleTap' ? spot : undefined));
+  // The tap before may have gone anywhere. Only a button is taken for what has opened a question.
+  const spot = [own, before?.node instanceof Button ? before : undefined].find(isThere);
   // A tab that is chosen has nothing more to do.
-  if (!node || (node instanceof Button && node.selected) || (await answersTap(run, node, luck))) return;
+  if (!spot || (spot.node instanceof Button && spot.node.selected) || (await answersTap(run, spot))) return;
   await network.skip(HELD_AT_MOST);
-  if (!shown(Stage.root).includes(node) || (await answersTap(run, node, luck))) return;
-  run.find(`dead button: ${nameOf(node)}`, `after ${call.harm} ${call.text}`);
+  if (!isThere(spot) || (await answersTap(run, spot))) return;
+  run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
 }
 
 /** False when it is switched off, or when a tap sends nothing and shows nothing. One that lies under a screen can't be judged. */
-async function answersTap({ network, finger }: Run, node: Sprite, luck: Luck): Promise<boolean> {
-  const at = reach(node, luck);
-  if (!at) return !isSwitchedOff(node);
+async function answersTap({ network, finger }: Run, spot: Spot): Promise<boolean> {
+  if (listenerAt(spot.at) !== spot.node) return !isSwitchedOff(spot.node);
   // A countdown is no answer.
   const look = () => [screenNames().join(), ...shownTexts().map((text) => text.replace(/\d+/g, ''))];
   const before = new Set(look());
   const calls = network.calls.length;
-  await finger.touch('tap', { node, at });
+  await finger.touch('tap', spot);
   await network.pass(400);
   return network.calls.length > calls || look().some((text) => !before.has(text));
 }
