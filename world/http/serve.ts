@@ -1,11 +1,12 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingMessage, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
-import { WebSocketServer } from 'ws';
+import { type ServerOptions, WebSocketServer } from 'ws';
 import type { Frame } from '../game/framing';
 import type { World } from '../game/World';
 import { gmFile } from './gmPages';
 import { addressOf, type PageOptions, Pages, respond } from './Pages';
+import { isOwnHost, isOwnPage } from './visitors';
 
 /** No call of a client is longer. */
 const LONGEST = 1 << 20;
@@ -25,19 +26,24 @@ export interface Served {
 export async function serve(world: World, options: ServeOptions): Promise<Served> {
   const { port = 0, host = '127.0.0.1' } = options;
   const pages = new Pages(world, options);
-  const server = createServer((message, response) => pages.answer(message, response));
-  const sockets = letIn(world, new WebSocketServer({ server, maxPayload: LONGEST }));
+  const server = createSite(host, (message, response) => pages.answer(message, response));
+  const ownPort = () => (server.address() as AddressInfo).port;
+  const gate: ServerOptions = {
+    maxPayload: LONGEST,
+    verifyClient: ({ req }: { req: IncomingMessage }) => isOwnHost(req, host) && isOwnPage(req, ownPort()),
+  };
+  const sockets = letIn(world, new WebSocketServer({ ...gate, server }));
   await new Promise<void>((done, fail) => {
     // The socket server passes on the errors of the server below it.
     sockets.once('error', fail);
     server.listen(port, host, done);
   });
-  const older = await openOlderServers(world, host);
+  const older = await openOlderServers(world, { ...gate, host });
   const gm = await openGmSite(port && port + 1, host);
   world.operator.gmPort = (gm.address() as AddressInfo).port;
 
   return {
-    url: `http://${nameOf(host)}:${(server.address() as AddressInfo).port}/`,
+    url: `http://${nameOf(host)}:${ownPort()}/`,
     async close() {
       for (const { clients } of [sockets, ...older]) for (const socket of clients) socket.terminate();
       for (const other of older) other.close();
@@ -47,6 +53,12 @@ export async function serve(world: World, options: ServeOptions): Promise<Served
       }
     },
   };
+}
+
+function createSite(host: string, answer: RequestListener): Server {
+  return createServer((message, response) =>
+    isOwnHost(message, host) ? answer(message, response) : respond(response, 403, null),
+  );
 }
 
 /** Connects the world with whoever opens a socket. With a version, that is what the clients are greeted with. */
@@ -63,11 +75,11 @@ function letIn(world: World, sockets: WebSocketServer, version?: string): WebSoc
 }
 
 /** A server of another game version has a port of its own, since the version comes before the login. */
-async function openOlderServers(world: World, host: string): Promise<WebSocketServer[]> {
+async function openOlderServers(world: World, options: ServerOptions): Promise<WebSocketServer[]> {
   const versions = new Set(world.operator.servers.flatMap(({ cdn }) => cdn ?? []));
   return Promise.all(
     [...versions].map(async (version) => {
-      const sockets = letIn(world, new WebSocketServer({ port: 0, host, maxPayload: LONGEST }), version);
+      const sockets = letIn(world, new WebSocketServer({ ...options, port: 0 }), version);
       await new Promise((done) => sockets.once('listening', done));
       world.operator.ports.set(version, (sockets.address() as AddressInfo).port);
       return sockets;
@@ -77,7 +89,7 @@ async function openOlderServers(world: World, host: string): Promise<WebSocketSe
 
 /** The operators' site has an origin of its own, as a real one has: on the port that is wished for, or else on any. */
 async function openGmSite(port: number, host: string): Promise<Server> {
-  const site = createServer(({ url = '' }, response) =>
+  const site = createSite(host, ({ url = '' }, response) =>
     gmFile(url.replace(/\?.*/s, '')).then(
       (file) => respond(response, file ? 200 : 404, file),
       () => respond(response, 500, null),

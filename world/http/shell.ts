@@ -16,7 +16,7 @@ async function bundle(path: string): Promise<string> {
 
 /** The page with the phone and the console, and the operators' page. A script is bundled when it is first asked for. */
 export async function shellFile(path: string): Promise<File | null> {
-  if (!SCRIPTS.includes(path)) return path.endsWith('.ts') ? null : readWithin(folder, path);
+  if (!SCRIPTS.includes(path)) return /\.(html|css|js)$/.test(path) ? readWithin(folder, path) : null;
   bundled[path] ??= bundle(path);
   return { type: 'text/javascript', body: await bundled[path] };
 }

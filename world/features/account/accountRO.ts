@@ -99,9 +99,10 @@ export default remote({
       await letIn(connection, account, extra);
     },
 
-    /** The login of builds without a publisher. The first one with a name sets its password. */
+    /** The login of builds without a publisher, on a debug platform alone. The first one with a name sets its password. */
     async loginDebug(connection, account, password, extra) {
       const { world } = connection;
+      world.operator.needDebugPlatform();
       const name = text(account);
       const hash = await hashPassword(text(password), name);
       const known = world.step(() => passwordsOf(world)[name]);
