@@ -8,6 +8,7 @@ import { files, sourceDigest } from './digest';
 import { readLayouts, writeLayouts } from './layouts';
 import { FILES_BEFORE_PLAY, GAME } from './pack';
 import { ENGINE, makeScripts, type Scripts } from './scripts';
+import { versionLine } from './versionLine';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const src = join(root, 'src');
@@ -84,7 +85,8 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
   for (const [name, { code, map }] of scripts.files) {
     const file = join(home, name === GAME ? 'zem.max.js' : `modules/${name}.js`);
     mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, minify ? code : `${code}//# sourceMappingURL=${relative(dirname(file), file)}.map\n`);
+    const text = name === GAME ? code + versionLine(version) : code;
+    writeFileSync(file, minify ? text : `${text}//# sourceMappingURL=${relative(dirname(file), file)}.map\n`);
     if (!minify) writeFileSync(`${file}.map`, JSON.stringify(map));
   }
   writeLayouts(layouts, modules, join(home, 'ui'));

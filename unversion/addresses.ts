@@ -1,15 +1,16 @@
 // Addresses of scripts are put together from texts of the network: only plain folder names and sound bases pass.
 
 const FOLDER = /^[A-Za-z0-9_-][A-Za-z0-9._-]*$/;
+const THIS_DEVICE = /^(localhost|127(\.\d+){3}|\[::1\])$/;
 
 export const isFolderName = (text: unknown): text is string => typeof text === 'string' && FOLDER.test(text);
 
-/** Assets come over a secure connection; a plain one only from this very device. */
-export function isAssetBase(text: unknown): text is string {
+/** Assets come over a secure connection; a plain one only from this very device, or from where the page itself came. */
+export function isAssetBase(text: unknown, pageOrigin: string): text is string {
   if (typeof text !== 'string') return false;
   try {
-    const { protocol, hostname } = new URL(text);
-    return protocol === 'https:' || (protocol === 'http:' && /^(localhost|127(\.\d+){3}|\[::1\])$/.test(hostname));
+    const { protocol, hostname, origin } = new URL(text);
+    return protocol === 'https:' || (protocol === 'http:' && (origin === pageOrigin || THIS_DEVICE.test(hostname)));
   } catch {
     return false;
   }

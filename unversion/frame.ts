@@ -4,6 +4,7 @@ import { AccessLog, logAddress } from './access-log';
 import { isAssetBase, isFolderName } from './addresses';
 import { addMissingBuiltIns } from './built-ins';
 import type { Edition } from './edition';
+import { type EntryData, inVersion } from './entry';
 import { drawLoadingPicture } from './loading-picture';
 import type { OuterPage } from './outer';
 import { noOuterPage, readRecordData } from './replay';
@@ -17,20 +18,6 @@ const SCRIPT_WITHIN = 60_000;
 
 const zemFrameworkLoaded = 1;
 const zemGameLoaded = 2;
-
-interface EntryData {
-  version: string;
-  libversion: string;
-  assets: string;
-  timeVer: string;
-  platform_id: number;
-  openTime?: unknown;
-  openLink?: unknown;
-  signInFaceBook?: unknown;
-  signInDiscord?: unknown;
-  /** Digests ("sha256-…") that the scripts must match, where the operator gives them. */
-  integrity?: { framework?: string; game?: string };
-}
 
 addMissingBuiltIns(window);
 
@@ -115,7 +102,8 @@ function readEntryData(text: string): EntryData | null {
 
 function loadZem() {
   const { version, libversion, assets, integrity } = zemUserInfo;
-  if (!isFolderName(version) || !isFolderName(libversion) || !isAssetBase(assets)) return alert(VERSION_GONE);
+  if (!isFolderName(version) || !isFolderName(libversion) || !isAssetBase(assets, location.origin))
+    return alert(VERSION_GONE);
   loadScript(libversion, 'unversion/framework.js', zemFrameworkLoaded, integrity?.framework);
   loadScript(version, `${version}/zem.max.js`, zemGameLoaded, integrity?.game);
 }
@@ -171,7 +159,8 @@ async function startGame() {
   Object.assign(ClientConfig, {
     timesign: zemUserInfo.timeVer,
     libversion: zemUserInfo.libversion,
-    version: zemUserInfo.version,
+    // What the script says of itself: a folder may hold another one than its name tells.
+    version: game.zemVersion,
     assets: zemUserInfo.assets,
     platform_id: zemUserInfo.platform_id,
     nativeAssetsVersionMap,
@@ -264,7 +253,7 @@ function doLogout() {
 
 function reloadGameVersion(version: string, data: Record<string, unknown>) {
   if (!isFolderName(version)) return alert(VERSION_GONE);
-  zemUserInfo.version = version;
+  zemUserInfo = inVersion(zemUserInfo, version);
   outer.setReloadVersionGameData({ ...data, __zemUserInfo: zemUserInfo, __sdkUserInfo: sdkUserInfo });
   location.reload();
 }

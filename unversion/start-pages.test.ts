@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AccessLog, logAddress } from './access-log';
 import { isAssetBase, isFolderName } from './addresses';
+import { inVersion } from './entry';
 import { coverRect } from './loading-picture';
 
 it.each([
@@ -17,11 +18,20 @@ it.each([
 it.each([
   ['https://cdn.invalid/game/', true],
   ['http://127.0.0.1:8080/', true],
+  ['http://192.168.1.7:8080/assets/', true],
+  ['http://192.168.1.7:8081/assets/', false],
   ['http://cdn.invalid/game/', false],
   ['http://localhost.invalid/', false],
   ['javascript:alert(1)', false],
   ['/game/', false],
-])('takes %s as an asset base: %s', (base, sound) => expect(isAssetBase(base)).toBe(sound));
+])('takes %s as an asset base: %s', (base, sound) => expect(isAssetBase(base, 'http://192.168.1.7:8080')).toBe(sound));
+
+it('holds no script of another version against the digest of the first', () => {
+  const integrity = { framework: 'sha256-a', game: 'sha256-b' };
+  const entry = { version: '1.0', libversion: '1.0', assets: '', timeVer: '', platform_id: 1, integrity };
+  expect(inVersion(entry, '1.0').integrity).toEqual(integrity);
+  expect(inVersion(entry, '2.0')).toEqual({ ...entry, version: '2.0', integrity: { framework: 'sha256-a' } });
+});
 
 it.each([
   [720, 1280],

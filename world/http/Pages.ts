@@ -1,10 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { versionLine } from '../../tools/versionLine';
 import type { Edition } from '../../unversion/edition';
 import type { World } from '../game/World';
 import { sheetsAsJson } from '../sheets';
 import { Console } from './Console';
 import { type File, readWithin } from './files';
 import { shellFile } from './shell';
+import { isOwnPage } from './visitors';
 
 /** No request is longer. */
 const LONGEST = 1 << 20;
@@ -92,14 +94,16 @@ export class Pages {
     return { type: 'text/javascript', body };
   }
 
-  /** A file of the build, else a drawing. There is one build; the folders of all other versions show the same. */
+  /** A file of the build, else a drawing. There is one build; the folders of all other versions show it under their names. */
   private async asset(path: string): Promise<File | null> {
     const { versions, operator, faults } = this.world;
     await faults.holdFile(path);
     const [, version = '', rest] = path.match(/^([^/]+)(\/.*)$/s) ?? [];
     const known = version === versions.game || operator.servers.some(({ cdn }) => cdn === version);
     const { dist, draw } = this.options;
-    return (await readWithin(dist, known ? this.built + rest : path)) ?? (await draw?.(path)) ?? null;
+    const file = (await readWithin(dist, known ? this.built + rest : path)) ?? (await draw?.(path)) ?? null;
+    if (!file || !known || rest !== '/zem.max.js') return file;
+    return { ...file, body: String(file.body).replace(versionLine(this.built), () => versionLine(version)) };
   }
 
   private async console({ path, query, message }: Request): Promise<File | null> {
@@ -122,9 +126,6 @@ export class Pages {
 }
 
 export const addressOf = (message: IncomingMessage) => (message.socket.remoteAddress ?? '').replace(/^::ffff:/, '');
-
-/** Another site that is open in the same browser has no say here. */
-const isOwnPage = ({ headers }: IncomingMessage) => !headers.origin || headers.origin === `http://${headers.host}`;
 
 /** Music is read while it plays, and from anywhere: browsers ask for a part of the file then. */
 export function respond(response: ServerResponse, status: number, file: File | null) {

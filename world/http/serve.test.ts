@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { WebSocket } from 'ws';
+import { versionLine } from '../../tools/versionLine';
 import { type LocalWorld, startWorld } from '..';
 import { Client } from '../game/Client';
 import { type Served, serve } from './serve';
@@ -16,7 +17,8 @@ beforeAll(async () => {
   folder = await mkdtemp(join(tmpdir(), 'world-'));
   await mkdir(join(folder, 'dist/1.0.0'), { recursive: true });
   await mkdir(join(folder, 'dist-secret'));
-  await writeFile(join(folder, 'dist/1.0.0/zem.max.js'), 'game');
+  await writeFile(join(folder, 'dist/1.0.0/zem.max.js'), `game${versionLine('1.0.0')}`);
+  await writeFile(join(folder, 'dist/1.0.0/part.js'), 'game');
   await writeFile(join(folder, 'dist/index_ios.html'), 'first page');
   await writeFile(join(folder, 'secret.txt'), 'secret');
   await writeFile(join(folder, 'dist-secret/secret.txt'), 'secret');
@@ -56,13 +58,15 @@ it.each([
   '/assets/1.0.0/zem.max.js%00.txt',
   '/app/..%2fsecret.txt',
   '/shell/..%2fmain.ts',
+  '/shell/page.ts',
+  '/shell/page.ts/',
   '/constructor/x',
 ])('gives nothing for %s', async (path) => {
   expect((await get(path)).status).toBe(404);
 });
 
 it('serves the game, the sheets and the pages', async () => {
-  expect(await get('/assets/1.0.0/zem.max.js?123')).toEqual({ status: 200, body: 'game' });
+  expect(await get('/assets/1.0.0/zem.max.js?123')).toEqual({ status: 200, body: `game${versionLine('1.0.0')}` });
   expect(JSON.parse((await get('/assets/1.0.0/config.json')).body).feature).toContainEqual(
     expect.objectContaining({ id: 1001 }),
   );
@@ -83,7 +87,7 @@ it('holds single files back', async () => {
 });
 
 it('gives the part of a file that a browser asks for', async () => {
-  const part = (range: string) => get('/assets/1.0.0/zem.max.js', { headers: { range } });
+  const part = (range: string) => get('/assets/1.0.0/part.js', { headers: { range } });
   expect(await part('bytes=1-2')).toEqual({ status: 206, body: 'am' });
   expect(await part('bytes=2-')).toEqual({ status: 206, body: 'me' });
   expect(await part('bytes=9-')).toEqual({ status: 200, body: 'game' });
@@ -112,10 +116,42 @@ it('greets the clients of an older server with its version, and has the scripts 
     socket.on('message', (data) => String(data).startsWith('[2,') && done(String(data)));
   });
   expect(JSON.parse(greeting)[1].version).toBe(cdn);
-  expect((await get(`/assets/${cdn}/zem.max.js`)).body).toBe('game');
+  expect((await get(`/assets/${cdn}/zem.max.js`)).body).toBe(`game${versionLine(cdn)}`);
 });
 
 it('lets no other site press a button or sign in', async () => {
   const headers = { origin: 'http://elsewhere.example' };
   expect((await get('/console/sign-in?account=new', { method: 'POST', headers })).status).toBe(403);
+});
+
+it('answers to no name but its own', async () => {
+  const status = async (host: string) =>
+    (await get('/console/sign-in', { method: 'POST', headers: { host, origin: `http://${host}` } })).status;
+  expect(
+    await Promise.all(['elsewhere.example:80', 'localhost:1@x', 'localhost:9', '192.168.1.7', '[::1]:9'].map(status)),
+  ).toEqual([403, 403, 200, 200, 200]);
+});
+
+it('opens its game servers to its own page alone', async () => {
+  const { origin: own, port } = new URL(served.url);
+  const opens = (port: unknown, origin: string, host = `localhost:${port}`) =>
+    new Promise((done) => {
+      const socket = new WebSocket(`ws://localhost:${port}`, { origin, headers: { host } });
+      socket.on('open', () => done(true)).on('error', () => done(false));
+    });
+  for (const at of [port, ...world.operator.ports.values()]) {
+    const others = [opens(at, 'http://elsewhere.example'), opens(at, 'null'), opens(at, 'http://localhost:1')];
+    others.push(opens(at, `http://elsewhere.example:${at}`, `elsewhere.example:${at}`));
+    expect(await Promise.all([opens(at, own), ...others])).toEqual([true, false, false, false, false]);
+  }
+});
+
+it('takes a password only on a debug platform', async () => {
+  const client = await world.client('new');
+  const logIn = async (password: string) =>
+    (await client.call('accountRO', 'loginDebug', 'player', password, {})).at(-1)![0];
+  expect(await logIn('mine')).toBe(1099);
+  world.operator.edition.debugPlatform = true;
+  expect([await logIn('first'), await logIn('mine')]).toEqual([997, 1002]);
+  world.operator.edition.debugPlatform = false;
 });

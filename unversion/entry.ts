@@ -1,0 +1,20 @@
+/** What the operator says that the game starts with. */
+export interface EntryData {
+  version: string;
+  libversion: string;
+  assets: string;
+  timeVer: string;
+  platform_id: number;
+  openTime?: unknown;
+  openLink?: unknown;
+  signInFaceBook?: unknown;
+  signInDiscord?: unknown;
+  /** Digests ("sha256-…") that the scripts must match, where the operator gives them. */
+  integrity?: { framework?: string; game?: string };
+}
+
+/** The entry data for another version of the game. The digest of the game's script holds for its own version alone. */
+export function inVersion(entry: EntryData, version: string): EntryData {
+  if (version === entry.version) return entry;
+  return { ...entry, version, integrity: { framework: entry.integrity?.framework } };
+}
