@@ -33,6 +33,16 @@ it('runs short loops as often as time has passed, at most five times a frame', (
   expect(heard.length).toBe(10);
 });
 
+it('runs a slow loop once after a pause, and a whole period later again', () => {
+  clock.loop(owner, 5000, null, say, ['ask']);
+  clock.advance(20);
+  clock.step(900_000);
+  clock.advance(4980);
+  expect(heard.length).toBe(1);
+  clock.advance(20);
+  expect(heard.length).toBe(2);
+});
+
 it('replaces a running timer of the same caller and function unless told otherwise', () => {
   clock.once(owner, 100, owner, say, ['old']);
   clock.once(owner, 100, owner, say, ['new']);

@@ -6,6 +6,8 @@ export const TICK_MS = 40;
 
 /** After a pause no more than this is caught up, or the game would race. */
 const MAX_CATCH_UP = 5;
+/** A loop as slow as this moves nothing: it checks or asks, and once is enough after any pause. */
+const SLOW_LOOP_MS = 200;
 
 /** What starts while a screen is built counts from its first picture on: building must not eat the opening animation. */
 const FIRST_STEP_MS = 20;
@@ -69,7 +71,7 @@ export class Clock {
     this.timing.push(this.add(owner, caller, fn, args, ms, false, replace));
   }
 
-  /** Calls again and again. Periods shorter than a frame are made up for, at most five times a frame. */
+  /** Calls again and again. Periods shorter than a frame are made up for, at most five times a frame; slow ones never. */
   loop(owner: Owner, ms: number, caller: any, fn: Fn, args?: any[], replace = true): void {
     this.timing.push(this.add(owner, caller, fn, args, ms, true, replace));
   }
@@ -247,7 +249,7 @@ export class Clock {
       for (let calls = 0; task.rest <= 0 && !task.off; ) {
         task.run();
         task.rest += task.every;
-        if (task.every > 0 && ++calls < MAX_CATCH_UP) continue;
+        if (task.every > 0 && task.every < SLOW_LOOP_MS && ++calls < MAX_CATCH_UP) continue;
         if (task.rest <= 0) task.rest = task.every;
         break;
       }
