@@ -4,6 +4,7 @@ import { alerts, privilegeAlerts } from './dialog/alerts';
 import { CdBuyCountView } from './dialog/CdBuyCountView';
 import { CommonRuleView } from './dialog/CommonRuleView';
 import { MenuView } from './dialog/MenuView';
+import { FeatureLayoutUtil } from './feature/FeatureLayoutUtil';
 import { GuideView } from './guide/GuideView';
 import { LoadingView } from './loading/LoadingView';
 import { HornView } from './message/HornView';
@@ -25,6 +26,7 @@ export function installPopups(): void {
   ui.installView(ui.CommonRuleView, CommonRuleView);
   ui.installView(ui.GuideView, GuideView);
   ui.installView(ui.LoadingView, LoadingView);
+  ui.installView(ui.FeatureLayoutUtil, FeatureLayoutUtil);
   GuideView.listen();
   ItemUseView.listen();
 }

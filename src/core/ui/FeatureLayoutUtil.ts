@@ -1,10 +1,10 @@
+import type { Point } from '@/engine';
 import { gateway } from './gateway';
-import type { Place } from './types';
 
 interface FeatureButton {
   readonly width: number;
   readonly height: number;
-  localToGlobal(point: Place): Place;
+  localToGlobal(point: Point): Point;
 }
 
 /** The buttons of features on the main views. */

@@ -9,6 +9,7 @@ export interface UiCall {
 export const uiCalls: UiCall[] = [];
 
 const installed = new Map<object, object>();
+const names = new Map<object, string>();
 
 /**
  * An entry to the view layer for the layers below it. Calls go to the class that `installView` has named; without one
@@ -32,6 +33,7 @@ export function gateway<T extends object>(name: string, answers: Partial<T> = {}
       return true;
     },
   });
+  names.set(view, name);
   return view;
 }
 
@@ -39,4 +41,9 @@ export function gateway<T extends object>(name: string, answers: Partial<T> = {}
 export function installView<T extends object>(view: T, real: T | null): void {
   if (real) installed.set(view, real);
   else installed.delete(view);
+}
+
+/** The gateways whose calls lead nowhere. */
+export function notInstalled(): string[] {
+  return [...names].flatMap(([view, name]) => (installed.has(view) ? [] : name));
 }

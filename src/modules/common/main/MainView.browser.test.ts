@@ -1,13 +1,16 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FeatureButton } from '@/component/feature/FeatureButton';
 import { FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
+import { tips } from '@/component/message/tips';
 import { Command, Facade } from '@/core/mvc';
-import { liveObjects } from '@/engine';
+import { liveObjects, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { QuestsSeeInfo } from '@/model/meta/quests/QuestsSeeInfo';
 import { type Game, play } from '../../../../test/play';
 import { FeatureForeshowCmd, MainCmd, ResFindCmd, SurfaceCmd } from '../commands';
 import { SurfaceView } from '../surface/SurfaceView';
 
+const FEATURE_REVIEW = 100101;
 const JADE = 10100001;
 const MONEY = 10100011;
 
@@ -110,4 +113,13 @@ it('buys back what was missed, one by one or all together', async () => {
   await game.tap('findBtn');
   expect(game.player.bag.count(JADE)).toBe(jade - price);
   expect([view.price, view.findBtn.visible]).toEqual([0, false]);
+});
+
+it('lets sparks fly to the story review when an entry of it is complete', async () => {
+  const fly = vi.spyOn(tips, 'showFlyEffect');
+  const [templateId] = Object.keys(GameData.questsSeeInfoData.questsSeeInfoMap).map(Number);
+  game.player.push(3609, { templateId, status: QuestsSeeInfo.STATUS_COMPASSABLE });
+  await game.settle();
+  const [[, { x, y }]] = fly.mock.calls;
+  expect(FeatureLayoutUtil.featureMap[FEATURE_REVIEW].contains(Stage.root.findHit(x, y)!)).toBe(true);
 });

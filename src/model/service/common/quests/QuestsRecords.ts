@@ -2,6 +2,7 @@ import { VitalityAwardTemplate } from '@/conf/achieve/VitalityAwardTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, type Goods, TipsView } from '@/core/ui';
+import { Point } from '@/engine';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -173,7 +174,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     TipsView.showQuestsUpdate(Banner.FINISH, entry);
     const button = FeatureLayoutUtil.featureMap[FEATURE_REVIEW];
     if (!button) return;
-    const target = button.localToGlobal({ x: button.width / 2, y: button.height / 2 });
+    const target = button.localToGlobal(new Point(button.width / 2, button.height / 2));
     TipsView.showFlyEffect(null, target, null, null);
   }
 
