@@ -46,7 +46,9 @@ export class PreludeView extends WordsView<RichText> {
       else this.hide();
       return;
     }
-    const lines = splitLines(replaceDialogue(text)).map((words) => {
+    const lines = splitLines(text).map((pattern) => {
+      // Cut first: a name may hold the sign that parts the lines.
+      const words = replaceDialogue(pattern);
       const line = this.addChild(TextUtil.createHtmlDivElement(SIZE, true, WHITE));
       Object.assign(line.style, { width: ClientConfig.width - MARGIN * 2, font: 'title' });
       line.innerHTML = TextUtil.parse(words, WHITE);

@@ -30,6 +30,7 @@ beforeEach(() => {
       },
       { id: 2, dialogueType: 6, detailList: [says('選', '是#accept#7&否#cancel#'), says('好')] },
       { id: 3, prelude: true, detailList: [{ left: '燈#滅了' }] },
+      { id: 5, prelude: true, detailList: [{ left: '{name}來了#燈滅了' }] },
       { id: 4, countdown: true, detailList: [says('選', '先問燈#jump#lamp&再想想#jump#think')] },
     ],
   });
@@ -136,6 +137,16 @@ it('chooses the first answer after ten seconds, once', () => {
   const context = talk(4);
   pass(13_000);
   expect([context.dramaJumpTag, ended]).toEqual(['lamp', ['4']]);
+});
+
+it('cuts a prelude into its own lines, whatever the player is called', () => {
+  const { talk } = begin();
+  GameData.profile.name = '甲#乙';
+  talk(5);
+  pass(1000);
+  const lines = Facade.getMediators()[0].viewComponent.lineViewList;
+  expect(lines.length).toBe(2);
+  Facade.notify('LOGINOUT');
 });
 
 it('lets talks wait for each other, preludes among them, and drops them with the login', () => {
