@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from './play';
 
@@ -10,10 +11,13 @@ const begin = (account: string) => play(account, { login: true });
 const plays = (game: Game) => !!game.app.mainView;
 
 it('shows a returning player his last server, lets him take another, and brings him into its scene', async () => {
+  const load = vi.spyOn(loader, 'load');
   const game = await begin('traveller');
   await game.until(() => game.shows('okBtn'), 'the notice never came');
   await game.rest();
   expect(game.text).toContain('石磨谷開放了。');
+  expect(JSON.stringify(load.mock.calls.map(([url]) => url))).not.toContain('hostile');
+  load.mockRestore();
   await game.tap('okBtn');
   expect(game.find('nameLabel').text).toBe('蘆花灘');
 

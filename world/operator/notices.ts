@@ -21,7 +21,8 @@ export const notices: Notice[] = [
   {
     id: 10,
     title: '新版本',
-    content: '石磨谷開放了。<span onclick="alert(1)">帶上燈油再去。</span><script src="hostile.js"></script>',
+    content:
+      '石磨谷開放了。<span onclick="alert(1)">帶上燈油再去。</span><img src="hostile.png"><script src="hostile.js"></script>',
     contentType: 0,
     type: 0,
     sortId: 1,

@@ -27,6 +27,8 @@ export interface RichStyle {
   height: number;
   /** Moves the text down. */
   top: number;
+  /** Pictures and buttons are left out: for texts from outside, which must make the game fetch nothing. */
+  wordsOnly: boolean;
 }
 
 const pictures = new AssetsPool();
@@ -54,6 +56,7 @@ export class RichText extends View {
     width: 0,
     height: 0,
     top: 0,
+    wordsOnly: false,
   };
   /** Changes show with the next picture, or as soon as the text's size is read. */
   readonly style: RichStyle = new Proxy(this.values, {
@@ -128,8 +131,9 @@ export class RichText extends View {
 
   private update(): RichLayout {
     if (this.layout) return this.layout;
-    const { fontSize: size, color, bold } = this.values;
-    this.runs = parseMarkup(this.markup, { size, color, bold, link: null });
+    const { fontSize: size, color, bold, wordsOnly } = this.values;
+    const runs = parseMarkup(this.markup, { size, color, bold, link: null });
+    this.runs = wordsOnly ? runs.filter(({ type }) => type === 'text') : runs;
     this.makeButtons();
     const width = this.values.width || (this.hasWidth ? this.width : 0);
     this.layout = new RichLayout(this.runs, { ...this.values, width }, (run) => this.sizeOf(run));

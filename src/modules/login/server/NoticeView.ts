@@ -31,6 +31,7 @@ export class NoticeView extends AbstractPopup {
     super.createChildren();
     const { text, textPanel, tabList, okBtn } = this;
     text.style.leading = 8;
+    text.style.wordsOnly = true;
     text.style.width = textPanel.width;
     textPanel.addChild(text);
     tabList.itemRender = ButtonTab;
