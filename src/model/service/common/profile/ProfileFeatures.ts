@@ -108,7 +108,7 @@ export abstract class ProfileFeatures extends Service {
 
   /** Takes the award of the foreshow that shows now. */
   receiveFeatureForeshowAward(): void {
-    this.rpc('profileRO', 'receiveFeatureForeshowAward');
+    this.rpcOnce('profileRO', 'receiveFeatureForeshowAward');
   }
 
   private doCheckFeatureForeshow() {
@@ -118,6 +118,7 @@ export abstract class ProfileFeatures extends Service {
   }
 
   private setForeShowReceive(id: number) {
+    this.answered('receiveFeatureForeshowAward');
     const { simpleData } = GameData.profile;
     if (simpleData.featureForeshowList.includes(id)) return;
     simpleData.featureForeshowList = [...simpleData.featureForeshowList, id];

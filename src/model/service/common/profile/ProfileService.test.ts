@@ -54,6 +54,7 @@ it('rewards looking ahead once, before or after the feature opens', async () => 
   const dot = () => GameData.featureData.getFeature(27001).displayTipNum;
   expect([simpleData.currForeshow, dot()]).toEqual([1, 1]);
   service().receiveFeatureForeshowAward();
+  service().receiveFeatureForeshowAward();
   await game.settle();
   // Its feature is still closed, so it goes on showing.
   expect([simpleData.currForeshow, dot()]).toEqual([1, 0]);
