@@ -57,6 +57,7 @@ export interface Fight {
   seed: number;
   /** The name of a fight whose course is laid down. */
   script?: string;
+  isDoomed?: boolean;
 }
 
 const fightOf = area('fight', () => ({
@@ -156,8 +157,8 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   prepare?.(attacker);
   attacker.fc = powerOf(attacker.warriorList);
   const warriorList = enemies ?? enemiesOf(type, point?.warriors);
-  if (state.loseNext) for (const one of warriorList) Object.assign(one, { fc: 1e9, hp: 1e9, maxHp: 1e9 });
-  fightOf(player).loseNext = false;
+  const isDoomed = state.loseNext;
+  state.loseNext = false;
   const defenders = { id: DEFENDER, playerId: defender, name, fc: powerOf(warriorList), warriorList };
   const data: Fight['data'] = {
     id: storedFights(player.world).next++,
@@ -169,7 +170,7 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
     data.defenderTeam = { name, formationList: Array.from({ length: teams }, () => defenders) };
   }
   const byHand = row('fightType', type)?.manualFight ?? false;
-  state.open = { data, actions: [], sent: 0, choices: [], byHand, seed: data.id };
+  state.open = { data, actions: [], sent: 0, choices: [], byHand, seed: data.id, isDoomed };
   return state.open;
 }
 

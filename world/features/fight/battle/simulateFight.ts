@@ -10,6 +10,8 @@ export const RESULT = 21;
 export const MAJOR_WAIT = 101;
 
 const USUAL_ROUNDS = 20;
+/** How hard the sides strike then. */
+const DOOM = { [ATTACKER]: 0.01, [DEFENDER]: 9 };
 
 export interface FightOrder {
   data: FightInit;
@@ -20,6 +22,8 @@ export interface FightOrder {
   choices: readonly number[];
   /** Names a fight whose course is laid down. */
   script?: string;
+  /** The attacker loses, however strong he is. */
+  isDoomed?: boolean;
 }
 
 /**
@@ -27,7 +31,10 @@ export interface FightOrder {
  * same fight, so one more choice only adds to it.
  * `skips`: the server makes all further choices.
  */
-export function simulateFight({ data, seed, byHand, choices, script = '' }: FightOrder, skips = false): FightAction[] {
+export function simulateFight(
+  { data, seed, byHand, choices, script = '', isDoomed }: FightOrder,
+  skips = false,
+): FightAction[] {
   const battle = new Battle(data, seed);
   const course = fightScripts[script];
   const waves = wavesOf(data);
@@ -42,6 +49,7 @@ export function simulateFight({ data, seed, byHand, choices, script = '' }: Figh
     for (let round = 1; round <= (data.maxRound || USUAL_ROUNDS) && isUndecided(battle); round++) {
       battle.beginRound();
       course?.tide?.(battle, round, wave);
+      if (isDoomed) Object.assign(battle.edge, DOOM);
       course?.rounds?.[wave * 10 + round]?.(battle);
       battle.bury();
       for (const fighter of turns(battle)) {

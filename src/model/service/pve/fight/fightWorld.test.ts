@@ -54,6 +54,18 @@ it('plays every kind of fight that can be asked for, one after another', async (
   }
 });
 
+it('loses the one fight that the operator has doomed, however strong the player is', async () => {
+  const { service, open, ask, press, settle } = await enterWorld();
+  await press('fightRO', '輸掉下一場');
+  for (const isWin of [false, true]) {
+    const record = await open(3);
+    await ask('startFight', record.data.id);
+    expect(record.isWin()).toBe(isWin);
+    service.playEnd(record);
+    await settle();
+  }
+});
+
 describe('a formation', () => {
   const NOBODY = 999;
   it.each([
