@@ -1,10 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { Notice } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView } from '@/core/ui';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator } from '@/view';
@@ -18,6 +19,8 @@ const FIGHTING = 2;
 const CHECK_INTERVAL = 1000;
 /** After so many questions for the result the fight itself is in doubt. */
 const PATIENCE = 3;
+/** When the first actions haven't come by then, the start is asked for again. */
+const STARTS_WITHIN = 8000;
 
 /** Guides that end when a skill is chosen: the first team skill, and three of the protagonist's own. */
 const TEAM_GUIDE = 12502;
@@ -36,6 +39,8 @@ declare module '@/core/mvc' {
 export class FightViewMediator<V extends FightView = FightView> extends AbstractFullScreenMediator<V> {
   /** A fight inside a scene belongs to it. */
   override changeSceneCount = !this.record.container;
+
+  private hasAskedStart = false;
 
   get record(): FightRecord {
     return this.view.record;
@@ -70,6 +75,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
 
   override listNotify(): void {
     super.listNotify();
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
     this.onNotify('FIGHT_END', this.onFightEnd);
     this.onNotify('FIGHT_ENDED', this.setFightEnded);
     this.onNotify('FIGHT_CHARGE', this.setFightCharge);
@@ -90,7 +96,8 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
 
   /** What was on its way when the connection was lost. */
   override onReconnected(): void {
-    if (this.isLive()) this.checkFightExist();
+    if (this.isStarting()) this.askAfterStart();
+    else if (this.isLive()) this.checkFightExist();
   }
 
   onUseSkill(skill: FightSkill): void {
@@ -167,12 +174,32 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     const { record } = this;
     if (!record.isArranging()) return;
     record.status = FIGHTING;
+    this.hasAskedStart = true;
+    this.view.timerLoop(STARTS_WITHIN, this, this.askAfterStart);
     this.rpc('fightRO', 'startFight', [record.data.id]);
   }
 
   /** The server sends what is missing here, or says that there is no such fight. */
   checkFightExist(): void {
     this.rpc('fightRO', 'checkFightExist', [this.record.data.id, this.record.actionList.length]);
+  }
+
+  private isStarting(): boolean {
+    return this.hasAskedStart && !this.record.actionList.length;
+  }
+
+  /** Either the start was lost or its answer. In this order the first actions come once in both cases. */
+  private askAfterStart() {
+    if (!this.isStarting()) this.view.clearTimer(this, this.askAfterStart);
+    else if (isInPlay()) {
+      this.checkFightExist();
+      this.rpc('fightRO', 'startFight', [this.record.data.id]);
+    }
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
+    if (object !== 'fightRO' || method !== 'startFight' || !this.isStarting() || !isInPlay()) return;
+    this.getService(FightService).abandonFight(this.record);
   }
 
   private isLive(): boolean {
@@ -213,6 +240,9 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     this.view.formationRefresh(data);
   }
 }
+
+/** What goes down with a connection is no refusal. */
+const isInPlay = () => Service.isConnected() && !GameData.reconnect;
 
 const flags: Partial<ScreenFlags> = {
   // It ends when the service says so. Dialogues belong to it.

@@ -178,6 +178,12 @@ export class FightService extends Service {
     this.rpc('fightRO', 'giveUp', [record.data.id]);
   }
 
+  /** The server won't let it begin. The player leaves at once, whatever it says to that. */
+  abandonFight(record: FightRecord): void {
+    this.fightGiveUp(record);
+    this.setFightGiveUp(record.data.id);
+  }
+
   loadFightReplay(recordId: number): void {
     this.rpc('fightRecordRO', 'loadFightReplay', [recordId]);
   }
@@ -417,8 +423,11 @@ export class FightService extends Service {
     // What went down with the connection is no refusal: it is asked for again once there is a new one.
     if (!Service.isConnected()) return;
     const call = `${object}.${method}`;
+    const { fight } = GameData.fightData;
     if (call === this.requested) this.startFailed();
-    else if (call === 'fightRO.fightAward' && GameData.fightData.fight?.getFightAward) this.fightEnd();
+    else if (call === 'fightRO.fightAward' && fight?.getFightAward) this.fightEnd();
+    // Its screen has closed, and it would stand in the way of every other fight.
+    else if (call === 'fightRO.giveUp' && fight?.giveUp) this.setFightGiveUp(fight.data.id);
   }
 
   /** What was on its way when the connection was lost is asked for again. */
