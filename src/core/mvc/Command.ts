@@ -1,4 +1,5 @@
 import { clock, loader, type ResType } from '@/engine';
+import { AlertContext, AlertView } from '../ui/AlertView';
 import { LoadingView } from '../ui/LoadingView';
 import { TipsView } from '../ui/TipsView';
 import { Facade } from './Facade';
@@ -9,6 +10,7 @@ import type { Ctor, Given } from './types';
 /** A screen that comes sooner needs no loading view, which would only flicker. */
 const PATIENCE_MS = 300;
 const LOADING = '正在載入…';
+const TRY_AGAIN = '重試';
 
 /** The parts of the game. Each has its table of commands, its file of layouts, and a folder for each feature. */
 export type ModuleName = 'login' | 'common' | 'fight' | 'major' | 'pve' | 'clan' | 'activity' | 'debug';
@@ -36,6 +38,9 @@ export abstract class Command<C = unknown> {
 
   /** What the one argument of `start` was. */
   context!: C;
+
+  /** The game can't go on without this screen. When it doesn't open, the player is told, and has it tried again. */
+  readonly isVital: boolean = false;
 
   /** The screen opens later, never at once. One that is open already hears of the new context. */
   static start<K extends Command>(this: abstract new () => K, ...args: StartArgs<K>): void {
@@ -83,7 +88,24 @@ export abstract class Command<C = unknown> {
   }
 
   /** The screen could not be opened. Whatever waits for its end goes on here. */
-  notOpened(): void {}
+  notOpened(): void {
+    if (this.isVital) askAgain(this);
+  }
+}
+
+/** Vital commands that have failed, by their classes. One question stands for all of them. */
+const failed = new Map<Function, Command>();
+
+function askAgain(command: Command): void {
+  failed.set(command.constructor, command);
+  Facade.addNotify('LOGINOUT', failed, failed.clear);
+  AlertView.alert(AlertContext.onlyWay(NETWORK_LOST, tryAgain, TRY_AGAIN));
+}
+
+function tryAgain(): void {
+  const commands = [...failed.values()];
+  failed.clear();
+  for (const command of commands) command.init();
 }
 
 /** Those that the loading view is up for. */
@@ -122,7 +144,7 @@ class Opening {
   private fail(): void {
     this.end();
     if (this.dropped) return;
-    TipsView.showAlert(NETWORK_LOST);
+    if (!this.command.isVital) TipsView.showAlert(NETWORK_LOST);
     this.command.notOpened();
   }
 

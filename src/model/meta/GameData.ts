@@ -2,6 +2,7 @@ import { CallLater } from '@/utils/CallLater';
 import { DateUtil } from '@/utils/DateUtil';
 import { LocalValues } from '@/utils/LocalValues';
 import type { Areas } from './areas';
+import { UIStatus } from './UIStatus';
 import { Updater } from './Updater';
 
 class State {
@@ -38,6 +39,12 @@ class State {
     GameData.firstLoad = GameData.reconnect = GameData.reportGamePlay = false;
     GameData.tryReconnect = GameData.checkLoginCount = 0;
     GameData.quicklyLoginName = GameData.quicklyLoginTimeout = GameData.quicklyLoginKey = '';
+  }
+
+  /** A screen from which he logs in is open, and no role has come yet. It stays beyond that, until the first scene stands. */
+  static isBeforeLogin(): boolean {
+    const isOpen = GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER);
+    return isOpen && !GameData.inited && !GameData.reconnect;
   }
 
   /** Made once for this device. */

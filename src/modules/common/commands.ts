@@ -13,7 +13,6 @@ import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import type { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
-import { UIStatus } from '@/model/meta/UIStatus';
 
 /** Screens of the main view and what belongs to every day. */
 abstract class CommonCommand<C = undefined> extends Command<C> {
@@ -66,7 +65,9 @@ export class FeatureOpenCmd extends CommonCommand<Feature> {
 /** What the first payment brings. True: it opens by itself. */
 export class FirstRechargeCmd extends CommonCommand<boolean | undefined> {}
 /** The form of the real-name rules. */
-export class FcmAuthCmd extends CommonCommand {}
+export class FcmAuthCmd extends CommonCommand {
+  override readonly isVital = true;
+}
 /** Tells a minor when he may play. */
 export class FcmTipCmd extends CommonCommand {}
 /** Codes that bring awards. */
@@ -86,13 +87,13 @@ export class ItemPathCmd extends CommonCommand<number> {
     runCallback(this.reopen);
   }
 }
-export class MainCmd extends CommonCommand {}
+export class MainCmd extends CommonCommand {
+  override readonly isVital = true;
+}
 /** A new player names his role. */
 export class NameCmd extends CommonCommand {
   /** The story waits for the name. */
-  override notOpened() {
-    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_NAMING);
-  }
+  override readonly isVital = true;
 }
 /** A player's card: by his profile id (none: the player's own), or the one that the server has sent. */
 export class ProfilePreviewCmd extends CommonCommand<number | ProfilePreview | undefined> {}
@@ -124,5 +125,7 @@ export class RenameCmd extends CommonCommand {}
 export class SettingCmd extends CommonCommand {}
 export class ShopCmd extends CommonCommand<ShopGroupContext> {}
 export class ShopItemBuyCmd extends CommonCommand<ShopContext> {}
-export class SurfaceCmd extends CommonCommand {}
+export class SurfaceCmd extends CommonCommand {
+  override readonly isVital = true;
+}
 export class VipCmd extends CommonCommand<TabContext | undefined> {}

@@ -10,8 +10,10 @@ const FAILURES = ['SOCKET_CLOSE', 'SOCKET_ERROR', 'VERSION_INVALID', 'LOGIN_ERRO
  * beneath the real-name form too, until the story or the first scene takes its place.
  */
 export abstract class LoginScreenMediator<V extends AbstractFullPopup> extends AbstractFullScreenMediator<V> {
-  /** While it is set, nothing reconnects by itself. */
+  /** While it is set and no role has come, nothing reconnects by itself. */
   protected abstract readonly popupFlag: number;
+  /** The main view may stand before the scene does, and nothing would lie below it. */
+  override closeWhenNavigateSelect = false;
 
   override onRegister(): void {
     // The screens of the last login end before this one closes the scene.
@@ -35,8 +37,9 @@ export abstract class LoginScreenMediator<V extends AbstractFullPopup> extends A
     super.onRemove();
   }
 
+  /** Once the role has come, a loss is one in play: there is nothing to choose here any more. */
   private onLoginFailed(): void {
-    this.view.mouseEnabled = true;
+    this.view.mouseEnabled = !GameData.inited;
     LoadingView.hide();
   }
 }

@@ -3,6 +3,7 @@ import { Command } from '@/core/mvc';
 /** Screens of the login. */
 abstract class LoginCommand<C = undefined> extends Command<C> {
   static override readonly module = 'login';
+  override readonly isVital = true;
 }
 
 export class LoginCmd extends LoginCommand {}
@@ -12,9 +13,5 @@ export class ReconnectCmd extends LoginCommand {
     return ['ui/kit/panel.png', 'ui/main/connect_circle.png', 'ui/other/warning.png'];
   }
 }
-/** Where the player chooses a server and logs in. The context is what happens when the screen can't be had. */
-export class ServerInfoCmd extends LoginCommand<() => void> {
-  override notOpened() {
-    this.context();
-  }
-}
+/** Where the player chooses a server and logs in. Nobody gets past its consent box and its notices without it. */
+export class ServerInfoCmd extends LoginCommand {}

@@ -34,6 +34,8 @@ export class PveClearanceCmd extends PveCommand {}
 
 /** The scene that the player has entered. */
 export class PveSceneCmd extends PveCommand<PveSceneContext> {
+  override readonly isVital = true;
+
   /** Nobody can stand in a scene without its ground. */
   override initRes() {
     const { currScene } = GameData.pveData;

@@ -103,8 +103,9 @@ export class ServerInfoViewMediator extends LoginScreenMediator<ServerInfoView> 
   }
 
   private checkMainTain(): void {
-    const { selected, serverMap } = GameData.serverData;
-    if (selected?.isMainTain() || !Object.keys(serverMap).length) this.getService(AccountService).getServerInfo();
+    const { selected, serverMap, serverPages } = GameData.serverData;
+    const hasList = serverPages.length > 0 && Object.keys(serverMap).length > 0;
+    if (selected?.isMainTain() || !hasList) this.getService(AccountService).getServerInfo();
   }
 
   // --- notices ---

@@ -174,6 +174,8 @@ describe('a server of another game version', () => {
     await third.opens('ServerInfoCmd');
     expect(third.shown('TipsView.showAlert')).toEqual([['遊戲版本已更新，請退出遊戲重新登入']]);
     expect(reload).toHaveBeenCalledTimes(1);
+    await vi.waitFor(() => expect(GameData.serverData.serverPages.length).toBeGreaterThan(1));
+    expect(GameData.serverData.selected).toBe(server('1'));
   });
 
   it.each(['../evil', 'a/b', '.x'])('is no folder outside of the game: %s', async (cdn) => {

@@ -6,7 +6,6 @@ import { GameApp, LoadingView, TipsView } from '@/core/ui';
 import { phoneTime } from '@/engine';
 import { ServerInfo } from '@/model/meta/account/ServerInfo';
 import { GameData } from '@/model/meta/GameData';
-import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { LoginCmd, ServerInfoCmd } from '@/modules/login/commands';
@@ -33,6 +32,8 @@ import { GameAppService } from './GameAppService';
 import { NetService } from './NetService';
 
 const LOGIN = 'accountRO';
+/** Calls of other objects without which the game doesn't begin. */
+const LOGIN_STEPS = ['selectProfile', 'loadFightReplayExternal'];
 
 const MAINTENANCE = '伺服器正在維護中，請稍後再試！';
 const VERSION_GONE = '遊戲版本已更新，請退出遊戲重新登入';
@@ -65,6 +66,14 @@ interface ReloadData {
 export class AccountService extends Service {
   private triedVersions: string[] = [];
   private asksNotices = false;
+
+  override onRegister() {
+    super.onRegister();
+    this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
+      // What went down with the connection is asked for again by the next one.
+      if (Service.isConnected() && (object === LOGIN || LOGIN_STEPS.includes(method))) this.loginFailed();
+    });
+  }
 
   /** Begins the login, once the game has started. */
   async doLogin(): Promise<void> {
@@ -216,15 +225,15 @@ export class AccountService extends Service {
 
   /** A login has come to nothing. The player gets a screen from which he can try again. */
   loginFailed(): void {
-    const { uiStatus, inited, reconnect } = GameData;
     const net = this.getService(NetService);
-    const chooses = uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER);
-    if (!chooses && reconnect) net.giveUp();
-    else if (chooses || !inited) {
+    if (GameData.reconnect) net.giveUp();
+    else if (!GameData.inited) {
       net.close();
       LoadingView.hide();
-      if (!chooses) ServerInfoCmd.start(() => this.getService(ProfileService).setProfileLoginRefresh());
+      if (ClientConfig.recordData) this.getService(ProfileService).setProfileLoginRefresh();
+      else if (!GameData.isBeforeLogin()) this.returnToServers();
     }
+    this.notify('LOGIN_ERROR');
   }
 
   /** The sheets are loaded: what the login was made for can begin. */
@@ -350,11 +359,13 @@ export class AccountService extends Service {
 
   private openServers() {
     this.checkNoticeList();
-    ServerInfoCmd.start(() => {
-      const { selected } = GameData.serverData;
-      if (selected) this.checkServerCdn(selected);
-      else this.getService(ProfileService).setProfileLoginRefresh();
-    });
+    ServerInfoCmd.start();
+  }
+
+  /** After a switch of the version the client knows only the server that was chosen. */
+  private returnToServers() {
+    if (!GameData.serverData.serverPages.length) this.getServerInfo();
+    ServerInfoCmd.start();
   }
 
   private leaveSmallGame() {

@@ -1,5 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { type Answers, Service } from '@/core/mvc';
+import { NETWORK_LOST } from '@/core/mvc/scripts';
 import { LoadingView, TipsView } from '@/core/ui';
 import { clock, phoneTime, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -24,8 +25,12 @@ const ANSWERS_AFTER_REST = 5000;
 const MAX_TRIES = 10;
 const PAUSE_BETWEEN_TRIES = 1000;
 
-/** While one of these stands the player decides how to go on, and nothing reconnects by itself. */
-const NO_RECONNECT = UIStatus.POPUP_FLAG_LOGIN | UIStatus.POPUP_FLAG_SERVER | UIStatus.POPUP_FLAG_REFUSED;
+/** For each step of a login. Heartbeats don't renew it, and a line that is silent altogether is found out first. */
+const LOGIN_WITHIN = 20_000;
+const LOGIN_FAILED = '登入失敗，請稍後再試！';
+
+/** The player decides how to go on, and nothing reconnects by itself. */
+const isUpToPlayer = () => GameData.isBeforeLogin() || GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -77,6 +82,7 @@ export class NetService extends Service {
     clock.clear(null, this, this.heartBeat);
     clock.clear(null, this, this.checkSocketTimeOut);
     clock.clear(null, this, this.tryReconnect);
+    this.loginAnswered();
     super.onRemove();
   }
 
@@ -116,7 +122,7 @@ export class NetService extends Service {
   /** Decides how a lost connection comes back. True when something was decided. */
   checkReconnect(): boolean {
     if (ClientConfig.recordData || this.connecting || this.waiting) return false;
-    if (Service.nextTimeOut <= 0 || GameData.uiStatus.hasPopupFlag(NO_RECONNECT)) return false;
+    if (Service.nextTimeOut <= 0 || isUpToPlayer()) return false;
     if (GameData.tryReconnect >= MAX_TRIES) {
       this.openReconnect();
       this.close();
@@ -156,6 +162,15 @@ export class NetService extends Service {
     if (!GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_RECONNECT)) ReconnectCmd.start();
   }
 
+  /** A step of the login has gone out. Without its answer the login has failed. */
+  awaitLogin(): void {
+    clock.once(null, LOGIN_WITHIN, this, this.onLoginUnanswered);
+  }
+
+  loginAnswered(): void {
+    clock.clear(null, this, this.onLoginUnanswered);
+  }
+
   heartBeat(): void {
     if (!Service.isConnected()) return;
     Service.socket!.send(JSON.stringify([Service.key]));
@@ -189,6 +204,7 @@ export class NetService extends Service {
     Service.socket = null;
     Service.handshaken = this.connecting = false;
     this.text = '';
+    this.loginAnswered();
     if (!socket) return;
     socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null;
     socket.close();
@@ -200,6 +216,11 @@ export class NetService extends Service {
   private onSocketOpen() {
     this.connecting = false;
     Service.nextTimeOut = phoneTime() + SILENT_AT_MOST;
+  }
+
+  private onLoginUnanswered() {
+    TipsView.showAlert(LOGIN_FAILED);
+    this.getService(AccountService).loginFailed();
   }
 
   private onSocketError() {
@@ -228,11 +249,13 @@ export class NetService extends Service {
 
   /** The connection is lost, by whichever sign that shows first: an error, its end, or its silence. */
   private lose() {
-    const { uiStatus, inited, reconnect } = GameData;
+    const { inited, reconnect } = GameData;
     this.dropSocket();
     this.notify('SOCKET_CLOSE');
-    if (uiStatus.hasPopupFlag(NO_RECONNECT)) this.close();
-    else if ((inited || reconnect) && !ClientConfig.recordData) {
+    if (isUpToPlayer()) {
+      this.close();
+      if (GameData.isBeforeLogin()) TipsView.showAlert(NETWORK_LOST);
+    } else if ((inited || reconnect) && !ClientConfig.recordData) {
       Service.lost = true;
       // There a try can fail at once, and ten would be gone in a moment: the check each second makes the next one.
       if (!ClientConfig.isZkIOS()) this.checkReconnect();
@@ -260,7 +283,9 @@ export class NetService extends Service {
     this.getService(AccountService).acceptVersion();
     const login = Service.loginParam;
     Service.loginParam = null;
-    if (login) this.doRpc(...login);
+    if (!login) return;
+    this.doRpc(...login);
+    this.awaitLogin();
   }
 
   private setSyncTime(time: ServerTime | null) {

@@ -1,6 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { type Answers, Facade } from '@/core/mvc';
+import { type Answers, Facade, Service } from '@/core/mvc';
 import { AlertContext, AlertView, GameApp, GuideView, LoadingView, TipsView } from '@/core/ui';
 import { clock, Stage } from '@/engine';
 import type { AgeClass } from '@/model/meta/account/Account';
@@ -163,10 +163,6 @@ export class ProfileService extends ProfilePayments {
 
     this.onNotify('SOCKET_CLOSE', this.onSocketClose);
     this.onNotify('DATA_RESET', this.stopWaiting);
-    this.onNotify('REQUEST_REFUSED', ({ data }) => {
-      // Without a text the call went down with the connection, which tries again by itself.
-      if (data.method === 'selectProfile' && data.text) this.getService(AccountService).loginFailed();
-    });
     this.onNotify('OPEN_PVE', () => this.openFeature(NAVIGATION_SCENE));
     this.onNotify('EQUIP_CHAIN_RESULT_CLOSE', this.updateProfileFc);
     this.onNotify('TALENT_RESULT_VIEW_CLOSE', this.updateProfileFc);
@@ -189,7 +185,9 @@ export class ProfileService extends ProfilePayments {
   selectProfile(): void {
     const { id } = GameData.loginResult;
     // The connection was lost while the sheets came: the next login asks.
-    if (id) this.rpc('profileRO', 'selectProfile', [id]);
+    if (!id || !Service.isConnected()) return;
+    this.rpc('profileRO', 'selectProfile', [id]);
+    this.getService(NetService).awaitLogin();
   }
 
   /** The main view opens, and the player stands in his scene. */
@@ -289,6 +287,7 @@ export class ProfileService extends ProfilePayments {
   }
 
   private setProfileLoginResult(result: Answers[997]) {
+    this.getService(NetService).loginAnswered();
     GameData.loginResult = { id: result.id };
     GameData.quicklyLoginName = result.quicklyLoginName;
     GameData.quicklyLoginTimeout = result.quicklyLoginTimeout;
@@ -313,11 +312,11 @@ export class ProfileService extends ProfilePayments {
       uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_REFUSED);
       LoadingView.hide();
       this.alertOnce(text, () => SDKManager.reload(), '重新登入');
+      this.notify('LOGIN_ERROR');
     } else {
       TipsView.showAlert(text);
       this.getService(AccountService).loginFailed();
     }
-    this.notify('LOGIN_ERROR');
   }
 
   /** What has a code of its own frees the waiting button like every other refusal. */
@@ -402,6 +401,7 @@ export class ProfileService extends ProfilePayments {
   /** All data has come: every service starts, and play begins when their checks have run. */
   private setSelectProfileFinish() {
     const { reconnect } = GameData;
+    this.getService(NetService).loginAnswered();
     GameData.inited = true;
     GameData.featureData.openFeatureList();
     Facade.initializeServices();

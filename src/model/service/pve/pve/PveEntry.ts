@@ -2,8 +2,8 @@ import { VersionTemplate } from '@/conf/account/VersionTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PveSceneTemplate } from '@/conf/pve/pve';
 import { Facade, Service } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
-import { reportFault } from '@/engine';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { clock, reportFault } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Astar } from '@/model/meta/pve/Astar';
@@ -30,6 +30,9 @@ const [HIDDEN, DIRECT] = [1, 2];
 const EXIT = 7;
 /** Actions of quests that keep the player in a place, and out of one. */
 const [STAY_IN, KEEP_OUT] = [10, 11];
+
+const RETURNS_WITHIN = 15_000;
+const NO_SCENE = '進入場景失敗，請重試！';
 
 const USUAL_SPEED = 1.2;
 
@@ -73,6 +76,11 @@ export abstract class PveEntry extends Service {
     this.onNotify('PVE_SCENE_VIEW_REGISTER', () => this.tellReconnected());
   }
 
+  override onUninitialize() {
+    super.onUninitialize();
+    clock.clear(null, this, this.onNoAnswer);
+  }
+
   /** Sends the player to where he last stood. */
   checkEnterScene(reconnect: boolean): void {
     const { profile, mazeData, clanData, pveData } = GameData;
@@ -93,6 +101,7 @@ export abstract class PveEntry extends Service {
       return;
     }
     this.returning = profile.getSceneTemplate()?.id ?? FIRST_SCENE;
+    clock.once(null, RETURNS_WITHIN, this, this.onNoAnswer);
     if (!this.enterPveScene(0, 0, true)) this.returnToFirst();
   }
 
@@ -199,6 +208,7 @@ export abstract class PveEntry extends Service {
     const isShown = Facade.getMediators().some(({ command }) => command instanceof PveSceneCmd);
     const stays = isShown && this.reconnected && pveData.currScene === scene;
     this.returning = this.walksUntil = 0;
+    clock.clear(null, this, this.onNoAnswer);
 
     profile.getSceneType(PVE).sceneId = scene.templateId;
     scene.setUpdate(progress);
@@ -241,7 +251,18 @@ export abstract class PveEntry extends Service {
 
   /** Calls that got lost come without a text; the next login asks again. */
   private onRefused({ object, method, text }: { object: string; method: string; text: string }) {
-    if (object === 'pveRO' && method === 'enter' && text && this.returning) this.returnToFirst();
+    if (object !== 'pveRO' || method !== 'enter' || !text || !this.returning) return;
+    if (this.returning === FIRST_SCENE) this.askAgain();
+    else this.returnToFirst();
+  }
+
+  private onNoAnswer() {
+    if (this.returning && Service.isConnected()) this.askAgain();
+  }
+
+  private askAgain() {
+    this.returning = 0;
+    AlertView.alert(AlertContext.onlyWay(NO_SCENE, () => this.checkEnterScene(this.reconnected), '重試'));
   }
 
   /** Nobody is left without a scene. */

@@ -1,0 +1,143 @@
+// Places at which a player was once stuck for good.
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { loader, runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { MainCmd } from '@/modules/common/commands';
+import { ServerInfoCmd } from '@/modules/login/commands';
+import { PveSceneCmd } from '@/modules/pve/commands';
+import { currentFight, openFight } from '../world/features/fight/fights';
+import type { Harm } from '../world/game/Faults';
+import { type Game, play } from './play';
+
+const ROBBER = 10050021;
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  localStorage.clear();
+});
+
+const isOpen = (cls: Function) => Facade.getMediators().some(({ command }) => command instanceof cls);
+const standsInScene = (game: Game) =>
+  game.until(() => isOpen(MainCmd) && isOpen(PveSceneCmd) && !isOpen(ServerInfoCmd), 'the scene never came');
+const reads = (game: Game, text: string) => game.until(() => game.text.includes(text), `nothing says ${text}`);
+
+async function begin(): Promise<Game> {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  return play('player', { login: true });
+}
+
+async function tapLogin(game: Game): Promise<void> {
+  await game.until(() => game.shows('okBtn'), 'the notice never came');
+  await game.rest();
+  await game.tap('okBtn');
+  await game.tap('loginBtn');
+}
+
+/** The script doesn't come until what is given back has been called. */
+function holdScript(script: string): () => void {
+  const loadScript = loader.loadScript.bind(loader);
+  const spy = vi.spyOn(loader, 'loadScript').mockImplementation((name, done) => {
+    if (name === script) queueMicrotask(() => runCallback(done, false));
+    else loadScript(name, done);
+  });
+  return () => spy.mockRestore();
+}
+
+describe('a login', () => {
+  it.each<[Harm, string, text: string]>([
+    ['refuse', 'loginPlatform', '操作失敗'],
+    ['loseAnswer', 'loginPlatform', '登入失敗'],
+    ['cutAfter', 'loginPlatform', '網路連接失敗'],
+    ['refuse', 'selectProfile', '操作失敗'],
+    ['loseAnswer', 'selectProfile', '登入失敗'],
+  ])('can be tried again after %s at %s', async (harm, method, text) => {
+    const game = await begin();
+    game.world.faults.aim(harm, method);
+    await tapLogin(game);
+    await reads(game, text);
+    await game.tap('loginBtn');
+    await standsInScene(game);
+  });
+
+  it.each<Harm>(['refuse', 'loseAnswer'])('after a loss leaves the next try to the player: %s', async (harm) => {
+    const game = await play('player', { whole: true });
+    game.world.faults.aim(harm, 'loginDevice');
+    for (const connection of [...game.world.connections]) connection.cut();
+    await game.until(() => game.shows('reconnectBtn'), 'the lantern turns for ever');
+    await game.tap('reconnectBtn');
+    await game.until(() => !game.shows('reconnectBtn') && GameData.tryReconnect === 0);
+  });
+});
+
+describe('the first scene', () => {
+  it('comes when the connection is lost between the profile and it', async () => {
+    const game = await begin();
+    game.world.faults.aim('cutBefore', 'enter');
+    await tapLogin(game);
+    await standsInScene(game);
+  });
+
+  it.each<Harm>(['refuse', 'loseAnswer'])('is asked for again after %s', async (harm) => {
+    const game = await begin();
+    game.world.faults.aim(harm, 'enter');
+    await tapLogin(game);
+    await reads(game, '進入場景失敗');
+    await game.rest();
+    await game.tap('重試');
+    await standsInScene(game);
+  });
+
+  it.each([PveSceneCmd, MainCmd])('is tried again when the script of $name has not come', async (command) => {
+    const letCome = holdScript(new command().script);
+    const game = await begin();
+    await tapLogin(game);
+    await reads(game, '網路連接失敗');
+    letCome();
+    await game.rest();
+    await game.tap('重試');
+    await standsInScene(game);
+    expect(game.app.surfaceLayer.numChildren).toBeGreaterThan(0);
+  });
+
+  it('is not reached past a server screen whose script has not come', async () => {
+    const letCome = holdScript(new ServerInfoCmd().script);
+    const game = await begin();
+    await reads(game, '網路連接失敗');
+    await game.rest();
+    await game.tap('重試');
+    await game.rest();
+    letCome();
+    await game.tap('重試');
+    await game.until(() => isOpen(ServerInfoCmd));
+    expect(game.world.lines.join()).not.toContain('has come');
+  });
+});
+
+describe('the start of a fight', () => {
+  async function start(harm: Harm) {
+    const game = await play('player', { whole: true });
+    game.world.step(() => openFight(game.player, 14, ROBBER));
+    const startBtn = await game.waitFor('startBtn');
+    const record = GameData.fightData.fight!;
+    game.world.faults.aim(harm, 'startFight');
+    await game.tap(startBtn);
+    await game.rest();
+    await game.tap('繼續挑戰');
+    return { game, record };
+  }
+
+  it.each<Harm>(['cutBefore', 'cutAfter', 'loseAnswer'])('brings its actions once after %s', async (harm) => {
+    const { game, record } = await start(harm);
+    await game.until(() => record.actionList.length, 'the fighters stand for ever');
+    await game.settle();
+    expect(record.actionList).toHaveLength(currentFight(game.player)!.sent);
+  });
+
+  it('leads back to the scene when it is refused', async () => {
+    const { game } = await start('refuse');
+    await game.until(() => !GameData.fightData.fight && GameData.uiStatus.navigatorFlag.visible, 'the fight stays');
+    await game.settle();
+    expect(currentFight(game.player)).toBeNull();
+  });
+});
