@@ -1,5 +1,6 @@
 import { clock, loader, Stage } from '@/engine';
 import { openStage } from '@/engine/main';
+import type { Screen } from '@/engine/render/Screen';
 import { airWar } from './scenes/airWar';
 import { cards } from './scenes/cards';
 import { maze } from './scenes/maze';
@@ -8,6 +9,9 @@ import { scroll } from './scenes/scroll';
 import { texts } from './scenes/texts';
 
 const FRAME_MS = 1000 / 60;
+
+/** On a busy machine, waiting for the browser's own frame takes longer than ours. */
+const FRAMES_AT_ONCE = 4;
 
 /** Frames before the measuring begins: code gets warm, pictures arrive. */
 const WARM_UP = 120;
@@ -41,19 +45,34 @@ function heap(): number {
   return (performance as any).memory?.usedJSHeapSize ?? 0;
 }
 
-/** Plays a scene for so many seconds of the game, as fast as pictures can be drawn. */
-async function bench(name: string, seconds: number): Promise<Result> {
-  const screen = await openStage(document.getElementById('frame')!);
+/** The scenes and the heavy samples that the words mean. Without words, all. */
+async function measurable(words: string[]): Promise<string[]> {
+  const named = Object.keys(scenes).filter((name) => !words.length || words.includes(name));
+  const others = words.filter((word) => !named.includes(word));
+  if (words.length && !others.length) return named;
+  return [...named, ...(await (await import('./samples')).heavySamples(others))];
+}
+
+async function openScene(name: string): Promise<{ scene: Scene; screen: Screen }> {
+  const frame = document.body.appendChild(document.createElement('div'));
+  frame.style.cssText = 'position:fixed;inset:0';
+  const screen = await openStage(frame);
   if (!screen) throw new Error('no WebGL');
   clock.stop();
   const scene = await scenes[name]!();
   Stage.root.addChild(scene.root);
+  return { scene, screen };
+}
+
+/** Plays a scene or a sample for so many seconds of the game, as fast as pictures can be drawn. */
+async function bench(name: string, seconds: number): Promise<Result> {
+  const { scene, screen } = await (name in scenes ? openScene(name) : (await import('./samples')).openHeavy(name));
   let draws = 0;
   let uploads = 0;
   let before = 0;
   const times = new Float64Array(Math.round((seconds * 1000) / FRAME_MS));
   for (let i = 0; i < WARM_UP + times.length; i++) {
-    await new Promise(requestAnimationFrame);
+    if (i % FRAMES_AT_ONCE === 0) await new Promise(requestAnimationFrame);
     while (i < WARM_UP && loader.isBusy) await new Promise((resolve) => setTimeout(resolve, 20));
     if (i === WARM_UP) before = heap();
     const start = performance.now();
@@ -82,4 +101,4 @@ async function bench(name: string, seconds: number): Promise<Result> {
   };
 }
 
-Object.assign(window, { bench, scenes: Object.keys(scenes) });
+Object.assign(window, { bench, measurable });

@@ -72,6 +72,12 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
   return opened;
 }
 
+/** The stage follows its frame, sooner or later: both have to agree. */
+function fitFrame(canvas: Game['canvas'], height: number): void {
+  frame.style.height = `${height}px`;
+  canvas.fit(720, height);
+}
+
 /** The processor plays the card here, and filling pixels is most of its work. So it fills none but for a photograph. */
 function paints(canvas: HTMLCanvasElement, isOn: boolean): void {
   const gl = canvas.getContext('webgl2');
@@ -110,7 +116,7 @@ export async function play(
   Facade.reset();
   Service.reset();
   uiCalls.length = 0;
-  canvas.fit(720, height);
+  fitFrame(canvas, height);
   const app = GameApp.open();
   installPopups();
   for (const service of Object.values(services)) Facade.getService<Service>(service as Ctor<Service>);
@@ -287,7 +293,7 @@ export class Game {
 
   /** Gives the stage another height, as a phone that is turned or folded does. */
   resize(height: number): void {
-    this.canvas.fit(720, height);
+    fitFrame(this.canvas, height);
     this.wait(FRAME_MS);
   }
 

@@ -2,7 +2,7 @@ import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
-import { addLayouts, loader } from '@/engine';
+import { addLayouts, Image, loader } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import miniMap from '@/modules/pve/scene/PveSceneMiniMapView.layout';
@@ -76,6 +76,8 @@ export function walk(): Scene {
   view.setPveData(GameData.pveData);
   view.setData(scene);
   view.miniMapView.setPveScene(scene);
+  // In the game the main view has put its atlas on the card before the first step. Marks over people come from there.
+  view.addChild(new Image('ui/main/icon_talk.png'));
   return {
     root: view,
     frame() {

@@ -589,6 +589,14 @@ export class Sprite extends EventNode {
     return this._addBounds(new Rect());
   }
 
+  /** Whether it has a size, and lies so far from a rectangle of its parent that not even what stands out of it reaches there. */
+  isFarFrom({ x, y, width, height }: Rect): boolean {
+    const reach = this._width * Math.abs(this._scaleX) + this._height * Math.abs(this._scaleY);
+    // Without a size the reach is NaN, and nothing is far.
+    const distance = Math.max(x - this._x, this._x - x - width, y - this._y, this._y - y - height);
+    return reach > 0 && distance > reach;
+  }
+
   private _addBounds(to: Rect): Rect {
     const clip = this._scrollRect;
     if (clip) return to.setTo(clip.x, clip.y, clip.width, clip.height);

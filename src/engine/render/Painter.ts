@@ -21,6 +21,9 @@ const FAINT = 1 / 512;
 /** Lines and soft edges reach this far beyond the bounds of what is drawn, in pixels. */
 const EDGE = 8;
 
+/** So many children of what scrolls are cells. Those that are far out of sight aren't looked into. */
+const MANY = 24;
+
 /** Glows are drawn at this share of the stage's size: they have no fine lines. */
 const GLOW_SCALE = 0.5;
 
@@ -160,7 +163,10 @@ export class Painter {
       }
     }
     const { children } = s;
-    for (let i = first; i < children.length; i++) this.visit(children[i]!, here, depth + 1);
+    const window = children.length > MANY ? s.scrollRect : null;
+    for (let i = first; i < children.length; i++) {
+      if (!window || !children[i]!.isFarFrom(window)) this.visit(children[i]!, here, depth + 1);
+    }
     const lifted = this.lifted.size ? this.lifted.get(s) : undefined;
     if (!lifted) return;
     this.lifted.delete(s);
