@@ -280,3 +280,11 @@ it.each([0, 1])('sends a changed part to its own picture and to no other (pictur
   root.addChild(new Sprite());
   expect(look([10, 10], [30, 10])).toEqual(pictures.map((_, i) => (i === changed ? '0000ff' : 'ff0000')));
 });
+
+it('leaves out the cells of a long row that lie far outside its window, but not what stands out of a near one', () => {
+  const cells = Array.from({ length: 40 }, (_, i) => root.addChild(box(0, i * 100, 100, 90, '#0000ff').size(100, 90)));
+  cells[12].addChild(box(0, -30, 20, 20, '#ff0000'));
+  cells[30].addChild(box(50, -1830, 20, 20, '#00ff00'));
+  root.scrollRect = new Rect(0, 1000, 100, 190);
+  expect(look([10, 10], [10, 180], [60, 180])).toEqual(['0000ff', 'ff0000', '0000ff']);
+});
