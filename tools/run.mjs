@@ -5,4 +5,7 @@ import { installPackages, root } from './setup.mjs';
 installPackages();
 const child = spawn(process.execPath, ['--import', 'tsx', ...process.argv.slice(2)], { cwd: root, stdio: 'inherit' });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+// npm hands a signal to the shell in between, which ends without passing it on.
+const { ppid } = process;
+setInterval(() => process.ppid !== ppid && child.kill(), 500).unref();
 child.on('exit', (code, signal) => process.exit(code ?? (signal ? 1 : 0)));
