@@ -33,6 +33,8 @@ export class Run implements CallListener {
   readonly screens = new Set<string>();
   readonly log: string[] = [];
   isOver = false;
+  /** No fault is chosen for it. */
+  isCalm = false;
   /** Asked about each call of a step that has no aim. What it answers becomes the step's. */
   chooseHarm: (call: string, step: Step) => Harm | undefined = () => undefined;
 

@@ -11,6 +11,12 @@ const HARMS: Harm[] = ['refuse', 'cutBefore', 'cutAfter'];
 /** How many of the calls that have met all three are harmed once more. */
 const HARMED_SHARE = 0.1;
 
+/** In turn. A reconnect brings all goods anew and so hides a wrong count, and who is poor sees other screens. */
+const VISITS = [
+  { isRich: true, isCalm: false },
+  { isRich: true, isCalm: true },
+  { isRich: false, isCalm: false },
+];
 /** A visit of a sample is short, so that the way to a finding is. */
 const VISIT_STEPS = 30;
 /** What the start of a game costs, counted in steps. */
@@ -60,14 +66,17 @@ export class Session {
     const { samples } = this;
     for (let i = 0; i < samples.length || this.steps + this.runs * START_COST < steps; i++) {
       const sample = samples[i % samples.length];
-      // Who is poor sees other screens. From round to round it is the turn of other samples.
-      const isRich = sample.from !== 'login' && (i + Math.floor(i / samples.length) * 2) % 3 !== 2;
-      await this.explore({ sample: sample.name, isRich, seed: this.luck.seed() }, async (run) => {
-        await run.take({ ...this.whims.step('open'), wait: 0 });
-        for (const index of sample.taps?.keys() ?? [])
-          await run.take({ ...this.whims.step('sample', `${index}`), wait: 0 });
-        await this.wander(run, VISIT_STEPS);
-      });
+      const { isRich, isCalm } = VISITS[((i % samples.length) + Math.floor(i / samples.length)) % VISITS.length];
+      await this.explore(
+        { sample: sample.name, isRich: isRich && sample.from !== 'login', seed: this.luck.seed() },
+        async (run) => {
+          run.isCalm = isCalm;
+          await run.take({ ...this.whims.step('open'), wait: 0 });
+          for (const index of sample.taps?.keys() ?? [])
+            await run.take({ ...this.whims.step('sample', `${index}`), wait: 0 });
+          await this.wander(run, VISIT_STEPS);
+        },
+      );
     }
     for (const [call, { struck, way }] of [...this.calls]) {
       for (const harm of HARMS) if (!struck.has(harm)) await this.aimAt(way, { harm, call });
@@ -158,7 +167,7 @@ export class Session {
     if (way.steps.length < known.way.steps.length) known.way = way;
     this.calls.set(call, known);
     // A sample would wait in vain for what its next tap needs.
-    if (step.aim || step.do === 'open' || step.do === 'sample') return undefined;
+    if (run.isCalm || step.aim || step.do === 'open' || step.do === 'sample') return undefined;
     const harm = HARMS.find((harm) => !known.struck.has(harm));
     if (harm) known.struck.add(harm);
     return harm ?? (this.luck.next() < HARMED_SHARE ? this.luck.pick(HARMS) : undefined);

@@ -14,6 +14,8 @@ const STEPS = {
   back: 2,
   wait: 3,
   resize: 0.5,
+};
+const FAULTS = {
   cut: 2,
   silence: 0.5,
   stall: 1.5,
@@ -25,7 +27,7 @@ const WAITS = [0, 80, 160, 320, 480, 480, 800, 1600];
 const LONG_WAIT = 4000;
 
 /** Names that are likely to lead on in the story, and to end a visit before it has begun. */
-const LEADS_ON = /QuestsPath|DialogueAction|start|okBtn|autoFormation/i;
+const LEADS_ON = /QuestsPath|DialogueAction|start|login|okBtn|autoFormation/i;
 const CLOSES = /\/(close|back|return|Sprite)\w*$/i;
 
 const ODD_TEXTS = [
@@ -76,7 +78,7 @@ export class Whims {
     }
     if (run.finger.field && last?.do !== 'type') return this.step('type', luck.pick(ODD_TEXTS));
 
-    const step = this.step(luck.key(STEPS));
+    const step = this.step(luck.key(run.isCalm ? STEPS : { ...STEPS, ...FAULTS }));
     const targets = findTargets(new Luck(step.seed));
     const { wish } = this;
     this.wish = '';

@@ -72,6 +72,7 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
   const { network, finger } = run;
   const tried = new Map<string, number>();
   for (let move = 0; move < HOME_MOVES; move++) {
+    if (GameData.isBeforeLogin()) chooseOwnServer();
     const targets = findTargets(luck);
     if (isHome(run, targets)) return true;
     if (targets.length && !showsMainView(run, targets)) {
@@ -94,6 +95,12 @@ async function walkHome(run: Run, luck: Luck): Promise<boolean> {
   run.find(`dead end: ${network.isSound ? '' : 'offline in '}${screenNames().at(-1) ?? 'no screen'}`, seen.join('\n'));
   run.isOver = true;
   return false;
+}
+
+/** A server that rightly keeps him out is no dead end. */
+function chooseOwnServer(): void {
+  const { serverData } = GameData;
+  serverData.selected = Object.values(serverData.serverMap).find(({ sid }) => sid === '1') ?? serverData.selected;
 }
 
 const isHome = (run: Run, targets: Target[]) => run.network.isSound && showsMainView(run, targets);

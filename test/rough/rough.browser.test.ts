@@ -1,0 +1,90 @@
+import { describe, expect, it } from 'vitest';
+import { Facade, Service } from '@/core/mvc';
+import { Button } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractPopup, AbstractPopupMediator } from '@/view';
+import type { NamedSample } from '../sample';
+import { Session } from './Session';
+import { tellFinding } from './steps';
+
+const PROPS = 2;
+/** The stall sells a good of the shop, and takes the shop's answer for itself. */
+const BUY: [string, string, number[]] = ['shopRO', 'buy', [201002, 1]];
+const SOLD = 1922;
+
+it.each([
+  ['new', 1],
+  ['new', 2],
+  ['player', 3],
+])('finds nothing when %s plays the whole game with seed %i', { timeout: 600_000 }, async (account, seed) => {
+  const session = new Session(seed);
+  await session.playGame(account, 160);
+  expect([...session.findings.values()].map(tellFinding).join('\n\n')).toBe('');
+  expect(session.screens).toContain('PveSceneView');
+});
+
+describe('a stall with one button', () => {
+  class StallService extends Service {}
+  class StallView extends AbstractPopup {}
+  class StallMediator extends AbstractPopupMediator<StallView> {}
+
+  interface Stall {
+    view: StallView;
+    button: Button;
+    service: StallService;
+  }
+
+  const buy = ({ service }: Stall) => service.rpcOnce(...BUY);
+  const bought = ({ service }: Stall) => service.answered('buy');
+
+  /** Plays a stall whose button and answer do what is given. */
+  async function playStall(onTap = buy, onAnswer = bought): Promise<Session> {
+    const sample: NamedSample = {
+      name: 'stall',
+      file: '',
+      open({ app }) {
+        const view = app.popupLayer.addChild(new StallView());
+        const stall = { view, button: view.addChild(new Button('', '買')), service: Facade.getService(StallService) };
+        view.size(400, 400);
+        stall.button.size(300, 300).on('click', null, () => onTap(stall));
+        stall.service.onRpc(SOLD, () => onAnswer(stall));
+        Facade.registerMediator(new StallMediator(view));
+      },
+    };
+    const session = new Session(1, [sample]);
+    await session.playSamples(60);
+    return session;
+  }
+
+  it('is sound, has each harm aimed at its call, and is played alike by one seed', async () => {
+    const [first, second] = [await playStall(), await playStall()];
+    expect([...first.findings.keys()]).toEqual([]);
+    expect(first.calls.get('shopRO.buy')!.struck.size).toBe(3);
+    expect([second.steps, second.calls.get('shopRO.buy')]).toEqual([first.steps, first.calls.get('shopRO.buy')]);
+  });
+
+  it.each<[string, typeof buy, typeof bought]>([
+    ['a double tap paid twice', ({ service }) => service.rpc(...BUY), bought],
+    ["doesn't call answered()", buy, () => {}],
+    [
+      'dead button: StallView/Button',
+      (stall) => {
+        stall.button.disabled = true;
+        buy(stall);
+      },
+      (stall) => {
+        stall.button.disabled = false;
+        bought(stall);
+      },
+    ],
+    ['dead end: Stall', ({ view }) => void (view.closeAnyWhere = false), bought],
+    ['broken text: "NaN"', ({ button }) => void (button.label = `${Number('買')}個`), bought],
+    ['exception in', () => JSON.parse('買'), bought],
+    ['goods differ', () => void GameData.itemData.getItemPack(PROPS).getItemList()[0].num++, bought],
+  ])('is found out: %s', async (title, onTap, onAnswer) => {
+    const session = await playStall(onTap, onAnswer);
+    const finding = [...session.findings.values()].find((finding) => finding.title.includes(title));
+    expect(finding, [...session.findings.keys()].join()).toBeDefined();
+    expect((await session.shorten(finding!, 120_000)).steps.length).toBeLessThanOrEqual(4);
+  });
+});
