@@ -1,6 +1,8 @@
 import { Facade, type Mediator } from '@/core/mvc';
 import { setFaultSink } from '@/engine';
+import { setSources } from '@/engine/time/sources';
 import type { Game } from '../play';
+import { Luck } from '../rough/Luck';
 import { openSample, prepareSample, type Rule, type Sample } from '../sample';
 import { deadButtons } from './buttons';
 import { leftBehind, takeCensus } from './leftBehind';
@@ -26,6 +28,9 @@ export async function visit(sample: Sample, height: number, look?: (game: Game) 
   };
   let screens: readonly Mediator[] = [];
   const stopListening = hearExceptions((text) => find('exception', [text]));
+  // The same dice in every visit, so that a finding comes again.
+  const luck = new Luck(1);
+  setSources({ now: () => Date.now(), chance: () => luck.next(), stopwatch: () => performance.now() });
   try {
     let before = takeCensus();
     const game = await prepareSample(sample, height, () => {
@@ -55,6 +60,7 @@ export async function visit(sample: Sample, height: number, look?: (game: Game) 
   } catch (fault) {
     findings.add(`it can't be shown: ${fault}`);
   } finally {
+    setSources(null);
     stopListening();
   }
   return { findings: [...findings], screens };

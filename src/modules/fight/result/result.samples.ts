@@ -11,7 +11,7 @@ export default {
   mazeWon: won('11 3'),
   mirageWon: won('12 3'),
   demon: won('17 3'),
-  areaArenaLost: lost('19 0'),
+  areaArenaLost: { ...lost('19 0'), taps: [(game) => game.waitFor('確定'), 2000] },
   warriorUp: lost('24 3'),
   guTowerLost: lost('41 0'),
   clanBoss: lost('13 3'),

@@ -1,7 +1,12 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import type { Sample, Samples } from '../../../../test/sample';
+import { NoticeViewMediator } from './NoticeViewMediator';
 
 const atLogin: Sample = { account: 'traveller', from: 'login' };
+
+/** They open as soon as they have come, above or below the other popups. */
+const withoutNews = () => Facade.removeMediatorByType(NoticeViewMediator);
 
 const asksConsent: Sample = {
   ...atLogin,
@@ -13,11 +18,12 @@ export default {
   last: { ...atLogin, taps: ['okBtn'] },
   list: { ...atLogin, taps: ['okBtn', 'contentView'] },
   age: { ...atLogin, taps: ['okBtn', 'fcmBtn'] },
-  consent: { ...asksConsent, taps: ['okBtn'] },
-  agreement: { ...asksConsent, taps: ['okBtn', 'agreementBtn'] },
-  privacy: { ...asksConsent, taps: ['okBtn', 'privacyBtn'] },
-  refused: { ...asksConsent, taps: ['okBtn', 'refuseBtn'] },
+  consent: { ...asksConsent, taps: [withoutNews] },
+  agreement: { ...asksConsent, taps: [withoutNews, 'agreementBtn'] },
+  privacy: { ...asksConsent, taps: [withoutNews, 'privacyBtn'] },
+  refused: { ...asksConsent, taps: [withoutNews, 'refuseBtn'] },
   pictureNotice: {
+    taps: [withoutNews],
     ...atLogin,
     setUp: () => Object.assign(ClientConfig, { sdkNotice: { image: 'login/notice/lantern.png' } }),
   },
