@@ -273,6 +273,8 @@ export class Game {
   async pass(ms: number): Promise<void> {
     const end = clock.now + ms;
     while (clock.now < end || isLoading()) {
+      // Without a connection nothing else gives the operator's answers their turn.
+      if (!Service.isConnected()) await new Promise((done) => setTimeout(done));
       await this.settle();
       await this.until(() => !isLoading(), 'loading never ends');
       const stop = Math.min(end, clock.now + STRIDE_MS);

@@ -1,12 +1,16 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Facade } from '@/core/mvc';
+import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
 import { NoticeViewMediator } from './NoticeViewMediator';
 
 const atLogin: Sample = { account: 'traveller', from: 'login' };
 
 /** They open as soon as they have come, above or below the other popups. */
-const withoutNews = () => Facade.removeMediatorByType(NoticeViewMediator);
+async function withoutNews(game: Game): Promise<void> {
+  await game.until(() => Facade.hasMediator(NoticeViewMediator), 'the news never came');
+  Facade.removeMediatorByType(NoticeViewMediator);
+}
 
 const asksConsent: Sample = {
   ...atLogin,
@@ -23,8 +27,8 @@ export default {
   privacy: { ...asksConsent, taps: [withoutNews, 'privacyBtn'] },
   refused: { ...asksConsent, taps: [withoutNews, 'refuseBtn'] },
   pictureNotice: {
-    taps: [withoutNews],
     ...atLogin,
     setUp: () => Object.assign(ClientConfig, { sdkNotice: { image: 'login/notice/lantern.png' } }),
+    taps: [withoutNews],
   },
 } satisfies Samples;
