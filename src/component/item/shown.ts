@@ -1,4 +1,7 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { ItemTemplate } from '@/conf/item/ItemTemplate';
+import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
+import type { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ForgeMaterial } from '@/model/meta/item/ForgeMaterial';
@@ -17,6 +20,14 @@ export function itemOf(source: ItemSource): ItemLike | null {
 
 export function templateOf(item: ItemLike | null): ItemTemplate | null {
   return item instanceof ItemTemplate ? item : (item?.getTemplate() ?? null);
+}
+
+/** The hero whom a card or a fragment brings, in the form that it is for. */
+export function warriorOf(template: ItemTemplate): WarriorFormTemplate | WarriorTemplate | null {
+  const form = template.isFragment()
+    ? WarriorFormTemplate.getWarriorByFragment(template.id)
+    : GameConfig.getWarriorFormTemplate(template.target);
+  return form ?? GameConfig.getWarriorTemplate(template.target);
 }
 
 /** How far a piece has been strengthened. */

@@ -90,6 +90,11 @@ export class ItemTemplate extends Template {
     return this.category === 503;
   }
 
+  /** A pack of which the player chooses one award. */
+  isFreeGift(): boolean {
+    return this.category === 308;
+  }
+
   isElf(): boolean {
     return this.getItemCategoryTemplate()?.packIndex === ELF_PACK;
   }

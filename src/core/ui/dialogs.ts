@@ -31,7 +31,7 @@ export const MenuView = gateway<{ open(items: MenuContext[], data?: unknown, ren
 /** The bar that announces news of the server. */
 export const HornView = gateway<{ hide(): void }>('HornView');
 
-interface ItemInfoOptions {
+export interface ItemInfoOptions {
   /** Runs with the item and a count when the player uses it; without it there is nothing to use. */
   handler?: Callback;
   /** Shows the item in the chat; runs with the item, more than once. */
@@ -40,7 +40,7 @@ interface ItemInfoOptions {
   lock?: boolean;
 }
 
-interface ItemInfoEntries {
+export interface ItemInfoEntries {
   readonly instance: Sprite | null;
   open(item: Goods, options?: ItemInfoOptions): void;
 }

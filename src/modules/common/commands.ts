@@ -19,6 +19,8 @@ abstract class CommonCommand<C = undefined> extends Command<C> {
   static override readonly module = 'common';
 }
 
+/** The player's things, at one of their tabs. */
+export class BagCmd extends CommonCommand<Feature | undefined> {}
 /** The chat, at one of its tabs. "CHAT_OPEN_CHAT_VIEW" also reaches a chat that is open, and finds what is unread. */
 export class ChatCmd extends CommonCommand<number | undefined> {}
 /** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */

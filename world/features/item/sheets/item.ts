@@ -96,6 +96,25 @@ export default sheet<RowOf<'item'>>(
         { id: 32000003, num: 5 },
       ],
     },
+    {
+      id: 30800002,
+      name: '七巧寶匣',
+      color: 4,
+      category: 308,
+      icon: 'box',
+      desc: '七個格子，每回只開得了一格。',
+      usable: true,
+      batch: true,
+      awards: [
+        { id: 10100001, num: 5 },
+        { id: 10100011, num: 2000 },
+        { id: 10100111, num: 300 },
+        { id: 32400011, num: 2 },
+        { id: 32000002, num: 3 },
+        { id: 32000003, num: 1 },
+        { id: 30200001, num: 1 },
+      ],
+    },
     // 碎片
     {
       id: 70100002,

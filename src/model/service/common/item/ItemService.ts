@@ -6,6 +6,7 @@ import { reportFault } from '@/engine';
 import type { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { BAG_TABS } from '@/model/meta/item/bagTabs';
 import { type HeldRecord, Item, type ItemRecord } from '@/model/meta/item/Item';
 import { ItemInstance } from '@/model/meta/item/ItemInstance';
 import type { Cd } from '@/model/meta/profile/Cd';
@@ -43,12 +44,6 @@ const WEAPON = 2101;
 const CARDS = 5;
 const WEAPONS = 21;
 
-/** The tabs of the bag, with the bags whose things wait there. */
-const BAG_TABS: [feature: number, packs: number[]][] = [
-  [100601, [PROPS, RECRUIT_CARDS, TRACKING_MAPS]],
-  [100602, [DEVIL_STONES]],
-  [100603, [ANTIQUE_FRAGMENTS]],
-];
 const DEVIL_STONE_TAB = 1004010403;
 
 const TIP_COLOR = '#FFF5D4';
@@ -177,7 +172,7 @@ export class ItemService extends ItemUse {
   }
 
   private doCheckItemBagTip() {
-    for (const [feature, packs] of BAG_TABS) this.checkItemTipByPacks(feature, packs);
+    for (const [feature, packs] of Object.entries(BAG_TABS)) this.checkItemTipByPacks(Number(feature), packs);
   }
 
   private doCheckDevilBagTip() {
@@ -196,6 +191,7 @@ export class ItemService extends ItemUse {
       [pack(TRACKING_MAPS), this.checkItemBagTip],
       [pack(ANTIQUE_FRAGMENTS), this.checkItemBagTip],
       [pack(DEVIL_STONES), this.checkItemBagTip],
+      [pack(EQUIPMENT), this.checkItemBagTip],
       [pack(PROPS), this.check],
       [pack(PROPS), this.checkRecruitable],
       [pack(RECRUIT_CARDS), this.checkRecruitable],

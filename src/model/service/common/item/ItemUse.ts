@@ -30,7 +30,6 @@ const RECRUIT_CARD = 501;
 const FORM_CARD = 502;
 const OF_WARRIORS = [RECRUIT_CARD, FORM_CARD, 703, 705];
 const GIFTS = [301, 302];
-const FREE_GIFT = 308;
 const FRAGMENT = 701;
 /** Of use only when enough of them are there. */
 const COUNTED_FRAGMENTS = [707, 708, 709];
@@ -183,7 +182,7 @@ export abstract class ItemUse extends ItemGear {
     const showItem = (shown: Item) => this.getService(ChatService).showItem(shown);
     const use = (used: Item, num: number) => this.useItem(used, num);
     const useful = !COUNTED_FRAGMENTS.includes(category) || item.num >= template.resNum;
-    const handler = category === FREE_GIFT ? (gift: Item) => this.openGiftFree(gift) : useful ? use : null;
+    const handler = template.isFreeGift() ? (gift: Item) => this.openGiftFree(gift) : useful ? use : null;
     detailsOf(template).open(item, { handler, lock: true, showItem });
   }
 
@@ -219,7 +218,7 @@ export abstract class ItemUse extends ItemGear {
 function detailsOf(template: ItemTemplate) {
   const { category } = template;
   if (OF_WARRIORS.includes(category)) return ItemWarriorInfoView;
-  const holdsGifts = [...GIFTS, ...COUNTED_FRAGMENTS, FREE_GIFT].includes(category);
+  const holdsGifts = [...GIFTS, ...COUNTED_FRAGMENTS].includes(category) || template.isFreeGift();
   return holdsGifts || (category === FRAGMENT && template.isGiftFragment()) ? ItemGiftInfoView : ItemInfoView;
 }
 
