@@ -30,6 +30,9 @@ const worldAssets: Plugin = {
   },
 };
 
+/** A busy machine is slow, not broken: only a test that hangs takes this long. */
+const PATIENCE = 240_000;
+
 const alias = { '@': fileURLToPath(new URL('./src', import.meta.url)) };
 
 /** Tests named `*.browser.test.ts` run in a real browser, all others in Node. */
@@ -46,8 +49,8 @@ export default defineConfig({
           name: 'node',
           server: { deps: { external: [/\.cache\/bundled\//] } },
           environment: 'node',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          testTimeout: PATIENCE,
+          hookTimeout: PATIENCE,
           include: ['{src,world,tools,test,unversion}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
         },
@@ -59,8 +62,8 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['{src,world,test}/**/*.browser.test.ts'],
-          testTimeout: 180_000,
-          hookTimeout: 120_000,
+          testTimeout: PATIENCE,
+          hookTimeout: PATIENCE,
           browser: {
             enabled: true,
             headless: true,

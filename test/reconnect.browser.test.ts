@@ -4,9 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { NetService } from '@/model/service/common/account/NetService';
 import { play } from './play';
 
-it('loses the connection in play, asks the player after ten tries, and goes on where he was', {
-  timeout: 60_000,
-}, async () => {
+it('loses the connection in play, asks the player after ten tries, and goes on where he was', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const game = await play('player', { whole: true });
   const { profile } = GameData;

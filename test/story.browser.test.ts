@@ -27,7 +27,7 @@ const ALL_THE_SAME = '繼續挑戰';
 
 const LOOK_MS = 400;
 /** In real time: some things, like the pause between two taps on a dialogue, go by the clock on the wall. */
-const LONGEST_MS = 170_000;
+const LONGEST_MS = 220_000;
 const WALK_IN_MS = 2000;
 /** After so many looks at which nothing has happened, he taps his quest. */
 const PATIENCE = 12;

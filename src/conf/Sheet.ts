@@ -6,7 +6,7 @@ export type Key = number | string;
 type Row = Record<string, any>;
 
 /** Sheets don't change while the game runs. Wherever the game is made or tested, trying to is an error. */
-const GUARDED = !!(import.meta as { env?: { DEV?: boolean } }).env?.DEV;
+const GUARDED = !!import.meta.env?.DEV;
 
 /** One table of the configuration: finds its records by their key columns and hands them out as templates. */
 export class Sheet<T extends object> {

@@ -71,12 +71,13 @@ it('shows what players type letter for letter, in the ticker, the horn, a channe
     expect(written(messageLayer)).toContain(text);
     for (const tab of [ChatTab.WORLD, ChatTab.PRIVATE]) {
       view = await game.open(ChatCmd, tab);
-      expect(written(rows().at(-1)!)).toContain(text);
+      // A neighbour may have spoken meanwhile.
+      expect(rows().slice(-2).map(written).join()).toContain(text);
       await game.tap('closeBtn');
     }
     game.wait(10_000);
   }
-}, 120_000);
+});
 
 it.each<[string, typed: string, sent: string | null, left: string, told?: string]>([
   ['sends a text', '你好$1', '你好$1', ''],

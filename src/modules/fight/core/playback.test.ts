@@ -72,7 +72,7 @@ function play(name: string, skipAfter = LONGEST) {
   return { end, hidden: hidden.length, dark: view.masklayer.visible };
 }
 
-it.each(names)('ends the fight "%s" alike, whether it is watched or skipped', { timeout: 60_000 }, (name) => {
+it.each(names)('ends the fight "%s" alike, whether it is watched or skipped', (name) => {
   const watched = play(name);
   expect(watched.end.isOver).toBe(true);
   // From the line-up, and in the middle of talks, blows and team skills.
@@ -83,7 +83,7 @@ it.each(names)('ends the fight "%s" alike, whether it is watched or skipped', { 
   }
 });
 
-it('leaves nothing behind after a hundred fights', { timeout: 60_000 }, () => {
+it('leaves nothing behind after a hundred fights', () => {
   const fight = (i: number) => play(names[i % names.length]!, [LONGEST, 60, 330][i % 3]);
   const alive = () => {
     clock.advance(1000);

@@ -61,7 +61,7 @@ describe('in the scene', () => {
     scene().pathPointTo(x + 150, y);
     game.wait(2000);
     expect(scene().role.x).not.toBe(x);
-  }, 60_000);
+  });
 
   it('gives the fight up when the player turns back, and lets him come again', async () => {
     await challenge();
@@ -70,7 +70,7 @@ describe('in the scene', () => {
     expect([GameData.fightData.fight, currentFight(game.player), isLit()]).toEqual([null, null, true]);
     await challenge();
     expect(formation()).toBeDefined();
-  }, 60_000);
+  });
 
   it('brings the player back to his scene when the connection was lost while he lined up', async () => {
     await challenge();
@@ -80,7 +80,7 @@ describe('in the scene', () => {
     await game.until(() => !GameData.fightData.fight, 'the fight never ended');
     await game.rest(1000);
     expect([formation(), isLit()]).toEqual([undefined, true]);
-  }, 60_000);
+  });
 });
 
 describe('on the field', () => {

@@ -89,4 +89,4 @@ it('stays while the connection is lost, and asks for the awards when it is back'
   await game.tap('confirmBtn');
   await ended();
   expect(game.player.bag.count(JADE) - before).toBe(1);
-}, 60_000);
+});

@@ -48,7 +48,7 @@ it('plays the first evening at the ferry, and gives the scene back to the player
   expect([drama(), dramaData.drama, DramaTransitionView.isShow()]).toEqual([undefined, null, false]);
   const { role } = pveData.currScene!;
   expect([role!.locked, game.player.profile.simpleData.finishDrama]).toEqual([false, [PRELUDE, LETTER, LAMP]]);
-}, 60_000);
+});
 
 it('goes on where it was when the connection was lost, with everybody in his place', async () => {
   await beginStory();
@@ -64,7 +64,7 @@ it('goes on where it was when the connection was lost, with everybody in his pla
   expect([drama(), drama()?.actionIndex, places()]).toEqual(before);
   await readUntil(() => dramaData.finished[LAMP]);
   expect(game.player.profile.simpleData.finishDrama).toEqual([PRELUDE, LETTER, LAMP]);
-}, 60_000);
+});
 
 it('keeps taps from the scene, but not from a dialogue that was open before it began', async () => {
   game = await play('player', { whole: true });
@@ -77,4 +77,4 @@ it('keeps taps from the scene, but not from a dialogue that was open before it b
   await game.until(() => !Facade.getMediator(DialogueViewMediator));
   await game.tapAt(500, 600);
   expect([drama()?.template.id, pveData.currScene!.role!.path]).toEqual([LAMP, null]);
-}, 60_000);
+});

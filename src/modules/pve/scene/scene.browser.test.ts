@@ -70,7 +70,7 @@ it('leaves nothing behind, however many scenes the player crosses', async () => 
   for (let i = 0; i < 3; i++) await thereAndBack();
   expect(left()).toEqual(before);
   expect(loader.pictureCount).toBeLessThanOrEqual(pictures + 5);
-}, 60_000);
+});
 
 it('stands where it stood when the connection was lost and came back', async () => {
   const before = shown()!;

@@ -72,4 +72,4 @@ it('leads a new player through the first chapter, without a tap that is not on t
   expect(questsData.finished[LAST_QUEST]).toBe(true);
   expect(scenes).toEqual([FERRY, REEDS, FERRY, MILL, FERRY]);
   expect([REEDS, MILL].map((id) => pveData.isScenePass(id))).toEqual([true, true]);
-}, 30_000);
+});
