@@ -1,5 +1,6 @@
 import { needRow, row } from '../sheets';
 import { area } from './area';
+import { did } from './deeds';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
 import type { Goods } from './sheet';
@@ -128,16 +129,20 @@ export class Bag {
       else taken.push(...this.takeFrom(this.free(id), num));
     }
     if (taken.length) this.player.push(CONSUMED, taken);
+    for (const goods of costs) if (goods.num > 0) did('spent', this.player, goods);
   }
 
   /** Takes certain things, whole or a part of a pile. */
   takeItems(things: Goods[]) {
+    const spent: Goods[] = [];
     const taken = things.flatMap(({ id, num }) => {
       const item = this.item(id);
+      spent.push({ id: item.templateId, num });
       if (item.num < num) throw new Refusal(`${nameOf(item.templateId)}不足`);
       return this.takeFrom([item], num);
     });
     if (taken.length) this.player.push(CONSUMED, taken);
+    for (const goods of spent) did('spent', this.player, goods);
   }
 
   /** Tells the client of a thing's new state, after it was changed here. */

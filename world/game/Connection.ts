@@ -89,9 +89,8 @@ export class Connection {
     this.write(frames);
   }
 
-  sendTime() {
-    const { clock } = this.world;
-    this.send([TIME, { time: clock.now(), offset: clock.offset }]);
+  sendTime(time = this.world.clock.now()) {
+    this.send([TIME, { time, offset: this.world.clock.offset }]);
   }
 
   /** A list whose last record is cut short, as a bad network leaves it. */

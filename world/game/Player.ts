@@ -108,8 +108,12 @@ export class Player {
   }
 }
 
-/** A child's id is its parent's with one or two digits more. */
+/** The parents of the features that a column `children` names. */
+const adopters = new Map(rowsOf('feature').flatMap(({ id, children = [] }) => children.map((child) => [child, id])));
+
+/** A child's id is its parent's with one or two digits more, unless the parent names its children. */
 function withAncestors(id: number): number[] {
-  const parent = [Math.floor(id / 10), Math.floor(id / 100)].find((above) => row('feature', above));
+  const above = row('feature', Math.floor(id / 10)) ?? row('feature', Math.floor(id / 100));
+  const parent = adopters.get(id) ?? (above?.children ? 0 : above?.id);
   return parent ? [...withAncestors(parent), id] : [id];
 }

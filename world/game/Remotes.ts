@@ -19,6 +19,9 @@ export interface RemoteFile {
 /** Tables whose names need only differ within one remote object. */
 const OF_ONE_OBJECT = ['methods', 'entrance'];
 
+/** No tables: any number of features may have the same names there. */
+const FOR_ALL = ['deeds'];
+
 /** All that the features add to the server, joined. */
 export class Remotes {
   readonly files: RemoteFile[];
@@ -56,7 +59,7 @@ export class Remotes {
   private *entries() {
     for (const { file, object, remote } of this.files) {
       for (const [name, part] of Object.entries(remote)) {
-        if (typeof part !== 'object' || Array.isArray(part)) continue;
+        if (typeof part !== 'object' || Array.isArray(part) || FOR_ALL.includes(name)) continue;
         const table = OF_ONE_OBJECT.includes(name) ? `${object} ${name}` : name;
         for (const [key, entry] of Object.entries(part)) yield { table, key, entry, file };
       }

@@ -49,6 +49,8 @@ export class World {
   private saving: ReturnType<typeof setTimeout> | undefined;
   private closedUntil = 0;
   private working = 0;
+  /** What waits for the end of the leap in time that is under way. */
+  private landing: (() => void)[] | null = null;
 
   constructor(
     readonly clock: Clock,
@@ -58,6 +60,7 @@ export class World {
   ) {
     this.startTime = clock.now();
     this.waitForMidnight();
+    this.forEachRemote((remote) => remote.start?.(this));
   }
 
   /** Answers a new socket, unless the server is just restarting. Some servers run a version of their own. */
@@ -86,6 +89,11 @@ export class World {
   get roles(): Player[] {
     const named = Object.entries(this.memory.saved.roles).filter(([, { profile }]) => profile?.name);
     return named.map(([key]) => this.player(key.slice(0, key.lastIndexOf('@')), key.slice(key.lastIndexOf('@') + 1)));
+  }
+
+  /** These, and those who play without a name yet. */
+  get everybody(): Player[] {
+    return [...new Set([...this.roles, ...this.online])];
   }
 
   hasRole(account: string, server: string): boolean {
@@ -171,10 +179,23 @@ export class World {
     for (const listen of this.listeners) listen(line);
   }
 
-  /** Moves the server's time forward, as if everybody had waited. */
+  /** Moves the server's time forward, as if everybody had waited. The clients have it before all that follows from it. */
   advance(ms: number) {
-    this.clock.advance(ms);
-    for (const connection of this.connections) connection.sendTime();
+    for (const connection of this.connections) connection.sendTime(this.clock.now() + ms);
+    const landing: (() => void)[] = [];
+    this.landing = landing;
+    try {
+      this.clock.advance(ms);
+    } finally {
+      this.landing = null;
+    }
+    for (const run of landing) run();
+  }
+
+  /** Runs now; during a leap in time when that has ended. For what only needs the outcome. */
+  afterLeap(run: () => void) {
+    if (this.landing) this.landing.push(run);
+    else run();
   }
 
   /** Closes every connection and takes no new one for a while. The players stay as they were saved. */

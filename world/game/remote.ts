@@ -17,6 +17,10 @@ export interface Remote {
   methods?: Record<string, Method>;
   /** What a client may call before anybody has logged in: these know a connection, and no player yet. */
   entrance?: Record<string, (connection: Connection, ...args: unknown[]) => Promise<void> | void>;
+  /** The world has just started. */
+  start?(world: World): void;
+  /** A player logs in: what has to be up to date before his profile is gathered. Nothing reaches his client yet. */
+  arrive?(player: Player): void;
   /** What the role's own record carries for areas of the client's state, by their names: `{ questsData: … }`. */
   areas?(player: Player): AreaRecords;
   /** Pushes this part of the role while the profile loads. */

@@ -41,6 +41,18 @@ export function rowsOf(sheet: string) {
   return sheets.get(sheet)?.rows ?? [];
 }
 
+/** For a test that makes something up. What it gives back takes the rows away again. */
+export function addRows<Row extends { id: number }>(sheet: string, rows: Row[]): () => void {
+  const whole = sheets.get(sheet)!;
+  const before = whole.rows;
+  whole.rows = [...before, ...rows];
+  for (const added of rows) index.get(sheet)!.set(String(added.id), added);
+  return () => {
+    whole.rows = before;
+    for (const { id } of rows) index.get(sheet)!.delete(String(id));
+  };
+}
+
 /** The one file that the client loads: sheet name → list of records. */
 export const sheetsAsJson = () =>
   JSON.stringify(Object.fromEntries([...sheets].map(([name, { rows }]) => [name, rows])));

@@ -38,6 +38,14 @@ export class RegionActivityTemplate extends Template {
   name = '';
 }
 
+/** What a sum that is paid on one day brings. */
+export class TodayFirstRechargeTemplate extends Template {
+  id = 0;
+  /** NT$. */
+  grade = 0;
+  awards: AwardItem[] = [];
+}
+
 /** A place on the daily wheel. */
 export class DailyLotteryAwardTemplate extends Template {
   id = 0;
@@ -347,4 +355,5 @@ export const activitySheets = {
   getSharpPlusSealTemplate: sheet(() => SharpPlusSealTemplate),
   getSharpPlusShareTemplate: sheet(() => SharpPlusShareTemplate),
   getThreeLoginGiftTemplate: sheet(() => ThreeLoginGiftTemplate),
+  getTodayFirstRechargeTemplate: sheet(() => TodayFirstRechargeTemplate),
 };

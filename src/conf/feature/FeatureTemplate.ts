@@ -7,7 +7,10 @@ export class FeatureTemplate extends Template {
   name = '';
   /** Position among its siblings. */
   order = 0;
+  /** Its children, in place of those that their digits would make so. */
   children: number[] = [];
+  /** It shows only while one of its children does. */
+  hub = false;
 
   /** The role's level that it needs. */
   level = 0;
@@ -15,8 +18,10 @@ export class FeatureTemplate extends Template {
   openDay = 0;
   /** The quest that opens it. */
   quests = 0;
-  /** It is there only while this activity runs. */
+  /** It is there only while this activity runs, of whichever kind. */
   activity = 0;
+  areaActivity = 0;
+  regionActivity = 0;
   released = true;
   /** Below this level of the role nobody sees it, not even closed. */
   displayLevel = 0;

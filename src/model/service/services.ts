@@ -1,13 +1,17 @@
 // Every service of the game, one line each. The start makes and registers them in this order.
+export { ActivityService } from './activity/ActivityService';
 export { ApexService } from './activity/ApexService';
+export { AreaActivityService } from './activity/AreaActivityService';
 export { BattleService } from './activity/BattleService';
 export { CircleActivityService } from './activity/CircleActivityService';
+export { CommonActivityService } from './activity/CommonActivityService';
 export { ContestService } from './activity/ContestService';
 export { DragonService } from './activity/DragonService';
 export { FeastService } from './activity/FeastService';
 export { FishContestService } from './activity/FishContestService';
 export { MergeActivityService } from './activity/MergeActivityService';
 export { OpenActivityService } from './activity/OpenActivityService';
+export { RegionActivityService } from './activity/RegionActivityService';
 export { SharpPlusService } from './activity/SharpPlusService';
 export { WarriorUpService } from './activity/WarriorUpService';
 export { AccountService } from './common/account/AccountService';

@@ -1,10 +1,11 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { Facade } from '@/core/mvc';
-import { Activity } from '@/model/meta/activity/Activity';
-import { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import { Facade, type Service } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { ActivityService } from '@/model/service/activity/ActivityService';
+import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
+import { RegionActivityService } from '@/model/service/activity/RegionActivityService';
 import { NetService } from '@/model/service/common/account/NetService';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -156,11 +157,25 @@ describe('the frame', () => {
 });
 
 describe('the lists', () => {
+  it('show the activities of all kinds as the operator moves them', async () => {
+    const { call } = await openTool();
+    for (const service of [ActivityService, AreaActivityService, RegionActivityService])
+      Facade.getService<Service>(service);
+    const find = async (key: string) => (await call('getActivityList')).find((one: any) => one.key === key);
+    const { launchTime } = await find('activity3001');
+    await call('activityUpdate', 3001, 5);
+    await call('areaActivityUpdate', 1002, 3);
+    await call('regionActivityUpdate', 1002, 2);
+    expect(await find('activity3001')).toMatchObject({
+      name: '累計儲值',
+      status: 2,
+      launchTime: launchTime - 86_400_000,
+    });
+    expect([(await find('areaActivity1002')).status, (await find('regionActivity1002')).status]).toEqual([3, 2]);
+  });
+
   it('show what a new player has before him', async () => {
     const { call } = await openTool('new');
-    GameData.areaActivityData.activityList.push(Object.assign(new AreaActivity(), { id: 1004 }));
-    GameData.activityData.activityList.push(Object.assign(new Activity(), { id: 3001, status: 2 }));
-    expect(await call('getActivityList')).toMatchObject([{ name: '累計儲值', status: 2 }, { kind: 'areaActivity' }]);
     expect((await call('getCdList'))[1]).toMatchObject({ id: 2001, name: '競技場挑戰', value: 10, max: 10 });
     expect((await call('getTargetLevelTemplateList'))[0].id).toBe(1);
     const { quests, questsList } = await call('getMajorQuestsTemplateList');

@@ -2,7 +2,6 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import type { Activity } from '@/model/meta/activity/Activity';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -28,11 +27,10 @@ export const magicLists = {
       return { key: id, id, name, value: cd.getValue(), max, buyCount: cd.getBuyCount() };
     }),
 
-  getActivityList: () => [
-    ...activitiesOf('activity', GameData.activityData, GameConfig.getActivityTemplate),
-    ...activitiesOf('areaActivity', GameData.areaActivityData, GameConfig.getAreaActivityTemplate),
-    ...activitiesOf('regionActivity', GameData.regionActivityData, GameConfig.getRegionActivityTemplate),
-  ],
+  getActivityList: () =>
+    [GameData.activityData, GameData.areaActivityData, GameData.regionActivityData].flatMap(({ activityList }) =>
+      activityList.map((activity) => activity.getDebugToolData()),
+    ),
 
   getTargetLevelTemplateList: () =>
     GameConfig.getSheetList('warriorLevel', 'id')
@@ -105,12 +103,6 @@ function currentMajorQuests(): QuestsTemplate | null {
   const { majorQuests, finished } = GameData.questsData;
   if (majorQuests) return majorQuests.getTemplate();
   return GameConfig.getGroup('quests', 'type', QuestsTemplate.TYPE_MAJOR).find(({ id }) => !finished[id]) ?? null;
-}
-
-function activitiesOf(kind: string, data: { activityList: Activity[] }, find: (id: number) => { name: string } | null) {
-  return data.activityList.map(({ id, status, stage, launchTime, stopTime }) => {
-    return { key: `${kind}${id}`, kind, id, name: find(id)?.name ?? '', status, stage, launchTime, stopTime };
-  });
 }
 
 function stepsTo(highest = 0, unit: string) {

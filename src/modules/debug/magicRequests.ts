@@ -45,6 +45,7 @@ export const magicRequests: Record<string, [answer: AnswerCode, ...takes: string
   exportUser: [90004],
   copyUser: [90005, 'account'],
   updateFcm: [90006, 'fcm'],
+  // The status 1 follows the calendar again, 2 opens, 3 ends; 4 is the next stage and 5 a day more.
   activityUpdate: [90007, 'id', 'status'],
   areaActivityUpdate: [90008, 'id', 'status'],
   regionActivityUpdate: [90009, 'id', 'status'],

@@ -57,7 +57,7 @@ function changeServer({ world }: Player, fields: Partial<ReturnType<typeof globa
 const exported: Check<States> = (value) => {
   try {
     const states = JSON.parse(value as string);
-    const isArea = ([name, state]: [string, unknown]) => /^[a-z]+$/i.test(name) && Object(state) === state;
+    const isArea = ([name, state]: [string, unknown]) => /^[a-z][a-z\d]*$/i.test(name) && Object(state) === state;
     if (Number.isSafeInteger(states.profile.level) && Object.entries(states).every(isArea)) return states;
   } catch {
     // Told below.

@@ -80,6 +80,7 @@ function sendProfile(player: Player) {
   connection!.inPlay = false;
   player.checkDay();
   player.checkFeatures();
+  world.forEachRemote((remote) => remote.arrive?.(player));
   updateFc(player);
   profile.loginTime = world.clock.now();
   const areas = areasOf(player);

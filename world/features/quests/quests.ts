@@ -1,4 +1,5 @@
 import { area } from '../../game/area';
+import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import type { Goods, RowOf } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
@@ -132,6 +133,7 @@ export function hand(player: Player, templateId: number) {
 
 /** Something has happened that quests may have asked for: a point was beaten, a scene entered, a fight won. */
 export function progress(player: Player, needType: string, target = 0) {
+  did('progress', player, needType, target);
   for (const quest of Object.values(questsOf(player).held)) {
     const { needType: wanted, needParams = [] } = needRow('quests', quest.templateId);
     if (quest.status !== TAKEN || wanted !== needType) continue;

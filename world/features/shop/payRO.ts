@@ -2,7 +2,7 @@ import { count, int } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { credit, moneyGood, openOrder, priceOf, settleOrder } from './payments';
+import { credit, moneyGood, openOrder, priceOf, renewTodayRecharge, settleOrder } from './payments';
 
 const OPEN = 101;
 const PAY_INFO = 90201;
@@ -51,9 +51,8 @@ export default remote({
     }),
   },
 
-  daily({ profile }) {
-    profile.activityData.todayRecharge = 0;
-  },
+  arrive: renewTodayRecharge,
+  daily: renewTodayRecharge,
 
   profile: () => ({ firstRechargeTimes: {}, triggerAfterRechargeTime: {} }),
 

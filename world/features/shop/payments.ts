@@ -1,8 +1,10 @@
 import { area } from '../../game/area';
+import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import type { RowOf } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
+import { awardsOf, checkLimit, countPurchase, sendShop } from './purchases';
 
 /** What must have been paid in all, NT$, until a tier of the first payments counts. */
 const TIERS: Record<number, number> = { 1: 0, 2: 300 };
@@ -50,6 +52,7 @@ export function moneyGood(player: Player, id: number, num: number): RowOf<'shopI
   if (!good?.payItem) return player.refuse('商品不存在');
   const { isOnOffer } = player.world.remotes.find('paidGoods', id) ?? {};
   if (isOnOffer && (num > 1 || !isOnOffer(player))) player.refuse('禮包已購買或已過期');
+  checkLimit(player, good, num);
   return good;
 }
 
@@ -73,19 +76,30 @@ export function settleOrder(world: World, orderId: string) {
   });
 }
 
+/** What was paid on another day counts no more. */
+export function renewTodayRecharge({ profile: { activityData }, world: { clock } }: Player) {
+  if (clock.isToday(activityData.todayRechargeRefreshTime ?? 0)) return;
+  Object.assign(activityData, {
+    todayRecharge: 0,
+    todayRechargeRefreshTime: clock.now(),
+    todayFirstRechargeReceives: [],
+  });
+}
+
 /** Hands out what was paid for, and everything that follows from having paid. */
 export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   const { profile, bag } = player;
   const price = priceOf(good, num);
-  const awards = [...(good.awardItem ? [good.awardItem] : []), ...(good.otherAwards ?? [])];
   const paid = player.world.remotes.find('paidGoods', good.id!);
   // What was on offer is shown in a popup, and needs no floating tips.
-  bag.give(
-    awards.map((award) => ({ ...award, num: award.num * num })),
-    !!paid?.isOnOffer,
-  );
+  bag.give(awardsOf(good, num), !!paid?.isOnOffer);
+  if (good.limitBuy) {
+    countPurchase(player, good, num);
+    sendShop(player, good.type!, good.subType);
+  }
   paid?.sold(player, num);
 
+  renewTodayRecharge(player);
   const { todayRecharge = 0, totalRecharge = 0 } = profile.activityData;
   const totals = { todayRecharge: todayRecharge + price, totalRecharge: totalRecharge + price };
   Object.assign(profile.activityData, totals);
@@ -101,5 +115,6 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   player.push(TOTALS, totals);
   player.push(VIP_LEVEL, { vip: profile.vip });
   player.push(FIRST_TIMES, { ...profile.firstRechargeTimes });
+  did('paid', player, price);
   player.push(PAID, { code: 1, msg: '儲值成功' });
 }

@@ -22,7 +22,9 @@ import { call, markStale } from './game';
 export type Tab = (again: () => Promise<void>) => Promise<Node[]>;
 
 const DAY = 86_400_000;
-const [RUNNING, CLOSED] = [2, 3];
+const [WAITING, RUNNING, CLOSED, NEXT_STAGE, NEXT_DAY] = [1, 2, 3, 4, 5];
+const ACTIVITY_KINDS = { activity: '本服活動', areaActivity: '跨服活動', regionActivity: '大區活動' };
+const MOMENT = { month: 'numeric', day: 'numeric', hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 const ACTIVITY_STATES = ['', '等待中', '進行中', '已結束'];
 const LISTS = [
   ...['getInfo', 'getCdList', 'getActivityList', 'getTargetLevelTemplateList', 'getMajorQuestsTemplateList'],
@@ -176,13 +178,42 @@ const fights: Tab = async () => {
   ];
 };
 
+/** Narrows the list, and stays while the tab is drawn anew. */
+const activityFilter = make('input', { placeholder: '名稱、編號或狀態' });
+
 const activities: Tab = async (again) => {
-  const lines = entriesOf(await call('getActivityList')).map(({ kind, id, name, status }) => {
-    const [label, next] = status === RUNNING ? ['結束', CLOSED] : ['開啟', RUNNING];
-    const change = action(label, () => call(`${kind}Update`, id, next).then(again));
-    return line(`${id} ${name}`, make('small', {}, ACTIVITY_STATES[status] ?? ''), change);
-  });
-  return lines.length ? lines : [note('伺服器沒有任何活動')];
+  const moment = (time: number) => new Date(time).toLocaleString('zh-TW', MOMENT);
+  const entries = entriesOf(await call('getActivityList')).map(
+    ({ kind, id, name, status, stage, launchTime, stopTime }) => {
+      const set = (label: string, wish: number) => action(label, () => call(`${kind}Update`, id, wish).then(again));
+      const state = `${ACTIVITY_STATES[status] ?? ''}${stage ? `・階段${stage}` : ''}`;
+      const times = launchTime ? `${moment(launchTime)} 至 ${moment(stopTime)}` : '沒有排定時間';
+      const buttons =
+        status === RUNNING
+          ? [set('結束', CLOSED), set('下一階段', NEXT_STAGE), set('過一天', NEXT_DAY)]
+          : [set('開啟', RUNNING), ...(status === CLOSED ? [set('回到日曆', WAITING)] : [])];
+      const title = make(
+        'span',
+        {},
+        `${id} ${name}　`,
+        make(status === RUNNING ? 'b' : 'small', {}, state),
+        make('time', {}, times),
+      );
+      return { kind, text: `${id} ${name} ${state}`, node: make('div', { className: 'line' }, title, ...buttons) };
+    },
+  );
+  const narrow = () => {
+    for (const { text, node } of entries) node.hidden = !text.includes(activityFilter.value.trim());
+  };
+  activityFilter.oninput = narrow;
+  narrow();
+  return [
+    line('尋找', activityFilter),
+    ...Object.entries(ACTIVITY_KINDS).flatMap(([kind, title]) => [
+      heading(title),
+      ...entries.filter((entry) => entry.kind === kind).map(({ node }) => node),
+    ]),
+  ];
 };
 
 const mazes: Tab = async () => {

@@ -1,27 +1,20 @@
-import { Updater } from '@/model/meta/Updater';
+import type { ActivityTemplate } from '@/conf/activity/activity';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { AbstractActivity } from './AbstractActivity';
 
-/** One run of an activity. Times are the server's, in ms. */
-export class Activity extends Updater {
-  static readonly WAITING = 1;
-  static readonly RUNNING = 2;
-  static readonly CLOSED = 3;
+/** An activity of the player's own server. */
+export class Activity extends AbstractActivity {
+  readonly kind = 'activity';
 
-  id = 0;
-  status = 0;
-  stage = 0;
-  launchTime = 0;
-  stopTime = 0;
-  runCount = 0;
-
-  isWaiting(): boolean {
-    return this.status === Activity.WAITING;
+  getTemplate(): ActivityTemplate | null {
+    return GameConfig.getActivityTemplate(this.id);
   }
 
-  isRunning(): boolean {
-    return this.status === Activity.RUNNING;
-  }
-
-  isClosed(): boolean {
-    return this.status === Activity.CLOSED;
+  /** The server's open day on which this run was launched. */
+  getStartOpenDay(): number {
+    const { openTime } = GameData.globalInfo;
+    return Math.max(0, DateUtil.getOffsetOfTowDate(openTime, this.launchTime) + 1);
   }
 }

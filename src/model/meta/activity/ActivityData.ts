@@ -1,16 +1,13 @@
-import { Updater } from '@/model/meta/Updater';
-import type { Activity } from './Activity';
+import { Activity } from './Activity';
+import { ActivityCollection } from './ActivityCollection';
 
 /** The activities of the player's server. */
-export class ActivityData extends Updater {
-  activityMap: Record<number, Activity> = {};
-  activityList: Activity[] = [];
-
+export class ActivityData extends ActivityCollection<Activity> {
   getActivity(id: number): Activity | null {
     return this.activityMap[id] ?? null;
   }
 
-  isActivityRunning(id: number): boolean {
-    return this.getActivity(id)?.isRunning() ?? false;
+  protected create() {
+    return new Activity();
   }
 }

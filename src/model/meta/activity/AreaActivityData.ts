@@ -1,16 +1,13 @@
-import { Updater } from '@/model/meta/Updater';
-import type { AreaActivity } from './AreaActivity';
+import { ActivityCollection } from './ActivityCollection';
+import { AreaActivity } from './AreaActivity';
 
 /** The activities that several servers share. */
-export class AreaActivityData extends Updater {
-  activityMap: Record<number, AreaActivity> = {};
-  activityList: AreaActivity[] = [];
-
+export class AreaActivityData extends ActivityCollection<AreaActivity> {
   getAreaActivity(id: number): AreaActivity | null {
     return this.activityMap[id] ?? null;
   }
 
-  isActivityRunning(id: number): boolean {
-    return this.getAreaActivity(id)?.isRunning() ?? false;
+  protected create() {
+    return new AreaActivity();
   }
 }

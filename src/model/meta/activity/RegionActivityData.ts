@@ -1,16 +1,13 @@
-import { Updater } from '@/model/meta/Updater';
-import type { RegionActivity } from './RegionActivity';
+import { ActivityCollection } from './ActivityCollection';
+import { RegionActivity } from './RegionActivity';
 
 /** The activities of the whole region. */
-export class RegionActivityData extends Updater {
-  activityMap: Record<number, RegionActivity> = {};
-  activityList: RegionActivity[] = [];
-
+export class RegionActivityData extends ActivityCollection<RegionActivity> {
   getRegionActivity(id: number): RegionActivity | null {
     return this.activityMap[id] ?? null;
   }
 
-  isActivityRunning(id: number): boolean {
-    return this.getRegionActivity(id)?.isRunning() ?? false;
+  protected create() {
+    return new RegionActivity();
   }
 }

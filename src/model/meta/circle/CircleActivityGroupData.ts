@@ -1,10 +1,26 @@
 import { Updater } from '@/model/meta/Updater';
 
-/** The groups in which the recurring activities run. */
-export class CircleActivityGroupData extends Updater {
-  groupMap: Record<number, any> = {};
+export interface CircleGroup {
+  activityId: number;
+  /** The server that takes this group. */
+  sid: string | number;
+  group: number;
+}
 
-  getGroup(id: number): any {
-    return this.groupMap[id] ?? null;
+/** Some activities run in groups, each with entries of its own: which one the player's server takes. */
+export class CircleActivityGroupData extends Updater {
+  groupMap: Record<number, CircleGroup> = {};
+
+  getGroup(activityId: number): CircleGroup | null {
+    return this.groupMap[activityId] ?? null;
+  }
+
+  addGroup(record: CircleGroup): void {
+    this.groupMap[record.activityId] = record;
+  }
+
+  override setData(records: CircleGroup[]): void {
+    this.groupMap = {};
+    for (const record of records) this.addGroup(record);
   }
 }

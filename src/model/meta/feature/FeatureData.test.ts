@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameConfig } from '@/conf/GameConfig';
 import { Activity } from '@/model/meta/activity/Activity';
+import { RegionActivity } from '@/model/meta/activity/RegionActivity';
 import { GameData } from '@/model/meta/GameData';
 
 const sheet = (...rows: [id: number, more?: object][]) => ({ feature: rows.map(([id, more]) => ({ id, ...more })) });
@@ -58,6 +59,24 @@ it('finds the parent also of a part with one digit more', () => {
   expect([tree().getFeature(1005010811).parent?.id, tree().getFeature(100501081).parent?.id]).toEqual([
     100501081, 10050108,
   ]);
+});
+
+it('takes the children that a hub names, and shows it only with one of them', () => {
+  GameConfig.load(
+    sheet(
+      [5007, { hub: true, children: [5002, 29001] }],
+      [500701],
+      [5002, { areaActivity: 9 }],
+      [29001, { regionActivity: 9 }],
+    ),
+  );
+  GameData.profile.features = [5007, 500701, 5002, 29001];
+  tree().openFeatureList();
+  expect([tree().getFeature(5007).display, tree().getFeature(500701).parent]).toEqual([false, null]);
+
+  GameData.regionActivityData.activityMap[9] = Object.assign(new RegionActivity(), { status: Activity.RUNNING });
+  tree().openFeatureList(29001);
+  expect(tree().getFeature(5007).openChildren).toEqual([tree().getFeature(29001)]);
 });
 
 describe('red dots', () => {

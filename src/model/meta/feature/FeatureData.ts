@@ -10,6 +10,10 @@ const offers: Record<number, () => boolean> = {
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
 };
 
+/** A change of a feature may make the hubs around it come or go. */
+const outermostHub = (feature: Feature): Feature =>
+  feature.parent?.getTemplate()?.hub ? outermostHub(feature.parent) : feature;
+
 /** The tree of features: what is open, what is shown, and where red dots lead. Event: "FEATURE_UPDATE". */
 export class FeatureData extends Updater {
   featureDic: Record<number, Feature> = {};
@@ -45,7 +49,9 @@ export class FeatureData extends Updater {
       const display = this.isDisplayed(feature);
       return { display, open: display && listed.has(feature.id) && this.canOpen(feature) };
     };
-    const tops = id ? [this.getFeature(id)] : Object.values(this.featureDic).filter((feature) => !feature.parent);
+    const tops = id
+      ? [outermostHub(this.getFeature(id))]
+      : Object.values(this.featureDic).filter((feature) => !feature.parent);
     for (const feature of tops) {
       feature.refresh(state);
       feature.parent?.climb();
@@ -59,30 +65,43 @@ export class FeatureData extends Updater {
     for (const feature of Object.values(this.featureDic)) feature.dropData();
   }
 
-  /** Two more digits make a child, and one makes a small part: 1002 → 100203, 50182001 → 501820011. */
+  /** Two more digits make a child, and one makes a small part: 1002 → 100203, 50182001 → 501820011. A row may name others. */
   private growTree(): void {
     if (this.grownAt === GameConfig.loads) return;
     this.grownAt = GameConfig.loads;
     for (const feature of Object.values(this.featureDic)) feature.parent = null;
     const families = new Map<Feature, Feature[]>();
-    for (const { id, order } of GameConfig.getSheetList('feature', 'id')) {
+    const templates = GameConfig.getSheetList('feature', 'id');
+    const named = new Set(templates.flatMap(({ children }) => children));
+    for (const { id, order, children } of templates) {
       const feature = this.getFeature(id);
       feature.order = order;
-      if (!families.has(feature)) families.set(feature, []);
-      const above = [Math.floor(id / 10), Math.floor(id / 100)].find((parent) => GameConfig.getFeatureTemplate(parent));
-      if (above) families.get(this.getFeature(above))!.push(feature);
+      families.set(
+        feature,
+        children.map((child) => this.getFeature(child)),
+      );
+      const above =
+        GameConfig.getFeatureTemplate(Math.floor(id / 10)) ?? GameConfig.getFeatureTemplate(Math.floor(id / 100));
+      if (above && !above.children.length && !named.has(id)) families.get(this.getFeature(above.id))!.push(feature);
     }
     for (const [feature, children] of families) feature.setChildren(children);
   }
 
   private isDisplayed(feature: Feature): boolean {
+    return (!feature.parent || feature.parent.display) && this.isThere(feature);
+  }
+
+  /** Whether it would show, whatever stands above it. */
+  private isThere(feature: Feature): boolean {
     const template = feature.getTemplate();
     if (!template || this.disabledFeatures.includes(feature.id)) return false;
     if (GameData.profile.level < template.displayLevel) return false;
-    const activity = template.getActivityId();
+    const { activity, areaActivity, regionActivity, hub } = template;
     if (activity > 0 && !GameData.activityData.isActivityRunning(activity)) return false;
+    if (areaActivity > 0 && !GameData.areaActivityData.isActivityRunning(areaActivity)) return false;
+    if (regionActivity > 0 && !GameData.regionActivityData.isActivityRunning(regionActivity)) return false;
     if (offers[feature.id]?.() === false) return false;
-    return !feature.parent || feature.parent.display;
+    return !hub || feature.children.some((child) => this.isThere(this.getFeature(child)));
   }
 
   /** A quest that opens a feature is the server's to judge: it lists the feature then. */

@@ -24,7 +24,8 @@ const { chatData, profile, teamPointData, apexData } = GameData;
 const chat = () => Facade.getService(ChatService);
 const contents = (tab: number) => chatData.getMsgList(tab).map(({ content }) => content);
 const alerts = () => game.shown('TipsView.showAlert').flat();
-const running = <T extends Activity>(activity: T) => Object.assign(activity, { status: Activity.RUNNING });
+const running = <T extends Activity | AreaActivity>(activity: T) =>
+  Object.assign(activity, { status: Activity.RUNNING });
 
 let game: Awaited<ReturnType<typeof playGameIn>>;
 let lastId = 0;

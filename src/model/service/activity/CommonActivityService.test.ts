@@ -1,0 +1,122 @@
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { credit } from '../../../../world/features/shop/payments';
+import { playGameIn } from '../../../../world/playGame';
+import { needRow, sheetsAsJson } from '../../../../world/sheets';
+import { ActivityService } from './ActivityService';
+import { CommonActivityService } from './CommonActivityService';
+
+const DAY = 86_400_000;
+/** A Wednesday. */
+const NOON = Date.UTC(2027, 0, 6, 4);
+const JADE = 10100001;
+const [PAYS_30, PAYS_100] = [1002, 1004];
+const record = GameData.profile.activityData;
+const dots = (...ids: number[]) => ids.map((id) => GameData.featureData.getFeature(id).displayTipNum);
+const tiers = () =>
+  record.totalRechargeActivityList.map(({ received, available }) => (received ? 'taken' : available ? 'due' : '-'));
+
+async function start(account = 'player') {
+  const game = await playGameIn({ now: NOON }, account, ActivityService, CommonActivityService, ItemService);
+  const player = game.world.player(account, '1');
+  const after = async (change: () => unknown) => {
+    game.world.step(change);
+    await game.settle();
+  };
+  const pay = (good: number) => after(() => credit(player, needRow('shopItem', good), 1));
+  return { ...game, after, pay, service: Facade.getService(CommonActivityService) };
+}
+
+it('fills the milestones by paying, spending jade and logging in', async () => {
+  const game = await start('new');
+  expect([dots(5002, 29001, 29002, 29003), GameData.commonActivityData.weChatTemplate?.account]).toEqual([
+    [0, 0, 0, 1],
+    '霽山錄渡口',
+  ]);
+  await game.pay(PAYS_100);
+  await game.pay(PAYS_30);
+  await game.after(() => game.player.bag.take([{ id: JADE, num: 200 }]));
+  await game.after(() => game.world.advance(DAY));
+  expect(record).toMatchObject({
+    totalRechargeMoney: 130,
+    singleRechargeMoney: 100,
+    totalConsume: 200,
+    totalLoginDay: 2,
+  });
+  expect(dots(5002, 29001, 29002, 29003, 5007)).toEqual([1, 1, 1, 1, 4]);
+});
+
+it('knows what is reached before it announces the tiers, and claims each once', async () => {
+  const game = await start();
+  const announced: string[] = [];
+  record.onUpdate(announced, () => announced.push(tiers().join(' ')));
+  onTestFinished(() => void record.offAllCaller(announced));
+  await game.after(() => game.service.getTotalRechargeList());
+  expect(announced).toEqual(['taken due - - -']);
+  await game.after(() => [300102, 300102].map((id) => game.service.receiveTotalRecharge(id)));
+  expect([announced.at(-1), game.shown('AwardResultView.alert').length, game.shown('TipsView.showAlert')]).toEqual([
+    'taken taken - - -',
+    1,
+    [],
+  ]);
+  await game.press('activity', '里程碑進度 (活動 數值)', '3001 3000');
+  expect(announced.at(-1)).toBe('taken taken due due -');
+});
+
+it('reminds once a day of tiers that are left', async () => {
+  const game = await start('new');
+  GameData.setLocalValue('TIPTIME_TOTAL_RECHARGE', 0);
+  await game.after(() => game.service.getTotalRechargeList());
+  expect(dots(5002)).toEqual([1]);
+  GameData.setLocalTipTime('TIPTIME_TOTAL_RECHARGE');
+  game.service.checkTotalRecharge();
+  expect(dots(5002)).toEqual([0]);
+});
+
+it('has the tiers as the server has them after a claim that was cut off, and in a new run', async () => {
+  const game = await start();
+  await game.after(() => game.service.getTotalRechargeList());
+  game.world.faults.aim('loseAnswer', 'receiveTotalRecharge');
+  await game.after(() => game.service.receiveTotalRecharge(300102));
+  await game.reconnect();
+  expect(tiers().join(' ')).toBe('taken taken - - -');
+  await game.after(() => game.world.advance(14 * DAY));
+  expect([tiers().join(' '), record.totalRechargeMoney]).toEqual(['- - - - -', 0]);
+});
+
+it("keeps the day's payments and snapshots over a login, and renews only what a new day renews", async () => {
+  const game = await start();
+  await game.pay(PAYS_30);
+  await game.after(() => game.player.changeProfile({ level: 61 }));
+  await game.logInAnew();
+  expect(record).toMatchObject({ todayRecharge: 30, todayLoginlLevel: 60, todayOpenDay: 41 });
+  const updated = vi.fn();
+  record.onUpdate(updated, updated);
+  game.service.checkDailyActivity();
+  expect(updated).not.toHaveBeenCalled();
+
+  await game.after(() => game.world.advance(DAY));
+  game.service.checkDailyActivity();
+  const nextDay = { todayRecharge: 0, todayLoginlLevel: 61, todayOpenDay: 42, weekLoginlLevel: 60, monthOpenDay: 41 };
+  expect(record).toMatchObject(nextDay);
+  await game.logInAnew();
+  expect(record).toMatchObject(nextDay);
+});
+
+it("counts the dots of today's recharge and of the continuous one", async () => {
+  const game = await start();
+  GameConfig.load({
+    ...JSON.parse(sheetsAsJson()),
+    todayFirstRecharge: [30, 100].map((grade, i) => ({ id: i + 1, grade })),
+    continuousRecharge: [1, 2, 3].map((id) => ({ id, stage: 1, rechargeDay: id })),
+  });
+  record.setData({ continuousStage: 1, continuousDay: 1, continuousAwards: [] });
+  game.service.checkContinuousRechargeTip();
+  await game.pay(PAYS_30);
+  expect(dots(30001, 1010104)).toEqual([1, 1]);
+  await game.after(() => [game.answer(46211, 7), game.answer(46211, 1), game.answer(46212, 1)]);
+  expect([dots(30001, 1010104), record.todayFirstRechargeReceives]).toEqual([[0, 0], [1]]);
+});

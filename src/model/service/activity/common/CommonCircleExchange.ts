@@ -1,0 +1,16 @@
+import { CommonCircleGifts } from './CommonCircleGifts';
+
+/** The circle's exchange and its treasure hunt. Its codes begin at 46801. */
+export abstract class CommonCircleExchange extends CommonCircleGifts {
+  checkCircleExchangeTip(): void {}
+
+  resetCircleExchangeList(): void {}
+
+  refreshCircleExchangeList(): void {}
+
+  checkCircleTreasureTip(): void {}
+
+  checkCircleNpcStatus(): void {}
+
+  resetCircleTreasureData(): void {}
+}

@@ -1,0 +1,207 @@
+// Keeps all activities in step with the clock, and tells the clients and the features of each change.
+import type { ActivityRecord } from '@/model/meta/activity/AbstractActivity';
+import { area, shared } from '../../game/area';
+import type { Deeds } from '../../game/deeds';
+import type { Player } from '../../game/Player';
+import type { World } from '../../game/World';
+import { rowsOf } from '../../sheets';
+import {
+  type Anchor,
+  DAY,
+  groupOf,
+  KINDS,
+  type Kind,
+  nextChange,
+  RUNNING,
+  type Run,
+  runAt,
+  type Times,
+  WAITING,
+} from './schedule';
+
+const CHANGED = { activity: 1301, areaActivity: 1701, regionActivity: 1721 } as const;
+const STAGE_CHANGED = 1302;
+
+/** Names one activity. */
+export interface Entry {
+  kind: Kind;
+  id: number;
+}
+
+/** What an activity does of its own. Each runs after the clients have been told; deeds are heard only during a run. */
+export interface Hooks extends Partial<Deeds> {
+  start?(world: World): void;
+  /** Another stage has begun within the run. */
+  stage?(world: World, before: number): void;
+  stop?(world: World, ended: Run): void;
+  /** A player meets the run: at its start, or at his first login in it. */
+  join?(player: Player): void;
+  /** He is there for the first time on this day of the run; also right after `join`. */
+  login?(player: Player): void;
+  /** The run that he had joined is over. He may be away. */
+  leave?(player: Player, ended: Run): void;
+}
+
+declare module '../../game/remote' {
+  interface Remote {
+    /** The activities whose hooks and building blocks this file has. */
+    activities?: (Entry & { hooks: Hooks[] })[];
+  }
+}
+
+/** Its own two fields change at a start, and stay until the next. */
+export interface Told extends Run {
+  /** Tells the runs apart, however their times were moved; 0 before the first. */
+  serial: number;
+  group: number;
+}
+
+const calendarOf = shared('calendar', ({ clock }) => ({
+  firstMidnight: clock.dayStart(),
+  /** What was set by hand, in place of the row's `begins`. */
+  anchors: {} as Record<string, Anchor>,
+  /** How each activity stands for the clients and the rules. */
+  told: {} as Record<string, Told>,
+}));
+
+/** The run and its day on which the player was last there. */
+const visitsOf = area('activityVisits', () => ({}) as Record<string, { serial: number; day: number }>);
+
+/** The moments for which a timer is set. */
+const alarms = new WeakMap<World, Set<number>>();
+
+const keyOf = ({ kind, id }: Entry) => `${kind}${id}`;
+
+export const entriesOf = (kind: Kind): Entry[] => rowsOf(kind).map(({ id }) => ({ kind, id }));
+
+export function timesOf(entry: Entry): Times {
+  const times = rowsOf<Times & { id: number }>(entry.kind).find(({ id }) => id === entry.id);
+  if (!times) throw new Error(`sheet ${entry.kind} has no ${entry.id}`);
+  return times;
+}
+
+export const runOf = (world: World, entry: Entry): Readonly<Told> =>
+  calendarOf(world).told[keyOf(entry)] ?? { ...runAt({}, null, 0), serial: 0, group: 0 };
+
+/** 1 on the day of the launch; 0 before it. */
+export function dayOf(world: World, entry: Entry): number {
+  const { status, launchTime } = runOf(world, entry);
+  return status === WAITING ? 0 : (world.clock.dayStart() - world.clock.dayStart(launchTime)) / DAY + 1;
+}
+
+/** Null lets it follow its row again. */
+export function setAnchor(world: World, entry: Entry, anchor: Anchor | null) {
+  const { anchors } = calendarOf(world);
+  if (anchor) anchors[keyOf(entry)] = anchor;
+  else delete anchors[keyOf(entry)];
+  keepCalendar(world);
+}
+
+/** Brings every activity to the present. Whatever lay between, only the outcome is told. */
+export function keepCalendar(world: World) {
+  world.step(() => {
+    const changes = KINDS.flatMap(entriesOf).map((entry) => keep(world, entry));
+    for (const player of world.online) if (player.connection?.inPlay) greet(player);
+    wakeAt(world, Math.min(world.clock.dayStart() + DAY, ...changes));
+  });
+}
+
+/** Lets a player join what runs, and counts his day. */
+export function greet(player: Player) {
+  const { world } = player;
+  player.checkDay();
+  for (const entry of KINDS.flatMap(entriesOf)) {
+    const { status, serial } = runOf(world, entry);
+    if (status !== RUNNING) continue;
+    const day = dayOf(world, entry);
+    const last = visitsOf(player)[keyOf(entry)];
+    if (last?.serial === serial && last.day >= day) continue;
+    visitsOf(player)[keyOf(entry)] = { serial, day };
+    if (last?.serial !== serial) runHooks(world, entry, (hooks) => hooks.join?.(player));
+    runHooks(world, entry, (hooks) => hooks.login?.(player));
+  }
+}
+
+/** The hooks of all that runs. */
+export const listenersOf = (world: World): Hooks[] =>
+  world.remotes
+    .all('activities')
+    .flat()
+    .flatMap((one) => (runOf(world, one).status === RUNNING ? one.hooks : []));
+
+export function recordOf(world: World, entry: Entry): ActivityRecord {
+  const { serial, group, stageTime, ...run } = runOf(world, entry);
+  return { id: entry.id, ...run, ...(entry.kind === 'areaActivity' && { statusPre: run.status === WAITING }) };
+}
+
+export function groupRecordsOf({ world, server: sid }: Player, entries: Entry[]) {
+  return entries.flatMap((entry) => {
+    const group = entry.kind === 'activity' && runOf(world, entry).group;
+    return group ? [{ activityId: entry.id, sid, group }] : [];
+  });
+}
+
+/** Gives the moment of its next change. */
+function keep(world: World, entry: Entry): number {
+  const times = timesOf(entry);
+  const { anchors, firstMidnight } = calendarOf(world);
+  const byRow = times.runs ? { launchTime: firstMidnight + (times.begins ?? 0), runCount: 0 } : null;
+  const run = runAt(times, anchors[keyOf(entry)] ?? byRow, world.clock.now());
+  const before = runOf(world, entry);
+  const [ran, runs] = [before.status === RUNNING, run.status === RUNNING];
+
+  if (ran && runs && run.runCount === before.runCount) {
+    const isNewStage = run.stageTime - run.launchTime !== before.stageTime - before.launchTime;
+    if (differs(run, before)) tell(world, entry, { ...before, ...run }, isNewStage);
+    if (isNewStage) runHooks(world, entry, (hooks) => hooks.stage?.(world, before.stage));
+  } else {
+    if (ran) {
+      // Between two runs it waits, if only for no time: the clients know a stop by the change of the status.
+      const pause = { ...run, status: WAITING, stage: 0, nextOpenTime: run.launchTime };
+      tell(world, entry, { ...before, ...(runs ? pause : run) });
+      stop(world, entry, before);
+    }
+    if (runs) {
+      tell(world, entry, { ...run, serial: before.serial + 1, group: groupOf(times, run) });
+      runHooks(world, entry, (hooks) => hooks.start?.(world));
+    } else if (!ran && differs(run, before)) tell(world, entry, { ...before, ...run });
+  }
+  return nextChange(times, run);
+}
+
+const differs = (a: Run, b: Run) => (Object.keys(a) as (keyof Run)[]).some((field) => a[field] !== b[field]);
+
+function tell(world: World, entry: Entry, told: Told, isNewStage = false) {
+  calendarOf(world).told[keyOf(entry)] = told;
+  const record = recordOf(world, entry);
+  const code = isNewStage && entry.kind === 'activity' ? STAGE_CHANGED : CHANGED[entry.kind];
+  for (const player of world.online) {
+    const circleActivityGroupList = groupRecordsOf(player, [entry]);
+    player.push(code, { ...record, ...(circleActivityGroupList.length > 0 && { circleActivityGroupList }) });
+  }
+}
+
+function stop(world: World, entry: Entry, ended: Told) {
+  runHooks(world, entry, (hooks) => hooks.stop?.(world, ended));
+  for (const player of world.everybody) {
+    if (visitsOf(player)[keyOf(entry)]?.serial !== ended.serial) continue;
+    runHooks(world, entry, (hooks) => hooks.leave?.(player, ended));
+  }
+}
+
+/** One that fails doesn't stop the calendar. */
+function runHooks(world: World, entry: Entry, run: (hooks: Hooks) => void) {
+  world.forEachRemote(({ activities = [] }) => {
+    for (const own of activities) if (keyOf(own) === keyOf(entry)) own.hooks.forEach(run);
+  });
+}
+
+function wakeAt(world: World, moment: number) {
+  const set = alarms.get(world) ?? new Set();
+  if (set.has(moment)) return;
+  alarms.set(world, set.add(moment));
+  world.clock.after(moment - world.clock.now(), () => {
+    set.delete(moment);
+    world.afterLeap(() => keepCalendar(world));
+  });
+}

@@ -1,0 +1,23 @@
+import { sheet } from '../../../game/sheet';
+import type { ActivityRow } from '../schedule';
+
+/** What several servers play together. */
+export default sheet<ActivityRow<'areaActivity'>>(
+  [
+    { id: 1001, name: '品劍大會', startHorn: 21001, stopHorn: 21002 },
+    { id: 1002, name: '跨服競技場' },
+    { id: 1003, name: '九幽魔窟' },
+    { id: 1004, name: '登龍大會' },
+    { id: 1005, name: '釣魚大賽' },
+    { id: 1006, name: '仙盟戰' },
+    { id: 1007, name: '狩獵大賽' },
+    { id: 1008, name: '神木' },
+    { id: 1009, name: '黃金屋' },
+    { id: 1010, name: '種植大賽' },
+    { id: 1012, name: '靈寵賽跑' },
+    { id: 1013, name: '節慶福籤' },
+    { id: 1014, name: '巔峰對決' },
+    { id: 1015, name: '同心協力' },
+  ],
+  { startHorn: 'horn', stopHorn: 'horn' },
+);

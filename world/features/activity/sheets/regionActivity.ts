@@ -1,0 +1,5 @@
+import { sheet } from '../../../game/sheet';
+import type { ActivityRow } from '../schedule';
+
+/** What a whole region shares. */
+export default sheet<ActivityRow<'regionActivity'>>([{ id: 1002, name: '開服返利' }]);

@@ -1,0 +1,18 @@
+import { sheet } from '../../../game/sheet';
+import type { ActivityRow } from '../../activity/schedule';
+
+/** Events around summoning and single heroes. */
+export default sheet<ActivityRow>([
+  { id: 2050, name: '新服俠客一' },
+  { id: 2051, name: '新服俠客二' },
+  { id: 2052, name: '新服俠客三' },
+  { id: 2053, name: '新服俠客四' },
+  { id: 2054, name: '新服俠客五' },
+  { id: 3006, name: '限時俠客一' },
+  { id: 3007, name: '限時俠客二' },
+  { id: 3008, name: '限時俠客三' },
+  { id: 3009, name: '限時俠客四' },
+  { id: 3016, name: '攜劍' },
+  { id: 3033, name: '限定召喚' },
+  { id: 3998, name: '召喚不限次' },
+]);
