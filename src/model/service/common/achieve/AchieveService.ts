@@ -384,7 +384,7 @@ export class AchieveService extends Service {
 
   /** Asks other players for help with a hidden achievement. */
   sendHelp(templateId: number): void {
-    this.rpc('achieveRO', 'sendHelp', [templateId]);
+    this.rpcOnce('achieveRO', 'sendHelp', [templateId]);
   }
 
   /** Lifts the condition of another player's achievement. */
@@ -397,7 +397,7 @@ export class AchieveService extends Service {
     else if (!achieve.reached && !achieve.received) TipsView.showAlert('您還未完成此成就，不能進行協助');
     else if (profile.getCd(HELPS).getValue() <= 0) TipsView.showAlert('今日協助次數已用盡，每日僅可協助1次');
     else if (!message) TipsView.showAlert('消息已過期');
-    else this.rpc('achieveRO', 'helpAchieve', [profileId, templateId, message.channel, msgId]);
+    else this.rpcOnce('achieveRO', 'helpAchieve', [profileId, templateId, message.channel, msgId], null);
   }
 
   /** Tells who has helped, and offers the way to the achievement. */
@@ -448,10 +448,12 @@ export class AchieveService extends Service {
   }
 
   private helpSucc({ text }: Answers[3628]) {
+    this.answered('helpAchieve');
     TipsView.showAlert(text);
   }
 
   private sendHelpSucc(data: Answers[3638]) {
+    this.answered('sendHelp');
     const { achieveData } = GameData;
     achieveData.achieveHelpLastSendTime = data.achieveHelpLastSendTime;
     achieveData.achieveHelpLastTemplateId = data.achieveHelpLastTemplateId;

@@ -192,11 +192,13 @@ export class RelationService extends Service {
 
   private setTargetFollowerMax(): void {
     this.answered('addAttention');
+    this.answered('fastAddAttention');
     TipsView.showAlert('對方粉絲數量已達上限！');
   }
 
   private setAddAttention(record: RelationRecord): void {
     this.answered('addAttention', record.profileId);
+    this.answered('fastAddAttention');
     this.setAddAttentionNotify(record);
   }
 
@@ -234,6 +236,7 @@ export class RelationService extends Service {
   private setSendFriendCrystalNotify(list: CrystalSent[]): void {
     for (const { profileId, sender } of list) {
       if (sender) this.answered('sendFriendCrystal', profileId);
+      if (sender) this.answered('fastSendFriendCrystal');
       const relation = relationOf(profileId);
       if (!relation) continue;
       if (sender && relation.kind !== FRIEND_TYPE_BLACK) relation.sended = true;
@@ -248,6 +251,7 @@ export class RelationService extends Service {
   }
 
   private setReceiveFriendCrystalNotify(profileIds: number[]): void {
+    this.answered('fastReceiveFriendCrystal');
     for (const profileId of profileIds) {
       this.answered('receiveFriendCrystal', profileId);
       const relation = relationOf(profileId);
@@ -341,7 +345,7 @@ export class RelationService extends Service {
   }
 
   private askForAll(method: string, players: RelationFriend[], withoutAny: string): void {
-    if (players.length) this.rpc('relationRO', method, [players.map(({ profileId }) => profileId)]);
+    if (players.length) this.rpcOnce('relationRO', method, [players.map(({ profileId }) => profileId)], null);
     else TipsView.showAlert(withoutAny);
   }
 }
