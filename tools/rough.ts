@@ -10,19 +10,26 @@ const HELP = `npm run rough -- [feature …] [options]
   inn                              a feature, from each of its samples; inn/kitchen is one sample
   (nothing)                        the whole game, from the login
   --seed 2                         another run; the same seed plays the same one
-  --steps 2000                     a longer one
+  --steps 5000                     a longer one
   --replay .cache/rough/1.json     the way to a finding once more, with every call`;
+
+/** Either takes about half a minute. */
+const [FEATURE_STEPS, GAME_STEPS] = [600, 1600];
 
 const { values, positionals: words } = parseArgs({
   allowPositionals: true,
   options: {
     seed: { type: 'string', default: '1' },
-    steps: { type: 'string', default: '600' },
+    steps: { type: 'string' },
     replay: { type: 'string' },
     help: { type: 'boolean' },
   },
 });
-const order: Order = { words, seed: Number(values.seed), steps: Number(values.steps) };
+const order: Order = {
+  words,
+  seed: Number(values.seed),
+  steps: Number(values.steps ?? (words.length ? FEATURE_STEPS : GAME_STEPS)),
+};
 if (values.help || !Number.isInteger(order.seed) || !(order.steps > 0)) {
   console.log(HELP);
   process.exit(1);

@@ -58,6 +58,8 @@ const isSwitchedOff = (node: Sprite | null): boolean => !!node && (node.disabled
 /** The faults are over. The player goes back to the main view by taps alone, and there all must be in order. */
 export async function goHome(run: Run, luck: Luck): Promise<void> {
   const { network } = run;
+  // A sample may have stopped the server for long.
+  if (!network.connection) await run.game.world.restart(0);
   if (!(await walkHome(run, luck))) return;
   // What still waits gives up meanwhile, and what was on its way arrives.
   await network.skip(HELD_AT_MOST);
