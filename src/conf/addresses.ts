@@ -84,6 +84,8 @@ export const addresses = {
   getAwakenUrl: 'warrior/awaken/{0}',
   getWarriorGasUrl: 'warrior/gas/{0}',
   getWarriorPhoto: 'warrior/photo/{0}',
+  getWarriorTallCard: 'warrior/tall/{0}',
+  getWarriorFormCard: 'warrior/form/{0}',
   getResonateUrl: 'warrior/resonate/{0}',
   getGuUrl: 'gu/{0}',
   getElfPhoto: 'elf/photo/{0}',

@@ -4,7 +4,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 /** A finger that moves less is tapping. */
 const TAP_SLOP = 12;
 /** So far pulled, or flung so fast (pixels a ms), the next entry comes. */
-const FAR = 110;
+const FAR = 100;
 const FAST = 0.5;
 const SLIDE_MS = 220;
 /** At the ends of a list without a loop the page follows only a little. */
@@ -19,6 +19,8 @@ export type EntryPage = Sprite & { setData?(entry: unknown): void };
  */
 export class GestureSlidView extends View {
   itemView: EntryPage | null = null;
+  /** False: however fast, a swipe has to go far. */
+  takesFlings = true;
   private list: readonly unknown[] = [];
   private index = 0;
   private loop = false;
@@ -124,7 +126,8 @@ export class GestureSlidView extends View {
     if (pointer.claimedBy !== this) return;
     const pulled = this.xOf(e) - this.pressX;
     const dir = pulled < 0 ? 1 : -1;
-    const isMeant = Math.abs(pulled) > FAR || (Math.abs(this.speed) > FAST && Math.sign(this.speed) === -dir);
+    const isFlung = this.takesFlings && Math.abs(this.speed) > FAST && Math.sign(this.speed) === -dir;
+    const isMeant = Math.abs(pulled) > FAR || isFlung;
     if (isMeant && this.neighbour(dir) >= 0) this.step(dir);
     else Tween.to(this.itemView, { x: this.home }, SpeedUtil.transformTime(SLIDE_MS), Ease.sineOut);
   }

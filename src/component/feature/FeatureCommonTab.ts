@@ -9,7 +9,7 @@ const SELECTED = 1;
  * The tab of a feature. Raises "FEATURE_SELECTED" with it. Subclasses for objects that hold the feature with what it is shown
  * for override `feature` and `isShowTip`.
  */
-export class FeatureCommonTab extends Sprite implements IListRenderer {
+export class FeatureCommonTab<Data = Feature> extends Sprite implements IListRenderer {
   constructor(width = 88, height = 88) {
     super();
     this.size(width, height);
@@ -18,14 +18,14 @@ export class FeatureCommonTab extends Sprite implements IListRenderer {
   }
 
   get feature(): Feature | null {
-    return this.dataSource;
-  }
-
-  override get dataSource(): Feature | null {
     return super.dataSource;
   }
 
-  override set dataSource(data: Feature | null) {
+  override get dataSource(): Data | null {
+    return super.dataSource;
+  }
+
+  override set dataSource(data: Data | null) {
     this.unbind();
     super.dataSource = data;
     const { feature } = this;

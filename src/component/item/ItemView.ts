@@ -8,6 +8,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { EffectView } from '../clip/EffectView';
 import { ItemTooltip } from '../tooltip/ItemTooltip';
+import { ItemWarriorFormTooltip } from '../tooltip/ItemWarriorFormTooltip';
 import { CellView } from './CellView';
 import { type ItemLike, type ItemSource, isLocked, itemOf, levelOf, starOf, templateOf } from './shown';
 
@@ -134,6 +135,10 @@ export class ItemView extends CellView<ItemSource> {
   }
 
   protected override redraw(): void {
+    // A cell that was given a tooltip of its own keeps it.
+    if (this.tooltipClass === ItemTooltip || this.tooltipClass === ItemWarriorFormTooltip) {
+      this.tooltipClass = templateOf(this.item)?.isOfForm() ? ItemWarriorFormTooltip : ItemTooltip;
+    }
     this.onItemUpdate();
   }
 

@@ -73,7 +73,7 @@ export class SkillView extends CellView<SkillSource> {
     if (type) this.drawLabel(type, 0);
     const level = skillLevelOf(skill);
     const below = isLocked
-      ? '未解鎖'
+      ? this.lockText
       : this.showName
         ? template.name
         : this.showLevel && level
@@ -84,6 +84,11 @@ export class SkillView extends CellView<SkillSource> {
 
   protected override redraw(): void {
     this.draw();
+  }
+
+  /** What a locked skill says. */
+  protected get lockText(): string {
+    return '未解鎖';
   }
 
   private get isLocked(): boolean {

@@ -85,6 +85,11 @@ export class ItemTemplate extends Template {
     return this.category === 502;
   }
 
+  /** The card of a hero's further form, or a fragment of it. */
+  isOfForm(): boolean {
+    return this.isWarriorFormCard() || this.category === 705;
+  }
+
   /** Stands for a card in lists, without being one that recruits. */
   isFakeWarriorCard(): boolean {
     return this.category === 503;

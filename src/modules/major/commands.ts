@@ -6,18 +6,25 @@ import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import type { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import type { SoulEquip } from '@/model/meta/gear/SoulEquip';
+import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { GuContext } from '@/model/meta/gu/GuContext';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import type { WarriorChain } from '@/model/meta/warrior/WarriorChain';
 import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
+import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import type { WarriorPhotoInfoContext } from '@/model/meta/warrior/WarriorPhotoInfoContext';
 import { GameResource } from '@/utils/GameResource';
 
-interface RecruitContext {
+export interface RecruitContext {
   warriorId: number;
   handler?: Callback;
   boneMode: boolean;
@@ -44,9 +51,20 @@ export class DemonDetailCmd extends MajorCommand<DemonBoss> {
   }
 }
 export class ElfCmd extends MajorCommand<ElfContext> {}
+export class EquipChainCmd extends MajorCommand<EquipChainContext> {}
+export class EquipDetailCmd extends MajorCommand<WarriorEquip> {}
 /** What an exploration has brought, by the place. */
 export class EquipExploreResultCmd extends MajorCommand<number> {}
 export class EquipExploreResultBuyCmd extends MajorCommand {}
+export class EquipReplaceCmd extends MajorCommand<WarriorEquip> {}
+/** A hero's equipment has reached a level that offers skills. */
+export class EquipResultUpCmd extends MajorCommand<WarriorChain> {
+  /** The news of the new combat power waits for this screen. */
+  override notOpened() {
+    Facade.notify('EQUIP_CHAIN_RESULT_CLOSE');
+  }
+}
+export class EquipStrengthenCmd extends MajorCommand<WarriorEquip> {}
 export class FavorCmd extends MajorCommand {}
 export class FavorInfoCmd extends MajorCommand<FavorInfoContext> {}
 export class FarmSellCmd extends MajorCommand {}
@@ -63,17 +81,19 @@ export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
     runCallback(this.context.handler);
   }
 }
-/** The partners. A link of the mirage hands over its argument. */
-export class PartnerCmd extends MajorCommand<number | undefined> {}
+/** The partners, on the tab that is given. A link of the mirage hands over its argument. */
+export class PartnerCmd extends MajorCommand<Feature | number | undefined> {}
 export class ShareFirstCmd extends MajorCommand {}
 export class ShareNodeCmd extends MajorCommand<ShareNode> {}
 /** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
 export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
-export class WarriorFormCmd extends MajorCommand {}
-export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext> {}
+export class WarriorFcCmd extends MajorCommand<Warrior> {}
+export class WarriorFormCmd extends MajorCommand<WarriorFormState> {}
+export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext | undefined> {}
 export class WarriorLotteryEnterCmd extends MajorCommand<TabContext> {}
 export class WarriorLotteryResultCmd extends MajorCommand {}
-export class WarriorPreviewCmd extends MajorCommand {}
+export class WarriorPhotoInfoCmd extends MajorCommand<WarriorPhotoInfoContext | undefined> {}
+export class WarriorPreviewCmd extends MajorCommand<WarriorFormState> {}
 export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
   override take(warriorId: number, handler?: Callback, boneMode = false, formId = 0, showReset = false) {
     this.context = { warriorId, handler, boneMode, formId, showReset };
@@ -88,3 +108,5 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
     Facade.notify('CLOSE_AWARD_VIEW');
   }
 }
+export class WarriorResetCmd extends MajorCommand<Warrior> {}
+export class WarriorResetLearnCmd extends MajorCommand {}

@@ -84,10 +84,26 @@ const heroes: Hero[] = [
   [229, '紅線', HUMAN, HELPER, 1, ['結緣', ORANGE, FIRE, '紅線縛緣']],
   [230, '玄機', HUMAN, STRIKER, 1, ['觀星', RED, WATER, '七星落雷'], ['推命', RED, METAL, '星盤裂天']],
   [231, '霽山君', SPIRIT, GUARD, 0, ['霽雪', RED, EARTH, '霽山護靈']],
-  [232, '長明', SPIRIT, STRIKER, 1, ['照夜', RED, FIRE, '長明不滅焰']],
+  [
+    232,
+    '長明',
+    SPIRIT,
+    STRIKER,
+    1,
+    ['照夜', RED, FIRE, '長明不滅焰'],
+    ['守歲', ORANGE, WOOD, '守歲燭影'],
+    ['河燈', ORANGE, WATER, '河燈引魂'],
+    ['烽燧', RED, EARTH, '烽燧連天火'],
+    ['破曉', RED, METAL, '破曉金烏斬'],
+  ],
 ];
 
 const FIRST_FIGURE = 110101;
+
+const WOMEN = [201, 208, 210, 212, 213, 216, 222, 224, 226, 228, 229];
+
+/** 1 a man, 2 a woman. */
+export const sexOf = (warriorId: number) => (WOMEN.includes(warriorId) ? 2 : 1);
 
 export const forms: HeroForm[] = heroes
   .flatMap(([warriorId, hero, race, role, magic, ...own]) =>

@@ -4,9 +4,20 @@ import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
 import { experience, experienceFor, gainExperience } from './growth';
-import { cardOf, formCardOf, PROTAGONIST } from './heroes';
-import { newForm, ownWarriors, photosOf, recordOf, recruit, updateFc, warriorOf } from './warriors';
+import { cardOf, formCardOf, forms, fragmentOf, PROTAGONIST } from './heroes';
+import {
+  newForm,
+  ownWarriors,
+  photosOf,
+  pushWarrior,
+  recordOf,
+  recruit,
+  updateFc,
+  warriorOf,
+  warriorRecords,
+} from './warriors';
 
+const ALL_CHANGED = 2803;
 const BECAME_FRAGMENTS = 2805;
 const FORM_UNLOCKED = 2830;
 const FORM_CHANGED = 2831;
@@ -20,6 +31,8 @@ const PILLS = 331;
 const FREE_RESETS = 2123;
 const FREE_RESET_LEVEL = 4301;
 const HAS_STARS = 101;
+
+const numbersIn = (value: string) => value.split(/\D+/).filter(Boolean).map(Number);
 
 const owns = (player: Player, templateId: number) => ownWarriors(player).some((one) => one.templateId === templateId);
 
@@ -114,6 +127,8 @@ export default remote({
       player.bag.take((row('warriorPhoto', formId, order)?.consumes ?? []) as Goods[]);
       photos[formId] = order;
       player.push(PHOTO_ADVANCED, { formId, recruited: true, order });
+      player.push(ALL_CHANGED, warriorRecords(player));
+      updateFc(player);
     }),
 
     warriorReset: takes([int], (player, templateId) => {
@@ -133,6 +148,13 @@ export default remote({
     },
   },
 
+  /** Every step of the handbook serves all heroes. */
+  attributes(add, player) {
+    for (const [formId, reached] of Object.entries(photosOf(player))) {
+      for (let order = 1; order <= reached; order++) add(row('warriorPhoto', Number(formId), order));
+    }
+  },
+
   requirements: {
     [HAS_STARS]: (player, formId, star) => ownWarriors(player).some(({ forms }) => forms[formId]?.star >= star),
   },
@@ -150,8 +172,24 @@ export default remote({
     '主角升級 (級數)': (player, value) =>
       void gainExperience(player, PROTAGONIST, experienceFor(player, Number(value) || 0)),
     '夥伴經驗 (夥伴 經驗)': (player, value) => {
-      const [templateId = 0, exp = 0] = value.split(/\D+/).filter(Boolean).map(Number);
+      const [templateId = 0, exp = 0] = numbersIn(value);
       gainExperience(player, templateId, exp);
+    },
+    '夥伴卡 (夥伴)': (player, value) => {
+      const { card } = row('warrior', Number(value)) ?? {};
+      player.bag.give([{ id: card || player.refuse('沒有這位夥伴的卡'), num: 1 }]);
+    },
+    '夥伴碎片 (夥伴或形態 數量)': (player, value) => {
+      const [id, num = 10] = numbersIn(value);
+      const form = forms.find((one) => one.id === id || one.warriorId === id) ?? player.refuse('夥伴不存在');
+      player.bag.give([{ id: fragmentOf(form), num }]);
+    },
+    '形態星級 (形態 星級)': (player, value) => {
+      const [formId = 0, star = 0] = numbersIn(value);
+      const { warrior } = formOf(player, formId);
+      if (!row('warriorStar', formId, star)) player.refuse('沒有這個星級');
+      Object.assign(warrior.forms[formId] ?? player.refuse('形態尚未啟動'), { star, starStep: 0 });
+      pushWarrior(player, warrior.templateId);
     },
   },
 });

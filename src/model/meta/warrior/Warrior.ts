@@ -39,6 +39,11 @@ const UNTOUCHED_LEVEL = 1;
 /** Parts the hero's name from the form's. */
 const FORM_MARK = '·';
 
+function topLevel(): number {
+  const version = VersionTemplate.getVersionTemplate();
+  return (GameData.globalInfo.versionUnLock ? version?.debugLevel : version?.maxLevel) ?? Number.POSITIVE_INFINITY;
+}
+
 /** A hero: the protagonist or one of the partners, owned or not. Event: "RECRUITABLE_CHANGE". */
 export class Warrior extends WarriorGear {
   /** He stands in the lineup. Features count the red dots of these warriors only. */
@@ -157,11 +162,14 @@ export class Warrior extends WarriorGear {
 
   /** Partners never overtake the protagonist, who himself grows by his deeds alone. */
   canUpgrade(): boolean {
-    const { warriorData, globalInfo } = GameData;
     if (this.isMajor() || !this.recruited) return false;
-    const version = VersionTemplate.getVersionTemplate();
-    const top = (globalInfo.versionUnLock ? version?.debugLevel : version?.maxLevel) ?? Number.POSITIVE_INFINITY;
-    return this.level < Math.min(top, warriorData.getMajorWarrior()?.level ?? 0);
+    return this.level < Math.min(topLevel(), GameData.warriorData.getMajorWarrior()?.level ?? 0);
+  }
+
+  /** The experience that fills one of his levels; 0 at the top. */
+  getLevelExp(level: number): number {
+    const template = GameConfig.getWarriorLevelTemplate(level);
+    return template?.getNextTemplate() && level < topLevel() ? template.getRealExp(this.isMajor()) : 0;
   }
 
   /** Marks him when the pills in the bag are enough for his next level. */
@@ -320,6 +328,11 @@ export class Warrior extends WarriorGear {
   /** His red dots and guides are hidden: he neither fights nor was ever raised. */
   noPosAndLevel(): boolean {
     return !this.hasFlag(Warrior.FLAG_DEPLOYED) && this.level <= UNTOUCHED_LEVEL;
+  }
+
+  /** He has one of these flags, and shows it. */
+  showsFlag(flags: number): boolean {
+    return this.hasFlag(flags) && !this.noPosAndLevel();
   }
 
   override setData({ formList, ...record }: WarriorRecord): void {

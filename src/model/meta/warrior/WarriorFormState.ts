@@ -97,8 +97,26 @@ export class WarriorFormState extends Flagable {
     return this.template.initColor;
   }
 
+  /** A first form comes with its hero's card. 0 for the protagonist's, which nothing brings. */
   getCard(): number {
-    return this.template.card;
+    return this.template.card || (this.isFirst() ? this.warrior.template.card : 0);
+  }
+
+  /** The hero comes in this form. */
+  isFirst(): boolean {
+    return this.templateId === this.warrior.template.initForm;
+  }
+
+  /** How near the player is to unlocking it, in fragments. A card is worth all that it needs. */
+  getFragments(): { held: number; needed: number } {
+    const { itemData } = GameData;
+    const needed = this.template.getStarLevelTemplate().recruitNum;
+    const cards = this.getCard() && itemData.getItemNum(this.getCard());
+    return { held: itemData.getItemNum(this.template.fragment) + cards * needed, needed };
+  }
+
+  getStory(): string {
+    return GameConfig.getWarriorStoryTemplate(this.templateId)?.story ?? '';
   }
 
   /** The player holds the card of the form, or fragments enough. */

@@ -5,8 +5,14 @@ import type { Warrior } from './Warrior';
 
 /** Opens the detail screen of a hero on one of its tabs. */
 export class WarriorInfoContext {
-  /** What the equipment tab opens first: 1 forging, 2 strengthening, 3 the level-up panel, 4 the chains. */
-  type = 0;
+  static readonly POINT = 0;
+  static readonly FORGE = 1;
+  static readonly STRENGTHEN = 2;
+  static readonly LEVEL = 3;
+  static readonly CHAIN = 4;
+
+  /** What the equipment tab does first; the first three kinds concern `equip`. */
+  type = WarriorInfoContext.POINT;
   equip: WarriorEquip | null = null;
   soulEquip: SoulEquipCell | null = null;
   replaceSoulEquip = false;

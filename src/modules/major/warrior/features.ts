@@ -1,6 +1,39 @@
+import { TipsView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
-import { PartnerCmd } from '../commands';
+import { GameData } from '@/model/meta/GameData';
+import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { PartnerCmd, WarriorFormCmd, WarriorInfoCmd } from '../commands';
+
+export const PARTNERS = 1004;
+/** The roster; its children are the tabs of a hero's frame. */
+export const WARRIORS = 100401;
+export const HANDBOOK = 100403;
+export const FORMS = 1004010104;
+
+export const EQUIP_TAB = 10040101;
+export const TALENT_TAB = 10040102;
+export const STAR_TAB = 10040103;
+export const DEVIL_STONE_TAB = 10040104;
+export const WEAPON_TAB = 10040107;
+export const GU_TAB = 10040108;
+
+export const NOT_OPEN = '功能尚未開放';
 
 export const features: FeatureTable = {
-  1004: () => PartnerCmd.start(),
+  [PARTNERS]: ({ id }) => (id === PARTNERS ? PartnerCmd.start() : TipsView.showAlert(NOT_OPEN)),
+  [WARRIORS]: (feature, context) => (feature.id === WARRIORS ? PartnerCmd.start(feature) : openTab(feature, context)),
+  [HANDBOOK]: () => PartnerCmd.start(GameData.featureData.getFeature(HANDBOOK)),
+  [FORMS]: (_, form) => WarriorFormCmd.start(form instanceof WarriorFormState ? form : major().getForm()),
 };
+
+const major = () => GameData.warriorData.getMajorWarrior();
+
+/** Opens a hero's frame on the tab above the feature. */
+function openTab(feature: Feature, context: unknown): void {
+  let tab = feature;
+  while (tab.parent && tab.parent.id !== WARRIORS) tab = tab.parent;
+  const asked = context instanceof WarriorInfoContext ? context : null;
+  WarriorInfoCmd.start(Object.assign(new WarriorInfoContext(major()), asked, { feature: tab }));
+}

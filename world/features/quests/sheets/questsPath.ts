@@ -15,6 +15,7 @@ export default sheet<RowOf<'questsPath'>>(
     { path: 'areaArena', name: '跨服競技場', feature: 10050104 },
     { path: 'inn', name: '客棧', feature: 1002 },
     { path: 'partner', name: '夥伴', feature: 1004 },
+    { path: 'warriorLottery', name: '召喚', feature: 5008 },
   ],
   { feature: 'feature' },
   ['path'],

@@ -1,5 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
+const PILL_PATH = ['1#shop#2', '1#pveScene#1001', '2#夥伴重生時返還'];
+
 export default sheet<RowOf<'item'>>([
   { id: 10100151, name: '靈氣', color: 5, category: 101, icon: 'fire', desc: '提升共鳴等級。' },
   {
@@ -10,6 +12,7 @@ export default sheet<RowOf<'item'>>([
     icon: 'gourd',
     resNum: 100,
     desc: '夥伴經驗增加100。',
+    path: PILL_PATH,
   },
   {
     id: 32000002,
@@ -19,6 +22,7 @@ export default sheet<RowOf<'item'>>([
     icon: 'gourd',
     resNum: 1000,
     desc: '夥伴經驗增加1000。',
+    path: PILL_PATH,
   },
   {
     id: 32000003,
@@ -28,6 +32,7 @@ export default sheet<RowOf<'item'>>([
     icon: 'gourd',
     resNum: 10000,
     desc: '夥伴經驗增加10000。',
+    path: PILL_PATH,
   },
   { id: 34000020, name: '星砂', color: 4, category: 340, icon: 'star', desc: '點亮星位的細砂。' },
   { id: 34000021, name: '覺醒印', color: 5, category: 340, icon: 'seal', desc: '喚醒夥伴沉睡的力量。' },

@@ -4,9 +4,20 @@ import { cardOf, firstForms, formCardOf, forms, fragmentOf, PROTAGONIST } from '
 const partners = firstForms.filter(({ warriorId }) => warriorId !== PROTAGONIST);
 const furtherForms = forms.filter(({ id }) => id % 100 > 1);
 
+const CARD_PATH = ['1#warriorLottery', '1#pveScene#1001', '2#集齊碎片'];
+const FRAGMENT_PATH = ['1#warriorLottery', '1#shop#1', '1#pveScene#1001'];
+
 /** Cards and fragments of the heroes. */
 export default sheet<RowOf<'item'>>([
-  { id: 70300001, name: '本命碎片', color: 5, category: 703, target: PROTAGONIST * 100 + 1, desc: '主角升星所需。' },
+  {
+    id: 70300001,
+    name: '本命碎片',
+    color: 5,
+    category: 703,
+    target: PROTAGONIST * 100 + 1,
+    desc: '主角升星所需。',
+    path: FRAGMENT_PATH,
+  },
   ...partners.map(({ warriorId, hero, color }) => ({
     id: cardOf(warriorId),
     name: hero,
@@ -16,6 +27,7 @@ export default sheet<RowOf<'item'>>([
     target: warriorId,
     usable: true,
     desc: `使用後可招募夥伴【${hero}】。`,
+    path: CARD_PATH,
   })),
   ...partners.map((form) => ({
     id: fragmentOf(form),
@@ -25,6 +37,7 @@ export default sheet<RowOf<'item'>>([
     icon: 'person',
     target: form.id,
     desc: `可招募【${form.hero}】，或為其升星。`,
+    path: FRAGMENT_PATH,
   })),
   ...furtherForms.map(({ id, name, color }) => ({
     id: formCardOf(id),
@@ -35,6 +48,7 @@ export default sheet<RowOf<'item'>>([
     target: id,
     usable: true,
     desc: `使用後可啟動形態【${name}】。`,
+    path: CARD_PATH,
   })),
   ...furtherForms
     .filter(({ warriorId }) => warriorId !== PROTAGONIST)
@@ -46,5 +60,6 @@ export default sheet<RowOf<'item'>>([
       icon: 'person',
       target: form.id,
       desc: `可啟動形態【${form.name}】，或為其升星。`,
+      path: FRAGMENT_PATH,
     })),
 ]);

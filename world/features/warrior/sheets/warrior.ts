@@ -1,5 +1,5 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { cardOf, firstForms, PROTAGONIST } from '../heroes';
+import { cardOf, firstForms, PROTAGONIST, sexOf } from '../heroes';
 
 /** The heroes; their forms stand in `warriorForm`. */
 export default sheet<RowOf<'warrior'>>(
@@ -11,6 +11,7 @@ export default sheet<RowOf<'warrior'>>(
       initForm: id,
       card: major ? 0 : cardOf(warriorId),
       cardToFragmentNum: 10 * color,
+      sex: sexOf(warriorId),
       major,
     };
   }),

@@ -119,7 +119,7 @@ export abstract class ItemGear extends ItemGearTips {
   // Requests
 
   equip(warriorId: number, itemIds: number[]): void {
-    this.rpc('itemRO', 'equip', [warriorId, itemIds]);
+    this.rpcOnce('itemRO', 'equip', [warriorId, itemIds]);
   }
 
   strengthen(itemId: number, levels: number): void {
@@ -233,6 +233,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setItemEquipResult(result: WearResult) {
+    this.answered('equip', result.newWarriorVO?.templateId);
     for (const { addedVO, deleteVO, updateVO } of result.resultList) {
       if (addedVO) this.place(addedVO);
       if (deleteVO) this.discard(deleteVO);

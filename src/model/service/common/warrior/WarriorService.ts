@@ -28,7 +28,7 @@ interface LevelAnswer {
   level: number;
   exp: number;
   oldLevelStrengthen?: number;
-  /** Ten levels were asked for at once. */
+  /** Ten levels were asked for, and the protagonist's level has stopped them. */
   upgradeTen?: boolean;
 }
 
@@ -145,12 +145,24 @@ export class WarriorService extends WarriorGrowth {
 
   /** Recruits with a card. A card that has just been drawn is not in the bag yet. */
   useWarriorCard(itemId: number, show = true, count = 1, drawn = false): void {
-    if (!drawn && !GameUtil.checkItem(itemId, count, true, true)) return;
-    this.rpc('warriorRO', 'useWarriorCard', [itemId, count, show]);
+    const args = [itemId, count, show];
+    // One draw may bring the same card twice.
+    if (drawn) this.rpc('warriorRO', 'useWarriorCard', args);
+    else if (GameUtil.checkItem(itemId, count, true, true)) this.rpcOnce('warriorRO', 'useWarriorCard', args);
   }
 
   useWarriorFragment(templateId: number): void {
-    this.rpc('warriorRO', 'useWarriorFragment', [templateId]);
+    this.rpcOnce('warriorRO', 'useWarriorFragment', [templateId]);
+  }
+
+  /** Raises a partner with the pills of the bag, as far as they and the protagonist's level allow. */
+  upgradeWarriorLevel(templateId: number, levels: number): void {
+    this.rpcOnce('warriorRO', 'upgradeWarriorLevel', [templateId, levels]);
+  }
+
+  /** Feeds a partner one pill. */
+  useExpDan(templateId: number, itemId: number): void {
+    if (GameUtil.checkItem(itemId, 1, true, true)) this.rpcOnce('warriorRO', 'useExpDan', [templateId, itemId]);
   }
 
   /** Unlocks a form with its card, or with fragments. */
@@ -159,7 +171,7 @@ export class WarriorService extends WarriorGrowth {
     if (!form) return;
     const { recruitNum } = form.getStarLevelTemplate();
     if (!GameUtil.checkItem(form.card, 1) && !GameUtil.checkItem(form.fragment, recruitNum, false, true)) return;
-    this.rpc('warriorRO', 'activeWarriorForm', [formId]);
+    this.rpcOnce('warriorRO', 'activeWarriorForm', [formId]);
   }
 
   /** Uses form cards from the bag. The first one unlocks the form, on the screen of the forms. */
@@ -172,7 +184,7 @@ export class WarriorService extends WarriorGrowth {
 
   changeForm(formId: number): void {
     const form = this.getForm(formId);
-    if (form && form.warrior.formId !== formId) this.rpc('warriorRO', 'changeWarriorForm', [formId]);
+    if (form && form.warrior.formId !== formId) this.rpcOnce('warriorRO', 'changeWarriorForm', [formId]);
   }
 
   /** Unlocks an entry of the handbook, or advances it. */
@@ -184,7 +196,7 @@ export class WarriorService extends WarriorGrowth {
       TipsView.showAlert(GameResource.getResource('{0}升至{1}星可進階', name, photo.order + 1));
       return;
     }
-    this.rpc('warriorRO', 'upgradeWarriorPhoto', [formId]);
+    this.rpcOnce('warriorRO', 'upgradeWarriorPhoto', [formId]);
   }
 
   warriorReset(templateId: number): void {
@@ -232,6 +244,8 @@ export class WarriorService extends WarriorGrowth {
   }
 
   private setWarriorRecruit({ warrior: record, show }: Answers[2801]) {
+    this.answered('useWarriorCard');
+    this.answered('useWarriorFragment', record.templateId);
     const { warriorData, resonateTroughData } = GameData;
     const warrior = warriorData.getWarrior(record.templateId);
     if (!warrior) return;
@@ -257,6 +271,8 @@ export class WarriorService extends WarriorGrowth {
   }
 
   private setWarriorLevelUpdate(answer: LevelAnswer) {
+    this.answered('upgradeWarriorLevel', answer.templateId);
+    this.answered('useExpDan', answer.templateId);
     const warrior = GameData.warriorData.getWarrior(answer.templateId);
     if (warrior) {
       const oldLevel = warrior.level;
@@ -294,6 +310,7 @@ export class WarriorService extends WarriorGrowth {
 
   /** A hero who came a second time has become fragments. */
   private setWarriorFragmentSmelt(record: Goods) {
+    this.answered('useWarriorCard');
     const award = AwardItem.create(record);
     const form = WarriorFormTemplate.getWarriorByFragment(award.id);
     if (!form) return;
@@ -302,6 +319,7 @@ export class WarriorService extends WarriorGrowth {
   }
 
   private setFormActive(record: FormRecord) {
+    this.answered('activeWarriorForm', record.templateId);
     const form = this.getForm(record.templateId);
     if (!form) return;
     form.setData(record);
@@ -314,6 +332,7 @@ export class WarriorService extends WarriorGrowth {
   }
 
   private setFormChange(formId: number) {
+    this.answered('changeWarriorForm', formId);
     const form = this.getForm(formId);
     if (!form) return;
     const { warrior } = form;
@@ -337,6 +356,7 @@ export class WarriorService extends WarriorGrowth {
   }
 
   private setWarriorPhotoUpgrade(record: PhotoRecord | null) {
+    this.answered('upgradeWarriorPhoto', record?.formId);
     const photo = record && GameData.warriorData.getWarriorPhoto(record.formId);
     if (!photo) return;
     showWordArt(

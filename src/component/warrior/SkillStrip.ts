@@ -1,0 +1,35 @@
+import { Ease, List, Tween, View } from '@/engine';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { ListProxy } from '../list/ListProxy';
+import { EquipViewSkill } from './EquipViewSkill';
+import type { SkillSource, SkillView } from './SkillView';
+
+const CELL = 90;
+const GAP = 12;
+const FADE_MS = 300;
+
+/** Skills side by side in the middle of a width. More than fit there scroll. */
+export class SkillStrip extends View {
+  readonly skillList = this.addChild(new List());
+
+  constructor(width: number, cell: new () => SkillView = EquipViewSkill) {
+    super();
+    this.size(width, CELL);
+    Object.assign(this.skillList, { repeatY: 1, spaceX: GAP, height: CELL, centerX: 0, hScrollBarSkin: '' });
+    this.skillList.itemRender = cell;
+    new ListProxy(this.skillList);
+  }
+
+  setData(skills: readonly SkillSource[]): void {
+    const { skillList } = this;
+    skillList.width = Math.max(0, Math.min(this.width, skills.length * (CELL + GAP) - GAP));
+    skillList.array = [...skills];
+  }
+
+  /** For the skills of another hero. */
+  fadeIn(): void {
+    this.skillList.scrollTo(0);
+    this.alpha = 0;
+    Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(FADE_MS), Ease.sineInOut, null, 0, true);
+  }
+}

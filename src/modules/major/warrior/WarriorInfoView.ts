@@ -1,0 +1,58 @@
+import { WarriorFeatureTab } from '@/component';
+import { GuideView } from '@/core/ui';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameData } from '@/model/meta/GameData';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
+import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { AbstractFullTabPopup } from '@/view';
+import { STAR_TAB, WARRIORS } from './features';
+import { LESSONS } from './lessons';
+
+/** The frame around the pages on which a hero grows. */
+export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient {
+  warrior: Warrior;
+  /** Six tabs and a part of the next, which tells that there are more. */
+  protected override tabRoom = 688;
+
+  constructor(context?: WarriorInfoContext) {
+    super(context?.feature);
+    this.warrior = context?.warrior ?? GameData.warriorData.getMajorWarrior();
+  }
+
+  get featureId(): number {
+    return WARRIORS;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = WarriorFeatureTab;
+  }
+
+  override getFeatureList(): WarriorFeatureData[] {
+    return super.getFeatureList().map((feature) => new WarriorFeatureData(feature, this.warrior));
+  }
+
+  override updateFeatureList(): void {
+    super.updateFeatureList();
+    const stars = GameData.featureData.getFeature(STAR_TAB);
+    stars.stage = Number(this.warrior.getForm().startAwaken);
+    stars.update();
+  }
+
+  getGuideList(): number[] {
+    return LESSONS.flatMap(({ tabSteps }) => tabSteps);
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    const lesson = LESSONS.find(({ tabSteps }) => tabSteps.includes(id));
+    if (!lesson?.suits(this.warrior) || lesson.tab === this.currentFeature?.id) return null;
+    const tab = this.getFeatureTab(this.tabList, lesson.tab);
+    return tab && GuideView.checkGuidable(tab) ? tab : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+}

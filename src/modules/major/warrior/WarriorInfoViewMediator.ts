@@ -1,0 +1,73 @@
+import type { Mediator } from '@/core/mvc';
+import { GuideView, TipsView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { features } from '@/model/service/common/feature/features';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractFullTabPopupMediator, GameApp } from '@/view';
+import type { WarriorInfoCmd } from '../commands';
+import { DEVIL_STONE_TAB, NOT_OPEN } from './features';
+import type { WarriorInfoView } from './WarriorInfoView';
+
+const WEAR_DEVIL_STONES = 1004010105;
+
+export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<WarriorInfoView, WarriorInfoCmd> {
+  override closeWhenFullPopup = false;
+  override hideRes = true;
+  override hideTopChat = true;
+
+  /** What the frame was opened for. Only the first page hears of it. */
+  private request = this.command.context;
+
+  override onRegister(): void {
+    const { view } = this;
+    const wanted = view.currentFeature;
+    const lacksPage = wanted && !this.hasPage(wanted);
+    if (lacksPage) view.currentFeature = null;
+    view.layout();
+    view.on('SWITCH_WARRIOR', this, this.onSwitchWarrior);
+    super.onRegister();
+    if (lacksPage) this.onFeatureSelected(wanted);
+  }
+
+  /** It may have lain under the screen that asks for it. */
+  override onStartAgain(context?: WarriorInfoContext): void {
+    const { view } = this;
+    GameApp.getInstance().bringToFront(view);
+    if (!context) return;
+    const { warrior, feature } = context;
+    const lacksPage = feature && !this.hasPage(feature);
+    this.request = context;
+    view.warrior = warrior;
+    if (!lacksPage) view.currentFeature = feature;
+    view.updateFeatureList();
+    this.selectFeature();
+    if (lacksPage) this.onFeatureSelected(feature);
+  }
+
+  override onFeatureSelected(feature: Feature): void {
+    if (this.hasPage(feature)) super.onFeatureSelected(feature);
+    else if (feature.id === DEVIL_STONE_TAB && WEAR_DEVIL_STONES in features) {
+      this.getService(ProfileService).openFeature(WEAR_DEVIL_STONES, this.view.warrior.getDevilStone(1));
+    } else TipsView.showAlert(NOT_OPEN);
+  }
+
+  protected override get pageContext(): WarriorInfoContext {
+    const { warrior, currentFeature } = this.view;
+    return this.request ?? new WarriorInfoContext(warrior, currentFeature);
+  }
+
+  protected override createPage(feature: Feature): Mediator | null {
+    const page = super.createPage(feature);
+    this.request = undefined;
+    return page;
+  }
+
+  private onSwitchWarrior(warrior: Warrior): void {
+    this.request = undefined;
+    this.view.warrior = warrior;
+    this.view.updateFeatureList();
+    GuideView.check();
+  }
+}

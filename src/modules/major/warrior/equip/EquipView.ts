@@ -1,0 +1,115 @@
+import {
+  FormMarks,
+  RevelCorner,
+  StrengthenChainTooltip,
+  showRedDot,
+  TooltipProxy,
+  WarriorSelfAttrTipsView,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { EquipTemplate } from '@/conf/gear/EquipTemplate';
+import { StrengthenChainTemplate } from '@/conf/gear/StrengthenChainTemplate';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameData } from '@/model/meta/GameData';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import { FORMS } from '../features';
+import { WarriorBaseView } from '../WarriorBaseView';
+import { EquipBottomView } from './EquipBottomView';
+import type layout from './EquipView.layout';
+import { EquipViewItem } from './EquipViewItem';
+import { EQUIP_GUIDES } from './equipGuides';
+
+const FAST_DRESS = 1004010102;
+const REVEL_STAGE = 1004;
+/** From the stage's sides: the arrows keep clear of the slots. */
+const ARROW_INSET = 136;
+/** Of the corner between the banner and the hero's head. */
+const CORNER_X = 116;
+const ROUND_DOT = [68, 12] as const;
+
+export interface EquipView extends Named<typeof layout> {}
+
+/** A hero with the six pieces that he wears, his level and his skills. */
+export class EquipView extends WarriorBaseView implements GuideClient {
+  readonly bottomView = new EquipBottomView();
+  /** In the order of their categories. */
+  readonly cells = EquipTemplate.EQUIP_CATEGORY.map(() => new EquipViewItem());
+  private readonly marks = new FormMarks(['race']);
+  private tooltips: TooltipProxy[] = [];
+
+  constructor(warrior: Warrior) {
+    super(warrior, 'EquipView');
+  }
+
+  /** The level from which one tap dresses a hero. */
+  get fastDressLevel(): number {
+    return GameConfig.getFeatureTemplate(FAST_DRESS)?.level ?? 0;
+  }
+
+  /** The slots share the height of the picture. */
+  layout(): void {
+    const { cells, equipView } = this;
+    cells.forEach((cell, i) => {
+      cell.y = Math.round(((equipView.height - cell.height) * i) / (cells.length - 1));
+    });
+  }
+
+  getCell(category: number): EquipViewItem | null {
+    return this.cells[EquipTemplate.EQUIP_CATEGORY.indexOf(category)] ?? null;
+  }
+
+  getGuideList(): number[] {
+    return [...EQUIP_GUIDES.keys()];
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    return (this.visible && EQUIP_GUIDES.get(id)?.(this)) || null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  protected createParts(): void {
+    const { bg, showcase } = this;
+    this.middelBg.addChild(this.bottomView);
+    this.equipView.addChildren(...this.cells);
+    bg.addChild(this.marks).pos(CORNER_X, 36);
+    bg.addChild(new RevelCorner([REVEL_STAGE])).pos(CORNER_X - 8, 92);
+    showcase.leftBtn.x = ARROW_INSET + 16;
+    showcase.rightBtn.right = ARROW_INSET;
+    this.selfDetailBtn.visible = ClientConfig.debug;
+    this.tooltips = [
+      new TooltipProxy(this.strengthenChainBtn, null, StrengthenChainTooltip),
+      new TooltipProxy(this.selfDetailBtn, null, WarriorSelfAttrTipsView),
+    ];
+    GameData.featureData.on('FEATURE_UPDATE', this, this.onUpdate);
+  }
+
+  protected override setWarriorData(warrior: Warrior): void {
+    super.setWarriorData(warrior);
+    for (const tooltip of this.tooltips) tooltip.toolTipData = warrior;
+    this.bottomView.setWarriorData(warrior);
+  }
+
+  protected draw(): void {
+    const { warrior, fastDressBtn, formBtn, equipChainBtn } = this;
+    this.cells.forEach((cell, i) => {
+      cell.dataSource = warrior.equipList[i];
+    });
+    this.marks.setData(warrior.getFormTemplate());
+    this.bottomView.draw(warrior);
+    this.resetBtn.visible = !warrior.isMajor();
+    fastDressBtn.gray = warrior.level < this.fastDressLevel;
+    showRedDot(fastDressBtn, !fastDressBtn.gray && warrior.hasFlag(Warrior.FLAG_BETTER_EQUIP));
+    formBtn.visible = warrior.getFormShowList().length > 1 && GameData.featureData.isFeatureOpen(FORMS);
+    showRedDot(formBtn, warrior.hasFlag(Warrior.FLAG_ACTIVE_FORM), ...ROUND_DOT);
+    equipChainBtn.label = `啟靈${GameConfig.getEquipChainTemplate(warrior.chainLevel)?.level ?? 0}`;
+    showRedDot(equipChainBtn, warrior.hasFlag(Warrior.FLAG_CHAIN_SKILL), ...ROUND_DOT);
+    const strengthened = StrengthenChainTemplate.getTemplateByLevel(warrior.strengthenChainLevel)?.level ?? 0;
+    this.strengthenChainBtn.label = `強化+${strengthened}`;
+  }
+}

@@ -1,0 +1,13 @@
+import { AbstractPopupMediator } from '@/view';
+import type { WarriorFcView } from './WarriorFcView';
+
+export class WarriorFcViewMediator extends AbstractPopupMediator<WarriorFcView> {
+  override hideWhenShowVip = true;
+  override closeWhenPopup = false;
+  override hideWhenPopup = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

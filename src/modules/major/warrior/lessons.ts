@@ -1,0 +1,55 @@
+import { GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import { EQUIP_TAB, GU_TAB, STAR_TAB, TALENT_TAB, WEAPON_TAB } from './features';
+
+/** How a guide leads to one of a hero's pages: to his card in the roster, then to the tab in his frame. */
+interface Lesson {
+  cardStep: number;
+  tabSteps: number[];
+  tab: number;
+  /** Whether it can be learnt with this hero now. */
+  suits: Suits;
+}
+
+type Suits = (warrior: Warrior) => boolean;
+
+const lesson = (cardStep: number, tabSteps: number[], tab: number, ...rules: Suits[]): Lesson => ({
+  cardStep,
+  tabSteps,
+  tab,
+  suits: (warrior) => warrior.recruited && rules.every((rule) => rule(warrior)),
+});
+
+const shows =
+  (flag: number): Suits =>
+  (warrior) =>
+    warrior.showsFlag(flag);
+const isMajor: Suits = (warrior) => warrior.isMajor();
+const canDress: Suits = (warrior) => warrior.hasAllEquipFlag() && !warrior.noPosAndLevel();
+
+/** A quest has sent the player on the way that begins with this step. */
+export const isOnPath = (step: number): boolean => GuideView.pathGuideTemplateId === step;
+
+export const LESSONS: readonly Lesson[] = [
+  lesson(11303, [11304], TALENT_TAB, shows(Warrior.FLAG_TALENT_UPGRADE)),
+  lesson(11503, [11504, 11506], STAR_TAB, (warrior) => warrior.hasFlag(Warrior.FLAG_STAR_UPGRADE)),
+  lesson(12403, [12404], EQUIP_TAB, shows(Warrior.FLAG_EQUIP_STRENGTHEN)),
+  lesson(11703, [11705], EQUIP_TAB, shows(Warrior.FLAG_LEVEL_UPGRADE)),
+  lesson(16203, [16204, 16206], EQUIP_TAB, canDress),
+  lesson(11803, [11804], EQUIP_TAB, isMajor, canDress),
+  lesson(14903, [14904, 14910], EQUIP_TAB, isMajor, () => GameData.warriorData.majorCanEquipDevilStone()),
+  lesson(1013003, [1013004], STAR_TAB, () => isOnPath(1013001)),
+  lesson(
+    1014003,
+    [1014004],
+    EQUIP_TAB,
+    () => isOnPath(1014001),
+    (warrior) => warrior.canUpgrade(),
+  ),
+  lesson(1015003, [1015004], TALENT_TAB, () => isOnPath(1015001), isMajor),
+  lesson(16503, [16504], EQUIP_TAB, shows(Warrior.FLAG_CHAIN_SKILL)),
+  lesson(27303, [27304], WEAPON_TAB, isMajor, () => GameData.featureData.isFeatureOpen(WEAPON_TAB)),
+  lesson(27403, [27404], WEAPON_TAB, isMajor, (major) => !major.weaponItem && !!major.getWarriorReplaceWeapon()),
+  lesson(25003, [25005], GU_TAB, shows(Warrior.FLAG_GU), () => GameData.warriorData.noWarriorEquipGu),
+];

@@ -1,0 +1,18 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const PARTNERS = 1004;
+
+/** Recruiting, levels and dressing. */
+export default sheet<RowOf<'guide'>>([
+  { id: 11401, text: '有人想與你同行，<#c>去看看<#n>。', count: 1, feature: PARTNERS },
+  { id: 11403, text: '<#c>點一下<#n>，請這位夥伴入隊。' },
+  { id: 11701, text: '囊裡有經驗丹，<#c>給夥伴升級<#n>吧。', count: 1, feature: PARTNERS },
+  { id: 11703, text: '<#c>這一位<#n>可以升級了。' },
+  { id: 11705, text: '升級在<#c>裝備<#n>這一頁。' },
+  { id: 11706, text: '點<#c>升級<#n>。' },
+  { id: 11707, text: '經驗丹會<#c>從小的用起<#n>，放心點。' },
+  { id: 11801, text: '得了更好的裝備，<#c>去換上<#n>。', count: 1, feature: PARTNERS },
+  { id: 11803, text: '先給<#c>自己<#n>換。' },
+  { id: 11804, text: '到<#c>裝備<#n>這一頁。' },
+  { id: 11805, text: '<#c>點一下<#n>，最好的就都穿上了。' },
+]);
