@@ -158,6 +158,7 @@ export { CommonHeadView } from './warrior/CommonHeadView';
 export { EquipViewSkill } from './warrior/EquipViewSkill';
 export { FcView } from './warrior/FcView';
 export { FormMarks } from './warrior/FormMarks';
+export { FormSheet } from './warrior/FormSheet';
 export { type GuHolder, GuItemView } from './warrior/GuItemView';
 export { PveWarriorView } from './warrior/PveWarriorView';
 export { RankNameView } from './warrior/RankNameView';

@@ -1,4 +1,5 @@
 import { Dispatcher, type IListRenderer, Sprite, stamp } from '@/engine';
+import type { Flagable } from '@/model/meta/Flagable';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { drawFeatureTab } from './drawFeature';
 
@@ -7,7 +8,7 @@ const SELECTED = 1;
 
 /**
  * The tab of a feature. Raises "FEATURE_SELECTED" with it. Subclasses for objects that hold the feature with what it is shown
- * for override `feature` and `isShowTip`.
+ * for override `feature`, `subjectOf` and `isShowTip`.
  */
 export class FeatureCommonTab<Data = Feature> extends Sprite implements IListRenderer {
   constructor(width = 88, height = 88) {
@@ -32,6 +33,7 @@ export class FeatureCommonTab<Data = Feature> extends Sprite implements IListRen
     if (feature) this.name = `feature${feature.id}`;
     feature?.onUpdate(this, this.refresh);
     feature?.onFlagChange(this, this.refresh);
+    if (data) this.subjectOf(data)?.onFlagChange(this, this.refresh);
     this.refresh();
   }
 
@@ -47,6 +49,11 @@ export class FeatureCommonTab<Data = Feature> extends Sprite implements IListRen
     this.callLater(this, this.draw);
   }
 
+  /** What the feature is shown for, such as a hero. The tab follows its flags. */
+  protected subjectOf(_data: Data): Flagable | null {
+    return null;
+  }
+
   protected draw(): void {
     const { feature } = this;
     this.graphics.clear();
@@ -58,6 +65,7 @@ export class FeatureCommonTab<Data = Feature> extends Sprite implements IListRen
   }
 
   private unbind(): void {
+    if (this.dataSource) this.subjectOf(this.dataSource)?.offFlagChange(this, this.refresh);
     this.feature?.offUpdate(this, this.refresh);
     this.feature?.offFlagChange(this, this.refresh);
   }

@@ -1,4 +1,5 @@
 import type { Feature } from '@/model/meta/feature/Feature';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import { FeatureCommonTab } from './FeatureCommonTab';
 
@@ -8,17 +9,11 @@ export class WarriorFeatureTab extends FeatureCommonTab<WarriorFeatureData> {
     return this.dataSource?.feature ?? null;
   }
 
-  override get dataSource(): WarriorFeatureData | null {
-    return super.dataSource;
-  }
-
-  override set dataSource(data: WarriorFeatureData | null) {
-    this.dataSource?.warrior?.offAllCaller(this);
-    super.dataSource = data;
-    data?.warrior?.onFlagChange(this, this.refresh);
-  }
-
   override isShowTip(): boolean {
     return this.dataSource?.hasTip() ?? false;
+  }
+
+  protected override subjectOf({ warrior }: WarriorFeatureData): Warrior | null {
+    return warrior;
   }
 }

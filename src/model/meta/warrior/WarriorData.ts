@@ -173,13 +173,8 @@ export class WarriorData extends Flagable {
 
   /** What all entries add together, as texts. */
   getPhotoTotalPropertyList(): string[] {
-    const keys = PropertyConstants.DEFAULT_PROP_LIST;
-    const gains = this.warriorPhotoList
-      .filter((photo) => photo.recruited)
-      .flatMap(({ formId, order }) =>
-        GameConfig.getGroup('warriorPhoto', 'formId', formId).filter((step) => step.order <= order),
-      );
-    return PropertyConstants.getValueDescList(addUp(gains.map((gain) => PropertyConstants.pick(gain, keys))), keys);
+    const gains = this.warriorPhotoList.filter((photo) => photo.recruited).map((photo) => photo.getGains(photo.order));
+    return PropertyConstants.getValueDescList(addUp(gains), PropertyConstants.DEFAULT_PROP_LIST);
   }
 
   // Gear of all warriors

@@ -3,6 +3,7 @@ import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorPhotoTemplate } from '@/conf/warrior/WarriorPhotoTemplate';
 import { Flagable } from '@/model/meta/Flagable';
+import { type Attributes, addUp } from '@/model/meta/item/ItemInstance';
 import type { Warrior } from './Warrior';
 import type { WarriorFormState } from './WarriorFormState';
 
@@ -13,8 +14,11 @@ export interface PhotoRecord {
   order: number;
 }
 
-/** The entry of one form in the handbook. Flag 1: it can be unlocked or advanced. */
+/** The entry of one form in the handbook. */
 export class WarriorPhoto extends Flagable {
+  /** It can be unlocked or advanced. */
+  static readonly FLAG_READY = 1;
+
   recruited = false;
   /** Steps that it has advanced; the form's stars are the limit. */
   order = 0;
@@ -50,6 +54,20 @@ export class WarriorPhoto extends Flagable {
     return GameConfig.getWarriorPhotoTemplate(this.formId, this.order);
   }
 
+  getTopOrder(): number {
+    return Math.max(0, ...this.getSteps().map(({ order }) => order));
+  }
+
+  isFull(): boolean {
+    return this.recruited && !GameConfig.getWarriorPhotoTemplate(this.formId, this.order + 1);
+  }
+
+  /** What its steps up to that one add together. */
+  getGains(order: number): Attributes {
+    const steps = this.getSteps().filter((step) => step.order <= order);
+    return addUp(steps.map((step) => PropertyConstants.pick(step, PropertyConstants.DEFAULT_PROP_LIST)));
+  }
+
   /** What the next step brings, as texts. */
   getPropValueList(): string[] {
     const next = GameConfig.getWarriorPhotoTemplate(this.formId, this.order + 1);
@@ -60,5 +78,9 @@ export class WarriorPhoto extends Flagable {
   override dropData(): void {
     this.recruited = false;
     this.order = this.flags = 0;
+  }
+
+  private getSteps(): WarriorPhotoTemplate[] {
+    return GameConfig.getGroup('warriorPhoto', 'formId', this.formId);
   }
 }

@@ -5,6 +5,8 @@ import { GuideView } from '@/core/ui';
 import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import type { WarriorData } from '@/model/meta/warrior/WarriorData';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { ResListView } from './ResListView';
 
@@ -19,6 +21,13 @@ const GUIDES = [
   1017001, 17001, 19001, 17101, 17301, 17201, 23001, 22001, 24001, 25101, 25201, 27001, 27101, 27201, 27301, 27401,
   25002, 25301, 25501, 25401, 27501, 27601,
 ];
+
+/** Guides that begin only when there is something to do at their end. */
+const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
+  11401: ({ unrecruitedList }) => unrecruitedList.some((warrior) => warrior.canRecruit()),
+  11701: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE)),
+  11801: (heroes) => heroes.getMajorWarrior().hasAllEquipFlag(),
+};
 
 /** The bars that stay while the player plays: his head and currencies at the top, the navigation at the foot. */
 export class MainView extends Sprite implements GuideClient {
@@ -59,6 +68,7 @@ export class MainView extends Sprite implements GuideClient {
   }
 
   getGuideTarget(guideId: number): Sprite | null {
+    if (OCCASIONS[guideId]?.(GameData.warriorData) === false) return null;
     const feature = GameConfig.getGuideTemplate(guideId)?.feature;
     return feature ? this.getFeatureGuideTarget(feature) : null;
   }

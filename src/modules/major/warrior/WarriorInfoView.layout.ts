@@ -6,6 +6,6 @@ export default fullFrame({}, [
   bottomBar([]),
   node('Sprite', { var: 'infoView', left: 0, right: 0, top: 0, bottom: 0 }),
   skin('lacquerTop', { left: 0, right: 0, top: 0, height: HEAD }),
-  featureTabs({ centerX: 0, y: 14, spaceX: 16 }),
+  featureTabs({ centerX: 0, y: 14, spaceX: 6 }),
   backButton(),
 ]);

@@ -13,8 +13,8 @@ import { LESSONS } from './lessons';
 /** The frame around the pages on which a hero grows. */
 export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient {
   warrior: Warrior;
-  /** Six tabs and a part of the next, which tells that there are more. */
-  protected override tabRoom = 688;
+  /** Seven tabs and a part of the next, which tells that there are more. */
+  protected override tabRoom = 704;
 
   constructor(context?: WarriorInfoContext) {
     super(context?.feature);

@@ -48,7 +48,7 @@ export function terrace(grade: number): Drawing {
     at(between(r, 20, 700), between(r, 20, 480), oval(0, 0, 6, 3, pale, 'opacity=".7"'), 1, between(r, 0, 180)),
   );
   const body =
-    plum(20, 420, 2, 'left', line) +
+    plum(10, 440, 1.3, 'left', line) +
     at(700, 430, plum(0, 0, 1.8, 'right', line), '-1 1') +
     step(428, 330) +
     step(400, 250) +
@@ -77,10 +77,10 @@ export function outlook(time: 'dusk' | 'night'): Drawing {
     mistBand(420, 860, 300, mist, 3) +
     rect(0, 1060, w, h - 1060, wash([0, mood.ground, 0], [0.14, mood.ground], [1, hill])) +
     fog(w, 1000, 150, mist, 0.7) +
-    (time === 'night' ? pine(670, 1150, 2.2, mood, 3) + lamp(96, 1170, 1.4, true) : plum(690, 1190, 2, 5)) +
-    bamboo(10, 1200, 1.5, mood, 2) +
+    (time === 'night' ? pine(670, 1150, 2.2, mood, 3) + lamp(128, 1170, 1.4, true) : plum(690, 1190, 2, 5)) +
+    bamboo(-6, 1260, 1.1, mood, 2) +
     stone(620, 1420, 1.6, 4) +
-    stone(70, 1500, 2, 7);
+    stone(90, 1390, 1.3, 7);
   return { width: w, height: h, body };
 }
 
@@ -97,6 +97,13 @@ const SLOTS: Record<string, ObjectName> = {
 /** The shade of what belongs into a slot. */
 export const emptySlot = (slot: string): Drawing | null =>
   SLOTS[slot] ? { width: 80, height: 80, body: faded(0.4, at(40, 40, objects[SLOTS[slot]], 0.95)) } : null;
+
+/** For tabs whose names alone would give two of them the same thing. */
+export const tabIcon = (thing: ObjectName): Drawing => ({
+  width: 88,
+  height: 88,
+  body: at(44, 44, objects[thing], 88 / 76),
+});
 
 const BUTTONS: Record<string, ObjectName> = {
   form: 'mask',

@@ -125,7 +125,6 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
     if (this.hasMediator(WarriorUpgradeViewMediator)) return;
     const { view } = this;
     const panel = view.addChild(new WarriorUpgradeView(view.warrior));
-    panel.centerX = 0;
     panel.bottom = view.bg.bottom + PANEL_GAP;
     // Presses on the panel itself don't close it.
     panel.on('mousedown', null, (e: PointerEvt) => e.stopPropagation());

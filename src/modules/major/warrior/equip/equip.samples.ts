@@ -10,14 +10,16 @@ const frame =
   (game) =>
     game.open(WarriorInfoCmd, new WarriorInfoContext(hero(id)));
 
+const allow = { button: 'the level panel lies over the arrows, and a press beside it takes it away' };
+
 export default {
   protagonist: { open: WarriorInfoCmd },
   partner: { open: frame(221) },
   bare: { open: frame(225) },
   legend: { setUp: ({ player }) => recruit(player, 232, false), open: frame(232) },
-  levels: { open: frame(223), taps: ['upgradeBtn'] },
-  rising: { open: frame(216), taps: ['upgradeBtn', 'upgradeTen'] },
-  noPills: { open: WarriorInfoCmd, taps: ['upgradeBtn'] },
+  levels: { open: frame(223), taps: ['upgradeBtn'], allow },
+  rising: { open: frame(216), taps: ['upgradeBtn', 'upgradeTen'], allow },
+  noPills: { open: WarriorInfoCmd, taps: ['upgradeBtn'], allow },
   dressed: { open: frame(216), taps: ['fastDressBtn'] },
   attributes: { open: frame(221), taps: ['detailBtn'] },
   strengthened: { open: WarriorInfoCmd, taps: ['strengthenChainBtn'] },

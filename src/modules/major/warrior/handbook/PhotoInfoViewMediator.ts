@@ -1,0 +1,63 @@
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { AbstractPopupMediator } from '@/view';
+import { WarriorPreviewCmd } from '../../commands';
+import { STAR_TAB } from '../features';
+import type { PhotoInfoView } from './PhotoInfoView';
+
+const MINUTE = 60_000;
+const WOMAN = 2;
+
+/** Drives an entry's page, and tells the achievements how long the player looks at it and how often he taps the figure. */
+export class PhotoInfoViewMediator extends AbstractPopupMediator<PhotoInfoView> {
+  private openViewTime = 0;
+  private warriorClickNum = 0;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.upgradeBtn.on('click', this, () => this.getService(WarriorService).upgradeWarriorPhoto(view.photo.formId));
+    view.pathBtn.on('click', this, this.openStars);
+    view.getBtn.on('click', this, () => ItemPathCmd.start(view.photo.getCard()));
+    view.nameLink.on('click', this, () => WarriorPreviewCmd.start(view.photo.getForm()));
+    view.on('E_WARRIOR_CLICK', this, this.reportClick);
+    view.on('SWITCH_WARRIOR', this, this.beginVisit);
+    DateUtil.onMinute(this, this.reportStay);
+    this.beginVisit();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WARRIOR_PHOTO_MAX_ORDER', () => this.view.playStamp());
+  }
+
+  private openStars(): void {
+    this.getService(ProfileService).openFeature(STAR_TAB, new WarriorInfoContext(this.view.photo.getWarrior()));
+  }
+
+  private beginVisit(): void {
+    this.openViewTime = DateUtil.now();
+    this.warriorClickNum = 0;
+    this.reportStay();
+  }
+
+  private reportStay(): void {
+    const { photo } = this.view;
+    const achieves = this.getService(AchieveService);
+    const minutes = Math.max(0, DateUtil.now() - this.openViewTime) / MINUTE;
+    if (photo.getWarrior().isMajor()) achieves.clientCheck('photoMajorStayTime', minutes);
+    achieves.clientCheck('photoSelectSexStayTime', minutes, [photo.formId]);
+  }
+
+  private reportClick(): void {
+    const { photo } = this.view;
+    const achieves = this.getService(AchieveService);
+    const clicks = ++this.warriorClickNum;
+    if (photo.getWarrior().template.sex === WOMAN) achieves.clientCheck('photoPigHand', clicks);
+    achieves.clientCheck('photoClickCount', clicks, [photo.formId]);
+  }
+}

@@ -1,0 +1,26 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopup } from '@/view';
+import { HANDBOOK, PARTNERS, WARRIORS } from '../features';
+import { PartnerTab } from './PartnerTab';
+
+/** Roster and handbook, above the navigation bar. */
+export class PartnerView extends AbstractFullTabPopup {
+  get featureId(): number {
+    return PARTNERS;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = PartnerTab;
+  }
+
+  /** The kept line-ups are a child of the feature too, but a screen of their own. */
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }) => id === WARRIORS || id === HANDBOOK);
+  }
+
+  override onEscape(): boolean {
+    this.onClose();
+    return true;
+  }
+}

@@ -1,0 +1,46 @@
+import type { Notice } from '@/core/mvc';
+import { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullTabPopupMediator, GameApp } from '@/view';
+import type { PartnerCmd } from '../../commands';
+import { PARTNERS } from '../features';
+import type { PartnerView } from './PartnerView';
+
+const SCENE = 1001;
+
+export class PartnerViewMediator extends AbstractFullTabPopupMediator<PartnerView, PartnerCmd> {
+  override hideNavigator = false;
+  override hideRes = true;
+  override hideTopChat = true;
+  override closeWhenFullPopup = false;
+  override hideOtherPopup = false;
+  override showSceneWhenClose = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.comeUp();
+  }
+
+  override onStartAgain(tab: PartnerCmd['context']): void {
+    this.comeUp();
+    GameApp.getInstance().bringToFront(this.view);
+    if (tab instanceof Feature) this.onFeatureSelected(tab);
+  }
+
+  override onNavigateClick(notice: Notice<'NAVIGATE_CLICK'>): void {
+    if (notice.data !== PARTNERS) super.onNavigateClick(notice);
+  }
+
+  override onRemove(): void {
+    const { featureData } = GameData;
+    if (featureData.selectedNavigate === PARTNERS) featureData.setSelectedNavigate(SCENE);
+    super.onRemove();
+  }
+
+  /** A path may lead here from screens that hide the navigation bar, which is the only way on. They close as for its button. */
+  private comeUp(): void {
+    this.notify('NAVIGATE_CLICK', PARTNERS);
+    GameData.featureData.setSelectedNavigate(PARTNERS);
+  }
+}

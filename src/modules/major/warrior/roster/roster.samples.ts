@@ -1,0 +1,19 @@
+import type { Game } from '../../../../../test/play';
+import type { Samples } from '../../../../../test/sample';
+import { PartnerCmd } from '../../commands';
+
+const toEnd = (game: Game) => game.find('listView').scrollTo(16);
+
+export default {
+  all: { from: 'scene', taps: ['feature1004'] },
+  missing: { from: 'scene', taps: ['feature1004', toEnd], heavy: true },
+  water: { from: 'scene', taps: ['feature1004', '水'] },
+  fresh: {
+    account: 'new',
+    switches: [
+      ['主角升級', '1'],
+      ['夥伴卡', '201'],
+    ],
+    open: PartnerCmd,
+  },
+} satisfies Samples;
