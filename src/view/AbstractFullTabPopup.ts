@@ -29,6 +29,7 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
 
   /** How wide the row of tabs may get. */
   protected tabRoom = ROOM;
+  protected scrollMs = SCROLL_MS;
 
   private isFilled = false;
 
@@ -98,7 +99,7 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
     tabList.refresh();
     const place = (index + 0.5) * tabList.cellWidth - (tabList.spaceX + tabList.width) / 2;
     if (atOnce) bar.value = place;
-    else bar.tweenTo(place, SpeedUtil.transformTime(SCROLL_MS));
+    else bar.tweenTo(place, SpeedUtil.transformTime(this.scrollMs));
   }
 
   private letTabsScroll(): void {

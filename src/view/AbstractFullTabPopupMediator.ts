@@ -74,11 +74,8 @@ export abstract class AbstractFullTabPopupMediator<
 
   /** Marks the tab and shows its page. */
   selectFeature(): void {
-    const { currentFeature, tabFeatures } = this.view;
-    for (const feature of tabFeatures) {
-      const changed = feature === currentFeature ? feature.addFlag(SELECTED) : feature.removeFlag(SELECTED);
-      if (changed) feature.update();
-    }
+    const { currentFeature } = this.view;
+    this.markTabs();
     if (currentFeature) this.view.scrollTo(currentFeature);
     this.loadPage(currentFeature);
   }
@@ -113,6 +110,14 @@ export abstract class AbstractFullTabPopupMediator<
   /** Null for a feature without a page. */
   protected createPage(feature: Feature): Mediator | null {
     return screenTable.pages.get(this.pageIdOf(feature))?.(this.pageContext, feature) ?? null;
+  }
+
+  private markTabs(): void {
+    const { currentFeature, tabFeatures } = this.view;
+    for (const feature of tabFeatures) {
+      const changed = feature === currentFeature ? feature.addFlag(SELECTED) : feature.removeFlag(SELECTED);
+      if (changed) feature.update();
+    }
   }
 
   private removePage(): void {
@@ -169,6 +174,8 @@ export abstract class AbstractFullTabPopupMediator<
 
   private onFeatureUpdate(): void {
     this.view.updateFeatureList();
+    // A tab that comes back may have gone while it was chosen.
+    this.markTabs();
   }
 }
 

@@ -37,11 +37,15 @@ export class FeatureLayoutUtil {
   static readonly STEP_X = FeatureButton.WIDTH + 4;
   static readonly STEP_Y = FeatureButton.HEIGHT + 8;
 
-  /** Shows the area's features in the container, within its size. A button stays as long as its feature is shown. */
-  static layoutFeatureList(area: number, container: Sprite): void {
-    const features = Object.values(GameData.featureData.featureDic)
+  /** Those that show in an area, in their order. */
+  static featuresOf(area: number): Feature[] {
+    return Object.values(GameData.featureData.featureDic)
       .filter((feature) => feature.display && feature.getTemplate()?.pos === area)
       .sort((a, b) => a.order - b.order);
+  }
+
+  /** Shows features in the container, as they stand in that area. A button stays as long as its feature is shown. */
+  static layoutFeatureList(area: number, container: Sprite, features = FeatureLayoutUtil.featuresOf(area)): void {
     for (const button of buttonsIn(container)) {
       if (!features.includes(button.feature)) button.destroy();
     }
@@ -50,6 +54,11 @@ export class FeatureLayoutUtil {
       if (area === AREA_NAVIGATION) placeOnBar(button, i, features.length, container.width);
       else place(button, i, areas[area], container);
     });
+  }
+
+  /** Puts something else where the area's button with that index would stand. */
+  static placeAs(area: number, index: number, sprite: Sprite, container: Sprite): void {
+    place(sprite, index, areas[area], container);
   }
 
   static deleteFeatureList(_area: number, container: Sprite): void {
@@ -77,12 +86,7 @@ function placeOnBar(button: FeatureButton, i: number, count: number, width: numb
   button.pos(Math.round(step * (i + 0.5) - button.width / 2), BAR_TOP);
 }
 
-function place(
-  button: FeatureButton,
-  i: number,
-  { down, fromRight, fromBottom }: Area,
-  { width, height }: Sprite,
-): void {
+function place(button: Sprite, i: number, { down, fromRight, fromBottom }: Area, { width, height }: Sprite): void {
   const { STEP_X, STEP_Y } = FeatureLayoutUtil;
   const perLine = Math.max(1, Math.floor(down ? height / STEP_Y : width / STEP_X));
   const line = Math.floor(i / perLine);

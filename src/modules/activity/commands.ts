@@ -8,3 +8,4 @@ abstract class ActivityCommand<C = undefined> extends Command<C> {
 
 export class FestivalCmd extends ActivityCommand<Feature | undefined> {}
 export class RevelCmd extends ActivityCommand {}
+export class WelfareActivityCmd extends ActivityCommand<Feature | undefined> {}

@@ -90,7 +90,7 @@ export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: Soul
 export class WarriorFcCmd extends MajorCommand<Warrior> {}
 export class WarriorFormCmd extends MajorCommand<WarriorFormState> {}
 export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext | undefined> {}
-export class WarriorLotteryEnterCmd extends MajorCommand<TabContext> {}
+export class WarriorLotteryEnterCmd extends MajorCommand<TabContext | undefined> {}
 export class WarriorLotteryResultCmd extends MajorCommand {}
 export class WarriorPhotoInfoCmd extends MajorCommand<WarriorPhotoInfoContext | undefined> {}
 export class WarriorPreviewCmd extends MajorCommand<WarriorFormState> {}

@@ -1,10 +1,4 @@
-import {
-  AREA_LEFT,
-  AREA_NOTICE,
-  AREA_PLOT,
-  AREA_RIGHT,
-  FeatureLayoutUtil,
-} from '@/component/feature/FeatureLayoutUtil';
+import { AREA_LEFT, AREA_NOTICE, AREA_PLOT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { GuideView, TipsView } from '@/core/ui';
@@ -21,6 +15,7 @@ import { GameApp } from '@/view';
 import { ActivityPromptView } from './ActivityPromptView';
 import { ChatTipView } from './ChatTipView';
 import { FeatureForeshowEnterView } from './FeatureForeshowEnterView';
+import { MoreFeaturesView } from './MoreFeaturesView';
 import { PromptView } from './PromptView';
 import { PveSceneAwardFeature } from './PveSceneAwardFeature';
 import { QuestsBranchView } from './QuestsBranchView';
@@ -76,6 +71,7 @@ export class SurfaceView extends Sprite implements GuideClient {
   readonly leftArea = this.addChild(new Sprite());
   readonly pveSceneAwardView = this.addChild(new PveSceneAwardFeature());
   readonly foreshowEnterView = this.addChild(new FeatureForeshowEnterView());
+  readonly moreView = this.addChild(new MoreFeaturesView(this.rightArea));
   activityPromptView: ActivityPromptView | null = null;
 
   sceneAwardFeature: Feature | null = null;
@@ -87,7 +83,6 @@ export class SurfaceView extends Sprite implements GuideClient {
 
   private readonly areas: [area: number, container: Sprite][] = [
     [AREA_PLOT, this.plotArea],
-    [AREA_RIGHT, this.rightArea],
     [AREA_LEFT, this.leftArea],
     [AREA_NOTICE, this.noticeArea],
   ];
@@ -193,6 +188,7 @@ export class SurfaceView extends Sprite implements GuideClient {
     leftArea.size(STEP_X * 2, roomLeft).pos(BUTTON_EDGE, TOP);
     noticeArea.size(STEP_X * 4, STEP_Y).pos(BUTTON_EDGE + STEP_X * 2, TOP);
     for (const [area, container] of this.areas) FeatureLayoutUtil.layoutFeatureList(area, container);
+    this.moreView.layout();
   }
 
   // --- what shows ---
@@ -213,6 +209,7 @@ export class SurfaceView extends Sprite implements GuideClient {
       topChatBtn.visible = canChat && !isStory && uiStatus.topChatFlag.visible && !this.chatTipView.visible;
     }
     this.rightArea.visible = uiStatus.rightFlag.visible;
+    if (!this.rightArea.visible || !uiStatus.surfaceFlag.visible) this.moreView.fold();
     this.leftArea.visible = uiStatus.leftFlag.visible;
     this.plotArea.visible = uiStatus.plotAreaFeatureFlag.visible;
     this.noticeArea.visible = uiStatus.noticeFlag.visible;

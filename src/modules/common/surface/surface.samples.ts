@@ -1,7 +1,30 @@
+import type { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import type { Samples } from '../../../../test/sample';
+import { sheetsAsJson } from '../../../../world/sheets';
 import { SurfaceCmd } from '../commands';
+
+/** Makes entries of thirty features that have none, with a red dot on the last. */
+function crowd() {
+  const sheets: { feature: FeatureTemplate[] } = JSON.parse(sheetsAsJson());
+  const { featureData } = GameData;
+  const isSpare = ({ id, pos, name }: FeatureTemplate) => !pos && name.length < 5 && featureData.isFeatureOpen(id);
+  const spare = sheets.feature.filter(isSpare).sort((a, b) => b.order - a.order);
+  for (const row of spare.slice(0, 30)) row.pos = 10;
+  GameConfig.load(sheets);
+  featureData.openFeatureList();
+  featureData.getFeature(spare[0].id).setTipNum(1);
+}
 
 export default {
   alone: { open: SurfaceCmd },
   beginner: { account: 'new', open: SurfaceCmd },
+  crowded: { from: 'scene', open: crowd },
+  more: {
+    from: 'scene',
+    open: crowd,
+    taps: ['moreBtn'],
+    allow: { button: 'the board lies over the quests until the next tap' },
+  },
 } satisfies Samples;

@@ -7,7 +7,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 10101, name: '福利', order: 2350, pos: 10 },
   { id: 1010104, name: '連續儲值', order: 2360 },
   { id: 1010105, name: '版本預告', order: 2370 },
-  { id: 5007, name: '福利中心', order: 2380, hub: true, children: [5002, 29001, 29002, 29003] },
+  { id: 5007, name: '福利中心', order: 2380, pos: 10, hub: true, children: [5002, 29001, 29002, 29003] },
   { id: 500701, name: '每日特惠', order: 2390 },
   { id: 5002, name: '累計儲值', order: 2400, activity: 3001 },
   { id: 29001, name: '累計消費', order: 2410, activity: 3017 },

@@ -1,0 +1,36 @@
+import type { Command } from '@/core/mvc';
+import { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { CommonActivityView } from './CommonActivityView';
+
+/** Drives a hub of activities. A page leaves when its activity stops; the hub says so, and shows it anew with the next run. */
+export abstract class CommonActivityViewMediator<
+  V extends CommonActivityView = CommonActivityView,
+  K extends Command<unknown> | undefined = Command<unknown> | undefined,
+> extends AbstractFullTabPopupMediator<V, K> {
+  override onRegister(): void {
+    super.onRegister();
+    // The features change before the page hears of the stop.
+    GameData.featureData.on('FEATURE_UPDATE', this, () => this.view.callLater(this, this.checkPage));
+    this.checkPage();
+  }
+
+  /** A context that is one of its tabs chooses that. */
+  override onStartAgain(context: unknown): void {
+    if (context instanceof Feature && this.view.tabFeatures.includes(context)) this.onFeatureSelected(context);
+  }
+
+  override createTabView(): void {
+    super.createTabView();
+    if (!this.removed) this.view.nothingView.visible = !this.view.currentFeature;
+  }
+
+  private checkPage(): void {
+    const { view } = this;
+    const isGone = this.current ? this.current.removed : view.nothingView.visible;
+    if (!isGone) return;
+    view.nothingView.visible = true;
+    if (view.currentFeature && view.tabFeatures.includes(view.currentFeature)) this.selectFeature();
+  }
+}

@@ -1,0 +1,20 @@
+import { milestones } from '@/model/meta/activity/milestones';
+import { PreLoadObj } from '@/utils/PreLoadObj';
+import { SDKManager } from '@/utils/SDKManager';
+import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
+import type { WelfareActivityCmd } from '../commands';
+import { pictureOf } from './MilestoneView';
+import type { WelfareActivityView } from './WelfareActivityView';
+
+export class WelfareActivityViewMediator extends CommonActivityViewMediator<WelfareActivityView, WelfareActivityCmd> {
+  override onRegister(): void {
+    SDKManager.trackSdkActivity();
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override getUIBgUrl(featureId: number): PreLoadObj | null {
+    const milestone = Object.values(milestones).find((one) => one.featureId === featureId);
+    return milestone ? PreLoadObj.create(pictureOf(milestone), this.view) : null;
+  }
+}

@@ -1,0 +1,111 @@
+import { FeatureButton } from '@/component/feature/FeatureButton';
+import { AREA_NOTICE, AREA_RIGHT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
+import { skins, skinUrl } from '@/component/layout/skins';
+import { ink, onDark } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { drawPicture, Ease, type PointerEvt, Sprite, Stage, stamp, Tween } from '@/engine';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const { STEP_X, STEP_Y } = FeatureLayoutUtil;
+const MOST_COLUMNS = 5;
+const PADDING = 18;
+const GAP = 4;
+/** The board keeps below the resources. */
+const TOP = 112;
+const OPENING_MS = 160;
+
+/** Lays the entries at the right of the scene out. What doesn't fit there folds behind 更多, and comes out on a board. */
+export class MoreFeaturesView extends Sprite {
+  readonly moreBtn = new Sprite();
+  private readonly buttonBox = this.addChild(new Sprite());
+  private folded: Feature[] = [];
+
+  constructor(private readonly area: Sprite) {
+    super();
+    const { moreBtn } = this;
+    this.visible = false;
+    this.name = 'moreBoard';
+    moreBtn.name = 'moreBtn';
+    area.addChild(moreBtn).size(FeatureButton.WIDTH, FeatureButton.HEIGHT);
+    moreBtn.on('mousedown', null, () => stamp(moreBtn));
+    moreBtn.on('click', this, this.toggle);
+    this.buttonBox.pos(PADDING, PADDING);
+    // Also between the buttons the board takes the taps, and not the scene.
+    this.on('click', this, this.fold);
+    Stage.root.on('mousedown', this, this.onPress);
+  }
+
+  get hasTip(): boolean {
+    return this.folded.some(({ displayTipNum }) => displayTipNum > 0);
+  }
+
+  /** To be called when the features or the area's size have changed. */
+  layout(): void {
+    const { area, moreBtn } = this;
+    const all = FeatureLayoutUtil.featuresOf(AREA_RIGHT);
+    const room = Math.floor(area.width / STEP_X) * Math.floor(area.height / STEP_Y);
+    for (const feature of this.folded) feature.offUpdate(this, this.drawButton);
+    this.folded = all.length > room ? foldable(all).slice(room - 1 - all.length) : [];
+    for (const feature of this.folded) feature.onUpdate(this, this.drawButton);
+
+    const standing = all.filter((feature) => !this.folded.includes(feature));
+    FeatureLayoutUtil.layoutFeatureList(AREA_RIGHT, area, standing);
+    FeatureLayoutUtil.placeAs(AREA_RIGHT, standing.length, moreBtn, area);
+    moreBtn.visible = this.folded.length > 0;
+    this.drawButton();
+    if (!moreBtn.visible) this.fold();
+    else if (this.visible) this.layoutBoard();
+  }
+
+  fold(): void {
+    this.visible = false;
+    FeatureLayoutUtil.deleteFeatureList(AREA_NOTICE, this.buttonBox);
+  }
+
+  private toggle(): void {
+    if (this.visible) {
+      this.fold();
+      return;
+    }
+    this.layoutBoard();
+    this.visible = true;
+    this.alpha = 0;
+    Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(OPENING_MS), Ease.sineOut, null, 0, true);
+  }
+
+  private onPress({ target }: PointerEvt): void {
+    if (this.visible && !(target && (this.contains(target) || target === this.moreBtn))) this.fold();
+  }
+
+  /** Beside the area, with its foot at that of 更多. */
+  private layoutBoard(): void {
+    const { area, moreBtn, buttonBox, folded } = this;
+    const columns = Math.min(MOST_COLUMNS, folded.length);
+    buttonBox.size(columns * STEP_X, Math.ceil(folded.length / columns) * STEP_Y);
+    FeatureLayoutUtil.layoutFeatureList(AREA_NOTICE, buttonBox, folded);
+    this.size(buttonBox.width - GAP + 2 * PADDING, buttonBox.height + 2 * PADDING);
+    const foot = area.y + moreBtn.y + moreBtn.height + PADDING;
+    this.pos(area.x - GAP - this.width, Math.max(TOP, foot - this.height));
+    this.graphics.clear();
+    TextureUtil.drawSkin(this.graphics, 'board', 0, 0, this.width, this.height);
+  }
+
+  private drawButton(): void {
+    const { graphics, width, visible } = this.moreBtn;
+    graphics.clear();
+    if (!visible) return;
+    const middle = width / 2;
+    const ground = skins.featureRound;
+    drawPicture(graphics, skinUrl('featureRound'), middle - ground.width / 2, 38 - ground.height / 2);
+    drawPicture(graphics, AssetsUtil.getFeatureIconUrl('more'), middle - 31, 5, 62, 62);
+    TextureUtil.drawRichText(graphics, '更多', middle, 77, 'title', 21, onDark.text, ink[900], 3, 'center', 'middle');
+    if (this.hasTip) TextureUtil.drawTipAlert(graphics, middle + 27, 13);
+  }
+}
+
+/** A button at which a guide points has to be there. */
+const foldable = (features: Feature[]) =>
+  features.filter(({ id }) => !GameConfig.getGroup('guide', 'feature', id).length);
