@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { credit } from '../../../../world/features/shop/payments';
 import { needRow } from '../../../../world/sheets';
@@ -11,6 +12,7 @@ const DAY = 86_400_000;
 const [STAR_SAND, PAYS_990] = [34000020, 1005];
 
 const openHub = () => showSample({ from: 'scene', taps: ['feature5007'] });
+const canClaim = ({ text }: Game) => /^領取$/m.test(text);
 const hub = () => Facade.getMediator(WelfareActivityViewMediator)!;
 const chosenTabs = () => hub().view.tabFeatures.flatMap((tab) => (tab.hasFlag(1) ? tab.id : []));
 
@@ -27,10 +29,10 @@ it('lets the player claim a tier, pay for the next, and come back', async () => 
 
   const openRecharge = vi.spyOn(Facade.getService(ProfileService), 'openRecharge').mockImplementation(() => {});
   await game.tap('前往');
-  expect([openRecharge.mock.calls.length, game.shows('領取')]).toEqual([1, false]);
+  expect([openRecharge.mock.calls.length, canClaim(game)]).toEqual([1, false]);
   game.world.step(() => credit(game.player, needRow('shopItem', PAYS_990), 1));
   await game.rest();
-  expect([game.text, game.shows('領取')]).toEqual([expect.stringContaining('1290/1000'), true]);
+  expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('1290/1000'), true]);
 
   await game.tap('backBtn');
   await game.rest();
@@ -41,9 +43,9 @@ it('follows its activities as they stop and start', async () => {
   const game = await openHub();
   const press = (name: string, ids: string) => game.press(name, ids).then(() => game.rest());
   await press('結束活動', '3017');
-  expect([game.shows('feature29001'), game.shows('領取')]).toEqual([false, true]);
+  expect([game.shows('feature29001'), canClaim(game)]).toEqual([false, true]);
   await press('結束活動', '3001');
-  expect([game.text, game.shows('領取')]).toEqual([expect.stringContaining('活動已經結束！'), false]);
+  expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('活動已經結束！'), false]);
   await game.tap('feature29002');
   await press('開啟活動', '3001');
   expect([game.text.includes('活動已經結束！'), chosenTabs()]).toEqual([false, [29002]]);
@@ -51,7 +53,7 @@ it('follows its activities as they stop and start', async () => {
   // Its next run begins as this one stops.
   game.world.advance(5 * DAY);
   await game.rest();
-  expect([game.text, game.shows('領取')]).toEqual([expect.stringContaining('6天11小時後結束'), false]);
+  expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('6天11小時後結束'), false]);
 
   await press('結束活動', '3001-3019');
   await game.tap('backBtn');
@@ -66,8 +68,8 @@ it('asks again for a list that went down with the line', async () => {
   game.world.faults.aim('loseAnswer', 'getTotalLoginList');
   await game.tap('feature29003');
   await game.rest();
-  expect([game.text, game.shows('領取')]).toEqual([expect.stringContaining('活動將於18天後結束'), false]);
+  expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('活動將於18天後結束'), false]);
   await game.reconnect();
   await game.rest();
-  expect(game.shows('領取')).toBe(true);
+  expect(canClaim(game)).toBe(true);
 });

@@ -5,16 +5,16 @@ import type { Samples } from '../../../../test/sample';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { SurfaceCmd } from '../commands';
 
-/** Makes entries of thirty features that have none, with a red dot on the last. */
+/** Makes entries of thirty features that have none, before the welfare hub with its red dot. */
 function crowd() {
   const sheets: { feature: FeatureTemplate[] } = JSON.parse(sheetsAsJson());
   const { featureData } = GameData;
   const isSpare = ({ id, pos, name }: FeatureTemplate) => !pos && name.length < 5 && featureData.isFeatureOpen(id);
   const spare = sheets.feature.filter(isSpare).sort((a, b) => b.order - a.order);
   for (const row of spare.slice(0, 30)) row.pos = 10;
+  sheets.feature.find(({ id }) => id === 5007)!.order = spare[0].order + 1;
   GameConfig.load(sheets);
   featureData.openFeatureList();
-  featureData.getFeature(spare[0].id).setTipNum(1);
 }
 
 export default {
