@@ -12,7 +12,7 @@ const FIXED_SETTINGS = ['ssl', 'port', 'sslPort', 'debugPlatform'];
 
 interface Place {
   /** From the root to the object that holds the value. */
-  holders: any[];
+  holders: object[];
   name: string;
   field: PropertyDescriptor;
 }
@@ -32,9 +32,9 @@ export class ModelUtil {
   static editModel(path: unknown, value: unknown): unknown {
     const place = typeof path === 'string' ? find(path) : null;
     if (!place?.field.writable || value === undefined || leadsLogin(place, value)) return undefined;
-    const holder = place.holders.at(-1);
-    holder[place.name] = value;
-    if (typeof holder.update === 'function') holder.update();
+    const holder = place.holders.at(-1)!;
+    Reflect.set(holder, place.name, value);
+    if ('update' in holder && typeof holder.update === 'function') holder.update();
     return value;
   }
 }
@@ -44,11 +44,11 @@ function find(path: string): Place | null {
   const [root, ...names] = path.match(/[\w$-]+/g)!;
   let value: unknown = ModelUtil.MODEL_DATA_MAP.get(root);
   let place: Place | null = null;
-  const holders: unknown[] = [];
+  const holders: object[] = [];
   for (const name of names) {
     const field = ownField(value, name);
     if (!field || INHERITED.includes(name) || SECRET_FIELDS.has(name)) return null;
-    holders.push(value);
+    holders.push(value as object);
     place = { holders, name, field };
     value = field.value;
   }
