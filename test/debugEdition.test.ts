@@ -75,7 +75,7 @@ async function logIn(debugPlatform: boolean) {
   return { page, game };
 }
 
-it('resets a counter from the operators’ page, and copies a link whose fight plays without a login', async () => {
+it('resets a counter and ends an activity from the operators’ page, and copies a link whose fight plays without a login', async () => {
   const { page, game } = await logIn(true);
   const uses = `${GameData}.profile.getCd(${ARENA}).getValue()`;
   world.step(() => world.online[0].counter(ARENA).spend(4));
@@ -88,6 +88,11 @@ it('resets a counter from the operators’ page, and copies a link whose fight p
   await press('nav :text("次數")');
   await press(`.line:has-text("${ARENA}") button`);
   await until(game, `${uses} === 10`);
+
+  await press('nav :text("活動")');
+  await press('.line:has-text("3001") :text("結束")');
+  await until(game, `${GameData}.activityData.getActivity(3001).isClosed()`);
+  await tool.locator('.line:has-text("3001") :text("已結束")').waitFor();
 
   await press('nav :text("戰鬥")');
   await press(':text("打一場")');

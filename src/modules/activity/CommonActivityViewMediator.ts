@@ -21,6 +21,13 @@ export abstract class CommonActivityViewMediator<
     if (context instanceof Feature && this.view.tabFeatures.includes(context)) this.onFeatureSelected(context);
   }
 
+  /** The page hears of another tap on its own tab, and may ask again for what has not come. */
+  override onFeatureSelected(feature: Feature): void {
+    if (feature === this.view.currentFeature && this.current?.removed === false)
+      this.current.onStartAgain(this.pageContext);
+    super.onFeatureSelected(feature);
+  }
+
   override createTabView(): void {
     super.createTabView();
     if (!this.removed) this.view.nothingView.visible = !this.view.currentFeature;

@@ -72,7 +72,10 @@ const alarms = new WeakMap<World, Set<number>>();
 
 const keyOf = ({ kind, id }: Entry) => `${kind}${id}`;
 
-export const entriesOf = (kind: Kind): Entry[] => rowsOf(kind).map(({ id }) => ({ kind, id }));
+export const entriesOf = (kind: Kind): Entry[] =>
+  rowsOf(kind)
+    .map(({ id }) => ({ kind, id }))
+    .sort((a, b) => a.id - b.id);
 
 export function timesOf(entry: Entry): Times {
   const times = rowsOf<Times & { id: number }>(entry.kind).find(({ id }) => id === entry.id);

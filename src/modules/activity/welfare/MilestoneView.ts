@@ -73,6 +73,11 @@ export class MilestoneView extends AbstractFullPopup {
     this.draw();
   }
 
+  /** In place of tiers that have not come. */
+  showFailure(shows: boolean): void {
+    this.nothingView.visible = this.retryBtn.visible = shows;
+  }
+
   private draw(): void {
     const { activityData: record } = GameData.profile;
     const { milestone, sum } = this.look;
@@ -84,6 +89,7 @@ export class MilestoneView extends AbstractFullPopup {
     this.nextBar.value = next ? progress / next : 1;
     this.nextBar.label = next ? `${progress}/${next}` : '全部達成';
     this.listView.array = tiers;
+    if (tiers.length) this.showFailure(false);
   }
 
   private drawTime(): void {

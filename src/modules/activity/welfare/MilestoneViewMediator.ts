@@ -1,6 +1,7 @@
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
 import { GameData } from '@/model/meta/GameData';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { REMOTE } from '@/model/service/activity/common/CommonMilestones';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
 import type { MilestoneView } from './MilestoneView';
 
@@ -17,20 +18,39 @@ export abstract class MilestoneViewMediator extends ActivityScreenMediator<Miles
     return this.getService(CommonActivityService);
   }
 
+  private get hasTiers(): boolean {
+    return GameData.profile.activityData[this.view.look.milestone.list].length > 0;
+  }
+
   override onRegister(): void {
     const { view } = this;
     view.layout();
     view.setData(GameData.profile.activityData);
     view.on(this.receiveEvent, this, this.onReceive);
+    view.retryBtn.on('click', this, this.askAgain);
     // Before the list is asked for, whose answer then takes the day's reminder away.
     GameData.setLocalTipTime(view.look.milestone.tipKey);
     this.askForList();
     super.onRegister();
   }
 
-  /** The service renews a list that it has; this one may have been lost with the line. */
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (data.object !== REMOTE) return;
+      // The tier may have been claimed by a call whose answer was lost.
+      if (data.method.startsWith('receive')) this.askForList();
+      else this.view.showFailure(!this.hasTiers);
+    });
+  }
+
+  override onStartAgain(): void {
+    this.askAgain();
+  }
+
+  /** A list that has come before is renewed by the service. */
   override onReconnected(): void {
-    if (!GameData.profile.activityData[this.view.look.milestone.list].length) this.askForList();
+    if (!this.hasTiers) this.askAgain();
   }
 
   protected abstract askForList(): void;
@@ -39,6 +59,11 @@ export abstract class MilestoneViewMediator extends ActivityScreenMediator<Miles
 
   /** Leads to where the player can come further. */
   protected goOn?(): void;
+
+  private askAgain(): void {
+    this.view.showFailure(false);
+    this.askForList();
+  }
 
   private onReceive({ received, available, templateId }: MilestoneTier): void {
     if (received) return;

@@ -63,8 +63,23 @@ it('follows its activities as they stop and start', async () => {
   expect(game.shows('feature5007')).toBe(true);
 });
 
-it('asks again for a list that went down with the line', async () => {
+it('learns of a claim whose answer was lost', async () => {
   const game = await openHub();
+  game.world.faults.aim('loseAnswer', 'receiveTotalRecharge');
+  await game.tap('領取');
+  expect(canClaim(game)).toBe(true);
+  await game.pass(16_000);
+  expect(canClaim(game)).toBe(false);
+});
+
+it('asks again for a list that was refused, or went down with the line', async () => {
+  const game = await openHub();
+  game.world.faults.aim('refuse', 'getTotalConsumeList');
+  await game.tap('feature29001');
+  await game.tap(await game.waitFor('retryBtn'));
+  await game.rest();
+  expect([canClaim(game), game.shows('retryBtn')]).toEqual([true, false]);
+
   game.world.faults.aim('loseAnswer', 'getTotalLoginList');
   await game.tap('feature29003');
   await game.rest();
