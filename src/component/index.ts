@@ -70,6 +70,7 @@ export { type Cost, CostCell } from './item/CostCell';
 export { CostRow } from './item/CostRow';
 export { CurrencyView } from './item/CurrencyView';
 export * from './item/captioned';
+export { EquipItemView } from './item/EquipItemView';
 export { ItemContext } from './item/ItemContext';
 export { ItemView } from './item/ItemView';
 export { ItemViewWithTex, ItemViewWithTexCenter } from './item/ItemViewWithTex';

@@ -12,7 +12,7 @@ export default sheet<ActivityRow>([
   { id: 3011, name: '觀影禮包' },
   { id: 3012, name: '開服儲值' },
   { id: 3013, name: '儲值抽獎' },
-  { id: 3014, name: '狂歡' },
+  { id: 3014, name: '狂歡', stages: [1001, 1002, 1003, 1004, 1005, 1006, 1007].map((stage) => [stage, DAY]) },
   { id: 3015, name: '錢莊' },
   { id: 3017, name: '累計消費', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3018, name: '單筆儲值', begins: -2 * DAY, runs: WEEK },

@@ -23,5 +23,6 @@ export default {
   dressed: { open: frame(216), taps: ['fastDressBtn'] },
   attributes: { open: frame(221), taps: ['detailBtn'] },
   strengthened: { open: WarriorInfoCmd, taps: ['strengthenChainBtn'] },
+  revel: { switches: [['開啟活動', '3014'], ...Array(3).fill(['活動下一階段', '3014'])], open: frame(223) },
   power: { open: frame(221), taps: [(game) => game.open(WarriorFcCmd, hero(221))] },
 } satisfies Samples;

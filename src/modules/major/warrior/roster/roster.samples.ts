@@ -8,6 +8,11 @@ export default {
   all: { from: 'scene', taps: ['feature1004'] },
   missing: { from: 'scene', taps: ['feature1004', toEnd], heavy: true },
   water: { from: 'scene', taps: ['feature1004', '水'] },
+  revel: {
+    from: 'scene',
+    switches: [['開啟活動', '3014'], ...Array(4).fill(['活動下一階段', '3014'])],
+    taps: ['feature1004'],
+  },
   fresh: {
     account: 'new',
     switches: [
@@ -15,5 +20,6 @@ export default {
       ['夥伴卡', '201'],
     ],
     open: PartnerCmd,
+    taps: [1000],
   },
 } satisfies Samples;

@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { playGame } from '../../../../world/playGame';
+import { Warrior } from './Warrior';
+import { WarriorFeatureData } from './WarriorFeatureData';
+
+it.each([
+  [10040101, Warrior.FLAG_ACTIVE_FORM, [true, false]],
+  [10040101, Warrior.FLAG_DEVIL_STONE_UPGRADE, [true, false]],
+  [10040101, Warrior.FLAG_STAR_UPGRADE, [false, false]],
+  [10040103, Warrior.FLAG_WARRIOR_GAS, [true, true]],
+  [10040104, Warrior.FLAG_BETTER_DEVIL_STONE, [false, false]],
+  [1004010105, Warrior.FLAG_BETTER_DEVIL_STONE, [true, false]],
+  [10040107, Warrior.FLAG_WEAPON_ALREADY_EQUIP, [true, false]],
+])('tab %i with flag %i has a dot for a raised and for an untouched hero: %j', async (id, flag, dots) => {
+  await playGame('player');
+  const hasTip = (level: number) => {
+    const hero = Object.assign(new Warrior(221), { level, flags: flag });
+    return new WarriorFeatureData(GameData.featureData.getFeature(id), hero).hasTip();
+  };
+  expect([hasTip(2), hasTip(1)]).toEqual(dots);
+});
