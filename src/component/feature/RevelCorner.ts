@@ -3,11 +3,14 @@ import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import { RevelCmd } from '@/modules/activity/commands';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { FeatureButton } from './FeatureButton';
 import { RevelButtonView } from './RevelButtonView';
 
 const REVEL = 3014;
 const REVEL_QUESTS = 2300101;
+/** Of the plate that parts the button from the cards or the picture below it. */
+const RIM = 4;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -34,7 +37,9 @@ export class RevelCorner extends View {
     const activity = GameData.activityData.getActivity(REVEL);
     follow(this, activity, this.refreshRevel);
     const isOn = !!activity?.isRunning() && GameData.featureData.isFeatureOpen(REVEL_QUESTS);
+    this.graphics.clear();
     if (isOn && this.stages.includes(activity!.stage)) {
+      TextureUtil.drawSkin(this.graphics, 'plate', -RIM, -RIM, this.width + 2 * RIM, this.height + 2 * RIM);
       this.revelBtn ??= this.addChild(new RevelButtonView());
       this.revelBtn.refreshBubble();
       return;

@@ -10,6 +10,8 @@ const TEXT_WIDTH = 320;
 const PADDING = 18;
 /** Room between the point and the tip of the bubble. */
 const AWAY = 46;
+/** Below the point lies the hand. */
+const AWAY_BELOW = 92;
 const TAIL = 18;
 const MARGIN = 12;
 
@@ -57,7 +59,7 @@ export class GuideTipView extends Sprite {
     label.innerHTML = TextUtil.parse(text, null, TextUtil.colorBrightMap);
     const width = label.contextWidth + PADDING * 2;
     const height = label.contextHeight + PADDING * 1.6;
-    const top = isBelow ? AWAY + TAIL : -AWAY - TAIL - height;
+    const top = isBelow ? AWAY_BELOW + TAIL : -AWAY - TAIL - height;
     ground.sizeGrid = skinGrid('bubble')!;
     ground.size(width, height).pos(-width / 2, top);
     label.pos(-width / 2 + PADDING, top + PADDING * 0.8);

@@ -10,6 +10,7 @@ import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { FightResultViewStrongerItem } from '@/modules/fight/result/FightResultViewStrongerItem';
+import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
 import { warriorOf } from '../../../../world/features/warrior/warriors';
 import { MailCmd } from '../../common/commands';
@@ -361,13 +362,14 @@ describe('the handbook', () => {
   });
 
   it('reports time and taps, and counts anew for each entry', async () => {
-    const game = await play('player', { now: Date.UTC(2027, 0, 6, 4) });
+    const game = await play();
     const check = vi.spyOn(Facade.getService(AchieveService), 'clientCheck');
     const last = (key: string) => check.mock.calls.findLast(([name]) => name === key)?.slice(1);
     await game.open(WarriorPhotoInfoCmd);
     await game.tapAt(360, 600);
     await game.tapAt(360, 600);
-    await game.pass(120_000);
+    vi.spyOn(DateUtil, 'now').mockReturnValue(DateUtil.now() + 120_000);
+    await game.rest(1000);
     expect([last('photoClickCount'), last('photoPigHand')]).toEqual([[2, [10101]], undefined]);
     expect(last('photoMajorStayTime')![0]).toBeGreaterThan(1);
     await tap(game, 'rightBtn', 'rightBtn', 'rightBtn');

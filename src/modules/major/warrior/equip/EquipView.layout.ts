@@ -9,7 +9,7 @@ export default warriorPage(
       roundButton({ var: 'equipChainBtn', skin: 'ui/warrior/round_chain.png', right: 134, y: 14 }),
       roundButton({ var: 'strengthenChainBtn', skin: 'ui/warrior/round_strengthen.png', right: 226, y: 14 }),
       roundButton({ var: 'selfDetailBtn', skin: 'ui/warrior/round_self.png', label: '自身', right: 318, y: 14 }),
-      roundButton({ var: 'formBtn', skin: 'ui/warrior/round_form.png', label: '形態', x: 21, bottom: 18 }),
+      roundButton({ var: 'formBtn', skin: 'ui/warrior/round_form.png', label: '形態', x: 21, bottom: 44 }),
     ],
     paper: [],
     foot: [

@@ -78,7 +78,7 @@ export class EquipView extends WarriorBaseView implements GuideClient {
     this.middelBg.addChild(this.bottomView);
     this.equipView.addChildren(...this.cells);
     bg.addChild(this.marks).pos(CORNER_X, 36);
-    bg.addChild(new RevelCorner([REVEL_STAGE])).pos(CORNER_X - 8, 92);
+    bg.addChild(new RevelCorner([REVEL_STAGE])).pos(CORNER_X, 96);
     showcase.leftBtn.x = ARROW_INSET + 16;
     showcase.rightBtn.right = ARROW_INSET;
     this.selfDetailBtn.visible = ClientConfig.debug;

@@ -24,7 +24,7 @@ export class WarriorListView extends View implements GuideClient {
     super();
     this.createView('WarriorListView');
     this.addChild(this.head);
-    Object.assign(this.addChild(new RevelCorner(REVEL_STAGES)), { right: 8, bottom: 126 });
+    Object.assign(this.addChild(new RevelCorner(REVEL_STAGES)), { right: 12, bottom: 126 });
     this.listView.itemRender = WarriorListViewItem;
     new ListProxy(this.listView);
     this.entrance = new ListEntrance(this.listView, 'slide', { cycle: 4 });

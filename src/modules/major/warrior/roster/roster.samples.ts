@@ -7,6 +7,7 @@ const toEnd = (game: Game) => game.find('listView').scrollTo(16);
 export default {
   all: { from: 'scene', taps: ['feature1004'] },
   missing: { from: 'scene', taps: ['feature1004', toEnd], heavy: true },
+  recruited: { from: 'scene', taps: ['feature1004', toEnd, 'warrior217', 1000] },
   water: { from: 'scene', taps: ['feature1004', '水'] },
   revel: {
     from: 'scene',
