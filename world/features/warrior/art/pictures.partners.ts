@@ -10,7 +10,7 @@ export default pictures({
     'ui/bg/form_bg.jpg': () => outlook('dusk'),
     'ui/bg/handbook_bg.jpg': () => outlook('night'),
     'feature/icon/10040102.png': () => tabIcon('book'),
-    'feature/icon/10040106.png': () => tabIcon('mask'),
+    'feature/icon/10040106.png': () => tabIcon('fire'),
     'ui/equip/icon_equip_*.png': emptySlot,
     'ui/warrior/round_*.png': roundButton,
   },
