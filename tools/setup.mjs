@@ -42,14 +42,16 @@ const finds = (command, args) => {
   }
 };
 
+/** The shell comes first: it starts no window with bars and menus for each page. */
+const BROWSERS = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+
 export const findChromium = () =>
-  process.env.CHROMIUM ||
-  finds('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']);
+  process.env.CHROMIUM || finds('sh', ['-c', BROWSERS.map((name) => `command -v ${name}`).join(' || ')]);
 
 /** The tests in a browser need Chromium and a Chinese font. On Debian they are installed, elsewhere asked for. */
 export function installBrowser() {
   const missing = [];
-  if (!findChromium()) missing.push('chromium');
+  if (!findChromium()) missing.push('chromium-headless-shell');
   if (!finds('fc-list', [':lang=zh-tw', 'family'])) missing.push('fonts-noto-cjk', 'fontconfig');
   if (!missing.length) return;
   if (!finds('sh', ['-c', 'command -v apt-get']) || process.getuid?.() !== 0) {

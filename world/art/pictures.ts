@@ -3,7 +3,12 @@ import type { Drawing } from './draw';
 import type { Effect } from './effect';
 
 /** A picture, a file of data, or bytes as they are. */
-export type Asset = (Drawing & { scale?: number }) | { json: unknown } | { data: Buffer };
+export type Asset =
+  | (Drawing & { scale?: number })
+  | { json: unknown }
+  | { data: Buffer }
+  /** A file that takes long to make. It is kept on disk under its `recipe`, which is all that it depends on. */
+  | { recipe: string; make(): Buffer };
 
 /**
  * Drawings by their addresses. Each `*` stands for letters inside one folder, `**` for whole folders; the function gets

@@ -1,4 +1,5 @@
 /** Sounds from a few voices: plucked silk, drum, bell, wind and blade. Music is played on the first three. */
+import { readFileSync } from 'node:fs';
 import { between, pick, type Random, random } from './draw';
 
 const RATE = 22050;
@@ -206,3 +207,6 @@ export function sound(name: string): Buffer {
   play(track, random(name));
   return track.wav();
 }
+
+/** A change of this file makes every sound anew. */
+export const soundSource = () => readFileSync(new URL(import.meta.url), 'utf8');

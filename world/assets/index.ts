@@ -43,11 +43,15 @@ export async function handle(path: string): Promise<{ type: string; body: Buffer
   }
 }
 
+/** Each test file asks for the same pictures again, and finding one on disk means composing its drawing first. */
+const served = new Map<string, ReturnType<typeof handle>>();
+
 /** Answers a page of the tests and tools, which can also ask for the addresses that nobody has a drawing for. */
 export async function serveToTests(path: string, response: ServerResponse): Promise<void> {
   if (path === '/not-drawn.json')
     return void response.end(JSON.stringify([...missed].filter((a) => !isEmptyFolder(a))));
-  const asset = await handle(decodeURIComponent(path));
+  if (!served.has(path)) served.set(path, handle(decodeURIComponent(path)));
+  const asset = await served.get(path);
   if (asset) response.writeHead(200, { 'content-type': asset.type }).end(asset.body);
   else response.writeHead(404).end();
 }
@@ -72,6 +76,7 @@ function make(address: string): Asset {
 async function render(asset: Asset): Promise<Buffer> {
   if ('json' in asset) return Buffer.from(JSON.stringify(asset.json));
   if ('data' in asset) return asset.data;
+  if ('recipe' in asset) return store.get(asset.recipe, async () => asset.make());
   const drawing = svg(asset, asset.scale);
   return store.get(drawing.includes('<text') ? drawing + fonts.digest : drawing, () => raster.png(drawing));
 }

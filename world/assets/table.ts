@@ -15,7 +15,7 @@ import { body, bust, head } from '../art/portrait';
 import { puppet } from '../art/puppet';
 import { resultPicture } from '../art/results';
 import { skin } from '../art/skin';
-import { sound } from '../art/sound';
+import { sound, soundSource } from '../art/sound';
 import { caption } from '../art/words';
 import { itemIcon } from './names';
 
@@ -49,7 +49,7 @@ export default pictures({
     'item/middle/*.png': (id) => itemIcon(id, 60),
     'item/*.png': (id) => itemIcon(id, 96),
 
-    'sound/*.mp3': (name) => ({ data: sound(name) }),
+    'sound/*.mp3': (name) => ({ recipe: name + soundSource(), make: () => sound(name) }),
     '**/*.jpg': (_, name) => backdrop(name, thingIn(name)),
     '**/*.png': (folder, name) => named(name) ?? numbered(folder, name),
   },
