@@ -52,6 +52,7 @@ export { RevelCorner } from './feature/RevelCorner';
 export * from './feature/tabs';
 export { WarriorFeatureTab } from './feature/WarriorFeatureTab';
 export * from './fight/finalsTitles';
+export { WaveTrack } from './fight/WaveTrack';
 export { BagGrid } from './grid/BagGrid';
 export { type AwardChoice, ChooseAwardView } from './grid/ChooseAwardView';
 export { FilterRow } from './grid/FilterRow';

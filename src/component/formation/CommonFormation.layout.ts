@@ -14,7 +14,7 @@ export default node('View', { width: 720, height: 1280 }, [
   node('Box', { var: 'contentView', left: 0, right: 0, bottom: 0, height: 478 }, [
     panel({ left: -28, right: -28, top: 0, bottom: -16, ridge: false }),
     node('Box', { var: 'filterBox', x: 26, y: 15 }),
-    well({ x: 18, y: 76, width: 684, height: 288 }),
+    well({ var: 'listWell', x: 18, y: 76, width: 684, height: 288 }),
     label({ text: '長按可查看夥伴詳情', fontSize: 20, color: onPaper.soft, centerX: 0, y: 80, height: 30 }),
     list({ var: 'warriorListView', x: 28, y: 120, width: 664, height: 234, repeatX: 6, spaceX: 8, spaceY: 20 }),
     bottomBar([

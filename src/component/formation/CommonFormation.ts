@@ -20,8 +20,6 @@ import { CommonFormationData } from './CommonFormationData';
 import { CELL_PICTURE, CommonFormationGrid } from './CommonFormationGrid';
 import { FormationElfView } from './FormationElfView';
 
-/** Height of the sheet below the field. */
-const SHEET = 478;
 const CELLS = 9;
 const FC_X = 16;
 const FC_ABOVE_SHEET = 92;
@@ -117,7 +115,7 @@ export abstract class CommonFormation extends AbstractFullPopup {
 
   /** The sheet with the heroes, and the field that it leaves. */
   drawWarriorInfo(): void {
-    const offsetY = ClientConfig.height - SHEET;
+    const offsetY = ClientConfig.height - this.contentView.height;
     this.drawElf(offsetY);
     this.drawContainer(offsetY);
   }

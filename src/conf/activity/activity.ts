@@ -15,6 +15,7 @@ import { OpenRechargeTemplate } from './OpenRechargeTemplate';
 import { OpenSwopTemplate } from './OpenSwopTemplate';
 import { RevelTemplate } from './RevelTemplate';
 import { RevelUpgradeTemplate } from './RevelUpgradeTemplate';
+import { SharpPlusBossAwardTemplate } from './SharpPlusBossAwardTemplate';
 import { SharpPlusBossTemplate } from './SharpPlusBossTemplate';
 
 /** An activity of the server. */
@@ -352,6 +353,7 @@ export const activitySheets = {
   getSevenDaysTypeTemplate: sheet(() => SevenDaysTypeTemplate),
   getSharpPlusTemplate: sheet(() => SharpPlusTemplate),
   getSharpPlusBossTemplate: sheet(() => SharpPlusBossTemplate),
+  getSharpPlusBossAwardTemplate: sheet(() => SharpPlusBossAwardTemplate),
   getSharpPlusSealTemplate: sheet(() => SharpPlusSealTemplate),
   getSharpPlusShareTemplate: sheet(() => SharpPlusShareTemplate),
   getThreeLoginGiftTemplate: sheet(() => ThreeLoginGiftTemplate),

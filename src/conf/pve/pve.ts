@@ -134,7 +134,7 @@ export class PvePointTemplate extends Template {
   succDesc = '';
   formationLimit = -1;
   limitPosList: number[] = [];
-  mainAwards: { randomAwards: AwardItem[] }[] = [];
+  mainAwards: { randomAwards: { id: number; num: number }[] }[] = [];
   /** For the guides of one group: what they point at in the fight. */
   guideParams: Record<number, { select: number; round: number; morale: number; text: string }[]> = {};
 

@@ -4,7 +4,6 @@ import { type Callback, runCallback, type Sprite } from '@/engine';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
-import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Screens of fights and their formations. */
@@ -62,12 +61,6 @@ export class FightSkillLearnCmd extends FightCommand<FightSkillLearnContext> {
 
 /** Formations before a fight, by its kind. Without this one the player fights in the line-up that he has. */
 export class FightFormationCmd extends FightRecordCommand {
-  /** Between two waves the fight is on already: there is no screen for that, and it goes on. */
-  override init(): void {
-    if (GameData.fightData.formationPause) super.notOpened();
-    else super.init();
-  }
-
   override notOpened(): void {
     FightCmd.start(this.context);
   }
@@ -78,6 +71,8 @@ export class ClanBattleFightFormationCmd extends FightRecordCommand {}
 export class DragonPreFightFormationCmd extends FightRecordCommand {}
 export class ResonateArenaFightFormationCmd extends FightRecordCommand {}
 export class SharpPlusFightFormationCmd extends FightRecordCommand {}
+/** Between two waves of a fight that is on. */
+export class SwordTrainFightFormationCmd extends FightRecordCommand {}
 
 /** The line-ups that the player has kept, for one kind of formation. `isFight`: one of them goes into the fight that is on. */
 export class UniversalGroupListCmd extends FightCommand<{ formationType: number; isFight: boolean }> {

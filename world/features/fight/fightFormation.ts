@@ -3,8 +3,10 @@ import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { PROTAGONIST } from '../warrior/heroes';
+import { ATTACKER, recordOf } from './battle/Battle';
+import { playFight } from './battle/simulateFight';
 import { formationTypeOf, hasLevelFor, isAlly, mostHeroes, OFF_FIELD, openCells } from './fightLineup';
-import { ARRANGING, type Fight, groundOf, openedFight, powerOf } from './fights';
+import { ARRANGING, currentFight, type Fight, groundOf, isPaused, openedFight, powerOf } from './fights';
 
 const FORMATION_CHANGED = 1102;
 const ORDER_CHANGED = 1104;
@@ -20,6 +22,8 @@ export function answerLate(player: Player) {
 
 /** Puts a hero on a cell of one of the formations, or takes him off the field. */
 export function changePosition(player: Player, id: number, index: number, templateId: number, pos: number) {
+  const open = currentFight(player);
+  if (open?.data.id === id && isPaused(open)) return moveBetweenWaves(player, open, templateId, pos);
   const fight = arrangedFight(player, id);
   if (!fight) return;
   const { attacker, attackerTeam } = fight.data;
@@ -48,6 +52,18 @@ export function changeFormationOrder(player: Player, id: number, order: number[]
   team.formationList = order.map((place) => formationList[place - 1]);
   data!.attacker = team.formationList[0];
   player.push(ORDER_CHANGED, { fightId: id, order });
+}
+
+/** Those who still stand change their cells; nobody comes or goes. */
+function moveBetweenWaves(player: Player, fight: Fight, templateId: number, pos: number) {
+  const field = playFight(fight)
+    .of(ATTACKER)
+    .map((one) => ({ ...recordOf(one), pos: fight.cells?.[one.id] ?? one.pos }));
+  const hero = field.find((one) => one.templateId === templateId);
+  if (!hero || pos === OFF_FIELD) player.refuse('戰鬥中不能上下陣');
+  enter(player, fight, field, [], hero, pos);
+  fight.cells = Object.fromEntries(field.map((one) => [one.id, one.pos]));
+  sendFormation(player, fight, 0, { ...fight.data.attacker, warriorList: field });
 }
 
 function arrangedFight(player: Player, id: number): Fight | null {

@@ -14,12 +14,14 @@ import {
   currentFight,
   isDecided,
   isOver,
+  isPaused,
   loseNextFight,
   openedFight,
   openFight,
   openScript,
   payAwards,
   refuseNextFight,
+  resumeFight,
   roundOf,
   sendMissing,
   skipFight,
@@ -44,7 +46,9 @@ export default remote({
     changeFormationOrder: takes([int, listOf(int)], changeFormationOrder),
 
     startFight: takes([int], (player, id) => {
-      if (openedFight(player, id)?.data.status === ARRANGING) beginFight(player);
+      const fight = openedFight(player, id);
+      if (fight?.data.status === ARRANGING) beginFight(player);
+      else if (fight && isPaused(fight)) resumeFight(player, fight);
     }),
 
     /** 0 leaves the choice to the server. A late choice for a round that has passed changes nothing. */
@@ -108,7 +112,7 @@ export default remote({
       const [type = 14, awards = 0] = numbersOf(value);
       showDefeat(player, type, awards);
     },
-    '演示戰鬥 (story waves arts hand lost crowd 種子)': (player, value) => {
+    [`演示戰鬥 (${Object.keys(fightScripts).join(' ')} 種子)`]: (player, value) => {
       const [name = 'story', seed = '1'] = value.trim().split(/\s+/).filter(Boolean);
       if (!Object.hasOwn(fightScripts, name)) player.refuse('沒有這場戰鬥');
       openScript(player, name, Number(seed) || 1);

@@ -64,12 +64,18 @@ const defenders: Record<number, [id: number, name?: string] | undefined> = {
   3: [1, RIVAL],
   6: [1, '守塔鼬'],
   12: [5, '幻境守將'],
+  15: [1, RIVAL],
+  16: [1, RIVAL],
   17: [1, needRow('demon', 1).name],
   18: [1, needRow('demon', 1).name],
   19: [1, RIVAL],
   21: [1, '磨影'],
   24: [needRow('warriorUpBoss', 1).pointId!],
+  26: [1, RIVAL],
+  27: [1, RIVAL],
   41: [1, '守塔蠱'],
+  42: [1, RIVAL],
+  43: [1, RIVAL],
 };
 
 /** So many different awards, and experience. */
@@ -92,7 +98,10 @@ export function showDefeat(player: Player, type: number, awards: number) {
 function showResult(player: Player, type: number, outcome: Partial<FightResultAction>) {
   if (!row('fightType', type)) player.refuse('沒有這種戰鬥');
   const [id, name] = defenders[type] ?? [OTTER];
-  const result = { ...outcome, defendLoss: 48_260, hurt: 48_260 };
+  const result = {
+    ...{ ...outcome, defendLoss: 48_260, hurt: 48_260 },
+    ...(outcome.score ? { oldRank: 128, rank: 96, winScore: 24 } : { oldRank: 128, rank: 128, winScore: -12 }),
+  };
   if (type !== AREA_ARENA) return openDecided(player, type, id, { name, result });
   const waves = [1, 0, outcome.score];
   const actions = waves.map((won, i) => ({ op: WAVE_RESULT, wave: i + 1, result: won }));

@@ -12,7 +12,7 @@ import { gainExperience } from '../warrior/growth';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors } from '../warrior/warriors';
 import { fightScripts, scriptedFight } from './battle/scripts';
-import { simulateFight } from './battle/simulateFight';
+import { type Cells, simulateFight } from './battle/simulateFight';
 import { type Ground, isAlly, keepLineup, lineUp } from './fightLineup';
 import type { FightTypeRow } from './sheets/fightType';
 
@@ -58,6 +58,9 @@ export interface Fight {
   /** The name of a fight whose course is laid down. */
   script?: string;
   isDoomed?: boolean;
+  /** The cells on which each later wave was begun, and those for the one that waits. */
+  pauses?: Cells[];
+  cells?: Cells;
 }
 
 const fightOf = area('fight', () => ({
@@ -83,7 +86,7 @@ export interface FightKind {
    * What it adds to its result: a rank, a score, awards of its own. It runs once, when the fight is decided, and may
    * change what the player has.
    */
-  result?(player: Player, fight: FightInit, won: boolean): Partial<FightResultAction>;
+  result?(player: Player, fight: FightInit, won: boolean, result: FightResultAction): Partial<FightResultAction>;
   /** What follows from a victory once the player has seen it and taken his awards. */
   beaten?(player: Player, defender: number): void;
 }
@@ -109,6 +112,8 @@ interface FightOptions {
   prepare?: (attacker: FightFormationRecord) => void;
   /** Who defends, when the sheets don't say it. */
   enemies?: FightWarriorRecord[];
+  /** Those who come after them, wave by wave, and the id under which all of them are known. */
+  reserves?: { teamId: number; waves: FightWarriorRecord[][] };
 }
 
 /** Opens a fight against a point, a boss or a player: all that a start request has to do. */
@@ -146,7 +151,7 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   payAwards(player);
 
   const { bgMap = row('pveScene', point?.scene ?? 0)?.map ?? '' } = options;
-  const { name = point?.name ?? '', status = ARRANGING, teams = 1, enemies, prepare } = options;
+  const { name = point?.name ?? '', status = ARRANGING, teams = 1, enemies, reserves, prepare } = options;
   const { profile } = player;
   const attacker = {
     id: ATTACKER,
@@ -169,8 +174,12 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
     data.attackerTeam = teamOf(attacker, teams);
     data.defenderTeam = { name, formationList: Array.from({ length: teams }, () => defenders) };
   }
+  if (reserves) {
+    const later = reserves.waves.map((wave) => ({ ...defenders, fc: powerOf(wave), warriorList: wave }));
+    data.defenderTeam = { teamId: reserves.teamId, name, formationList: [defenders, ...later] };
+  }
   const byHand = row('fightType', type)?.manualFight ?? false;
-  state.open = { data, actions: [], sent: 0, choices: [], byHand, seed: data.id, isDoomed };
+  state.open = { data, actions: [], sent: 0, choices: [], byHand, seed: data.id, isDoomed, pauses: [] };
   return state.open;
 }
 
@@ -182,7 +191,7 @@ export function openScript(player: Player, script: string, seed: number) {
   const id = storedFights(player.world).next++;
   const data = scriptedFight(script, player.profile.id, id) as Fight['data'];
   const byHand = fightScripts[script]!.byHand ?? false;
-  fightOf(player).open = { data, actions: [], sent: 0, choices: [], byHand, seed, script };
+  fightOf(player).open = { data, actions: [], sent: 0, choices: [], byHand, seed, script, pauses: [] };
   player.push(OPENED, data);
   beginFight(player);
 }
@@ -220,6 +229,7 @@ function goOn(player: Player) {
   }
   fight.sent = length;
   sendActions(player, fight, sent, length);
+  if (isPaused(fight)) return;
   player.world.after(CHOICE_TIME, () => {
     const now = currentFight(player);
     if (now?.data.id === data.id && now.sent === length) choose(player, now, 0);
@@ -232,6 +242,17 @@ export function choose(player: Player, fight: Fight, skillId: number) {
   goOn(player);
 }
 
+/** It waits before a later wave. */
+export const isPaused = (fight: Fight) =>
+  !!row('fightType', fight.data.type)?.pauseFormation && fight.actions.length > 0 && !isDecided(fight);
+
+/** The next wave begins, with the heroes where the player has put them. */
+export function resumeFight(player: Player, fight: Fight) {
+  fight.pauses = [...(fight.pauses ?? []), fight.cells ?? {}];
+  fight.cells = {};
+  goOn(player);
+}
+
 export const isDecided = ({ actions }: Fight) => actions.at(-1)?.op === RESULT;
 
 /** The round that the client has come to. */
@@ -241,6 +262,7 @@ export const roundOf = ({ actions }: Fight): number => actions.findLast(({ op })
 export function skipFight(player: Player) {
   const fight = currentFight(player)!;
   const { sent } = fight;
+  if (isPaused(fight)) fight.pauses = [...(fight.pauses ?? []), fight.cells ?? {}];
   fight.actions = simulateFight(fight, true);
   decide(player, fight);
   player.push(DECIDED, { actionList: fight.actions.slice(sent) });
@@ -318,7 +340,7 @@ function decide(player: Player, fight: Fight) {
   if (won) result.reliableList = awardsOf(player, data);
   // A scripted fight only borrows its kind and its point.
   const counts = !fight.script;
-  if (counts) Object.assign(result, kindOf(player, data.type).result?.(player, data, won));
+  if (counts) Object.assign(result, kindOf(player, data.type).result?.(player, data, won, result));
   keepResult(player, fight);
   Object.assign(fightOf(player), { beaten: counts && won ? data.defender.playerId : 0, type: data.type });
 }
@@ -341,7 +363,7 @@ function awardsOf({ profile }: Player, { defender }: Fight['data']): Goods[] {
   return [
     { id: EXPERIENCE, num: 20 + 10 * level },
     { id: COPPER, num: 100 + 20 * level },
-    ...(point?.mainAwards ?? []).flatMap(({ randomAwards }) => randomAwards as Goods[]),
+    ...(point?.mainAwards ?? []).flatMap(({ randomAwards }) => randomAwards),
   ];
 }
 

@@ -1,19 +1,18 @@
 import { EffectView } from '@/component';
-import { gold } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import { type Button, Dispatcher, drawPicture, drawRichText, Ease, measureRichText, Sprite, Tween } from '@/engine';
+import { type Button, Dispatcher, Ease, Sprite, Tween } from '@/engine';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawCentred } from './drawCentred';
+import { FightConditionView } from './FightConditionView';
 import { FightSkills } from './FightSkills';
 import { guideTarget } from './guideTarget';
 import { MoralePanel } from './MoralePanel';
@@ -35,8 +34,6 @@ const BUTTON_BOTTOM = 188;
 const FADE_MS = 240;
 const AUTO_BOTTOM = 190;
 
-const CONDITION = { top: 210, textTop: 260, width: 250, margin: 30, right: 6 };
-
 const STORY_FIGHT = 1;
 
 const before = (name: string) => `ui/fight/before/${name}.png`;
@@ -56,7 +53,7 @@ export abstract class FightControls extends FightSkills {
   autoFightView: Sprite | null = null;
   private autoFightEffect: EffectView | null = null;
   readonly moralePanel = this.infoLayer.addChild(new MoralePanel());
-  private fightConditionView: Sprite | null = null;
+  protected readonly fightConditionView = this.infoLayer.addChild(new FightConditionView());
 
   /** A shake moves the field, and everything but the buttons under the player's thumb. */
   override pos(x: number, y: number): this {
@@ -207,19 +204,7 @@ export abstract class FightControls extends FightSkills {
   /** What the player has to do to win, where that is more than winning. */
   checkFightCondition(): void {
     const desc = this.getConditionDesc();
-    if (!desc) return;
-    this.fightConditionView ??= this.infoLayer.addChild(new Sprite());
-    const { graphics } = this.fightConditionView;
-    const { top, textTop, width, margin, right } = CONDITION;
-    const x = ClientConfig.width - width - right;
-    const text = TextUtil.parse(desc, '#F5F5F5', TextUtil.colorDarkMap);
-    const style = { font: 'body', size: 20, color: '#F5F5F5', leading: 8, width: width - 2 * margin, wordWrap: true };
-    const { height } = measureRichText(text, style);
-    graphics.clear();
-    drawPicture(graphics, 'ui/main/clearance_bg.png', x, top, width, 70 + height);
-    const heading = { font: 'title', size: 22, color: gold[100], align: 'center', valign: 'middle' } as const;
-    graphics.fillText('勝利條件', x + width / 2, top + 26, heading);
-    drawRichText(graphics, text, x + width / 2, textTop, { ...style, align: 'center' });
+    if (desc) this.fightConditionView.showText(desc);
   }
 
   getConditionDesc(): string {

@@ -16,7 +16,9 @@ export class FightRoundView extends Sprite {
     const text = `${Math.min(actionRound, maxRound)}/${maxRound}`;
     TextureUtil.drawNumWithTexture(graphics, ...digits, text, 0, 1, -4, 'center', 'middle');
 
-    const waves = Math.min(attackerTeam?.formationList.length ?? 0, defenderTeam?.formationList.length ?? 0);
+    // Without a team of his own the attacker meets all of the other one's formations.
+    const others = defenderTeam?.formationList.length ?? 0;
+    const waves = Math.min(attackerTeam?.formationList.length ?? others, others);
     for (let i = 0; waves > 1 && i < waves; i++) {
       const won = waveResult?.[i];
       const state = won === undefined ? 'open' : won ? 'won' : 'lost';

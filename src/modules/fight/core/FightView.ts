@@ -42,9 +42,9 @@ export class FightView extends FightControls {
 
   /** Counts down while the fight waits for the player's choice. */
   readonly waitView = this.infoLayer.addChild(new Sprite());
-  readonly titleView = this.infoLayer.addChild(new FightTitleView(this.record));
+  readonly titleView = this.infoLayer.addChild(new FightTitleView(this.record, false, this.marksFirst));
   readonly roundView = this.infoLayer.addChild(new FightRoundView());
-  private readonly attElfView = this.infoLayer.addChild(new FightElfRow());
+  protected readonly attElfView = this.infoLayer.addChild(new FightElfRow());
   private readonly defElfView = this.infoLayer.addChild(new FightElfRow());
 
   /** Whose skills the buttons show. */
@@ -145,8 +145,9 @@ export class FightView extends FightControls {
     this.titleView.drawLife();
   }
 
-  /** A wave begins. The screens of duels mark who moves first. */
+  /** A wave begins. */
   initWave(): void {
+    this.titleView.initWave();
     this.updateWave();
   }
 
@@ -204,6 +205,11 @@ export class FightView extends FightControls {
     cmd.action = action;
     cmd.record = this.record;
     this.register(cmd);
+  }
+
+  /** The screens of duels mark who moves first. */
+  protected get marksFirst(): boolean {
+    return false;
   }
 
   protected override showSkipped(): void {

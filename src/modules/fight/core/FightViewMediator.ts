@@ -10,7 +10,6 @@ import { DateUtil } from '@/utils/DateUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractFullScreenMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
-import { FightFormationCmd } from '../commands';
 import type { FightOperate } from './FightOperate';
 import { OPERATOR_TEAM } from './FightSkills';
 import { FightView } from './FightView';
@@ -31,7 +30,8 @@ declare module '@/core/mvc' {
     FIGHT_PAUSE: FightRecord;
     HIDE_FIGHT: undefined;
     ON_LINK_OPEN_VIEW: undefined;
-    SHOW_FIGHT: FightRecord;
+    /** Without a fight: the one that shows goes on after a pause. */
+    SHOW_FIGHT: FightRecord | undefined;
   }
 }
 
@@ -80,8 +80,6 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     this.onNotify('FIGHT_ENDED', this.setFightEnded);
     this.onNotify('FIGHT_CHARGE', this.setFightCharge);
     this.onNotify('FIGHT_QUICK_END', this.checkQuickEnd);
-    this.onNotify('FIGHT_PAUSE', this.onFightPause);
-    this.onNotify('SHOW_FIGHT', this.onShowFight);
     this.onNotify('FIGHT_FORMATION_UPDATE', this.notifyFormationRefresh);
   }
 
@@ -189,7 +187,7 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   }
 
   /** Either the start was lost or its answer. In this order the first actions come once in both cases. */
-  private askAfterStart() {
+  protected askAfterStart(): void {
     if (!this.isStarting()) this.view.clearTimer(this, this.askAfterStart);
     else if (isInPlay()) {
       this.checkFightExist();
@@ -223,17 +221,6 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
   private checkQuickEnd() {
     this.view.checkMajorSelectView();
     this.view.clearWaitView();
-  }
-
-  /** Between two waves the player may arrange his warriors. */
-  private onFightPause({ data }: Notice<'FIGHT_PAUSE'>) {
-    GameData.fightData.formationPause = true;
-    FightFormationCmd.start(data);
-  }
-
-  /** Without a fight it says that the formation has been closed. */
-  private onShowFight({ data }: Notice<'SHOW_FIGHT'>) {
-    if (!data) GameData.fightData.formationPause = false;
   }
 
   private notifyFormationRefresh({ data }: Notice<'FIGHT_FORMATION_UPDATE'>) {

@@ -1,7 +1,23 @@
 import { showChoice, showFight } from '../../../../test/fight';
-import type { Samples } from '../../../../test/sample';
+import type { Sample, Samples } from '../../../../test/sample';
+
+const at = (script: string, frame: number): Sample => ({
+  open: (game) => showFight(game, script, 1, frame),
+  taps: [0],
+});
 
 export default {
   arts: { open: (game) => showFight(game, 'arts', 3, 120), taps: [0] },
   choice: { open: (game) => showChoice(game, 'hand', 3) },
+  arena: at('arena', 30),
+  mirage: at('mirage', 30),
+  element: at('element', 30),
+  guTower: at('guTower', 30),
+  teamPoint: at('teamPoint', 30),
+  clanBoss: at('clanBoss', 200),
+  warriorUp: at('warriorUp', 200),
+  yama: at('yama', 200),
+  sharpPlus: { ...at('sharpPlus', 30), heavy: true },
+  sharpPlusTiers: at('sharpPlus', 130),
+  countdown: { switches: [['演示戰鬥', 'sword']], taps: [(game) => game.waitFor('formBtn')], heavy: true },
 } satisfies Samples;

@@ -1,7 +1,7 @@
-import { inLayer, registerScreens } from '@/view';
+import { byHand, inLayer, registerScreens } from '@/view';
 import { FightCmd } from '../commands';
-import { FightView } from './FightView';
-import { FightViewMediator } from './FightViewMediator';
+import type { FightView } from './FightView';
+import { createFightView, mediatorOf } from './fightScreens';
 
 /** In the scene where it happens, else in its place. */
 const fight = inLayer((app, view) => {
@@ -10,4 +10,6 @@ const fight = inLayer((app, view) => {
   else app.addChildAt(view, app.sceneCount);
 });
 
-registerScreens([fight(FightCmd, FightViewMediator<FightView>, (record) => new FightView(record))]);
+registerScreens([
+  byHand(FightCmd, (command) => fight(FightCmd, mediatorOf(command.context), createFightView).run(command)),
+]);

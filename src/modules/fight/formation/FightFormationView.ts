@@ -273,6 +273,11 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     super.destroy(destroyChildren);
   }
 
+  /** The figures have wounds from earlier fights. */
+  protected get showsLife(): boolean {
+    return this.formationType?.showFormationHp ?? false;
+  }
+
   /** A text on a ground in the upper right corner. */
   protected drawCondition(text: string, url: string, width: number, grid = ''): void {
     const { container } = this;
@@ -326,7 +331,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     warrior: FightWarrior,
     flies: boolean,
   ): void {
-    const figure = this.warriorLayer.addChildAt(new FormationWarriorView(this.formationType?.showFormationHp), 0);
+    const figure = this.warriorLayer.addChildAt(new FormationWarriorView(this.showsLife), 0);
     const { x, y } = FightLayout.getPosition(pos, side);
     figures.set(pos, figure);
     figure.setWarrior(warrior, true, true, true);

@@ -10,4 +10,5 @@ export default {
   mirage: arranging('幻境'),
   sharpPlus: arranging('鋒芒'),
   elements: arranging('五行'),
+  betweenWaves: { switches: [['演示戰鬥', 'sword']], taps: ['formBtn', 700] },
 } satisfies Samples;

@@ -48,6 +48,8 @@ export class FightResultWinView extends FightResultView {
   exceptExpAwardItems: AwardItem[] = [];
   /** Of the ring behind the title. */
   angle = 0;
+  /** Awards of one kind share a cell. */
+  protected readonly mergesAwards: boolean = true;
 
   protected override init(): void {
     const { awardList, bottomView, titleContent } = this;
@@ -80,8 +82,8 @@ export class FightResultWinView extends FightResultView {
     if (leader) this.heroImg.skin = AssetsUtil.getWinnerBodyUrl(leader);
 
     const isKnown = (award: AwardItem) => !!award.getTemplate();
-    this.awardItems = AwardItem.generate(result.reliableList, true).filter(isKnown);
-    this.exceptExpAwardItems = AwardItem.generateExceptExp(result.reliableList, true)
+    this.awardItems = AwardItem.generate(result.reliableList, this.mergesAwards).filter(isKnown);
+    this.exceptExpAwardItems = AwardItem.generateExceptExp(result.reliableList, this.mergesAwards)
       .filter(isKnown)
       .sort(this.itemListSort);
     awardImg.visible = this.awardItems.length > 0;

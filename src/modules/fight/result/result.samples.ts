@@ -19,4 +19,10 @@ export default {
   teamPointLost: lost('21 0'),
   sharpPlus: won('25 3'),
   surprise: won('29 3'),
+  areaBattleWon: won('15 3'),
+  areaFinalsLost: lost('16 2'),
+  dragonWon: won('26 3'),
+  dragonFinalsWon: won('27 0'),
+  apexLost: lost('42 2'),
+  apexFinalsLost: lost('43 2'),
 } satisfies Samples;

@@ -2,11 +2,17 @@ import { ClanForestPointTemplate } from '@/conf/clan/ClanForestPointTemplate';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { FightResultContext } from '../commands';
+import { FightResultApexFinalsView } from './FightResultApexFinalsView';
+import { FightResultApexView } from './FightResultApexView';
 import { FightResultAreaArenaLoseView } from './FightResultAreaArenaLoseView';
+import { FightResultAreaBattleView } from './FightResultAreaBattleView';
+import { FightResultArenaWinView } from './FightResultArenaWinView';
 import { FightResultClanBossView } from './FightResultClanBossView';
 import { FightResultClanForestView } from './FightResultClanForestView';
 import { FightResultDemonAttackWinView } from './FightResultDemonAttackWinView';
 import { FightResultDemonView } from './FightResultDemonView';
+import { FightResultDragonFinalsView } from './FightResultDragonFinalsView';
+import { FightResultDragonView } from './FightResultDragonView';
 import { FightResultGuTowerLoseView } from './FightResultGuTowerLoseView';
 import { FightResultLoseView } from './FightResultLoseView';
 import { FightResultMazeWinView } from './FightResultMazeWinView';
@@ -28,21 +34,28 @@ const always = (screen: Screen) => ({ win: screen, lose: screen });
 /** The screens of the kinds of fights that have one of their own, by fight type. */
 const screens: Record<number, { win?: Screen; lose?: Screen } | undefined> = {
   1: { win: FightResultPveWinView },
+  3: { win: FightResultArenaWinView },
   5: { win: FightResultPveWinView },
   11: { win: FightResultMazeWinView },
   12: { win: FightResultXuyuMirageWinView },
   13: always(FightResultClanBossView),
   14: { win: FightResultPveWinView },
+  15: always(FightResultAreaBattleView),
+  16: always(FightResultAreaBattleView),
   17: { win: FightResultDemonView },
   18: { win: FightResultDemonAttackWinView },
-  19: { lose: FightResultAreaArenaLoseView },
+  19: { win: FightResultArenaWinView, lose: FightResultAreaArenaLoseView },
   21: { lose: FightResultTeamPointLoseView },
   24: always(FightResultWarriorUpView),
   25: always(FightResultSharpPlusView),
+  26: always(FightResultDragonView),
+  27: always(FightResultDragonFinalsView),
   29: { win: FightResultSurpriseWinView },
   31: { win: FightResultPveWinView },
   32: { win: FightResultPveWinView },
   41: { lose: FightResultGuTowerLoseView },
+  42: always(FightResultApexView),
+  43: always(FightResultApexFinalsView),
 };
 
 export function createResultView(context: FightResultContext): FightResultView {

@@ -45,19 +45,25 @@ function open(type: number, result: object = {}, data: Partial<FightInit> = {}, 
 
 it.each<[type: number, won: string, lost: string]>([
   ...[1, 5, 14, 31, 32].map((type): [number, string, string] => [type, 'PveWin', 'Lose']),
-  [3, 'Win', 'Lose'],
+  [3, 'ArenaWin', 'Lose'],
   [11, 'MazeWin', 'Lose'],
   [12, 'XuyuMirageWin', 'Lose'],
   [13, 'ClanBoss', 'ClanBoss'],
+  [15, 'AreaBattle', 'AreaBattle'],
+  [16, 'AreaBattle', 'AreaBattle'],
   [17, 'Demon', 'Lose'],
   [18, 'DemonAttackWin', 'Lose'],
-  [19, 'Win', 'AreaArenaLose'],
+  [19, 'ArenaWin', 'AreaArenaLose'],
   [21, 'Win', 'TeamPointLose'],
   [24, 'WarriorUp', 'WarriorUp'],
   [25, 'SharpPlus', 'SharpPlus'],
+  [26, 'Dragon', 'Dragon'],
+  [27, 'DragonFinals', 'DragonFinals'],
   [29, 'SurpriseWin', 'Lose'],
   [37, 'Win', 'Lose'],
   [41, 'Win', 'GuTowerLose'],
+  [42, 'Apex', 'Apex'],
+  [43, 'ApexFinals', 'ApexFinals'],
 ])('opens the screen of fight type %i', (type, won, lost) => {
   const names = [1, 0].map((score) => open(type, { score }).constructor.name);
   expect(names).toEqual([won, lost].map((name) => `FightResult${name}View`));
@@ -73,8 +79,8 @@ const against = (playerId: number, name = '石將軍', hp = 1) => ({
 });
 
 it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>([
-  [3, against(1, '<#r>壞'), 0, '恭喜你戰勝<#r>壞'],
-  [19, { ...against(1), defenderTeam: { name: '聽雨樓' } }, 0, '恭喜你戰勝聽雨樓'],
+  [37, against(1, '<#r>壞'), 0, '恭喜你戰勝<#r>壞'],
+  [35, { ...against(1), defenderTeam: { name: '聽雨樓' } }, 0, '恭喜你戰勝聽雨樓'],
   [29, against(WEASEL), 0, '恭喜您戰勝偷油鼬'],
   [29, against(1), 0, ''],
   [12, against(2), 0, '恭喜您戰勝須臾幻境第1境第2重解鎖須臾幻境第1境第3重'],
@@ -86,6 +92,25 @@ it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>(
   [18, against(1), 0, '恭喜你成功擊殺石將軍，獲得強攻獎勵'],
 ])('tells what a victory of type %i has come to', (type, data, defendLoss, told) => {
   expect(texts((open(type, { defendLoss }, data) as FightResultWinView).infoView)).toBe(told);
+});
+
+const duel = (attacker: string, defender: string, playerId = 7) => ({
+  name: '擂主',
+  attacker: { name: attacker },
+  defender: { name: defender, playerId },
+});
+
+it.each<[type: number, result: object, data: Partial<FightInit>, told: string, replays: boolean]>([
+  [3, { oldRank: 25, rank: 9 }, duel('我', '<#r>壞'), '恭喜您挑戰<#r>壞成功，排名上升第25名第9名', true],
+  [15, {}, duel('我', '他'), '', true],
+  [16, { score: 0 }, duel('我', '他'), '', false],
+  [26, { winScore: 24 }, duel('我', '他'), '恭喜您挑戰擂主成功段位積分+24', true],
+  [42, { score: 0, winScore: -12 }, duel('我', '他'), '很遺憾，您挑戰擂主失敗段位積分-12', true],
+  [27, {}, duel('我', '他'), '恭喜您，在本局中成功戰勝他', false],
+  [43, { score: 0 }, duel('他', '我', GameData.profile.id), '很遺憾，在本局中您落敗於他', false],
+])('tells how a duel of type %i has ended', (type, result, data, told, replays) => {
+  const view = open(type, result, data) as FightResultWinView;
+  expect([texts(view.infoView), view.replayBtn.visible, view.titleContent.visible]).toEqual([told, replays, view.win]);
 });
 
 it('tells the first who has killed a demon', () => {

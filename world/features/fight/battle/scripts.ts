@@ -1,9 +1,10 @@
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
-import { row } from '../../../sheets';
+import { needRow, row } from '../../../sheets';
 import { forms, PROTAGONIST } from '../../warrior/heroes';
 import { blockFor, elfStrikes, raise, say, split, strikeWithClones, summon, swallow, transform } from './arts';
 import { ATTACKER, type Battle, DEFENDER } from './Battle';
+import { ruleOf } from './rules';
 
 type Step = (battle: Battle) => void;
 
@@ -27,6 +28,9 @@ interface FightScript extends Course {
   elf?: boolean;
   /** The cell of a great enemy. */
   boss?: number;
+  /** What the other side is called, where that is no point; and its id as a team. */
+  name?: string;
+  teamId?: number;
 }
 
 type Places = Record<number, number>;
@@ -41,10 +45,13 @@ const PVE_FIGHTER = 2;
 const SPIRIT = 5;
 const BOSS = 6;
 
+const BOSS_LIFE = 1_000_000;
+
 const TEAM_STRIKE = 6101;
 const TEAM_COLUMN = 6102;
 const LEARNT = 6002;
 const CHOICES = [6003, 6005];
+const HEAVY = { ...ruleOf(1001), power: 1.3 };
 const WORDS = 900000301;
 
 const edge = (own: number, others: number) => (battle: Battle) => {
@@ -82,6 +89,24 @@ const strikeTogether =
     const leader = battle.of(side).find((one) => battle.canUse(one, skillId));
     if (leader) battle.use(leader, skillId);
   };
+
+const SIX = { 0: PROTAGONIST, 1: 223, 2: 221, 3: 228, 5: 216, 7: 225 };
+const RIVALS = { 0: 222, 2: 226, 4: 231 };
+const DEMONS = { 0: PVE + 221, 2: PVE + 221, 4: PVE + 231 };
+const fiveOf = (leader: number, men: number) => ({ 0: men, 2: men, 4: leader, 6: men, 8: men });
+
+/** A short fight that is there for the screen of its kind. */
+const screenOf = (type: number, point: number, others: Places, more: Partial<FightScript> = {}): FightScript => ({
+  ...{ type, point, own: [{ 0: PROTAGONIST, 2: 221, 4: 216 }], others: [others], tide: edge(2, 0.3) },
+  ...more,
+});
+
+/** Nobody fells him in the rounds that there are. */
+const bossOf = (type: number, more: Partial<FightScript> = {}): FightScript => {
+  const point = type * 1_000_000 + 1;
+  const [leader] = needRow('pvePoint', point).warriors!;
+  return screenOf(type, point, { 4: PVE + leader }, { boss: 4, maxRound: 4, tide: edge(0.12, 0.1), ...more });
+};
 
 /** The fights that show everything a fight can hold, and those that measure it. */
 export const fightScripts: Record<string, FightScript> = {
@@ -194,22 +219,47 @@ export const fightScripts: Record<string, FightScript> = {
       });
     },
   },
+
+  arena: screenOf(3, RIVAL, RIVALS, { name: '聽雨樓主', elf: true }),
+  mirage: screenOf(12, RIVAL, RIVALS, { name: '幻境守將' }),
+  element: screenOf(31, 7101, DEMONS, { name: '金靈' }),
+  guTower: screenOf(41, 1, DEMONS, { name: '守塔蠱' }),
+  teamPoint: screenOf(21, 1, DEMONS, { name: '磨影' }),
+  clanBoss: bossOf(13),
+  warriorUp: bossOf(24),
+  yama: bossOf(39, { elf: true }),
+  // The first blow on him fills three tiers at once.
+  sharpPlus: bossOf(25, {
+    ...{ own: [SIX], others: [fiveOf(PVE + 2501, PVE + 102)] },
+    rounds: { 1: (battle) => battle.strike(first(battle, ATTACKER), 1001, HEAVY, first(battle, DEFENDER, 2)) },
+  }),
+  sword: {
+    ...{ type: 28, point: 28001011, teamId: 101, own: [SIX], tide: edge(9, 0.6) },
+    others: [{ 1: PVE + 102 }, fiveOf(PVE + 101, PVE + 102), DEMONS],
+  },
 };
 
 /** Both sides as the script names them, for the player who watches. */
 export function scriptedFight(name: string, playerId: number, id = 1): FightInit {
-  const { type, point, own, others, maxRound = 20, elf, boss, byHand } = fightScripts[name]!;
+  const { type, point, own, others, maxRound = 20, elf, boss, byHand, teamId, name: other } = fightScripts[name]!;
   const attackers = own.map((places) => formation(MINE, playerId, places));
   const defenders = others.map((places) => formation(THEIRS, point, places));
   const spirit = { id: ELF, templateId: FIREFLY, type: SPIRIT, pos: 1, level: 1, star: 1, hp: 1, maxHp: 1 };
   if (elf) attackers[0]!.elfList = [{ ...spirit, profileId: playerId }];
   const chief = defenders[0]!.warriorList.find(({ pos }) => pos === boss);
   if (chief) chief.type = BOSS;
+  // Where the damage counts, he has a life to match.
+  const isHunted = !!chief && !row('pvePoint', point)?.scene;
+  if (isHunted) Object.assign(chief, { hp: BOSS_LIFE, maxHp: BOSS_LIFE });
+  const called = other ?? (isHunted || teamId ? needRow('pvePoint', point).name : '');
+  if (called) Object.assign(defenders[0]!, { name: called });
+  if (isHunted) Object.assign(attackers[0]!, { name: '尋墨人' });
   // Who chooses by hand has something to choose from.
   if (byHand) attackers[0]!.warriorList[0]!.skillList!.push(...CHOICES.map((skillId) => ({ skillId, level: 1 })));
   return {
     ...{ id, type, status: 2, maxRound, firstFormationId: MINE, attacker: attackers[0], defender: defenders[0] },
-    ...(own.length > 1 && { attackerTeam: { formationList: attackers }, defenderTeam: { formationList: defenders } }),
+    ...(own.length > 1 && { attackerTeam: { formationList: attackers } }),
+    ...(others.length > 1 && { defenderTeam: { teamId, formationList: defenders } }),
   };
 }
 

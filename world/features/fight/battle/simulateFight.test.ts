@@ -69,3 +69,19 @@ it('waits for the player, and one more choice only adds to the fight', () => {
   expect(play('hand', 3)).toEqual(play('hand', 3));
   expect(play('hand', 4)).not.toEqual(play('hand', 3));
 });
+
+it('lets one line-up hold out against all waves: it waits before each later one, and ends at the first that is lost', () => {
+  const order = { data: scriptedFight('sword', PLAYER), seed: 1, script: 'sword', choices: [], byHand: false };
+  const course = (actions: FightAction[]) =>
+    actions.filter(({ op }) => op > 20 && op < 25 && op !== 23).map(({ op }) => op);
+  const [first, second, whole] = [[], [{}], [{}, {}]].map((pauses) => simulateFight({ ...order, pauses }));
+  expect([course(first), course(second)]).toEqual([
+    [22, 24, 22],
+    [22, 24, 22, 24, 22],
+  ]);
+  expect(whole.slice(0, second.length)).toEqual(second);
+  expect(whole.at(-1)).toMatchObject({ score: 1, winWave: 3 });
+  expect(simulateFight({ ...order, pauses: [] }, true)).toEqual(whole);
+  const lost = simulateFight({ ...order, pauses: [], isDoomed: true });
+  expect([course(lost), lost.at(-1)!.winWave]).toEqual([[22, 24, 21], 0]);
+});

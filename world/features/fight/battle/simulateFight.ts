@@ -3,7 +3,7 @@ import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { row } from '../../../sheets';
 import { PROTAGONIST } from '../../warrior/heroes';
-import { ATTACKER, Battle, DEFENDER, type Fighter } from './Battle';
+import { ATTACKER, Battle, DEFENDER, type Fighter, recordOf } from './Battle';
 import { fightScripts } from './scripts';
 
 export const RESULT = 21;
@@ -24,27 +24,42 @@ export interface FightOrder {
   script?: string;
   /** The attacker loses, however strong he is. */
   isDoomed?: boolean;
+  /**
+   * For kinds that pause before each later wave: the cells on which the heroes, by their ids, have gone into each of those so
+   * far. Without it nobody is waited for.
+   */
+  pauses?: readonly Cells[];
 }
 
+export type Cells = Record<number, number>;
+
 /**
- * The whole fight as the client plays it, up to its result or to the player's next choice. The same order always gives the
+ * The whole fight as the client plays it, up to its result, the player's next choice or the next pause. The same order always gives the
  * same fight, so one more choice only adds to it.
  * `skips`: the server makes all further choices.
  */
-export function simulateFight(
-  { data, seed, byHand, choices, script = '', isDoomed }: FightOrder,
-  skips = false,
-): FightAction[] {
+export const simulateFight = (order: FightOrder, skips = false): FightAction[] => playFight(order, skips).actions;
+
+/** The field as it stands after those actions. */
+export function playFight(order: FightOrder, skips = false): Battle {
+  const { data, seed, byHand, choices, script = '', isDoomed, pauses } = order;
   const battle = new Battle(data, seed);
   const course = fightScripts[script];
-  const waves = wavesOf(data);
+  // One line-up meets all waves, and keeps its wounds.
+  const holdsOut = !!row('fightType', data.type)?.pauseFormation;
+  const waves = wavesOf(data, holdsOut);
   const open = [...choices];
   let won = 0;
 
   for (const [wave, sides] of waves.entries()) {
-    if (wave > 0) clearField(battle);
+    if (wave > 0 && !holdsOut) clearField(battle);
     if (waves.length > 1) battle.note(22, { wave: wave + 1, first: battle.formationId(ATTACKER) });
-    if (wave > 0) lineUp(battle, sides);
+    if (wave > 0) lineUp(battle, holdsOut ? [undefined, sides[1]] : sides);
+    if (wave > 0 && holdsOut) {
+      for (const one of battle.fighters) one.buffs.clear();
+      if (pauses && pauses.length < wave && !skips) return battle;
+      regroup(battle, pauses?.[wave - 1] ?? {});
+    }
     battle.round = 0;
     for (let round = 1; round <= (data.maxRound || USUAL_ROUNDS) && isUndecided(battle); round++) {
       battle.beginRound();
@@ -59,7 +74,7 @@ export function simulateFight(
         if (byHand && fighter.templateId === PROTAGONIST && fighter.side === ATTACKER) {
           battle.tellRest(fighter);
           battle.note(MAJOR_WAIT, { warriorId: fighter.id });
-          if (!open.length && !skips) return battle.actions;
+          if (!open.length && !skips) return battle;
           choice = open.shift() ?? 0;
         }
         battle.use(fighter, battle.canUse(fighter, choice) ? choice : battle.choose(fighter));
@@ -70,17 +85,19 @@ export function simulateFight(
     won += result;
     if (waves.length > 1) battle.note(24, { result, wave: wave + 1 });
     if (row('fightType', data.type)?.multiple) battle.dropQi();
+    if (holdsOut && !result) break;
   }
-  battle.note(RESULT, { fightId: data.id, score: won * 2 > waves.length ? 1 : 0 });
-  return battle.actions;
+  const isVictory = holdsOut ? won === waves.length : won * 2 > waves.length;
+  battle.note(RESULT, { fightId: data.id, score: isVictory ? 1 : 0, ...(holdsOut && { winWave: won }) });
+  return battle;
 }
 
 type Sides = [attacker: FightFormationRecord | undefined, defender: FightFormationRecord | undefined];
 
 /** Teams fight one formation after another; places that one of them has left empty are not fought for. */
-function wavesOf({ attacker, defender, attackerTeam, defenderTeam }: FightInit): Sides[] {
-  const own = attackerTeam?.formationList ?? [attacker];
+function wavesOf({ attacker, defender, attackerTeam, defenderTeam }: FightInit, holdsOut: boolean): Sides[] {
   const others = defenderTeam?.formationList ?? [defender];
+  const own = holdsOut ? others.map(() => attacker) : (attackerTeam?.formationList ?? [attacker]);
   const waves = own.map((formation, i): Sides => [formation, others[i]]);
   const fought = waves.filter((sides) => sides.every((side) => side?.warriorList?.length));
   return fought.length ? fought : waves.slice(0, 1);
@@ -100,6 +117,17 @@ function lineUp(battle: Battle, [attacker, defender]: Sides) {
     for (const record of defender?.warriorList ?? []) battle.note(17, { warrior: battle.join(record, DEFENDER) });
   });
   battle.weigh();
+}
+
+/** Who watches the fight later has to see the moves, too. */
+function regroup(battle: Battle, cells: Cells) {
+  battle.together(() => {
+    for (const one of battle.of(ATTACKER)) {
+      if ((cells[one.id] ?? one.pos) === one.pos) continue;
+      one.pos = cells[one.id];
+      battle.note(17, { warrior: recordOf(one) });
+    }
+  });
 }
 
 /** The sides act by turns, each from its front to its back. */

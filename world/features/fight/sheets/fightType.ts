@@ -56,6 +56,7 @@ export default sheet<FightTypeRow>(
     duel(36, '幫派對戰'),
     boss(37, '閻羅殿'),
     boss(38, '閻羅殿首領'),
+    boss(39, '神樹首領', { posElf: true }),
     fight(40, '行當紛爭'),
     fight(41, '蠱塔'),
     duel(42, '巔峰會．初賽'),

@@ -1,12 +1,27 @@
-import { backdrop } from '../../../art/backdrop';
 import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { mapThumb } from '../../pve/art/map';
+import { arenaEntry, arenaYard, tierGround } from './arena';
+import { trialCloud, trialMap, trialPlace } from './places';
+import { dummy } from './props';
+import { BRONZE, IRON, stageGround, trainingHall, waveParts } from './sword';
+
+const dummyIcon = (color: string) => ({ width: 88, height: 88, body: dummy(44, 82, 0.62, color) });
 
 export default pictures({
   files: {
-    'feature/trial/*.png': (id) => backdrop(`trial${id}`),
+    'feature/trial/*.png': trialPlace,
+    'feature/icon/1005010701.png': () => dummyIcon(BRONZE),
+    'feature/icon/1005010702.png': () => dummyIcon(IRON),
+    'ui/bg/trial_map.jpg': () => trialMap(),
+    'ui/bg/trial_cloud_*.png': trialCloud,
+    'ui/bg/arena_yard.jpg': () => arenaYard(),
+    'ui/bg/arena_tier.png': () => tierGround(),
+    'ui/arena/entry_*.png': arenaEntry,
+    'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
+    'ui/bg/sword_stage_*.png': (type) => stageGround(type),
+    'ui/bg/sword_wave_*.png': (part) => waveParts[part]?.(),
     'teampoint/bg_*.png': (id) => mapThumb(`team${id}`, 0.2),
     'teampoint/title_*.png': (id) => title(nameOf('teamPoint', id) || '同行'),
   },

@@ -172,6 +172,22 @@ export class FightService extends Service {
     clock.once(null, PATIENCE, this, this.askAfterStart);
   }
 
+  /** The server has answered with no fight: whoever has waited for one goes on without it. */
+  startFailed(): void {
+    this.requested = null;
+    GameData.fightData.unLock();
+    this.notify('FIGHT_ERROR');
+  }
+
+  /** Ends the pause between two waves, and only that one. */
+  resumeFight(record: FightRecord): void {
+    const { fightData } = GameData;
+    if (fightData.fight !== record || !fightData.formationPause) return;
+    fightData.formationPause = false;
+    this.rpc('fightRO', 'startFight', [record.data.id]);
+    this.notify('SHOW_FIGHT');
+  }
+
   /** The player leaves the formation. The fight ends when the server says so. */
   fightGiveUp(record: FightRecord): void {
     record.giveUp = true;
@@ -449,19 +465,12 @@ export class FightService extends Service {
     if (Service.isConnected()) this.rpc('fightRO', 'fightAward');
   }
 
-  /** Whoever has waited for the fight goes on without it. */
-  private startFailed() {
-    this.requested = null;
-    GameData.fightData.unLock();
-    this.notify('FIGHT_ERROR');
-  }
-
   /** No screen has taken the fight: one that has not begun is given up, the others are over once they are decided. */
   private skipFight(record: FightRecord) {
     const { fightData } = GameData;
     if (fightData.fight !== record) return;
     // It shows, and only its formation between two waves doesn't: the next wave begins at once.
-    if (fightData.formationPause) fightData.formationPause = false;
+    if (fightData.formationPause) this.resumeFight(record);
     else if (record.isArranging()) this.fightGiveUp(record);
     else if (record.receiveResult) this.playEnd(record);
     else {

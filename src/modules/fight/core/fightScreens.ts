@@ -1,0 +1,44 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { ClanBossFightView } from './boss/ClanBossFightView';
+import { ClanBossFightViewMediator } from './boss/ClanBossFightViewMediator';
+import { SharpPlusFightView } from './boss/SharpPlusFightView';
+import { SharpPlusFightViewMediator } from './boss/SharpPlusFightViewMediator';
+import { WarriorUpBossFightView } from './boss/WarriorUpBossFightView';
+import { YamaBossFightView } from './boss/YamaBossFightView';
+import { FightView } from './FightView';
+import { FightViewMediator } from './FightViewMediator';
+import { ArenaFightView } from './kinds/ArenaFightView';
+import { ElementPointFightView } from './kinds/ElementPointFightView';
+import { GuTowerFightView } from './kinds/GuTowerFightView';
+import { TeamPointFightView } from './kinds/TeamPointFightView';
+import { XuyuMirageFightView } from './kinds/XuyuMirageFightView';
+import { SwordTrainFightViewMediator } from './swordtrain/SwordTrainFightViewMediator';
+
+interface FightScreen {
+  view?: new (record: FightRecord) => FightView;
+  mediator?: typeof FightViewMediator<FightView>;
+}
+
+/** By fight type. What isn't listed is the plain one. */
+const screens: Record<number, FightScreen | undefined> = {
+  3: { view: ArenaFightView },
+  12: { view: XuyuMirageFightView },
+  13: { view: ClanBossFightView, mediator: ClanBossFightViewMediator },
+  19: { view: ArenaFightView },
+  21: { view: TeamPointFightView },
+  24: { view: WarriorUpBossFightView },
+  25: { view: SharpPlusFightView, mediator: SharpPlusFightViewMediator },
+  28: { mediator: SwordTrainFightViewMediator },
+  39: { view: YamaBossFightView },
+  41: { view: GuTowerFightView },
+};
+
+/** Points of the elements have no kind of their own: their guard tells what they are. */
+export function createFightView(record: FightRecord): FightView {
+  const own = screens[record.type];
+  const isElementPoint = !own && !!GameConfig.getElementPointTemplate(record.defender.playerId);
+  return new (isElementPoint ? ElementPointFightView : (own?.view ?? FightView))(record);
+}
+
+export const mediatorOf = ({ type }: FightRecord) => screens[type]?.mediator ?? FightViewMediator<FightView>;
