@@ -21,7 +21,18 @@ export class ArenaRankAwardTemplate extends Template {
   }
 
   static getTemplateByRank(rank: number, type: number): ArenaRankAwardTemplate | null {
-    const bands = GameConfig.getGroup('arenaRankAward', 'type', type);
-    return bands.find((one) => rank >= one.floorRank && (one.ceilRank < 0 || rank <= one.ceilRank)) ?? null;
+    return GameConfig.getGroup('arenaRankAward', 'type', type).find((band) => band.holds(rank)) ?? null;
+  }
+
+  getTemplateId(): number {
+    return this.id;
+  }
+
+  getLevelName(): string {
+    return GameConfig.getArenaRankLevelTemplate(this.level)?.name ?? '';
+  }
+
+  holds(rank: number): boolean {
+    return rank >= this.floorRank && (this.ceilRank < 0 || rank <= this.ceilRank);
   }
 }

@@ -121,12 +121,18 @@ export class GuTowerPointAwardTemplate extends Template {
 /** A rank to reach in the arena. */
 export class ArenaRankTargetTemplate extends Template {
   id = 0;
+  /** 1 arena, 2 area arena. */
+  type = 0;
   /** The worst rank that counts; -1: any. */
   ceilRank = 0;
   awards: AwardItem[] = [];
+
+  isReachedBy(rank: number): boolean {
+    return this.ceilRank < 0 || rank <= this.ceilRank;
+  }
 }
 
-/** A tier of the arena across servers. */
+/** A tier of the two arenas. */
 export class ArenaRankLevelTemplate extends Template {
   level = 0;
   name = '';

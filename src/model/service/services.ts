@@ -48,5 +48,8 @@ export { FightService } from './pve/fight/FightService';
 export { MazeService } from './pve/maze/MazeService';
 export { DemonService } from './pve/pve/DemonService';
 export { PveService } from './pve/pve/PveService';
+export { AreaArenaService } from './pve/trial/AreaArenaService';
+export { ArenaService } from './pve/trial/ArenaService';
+export { SwordTrainService } from './pve/trial/SwordTrainService';
 export { AliGameService } from './sdk/AliGameService';
 export { KVTService } from './sdk/KVTService';

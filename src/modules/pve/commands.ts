@@ -1,6 +1,9 @@
 import type { SmallGameTemplate } from '@/conf/mini/mini';
 import { Command, Facade } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
+import type { Feature } from '@/model/meta/feature/Feature';
+import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
@@ -86,4 +89,27 @@ export class PreOneTouchCmd extends PreLoginGameCmd {}
 export class PrePuzzleCmd extends PreLoginGameCmd {}
 export class RemoveFloorCmd extends PreLoginGameCmd {}
 
+/** The map of the trials, on one of its pages. */
+export class TrialCmd extends PveCommand<Feature> {}
+
+/** A place of that map. Without its screen the player is told that it isn't open. */
+abstract class TrialPlaceCmd<C = undefined> extends PveCommand<C> {
+  override notOpened() {
+    TipsView.showAlert('功能尚未開放');
+  }
+}
+export class AreaArenaCmd extends TrialPlaceCmd {}
+export class ArenaCmd extends PveCommand {}
+/** Without a tab, the first that has attempts left. */
+export class SwordTrainCmd extends PveCommand<Feature | null> {}
+export class TeamPointCmd extends TrialPlaceCmd {}
+/** Without a tab, the first that is open. */
+export class TrialPointCmd extends PveCommand<Feature | null> {}
+export class XuyuMirageCmd extends TrialPlaceCmd {}
+export class YamaTierCmd extends TrialPlaceCmd {}
+
+export class AreaArenaSeasonCmd extends PveCommand {}
+export class ArenaAwardPreviewCmd extends PveCommand {}
+export class ArenaBestRankAwardCmd extends PveCommand<FightResultAction> {}
+export class ArenaRecordCmd extends PveCommand {}
 export class TeamPointJoinCmd extends PveCommand {}

@@ -85,7 +85,6 @@ export default remote({
     }),
     attackNpc: takes([int], (player, point) => openFight(player, PERSON, point)),
     branchPointFight: takes([int], (player, point) => openFight(player, BRANCH, point)),
-    attackSwordTrain: takes([int], (player, training) => openFight(player, 28, training)),
     initSurpriseFight: takes([int], (player, point) => openFight(player, SURPRISE, point)),
   },
 

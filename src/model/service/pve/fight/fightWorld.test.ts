@@ -11,6 +11,8 @@ const MIST_OX = 1;
 const ROBBER = 10050021;
 const PROTAGONIST = 101;
 const COPPER = 10100011;
+/** Right above the player on the arena's ladder. */
+const WEAK_RIVAL = { rank: 24, name: '顧晚照' };
 
 const shown = () => GameData.fightData.fight;
 
@@ -28,7 +30,7 @@ async function enterWorld(account = 'player') {
     ask,
     /** Opens a fight, which a scene shows at once. */
     async open(type = 14, templateId = ROBBER) {
-      service.startFight(new FightParamsContext(type, { templateId, rank: 1, name: '石七', targetId: 7 }));
+      service.startFight(new FightParamsContext(type, { templateId, ...WEAK_RIVAL, targetId: 7 }));
       await game.settle();
       const record = shown() ?? (game.notices.at(-1)![1] as FightRecord);
       if (!shown()) service.showFight(record);
@@ -39,7 +41,7 @@ async function enterWorld(account = 'player') {
 
 it('plays every kind of fight that can be asked for, one after another', async () => {
   const { service, open, ask, settle } = await enterWorld();
-  for (const type of [1, 3, 5, 6, 12, 13, 14, 15, 17, 18, 19, 28, 29, 32, 35]) {
+  for (const type of [1, 3, 5, 6, 12, 13, 14, 15, 17, 18, 19, 29, 32, 35]) {
     const record = await open(type, [17, 18].includes(type) ? MIST_OX : ROBBER);
     expect(record).toMatchObject({ type, status: 1, actionList: [] });
     expect(record.attacker.getMajorWarrior()).toMatchObject({ templateId: PROTAGONIST, side: 8 });

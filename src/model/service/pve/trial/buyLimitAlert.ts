@@ -1,0 +1,35 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { PrivilegeCardTemplate } from '@/conf/shop/PrivilegeCardTemplate';
+import { AlertContext, AlertVipPrivilegeView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { Cd } from '@/model/meta/profile/Cd';
+import { Card } from '@/model/meta/shop/Card';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+
+const [FREE_USES, USES_TO_BUY] = [1, 2];
+
+/** Says that no more uses of a counter can be bought today, and what would raise the limit. */
+export function alertBuyLimit(cd: Cd): void {
+  const centred = (text: string, contentFontSize: number) =>
+    Object.assign(new AlertContext(text, null, null, 'center'), { contentFontSize });
+  const hints = GameUtil.shTextOn() ? [] : [vipHint(cd), cardHint(cd)].filter(Boolean);
+  AlertVipPrivilegeView.alert(centred('<#c>(今日已達購買上限)<#n>', 26), centred(hints.join('<br>'), 22));
+}
+
+function vipHint(cd: Cd): string {
+  const vip = cd.getVipLimitTemplate();
+  if (!vip) return '';
+  const more = vip.getVipBuyCount(cd) - cd.getVipBuyCount();
+  return GameResource.getResource('啟動<rt:path,vipPower>{0}</rt>購買次數<#o>+{1}<#n>', vip.name, more);
+}
+
+function cardHint({ templateId }: Cd): string {
+  const card = GameData.cardData.isActivate(Card.PRIVILEGE) ? null : GameConfig.getCardTypeTemplate(Card.PRIVILEGE);
+  if (!card) return '';
+  const [free, buys] = [FREE_USES, USES_TO_BUY].map(
+    (kind) => PrivilegeCardTemplate.getPrivilegeCardTemplate(templateId, kind)?.value ?? 0,
+  );
+  const pattern = '啟動<rt:path,privilegeCard>{0}</rt>免費次數<#o>+{1}<#n>，購買次數<#o>+{2}<#n>';
+  return GameResource.getResource(pattern, card.name, free, buys);
+}

@@ -1,0 +1,64 @@
+import { type Claim, ClaimRow } from '@/component';
+import { dressGround } from '@/component/control/dress';
+import { ArenaRankAwardTemplate } from '@/conf/trial/ArenaRankAwardTemplate';
+import { GameData } from '@/model/meta/GameData';
+import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
+import { GameResource } from '@/utils/GameResource';
+import { TierBadge } from './TierBadge';
+
+type Entry = ArenaRankAward | ArenaRankAwardTemplate;
+
+const LADDER = 1;
+const BADGE = { x: 40, y: 66, scale: 0.56 };
+
+/** An award for a best rank, or what a band of ranks gets by mail. */
+export class ArenaAwardPreviewViewItem extends ClaimRow<Entry> {
+  protected override readonly events = { claim: 'RECEIVE_E', go: 'E_PATH' };
+  private readonly badge = this.addChild(new TierBadge());
+
+  constructor() {
+    super({ text: 'beside', textWidth: 116, cellSize: 70, steps: true });
+    this.badge.pos(BADGE.x, BADGE.y).scale(BADGE.scale);
+  }
+
+  protected describe(entry: Entry): Claim {
+    const text = tierOf(entry)?.getLevelName();
+    return { text, ...(entry instanceof ArenaRankAward ? describeTarget(entry) : describeBand(entry)) };
+  }
+
+  protected override draw(claim: Claim): void {
+    super.draw(claim);
+    const entry = this.dataSource!;
+    this.badge.setData(tierOf(entry));
+    if (entry instanceof ArenaRankAwardTemplate && isOwn(entry)) dressGround(this.ground, 'rowOwn');
+  }
+
+  protected override payloadOf(entry: Entry): number {
+    return entry.getTemplateId();
+  }
+}
+
+function tierOf(entry: Entry): ArenaRankAwardTemplate | null {
+  if (!(entry instanceof ArenaRankAward)) return entry;
+  const { ceilRank } = entry.getTemplate();
+  return ArenaRankAwardTemplate.getTemplateByRank(ceilRank < 0 ? Number.MAX_SAFE_INTEGER : ceilRank, LADDER);
+}
+
+const isOwn = (band: ArenaRankAwardTemplate) => GameData.arenaData.isRanked && band.holds(GameData.arenaData.arenaRank);
+
+function describeTarget(award: ArenaRankAward): Claim {
+  const { ceilRank, awards } = award.getTemplate();
+  const note = ceilRank < 0 ? '參與競技' : GameResource.getResource(ceilRank > 1 ? '前{0}名' : '第{0}名', ceilRank);
+  return { awards, note, state: award.isReceived() ? 'received' : award.isCanReceive() ? 'due' : 'go' };
+}
+
+function describeBand(band: ArenaRankAwardTemplate): Claim {
+  const { floorRank, ceilRank, awards } = band;
+  const { isRanked, arenaRank } = GameData.arenaData;
+  const pattern = ceilRank < 0 ? '{0}名以後' : ceilRank > floorRank ? '{0}-{1}名' : '第{0}名';
+  const note = GameResource.getResource(pattern, floorRank, ceilRank);
+  if (isOwn(band)) return { awards, note, state: 'received', label: '當前' };
+  return isRanked && arenaRank < floorRank
+    ? { awards, note, state: 'unreached', label: '已超越' }
+    : { awards, note, state: 'go' };
+}

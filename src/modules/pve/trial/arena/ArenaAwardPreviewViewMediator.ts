@@ -1,0 +1,45 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ArenaService } from '@/model/service/pve/trial/ArenaService';
+import { AbstractPopupMediator } from '@/view';
+import { type ArenaAwardPreviewView, GUIDE_RECEIVE } from './ArenaAwardPreviewView';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** A list of a ladder has opened or closed. */
+    AREA_ARENA_LIST_VIEW_SWITCH: undefined;
+  }
+}
+
+export class ArenaAwardPreviewViewMediator extends AbstractPopupMediator<ArenaAwardPreviewView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.arenaData);
+    view.on('RECEIVE_E', this, this.onReceive);
+    view.on('REFRESH_SELECTED', this, this.onGroupSelected);
+    view.on('E_PATH', this, this.closeHandler);
+    this.notify('AREA_ARENA_LIST_VIEW_SWITCH');
+  }
+
+  override onRemove(): void {
+    this.notify('AREA_ARENA_LIST_VIEW_SWITCH');
+    super.onRemove();
+  }
+
+  private onGroupSelected(type: number): void {
+    this.view.switchOpen = true;
+    this.view.selectGroup(type);
+  }
+
+  private onReceive(templateId: number): void {
+    const { isRanked, bestRank } = GameData.arenaData;
+    if (!isRanked || !GameConfig.getArenaRankTargetTemplate(templateId)?.isReachedBy(bestRank)) return;
+    this.getService(ArenaService).receiveArenaRankAward(templateId);
+    this.getService(ProfileService).finishGuide(GUIDE_RECEIVE);
+  }
+}

@@ -1,0 +1,3 @@
+import { node, smallButton } from '@/component/layout';
+
+export default node('View', { width: 664, height: 88 }, [smallButton({ var: 'attackBtn', right: 18, y: 18 })]);

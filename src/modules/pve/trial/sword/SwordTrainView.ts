@@ -1,0 +1,25 @@
+import type { Named } from '@/component/layout';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { SwordData } from '@/model/meta/trial/SwordData';
+import { AbstractFullTabPopup } from '@/view';
+import type layout from './SwordTrainView.layout';
+
+export interface SwordTrainView extends Pick<Named<typeof layout>, 'ruleBtn'> {}
+
+/** A tab for each kind of sword training. It opens on one that has attempts left. */
+export class SwordTrainView extends AbstractFullTabPopup {
+  get featureId(): number {
+    return 10050107;
+  }
+
+  override getFeatureList(): Feature[] {
+    return GameData.featureData.getFeature(this.featureId).visibleChildren;
+  }
+
+  override updateFeatureList(): void {
+    const open = this.getFeatureList().filter((feature) => feature.open);
+    this.currentFeature ??= open.find(({ id }) => GameData.swordData.getAttempts(SwordData.typeOf(id)) > 0) ?? open[0];
+    super.updateFeatureList();
+  }
+}

@@ -1,0 +1,19 @@
+import { CommonRuleView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { SwordTrainView } from './SwordTrainView';
+
+const RULE = 4201;
+
+export class SwordTrainViewMediator extends AbstractFullTabPopupMediator<SwordTrainView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(feature: Feature | null): void {
+    if (feature) this.onFeatureSelected(feature);
+  }
+}

@@ -1,0 +1,46 @@
+import type { Named } from '@/component/layout';
+import type { Rect, Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullTabPopup } from '@/view';
+import type layout from './TrialPointView.layout';
+
+export const TOWER = 1005010202;
+const GU_TOWER = 1005010203;
+
+/** The tab that each guide points at. */
+const GUIDED: Record<number, number | undefined> = { 12204: TOWER, 27504: GU_TOWER };
+
+export interface TrialPointView extends Pick<Named<typeof layout>, 'nothingView'> {}
+
+/** The frame of the elements and the two towers. Its `nothingView` stands in for a tab without a page. */
+export class TrialPointView extends AbstractFullTabPopup implements GuideClient {
+  get featureId(): number {
+    return 10050102;
+  }
+
+  /** A locked tab shows, and says what opens it. */
+  override getFeatureList(): Feature[] {
+    return GameData.featureData.getFeature(this.featureId).visibleChildren;
+  }
+
+  override updateFeatureList(): void {
+    this.currentFeature ??= this.getFeatureList().find(({ open }) => open) ?? null;
+    super.updateFeatureList();
+  }
+
+  getGuideList(): number[] {
+    return Object.keys(GUIDED).map(Number);
+  }
+
+  getGuideRect(): Rect | null {
+    return null;
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    const tab = GUIDED[id];
+    if (!tab || !this.visible || !GameData.featureData.isFeatureOpen(tab)) return null;
+    return tab === TOWER && !GameData.trialData.attackable() ? null : this.getFeatureTab(this.tabList, tab);
+  }
+}

@@ -1,0 +1,39 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractFullTabPopupMediator } from '@/view';
+import { TOWER, type TrialPointView } from './TrialPointView';
+
+const TOWER_FIGHT = 6;
+const FIRST_TOWER = 101;
+
+export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPointView> {
+  override closeWhenFullPopup = false;
+  override hideWhenShowFight = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(feature: Feature | null): void {
+    if (feature) this.onFeatureSelected(feature);
+  }
+
+  override createTabView(): void {
+    super.createTabView();
+    if (this.removed) return;
+    this.view.nothingView.visible = !this.current;
+    this.preLoadFight();
+  }
+
+  /** While the player looks at the tower, its next fight is loaded. */
+  preLoadFight(): void {
+    if ((this.view.currentFeature?.id ?? TOWER) !== TOWER) return;
+    const ground = GameConfig.getFightTypeTemplate(TOWER_FIGHT)?.bg;
+    if (ground) AssetsUtil.preLoad(AssetsUtil.getBackGround(ground), null, AssetsUtil.bgPool);
+    const next = GameData.trialData.getTrialTower(FIRST_TOWER)?.getNextPointTemplate();
+    if (next) AssetsUtil.preLoadPvePoint(next.pointId);
+  }
+}
