@@ -157,7 +157,7 @@ it('shows a fight of the past to who asks for it', async () => {
 
   service.loadFightReplay(record.data.id);
   await settle();
-  expect(shown()).toMatchObject({ replay: true, receiveResult: true, defender: { name: '石七' } });
+  expect(shown()).toMatchObject({ replay: true, receiveResult: true, defender: { name: WEAK_RIVAL.name } });
   service.playEnd(shown()!);
   service.loadFightReplay(record.data.id + 1);
   await settle();
