@@ -1,5 +1,5 @@
 import { skinUrl } from '@/component/layout/skins';
-import { onPaper } from '@/component/layout/tokens';
+import { gold, lacquer, onPaper } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth } from '@/engine';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -131,11 +131,20 @@ export class ItemViewWithHole_88_80 extends ItemView {
     if (!(slot instanceof WarriorEquip) || !slot.item) return;
     const hole = slot.warrior.devilStoneList[slot.warrior.equipList.indexOf(slot)];
     if (!hole?.isOpen()) return;
-    const size = Math.round(cellSize * 0.32);
-    const y = cellSize - size - 8;
+    const radius = Math.round(cellSize * (hole.item ? 0.16 : 0.1));
+    const [x, y] = [8 + radius, cellSize - 9 - radius];
     const { graphics } = this.textView;
-    graphics.drawCircle(7 + size / 2, y + size / 2, size / 2, '#1E1215', '#DDB973', 1.5);
-    if (hole.item) drawPicture(graphics, AssetsUtil.getItemUrl(hole.item.templateId), 7, y, size, size);
+    graphics.drawCircle(x, y, radius, lacquer[500], gold[300], 2.5);
+    if (!hole.item) graphics.drawCircle(x, y, radius * 0.4, gold[500]);
+    else
+      drawPicture(
+        graphics,
+        AssetsUtil.getItemUrl(hole.item.templateId),
+        x - radius,
+        y - radius,
+        2 * radius,
+        2 * radius,
+      );
   }
 }
 

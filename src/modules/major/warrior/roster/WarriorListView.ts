@@ -10,6 +10,8 @@ import type layout from './WarriorListView.layout';
 import { WarriorListViewItem } from './WarriorListViewItem';
 
 const REVEL_STAGES = [1005, 1006, 1007];
+/** It hangs from the title bar, between the title and the tabs. */
+const REVEL = { x: 286, y: 5 };
 
 export interface WarriorListView extends Named<typeof layout> {}
 
@@ -24,7 +26,7 @@ export class WarriorListView extends View implements GuideClient {
     super();
     this.createView('WarriorListView');
     this.addChild(this.head);
-    Object.assign(this.addChild(new RevelCorner(REVEL_STAGES)), { right: 12, bottom: 126 });
+    this.addChild(new RevelCorner(REVEL_STAGES)).pos(REVEL.x, REVEL.y);
     this.listView.itemRender = WarriorListViewItem;
     new ListProxy(this.listView);
     this.entrance = new ListEntrance(this.listView, 'slide', { cycle: 4 });

@@ -1,6 +1,6 @@
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
-import { PartnerCmd } from '../../commands';
+import { MainCmd } from '../../../common/commands';
 
 const toEnd = (game: Game) => game.find('listView').scrollTo(16);
 
@@ -20,7 +20,8 @@ export default {
       ['主角升級', '1'],
       ['夥伴卡', '201'],
     ],
-    open: PartnerCmd,
-    taps: [1000],
+    open: MainCmd,
+    taps: ['feature1004', 1000],
+    allow: { leftBehind: 'the chat button comes with the main view, and stays until the logout' },
   },
 } satisfies Samples;
