@@ -104,7 +104,7 @@ export function skillIcon(icon: string, kind?: SkillKind, size = 80): Drawing {
   const name: string = found.name ?? '';
   const glyph = [...name].find((c) => telling.includes(c)) ?? name[0] ?? pick(random(`glyph${icon}`), [...telling]);
   const element: Element = elements[(found.element ?? 0) - 1] ?? pick(random(`element${icon}`), elements);
-  const passive = found.passive || found.type === 2;
+  const passive = found.passive || found.type === 2 || found.type === 21;
   return {
     width: size,
     height: size,

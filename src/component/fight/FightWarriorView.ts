@@ -103,6 +103,9 @@ export class FightWarriorView extends RoleView {
   /** What he says. */
   fightBubble: { onHide(): void } | null = null;
 
+  /** What a tap and a drag on a formation raise. */
+  protected readonly events = { click: 'FIGHT_WARRIOR_CLICK', move: 'FIGHT_WARRIOR_MOVE' };
+
   /** A team skill has hidden bars and buffs. */
   private isBare = false;
   private halo: EffectView | null = null;
@@ -247,10 +250,10 @@ export class FightWarriorView extends RoleView {
       TipsView.showAlert('被保護對象不能改變位置');
     } else if (from.distance(point.x, point.y) < TREMBLE) {
       this.changeVisible(true);
-      Dispatcher.dispatch(this, 'FIGHT_WARRIOR_CLICK', warrior);
+      Dispatcher.dispatch(this, this.events.click, warrior);
     } else {
       const move: CommonWarriorMoveContext = { warriorId: warrior.templateId, point };
-      Dispatcher.dispatch(this, 'FIGHT_WARRIOR_MOVE', move);
+      Dispatcher.dispatch(this, this.events.move, move);
     }
   }
 

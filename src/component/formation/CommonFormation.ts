@@ -1,17 +1,21 @@
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { FightLayout } from '@/conf/FightLayout';
+import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { WarriorElementTemplate } from '@/conf/warrior/WarriorElementTemplate';
-import { Ease, type List, Point, Sprite, Tween } from '@/engine';
+import { drawRichText, Ease, type List, Point, Sprite, Tween } from '@/engine';
 import type { ElfPosition } from '@/model/meta/elf/ElfData';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
+import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup, GameApp } from '@/view';
 import type { FightWarriorView } from '../fight/FightWarriorView';
 import { FilterRow } from '../grid/FilterRow';
+import { onPaper } from '../layout/tokens';
 import { ListProxy } from '../list/ListProxy';
 import { FcView } from '../warrior/FcView';
 import { WarriorView } from '../warrior/WarriorView';
@@ -19,6 +23,7 @@ import type layout from './CommonFormation.layout';
 import { CommonFormationData } from './CommonFormationData';
 import { CELL_PICTURE, CommonFormationGrid } from './CommonFormationGrid';
 import { FormationElfView } from './FormationElfView';
+import { FormationWarriorView } from './FormationWarriorView';
 
 const CELLS = 9;
 const FC_X = 16;
@@ -31,6 +36,9 @@ const [FARTHEST, NEAREST] = [8, 6];
 /** The field goes to its place in the fight while that appears behind it; then the line-up fades. */
 const GLIDE_MS = 340;
 const FADE_MS = 160;
+/** A head that flies covers the middle of a figure. */
+const HEAD = new Point(-52, -56);
+const FULL_COLOR = '#3D6D59';
 
 /** What a formation marks on the heroes in its list. */
 const FORMATION_FLAGS =
@@ -212,6 +220,18 @@ export abstract class CommonFormation extends AbstractFullPopup {
     warrior.addFlag(flags);
   }
 
+  /** Marks whether he stands on the field, and whether that type of formation takes him with the life that he has. */
+  protected markFor(type: FormationTypeTemplate | null, warrior: AnyWarrior, element: number, hp: number): void {
+    const isTooLow = !warrior.isMajor() && warrior.level < (type?.getLeveLimit() ?? 0);
+    const isDead = !!type?.showFormationHp && hp <= 0;
+    let marks = 0;
+    if (this.checkWarriorInPos(warrior.templateId)) marks |= Warrior.FLAG_FORMATION_POS;
+    if (isTooLow) marks |= Warrior.FLAG_FORMATION_LEVEL_LIMIT;
+    if (type?.showFormationHp) marks |= Warrior.FLAG_FORMATION_SHOW_HP;
+    if (isTooLow || isDead || !this.getElementList().some(({ id }) => id === element)) marks |= Warrior.FLAG_BANNED;
+    this.markWarrior(warrior, marks);
+  }
+
   checkWarriorInPos(templateId: number): boolean {
     return this.attInfoList.some((cell) => cell.getWarriorTemplateId() === templateId);
   }
@@ -227,7 +247,85 @@ export abstract class CommonFormation extends AbstractFullPopup {
     return b.getFc() - a.getFc() || b.getColor() - a.getColor() || b.getStar() - a.getStar();
   }
 
+  /** Those on the field first, those who may not go there last. */
+  protected sortShown(a: AnyWarrior, b: AnyWarrior): number {
+    const rank = (warrior: AnyWarrior) =>
+      warrior.hasFlag(Warrior.FLAG_FORMATION_POS) ? 0 : warrior.hasFlag(Warrior.FLAG_BANNED) ? 2 : 1;
+    return rank(a) - rank(b) || this.sortWarriorList(a, b);
+  }
+
+  /** Writes how many places are left beside the elements, in place of all that `refreshView` showed. */
+  protected drawPlaces(placed: number, max: number): void {
+    const { graphics } = this.refreshView;
+    const color = placed === max ? FULL_COLOR : onPaper.warn;
+    const pattern = '還可上陣<#c>{0}人<#n><{1}>（{2}/{3}）<#n>';
+    const text = GameResource.getResource(pattern, Math.max(0, max - placed), color, placed, max);
+    const style = { font: 'body', size: 22, color: FULL_COLOR, align: 'right', valign: 'middle' } as const;
+    graphics.clear();
+    drawRichText(
+      graphics,
+      TextUtil.parse(text, null, TextUtil.colorBrightMap),
+      this.width - 22,
+      this.containerOffsetY + 42,
+      style,
+    );
+  }
+
   // --- the field ---
+
+  protected createFigure(): FightWarriorView {
+    return new FormationWarriorView();
+  }
+
+  /** Shows who stands on a cell now. A figure that stays keeps its object. `flies`: who comes or goes, from or to the list. */
+  protected showOnCell(
+    figures: Map<number, FightWarriorView>,
+    cell: CommonFormationData,
+    warrior: FightWarrior | null,
+    flies: boolean,
+  ): void {
+    const figure = figures.get(cell.pos);
+    cell.setFlag(CommonFormationData.FLAG_TAKEN, !!warrior);
+    if (!warrior) {
+      if (figure) this.takeOff(figures, cell.pos, figure, flies);
+    } else if (!figure) this.putOn(figures, cell, warrior, flies);
+    else if (figure.warrior === warrior) {
+      warrior.event('FIGHT_INDEX_UPDATE');
+      figure.changeVisible(true);
+    } else {
+      figure.setWarrior(warrior, true, true, true);
+      figure.changeVisible(true);
+      figure.show(this.duration);
+    }
+  }
+
+  private putOn(
+    figures: Map<number, FightWarriorView>,
+    { pos, side }: CommonFormationData,
+    warrior: FightWarrior,
+    flies: boolean,
+  ): void {
+    const figure = this.warriorLayer.addChildAt(this.createFigure(), 0);
+    const { x, y } = FightLayout.getPosition(pos, side);
+    figures.set(pos, figure);
+    figure.setWarrior(warrior, true, true, true);
+    figure.standPoint = new Point(x, y);
+    figure.pos(x, y);
+    figure.show(this.duration, flies ? this.flyTime : 0);
+    const from = flies && this.getWarriorViewByTemplateId(warrior.templateId);
+    if (from) this.fly(from.localToGlobal(new Point(0, 0)), headOf(figure), warrior, true);
+  }
+
+  private takeOff(figures: Map<number, FightWarriorView>, pos: number, figure: FightWarriorView, flies: boolean): void {
+    const { warrior, visible } = figure;
+    const from = visible ? headOf(figure) : (this.tempRemovePoint ?? headOf(figure));
+    figures.delete(pos);
+    figure.dragable = false;
+    if (visible) figure.disappear(this.duration);
+    else figure.destroy();
+    const to = flies && warrior && warrior.hp > 0 && this.getWarriorViewByTemplateId(warrior.templateId);
+    if (to) this.fly(from, to.localToGlobal(new Point(0, 0)), warrior, false);
+  }
 
   /** Puts a side's figures into their order: who stands lower is nearer, and ours stand before the others. */
   sortWarriorView(figures: Map<number, FightWarriorView>): void {
@@ -298,7 +396,8 @@ export abstract class CommonFormation extends AbstractFullPopup {
     super.destroy(destroyChildren);
   }
 
-  private fitField(offsetY: number): void {
+  /** Moves and shrinks the field until it ends at `offsetY`. */
+  protected fitField(offsetY: number): void {
     const top = FightLayout.getPosition(FARTHEST, SIDE_DEFENDER).y;
     const bottom = FightLayout.getPosition(NEAREST, SIDE_ATTACKER).y + CELL_PICTURE.height / 2;
     const end = Math.min(bottom, offsetY - FIELD_MARGIN);
@@ -341,6 +440,8 @@ export abstract class CommonFormation extends AbstractFullPopup {
     }
   }
 }
+
+const headOf = (figure: Sprite): Point => figure.localToGlobal(new Point(HEAD.x, HEAD.y));
 
 /** Heroes in the list may be the player's own, whom other screens show. */
 function unmark(warriors: Iterable<AnyWarrior>): void {

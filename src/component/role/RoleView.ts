@@ -1,8 +1,7 @@
 import { skinGrid, skins, skinUrl } from '@/component/layout/skins';
-import { gold, ink, onDark } from '@/component/layout/tokens';
+import { ink, onDark } from '@/component/layout/tokens';
 import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
-import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { RoleTemplate } from '@/conf/look/RoleTemplate';
 import {
   type Callback,
@@ -26,6 +25,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { EffectView } from '../clip/EffectView';
 import { BubbleView } from './BubbleView';
+import { titleColor, titleText } from './titles';
 
 /** Figures look to the right; the other directions are mirrored. */
 const LAST_RIGHT = 5;
@@ -209,11 +209,10 @@ export class RoleView extends Sprite {
     }
     const text = titleText(role.title);
     if (!text || !this.showName) return;
-    const color = GameConfig.getItemTemplate(role.titleColor)?.color;
     graphics.fillText(text, 0, y, {
       font: 'title',
       size: TITLE_SIZE,
-      color: color ? ColorTemplate.getHexColor(color) : gold[100],
+      color: titleColor(role.titleColor),
       stroke: ink[900],
       align: 'center',
       valign: 'bottom',
@@ -420,10 +419,4 @@ export class RoleView extends Sprite {
 function drawShadow(graphics: Graphics): void {
   const { width, height } = skins.footShadow;
   drawPicture(graphics, skinUrl('footShadow'), -width / 2, -height / 2, width, height);
-}
-
-/** A title of three parts, or one that stands for itself. */
-function titleText(title: Record<number, number>): string {
-  const name = (type: number) => (title[type] && GameConfig.getWarriorTitleTemplate(title[type])?.name) || '';
-  return [[1, 2, 3].map(name).join(''), name(4)].filter(Boolean).join('．');
 }

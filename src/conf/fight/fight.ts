@@ -8,6 +8,7 @@ import { SkillTemplate } from './SkillTemplate';
 /** Who may stand in formations of one kind. */
 export class FormationTypeTemplate extends Template {
   id = 0;
+  name = '';
   /** The protagonist may stay out. */
   noMajor = false;
   /** The most warriors; 0: as many as the player's level allows. */
@@ -20,6 +21,14 @@ export class FormationTypeTemplate extends Template {
   getLeveLimit(): number {
     return this.levelLimit;
   }
+}
+
+/** A place for a line-up that the player keeps. */
+export class PreinstallFormationTemplate extends Template {
+  id = 0;
+  /** Until he gives it another. */
+  name = '';
+  levelReq = 0;
 }
 
 /** A layer of a trial tower. */
@@ -67,6 +76,7 @@ export const fightSheets = {
   getFormationPosTemplate: sheet(() => FormationPosTemplate, 'pos'),
   getFormationTypeTemplate: sheet(() => FormationTypeTemplate),
   getPointLevelTemplate: sheet(() => PointLevelTemplate),
+  getPreinstallFormationTemplate: sheet(() => PreinstallFormationTemplate),
   getSkillTemplate: sheet(() => SkillTemplate),
   getSkillTypeTemplate: sheet(() => SkillTypeTemplate),
 };

@@ -13,6 +13,29 @@ import { WarriorFormTemplate } from './WarriorFormTemplate';
 import { WarriorPhotoTemplate } from './WarriorPhotoTemplate';
 import { WarriorTemplate } from './WarriorTemplate';
 
+/** A position in which the protagonist wears a skill. */
+export class MajorSkillOpenTemplate extends Template {
+  /** 1 active, 2 passive. */
+  type = 0;
+  pos = 0;
+  levelLimit = 0;
+}
+
+/** A level of a team skill, whose id is that of its row among the skills. Level 0 is the skill while it is locked. */
+export class TeamSkillTemplate extends Template {
+  id = 0;
+  level = 0;
+  /** Each of these teams of heroes can strike it, the protagonist among them. */
+  groups: number[][] = [];
+  /** The proficiency that leads out of this level. */
+  exp = 0;
+  /** What it takes to reach this level. */
+  majorStarLimit = 0;
+  warriorStarLimit = 0;
+  dramaLimit = 0;
+  consume: ConsumeItem[] = [];
+}
+
 /** A floor of the resonance arena. */
 export class ResonatePointFloorTemplate extends Template {
   id = 0;
@@ -42,6 +65,7 @@ export class WarriorLevelTemplate extends Template {
   exp = 0;
   /** The same for the protagonist. */
   majorExp = 0;
+  /** The stamina that the level brings, and all that the protagonist can hold at it. */
   strengthen = 0;
   strengthenMax = 0;
 
@@ -169,10 +193,12 @@ export class WarriorTitleColorTemplate extends Template {
 }
 
 export const warriorSheets = {
-  getMajorSkillTemplate: sheet(() => MajorSkillTemplate),
+  getMajorSkillTemplate: sheet(() => MajorSkillTemplate, 'id', 'formId', 'level'),
+  getMajorSkillOpenTemplate: sheet(() => MajorSkillOpenTemplate, 'type', 'pos'),
   getResonateTemplate: sheet(() => ResonateTemplate),
   getResonateLevelTemplate: sheet(() => ResonateLevelTemplate, 'level'),
   getResonatePointFloorTemplate: sheet(() => ResonatePointFloorTemplate),
+  getTeamSkillTemplate: sheet(() => TeamSkillTemplate, 'id', 'level'),
   getWarriorTemplate: sheet(() => WarriorTemplate),
   getWarriorAwakenLevelTemplate: sheet(() => WarriorAwakenLevelTemplate, 'formId', 'stage', 'level'),
   getWarriorAwakenSkillTemplate: sheet(() => WarriorAwakenSkillTemplate, 'id', 'level'),

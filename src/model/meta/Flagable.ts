@@ -21,6 +21,11 @@ export class Flagable extends Updater {
     return this.setFlags(this.flags & ~bit);
   }
 
+  /** Adds or removes it. True when the flag changed. */
+  setFlag(bit: number, on: boolean): boolean {
+    return on ? this.addFlag(bit) : this.removeFlag(bit);
+  }
+
   onFlagChange(caller: unknown, fn: Fn): void {
     this.on(FLAG_CHANGE, caller, fn);
   }

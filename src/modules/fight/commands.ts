@@ -73,10 +73,3 @@ export class ResonateArenaFightFormationCmd extends FightRecordCommand {}
 export class SharpPlusFightFormationCmd extends FightRecordCommand {}
 /** Between two waves of a fight that is on. */
 export class SwordTrainFightFormationCmd extends FightRecordCommand {}
-
-/** The line-ups that the player has kept, for one kind of formation. `isFight`: one of them goes into the fight that is on. */
-export class UniversalGroupListCmd extends FightCommand<{ formationType: number; isFight: boolean }> {
-  override notOpened(): void {
-    TipsView.showAlert('功能尚未開放');
-  }
-}

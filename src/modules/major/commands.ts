@@ -16,6 +16,10 @@ import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
+import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
+import type { MajorSkillSlot } from '@/model/meta/warrior/MajorSkillSlot';
+import type { TeamSkill } from '@/model/meta/warrior/TeamSkill';
+import type { TeamSkillContext } from '@/model/meta/warrior/TeamSkillContext';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorChain } from '@/model/meta/warrior/WarriorChain';
 import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
@@ -72,12 +76,27 @@ export class FishGameCmd extends MajorCommand {}
 export class FishSellCmd extends MajorCommand {}
 export class GuCmd extends MajorCommand<GuContext> {}
 export class HunterGameCmd extends MajorCommand {}
-export class MajorCmd extends MajorCommand {}
+/** The protagonist's screen, on its first tab unless another is named. */
+export class MajorCmd extends MajorCommand<TabContext | undefined> {}
+export class MajorSkillInfoCmd extends MajorCommand<MajorSkill> {}
+export class MajorSkillInfoEquipCmd extends MajorCommand<MajorSkill> {}
+/** The server has taught the protagonist a skill. */
+export class MajorSkillLearnCmd extends MajorCommand<MajorSkill> {
+  override notOpened() {
+    TipsView.showAlert(`習得技能${this.context.getTemplate().name}`);
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
+  }
+}
+export class MajorSkillReplaceCmd extends MajorCommand<Pick<MajorSkillSlot, 'type' | 'pos' | 'skill'>> {}
 /** The protagonist has reached another level. */
 export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
   override notOpened() {
     TipsView.showAlert(`主角升至${this.context.newLevel}級`);
-    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    const { uiStatus, warriorData } = GameData;
+    uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    warriorData.showLevelUpgrade = false;
+    // Another level-up has waited for this one.
+    if (warriorData.majorUpgradeContext) Facade.notify('CLOSE_AWARD_VIEW');
     runCallback(this.context.handler);
   }
 }
@@ -87,6 +106,14 @@ export class ShareFirstCmd extends MajorCommand {}
 export class ShareNodeCmd extends MajorCommand<ShareNode> {}
 /** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
 export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
+export class TeamSkillInfoCmd extends MajorCommand<TeamSkillContext> {}
+export class TeamSkillNextLevelCmd extends MajorCommand<TeamSkill> {}
+/** The line-up and the presets; with a type, the default of that type. */
+export class UniversalFormationCmd extends MajorCommand<number | undefined> {}
+/** The line-ups that the player has kept, for one kind of formation. `isFight`: one of them goes into the fight that is on. */
+export class UniversalGroupListCmd extends MajorCommand<{ formationType: number; isFight: boolean }> {}
+/** Gives the preset with that id another name. */
+export class UniversalRenameCmd extends MajorCommand<number> {}
 export class WarriorFcCmd extends MajorCommand<Warrior> {}
 export class WarriorFormCmd extends MajorCommand<WarriorFormState> {}
 export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext | undefined> {}
@@ -110,3 +137,6 @@ export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {
 }
 export class WarriorResetCmd extends MajorCommand<Warrior> {}
 export class WarriorResetLearnCmd extends MajorCommand {}
+export class WarriorTitleBoxCmd extends MajorCommand {}
+/** The titles, on a group (100 combined, 200 independent) and a part (1 to 3). */
+export class WarriorTitleCmd extends MajorCommand<{ titleGroup?: number; titleType?: number } | undefined> {}

@@ -5,7 +5,7 @@ import type { Player } from '../../game/Player';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ATTACKER, recordOf } from './battle/Battle';
 import { playFight } from './battle/simulateFight';
-import { formationTypeOf, hasLevelFor, isAlly, mostHeroes, OFF_FIELD, openCells } from './fightLineup';
+import { armProtagonist, type Cells, fitInto, formationTypeOf, isAlly, OFF_FIELD, roomOn } from './fightLineup';
 import { ARRANGING, currentFight, type Fight, groundOf, isPaused, openedFight, powerOf } from './fights';
 
 const FORMATION_CHANGED = 1102;
@@ -24,18 +24,40 @@ export function answerLate(player: Player) {
 export function changePosition(player: Player, id: number, index: number, templateId: number, pos: number) {
   const open = currentFight(player);
   if (open?.data.id === id && isPaused(open)) return moveBetweenWaves(player, open, templateId, pos);
+  rearrange(player, id, index, (fight, field, candidates) => {
+    const hero = [...field, ...candidates].find((one) => one.templateId === templateId) ?? player.refuse('夥伴不存在');
+    if (isAlly(hero)) player.refuse('被保護對象不能改變位置');
+    if (pos === OFF_FIELD) takeOff(player, fight.data.type, field, candidates, hero);
+    else enter(player, fight, field, candidates, hero, pos);
+  });
+}
+
+/** These heroes stand in the first formation in place of all others, as far as the fight allows it. */
+export function takeField(player: Player, id: number, wished: Cells) {
+  rearrange(player, id, 0, ({ data }, field, candidates) => {
+    for (const hero of field.filter((one) => !isAlly(one))) move(hero, field, candidates, OFF_FIELD);
+    const room = roomOn(player, groundOf(data));
+    const open = room.open.filter((cell) => !field.some(({ pos }) => pos === cell));
+    const heroes = candidates
+      .filter(({ templateId, hp }) => hp && templateId in wished)
+      .sort((a, b) => a.templateId - b.templateId);
+    const cells = fitInto({ ...room, open }, heroes, wished);
+    for (const hero of heroes) if (hero.templateId in cells) move(hero, candidates, field, cells[hero.templateId]);
+  });
+}
+
+type Change = (fight: Fight, field: FightWarriorRecord[], candidates: FightWarriorRecord[]) => void;
+
+function rearrange(player: Player, id: number, index: number, change: Change) {
   const fight = arrangedFight(player, id);
   if (!fight) return;
   const { attacker, attackerTeam } = fight.data;
   const formation = attackerTeam ? attackerTeam.formationList?.[index] : attacker;
   const candidates = attackerTeam?.candidateList ?? attacker.candidateList ?? [];
   const field = formation?.warriorList ?? player.refuse('隊伍不存在');
-  const hero = [...field, ...candidates].find((one) => one.templateId === templateId) ?? player.refuse('夥伴不存在');
-  if (isAlly(hero)) player.refuse('被保護對象不能改變位置');
-
-  if (pos === OFF_FIELD) takeOff(player, fight.data.type, field, candidates, hero);
-  else enter(player, fight, field, candidates, hero, pos);
+  change(fight, field, candidates);
   if (!field.length) player.refuse('夥伴不能全部下陣');
+  armProtagonist(player, field);
   formation!.fc = powerOf(field);
   if (attackerTeam && index === 0) fight.data.attacker = formation!;
   sendFormation(player, fight, index, formation!);
@@ -91,8 +113,8 @@ function enter(
   hero: FightWarriorRecord,
   pos: number,
 ) {
-  const ground = groundOf(data);
-  if (!openCells(player, ground).includes(pos)) player.refuse('該位置尚未開放');
+  const { open, most, mayJoin } = roomOn(player, groundOf(data));
+  if (!open.includes(pos)) player.refuse('該位置尚未開放');
 
   const other = field.find((one) => one.pos === pos && one !== hero);
   if (other && isAlly(other)) player.refuse('被保護對象不能改變位置');
@@ -103,11 +125,11 @@ function enter(
   }
 
   if (!hero.hp) player.refuse('陣亡夥伴不可上陣');
-  if (!hasLevelFor(ground, hero)) player.refuse('夥伴等級不足');
+  if (!mayJoin(hero)) player.refuse('夥伴等級不足');
   if (other) takeOff(player, data.type, field, candidates, other);
   // Who has fallen takes nobody's place.
   const standing = field.filter((one) => one.hp && !isAlly(one));
-  if (standing.length >= mostHeroes(player, ground)) player.refuse('上陣人數已達上限！');
+  if (standing.length >= most) player.refuse('上陣人數已達上限！');
   move(hero, candidates, field, pos);
 }
 

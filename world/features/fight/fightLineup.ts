@@ -4,6 +4,7 @@ import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { row, rowsOf } from '../../sheets';
 import { PROTAGONIST } from '../warrior/heroes';
+import { fightingSkills } from '../warrior/skills';
 import {
   attributesOf,
   fightingCapacity,
@@ -15,7 +16,7 @@ import {
 } from '../warrior/warriors';
 
 export const OFF_FIELD = -1;
-const GENERAL = 1;
+export const GENERAL = 1;
 const SPIRIT = 5;
 /** Who must be protected stands where he stands. */
 const ALLIES = [3, 4];
@@ -28,55 +29,102 @@ export interface Ground {
   point: number;
 }
 
-/** The cells on which the heroes have last fought, by their templates. */
-const cellsOf = area('formation', (): Record<number, number> => ({}));
+/** A hero's template → his cell. */
+export type Cells = Record<number, number>;
+
+/** The cells on which the heroes of the line-up have last stood. */
+const cellsOf = area('formation', (): Cells => ({}));
+/** The defaults that were saved for other types of formations. Until then each follows the line-up. */
+const defaultsOf = area('defaultFormations', (): Record<number, Cells> => ({}));
 
 export const formationTypeOf = (type: number) => row('formationType', row('fightType', type)?.formationType ?? 0);
 
-export function openCells({ profile }: Player, { point }: Ground): number[] {
-  const closed = row('pvePoint', point)?.limitPosList ?? [];
-  return rowsOf('formationPos').flatMap(({ pos = 0, levelReq = 0 }) =>
-    levelReq <= profile.level && !closed.includes(pos) ? [pos] : [],
-  );
+/** The cells that a type of formation has for the player, how many heroes it takes, and which. A point may allow less. */
+export function roomOf({ profile }: Player, formationType: number, point = 0) {
+  const { warriorNum = 0, levelLimit = 0 } = row('formationType', formationType) ?? {};
+  const { limitPosList = [], formationLimit = 0 } = row('pvePoint', point) ?? {};
+  const most = warriorNum || (rowsOf('formationNum').findLast(({ level = 0 }) => level <= profile.level)?.num ?? 0);
+  return {
+    open: rowsOf('formationPos').flatMap(({ pos = 0, levelReq = 0 }) =>
+      levelReq <= profile.level && !limitPosList.includes(pos) ? [pos] : [],
+    ),
+    most: formationLimit > 0 ? Math.min(most, formationLimit) : most,
+    mayJoin: ({ templateId, level = 0 }: { templateId: number; level?: number }) =>
+      templateId === PROTAGONIST || level >= levelLimit,
+  };
 }
 
-export function mostHeroes({ profile }: Player, { type, point }: Ground): number {
-  const byLevel = rowsOf('formationNum').findLast(({ level = 0 }) => level <= profile.level)?.num ?? 0;
-  const most = formationTypeOf(type)?.warriorNum || byLevel;
-  const limit = row('pvePoint', point)?.formationLimit ?? 0;
-  return limit > 0 ? Math.min(most, limit) : most;
+export type Room = ReturnType<typeof roomOf>;
+
+export const roomOn = (player: Player, { type, point }: Ground): Room =>
+  roomOf(player, formationTypeOf(type)?.id ?? GENERAL, point);
+
+/** Puts heroes where they want to stand, as far as there is room; who finds his cell closed takes a free one. */
+export function fitInto(
+  { open, most, mayJoin }: Room,
+  heroes: { templateId: number; level?: number }[],
+  wished: Cells,
+) {
+  const free = [...open];
+  const joining = heroes.filter(mayJoin).slice(0, Math.min(free.length, most));
+  const cells: Cells = {};
+  const take = (templateId: number, cell: number) => {
+    if (!(templateId in cells) && free.includes(cell)) [cells[templateId]] = free.splice(free.indexOf(cell), 1);
+  };
+  for (const { templateId } of joining) take(templateId, wished[templateId]);
+  for (const { templateId } of joining) take(templateId, free[0]);
+  return cells;
 }
 
-export const hasLevelFor = ({ type }: Ground, { templateId, level = 0 }: FightWarriorRecord) =>
-  templateId === PROTAGONIST || level >= (formationTypeOf(type)?.levelLimit ?? 0);
+/** How fights with that type of formation begin. */
+export function defaultCells(player: Player, formationType: number, point = 0): Cells {
+  const saved = defaultsOf(player)[formationType];
+  const chosen = saved ? Object.keys(saved).map(Number) : lineupOf(player);
+  const heroes = ownWarriors(player).filter(({ templateId }) => chosen.includes(templateId));
+  return fitInto(roomOf(player, formationType, point), heroes, saved ?? cellsOf(player));
+}
 
-/** The player's side: his line-up where it stood last, as far as the fight allows it, and the others ready to join. */
+export function saveDefault(player: Player, formationType: number, cells: Cells) {
+  if (formationType !== GENERAL) {
+    defaultsOf(player)[formationType] = cells;
+    return;
+  }
+  Object.assign(cellsOf(player), cells);
+  setLineup(player, Object.keys(cells).map(Number));
+  updateFc(player);
+}
+
+/** The player's side: his default for that kind of fight, as far as the point allows it, and the others ready to join. */
 export function lineUp(player: Player, ground: Ground): FightFormationRecord {
+  const cells = defaultCells(player, formationTypeOf(ground.type)?.id ?? GENERAL, ground.point);
   const heroes = ownWarriors(player).map((warrior) => fighterOf(player, warrior));
-  const lineup = lineupOf(player);
-  const free = openCells(player, ground);
-  const warriorList = heroes
-    .filter((hero) => lineup.includes(hero.templateId) && hasLevelFor(ground, hero))
-    .slice(0, Math.min(free.length, mostHeroes(player, ground)));
-  const take = (cell: number | undefined) =>
-    free.includes(cell!) ? free.splice(free.indexOf(cell!), 1)[0]! : OFF_FIELD;
-  for (const hero of warriorList) hero.pos = take(cellsOf(player)[hero.templateId]);
-  for (const hero of warriorList) if (hero.pos === OFF_FIELD) hero.pos = take(free[0]);
-  const candidateList = heroes.filter((hero) => !warriorList.includes(hero));
+  for (const hero of heroes) hero.pos = cells[hero.templateId] ?? OFF_FIELD;
+  const warriorList = heroes.filter(({ pos }) => pos !== OFF_FIELD);
+  const candidateList = heroes.filter(({ pos }) => pos === OFF_FIELD);
+  armProtagonist(player, warriorList);
   return { warriorList, candidateList, elfList: row('fightType', ground.type)?.posElf ? spiritsOf(player) : [] };
 }
 
-/** The next fight finds the heroes as they go into this one, unless its own rules have made them stand so. */
+/** His team skills depend on who stands beside him. */
+export function armProtagonist(player: Player, field: FightWarriorRecord[]) {
+  const own = field.filter((one) => !isAlly(one));
+  const protagonist = own.find(({ templateId }) => templateId === PROTAGONIST);
+  if (protagonist) protagonist.skillList = fightingSkills(player, heroesOn(field));
+}
+
+export const heroesOn = (field: FightWarriorRecord[] = []) =>
+  field.flatMap((one) => (isAlly(one) ? [] : one.templateId));
+
+/**
+ * The next fight finds the heroes as they go into this one, unless its own rules have made them stand so. True when they
+ * are kept.
+ */
 export function keepLineup(player: Player, { type, point }: Ground, { warriorList = [] }: FightFormationRecord) {
   const { formationLimit = 0, limitPosList = [] } = row('pvePoint', point) ?? {};
-  if (formationTypeOf(type)?.id !== GENERAL || formationLimit > 0 || limitPosList.length) return;
+  if (formationTypeOf(type)?.id !== GENERAL || formationLimit > 0 || limitPosList.length) return false;
   const heroes = warriorList.filter((one) => !isAlly(one));
-  for (const { templateId, pos } of heroes) cellsOf(player)[templateId] = pos!;
-  setLineup(
-    player,
-    heroes.map(({ templateId }) => templateId),
-  );
-  updateFc(player);
+  saveDefault(player, GENERAL, Object.fromEntries(heroes.map(({ templateId, pos }) => [templateId, pos!])));
+  return true;
 }
 
 function fighterOf(player: Player, warrior: Warrior): FightWarriorRecord {

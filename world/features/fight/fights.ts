@@ -10,10 +10,12 @@ import type { World } from '../../game/World';
 import { row } from '../../sheets';
 import { gainExperience } from '../warrior/growth';
 import { PROTAGONIST } from '../warrior/heroes';
+import { learnFromVictory } from '../warrior/skills';
 import { ownWarriors } from '../warrior/warriors';
 import { fightScripts, scriptedFight } from './battle/scripts';
 import { type Cells, simulateFight } from './battle/simulateFight';
-import { type Ground, isAlly, keepLineup, lineUp } from './fightLineup';
+import { type Ground, heroesOn, keepLineup, lineUp } from './fightLineup';
+import { pushFormations } from './keptFormations';
 import type { FightTypeRow } from './sheets/fightType';
 
 const ACTIONS = 1101;
@@ -210,7 +212,8 @@ export function beginFight(player: Player) {
   const fight = currentFight(player)!;
   const { data } = fight;
   player.counter(STAMINA).spend(row('pvePoint', data.defender.playerId!)?.strengthen ?? 0);
-  if (data.status === ARRANGING && !fight.script) keepLineup(player, groundOf(data), data.attacker);
+  const isArranged = data.status === ARRANGING && !fight.script;
+  if (isArranged && keepLineup(player, groundOf(data), data.attacker)) pushFormations(player);
   data.status = FIGHTING;
   goOn(player);
 }
@@ -341,6 +344,7 @@ function decide(player: Player, fight: Fight) {
   // A scripted fight only borrows its kind and its point.
   const counts = !fight.script;
   if (counts) Object.assign(result, kindOf(player, data.type).result?.(player, data, won, result));
+  if (counts && won) learnFromVictory(player, heroesOn(data.attacker.warriorList));
   keepResult(player, fight);
   Object.assign(fightOf(player), { beaten: counts && won ? data.defender.playerId : 0, type: data.type });
 }
@@ -352,7 +356,7 @@ function keepResult(player: Player, fight: Fight) {
   const { reliableList = [], extraAwardList = [], teamReliableMap = {} } = actions.at(-1) as FightResultAction;
   const state = fightOf(player);
   state.awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
-  state.fighters = (data.attacker.warriorList ?? []).flatMap((one) => (isAlly(one) ? [] : one.templateId));
+  state.fighters = heroesOn(data.attacker.warriorList);
   storeFight(player.world, { ...data, actionList: actions });
 }
 

@@ -18,6 +18,8 @@ declare module '../../game/profile' {
   }
 }
 
+const idsFrom = (first: number, length: number) => Array.from({ length }, (_, i) => first + i);
+
 /** The protagonist's titles. */
 export default remote({
   methods: {
@@ -29,6 +31,8 @@ export default remote({
   },
 
   profile: () => ({ warriorTitle: {}, warriorTitleColor: 0 }),
+  // The later titles and colours are still to be found.
+  playerOwns: Object.fromEntries([...idsFrom(32200006, 9), ...idsFrom(32300004, 3)].map((id) => [id, 0])),
   itemUses: titleUses,
   enter: watchTitles,
 

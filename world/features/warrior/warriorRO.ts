@@ -5,6 +5,7 @@ import type { Goods } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
 import { experience, experienceFor, gainExperience } from './growth';
 import { cardOf, formCardOf, forms, fragmentOf, PROTAGONIST } from './heroes';
+import { pushSkills } from './skills';
 import {
   newForm,
   ownWarriors,
@@ -104,6 +105,7 @@ export default remote({
       if (!warrior.forms[formId]) player.refuse('形態尚未啟動');
       warrior.formId = formId;
       player.push(FORM_CHANGED, formId);
+      if (warrior.templateId === PROTAGONIST) pushSkills(player);
       updateFc(player);
     }),
 

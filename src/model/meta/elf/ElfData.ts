@@ -1,3 +1,4 @@
+import { notBuilt } from '@/core/mvc';
 import { Item } from '@/model/meta/item/Item';
 import { Updater } from '@/model/meta/Updater';
 
@@ -22,6 +23,23 @@ export class ElfData extends Updater {
   positionList: any[] = [];
   selectElfItem: any = null;
   elfMapPhoto: any = null;
+
+  hasElf(): boolean {
+    notBuilt('ElfData.hasElf');
+    return false;
+  }
+
+  /** The first place that is open and empty; 0: none. */
+  getPositionPos(): number {
+    notBuilt('ElfData.getPositionPos');
+    return 0;
+  }
+
+  /** What the spirits in their places add to a formation's power. */
+  getElfFc(): number {
+    notBuilt('ElfData.getElfFc');
+    return 0;
+  }
 
   /** All places of a side with the spirits on them. Unless `shown`, they lie face down. */
   createElfPositionList(elfList: readonly { pos: number; templateId: number }[], shown = true): ElfPosition[] {

@@ -1,16 +1,24 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { type FormationRecord, PreinstallFormation } from './PreinstallFormation';
+
+/** The type of the line-up, with which most fights begin. */
+export const FORMATION_GENERAL = 1;
 
 /** Three groups of five. */
 const AREA_ARENA_HEROES = 15;
 
 /** The saved formations. */
 export class FormationData extends Updater {
-  preinstallFormationMap: Record<number, any> = {};
-  formationMap: Record<number, any> = {};
+  /** Every preset, also those that are still locked. */
+  preinstallFormationMap: Record<number, PreinstallFormation> = {};
+  /** The defaults, by their types. */
+  formationMap: Record<number, PreinstallFormation> = {};
 
-  getPreinstallFormation(id: number): any {
-    return this.preinstallFormationMap[id] ?? null;
+  /** Presets count from 1; 0 is the line-up. */
+  getPreinstallFormation(templateId: number): PreinstallFormation | null {
+    return templateId ? (this.preinstallFormationMap[templateId] ?? null) : this.getFormationByType(FORMATION_GENERAL);
   }
 
   /** The player has too few heroes for the arena between the servers. */
@@ -18,7 +26,31 @@ export class FormationData extends Updater {
     return GameData.warriorData.recruitedList.length < AREA_ARENA_HEROES;
   }
 
-  getFormationByType(id: number): any {
-    return this.formationMap[id] ?? null;
+  getFormationByType(type: number): PreinstallFormation | null {
+    return this.formationMap[type] ?? null;
+  }
+
+  getPreinstallFormationList(): PreinstallFormation[] {
+    return Object.values(this.preinstallFormationMap);
+  }
+
+  /** The line-up, then the presets. */
+  getFormationList(): PreinstallFormation[] {
+    const lineup = this.getFormationByType(FORMATION_GENERAL);
+    return [...(lineup ? [lineup] : []), ...this.getPreinstallFormationList()];
+  }
+
+  /** Takes all formations, or those that have changed. */
+  override setData({ formationList }: { formationList: FormationRecord[] }): void {
+    for (const { id } of GameConfig.getSheetList('preinstallFormation', 'id')) {
+      this.preinstallFormationMap[id] ??= new PreinstallFormation(id);
+    }
+    for (const { templateId, type, name = '', warriorList } of formationList) {
+      if (type) this.formationMap[type] ??= new PreinstallFormation(0, type);
+      const formation = type ? this.formationMap[type] : this.preinstallFormationMap[templateId];
+      formation?.setData({ name, warriorList });
+      formation?.update();
+    }
+    this.update();
   }
 }

@@ -119,6 +119,11 @@ export class ProfileSimpleData extends Updater {
     );
   }
 
+  /** A list of the caller's own. */
+  getShowWarriorTitleByType(type: number): WarriorTitle[] {
+    return this.warriorTitleList.filter((title) => title.getTemplate().type === type);
+  }
+
   /** The pieces that are listed: some only for those who have them. */
   checkFairySoundList(): void {
     const sounds = GameConfig.getSheetList('fairySound', 'id').map(

@@ -3,7 +3,8 @@ import type { Warrior } from './Warrior';
 
 /** A level-up, as its screen shows it. */
 export class WarriorContext {
-  countDown = 0;
+  /** Seconds until the screen closes by itself; 0: it stays. */
+  countDown = 10;
 
   constructor(
     readonly oldLevel: number,

@@ -34,6 +34,8 @@ export class WarriorData extends Flagable {
   fosterUpgrade = false;
   /** The protagonist's level-up that the player has yet to see. */
   majorUpgradeContext: WarriorContext | null = null;
+  /** The popup of a level-up is open, or on its way. */
+  showLevelUpgrade = false;
   /** When the player last asked for a talent or a chain skill, in ms. */
   talentOperateTime = 0;
   equipChainOperateTime = 0;
@@ -223,7 +225,7 @@ export class WarriorData extends Flagable {
     this.recruitedList.length = this.unrecruitedList.length = 0;
     this.needMaterials = [];
     this.majorUpgradeContext = null;
-    this.showRecruit = this.fosterUpgrade = false;
+    this.showRecruit = this.showLevelUpgrade = this.fosterUpgrade = false;
     this.talentOperateTime = this.equipChainOperateTime = this.flags = 0;
     this.devilReplaceCheck = true;
   }

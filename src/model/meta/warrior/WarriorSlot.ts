@@ -15,9 +15,4 @@ export abstract class WarriorSlot extends Flagable {
     this.item = null;
     this.flags = 0;
   }
-
-  protected setFlag(bit: number, on: boolean): void {
-    if (on) this.addFlag(bit);
-    else this.removeFlag(bit);
-  }
 }

@@ -38,8 +38,17 @@ export class WarriorTitle extends Updater {
     return this.isActived() && this.expireTime !== 0 && this.isHeld();
   }
 
-  private isHeld(): boolean {
+  isWorn(): boolean {
+    return GameData.profile.warriorTitle[this.getTemplate().type] === this.templateId;
+  }
+
+  /** The items that bring it. */
+  getItemIds(): number[] {
     const items = GameConfig.getGroup('item', 'target', this.templateId);
-    return items.some(({ id, category }) => category === TITLE_ITEM && GameUtil.checkItem(id, 1));
+    return items.filter(({ category }) => category === TITLE_ITEM).map(({ id }) => id);
+  }
+
+  private isHeld(): boolean {
+    return this.getItemIds().some((id) => GameUtil.checkItem(id, 1));
   }
 }

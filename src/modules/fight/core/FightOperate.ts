@@ -9,9 +9,4 @@ export class FightOperate extends Flagable {
   constructor(readonly operatorType: number) {
     super();
   }
-
-  setFlag(bit: number, on: boolean): void {
-    if (on) this.addFlag(bit);
-    else this.removeFlag(bit);
-  }
 }

@@ -2,16 +2,15 @@ import { ItemContext, ItemViewWithTex } from '@/component';
 import { drawFightGround } from '@/component/fight/drawFightGround';
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { CommonFormation } from '@/component/formation/CommonFormation';
-import { CommonFormationData } from '@/component/formation/CommonFormationData';
 import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
 import { FormationWarriorView } from '@/component/formation/FormationWarriorView';
 import { skinGrid, skinUrl } from '@/component/layout/skins';
-import { gold, ink, onDark, onPaper } from '@/component/layout/tokens';
+import { gold, ink, onDark } from '@/component/layout/tokens';
 import { FightLayout } from '@/conf/FightLayout';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
-import { drawPicture, drawRichText, Ease, type Graphics, Point, Rect, type RichText, Sprite, Tween } from '@/engine';
+import { drawPicture, Ease, type Graphics, Point, Rect, type RichText, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ElfPosition } from '@/model/meta/elf/ElfData';
 import type { FightFormation } from '@/model/meta/fight/FightFormation';
@@ -20,8 +19,6 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { Warrior } from '@/model/meta/warrior/Warrior';
-import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { FightFormationData } from './FightFormationData';
 import { FightFormationWarrior } from './FightFormationWarrior';
@@ -34,8 +31,6 @@ export const ELF_FORMATION = 1900101;
 const VEIL = 0.45;
 /** Over that, while a guide points at the player's cells. */
 const SHADE = 0.6;
-/** A head that flies covers the middle of a figure. */
-const HEAD = new Point(-52, -56);
 const CONDITION_WIDTH = 300;
 
 /** The steps of the first formation: move the protagonist, fill the places, start. */
@@ -103,21 +98,10 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     const { attacker } = this.record;
     const type = this.formationType;
     const levelLimit = type?.getLeveLimit() ?? 0;
-    const elements = this.getElementList().map(({ id }) => id);
     const others = type?.id === MAZE ? attacker.getMazeCandidateList(levelLimit) : attacker.candidateList;
     const element = this.filterRow.selectId;
     const known = [...attacker.warriorList, ...others].filter((warrior) => warrior.getTemplate());
-    for (const warrior of known) {
-      let marks = 0;
-      if (this.checkWarriorInPos(warrior.templateId)) marks |= Warrior.FLAG_FORMATION_POS;
-      if (!warrior.isMajor() && warrior.level < levelLimit) marks |= Warrior.FLAG_FORMATION_LEVEL_LIMIT;
-      if (type?.showFormationHp) marks |= Warrior.FLAG_FORMATION_SHOW_HP;
-      const isDead = type?.showFormationHp && warrior.hp <= 0;
-      if (!elements.includes(warrior.elementType) || marks & Warrior.FLAG_FORMATION_LEVEL_LIMIT || isDead) {
-        marks |= Warrior.FLAG_BANNED;
-      }
-      this.markWarrior(warrior, marks);
-    }
+    for (const warrior of known) this.markFor(type, warrior, warrior.elementType, warrior.hp);
     this.warriorList = known.filter((warrior) => !element || warrior.elementType === element);
     if (update) this.warriorListView.array = this.warriorList.sort((a, b) => this.sortShown(a, b));
   }
@@ -155,20 +139,8 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   }
 
   override drawRefresh(): void {
-    const { graphics } = this.refreshView;
-    graphics.clear();
-    const max = this.getMaxNum();
-    const placed = this.record.attacker.getWarriorNumExceptNpcs();
-    const color = placed === max ? '#3D6D59' : onPaper.warn;
-    const pattern = '還可上陣<#c>{0}人<#n><{1}>（{2}/{3}）<#n>';
-    const text = TextUtil.parse(
-      GameResource.getResource(pattern, Math.max(0, max - placed), color, placed, max),
-      null,
-      TextUtil.colorBrightMap,
-    );
-    const style = { font: 'body', size: 22, color: '#3D6D59', align: 'right', valign: 'middle' } as const;
-    drawRichText(graphics, text, this.width - 22, this.containerOffsetY + 42, style);
-    this.drawCost(graphics);
+    this.drawPlaces(this.record.attacker.getWarriorNumExceptNpcs(), this.getMaxNum());
+    this.drawCost(this.refreshView.graphics);
   }
 
   override drawFormationBg(graphics: Graphics): void {
@@ -278,6 +250,10 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     return this.formationType?.showFormationHp ?? false;
   }
 
+  protected override createFigure(): FightWarriorView {
+    return new FormationWarriorView(this.showsLife);
+  }
+
   /** A text on a ground in the upper right corner. */
   protected drawCondition(text: string, url: string, width: number, grid = ''): void {
     const { container } = this;
@@ -305,52 +281,9 @@ export class FightFormationView extends CommonFormation implements GuideClient {
       if (warrior) warrior.fightIndex = ++fightIndex;
       // Who has fallen keeps his number, but his place is free.
       cell.warrior = warrior && (!isOwn || warrior.hp > 0) ? warrior : null;
-      const figure = figures.get(cell.pos);
-      if (!cell.warrior) {
-        if (figure) this.takeOff(figures, cell.pos, figure, flies);
-        cell.removeFlag(CommonFormationData.FLAG_TAKEN);
-        continue;
-      }
-      if (!figure) this.putOn(figures, cell, cell.warrior, flies);
-      else if (figure.warrior === cell.warrior) {
-        cell.warrior.event('FIGHT_INDEX_UPDATE');
-        figure.changeVisible(true);
-      } else {
-        figure.setWarrior(cell.warrior, true, true, true);
-        figure.changeVisible(true);
-        figure.show(this.duration);
-      }
-      cell.addFlag(CommonFormationData.FLAG_TAKEN);
+      this.showOnCell(figures, cell, cell.warrior, flies);
     }
     this.sortWarriorView(figures);
-  }
-
-  private putOn(
-    figures: Map<number, FightWarriorView>,
-    { pos, side }: FightFormationData,
-    warrior: FightWarrior,
-    flies: boolean,
-  ): void {
-    const figure = this.warriorLayer.addChildAt(new FormationWarriorView(this.showsLife), 0);
-    const { x, y } = FightLayout.getPosition(pos, side);
-    figures.set(pos, figure);
-    figure.setWarrior(warrior, true, true, true);
-    figure.standPoint = new Point(x, y);
-    figure.pos(x, y);
-    figure.show(this.duration, flies ? this.flyTime : 0);
-    const from = flies && this.getWarriorViewByTemplateId(warrior.templateId);
-    if (from) this.fly(from.localToGlobal(new Point(0, 0)), headOf(figure), warrior, true);
-  }
-
-  private takeOff(figures: Map<number, FightWarriorView>, pos: number, figure: FightWarriorView, flies: boolean): void {
-    const { warrior, visible } = figure;
-    const from = visible ? headOf(figure) : (this.tempRemovePoint ?? headOf(figure));
-    figures.delete(pos);
-    figure.dragable = false;
-    if (visible) figure.disappear(this.duration);
-    else figure.destroy();
-    const to = flies && warrior && warrior.hp > 0 && this.getWarriorViewByTemplateId(warrior.templateId);
-    if (to) this.fly(from, to.localToGlobal(new Point(0, 0)), warrior, false);
   }
 
   /** Those of the player's side who haven't fallen. */
@@ -410,13 +343,4 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     this.consumeView.dataSource = ConsumeItem.createBy(STAMINA, cost);
     this.consumeView.pos(130, y - this.consumeView.height / 2);
   }
-
-  /** Those on the field first, those who may not go there last. */
-  private sortShown(a: FightWarrior, b: FightWarrior): number {
-    const rank = (warrior: FightWarrior) =>
-      warrior.hasFlag(Warrior.FLAG_FORMATION_POS) ? 0 : warrior.hasFlag(Warrior.FLAG_BANNED) ? 2 : 1;
-    return rank(a) - rank(b) || this.sortWarriorList(a, b);
-  }
 }
-
-const headOf = (figure: Sprite): Point => figure.localToGlobal(new Point(HEAD.x, HEAD.y));

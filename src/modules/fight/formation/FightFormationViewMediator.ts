@@ -12,13 +12,14 @@ import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { UniversalGroupListCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
-import { FightCmd, UniversalGroupListCmd } from '../commands';
+import { FightCmd } from '../commands';
 import { ELF_FORMATION, type FightFormationView } from './FightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;

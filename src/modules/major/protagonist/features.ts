@@ -1,6 +1,29 @@
+import { Facade, notBuilt } from '@/core/mvc';
+import type { Feature } from '@/model/meta/feature/Feature';
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
-import { MajorCmd } from '../commands';
+import { TabContext } from '@/model/meta/TabContext';
+import { MajorCmd, WarriorTitleCmd } from '../commands';
+
+export const MAJOR = 1003;
+/** His other features have screens of their own. */
+export const MAJOR_TABS = [100301, 100302, 100303];
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The tab that the protagonist's screen is to show, if it is open. */
+    OPEN_MAJOR: Feature;
+  }
+}
+
+function openMajor(feature: Feature): void {
+  if (feature.id === MAJOR) MajorCmd.start();
+  else if (MAJOR_TABS.includes(feature.id)) {
+    Facade.notify('OPEN_MAJOR', feature);
+    MajorCmd.start(new TabContext(feature));
+  } else notBuilt(`the screen of feature ${feature.id}`);
+}
 
 export const features: FeatureTable = {
-  1003: () => MajorCmd.start(),
+  1003: openMajor,
+  100304: () => WarriorTitleCmd.start(),
 };

@@ -1,4 +1,3 @@
-import { backdrop } from '../../../art/backdrop';
 import { banner } from '../../../art/lettering';
 import { skinned } from '../../../art/named';
 import { pictures } from '../../../art/pictures';
@@ -24,8 +23,6 @@ export default pictures({
     'body/lost/*.png': (id) => fighter(id, false),
     'skill/name/*.png': (icon) => skillName(nameOf('skill', icon) || caption(icon) || '絕技'),
     'skill/team/title_*.png': (id) => banner(nameOf('teamSkill', id) || nameOf('skill', id) || '合擊'),
-    'skill/team/bg_*.png': (id) => backdrop(`team${id}`),
-    'skill/team/*.png': (id) => skillIcon(id, 'team'),
     'skill/buff/*.png': buffIcon,
     'skill/*.png': (icon) => skillIcon(icon),
 

@@ -53,13 +53,15 @@ const special: Record<number, Partial<SkillRule>> = {
   6005: { reach: 'own', power: -0.3, buff: MENDING },
   6101: { reach: 'all', power: 0.5, team: true },
   6102: { reach: 'column', power: 0.7, team: true, buff: BREACHED },
+  110003: { reach: 'one', buff: STUNNED },
+  120002: { reach: 'own', power: 0, buff: SHIELDED },
 };
 
 const HEALING = /療|護身|護賬|渡厄/;
 const USUAL_POWER = 0.3;
 
 export function ruleOf(skillId: number): SkillRule {
-  const { name = '', attPer = 100, remote = false, moraleCost = 0 } = row('skill', skillId) ?? {};
+  const { name = '', attPer = 100, remote = false, moraleCost = 0, heji = false } = row('skill', skillId) ?? {};
   const heals = moraleCost > 0 && HEALING.test(name);
   return {
     reach: moraleCost > 0 ? (heals ? 'own' : 'row') : 'one',
@@ -68,6 +70,7 @@ export function ruleOf(skillId: number): SkillRule {
     moraleCost,
     team: false,
     rest: moraleCost > 0 ? 1 : 0,
+    ...(heji && { reach: 'all', team: true, moraleCost: 0, rest: 0 }),
     ...special[skillId],
   };
 }

@@ -61,10 +61,10 @@ it('ends each fight as its name promises', () => {
 it('waits for the player, and one more choice only adds to the fight', () => {
   const waiting = play('hand', 3, [], false);
   expect(waiting.at(-1)).toMatchObject({ op: 101, warriorId: 101 });
-  const chosen = play('hand', 3, [1001], false);
+  const chosen = play('hand', 3, [110001], false);
   expect(chosen.slice(0, waiting.length)).toEqual(waiting);
   expect(flat(chosen.slice(waiting.length))).toContainEqual(
-    expect.objectContaining({ op: 2, warriorId: 101, skillId: 1001 }),
+    expect.objectContaining({ op: 2, warriorId: 101, skillId: 110001 }),
   );
   expect(play('hand', 3)).toEqual(play('hand', 3));
   expect(play('hand', 4)).not.toEqual(play('hand', 3));

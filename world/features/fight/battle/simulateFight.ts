@@ -71,7 +71,9 @@ export function playFight(order: FightOrder, skips = false): Battle {
         if (!isUndecided(battle)) break;
         if (!battle.canAct(fighter) || !battle.fighters.includes(fighter)) continue;
         let choice = 0;
-        if (byHand && fighter.templateId === PROTAGONIST && fighter.side === ATTACKER) {
+        // With nothing but skills that he can't pay he strikes a plain blow, and the player isn't asked.
+        const hasChoice = fighter.skillList?.some(({ skillId }) => battle.canUse(fighter, skillId));
+        if (byHand && hasChoice && fighter.templateId === PROTAGONIST && fighter.side === ATTACKER) {
           battle.tellRest(fighter);
           battle.note(MAJOR_WAIT, { warriorId: fighter.id });
           if (!open.length && !skips) return battle;

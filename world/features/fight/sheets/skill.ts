@@ -1,5 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { finalSkillOf, forms } from '../../warrior/heroes';
+import { finalSkillOf, forms, PROTAGONIST } from '../../warrior/heroes';
+import { STAR_SKILL, skillTypeOf } from '../../warrior/majorSkills';
 
 const ACTIVE = 1;
 const PASSIVE = 2;
@@ -121,6 +122,10 @@ export default sheet<RowOf<'skill'>>([
         remote: form.magic,
         ...(form.role === 3 ? help : { skillAct: form.magic ? 'skill' : 'attack', ...looks[form.element] }),
         desc: `${target}，造成${strength}%傷害。`,
+        ...(form.warriorId === PROTAGONIST && {
+          ...{ type: skillTypeOf(STAR_SKILL), majorSkillId: STAR_SKILL, trend: 1, morale: true },
+          desc: `${target}，造成<#o>{${strength}+20}%<#n>傷害。`,
+        }),
       },
       ...(form.color > 4
         ? [

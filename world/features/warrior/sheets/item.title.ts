@@ -1,38 +1,35 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import titles from './warriorTitle';
 
 const TITLE = 322;
 const COLOR = 323;
+const JADE = 10100001;
 const WEEK = 7 * 86_400_000;
+
+/** The title that each item brings, in the order of their ids. */
+const brought = [101, 102, 201, 301, 401, 103, 104, 202, 203, 204, 302, 303, 402, 403];
+const FOR_A_WEEK = 201;
+
+/** A colour of titles is that of its item's quality. */
+const colors = { 流金: 7, 松綠: 2, 胭脂: 6, 湖藍: 3, 紫棠: 4, 素白: 1 };
+
+const path = ['1#shop#2', '2#限時活動'];
 
 /** What unlocks titles and their colours. A title that is there for good already gives the awards. */
 export default sheet<RowOf<'item'>>(
   [
-    { id: 32200001, name: '稱號：初入江湖', target: 101 },
-    { id: 32200002, name: '稱號：名動一方', target: 102 },
-    { id: 32200003, name: '稱號：月下聽簫（七日）', target: 201, term: WEEK },
-  ]
-    .map(
-      (title): RowOf<'item'> => ({
-        ...title,
-        color: 4,
-        category: TITLE,
-        icon: 'scroll',
-        desc: '使用後獲得稱號。',
-        usable: true,
-        awards: [{ id: 10100001, num: 50 }],
-      }),
-    )
-    .concat(
-      ['素白', '松綠', '胭脂'].map((name, i) => ({
-        id: 32300001 + i,
-        name: `稱號顏色：${name}`,
-        color: 3 + i,
-        category: COLOR,
-        icon: 'vial',
-        desc: '給稱號換一種顏色。',
-        usable: true,
-        awards: [{ id: 10100001, num: 20 }],
-      })),
-    ),
+    ...brought.map((target, i) => {
+      const { name } = titles.rows.find(({ id }) => id === target)!;
+      return {
+        ...{ id: 32200001 + i, name: `稱號：${name}`, target, color: 4, category: TITLE, icon: 'scroll', path },
+        ...{ desc: '使用後獲得稱號。', usable: true, awards: [{ id: JADE, num: 50 }] },
+        ...(target === FOR_A_WEEK && { name: `稱號：${name}（七日）`, term: WEEK }),
+      };
+    }),
+    ...Object.entries(colors).map(([name, color], i) => ({
+      ...{ id: 32300001 + i, name: `稱號顏色：${name}`, color, category: COLOR, icon: 'vial', path },
+      ...{ desc: '給稱號換一種顏色。', usable: true, awards: [{ id: JADE, num: 20 }] },
+    })),
+  ],
   { category: 'itemCategory', awards: 'item' },
 );

@@ -1,5 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { finalSkillOf, forms, fragmentOf, type HeroForm } from '../heroes';
+import { finalSkillOf, forms, fragmentOf, type HeroForm, PROTAGONIST } from '../heroes';
+import { BASE_SKILL } from '../majorSkills';
 
 const HIGHEST = 10;
 const COPPER = 10100011;
@@ -22,7 +23,7 @@ function stars(form: HeroForm): RowOf<'warriorStar'>[] {
           ]
         : [],
       stepConsumeList: [{ id: STAR_SAND, num: star }],
-      commonSkillId: form.magic ? 1002 : 1001,
+      commonSkillId: form.warriorId === PROTAGONIST ? BASE_SKILL : form.magic ? 1002 : 1001,
       finalSkillId: finalSkillOf(form.id),
       activationSkillId: TALENTS[star] ?? 0,
       hp: 60 * size,

@@ -1,8 +1,84 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { Service } from '@/core/mvc';
+import type { FormationRecord } from '@/model/meta/fight/PreinstallFormation';
+import { GameData } from '@/model/meta/GameData';
+
+/** A hero's template → his cell. */
+export type WarriorMap = Record<number, number>;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    2301: FormationRecord[]; // all of them
+    2302: FormationRecord; // the one that was saved
+    2304: FormationRecord; // the preset with its new name
+    2305: FormationRecord; // the line-up, as a preset has made it
+  }
+  interface Notifications {
+    FORMATION_EMPLOY_SUCC: undefined;
+    FORMATION_PREINSTALL_DATA: undefined;
+    FORMATION_RENAME_SUCC: undefined;
+    FORMATION_SAVE_SUCC: undefined;
+  }
+}
 
 /** The formations that the player keeps. */
 export class FormationService extends Service {
-  updateDefaultFormation(_type: number, _warriorMap: Record<number, unknown>): void {
-    notBuilt('FormationService.updateDefaultFormation');
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2301, this.setFormationData);
+    this.onRpc(2302, this.setSaved);
+    this.onRpc(2304, this.setRenamed);
+    this.onRpc(2305, this.setEmployed);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', () => this.answered('updateDefaultFormation'));
+    this.onNotify('FIGHT_FORMATION_UPDATE', () => this.answered('employFormation'));
+  }
+
+  getFormationData(): void {
+    this.rpc('formationRO', 'getFormationData');
+  }
+
+  getFormationByType(type: number): void {
+    this.rpc('formationRO', 'getFormationByType', [type]);
+  }
+
+  savePreinstallFormation(templateId: number, warriorMap: WarriorMap): void {
+    this.rpcOnce('formationRO', 'savePreinstallFormation', [templateId, warriorMap]);
+  }
+
+  /** Fights of that type begin so from now on. */
+  updateDefaultFormation(type: number, warriorMap: WarriorMap): void {
+    this.rpcOnce('formationRO', 'updateDefaultFormation', [type, warriorMap]);
+  }
+
+  changeFormationName(templateId: number, name: string): void {
+    this.rpcOnce('formationRO', 'changeFormationName', [templateId, name]);
+  }
+
+  /** The preset becomes the line-up, or takes the field of a fight that is being arranged. */
+  employFormation(templateId: number, fightId = 0): void {
+    this.rpcOnce('formationRO', 'employFormation', [templateId, fightId], null);
+  }
+
+  private setFormationData(formationList: FormationRecord[]) {
+    GameData.formationData.setData({ formationList });
+    this.notify('FORMATION_PREINSTALL_DATA');
+  }
+
+  private setSaved(record: FormationRecord) {
+    if (record.type) this.answered('updateDefaultFormation', record.type);
+    else this.answered('savePreinstallFormation', record.templateId);
+    GameData.formationData.setData({ formationList: [record] });
+    this.notify('FORMATION_SAVE_SUCC');
+  }
+
+  private setRenamed(record: FormationRecord) {
+    this.answered('changeFormationName', record.templateId);
+    GameData.formationData.setData({ formationList: [record] });
+    this.notify('FORMATION_RENAME_SUCC');
+  }
+
+  private setEmployed(record: FormationRecord) {
+    this.answered('employFormation');
+    GameData.formationData.setData({ formationList: [record] });
+    this.notify('FORMATION_EMPLOY_SUCC');
   }
 }

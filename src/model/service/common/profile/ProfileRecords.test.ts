@@ -61,8 +61,8 @@ it('unlocks, wears and loses titles, with a dot while an item waits', async () =
     service().rpc('profileRO', method, [id]);
     return game.settle();
   };
-  expect(dot(TITLES)).toBe(3);
-  for (const id of [101, 102, 201]) await ask('activeWarriorTitle', id);
+  expect(dot(TITLES)).toBe(5);
+  for (const id of [101, 102, 301, 401, 201]) await ask('activeWarriorTitle', id);
   // The last one is for a week, and more of its items can lengthen that.
   expect(dot(TITLES)).toBe(1);
   game.player.bag.take([{ id: 32200003, num: game.player.bag.count(32200003) }]);

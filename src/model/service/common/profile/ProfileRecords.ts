@@ -187,6 +187,27 @@ export abstract class ProfileRecords extends ProfileFeatures {
 
   // --- titles ---
 
+  /** Spends an item on the title, or on more time for it. */
+  activeWarriorTitle(templateId: number): void {
+    this.rpcOnce('profileRO', 'activeWarriorTitle', [templateId]);
+  }
+
+  equipWarriorTitle(templateId: number): void {
+    this.rpcOnce('profileRO', 'equipWarriorTitle', [templateId]);
+  }
+
+  unequipWarriorTitle(templateId: number): void {
+    this.rpcOnce('profileRO', 'unequipWarriorTitle', [templateId]);
+  }
+
+  activeWarriorTitleColor(colorId: number): void {
+    this.rpcOnce('profileRO', 'activeWarriorTitleColor', [colorId]);
+  }
+
+  changeWarriorTitleColor(colorId: number): void {
+    this.rpcOnce('profileRO', 'changeWarriorTitleColor', [colorId]);
+  }
+
   checkWarriorTitle(): void {
     GameUtil.addCallLater(this, this.doCheckWarriorTitle);
   }
@@ -205,6 +226,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   private setWarriorTitleActivate({ templateId, expireTime, warriorTitleTime }: TitleRecord) {
+    this.answered('activeWarriorTitle', templateId);
     const { simpleData } = GameData.profile;
     if (!GameConfig.getWarriorTitleTemplate(templateId)) return;
     simpleData.warriorTitlesMap = { ...simpleData.warriorTitlesMap, [templateId]: expireTime };
@@ -216,6 +238,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   private setWarriorTitleColorActivate(colorId: number) {
+    this.answered('activeWarriorTitleColor', colorId);
     const { simpleData } = GameData.profile;
     if (!GameConfig.getWarriorTitleColorTemplate(colorId)) return;
     simpleData.warriorTitleColors = [...new Set([...(simpleData.warriorTitleColors ?? []), colorId])];
@@ -225,6 +248,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   }
 
   private setWarriorTitleChange(worn: Answers[2953]) {
+    for (const method of ['equipWarriorTitle', 'unequipWarriorTitle', 'changeWarriorTitleColor']) this.answered(method);
     const { profile } = GameData;
     profile.warriorTitle = worn.warriorTitle ?? profile.warriorTitle;
     profile.warriorTitleColor = worn.warriorTitleColor ?? profile.warriorTitleColor;
@@ -256,6 +280,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
 
   /** The item's title was there for good already, so it became something else. */
   private setWarriorTitleConsume(awards: Goods[]) {
+    this.answered('activeWarriorTitle');
     this.showAwards(awards);
   }
 

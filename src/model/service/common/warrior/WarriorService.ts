@@ -129,7 +129,8 @@ export class WarriorService extends WarriorGrowth {
     super.onUninitialize();
     const { itemData, featureData, warriorData, uiStatus } = GameData;
     // A level-up that still waits goes with the player's data, and no popup will take its flag back.
-    if (warriorData.majorUpgradeContext && !GameData.reconnect) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    const isWaiting = warriorData.majorUpgradeContext || warriorData.showLevelUpgrade;
+    if (isWaiting && !GameData.reconnect) uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
     itemData.getItemPack(CURRENCIES).offUpdate(this, this.itemChange);
     itemData.getItemPack(RECRUIT_CARDS).offUpdate(this, this.onWarriorChange);
     itemData.getItemPack(GU_BAG).offUpdate(this, this.checkGuEquipTip);
@@ -219,7 +220,9 @@ export class WarriorService extends WarriorGrowth {
     if (!context) return;
     uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
     if (warriorData.showRecruit || itemData.equipExplore.showResult || AwardResultView.isShown()) return;
+    if (warriorData.showLevelUpgrade) return;
     warriorData.majorUpgradeContext = null;
+    warriorData.showLevelUpgrade = true;
     MajorUpgradeCmd.start(context);
   }
 

@@ -1,0 +1,185 @@
+import { FightLayout } from '@/conf/FightLayout';
+import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
+import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
+import type { FormationTypeTemplate } from '@/conf/fight/fight';
+import { drawPicture, type Graphics } from '@/engine';
+import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
+import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
+import type { Placed } from '@/model/meta/fight/PreinstallFormation';
+import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
+import { GameData } from '@/model/meta/GameData';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { ink } from '../layout/tokens';
+import { CommonFormation } from './CommonFormation';
+import { FormationWarriorCell } from './FormationWarriorCell';
+
+const MIDDLE_CELL = 4;
+const MIDDLE_ABOVE_SHEET = 236;
+const SCALE = 1.08;
+const GROUND = { width: 720, height: 1580, belowSheet: 330 };
+const VEIL = 0.2;
+
+/**
+ * A formation that is edited as a copy, which nobody else sees until it is saved. Only the player's side stands on the
+ * field. `LocalFormationMediator` has the rules of editing; a subclass says whose copy it is.
+ */
+export abstract class LocalFormation extends CommonFormation {
+  declare warriorList: Warrior[];
+
+  /** The copy: one entry a hero, and one a cell. Screens with several copies put each here in its turn. */
+  tempWarriorList: FightWarrior[] = [];
+  /** Where the middle of the field lies. */
+  protected fieldX = 360;
+
+  abstract getFormationTypeTemplate(): FormationTypeTemplate | null;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.coversStage = true;
+    this.startBtn.label = '保存';
+    this.warriorListView.itemRender = FormationWarriorCell;
+  }
+
+  // --- the copy ---
+
+  /** Shows another copy. Nobody flies. */
+  setTempWarriorList(entries: FightWarrior[]): void {
+    this.tempWarriorList = entries;
+    this.drawAttView(true);
+    this.selectElement();
+  }
+
+  /** A new copy of heroes on their cells. */
+  copyOf(list: readonly Placed[]): FightWarrior[] {
+    return list.map(({ templateId, pos }) => this.createEntry(templateId, pos));
+  }
+
+  getWarriorByPos(pos: number): FightWarrior | null {
+    return this.tempWarriorList.find((entry) => entry.pos === pos) ?? null;
+  }
+
+  getWarriorByTemplateId(templateId: number): FightWarrior | null {
+    return this.tempWarriorList.find((entry) => entry.templateId === templateId) ?? null;
+  }
+
+  override checkWarriorInPos(templateId: number): boolean {
+    return !!this.getWarriorByTemplateId(templateId);
+  }
+
+  /** Who stands there changes places with him, or leaves when he comes from the list. */
+  addWarriorToPos(templateId: number, pos: number): void {
+    const [mover, occupant] = [this.getWarriorByTemplateId(templateId), this.getWarriorByPos(pos)];
+    if (mover) {
+      if (occupant) occupant.pos = mover.pos;
+      mover.pos = pos;
+      return;
+    }
+    if (occupant) this.removeWarrior(occupant.templateId);
+    this.tempWarriorList.push(this.createEntry(templateId, pos));
+  }
+
+  removeWarrior(templateId: number): void {
+    const index = this.tempWarriorList.findIndex((entry) => entry.templateId === templateId);
+    if (index >= 0) this.tempWarriorList.splice(index, 1);
+  }
+
+  /** A hero's template → his cell. */
+  getWarriorMap(): Record<number, number> {
+    return Object.fromEntries(this.tempWarriorList.map(({ templateId, pos }) => [templateId, pos]));
+  }
+
+  getMaxNum(): number {
+    return (
+      this.getFormationTypeTemplate()?.warriorNum || FormationNumTemplate.getCurrentLevelMax(GameData.profile.level)
+    );
+  }
+
+  getFc(): number {
+    const placed = this.getCandidates().filter(({ templateId }) => this.getWarriorByTemplateId(templateId));
+    return placed.reduce((fc, warrior) => fc + warrior.getFc(), GameData.elfData.getElfFc());
+  }
+
+  /** The life that he brings into this formation. */
+  getWarriorFormationHp(warrior: Warrior): number {
+    return warrior.getForm().hp;
+  }
+
+  /** Everybody among whom the player chooses. */
+  getCandidates(): Warrior[] {
+    return GameData.warriorData.getRecruitedList();
+  }
+
+  protected createEntry(templateId: number, pos: number): FightWarrior {
+    return UniversalWarrior.create(templateId, pos);
+  }
+
+  // --- how it shows ---
+
+  /** The copy has changed. Who leaves flies to his new place in the list, who joins comes from his old one. */
+  refreshWarriorView(): void {
+    const isLeaving = this.tempWarriorList.length < this.attViewMap.size;
+    if (isLeaving) this.checkWarriorList(true);
+    this.drawAttView();
+    if (!isLeaving) this.checkWarriorList(true);
+  }
+
+  override getUsablePosList(): number[] {
+    return FormationPosTemplate.getUsablePosList(GameData.profile.level);
+  }
+
+  override checkWarriorList(update = false): void {
+    const candidates = this.getCandidates();
+    for (const warrior of candidates) {
+      warrior.formationHp = this.getWarriorFormationHp(warrior);
+      this.markFor(this.getFormationTypeTemplate(), warrior, warrior.getElementType(), warrior.formationHp);
+    }
+    this.warriorList = candidates.filter((warrior) => this.filterRow.passes(warrior.getElementType()));
+    if (update) this.warriorListView.array = this.warriorList.sort((a, b) => this.sortShown(a, b));
+  }
+
+  override drawAttView(init = false): void {
+    super.drawAttView(init);
+    const { attViewMap } = this;
+    const usable = this.getUsablePosList();
+    // Who only moves to another cell doesn't fly.
+    const flies = !init && this.tempWarriorList.length !== attViewMap.size;
+    let fightIndex = 0;
+    for (const cell of this.attInfoList) {
+      const entry = this.getWarriorByPos(cell.pos);
+      if (entry) entry.fightIndex = ++fightIndex;
+      Object.assign(cell, { warrior: entry, isOpen: usable.includes(cell.pos) });
+      this.showOnCell(attViewMap, cell, entry, flies);
+      this.attGridList[cell.pos].draw();
+    }
+    for (const figure of attViewMap.values()) figure.dragable = true;
+    this.tempRemovePoint = null;
+    this.fcView.setValue(this.getFc(), !init);
+    this.sortWarriorView(attViewMap);
+    this.drawRefresh();
+  }
+
+  override drawRefresh(): void {
+    this.drawPlaces(this.tempWarriorList.length, this.getMaxNum());
+  }
+
+  override drawFormationBg(graphics: Graphics, offsetY: number): void {
+    const { width, height, belowSheet } = GROUND;
+    graphics.drawRect(0, 0, this.width, this.height, ink[700]);
+    drawPicture(
+      graphics,
+      AssetsUtil.getUIBgUrl('formation_keep_bg.jpg'),
+      0,
+      offsetY + belowSheet - height,
+      width,
+      height,
+    );
+    graphics.drawRect(0, 0, this.width, this.height, ink[900], null, 0, VEIL);
+  }
+
+  protected override fitField(offsetY: number): void {
+    const { x, y } = FightLayout.getPosition(MIDDLE_CELL, SIDE_ATTACKER);
+    const middle = offsetY - MIDDLE_ABOVE_SHEET;
+    this.fieldView.scale(SCALE).pos(this.fieldX - x * SCALE, middle - y * SCALE);
+  }
+}

@@ -1,0 +1,327 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
+import type { WarriorTalentTemplate } from '@/conf/warrior/warrior';
+import { type Answers, Service } from '@/core/mvc';
+import { GuideView, TipsView } from '@/core/ui';
+import { clock } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
+import { MajorSkillSlot } from '@/model/meta/warrior/MajorSkillSlot';
+import { Skill, type SkillRecord } from '@/model/meta/warrior/Skill';
+import type { TalentSkill } from '@/model/meta/warrior/TalentSkill';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { MajorSkillLearnCmd } from '@/modules/major/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+const FEATURE_SKILLS = 100302;
+const FEATURE_TEAM_SKILLS = 100303;
+const FEATURE_TALENT = 10040102;
+
+/** Currencies and props. */
+const PACKS = [1, 2];
+
+/** Between two talent levels, unless the result of the first was closed. */
+const TALENT_PAUSE_MS = 5000;
+const CRITICAL_BELOW_MIDDLE = 100;
+const LEARN_SHOW_MS = 400;
+
+/** Team skill → the guide that ends with its unlocking. */
+const TEAM_GUIDES: Record<number, number | undefined> = { 100001: 16301, 100002: 12101 };
+
+declare module '@/core/mvc' {
+  interface Answers {
+    2501: SkillRecord & { notify?: boolean }; // `notify`: the player hasn't asked for it
+    2502: SkillRecord;
+    2503: { skillId: number; pos: number }[]; // a skill that has given way comes with 0
+    2504: { skillId: number };
+    2505: number; // the level of the skill that is bound to the protagonist's star
+    2506: SkillRecord[]; // his active skills in another form
+    2507: { majorSkills?: SkillRecord[]; teamSkills?: SkillRecord[] } | null;
+    2508: SkillRecord[]; // and his passive ones
+    2701: SkillRecord;
+    2702: SkillRecord;
+    2821: { templateId: number; talentLevel: number; talentExp: number };
+    2822: { templateId: number; talentExp: number; talentStarExpNum: number; critMultiples: number };
+  }
+  interface Notifications {
+    MAJOR_SKILL_EQUIP_SUCC: undefined;
+    MAJOR_SKILL_LEARN_SUCC: undefined;
+    MAJOR_SKILL_TITLE_UPDATE: undefined;
+    MAJOR_SKILL_UNEQUIP_SUCC: undefined;
+    MAJOR_SKILL_UPGRADE_SUCC: undefined;
+    /** The talent that the new level has raised. */
+    TALENT_SKILL_SUCCESS: TalentSkill | null;
+    TALENT_STAR_UPGRADE: undefined;
+    TEAM_SKILL_FRESH: undefined;
+    TEAM_SKILL_LEARN_SUCC: undefined;
+    TEAM_SKILL_UPGRADE_SUCC: undefined;
+  }
+}
+
+/** The protagonist's skills, those of his team, and the talents of all heroes. */
+export class SkillService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2501, this.setLearnSkill);
+    this.onRpc(2502, this.setUpgradeSkill);
+    this.onRpc(2503, this.setEquipSkill);
+    this.onRpc(2504, this.setUnequipSkill);
+    this.onRpc(2505, this.setUniqueSkill);
+    this.onRpc(2506, this.setMajorSkills);
+    this.onRpc(2507, this.setSkillExpUpdate);
+    this.onRpc(2508, this.setMajorSkills);
+    this.onRpc(2701, this.setUpgradeTeamSkill);
+    this.onRpc(2702, this.setLearnTeamSkill);
+    this.onRpc(2821, this.setTalentUpgrade);
+    this.onRpc(2822, this.setTanentStar);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', this.onFormationDefaultChange);
+    // A new partner may complete a group.
+    this.onNotify('WARRIOR_RECRUIT', this.check);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.check();
+    const { itemData, featureData, warriorData } = GameData;
+    for (const pack of itemData.getItemPacks(PACKS)) pack.onUpdate(this, this.check);
+    featureData.on('FEATURE_UPDATE', this, this.checkTalentSkill);
+    warriorData.getMajorWarrior()?.onUpdate(this, this.onMajorUpdate);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    const { itemData, featureData, warriorData, uiStatus } = GameData;
+    for (const pack of itemData.getItemPacks(PACKS)) pack.offUpdate(this, this.check);
+    featureData.off('FEATURE_UPDATE', this, this.checkTalentSkill);
+    warriorData.getMajorWarrior()?.offUpdate(this, this.onMajorUpdate);
+    if (GameData.reconnect) return;
+    clock.clear(null, this, this.openSkillLearn);
+    uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
+  }
+
+  // What the player asks for
+
+  learnSkill(skillId: number): void {
+    this.rpcOnce('skillRO', 'learnSkill', [skillId]);
+  }
+
+  /** `byHand`: the player has asked for it, and not a new star. */
+  upgradeSkill(skillId: number, byHand: boolean): void {
+    this.rpcOnce('skillRO', 'upgradeSkill', [skillId, byHand]);
+  }
+
+  equipSkill(skillId: number, pos: number): void {
+    this.rpcOnce('skillRO', 'equipSkill', [skillId, pos], null);
+  }
+
+  unequipSkill(skillId: number): void {
+    this.rpcOnce('skillRO', 'unequipSkill', [skillId]);
+  }
+
+  /** `group`: the number of the heroes who meet its conditions. */
+  learnTeamSkill(skillId: number, group: number): void {
+    this.rpcOnce('skillRO', 'learnTeamSkill', [skillId, group]);
+  }
+
+  upgradeTeamSkill(skillId: number, group: number): void {
+    this.rpcOnce('skillRO', 'upgradeTeamSkill', [skillId, group]);
+  }
+
+  /** Pays for one gain of talent experience. */
+  upgradeTalentStar(warrior: Warrior): void {
+    const next = nextTalentOf(warrior);
+    if (!next || !GameUtil.checkItemConsumeList(next.consumes, true, true)) return;
+    this.rpcOnce('skillRO', 'upgradeTalentStar', [warrior.templateId]);
+  }
+
+  /** Turns full talent experience into the next level. */
+  upgradeTalnet(warrior: Warrior): void {
+    const { warriorData } = GameData;
+    const next = nextTalentOf(warrior);
+    if (!next || DateUtil.now() - warriorData.talentOperateTime < TALENT_PAUSE_MS) return;
+    if (!GameUtil.checkItemConsumeList(next.consumeList, true, true)) return;
+    this.rpc('skillRO', 'upgradeTalnet', [warrior.templateId]);
+    warriorData.talentOperateTime = DateUtil.now();
+  }
+
+  // What the server answers
+
+  private setLearnSkill(record: Answers[2501]) {
+    const { majorSkillData, uiStatus } = GameData;
+    this.answered('learnSkill', record.skillId);
+    this.setMajorSkills([record]);
+    this.notify('MAJOR_SKILL_LEARN_SUCC');
+    const skill = majorSkillData.getMajorSkill(record.skillId);
+    if (!record.notify || skill?.getMajorSkillTemplate().category !== MajorSkillTemplate.CATEGORY_TAUGHT) return;
+    uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
+    GuideView.check();
+    clock.once(null, LEARN_SHOW_MS, this, this.openSkillLearn, [skill]);
+  }
+
+  private openSkillLearn(skill: MajorSkill) {
+    MajorSkillLearnCmd.start(skill);
+  }
+
+  private setUpgradeSkill(record: SkillRecord) {
+    this.answered('upgradeSkill', record.skillId);
+    this.setMajorSkills([record]);
+    this.notify('MAJOR_SKILL_UPGRADE_SUCC');
+  }
+
+  private setEquipSkill(places: Answers[2503]) {
+    this.answered('equipSkill');
+    this.setMajorSkills(places);
+    this.notify('MAJOR_SKILL_EQUIP_SUCC');
+  }
+
+  private setUnequipSkill({ skillId }: Answers[2504]) {
+    this.answered('unequipSkill', skillId);
+    this.setMajorSkills([{ skillId, pos: 0 }]);
+    this.notify('MAJOR_SKILL_UNEQUIP_SUCC');
+  }
+
+  private setUniqueSkill(level: number) {
+    const major = GameData.warriorData.getMajorWarrior();
+    const finalSkillId = major.getWarriorStarTemplate()?.finalSkillId ?? 0;
+    const template = MajorSkillTemplate.getMajorSkillBySkillId(finalSkillId, major.formId);
+    if (template) this.setMajorSkills([{ skillId: template.id, level }]);
+  }
+
+  private setSkillExpUpdate(gains: Answers[2507]) {
+    if (gains?.majorSkills) this.setMajorSkills(gains.majorSkills);
+    if (gains?.teamSkills) this.setTeamSkills(gains.teamSkills);
+  }
+
+  private setLearnTeamSkill(record: SkillRecord) {
+    this.answered('learnTeamSkill', record.skillId);
+    this.setTeamSkills([record]);
+    const guide = TEAM_GUIDES[record.skillId];
+    if (guide) this.getService(ProfileService).finishGuide(guide, false);
+    this.notify('TEAM_SKILL_LEARN_SUCC');
+  }
+
+  private setUpgradeTeamSkill(record: SkillRecord) {
+    this.answered('upgradeTeamSkill', record.skillId);
+    this.setTeamSkills([record]);
+    this.notify('TEAM_SKILL_UPGRADE_SUCC');
+  }
+
+  private setMajorSkills(records: SkillRecord[]) {
+    GameData.majorSkillData.setSkills(records);
+    this.checkMajorSkill();
+  }
+
+  private setTeamSkills(records: SkillRecord[]) {
+    GameData.teamSkillData.setSkills(records);
+    this.checkTeamSkill();
+  }
+
+  private setTalentUpgrade({ templateId, talentLevel, talentExp }: Answers[2821]) {
+    const warrior = GameData.warriorData.getWarrior(templateId);
+    if (!warrior) return;
+    Object.assign(warrior, { talentLevel, talentExp });
+    warrior.getForm().checkTalentLevel();
+    warrior.update();
+    this.notify('TALENT_SKILL_SUCCESS', warrior.getForm().getCurrentTalent());
+    this.checkTalentSkill();
+  }
+
+  /** The hero announces no update: the talent's bar runs to the new value by itself. */
+  private setTanentStar({ templateId, talentExp, talentStarExpNum, critMultiples }: Answers[2822]) {
+    this.answered('upgradeTalentStar', templateId);
+    const warrior = GameData.warriorData.getWarrior(templateId);
+    if (!warrior) return;
+    Object.assign(warrior, { talentExp, talentStarExpNum });
+    const { width, height } = ClientConfig;
+    if (critMultiples > 1) TipsView.showCr(critMultiples, null, width / 2, height / 2 + CRITICAL_BELOW_MIDDLE);
+    this.notify('TALENT_STAR_UPGRADE');
+    this.checkTalentSkill();
+  }
+
+  // Red dots
+
+  check(): void {
+    this.checkTalentSkill();
+    this.checkMajorSkill();
+    this.checkTeamSkill();
+  }
+
+  checkTalentSkill(): void {
+    GameUtil.addCallLater(this, this.doCheckTalentSkill);
+  }
+
+  checkMajorSkill(): void {
+    GameUtil.addCallLater(this, this.doCheckMajorSkill);
+  }
+
+  checkTeamSkill(): void {
+    GameUtil.addCallLater(this, this.doCheckTeamSkill);
+  }
+
+  private onMajorUpdate() {
+    this.checkMajorSkill();
+    this.checkTeamSkill();
+  }
+
+  /** The line-up decides whose talents count, and which team skills are in use. */
+  private onFormationDefaultChange() {
+    this.checkTalentSkill();
+    GameData.teamSkillData.update();
+  }
+
+  private doCheckTalentSkill() {
+    const { featureData, warriorData } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE_TALENT)) return;
+    const ready = markAll(warriorData.recruitedList, Warrior.FLAG_TALENT_UPGRADE, canRaiseTalent);
+    const deployed = ready.filter((warrior) => warrior.hasFlag(Warrior.FLAG_DEPLOYED));
+    featureData.getFeature(FEATURE_TALENT).setTipNum(deployed.length);
+  }
+
+  /** The skill that rises with his stars is left to the screen of the stars. */
+  private doCheckMajorSkill() {
+    const { featureData, majorSkillData: data } = GameData;
+    let total = 0;
+    for (const title of data.titleList) {
+      const skills = data.getSkillListByType(title.type).filter((skill) => !skill.getMajorSkillTemplate().starUp);
+      const slots = data.getSkillEquipListByType(title.type);
+      const hasSpare = data.hasUnequipSkill(title.type);
+      title.tipNum =
+        markAll(skills, Skill.FLAG_READY, (skill) => skill.isMayLearn()).length +
+        markAll(slots, MajorSkillSlot.FLAG_READY, (slot) => hasSpare && slot.isFree()).length;
+      total += title.tipNum;
+    }
+    featureData.getFeature(FEATURE_SKILLS).setTipNum(total);
+    this.notify('MAJOR_SKILL_TITLE_UPDATE');
+  }
+
+  private doCheckTeamSkill() {
+    const { featureData, teamSkillData } = GameData;
+    const ready = markAll(teamSkillData.skillList, Skill.FLAG_READY, (skill) => skill.checkEnough());
+    for (const _ of ready) this.notify('TEAM_SKILL_FRESH');
+    featureData.getFeature(FEATURE_TEAM_SKILLS).setTipNum(ready.length);
+  }
+}
+
+/** Gives the flag to those that pass the test, takes it from the others, and returns the former. */
+function markAll<T extends Skill | MajorSkillSlot | Warrior>(all: T[], bit: number, test: (one: T) => boolean): T[] {
+  for (const one of all) one.setFlag(bit, test(one));
+  return all.filter((one) => one.hasFlag(bit));
+}
+
+/** Null at the top, and for a hero in a trough, whose talent isn't his own. */
+function nextTalentOf(warrior: Warrior): WarriorTalentTemplate | null {
+  if (warrior.troughPosId > 0) return null;
+  return GameConfig.getWarriorTalentTemplate(warrior.getFormTemplate().type, warrior.getTalentLevel() + 1);
+}
+
+function canRaiseTalent(warrior: Warrior): boolean {
+  const next = nextTalentOf(warrior);
+  if (!next) return false;
+  if (warrior.talentExp < next.exp) return GameUtil.checkItemConsumeList(next.consumes);
+  const isFit = warrior.level >= next.warriorLevelReq && warrior.getStar() >= next.warriorStarReq;
+  return isFit && GameUtil.checkItemConsumeList(next.consumeList);
+}

@@ -1,0 +1,15 @@
+import type { Samples } from '../../../../test/sample';
+import { UniversalFormationCmd } from '../commands';
+
+const MIRAGE = 5;
+
+export default {
+  lineup: { open: UniversalFormationCmd },
+  unsaved: { open: UniversalFormationCmd, taps: ['formation2', '一鍵上陣', 'formation1'] },
+  edited: { open: UniversalFormationCmd, taps: ['formation3', '一鍵上陣'] },
+  mirage: { open: () => UniversalFormationCmd.start(MIRAGE) },
+  groups: { open: UniversalFormationCmd, taps: ['全部'] },
+  rename: { open: UniversalFormationCmd, taps: ['全部', '改名'] },
+  copy: { open: () => UniversalFormationCmd.start(MIRAGE), taps: ['編組列表'] },
+  beforeFight: { switches: [['布陣', '普通']], taps: ['編組列表'] },
+} satisfies Samples;

@@ -1,0 +1,31 @@
+import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import { ElfContext } from '@/model/meta/elf/ElfContext';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import { ArtifactChildCmd, ElfCmd } from '../commands';
+import { ARTIFACTS, ELVES, type MajorInfoView } from './MajorInfoView';
+
+const WORN_ARTIFACTS = 10030505;
+
+export class MajorInfoViewMediator extends AbstractPopupMediator<MajorInfoView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('FEATURE_SELECTED', this, this.openFeature);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('PROFILE_UPDATE', () => this.view.draw());
+  }
+
+  private openFeature({ id }: Feature): void {
+    if (id === ELVES) ElfCmd.start(new ElfContext());
+    else if (id === ARTIFACTS) {
+      ArtifactChildCmd.start(new ArtifactContext(new TabContext(GameData.featureData.getFeature(WORN_ARTIFACTS))));
+    } else this.getService(ProfileService).openFeature(id);
+  }
+}

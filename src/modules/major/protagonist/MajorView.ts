@@ -1,0 +1,32 @@
+import { FeatureCommonTab } from '@/component';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopup } from '@/view';
+import { MAJOR, MAJOR_TABS } from './features';
+
+/** Narrow, so that three leave room for the resources beside them. */
+class MajorTab extends FeatureCommonTab {
+  constructor() {
+    super(80);
+  }
+}
+
+/** The protagonist's screen. The navigation bar leads out of it. */
+export class MajorView extends AbstractFullTabPopup {
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = MajorTab;
+  }
+
+  get featureId(): number {
+    return MAJOR;
+  }
+
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }) => MAJOR_TABS.includes(id));
+  }
+
+  override onEscape(): boolean {
+    this.onClose();
+    return true;
+  }
+}

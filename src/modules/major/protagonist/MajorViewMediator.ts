@@ -1,0 +1,46 @@
+import type { Notice } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractFullTabPopupMediator } from '@/view';
+import { MAJOR } from './features';
+import type { MajorView } from './MajorView';
+
+const SCENE = 1001;
+const TEAM_SKILLS = 100303;
+
+export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
+  override hideNavigator = false;
+  override showSceneWhenClose = true;
+  override closeWhenFullPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    GameData.featureData.setSelectedNavigate(MAJOR);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('OPEN_MAJOR', this.onOpenMajor);
+  }
+
+  /** A quest or an item's source may lead away from here, too. */
+  override onRemove(): void {
+    const { featureData } = GameData;
+    if (featureData.selectedNavigate === MAJOR) featureData.setSelectedNavigate(SCENE);
+    super.onRemove();
+  }
+
+  override onNavigateClick({ data: featureId }: Notice<'NAVIGATE_CLICK'>): void {
+    if (featureId !== MAJOR) this.removeMediator(this);
+  }
+
+  override getUIUrl(featureId?: number): string[] | null {
+    if (featureId !== TEAM_SKILLS) return null;
+    return GameData.teamSkillData.skillList.map(({ skillId }) => AssetsUtil.getTeamSkillUrl(skillId));
+  }
+
+  private onOpenMajor({ data: feature }: Notice<'OPEN_MAJOR'>): void {
+    if (this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
+  }
+}

@@ -1,0 +1,64 @@
+import { type AttrLine, AttrRows, ResultPopup } from '@/component';
+import type { Named } from '@/component/layout';
+import { FeatureTemplate } from '@/conf/feature/FeatureTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { PropertyConstants } from '@/conf/PropertyConstants';
+import { GameData } from '@/model/meta/GameData';
+import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import type layout from './MajorUpgradeView.layout';
+import { MajorUpgrageFeaturePreviewItem, PREVIEW_WIDTH } from './MajorUpgrageFeaturePreviewItem';
+
+const STAMINA = 2000;
+const STAMINA_ITEM = 10300001;
+const ROWS = { x: 56, y: 180 };
+const FOOT = 30;
+
+export interface MajorUpgradeView extends Named<typeof layout> {}
+
+/** The protagonist's level before and after, what it has brought him, and what opens next. */
+export class MajorUpgradeView extends ResultPopup {
+  constructor(readonly data: WarriorContext) {
+    super({ title: '主角升級', earlyTap: 'ignore', count: data.countDown > 0 ? 'afterContent' : 'off' });
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { content, previewList, previewView, data } = this;
+    this.oldLabel.text = GameUtil.getShowLevel(data.oldLevel);
+    this.newLabel.text = GameUtil.getShowLevel(data.newLevel);
+    const rows = content.addChild(new AttrRows()).pos(ROWS.x, ROWS.y);
+    rows.setData([...attributeLines(data), staminaLine(data)]);
+
+    const previews = FeatureTemplate.getFeaturePreviewArray(data.newLevel);
+    previewView.visible = previews.length > 0;
+    if (!previews.length) content.height = previewView.y + FOOT;
+    previewList.itemRender = MajorUpgrageFeaturePreviewItem;
+    previewList.width = Math.min(previews.length, 2) * PREVIEW_WIDTH;
+    previewList.array = previews;
+  }
+}
+
+function attributeLines({ warrior, oldLevel, newLevel }: WarriorContext): AttrLine[] {
+  const form = warrior.getForm();
+  return PropertyConstants.WUWEI_PROP_LIST.map((key) => ({
+    name: GameConfig.getWarriorMainAttrTemplate(key)?.name ?? '',
+    value: form.getWuweiProperty(key, oldLevel),
+    next: form.getWuweiProperty(key, newLevel),
+  }));
+}
+
+function staminaLine({ oldLevel, newLevel, oldLevelStrengthen }: WarriorContext): AttrLine {
+  let stamina = oldLevelStrengthen;
+  for (let level = oldLevel + 1; level <= newLevel; level++) {
+    stamina += GameConfig.getWarriorLevelTemplate(level)?.strengthen ?? 0;
+  }
+  const limitAt = (level: number) => GameConfig.getWarriorLevelTemplate(level)?.strengthenMax ?? 0;
+  const max = GameData.profile.getCd(STAMINA).getMax();
+  return {
+    name: GameConfig.getItemTemplate(STAMINA_ITEM)?.name ?? '',
+    value: GameResource.getResource('{0}/{1}', oldLevelStrengthen, max - limitAt(newLevel) + limitAt(oldLevel)),
+    next: GameResource.getResource('{0}/{1}', stamina, max),
+  };
+}

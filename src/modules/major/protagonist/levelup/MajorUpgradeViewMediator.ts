@@ -1,0 +1,48 @@
+import { GuideView, TipsView } from '@/core/ui';
+import { runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { GiftService } from '@/model/service/common/shop/GiftService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { MajorUpgradeView } from './MajorUpgradeView';
+
+const QUEST_EFFECT_Y = 80;
+
+/** The end of a fight, the story and the next level-up all wait for this popup, however it goes. */
+export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgradeView> {
+  override closeOtherPopup = false;
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override onRemove(): void {
+    const { handler } = this.view.data;
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
+    GameData.warriorData.showLevelUpgrade = false;
+    super.onRemove();
+    if (!GameData.inited && !GameData.reconnect) return;
+    this.getService(WarriorService).checkShowLevelUpgrade();
+    if (handler) runCallback(handler);
+    else this.goOnWithStory();
+    this.getService(ProfileService).updateProfileFc();
+    this.getService(GiftService).checkFirstRechargeOpen();
+    GuideView.check(false);
+  }
+
+  private goOnWithStory(): void {
+    const { questsData } = GameData;
+    if (questsData.showQuestEffect) {
+      questsData.showQuestEffect = false;
+      const url = AssetsUtil.getTextEffectUrl('quest_update');
+      TipsView.showTextTweenEffect(url, 'text_normal_bomb', null, undefined, undefined, QUEST_EFFECT_Y);
+    }
+    this.getService(QuestsService).checkQuestsAndDrama();
+  }
+}

@@ -1,0 +1,61 @@
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { SkillService } from '@/model/service/common/warrior/SkillService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { AbstractPopupMediator } from '@/view';
+import { showSuccess } from '../skillParts';
+import { GUIDE_RAISE, type MajorSkillInfoView } from './MajorSkillInfoView';
+
+const EXPERIENCE = 10200001;
+const MAJOR_FRAGMENT = 70300001;
+
+export class MajorSkillInfoViewMediator extends AbstractPopupMediator<MajorSkillInfoView> {
+  override hideNavigator = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.learnBtn.on('click', this, this.learnSkill);
+    view.upgradeBtn.on('click', this, this.upgradeSkill);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('MAJOR_SKILL_LEARN_SUCC', this.learnSkillSucc);
+    this.onNotify('MAJOR_SKILL_UPGRADE_SUCC', () => showSuccess('upgrade_succ'));
+  }
+
+  private learnSkill(): void {
+    if (!this.mayGoOn()) return;
+    this.getService(SkillService).learnSkill(this.view.skill.skillId);
+    this.getService(ProfileService).finishGuide(GUIDE_RAISE);
+  }
+
+  private upgradeSkill(): void {
+    if (!this.mayGoOn()) return;
+    this.getService(SkillService).upgradeSkill(this.view.skill.skillId, true);
+    this.getService(ProfileService).finishGuide(GUIDE_RAISE);
+  }
+
+  /** Tells of the first thing that lacks for the next level, or leads to it. */
+  private mayGoOn(): boolean {
+    const { skill } = this.view;
+    const next = skill.getNextLevelTemplate();
+    if (!next) return false;
+    if (skill.exp < skill.getMajorSkillTemplate().exp) {
+      TipsView.showAlert(
+        skill.isActiveSkill() ? '熟練度不足，戰鬥中使用該技能並獲勝可獲取' : '熟練度不足，戰鬥中攜帶該技能並獲勝可獲取',
+      );
+    } else if (GameData.profile.level < next.levelLimit) ItemPathCmd.start(EXPERIENCE);
+    else if (GameData.warriorData.getMajorWarrior().getStar() < next.starLimit) ItemPathCmd.start(MAJOR_FRAGMENT);
+    else return skill.isMayLearn(true);
+    return false;
+  }
+
+  private learnSkillSucc(): void {
+    this.closeHandler();
+    showSuccess('learn_succ');
+  }
+}

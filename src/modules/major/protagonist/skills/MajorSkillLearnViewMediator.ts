@@ -1,0 +1,54 @@
+import { FeatureLayoutUtil } from '@/component';
+import { Facade } from '@/core/mvc';
+import { GuideView, TipsView } from '@/core/ui';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractPopupMediator } from '@/view';
+import { MAJOR } from '../features';
+import type { MajorSkillLearnView } from './MajorSkillLearnView';
+
+const OWN_SIZE = -1;
+
+/** The new skill flies to the protagonist's button. The story waits until it is there. */
+export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkillLearnView> {
+  override closeOtherPopup = false;
+  override closeWhenPopup = false;
+  override closeWhenDialogueCreate = false;
+  override closeWhenDramaCreate = false;
+  override closeWhenScene = false;
+  override hideNavigator = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override onStartAgain(skill: MajorSkill): void {
+    this.view.skill = skill;
+    this.view.refresh();
+  }
+
+  override onRemove(): void {
+    const { skill, skillView } = this.view;
+    const from = skillView.localToGlobal(new Point(skillView.width / 2, skillView.height / 2));
+    super.onRemove();
+    const button = FeatureLayoutUtil.featureMap[MAJOR];
+    if (!GameData.inited || !button?.isSeen) {
+      flyEnd();
+      return;
+    }
+    const to = button.localToGlobal(new Point(button.width / 2, button.height / 3));
+    TipsView.fly(from, to, AssetsUtil.getSkillUrl(skill.getTemplate().icon), null, OWN_SIZE, OWN_SIZE, flyEnd);
+  }
+}
+
+function flyEnd(): void {
+  GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
+  if (!GameData.inited) return;
+  GuideView.check();
+  Facade.getService(QuestsService).checkQuestsAndDrama(true);
+}

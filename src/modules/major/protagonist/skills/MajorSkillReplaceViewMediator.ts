@@ -1,0 +1,58 @@
+import { TipsView } from '@/core/ui';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { SkillService } from '@/model/service/common/warrior/SkillService';
+import { AbstractPopupMediator } from '@/view';
+import { GUIDE_WEAR, type MajorSkillReplaceView } from './MajorSkillReplaceView';
+import type { MajorSkillReplaceItem } from './MajorSkillReplaceViewItem';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** Whether the popup is open now. */
+    MAJOR_SKILL_REPLACE_POP_CHANGE: boolean;
+  }
+}
+
+export class MajorSkillReplaceViewMediator extends AbstractPopupMediator<MajorSkillReplaceView> {
+  override closeOtherPopup = false;
+  override hideNavigator = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.on('USE_SKILL', this, this.onEquip);
+    view.on('REPLACE_SKILL', this, this.onEquip);
+    view.on('UNEQUIP_SKILL', this, this.onUnequip);
+    super.onRegister();
+    this.notify('MAJOR_SKILL_REPLACE_POP_CHANGE', true);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('MAJOR_SKILL_EQUIP_SUCC', () => this.closeWith('技能更換成功'));
+    this.onNotify('MAJOR_SKILL_UNEQUIP_SUCC', () => this.closeWith('技能卸下成功'));
+  }
+
+  /** What it offers may be out of date; the tab behind it shows how things stand. */
+  override onReconnected(): void {
+    this.closeHandler();
+  }
+
+  override onRemove(): void {
+    this.notify('MAJOR_SKILL_REPLACE_POP_CHANGE', false);
+    super.onRemove();
+  }
+
+  private onEquip({ skill, pos }: MajorSkillReplaceItem): void {
+    this.getService(SkillService).equipSkill(skill.skillId, pos);
+    this.getService(ProfileService).finishGuide(GUIDE_WEAR);
+  }
+
+  private onUnequip({ skill }: MajorSkillReplaceItem): void {
+    this.getService(SkillService).unequipSkill(skill.skillId);
+  }
+
+  private closeWith(message: string): void {
+    this.closeHandler();
+    TipsView.showAlert(message);
+  }
+}

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { TeamSkillNextLevelView } from './TeamSkillNextLevelView';
+
+export class TeamSkillNextLevelViewMediator extends AbstractPopupMediator<TeamSkillNextLevelView> {
+  override hideNavigator = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

@@ -1,0 +1,38 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { AbstractPopupMediator } from '@/view';
+import type { WarriorTitleBoxView } from './WarriorTitleBoxView';
+
+export class WarriorTitleBoxViewMediator extends AbstractPopupMediator<WarriorTitleBoxView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_CLICK', this, this.onClickColor);
+    view.on('E_PATH', this, (id: number) => ItemPathCmd.start(id));
+    view.useBtn.on('click', this, () => this.getService(ProfileService).changeWarriorTitleColor(view.currColor));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WARRIOR_TITLE_ACTIVE', this.onActive);
+    this.onNotify('WARRIOR_TITLE_CHANGE', () => this.view.draw());
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  private onClickColor(id: number): void {
+    const color = this.view.colors.find(({ template }) => template.id === id);
+    if (color?.isActivable()) this.getService(ProfileService).activeWarriorTitleColor(id);
+    else this.view.onSelect(id);
+  }
+
+  private onActive({ data: id }: Notice<'WARRIOR_TITLE_ACTIVE'>): void {
+    TipsView.showAlert('啟動成功');
+    this.view.onSelect(id);
+  }
+}

@@ -1,0 +1,30 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { WarriorTitleColorTemplate } from '@/conf/warrior/warrior';
+import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/utils/GameUtil';
+
+/** A colour for titles, as the player has it or lacks it. */
+export class WarriorTitleColorData {
+  isSelected = false;
+
+  static all(): WarriorTitleColorData[] {
+    return GameConfig.getSheetList('warriorTitleColor', 'id').map((template) => new WarriorTitleColorData(template));
+  }
+
+  /** Who has never chosen one wears the first. */
+  static inUse(): number {
+    return GameData.profile.warriorTitleColor || (WarriorTitleColorData.all()[0]?.template.id ?? 0);
+  }
+
+  constructor(readonly template: WarriorTitleColorTemplate) {}
+
+  isActived(): boolean {
+    const { id, original } = this.template;
+    return original || GameData.profile.simpleData.warriorTitleColors.includes(id);
+  }
+
+  /** He lacks it, and its item lies in the bag. */
+  isActivable(): boolean {
+    return !this.isActived() && GameUtil.checkItem(this.template.id, 1);
+  }
+}
