@@ -1,6 +1,7 @@
 import { type Command, Mediator, type Notice } from '@/core/mvc';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { GameApp } from './GameApp';
 import { popupFlags, type ScreenFlags } from './screenFlags';
 import { screens } from './screens';
 
@@ -93,6 +94,12 @@ export abstract class AbstractPopupMediator<
   /** Hides the screen for a while. It stays open. */
   setVisible(visible: boolean): void {
     this.viewComponent.visible = visible;
+  }
+
+  /** Puts the screen above those that have opened since, for one that the player asks for again from there. */
+  protected toFront(): void {
+    this.viewComponent.parent?.addChild(this.viewComponent);
+    GameApp.getInstance().checkCoverLayer();
   }
 
   /** Begin loading here what the screen will show soon. */

@@ -20,7 +20,7 @@ import {
 import { type ObjectName, object, objects } from './object';
 import { landscape, type Mood, moods } from './scene';
 import { plum } from './scenery';
-import { type Element, element, elements, gold, ink, lacquer, onDark, paper, quality, seal } from './tokens';
+import { type Element, element, elements, gold, ink, onDark, paper, quality, seal } from './tokens';
 import { bitten, star } from './ui';
 
 const picture = (width: number, height: number, body: string): Drawing => ({ width, height, body });
@@ -109,14 +109,6 @@ export const medal = (place: number, size = 72): Drawing => {
     text(0, -4, '一二三'[place - 1] ?? place, { size: 25, align: 'middle', color: '#4B2A14' });
   return picture(size, size, at(size / 2, size * 0.46, body, size / 84));
 };
-
-export const vipTag = (level: string): Drawing =>
-  picture(
-    84,
-    34,
-    shape(bitten(1, 1, 82, 32, 8), wash([0, lacquer[500]], [1, lacquer[900]]), edge(gold[300], 2)) +
-      text(42, 17, `貴賓${level}`, { size: 18, align: 'middle', color: gold[100] }),
-  );
 
 /** The emblem of an awakening: as many flames as stages. */
 export const awakening = (stage: number): Drawing => {

@@ -17,6 +17,13 @@ const WEEK = 2;
 const CHANGED = 1530;
 const JADE = 10100001;
 
+declare module './remote' {
+  interface Remote {
+    /** Uses that a player has beyond the sheets' own: free ones, and ones that he may buy. */
+    moreUses?(player: Player, counter: number): { free: number; toBuy: number };
+  }
+}
+
 const countersOf = area('counters', () => ({}) as Record<number, CounterRecord>);
 
 /** Uses of something that come back with time: fights in the arena, stamina, free draws. */
@@ -28,6 +35,7 @@ export class Counter {
     private readonly templateId: number,
   ) {
     this.row = { max: 0, interval: 0, cycle: 1, prices: [], ...needRow('cd', templateId) };
+    this.row.max += this.more('free');
   }
 
   static records = (player: Player) => Object.values(countersOf(player));
@@ -63,7 +71,7 @@ export class Counter {
   buy(num: number, portion = 1) {
     const { bag, profile } = this.player;
     const { bought } = this;
-    const limit = row('vip', profile.vip)?.buyCounts?.[this.templateId] ?? 0;
+    const limit = (row('vip', profile.vip)?.buyCounts?.[this.templateId] ?? 0) + this.more('toBuy');
     if (bought + num > limit) throw new Refusal('購買次數已達上限');
     const { prices } = this.row;
     let price = 0;
@@ -76,6 +84,11 @@ export class Counter {
   /** All uses are back, as on a new day. */
   reset() {
     this.change({ value: this.row.max, startTime: this.now, buyCount: 0 });
+  }
+
+  private more(kind: 'free' | 'toBuy'): number {
+    const { player, templateId } = this;
+    return player.world.remotes.all('moreUses').reduce((sum, more) => sum + more(player, templateId)[kind], 0);
   }
 
   private get now() {

@@ -3,6 +3,9 @@ import { Template } from '@/conf/Template';
 
 /** What the privilege card adds. */
 export class PrivilegeCardTemplate extends Template {
+  static readonly KIND_FREE = 1;
+  static readonly KIND_BUY = 2;
+
   id = 0;
   order = 0;
   cd = 0;

@@ -6,6 +6,11 @@ import type { ShopItemTemplate } from './shop';
 
 /** A gift for a VIP level or a role's level. */
 export class VipGiftTemplate extends Template {
+  /** Paid with goods, or free. */
+  static readonly TYPE_GOODS = 1;
+  /** For the higher levels: paid with money, or free. */
+  static readonly TYPE_MONEY = 2;
+
   id = 0;
   type = 0;
   needLevel = 0;

@@ -25,6 +25,11 @@ export class VipTemplate extends Template {
     return GameConfig.getSheetList('vip', 'id').at(-1)?.id ?? 0;
   }
 
+  /** On that day of the server. */
+  isOpen(day: number): boolean {
+    return day >= this.openDay;
+  }
+
   getVipBuyCount(cd: { templateId: number }): number {
     return this.buyCounts[cd.templateId] ?? 0;
   }

@@ -167,6 +167,8 @@ export class CardTypeTemplate extends Template {
 export class MonthCardTemplate extends Template {
   level = 0;
   dayNum = 0;
+  /** Of each day. */
+  awards: AwardItem[] = [];
   /** What the next level costs. */
   item: AwardItem | null = null;
 }

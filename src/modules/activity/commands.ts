@@ -7,5 +7,7 @@ abstract class ActivityCommand<C = undefined> extends Command<C> {
 }
 
 export class FestivalCmd extends ActivityCommand<Feature | undefined> {}
+/** Raises the month card by a level. */
+export class MonthCardUpgradeCmd extends ActivityCommand {}
 export class RevelCmd extends ActivityCommand {}
 export class WelfareActivityCmd extends ActivityCommand<Feature | undefined> {}

@@ -125,9 +125,21 @@ export class QuestsLastMajorCmd extends CommonCommand {}
 /** Another name for the role. */
 export class RenameCmd extends CommonCommand {}
 export class SettingCmd extends CommonCommand {}
-export class ShopCmd extends CommonCommand<ShopGroupContext> {}
+/** The market, at one of its groups. */
+export class ShopCmd extends CommonCommand<ShopGroupContext | undefined> {}
+/** How many of a good the player wants, in any shop. */
 export class ShopItemBuyCmd extends CommonCommand<ShopContext> {}
 export class SurfaceCmd extends CommonCommand {
   override readonly isVital = true;
 }
-export class VipCmd extends CommonCommand<TabContext | undefined> {}
+/** What an opener may hand to the VIP frame. */
+export interface VipOpening {
+  /** Shows in place of the context's feature: a tab, or a tab within one. */
+  innerFeatureId?: number;
+  /** Runs once, when the frame closes. */
+  closeHandler?: Callback;
+}
+/** Recharge, VIP levels and cards, at one of their tabs; without a context at the recharge. */
+export class VipCmd extends CommonCommand<TabContext<VipOpening> | undefined> {}
+/** The gifts that VIP levels offer. */
+export class VipLevelGiftCmd extends CommonCommand {}

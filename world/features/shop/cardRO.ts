@@ -1,7 +1,7 @@
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
-import { row } from '../../sheets';
+import { row, rowsOf } from '../../sheets';
 
 const ACTIVE = 21201;
 const CHANGED = 21202;
@@ -48,12 +48,19 @@ export default remote({
       const { clock } = player.world;
       if (clock.isToday(card.receiveTime)) player.refuse('今日獎勵已領取');
       card.receiveTime = clock.now();
-      player.bag.give([{ id: 10100001, num: 100 * card.level }]);
+      player.bag.give(row('monthCard', card.level)?.awards ?? []);
       player.push(CHANGED, card);
     },
   },
 
   areas: (player) => ({ cardData: Object.values(cardsOf(player)) }),
+
+  moreUses(player, counter) {
+    const isValid = cardsOf(player)[PRIVILEGE].endTime > player.world.clock.now();
+    const own = isValid ? rowsOf('privilegeCard').filter(({ cd }) => cd === counter) : [];
+    const [free, toBuy] = [1, 2].map((kind) => own.find((privilege) => privilege.kind === kind)?.value ?? 0);
+    return { free, toBuy };
+  },
 
   paidGoods: {
     7101: { sold: (player, num) => buyCard(player, MONTH, num) },
@@ -61,6 +68,14 @@ export default remote({
   },
 
   switches: {
+    卡片到期: (player) => {
+      const now = player.world.clock.now();
+      for (const card of Object.values(cardsOf(player))) {
+        if (card.endTime <= now) continue;
+        Object.assign(card, { activateTime: now - TERM * DAY, endTime: now });
+        player.push(CHANGED, card);
+      }
+    },
     特權卡剩72小時: (player) => {
       const card = cardsOf(player)[PRIVILEGE];
       card.endTime = player.world.clock.now() + 3 * DAY;

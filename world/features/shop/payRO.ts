@@ -61,6 +61,7 @@ export default remote({
   },
 
   switches: {
+    '買下商品 (id)': (player, id) => credit(player, moneyGood(player, Number(id), 1), 1),
     付款失敗: (player) => player.push(PAID, { code: 0, msg: '付款失敗，請稍後再試！' }),
     開放儲值: (player) => setOpen(player, true),
     關閉儲值: (player) => setOpen(player, false),

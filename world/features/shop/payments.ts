@@ -93,10 +93,8 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   const paid = player.world.remotes.find('paidGoods', good.id!);
   // What was on offer is shown in a popup, and needs no floating tips.
   bag.give(awardsOf(good, num), !!paid?.isOnOffer);
-  if (good.limitBuy) {
-    countPurchase(player, good, num);
-    sendShop(player, good.type!, good.subType);
-  }
+  countPurchase(player, good, num);
+  sendShop(player, good.type!, good.subType);
   paid?.sold(player, num);
 
   renewTodayRecharge(player);

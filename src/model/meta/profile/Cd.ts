@@ -1,7 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { CdTemplate } from '@/conf/profile/CdTemplate';
+import { PrivilegeCardTemplate } from '@/conf/shop/PrivilegeCardTemplate';
 import type { VipTemplate } from '@/conf/shop/VipTemplate';
 import { GameData } from '@/model/meta/GameData';
+import { Card } from '@/model/meta/shop/Card';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -36,7 +38,7 @@ export class Cd extends Updater {
   }
 
   getMax(): number {
-    return this.getTemplate()?.max ?? 0;
+    return (this.getTemplate()?.max ?? 0) + this.privilege(PrivilegeCardTemplate.KIND_FREE);
   }
 
   /** Uses left now. What came as a gift above the maximum stays. */
@@ -63,13 +65,13 @@ export class Cd extends Updater {
   }
 
   getVipBuyCount(): number {
-    return GameData.profile.getVipTemplate()?.getVipBuyCount(this) ?? 0;
+    return this.buysOfVipLevel() + this.privilege(PrivilegeCardTemplate.KIND_BUY);
   }
 
   /** The next VIP level with more buys than the player's own. */
   getVipLimitTemplate(): VipTemplate | null {
     const { vip } = GameData.profile;
-    const now = this.getVipBuyCount();
+    const now = this.buysOfVipLevel();
     return GameConfig.getSheetList('vip', 'id').find((t) => t.id > vip && t.getVipBuyCount(this) > now) ?? null;
   }
 
@@ -106,6 +108,16 @@ export class Cd extends Updater {
   }
 
   /** The server's clock may run ahead of ours: what is yet to come is no day of the past. */
+  private buysOfVipLevel(): number {
+    return GameData.profile.getVipTemplate()?.getVipBuyCount(this) ?? 0;
+  }
+
+  /** What the privilege card adds while it is valid. */
+  private privilege(kind: number): number {
+    if (!GameData.cardData.isActivate(Card.PRIVILEGE)) return 0;
+    return PrivilegeCardTemplate.getPrivilegeCardTemplate(this.templateId, kind)?.value ?? 0;
+  }
+
   private isThisCycle(time: number): boolean {
     if (time > DateUtil.now()) return true;
     return this.isWeekly() ? DateUtil.checkSameWeek(time, DateUtil.now()) : DateUtil.isToday(time);

@@ -1,5 +1,9 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
+
+const SHOP_ITEMS: Record<number, number> = { 1: 7101, 2: 7201 };
 
 /** A card that the player pays for, and that is valid for a while. Times are ms. */
 export class Card extends Updater {
@@ -15,6 +19,11 @@ export class Card extends Updater {
 
   constructor(readonly type: number) {
     super();
+  }
+
+  /** What buys it, or renews it. */
+  getShopItemTemplate(): ShopItemTemplate | null {
+    return GameConfig.getShopItemTemplate(SHOP_ITEMS[this.type]);
   }
 
   isActivate(): boolean {

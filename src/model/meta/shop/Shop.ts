@@ -96,7 +96,7 @@ export class Shop extends Flagable {
     for (const item of this.#items) item.dropData();
   }
 
-  private isOpen(): boolean {
+  isOpen(): boolean {
     const { featureId } = this.getShopTypeTemplate();
     return featureId <= 0 || GameData.featureData.isFeatureOpen(featureId);
   }

@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ShopGroupTemplate } from '@/conf/shop/shop';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import type { Shop } from './Shop';
 
@@ -48,6 +49,11 @@ export class ShopGroup extends Updater {
   /** Names the feature that opens the group. */
   get feature(): { featureId: number } {
     return this.getTemplate();
+  }
+
+  isOpen(): boolean {
+    const { featureId } = this.feature;
+    return !GameConfig.getFeatureTemplate(featureId) || GameData.featureData.isFeatureOpen(featureId);
   }
 
   /** The tabs, in order. */

@@ -3,5 +3,6 @@ import { TabContext } from '@/model/meta/TabContext';
 import { VipCmd } from '../commands';
 
 export const features: FeatureTable = {
-  9101: (feature, context) => VipCmd.start(context ?? new TabContext(feature)),
+  6001: () => VipCmd.start(),
+  9101: (feature, context) => VipCmd.start(context instanceof TabContext ? context : new TabContext(feature)),
 };

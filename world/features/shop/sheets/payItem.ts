@@ -9,4 +9,6 @@ export default sheet<RowOf<'payItem'>>([
   { id: 5, name: '月卡', money: 150 },
   { id: 6, name: '特權卡', money: 290 },
   { id: 7, name: '大額', money: 990 },
+  { id: 8, name: '中額', money: 490 },
+  { id: 9, name: '巨額', money: 2990 },
 ]);

@@ -1,5 +1,5 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { firstForms, fragmentOf, PROTAGONIST } from '../../warrior/heroes';
+import { cardOf, firstForms, formCardOf, fragmentOf, PROTAGONIST } from '../../warrior/heroes';
 
 type Row = RowOf<'shopItem'>;
 
@@ -65,6 +65,10 @@ export default sheet<Row>(
       [30100002, 1, 120, upTo(5, WEEK)],
       [34500001, 1, 200, upTo(30, MONTH)],
       [31800001, 1, 500, upTo(1, EVER)],
+      [cardOf(214), 1, 2400, { ...upTo(1, WEEK), costPrice: 3000 }],
+      [formCardOf(22202), 1, 6800, upTo(1, EVER)],
+      [140100001, 1, 1500, { ...upTo(1, MONTH), costPrice: 2000 }],
+      [fragmentOf({ id: 22202, warriorId: 222 }), 5, 600, upTo(4, WEEK)],
     ]),
     ...shelf(401, CLAN_MERIT, [
       [32000002, 5, 100, { ...upTo(10, DAY), ...clanLevel(1), redPoint: true }],
@@ -75,7 +79,7 @@ export default sheet<Row>(
       [32400012, 1, 600, { ...upTo(3, WEEK), ...clanLevel(3) }],
       [34000020, 5, 900, { ...upTo(2, WEEK), ...clanLevel(5) }],
     ]),
-    ...shelf(701, TOWER_JADE, [
+    ...shelf(901, TOWER_JADE, [
       [32000003, 1, 100, upTo(5, DAY)],
       [32400011, 5, 240, upTo(10, WEEK)],
       [34000023, 1, 300],

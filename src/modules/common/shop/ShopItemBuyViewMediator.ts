@@ -1,0 +1,29 @@
+import { GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ShopService } from '@/model/service/common/shop/ShopService';
+import { AbstractPopupMediator } from '@/view';
+import type { ShopItemBuyView } from './ShopItemBuyView';
+import { FLAG_GUIDED_PURCHASE, GUIDED_GOOD } from './shopGuides';
+
+export class ShopItemBuyViewMediator extends AbstractPopupMediator<ShopItemBuyView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.buyBtn.on('click', this, this.buy);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('SHOP_BUY', () => this.removeMediator(this));
+    // He has gone to fetch what he lacks, and the range of counts won't hold when he is back.
+    this.onNotify('ITEM_PATH', () => this.removeMediator(this));
+  }
+
+  private buy(): void {
+    const { shopItem, currNum } = this.view;
+    this.getService(ShopService).buy(shopItem, currNum);
+    if (shopItem.templateId === GUIDED_GOOD && GameData.shopData.addFlag(FLAG_GUIDED_PURCHASE)) GuideView.check();
+  }
+}

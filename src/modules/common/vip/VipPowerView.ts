@@ -1,0 +1,84 @@
+import { ActivityHead, AwardStrip, ButtonTabData, ButtonTabDataList, Stamp, showRedDot } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import type { VipTemplate } from '@/conf/shop/VipTemplate';
+import { GameData } from '@/model/meta/GameData';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractFullPopup } from '@/view';
+import { VipHeader } from './VipHeader';
+import type layout from './VipPowerView.layout';
+import { VipPowerViewItem } from './VipPowerViewItem';
+import { isDue, isGiftWaiting, isReceived, shownLevels } from './vipLevels';
+
+/** Sheets write a line break in either way. */
+const LINE_BREAK = /\\n|\r\n?|\n/;
+const NEW_MARK = 'ui/vip/new_tip.png';
+
+export interface VipPowerView extends Named<typeof layout> {}
+
+/** What each VIP level brings: its privileges, and an award that is taken once. */
+export class VipPowerView extends AbstractFullPopup {
+  readonly tabListData = new ButtonTabDataList(shownLevels().map(({ id, name }) => new ButtonTabData(name, id)));
+  readonly activeList = new AwardStrip(88, 'center');
+  readonly received = new Stamp();
+  selectVip = 0;
+
+  private readonly descText = TextUtil.createHtmlDivElement(22, true, onPaper.text);
+
+  override createChildren(): void {
+    super.createChildren();
+    const { itemList, descPanel, descText } = this;
+    const picture = 'ui/bg/vip/power.jpg';
+    this.headBox.addChild(new ActivityHead({ picture, pictureFoot: 970, title: '貴賓特權', mark: '貴', across: true }));
+    this.paperBox.addChild(new VipHeader(false));
+    this.awardBox.addChild(this.activeList).width = this.awardBox.width;
+    this.stampBox.addChild(this.received);
+    Object.assign(descPanel.addChild(descText).style, { width: descPanel.width, leading: 10 });
+    itemList.itemRender = VipPowerViewItem;
+    itemList.array = this.tabListData.itemList;
+    showRedDot(this.receiveBtn, true);
+
+    const { vip } = GameData.profile;
+    this.select(shownLevels().find(({ id }) => id <= vip && !isReceived(id))?.id ?? vip);
+    itemList.scrollTo(Math.max(0, itemList.array.indexOf(this.tabListData.selected)));
+    GameData.profile.onUpdate(this, this.refreshItem);
+  }
+
+  select(level: number): void {
+    const template = GameConfig.getVipTemplate(level);
+    if (!template) return;
+    this.selectVip = level;
+    this.tabListData.selectByData(level);
+    this.levelLabel.text = `${template.name}特權`;
+    this.descText.innerHTML = privilegesText(template);
+    this.descPanel.refresh();
+    this.descPanel.scrollTo(0, 0);
+    this.activeList.rewind();
+    this.received.reset();
+    this.refreshItem();
+  }
+
+  refreshItem(): void {
+    const template = GameConfig.getVipTemplate(this.selectVip);
+    if (!template) return;
+    const isTaken = isReceived(template.id);
+    this.activeList.setAwards(template.awardList, isTaken ? 'received' : 'none');
+    this.received.show(isTaken ? '已領取' : '');
+    this.receiveBtn.visible = isDue(template);
+    this.activeBtn.visible = !isTaken && !isDue(template);
+    this.drawLevelGiftBtn();
+  }
+
+  drawLevelGiftBtn(): void {
+    showRedDot(this.levelGiftBtn, GameConfig.getSheetList('vipGift', 'id').some(isGiftWaiting));
+  }
+}
+
+/** What is new at the level comes first, each line behind a mark. */
+function privilegesText({ newDesc, desc }: VipTemplate): string {
+  const linesOf = (text: string) => text.split(LINE_BREAK).filter((line) => line.trim());
+  const mark = TextUtil.createImageText(NEW_MARK, '', 28, 28, 0, 0, 6);
+  const lines = [...linesOf(newDesc).map((line) => mark + line), ...linesOf(desc)];
+  return TextUtil.parse(lines.join('<br>'), null, TextUtil.colorBrightMap);
+}

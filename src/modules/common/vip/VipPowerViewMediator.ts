@@ -1,0 +1,27 @@
+import type { ButtonTabData } from '@/component';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import { VipCmd, VipLevelGiftCmd } from '../commands';
+import type { VipPowerView } from './VipPowerView';
+
+export class VipPowerViewMediator extends AbstractPopupMediator<VipPowerView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<number>) => view.select(data));
+    view.receiveBtn.on('click', null, () => this.getService(ProfileService).receiveActiveGift(view.selectVip));
+    view.levelGiftBtn.on('click', null, () => VipLevelGiftCmd.start());
+    view.activeBtn.on('click', null, () => VipCmd.start());
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('VIP_RECEIVE_UPDATE', () => this.view.refreshItem());
+    this.onNotify('VIP_LEVEL_GIFT_FRESH', () => this.view.drawLevelGiftBtn());
+  }
+
+  override onReconnected(): void {
+    this.view.refreshItem();
+  }
+}

@@ -1,0 +1,25 @@
+import { ActivityHead, GiftGrid, ListEntrance } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullPopup } from '@/view';
+import { VipHeader } from './VipHeader';
+import type layout from './VipRechargeView.layout';
+import { VipRechargeViewItem } from './VipRechargeViewItem';
+
+const MONEY_SHOP = 1;
+export const NORMAL_RECHARGE_LIST = [101, 102, 103, 104, 105, 106];
+
+export interface VipRechargeView extends Named<typeof layout> {}
+
+/** Jade for money, in six sizes. */
+export class VipRechargeView extends AbstractFullPopup {
+  override createChildren(): void {
+    super.createChildren();
+    const picture = 'ui/bg/vip/recharge.jpg';
+    this.headBox.addChild(new ActivityHead({ picture, pictureFoot: 970, title: '玉石儲值', mark: '玉', across: true }));
+    this.paperBox.addChild(new VipHeader(true));
+    const grid = this.offerBox.addChild(new GiftGrid(VipRechargeViewItem));
+    new ListEntrance(grid, 'wave');
+    grid.array = NORMAL_RECHARGE_LIST.flatMap((id) => GameData.shopData.getShop(MONEY_SHOP)?.itemMap[id] ?? []);
+  }
+}

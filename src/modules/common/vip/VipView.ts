@@ -1,0 +1,54 @@
+import { FeatureWith_128 } from '@/component';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { TabContext } from '@/model/meta/TabContext';
+import { AbstractFullTabPopup, screenTable } from '@/view';
+import type { VipOpening } from '../commands';
+
+const VIP = 9101;
+const RECHARGE = 910101;
+const NEWCOMER_GIFTS = 910106;
+/** Four wide tabs, and enough of the fifth to show that they scroll. */
+const TAB_ROOM = 4 * 128 + 3 * 12 + 54;
+
+/** The tab that a context asks for, or under which what it asks for lies. */
+export function wantedTab(context?: TabContext<VipOpening>): Feature {
+  const { featureData } = GameData;
+  const inner = context?.data?.innerFeatureId;
+  let feature = inner ? featureData.getFeature(inner) : context?.feature;
+  while (feature && feature.parent?.id !== VIP) feature = feature.parent ?? undefined;
+  return feature ?? featureData.getFeature(RECHARGE);
+}
+
+/** The frame around all that is bought with money. */
+export class VipView extends AbstractFullTabPopup {
+  protected override tabRoom = TAB_ROOM;
+
+  constructor(context?: TabContext<VipOpening>) {
+    super(wantedTab(context));
+  }
+
+  get featureId(): number {
+    return VIP;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = FeatureWith_128;
+  }
+
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }: Feature) => screenTable.hasPage(id));
+  }
+
+  /** The newcomers' gifts go last once all are bought. */
+  override sortFeature(tabs: Feature[]): Feature[] {
+    const isSpent = ({ id }: Feature) => Number(id === NEWCOMER_GIFTS && GameData.shopData.newHandGiftsAllBought);
+    return tabs.sort((a, b) => isSpent(a) - isSpent(b) || a.order - b.order);
+  }
+
+  /** A change of order alone moves no tab away from under the player's finger. */
+  override updateFeatureList(): void {
+    if (this.tabList.length !== this.getFeatureList().length) super.updateFeatureList();
+  }
+}

@@ -1,0 +1,183 @@
+import { at, between, clipped, column, type Drawing, pts, random, rect, stroked, text } from '../../../art/draw';
+import { hero } from '../../../art/hero';
+import { count, wings } from '../../../art/marks';
+import { type ObjectName, object } from '../../../art/object';
+import { ground, landscape, type Mood, mistBand, moods } from '../../../art/scene';
+import { bamboo, house, pine, plum, shadow, stone } from '../../../art/scenery';
+import { gold, ink } from '../../../art/tokens';
+import { bitten } from '../../../art/ui';
+import { jadeChest } from './treasures';
+
+/** The grounds of the market, of the VIP pages and of the offers' posters. */
+
+const isDark = (mood: Mood) => mood === moods.night || mood === moods.dusk;
+
+/** Lanterns on a cord that sags between two points. */
+function lanternString(x0: number, x1: number, y: number, sag: number, lanterns: number): string {
+  const hung = count(lanterns, (i) => {
+    const t = (i + 0.5) / lanterns;
+    return object('lantern', x0 + (x1 - x0) * t, y + 4 * sag * t * (1 - t) + 20, 0.72);
+  });
+  return stroked(`M${x0} ${y}Q${(x0 + x1) / 2} ${y + 2 * sag} ${x1} ${y}`, ink[900], 2.4) + hung.join('');
+}
+
+/** The street around the stall. Its roofs look over the stall's own on every stage. */
+export function market(): Drawing {
+  const mood = moods.dusk;
+  const body =
+    rect(0, 0, 720, 1580, mood.ground) +
+    landscape(720, 640, mood, 'market', 0.66, { x: 540, y: 150, r: 70 }) +
+    ground(720, 480, 1580, mood, [], 'market') +
+    house(70, 560, 1.5, 'left', { floors: 3, lit: true, sign: '布莊' }) +
+    house(660, 580, 1.5, 'right', { floors: 3, lit: true, sign: '藥鋪' }) +
+    lanternString(-10, 730, 56, 30, 7);
+  return { width: 720, height: 1580, body };
+}
+
+const skyLanterns = (seed: string) => {
+  const r = random(`lanterns${seed}`);
+  return count(6, (i) => object('lantern', 70 + i * 116, between(r, 170, 400), between(r, 0.5, 0.95))).join('');
+};
+
+const cranes = () =>
+  pts('150 470, 260 420, 330 490')
+    .map(([x, y], i) => at(x, y, wings(0.15 * i, '', true), 0.7 - i * 0.12))
+    .join('');
+
+/** A page's head shows its foot: 300 of it on the shortest stage, and up to all on the tallest. */
+function head(name: string, mood: Mood, sun: { x: number; y: number; r: number }, things: string): Drawing {
+  const body =
+    rect(0, 0, 720, 1000, mood.sky[0]) +
+    mistBand(-60, 190, 380, mood.mist, name, 0.35) +
+    at(0, 240, landscape(720, 800, mood, name, 0.72, { ...sun, y: sun.y - 240 })) +
+    mistBand(400, 330, 360, mood.mist, `${name}b`, 0.35) +
+    (isDark(mood) ? skyLanterns(name) : cranes()) +
+    things +
+    mistBand(300, 944, 460, mood.mist, name, 0.6);
+  return { width: 720, height: 1000, body };
+}
+
+export const heads: Record<string, () => Drawing> = {
+  recharge: () =>
+    head(
+      'recharge',
+      moods.dawn,
+      { x: 500, y: 800, r: 104 },
+      plum(690, 960, 1.4, 'recharge') +
+        at(560, 960, jadeChest(), 1.35) +
+        at(400, 972, hero(5), 1.15) +
+        object('ingot', 660, 945, 1),
+    ),
+  power: () =>
+    head(
+      'power',
+      moods.night,
+      { x: 420, y: 790, r: 90 },
+
+      pine(700, 950, 1.2, moods.night, 'power') +
+        house(570, 960, 1.25, 'power', { floors: 2, lit: true, sign: '貴賓樓' }) +
+        at(400, 972, hero(2), 0.95),
+    ),
+  month: () =>
+    head(
+      'month',
+      moods.night,
+      { x: 420, y: 660, r: 190 },
+      bamboo(690, 990, 1.5, moods.night, 'month') + plum(170, 1000, 1.1, 'month', '#F6E3AF'),
+    ),
+  privilege: () =>
+    head('privilege', moods.dusk, { x: 420, y: 760, r: 150 }, pine(700, 990, 1.4, moods.dusk, 'privilege')),
+};
+
+const WIDTH = 648;
+
+const LETTERS = { color: gold[100], rim: ink[900] };
+const slogan = (x: number, y: number, words: string) => column(x, y, words, { size: 66, ...LETTERS });
+/** In lines, at the left of a poster. */
+const headline = (y: number, ...lines: string[]) =>
+  lines.map((words, i) => text(36 + i * 24, y + i * 72, words, { size: 60, ...LETTERS })).join('');
+
+/** Lies at the top of a popup's paper, and runs out into it. */
+function poster(name: string, height: number, mood: Mood, sun: { x: number; y: number; r: number }, things = '') {
+  const view =
+    landscape(WIDTH, height * 1.12, mood, name, 0.66, sun) +
+    things +
+    mistBand(-50, height - 64, 300, mood.mist, name, isDark(mood) ? 0.4 : 0.8);
+  const outline = bitten(1.5, 1.5, WIDTH - 3, height - 3, 13);
+  return { width: WIDTH, height, body: clipped(outline, view) + stroked(outline, gold[700], 3) };
+}
+
+/** Presents in a heap around a point. */
+const presents = (x: number, y: number, scale: number) =>
+  at(
+    x,
+    y,
+    shadow(0, 0, 300) +
+      object('gourd', 108, -52, 1.8) +
+      object('scroll', -104, -30, 1.6) +
+      object('box', 0, -78, 3.2) +
+      object('ingot', -56, -10, 1.2) +
+      object('pouch', 72, -22, 1.3),
+    scale,
+  );
+
+/** For what a platform gives: the thing that it asks for stands before the sun. */
+const errand = (name: string, mood: Mood, thing: ObjectName, ...words: string[]) =>
+  poster(
+    name,
+    340,
+    mood,
+    { x: 470, y: 176, r: 104 },
+    plum(640, 350, 1.1, name) +
+      object(thing, 480, 150, 2.4) +
+      at(386, 330, hero(name), 0.8) +
+      presents(500, 326, 0.5) +
+      headline(126, ...words),
+  );
+
+export const posters: Record<string, () => Drawing> = {
+  first: () =>
+    poster(
+      'first',
+      600,
+      moods.dawn,
+      { x: 324, y: 230, r: 150 },
+      plum(640, 630, 1.3, 'first') + stone(80, 590, 1.2, 3) + slogan(574, 96, '首儲贈俠'),
+    ),
+  after: () => poster('after', 560, moods.night, { x: 410, y: 262, r: 150 }, pine(650, 580, 1.3, moods.night, 'after')),
+  delivery: () =>
+    poster(
+      'delivery',
+      440,
+      moods.dusk,
+      { x: 452, y: 220, r: 124 },
+      lanternString(250, 660, 34, 26, 4) + presents(452, 396, 1.15),
+    ),
+  zero: () =>
+    poster(
+      'zero',
+      380,
+      moods.day,
+      { x: 470, y: 180, r: 112 },
+      bamboo(640, 390, 1.2, moods.day, 'zero') +
+        shadow(480, 342, 260) +
+        at(480, 340, jadeChest('zero'), 1.8) +
+        headline(136, '今日買下', '明日全返'),
+    ),
+  recommend: () =>
+    poster(
+      'recommend',
+      250,
+      moods.dawn,
+      { x: 500, y: 130, r: 80 },
+      plum(636, 270, 1, 'recommend') +
+        at(430, 246, hero(5), 0.86) +
+        presents(536, 238, 0.55) +
+        headline(104, '精挑細選', '物超所值'),
+    ),
+  home: () => errand('home', moods.day, 'hall', '加到首頁', '即得好禮'),
+  sidebar: () => errand('sidebar', moods.dusk, 'flag', '側欄進入', '即得好禮'),
+  collect: () => errand('collect', moods.night, 'star', '收藏遊戲', '即得好禮'),
+  club: () => errand('club', moods.dawn, 'chat', '圈中一敘', '日日有禮'),
+  account: () => errand('account', moods.day, 'letter', '江湖消息', '搶先知曉'),
+};
