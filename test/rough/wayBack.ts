@@ -1,4 +1,5 @@
 // The two questions that are asked after a fault: does the button still work, and does the player get home?
+import { FeatureCommonTab } from '@/component';
 import { Button, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { shown } from '../play';
@@ -35,7 +36,7 @@ export async function tapAgain(run: Run): Promise<void> {
   // The tap before may have gone anywhere. Only a button is taken for what has opened a question.
   const spot = [own, before?.node instanceof Button ? before : undefined].find(isThere);
   // A tab that is chosen has nothing more to do.
-  if (!spot || (spot.node instanceof Button && spot.node.selected) || (await answersTap(run, spot))) return;
+  if (!spot || isChosen(spot.node) || (await answersTap(run, spot))) return;
   await network.skip(HELD_AT_MOST);
   if (!isThere(spot) || (await answersTap(run, spot))) return;
   run.find(`dead button: ${nameOf(spot.node)}`, `after ${call.harm} ${call.text}`);
@@ -52,6 +53,9 @@ async function answersTap({ network, finger }: Run, spot: Spot): Promise<boolean
   await network.pass(400);
   return network.calls.length > calls || look().some((text) => !before.has(text));
 }
+
+const isChosen = (node: Sprite) =>
+  node instanceof FeatureCommonTab ? !!node.feature?.hasFlag(1) : node instanceof Button && node.selected;
 
 const isSwitchedOff = (node: Sprite | null): boolean => !!node && (node.disabled || isSwitchedOff(node.parent));
 
