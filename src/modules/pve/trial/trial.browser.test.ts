@@ -7,6 +7,7 @@ import { FightView } from '@/modules/fight/core/FightView';
 import { SwordTrainFightFormationView } from '@/modules/fight/formation/swordtrain/SwordTrainFightFormationView';
 import { type Game, play } from '../../../../test/play';
 import { currentFight, storedFight } from '../../../../world/features/fight/fights';
+import { ArenaView } from './arena/ArenaView';
 import { ArenaViewItem } from './arena/ArenaViewItem';
 import { TrialExperienceViewItem } from './TrialExperienceViewItem';
 
@@ -35,6 +36,8 @@ it('leads from the map to a better rank, and back to the scene', async () => {
   await openMap();
   expect(places()).toEqual([10050101, 10050102, 10050103, 10050106, 10050107]);
   await tap('競技場');
+  const [arena] = game.all(ArenaView);
+  expect([12604, 12304].map((id) => arena.getGuideTarget(id)?.name)).toEqual(['attackBtn', 'awardPreviewBtn']);
   await game.tap(game.all(ArenaViewItem).find(({ dataSource }) => dataSource?.rank === 24)!.attackBtn);
   await startFight();
   await game.tap(FightView.instance!.quickEndBtn!);
