@@ -7,8 +7,6 @@ import { Card } from '@/model/meta/shop/Card';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 
-const [FREE_USES, USES_TO_BUY] = [1, 2];
-
 /** Says that no more uses of a counter can be bought today, and what would raise the limit. */
 export function alertBuyLimit(cd: Cd): void {
   const centred = (text: string, contentFontSize: number) =>
@@ -20,14 +18,15 @@ export function alertBuyLimit(cd: Cd): void {
 function vipHint(cd: Cd): string {
   const vip = cd.getVipLimitTemplate();
   if (!vip) return '';
-  const more = vip.getVipBuyCount(cd) - cd.getVipBuyCount();
+  // Level against level: what the card adds stays the same.
+  const more = vip.getVipBuyCount(cd) - (GameData.profile.getVipTemplate()?.getVipBuyCount(cd) ?? 0);
   return GameResource.getResource('啟動<rt:path,vipPower>{0}</rt>購買次數<#o>+{1}<#n>', vip.name, more);
 }
 
 function cardHint({ templateId }: Cd): string {
   const card = GameData.cardData.isActivate(Card.PRIVILEGE) ? null : GameConfig.getCardTypeTemplate(Card.PRIVILEGE);
   if (!card) return '';
-  const [free, buys] = [FREE_USES, USES_TO_BUY].map(
+  const [free, buys] = [PrivilegeCardTemplate.KIND_FREE, PrivilegeCardTemplate.KIND_BUY].map(
     (kind) => PrivilegeCardTemplate.getPrivilegeCardTemplate(templateId, kind)?.value ?? 0,
   );
   const pattern = '啟動<rt:path,privilegeCard>{0}</rt>免費次數<#o>+{1}<#n>，購買次數<#o>+{2}<#n>';
