@@ -137,6 +137,7 @@ export const addresses = {
   getSurpriseDescUrl: 'maze/surprise/{0}',
 
   // Inn
+  getInnDishUrl: 'inn/dish/{0}',
   getInnfurnitureSkinUrl: 'inn/furniture/{0}',
   getInnInfoGradeName: 'inn/grade/name_{0}',
   getInnInfoBuffUrl: 'inn/info/{0}',

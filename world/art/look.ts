@@ -38,6 +38,16 @@ const known: Record<string, Partial<Look>> = {
   110105: { face: 'rough', hair: 'knot', dress: 'short', weapon: 'none', hairColor: '#20232D', robe: 4 },
   // 鵝賬房
   110107: { face: 'sly', hair: 'hat', dress: 'long', weapon: 'brush', hairColor: '#43302B', robe: 5 },
+  // 醉漢
+  drunkard: {
+    face: 'rough',
+    hair: 'knot',
+    dress: 'short',
+    weapon: 'none',
+    hairColor: '#43302B',
+    skin: '#EDB394',
+    robe: 6,
+  },
   // 秤伯
   110108: { face: 'elder', hair: 'knot', dress: 'long', weapon: 'staff', hairColor: '#DAD6CB', robe: 0 },
 };

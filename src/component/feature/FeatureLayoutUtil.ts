@@ -28,9 +28,11 @@ const areas: Record<number, Area> = {
 /** Room above the buttons of the navigation bar. */
 const BAR_TOP = 12;
 
+const buttons = new Set<FeatureButton>();
+
 /** Puts the buttons of features on the main screen. Which area a feature belongs to stands in its sheet. */
 export class FeatureLayoutUtil {
-  /** All buttons by feature. */
+  /** All buttons by feature. Of two for one feature it holds the later, and the earlier again when that one has gone. */
   static readonly featureMap: Record<number, FeatureButton> = {};
 
   /** Distance from one button to the next. */
@@ -67,12 +69,18 @@ export class FeatureLayoutUtil {
 
   private static buttonOf(feature: Feature, area: number, container: Sprite): FeatureButton {
     const { featureMap } = FeatureLayoutUtil;
-    const known = featureMap[feature.id];
-    if (known?.parent === container) return known;
+    const known = buttonsIn(container).find((button) => button.feature === feature);
+    if (known) return known;
     const button = container.addChild(new FeatureButton(feature, areas[area].look));
-    featureMap[feature.id] = button;
+    buttons.add(button);
+    // One that is made in a hidden area doesn't take the place of one that shows.
+    if (container.visible || !featureMap[feature.id]) featureMap[feature.id] = button;
     button.on('destroyed', null, () => {
-      if (featureMap[feature.id] === button) delete featureMap[feature.id];
+      buttons.delete(button);
+      if (featureMap[feature.id] !== button) return;
+      const other = [...buttons].find((one) => one.feature === feature);
+      if (other) featureMap[feature.id] = other;
+      else delete featureMap[feature.id];
     });
     return button;
   }

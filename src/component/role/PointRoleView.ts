@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture } from '@/engine';
-import type { PvePoint } from '@/model/meta/pve/PvePoint';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { PvePoint } from '@/model/meta/pve/PvePoint';
 import { RoleView } from './RoleView';
 
 /** What a person has for the player: a quest to take, one under way, one to hand in. */
@@ -13,8 +14,8 @@ const MARK = { width: 46, height: 64 };
 
 /** The figure of a point in a scene. It may carry others: passengers, goods on a cart. */
 export class PointRoleView extends RoleView {
-  /** The figures that stand on this one, by the ids of their points. */
-  readonly npcMap: Record<number, PointRoleView> = {};
+  /** The figures that stand on this one, by their ids. */
+  readonly npcMap: Record<number, RoleView> = {};
 
   /** The point itself; a point is the data of its figure. */
   get point(): PvePoint {
@@ -25,8 +26,24 @@ export class PointRoleView extends RoleView {
     this.setData(point);
   }
 
+  override setData(...[role, ...more]: Parameters<RoleView['setData']>): void {
+    this.role?.offAllCaller(this);
+    for (const view of Object.values(this.npcMap)) this.removeCarried(view.roleData!);
+    super.setData(role, ...more);
+    if (!(role instanceof PvePoint)) return;
+    role.on('PLAYER_ENTER', this, this.addCarried);
+    role.on('PLAYER_EXIT', this, this.removeCarried);
+    for (const carried of role.playerList) this.addCarried(carried);
+  }
+
+  override update(...args: Parameters<RoleView['update']>): void {
+    super.update(...args);
+    for (const id in this.npcMap) this.npcMap[id].update(...args);
+  }
+
   override roleUpdate(): void {
     super.roleUpdate();
+    for (const view of Object.values(this.npcMap)) this.placeCarried(view);
     const type = GameConfig.getPvePointTemplate(this.point?.id ?? 0)?.type;
     const effect = type && GameConfig.getMapPointTypeTemplate(type)?.effect;
     if (effect) this.addEffect(effect, true);
@@ -47,5 +64,33 @@ export class PointRoleView extends RoleView {
 
   protected override get tapEvent(): string {
     return 'POINT_CLICK';
+  }
+
+  /** Points that carry figures of their own kind make them here. */
+  protected createCarriedView(role: RoleData): RoleView {
+    return role instanceof PvePoint ? new PointRoleView() : new RoleView();
+  }
+
+  private addCarried(role: RoleData): void {
+    const view = this.addChildAt(this.createCarriedView(role), this.getChildIndex(this.nameView));
+    this.npcMap[role.id] = view;
+    view.hasShadow = false;
+    view.setData(role);
+    view.enableButtonProxy();
+    this.placeCarried(view);
+  }
+
+  private removeCarried({ id }: RoleData): void {
+    this.npcMap[id]?.destroy();
+    delete this.npcMap[id];
+  }
+
+  /** This figure's measures say where each kind stands on it. One that is no point of the map counts its place from there. */
+  private placeCarried(view: RoleView): void {
+    const role = view.roleData!;
+    const url = GameConfig.getAssetsTemplate(role.bodyAssets)?.url ?? '';
+    const { x = 0, y = 0 } = this.body?.actionMap.stand?.childOffset?.[url] ?? {};
+    if (role instanceof PvePoint) view.pos(x, y);
+    else view.pos(x + role.x, y + role.y);
   }
 }

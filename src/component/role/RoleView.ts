@@ -104,6 +104,11 @@ export class RoleView extends Sprite {
     return bodyOf(this.role?.bodyAssets ?? 0);
   }
 
+  /** The wet mark under its feet. */
+  set hasShadow(on: boolean) {
+    this.shadow.visible = on;
+  }
+
   /** `autoPlay`: it moves by itself, else by `update`. On a map it stands where its data say. */
   setData(role: RoleData | null, autoPlay = false, map: object | null = null, nameBottom = false): void {
     this.role?.offUpdate(this, this.roleUpdate);
@@ -359,6 +364,11 @@ export class RoleView extends Sprite {
     super.destroy(destroyChildren);
   }
 
+  /** The direction whose pictures show it. A scene with a crowd may make do with one, which is mirrored. */
+  protected getClipDir(role: RoleData): number {
+    return role.dir;
+  }
+
   private onTap(event: string): void {
     Tween.from(this.content, { scaleX: 1.06, scaleY: 1.06 }, 140, Ease.backOut);
     Dispatcher.dispatch(this, event, this.role);
@@ -386,7 +396,7 @@ export class RoleView extends Sprite {
     const parts = [role.bodyAssets, role.weaponAssets];
     parts.forEach((assets, i) => {
       const url = GameConfig.getAssetsTemplate(assets)?.url;
-      if (url) this.showPart(i, AssetsUtil.getRoleUrl(url, role.action, role.dir), role, body);
+      if (url) this.showPart(i, AssetsUtil.getRoleUrl(url, role.action, this.getClipDir(role)), role, body);
       else if (this.clips[i]) this.clips[i].visible = false;
     });
   }

@@ -14,6 +14,8 @@ export class FeatureTemplate extends Template {
 
   /** The role's level that it needs. */
   level = 0;
+  /** The level of the inn that opens it. */
+  innLevel = 0;
   /** Day of the server on which it opens, from 1. */
   openDay = 0;
   /** The quest that opens it. */

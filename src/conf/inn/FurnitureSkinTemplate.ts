@@ -7,6 +7,8 @@ export class FurnitureSkinTemplate extends Template {
   furniture = 0;
   /** 1: the first one. */
   type = 0;
+  category = 0;
+  /** The figure of the piece, and that of its chairs. */
   assets = 0;
   childAssets = 0;
 

@@ -14,6 +14,9 @@ export class EffectTemplate extends Template {
   key = 0;
   /** Where it stands on a body. */
   align = 0;
+  /** A clip over the whole screen: how far below the top its middle is, before it is scaled. */
+  oy = 0;
+  scale = 1;
 
   /** The clip's data, which a player may change for itself. */
   getData(): { key: number; total: number; speed: number } {

@@ -1,4 +1,5 @@
 import { Template } from '@/conf/Template';
+import { Line2D } from '@/model/meta/Line2D';
 import { Vector2f } from '@/model/meta/Vector2f';
 
 const DIRECTIONS = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -8,6 +9,19 @@ const LEEWAY = 75;
 /** Direction 1 is up, and they count clockwise; angle 0 is to the right. */
 const angleOf = (dir: number) => (dir * 45 + 225) % 360;
 const turn = (angle: number) => (angle + 360) % 360;
+
+type Place = { x: number; y: number };
+
+/** One action of a figure. */
+export interface ActionMeasures {
+  key: number;
+  total: number;
+  speed: number;
+  nameX: number;
+  nameY: number;
+  /** Where the figures stand that this one carries, by the addresses of their pictures. */
+  childOffset?: Record<string, Place>;
+}
 
 /** The measures of a figure in scenes and fights, by the address of its pictures. */
 export class RoleTemplate extends Template {
@@ -32,7 +46,24 @@ export class RoleTemplate extends Template {
   singleDir = false;
   /** It hides what stands behind it. */
   block = false;
-  actionMap: Record<string, { key: number; total: number; speed: number; nameX: number; nameY: number }> = {};
+  /** The ends of the line on which a block stands, as seen from its foot. */
+  leftVertex: Place = { x: -1, y: 0 };
+  rightVertex: Place = { x: 1, y: 0 };
+  actionMap: Record<string, ActionMeasures> = {};
+
+  getLeftVertex(): Place {
+    return this.leftVertex;
+  }
+
+  getRightVertex(): Place {
+    return this.rightVertex;
+  }
+
+  /** The line on which it stands when its foot is there, from left to right. */
+  getBlockLine(x: number, y: number): Line2D {
+    const [left, right] = [this.leftVertex, this.rightVertex].map((end) => new Vector2f(x + end.x, y + end.y));
+    return new Line2D(left, right);
+  }
 
   /** The heading from the first place to the second, in degrees from 0 to 360. */
   static getAngle(x1: number, y1: number, x2: number, y2: number): number {

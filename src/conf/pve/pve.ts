@@ -79,7 +79,7 @@ export class PvePointTemplate extends Template {
 
   id = 0;
   name = '';
-  /** 1 fight of the story, 5 person, 7 entry, 8 thing to gather, 10 fight of another line, 16 box to push, 17 where that begins anew. */
+  /** 1 fight of the story, 3 furniture, 5 person, 7 entry, 8 thing to gather, 10 fight of another line, 16 box to push, 17 where that begins anew. */
   type = 0;
   scene = 0;
   x = 0;
@@ -261,6 +261,9 @@ export class CollectActionTemplate extends Template {
 /** What someone says in passing. */
 export class DialogueBubbleTemplate extends Template {
   id = 0;
+  /** Lines that are drawn by chance: whose they are, and for which of his states. */
+  group = 0;
+  status = 0;
   content = '';
   /** ms; 0: for long. */
   duration = 0;

@@ -108,6 +108,11 @@ export class UIStatus extends Updater {
     return (this.scenes & bit) !== 0;
   }
 
+  /** The inn stands in the place of the scene that the player walks in. */
+  get isInInn(): boolean {
+    return this.hasSceneFlag(UIStatus.SCENE_FLAG_INN);
+  }
+
   /** While any reason is held, taps close no result screen. Two views may hold the same one. */
   lock(reason: string, owner: unknown = null): void {
     const owners = this.locks.get(reason) ?? new Set();

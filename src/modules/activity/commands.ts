@@ -7,6 +7,8 @@ abstract class ActivityCommand<C = undefined> extends Command<C> {
 }
 
 export class FestivalCmd extends ActivityCommand<Feature | undefined> {}
+/** What the festival's merchant sells. */
+export class FestivalShopCmd extends ActivityCommand {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 export class RevelCmd extends ActivityCommand {}

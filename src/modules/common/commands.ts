@@ -2,6 +2,7 @@ import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import type { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { Mail } from '@/model/meta/mail/Mail';
@@ -37,8 +38,33 @@ export class DialogueCmd extends CommonCommand<DialogueContext> {
 }
 /** An ending of a dream was reached. */
 export class DreamFinishAlertCmd extends CommonCommand<DreamFinishContext> {}
+/** What the player has come to the inn for: one of its features, or one of its visitors. */
+export interface InnErrand {
+  featureId?: number;
+  npcType?: number;
+}
+/** The inn, in the place of the scene. */
+export class InnCmd extends CommonCommand<InnErrand | undefined> {
+  override initRes() {
+    const { scene } = GameData.innData;
+    return scene && !scene.map ? [{ url: scene.getMapUrl(), type: 'json' as const }] : [];
+  }
+}
+/** What the inn has earned while the player was away. */
+export class InnOfflineCmd extends CommonCommand<InnOfflineAward> {}
+/** The inn's shops, at one of them. 0: at the one that the merchant has brought. */
+export class InnShopGroupCmd extends CommonCommand<number> {}
 /** The orders that the inn delivers. */
 export class InnTakeoutCmd extends CommonCommand {}
+/** The inn has risen to a level. */
+export class InnUpgradeCmd extends CommonCommand<{
+  level: number;
+  exp: number;
+  recipe?: number;
+  awardItems: AwardItem[];
+}> {}
+/** Hawking. */
+export class InnYaoHeCmd extends CommonCommand {}
 /** All dreams. */
 export class QuestsDreamInfoCmd extends CommonCommand {}
 /** The stages of one dream. */

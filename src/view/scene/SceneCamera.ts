@@ -27,6 +27,7 @@ export class SceneCamera extends Panel {
   private fog: Fog | null = null;
   private fogAt = 0;
   private easing: Tween | null = null;
+  private afterEasing: Callback = null;
   /** Where it looks. */
   private eye = { x: 0, y: 0 };
 
@@ -37,9 +38,20 @@ export class SceneCamera extends Panel {
     this.hScrollBarSkin = this.vScrollBarSkin = '';
     for (const bar of [this.hScrollBar!, this.vScrollBar!]) {
       bar.touchScrollEnable = bar.mouseWheelEnable = false;
+      bar.elasticDistance = 0;
       bar.on('change', this, this.lookAround);
+      bar.on('start', this, this.endEasing);
     }
     this.frameLoop(1, this, this.fadeFog);
+  }
+
+  /** The player moves the map with his finger. Taps on the ground then send nobody anywhere. */
+  get draggable(): boolean {
+    return this.hScrollBar!.touchScrollEnable;
+  }
+
+  set draggable(on: boolean) {
+    this.hScrollBar!.touchScrollEnable = this.vScrollBar!.touchScrollEnable = on;
   }
 
   setMap(map: MapTemplate | null): void {
@@ -57,7 +69,7 @@ export class SceneCamera extends Panel {
     this.look(x, y);
   }
 
-  /** Moves over there. The handler runs when it has arrived, at once for 0 ms. */
+  /** Moves over there. The handler runs when it has arrived or the player's finger has taken over; at once for 0 ms. */
   easeToCenter(x: number, y: number, handler: Callback = null, ms = 0, delay = 0): void {
     this.stopEasing();
     if (ms <= 0) {
@@ -65,13 +77,10 @@ export class SceneCamera extends Panel {
       runCallback(handler);
       return;
     }
-    const done = () => {
-      this.easing = null;
-      runCallback(handler);
-    };
+    this.afterEasing = handler;
     const { eye } = this;
     const [wait, time] = [delay, ms].map((duration) => SpeedUtil.transformTime(duration));
-    this.easing = Tween.to(eye, { x, y }, time, Ease.sineInOut, done, wait);
+    this.easing = Tween.to(eye, { x, y }, time, Ease.sineInOut, () => this.endEasing(), wait);
     this.easing.update = () => (this.destroyed ? this.stopEasing() : this.look(eye.x, eye.y));
   }
 
@@ -150,6 +159,10 @@ export class SceneCamera extends Panel {
   }
 
   private lookAround(): void {
+    const [across, down] = [this.hScrollBar!, this.vScrollBar!];
+    if (across.isMoving || down.isMoving) {
+      Object.assign(this.eye, { x: across.value + this.width / 2, y: down.value + this.height * EYE });
+    }
     this.checkCells();
     this.renderFog();
   }
@@ -158,9 +171,17 @@ export class SceneCamera extends Panel {
     if (this.fog?.isFading(clock.now)) this.renderFog();
   }
 
-  private stopEasing(): void {
+  private endEasing(): void {
+    const { afterEasing } = this;
     this.easing?.clear();
-    this.easing = null;
+    this.easing = this.afterEasing = null;
+    runCallback(afterEasing);
+  }
+
+  private stopEasing(): void {
+    if (this.draggable) for (const bar of [this.hScrollBar!, this.vScrollBar!]) bar.stopScroll();
+    this.easing?.clear();
+    this.easing = this.afterEasing = null;
   }
 
   private renderFog(force = false): void {

@@ -9,6 +9,7 @@ import { Astar } from '@/model/meta/pve/Astar';
 import type { PveData } from '@/model/meta/pve/PveData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
+import { sortByDepth } from './depth';
 import { SceneCamera } from './SceneCamera';
 
 /** What the player's walk leads to; his role keeps it until it arrives. */
@@ -136,6 +137,8 @@ export class SceneView extends View {
   /** Makes figures for the points that show, and takes away the others. */
   setNpcUpdate(atOnce = false): void {
     for (const point of this.scene?.pointList ?? []) {
+      // Its carrier shows it.
+      if (point.host) continue;
       const view = this.npcMap[point.id];
       if (point.available && !view) this.addPoint(point, atOnce || point.notFade);
       else if (!point.available && view) this.removeView(view, !atOnce && !point.notFade);
@@ -389,9 +392,8 @@ export class SceneView extends View {
   private sort(): void {
     this.tempTargetList = this.tempTargetList.filter((view) => view.parent === this.dynamicLayer);
     const all = [...this.targetList, ...this.tempTargetList].filter((view) => view.parent === this.dynamicLayer);
-    all.sort((a, b) => a.layer - b.layer || a.group - b.group || a.y - b.y || a.index - b.index);
     const { children } = this.dynamicLayer;
-    all.forEach((view, i) => {
+    sortByDepth(all).forEach((view, i) => {
       if (children[i] !== view) this.dynamicLayer.setChildIndex(view, i);
     });
   }
@@ -399,6 +401,7 @@ export class SceneView extends View {
   // --- taps on the ground ---
 
   private onPress(e: PointerEvt): void {
+    if (this.contentPanel.draggable) return;
     e.stopPropagation();
     this.onClick();
     this.timerLoop(HOLD_MS, this, this.followFinger);

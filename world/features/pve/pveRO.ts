@@ -1,11 +1,21 @@
 import { flag, int, listOf, number, optional, record } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { needRow, rowsOf } from '../../sheets';
+import { needRow } from '../../sheets';
 import { type FightKind, openFight } from '../fight/fights';
 import { pointWon } from '../quests/quests';
 import { arrive, CAME, depart, LEFT, showWalk, WALKS } from './presence';
-import { enterScene, isBeaten, passPoint, placeOf, progressOf, scenesOf, showPoints, walk } from './scenes';
+import {
+  enterScene,
+  isBeaten,
+  passPoint,
+  placeOf,
+  progressOf,
+  scenesOf,
+  showPoints,
+  storyScenes,
+  walk,
+} from './scenes';
 
 const ENTERED = 2101;
 const LOOKS = 2110;
@@ -113,7 +123,7 @@ export default remote({
 
   areas: (player) => ({
     pveData: {
-      scenes: rowsOf('pveScene').map(({ id }) => progressOf(player, id!)),
+      scenes: storyScenes().map(({ id }) => progressOf(player, id!)),
       clearPlaces: scenesOf(player).clearPlaces,
     },
   }),

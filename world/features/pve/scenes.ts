@@ -35,11 +35,13 @@ interface Visit {
   npcStatus: Record<number, boolean>;
 }
 
+export const storyScenes = () => rowsOf('pveScene').filter(({ type }) => type === STORY);
+
 /** Where a player is, where he walks, and what he has done in each scene. */
 export const scenesOf = area('pve', (player) => {
   const visits: Record<number, Visit> = {};
   if (player.practised) {
-    for (const { id } of rowsOf('pveScene')) {
+    for (const { id } of storyScenes()) {
       const passedPoints = fightsOf(id!);
       const npcStatus = Object.fromEntries(passedPoints.map((point) => [point, false]));
       visits[id!] = { entered: true, point: passedPoints.at(-1) ?? 0, passedPoints, npcStatus };

@@ -23,6 +23,13 @@ function visitedShops(player: Player): Set<number> {
   return new Set(Object.keys(purchasesOf(player)).map((id) => row('shopItem', id)?.type ?? 0));
 }
 
+/** A shop has new goods: what the player has bought there counts no more. */
+export function renewShop(player: Player, type: number) {
+  if (!visitedShops(player).has(type)) return;
+  for (const good of rowsOf('shopItem')) if (good.type === type) delete purchasesOf(player)[good.id!];
+  sendShop(player, type);
+}
+
 export default remote({
   methods: {
     getShopInfo: takes([int, optional(int, 0)], sendShop),

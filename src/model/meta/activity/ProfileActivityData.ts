@@ -1,11 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Updater } from '@/model/meta/Updater';
+import type { FeastItem } from './FeastItem';
 import type { MilestoneTier } from './MilestoneTier';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
 
 /** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
 export class ProfileActivityData extends Updater {
-  feastItemList: any[] = [];
+  feastItemList: FeastItem[] = [];
   ejectedTeamPoints: number[] = [];
   demonEnterList: number[] = [];
   /** NT$ paid today and in all. */

@@ -1,5 +1,22 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { CHAIR_CATEGORY, InnRoleType } from '@/conf/inn/InnConstants';
+import { Flagable } from '@/model/meta/Flagable';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { LastingObjects } from '@/model/meta/LastingObjects';
+import type { PveScene } from '@/model/meta/pve/PveScene';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
-import { Updater } from '@/model/meta/Updater';
+import { refill } from '@/model/meta/refill';
+import type { Fields } from '@/model/meta/Updater';
+import { Furniture } from './Furniture';
+import { Inn } from './Inn';
+import { type GratuityRecord, InnGratuity } from './InnGratuity';
+import { InnMagicShop, type MagicShopRecord } from './InnMagicShop';
+import { InnNpc, type NpcRecord } from './InnNpc';
+import type { InnOfflineAward } from './InnOfflineAward';
+import { InnProfession, type ProfessionRecord } from './InnProfession';
+import type { InnRole } from './InnRole';
+import { InnChair, InnTable } from './InnTable';
 
 /** A takeout order. */
 export interface InnTakeout extends QuestsParent {
@@ -7,17 +24,226 @@ export interface InnTakeout extends QuestsParent {
   getFaceTemplate(): { assets: string };
 }
 
-/** The inn: guests, waiters, orders and income. */
-export class InnData extends Updater {
-  inn: any = null;
-  innNpcList: any[] = [];
-  offlineAward: any = null;
-  waiterList: any[] = [];
-  professionMap: Record<number, any> = {};
+export type FurnitureRecord = Fields<Furniture> & { templateId: number };
+
+/** The inn as it comes with the profile. No guest comes with it: each login begins with an empty floor. */
+export interface InnRecord {
+  inn?: Fields<Inn>;
+  furnitureList?: FurnitureRecord[];
+  professionList?: ProfessionRecord[];
+  npcList?: NpcRecord[];
+  gratuityList?: GratuityRecord[];
+  magicShop?: MagicShopRecord | null;
+}
+
+/** The inn: its furniture, staff, guests and visitors, its orders and its income. */
+export class InnData extends Flagable {
+  /** Guides that wait for their next step. */
+  static readonly FLAG_SECOND_WAITER = 4;
+  static readonly FLAG_INCOME_TAKEN = 32;
+
+  /** The status of the ground under the chairs, which walkers go round. */
+  static readonly GROUND_SEAT = 2;
+
+  readonly inn = new Inn();
+  offlineAward: InnOfflineAward | null = null;
+  /** Features that the last level has opened, until each has been shown. */
+  showFeatureList: Feature[] = [];
+
+  /** All furniture that an inn can have, and what this one has. */
+  furnitureShowMap: Record<number, Furniture> = {};
+  furnitureShowList: Furniture[] = [];
+  furnitureMap: Record<number, Furniture> = {};
+  furnitureList: Furniture[] = [];
+  /** Point of the scene → the piece that stands there, and the category of that part of it. */
+  furniturePointMap: Record<number, number> = {};
+  furnitureCategoryMap: Record<number, number> = {};
+  /** What a piece held before it was last collected. */
+  lastFurnitureAward = 0;
+
+  tableList: InnTable[] = [];
+  /** Those who queue, by their places. */
+  queueDic: Record<number, InnRole> = {};
+  /** Guests whom the server has sent and who haven't come in yet. */
+  waitGuestList: InnRole[] = [];
+  /** He waits for the player who is being shown around. */
+  guideGuest: InnRole | null = null;
+
+  /** By `InnProfession.keyOf`. */
+  professionMap: Record<string, InnProfession> = {};
+  professionList: InnProfession[] = [];
+  manager: InnRole | null = null;
+  waiterList: InnRole[] = [];
+
+  innNpcMap: Record<number, InnNpc> = {};
+  innNpcList: InnNpc[] = [];
+  innMagicShop: InnMagicShop | null = null;
+  gratuityMap: Record<number, InnGratuity> = {};
+  gratuityList: InnGratuity[] = [];
+  /** Table → how many tips show on it. */
+  innGratuityTableMax: Record<number, number> = {};
+
   questsInnTakeoutList: InnTakeout[] = [];
+
+  readonly #furniture = new LastingObjects(Furniture);
+
+  /** Null until the server has told of the inn. */
+  get scene(): PveScene | null {
+    return GameData.pveData.getScene(this.inn.getScene());
+  }
+
+  override setData(record: InnRecord): void {
+    const { inn, furnitureList = [], professionList = [], npcList = [], gratuityList = [], magicShop } = record;
+    this.inn.setData(inn);
+    this.setFurniture(furnitureList);
+    this.professionList = professionList.map((place) => this.setProfession(place));
+    this.innNpcMap = {};
+    this.innNpcList = [];
+    for (const npc of npcList) this.setNpc(npc);
+    this.setGratuities(gratuityList);
+    this.innMagicShop = magicShop ? new InnMagicShop(magicShop) : null;
+    this.inn.update();
+  }
+
+  /** Queues the features that the inn's present level opens. */
+  checkOpenFeature(): void {
+    const opened = GameConfig.getGroup('feature', 'innLevel', this.inn.level);
+    this.showFeatureList.push(...opened.map(({ id }) => GameData.featureData.getFeature(id)));
+  }
+
+  // --- furniture ---
+
+  /** What furniture has made counts as the inn's income. */
+  checkFurnitureAward(): void {
+    this.inn.update();
+  }
+
+  /** The owned piece of which a part stands on that point. */
+  getFurnitureByPoint(pointId: number): Furniture | null {
+    return this.furnitureMap[this.furniturePointMap[pointId]] ?? null;
+  }
+
+  // --- tables and the queue ---
+
+  /** Puts up all tables with nobody at them, and marks the ground under their chairs. */
+  initChairPolygon(): void {
+    this.tableList = this.furnitureShowList.flatMap((furniture) => {
+      const points = furniture.getTemplate().pointList;
+      const chairs = points.filter(({ skin, category }) => skin === this.inn.skin && category === CHAIR_CATEGORY);
+      return chairs.length
+        ? new InnTable(
+            furniture.templateId,
+            chairs.map((chair) => new InnChair(chair)),
+          )
+        : [];
+    });
+    const seats = this.tableList.flatMap(({ chairList }) => chairList.map((chair) => chair.getTargetTemplate()));
+    this.scene?.setGroundStatus(InnData.GROUND_SEAT, seats);
+  }
+
+  getChair(pointId: number): InnChair | null {
+    for (const { chairList } of this.tableList)
+      for (const chair of chairList) if (chair.pointId === pointId) return chair;
+    return null;
+  }
+
+  /** The chairs of the tables that the player owns. */
+  get openChairs(): InnChair[] {
+    return this.tableList.flatMap(({ available, chairList }) => (available ? chairList : []));
+  }
+
+  /** All guests who are in the scene. */
+  get guestList(): InnRole[] {
+    return (this.scene?.playerList ?? []).filter((role): role is InnRole => role.pointType === InnRoleType.GUEST);
+  }
+
+  /** From the head to the end. */
+  get queueList(): InnRole[] {
+    return Object.values(this.queueDic);
+  }
+
+  getLastQueueGuest(): InnRole | null {
+    return this.queueList.at(-1) ?? null;
+  }
+
+  /** The place to which whoever stands at `order` can move up; 0: the one before him is taken. */
+  getNextQueueOrder(order: number): number {
+    let next = order;
+    while (next > 1 && !this.queueDic[next - 1]) next--;
+    return next < order ? next : 0;
+  }
+
+  // --- staff ---
+
+  setProfession(record: ProfessionRecord): InnProfession {
+    const place = (this.professionMap[InnProfession.keyOf(record)] ??= new InnProfession());
+    if (!this.professionList.includes(place)) this.professionList.push(place);
+    place.setData(record);
+    return place;
+  }
+
+  getProfessionListByType(type: number): InnProfession[] {
+    return this.professionList.filter((place) => place.type === type).sort((a, b) => a.pos - b.pos);
+  }
+
+  getProfessionByWarriorId(warriorId: number, type: number): InnProfession | null {
+    return this.professionList.find((place) => place.type === type && place.warriorId === warriorId) ?? null;
+  }
+
+  /** How many places of a type somebody holds. */
+  getStaffCount(type: number): number {
+    return this.getProfessionListByType(type).filter(({ warriorId }) => warriorId > 0).length;
+  }
+
+  /** The first open place for a waiter that nobody holds. */
+  getEmptyProfession(): InnProfession | null {
+    return this.getProfessionListByType(InnProfession.WAITER).find((one) => one.active && !one.warriorId) ?? null;
+  }
+
+  // --- visitors and tips ---
+
+  setNpc(record: NpcRecord): InnNpc {
+    const npc = (this.innNpcMap[record.id] ??= new InnNpc());
+    if (!this.innNpcList.includes(npc)) this.innNpcList = [...this.innNpcList, npc];
+    npc.setRoleData(record);
+    return npc;
+  }
+
+  removeNpc(npc: InnNpc): void {
+    delete this.innNpcMap[npc.id];
+    this.innNpcList = this.innNpcList.filter((other) => other !== npc);
+  }
+
+  getNpcByType(type: number): InnNpc | null {
+    return this.innNpcList.find(({ npcType }) => npcType === type) ?? null;
+  }
+
+  getNPCByType(type: number): InnNpc | null {
+    return this.getNpcByType(type);
+  }
+
+  setGratuities(records: readonly GratuityRecord[]): void {
+    this.gratuityList = refill(this.gratuityMap, records, 'id', () => new InnGratuity());
+  }
+
+  // --- takeout ---
 
   /** The takeout that the player carries. */
   getAcceptedQuestsInnTakeout(): InnTakeout | null {
     return this.questsInnTakeoutList.find((takeout) => takeout.getQuests()?.isAccepted()) ?? null;
+  }
+
+  private setFurniture(owned: readonly FurnitureRecord[]): void {
+    const all = GameConfig.getSheetList('furniture', 'id');
+    this.furnitureShowMap = this.#furniture.renewAll(all, owned);
+    this.furnitureShowList = Object.values(this.furnitureShowMap);
+    this.furnitureList = this.furnitureShowList.filter(({ level }) => level > 0);
+    this.furnitureMap = Object.fromEntries(this.furnitureList.map((furniture) => [furniture.templateId, furniture]));
+    for (const { id, pointList } of all) {
+      for (const { pointId, category } of pointList) {
+        this.furniturePointMap[pointId] = id;
+        this.furnitureCategoryMap[pointId] = category;
+      }
+    }
   }
 }

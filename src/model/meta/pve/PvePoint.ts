@@ -19,7 +19,10 @@ const FRIEND = '#FFF799';
 /** What the player can do at once comes first: hand in, accept, go on. */
 const URGENCY = [Quests.STATUS_COMPASSABLE, Quests.STATUS_ACCEPTABLE, Quests.STATUS_ACCEPTED];
 
-/** Somebody or something that stands in a scene: a person, a monster, an exit, a thing to gather. */
+/**
+ * Somebody or something that stands in a scene: a person, a monster, an exit, a thing to gather. It may carry other figures;
+ * "PLAYER_ENTER" and "PLAYER_EXIT" tell of those.
+ */
 export class PvePoint extends RoleData {
   override pointType = POINT;
   /** It shows. The server hides and shows points while the player is there. */
@@ -36,6 +39,10 @@ export class PvePoint extends RoleData {
   /** Follows the player for fun, and since when. */
   isEggNpcFollowing = false;
   eggNpcStartFollowTime = 0;
+
+  /** The figures that it carries, and the point that carries this one. */
+  playerList: RoleData[] = [];
+  host: PvePoint | null = null;
 
   #exit: Polygon | null = null;
   #guard = new GuardWalk(this);
@@ -60,6 +67,23 @@ export class PvePoint extends RoleData {
     this.isEggNpcFollowing = this.isFollow = this.lockMove = false;
     this.#guard = new GuardWalk(this);
     this.resume();
+  }
+
+  getPlayer(id: number): RoleData | null {
+    return this.playerList.find((role) => role.id === id) ?? null;
+  }
+
+  playerEnter(role: RoleData): void {
+    this.playerExit(role.id);
+    this.playerList = [...this.playerList, role];
+    this.event('PLAYER_ENTER', role);
+  }
+
+  playerExit(id: number): void {
+    const role = this.getPlayer(id);
+    if (!role) return;
+    this.playerList = this.playerList.filter((other) => other !== role);
+    this.event('PLAYER_EXIT', role);
   }
 
   isGuardPoint(): boolean {

@@ -7,6 +7,7 @@ import { RoleData } from '@/model/meta/look/RoleData';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { MapTemplate } from './MapTemplate';
+import type { Polygon } from './Polygon';
 import { PvePoint } from './PvePoint';
 
 /** A box to push. Nobody walks through it. */
@@ -53,6 +54,7 @@ export class PveScene extends Updater {
   mineList: any[] = [];
 
   readonly #points: Record<number, PvePoint> = {};
+  readonly #groundByStatus: Record<number, Polygon[]> = {};
   readonly #own = new RoleData();
   #map: MapTemplate | null = null;
   #openGround: MapTemplate | null = null;
@@ -129,6 +131,10 @@ export class PveScene extends Updater {
     });
     this.pointMap = Object.fromEntries(this.pointList.map((point) => [point.id, point]));
     this.entryList = this.pointList.filter((point) => point.getTemplate().isEntry());
+    for (const point of this.pointList) {
+      point.host = this.pointMap[point.getTemplate().parent] ?? null;
+      point.host?.playerEnter(point);
+    }
   }
 
   /**
@@ -162,10 +168,23 @@ export class PveScene extends Updater {
 
   /** Nobody walks where a box stands. */
   setUpDisableLandTypes(): void {
+    this.setUpStatusDisableTemp();
+  }
+
+  /** Gives the ground under these places a status, by which it can be closed for single walks. */
+  setGroundStatus(status: number, places: readonly { x: number; y: number }[]): void {
+    this.#groundByStatus[status] = places.flatMap(({ x, y }) => this.map?.getPolygonByPos(x, y) ?? []);
+  }
+
+  /** Until the next call, ways lead round the ground with these statuses, too. */
+  setUpStatusDisableTemp(...statuses: number[]): void {
     const { map } = this;
     if (!map) return;
     const boxes = this.pointList.filter((point) => point.available && point.getTemplate().type === PUSH_BOX);
-    map.block(boxes.flatMap(({ x, y }) => map.getPolygonByPos(x, y) ?? []));
+    map.block([
+      ...boxes.flatMap(({ x, y }) => map.getPolygonByPos(x, y) ?? []),
+      ...statuses.flatMap((status) => this.#groundByStatus[status] ?? []),
+    ]);
   }
 
   private isShown(id: number): boolean {

@@ -1,4 +1,5 @@
 import { AREA_LEFT, AREA_NOTICE, AREA_PLOT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
+import { MoreFeaturesView } from '@/component/feature/MoreFeaturesView';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { GuideView, TipsView } from '@/core/ui';
@@ -15,7 +16,6 @@ import { GameApp } from '@/view';
 import { ActivityPromptView } from './ActivityPromptView';
 import { ChatTipView } from './ChatTipView';
 import { FeatureForeshowEnterView } from './FeatureForeshowEnterView';
-import { MoreFeaturesView } from './MoreFeaturesView';
 import { PromptView } from './PromptView';
 import { PveSceneAwardFeature } from './PveSceneAwardFeature';
 import { QuestsBranchView } from './QuestsBranchView';

@@ -392,6 +392,8 @@ export class PveSceneViewMediator extends SceneFights {
 
   override onRemove(): void {
     const { uiStatus } = GameData;
+    // He may have gone to the inn in the middle of something, and quests must still be able to send him.
+    if (!this.hasLeft) this.unLockRole();
     this.view.setData(null);
     this.view.setPveData(null);
     uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_PVE);

@@ -1,11 +1,26 @@
 import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
 import { itemIcon } from '../../../assets/names';
+import { row } from '../../../sheets';
+import { innClip } from './clips';
+import { dish } from './dishes';
+import { innEffects } from './effects';
+import { hawking, hawkingVeil, nightStreet, notHawking, signs, things } from './fronts';
+import { icons } from './icons';
 
 export default pictures({
   files: {
+    'inn/dish/*.png': (type) => dish(Number(type)),
     'inn/furniture/*.png': (id) => itemIcon(id, 180),
-    'inn/grade/name_*.png': (grade) =>
-      title(['陋室', '小館', '酒肆', '名樓', '江湖第一樓'][Number(grade) - 1] ?? '客棧'),
+    'inn/grade/name_*.png': (grade) => title(row('innGrade', Number(grade))?.name ?? '客棧'),
+    ...Object.fromEntries(Object.entries(icons).map(([id, icon]) => [`feature/icon/${id}.png`, () => icon])),
+    'ui/bg/yaohe_active_bg.png': hawking,
+    'ui/bg/yaohe_disable_bg.png': notHawking,
+    'ui/bg/yaohe_full_bg.png': hawkingVeil,
+    'ui/bg/inn_offline_bg.png': nightStreet,
+    ...Object.fromEntries(Object.entries(signs).map(([name, sign]) => [`ui/inn/${name}.png`, () => sign])),
   },
+  atlases: { 'role/inn_*/*_*': (name, action, direction) => innClip(name, action, `${action}_${direction}`) },
+  effects: innEffects,
+  things,
 });

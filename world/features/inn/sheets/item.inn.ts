@@ -1,7 +1,31 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 10100035, name: '客棧評價', color: 4, category: 101, icon: 'lantern', desc: '客人的口碑。' },
-  { id: 10200002, name: '客棧經驗', color: 4, category: 102, icon: 'bowl', desc: '使客棧成長的歷練。' },
-  { id: 34000001, name: '吆喝鑼', color: 3, category: 321, icon: 'bell', desc: '讓更多客人上門。' },
+  {
+    id: 10100035,
+    name: '客棧銅錢',
+    color: 4,
+    category: 101,
+    icon: 'coinString',
+    desc: '客人付的飯錢，一文一文串起來的。',
+    path: ['1#inn'],
+  },
+  {
+    id: 10200002,
+    name: '評價值',
+    color: 4,
+    category: 102,
+    icon: 'lantern',
+    desc: '客人的口碑，使客棧成長。',
+    path: ['1#inn'],
+  },
+  {
+    id: 34000001,
+    name: '吆喝鑼',
+    color: 3,
+    category: 321,
+    icon: 'gong',
+    desc: '讓更多客人上門。',
+    path: ['1#inn', '1#shop#2'],
+  },
 ]);

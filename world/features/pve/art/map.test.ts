@@ -11,7 +11,10 @@ const scenes = rowsOf('pveScene').map((scene) => [scene.name!, scene] as const);
 it.each(scenes)('leads from every point of %s to every other, and to where its dramas put people', (_, scene) => {
   const map = new MapTemplate().setData(mapFile(scene.map!));
   expect([map.width, map.height]).toEqual([scene.width, scene.height]);
-  const points = rowsOf('pvePoint').filter((point) => point.scene === scene.id);
+  // Indoors, what has a figure is furniture, on which nobody stands.
+  const points = rowsOf('pvePoint').filter(
+    ({ scene: own, assets }) => own === scene.id && (scene.type === 1 || !assets),
+  );
   const marks = rowsOf('drama')
     .filter((drama) => drama.scene === scene.id)
     .flatMap(({ actionList = [] }) => actionList.flatMap(({ npcList = [] }) => npcList))

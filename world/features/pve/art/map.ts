@@ -7,22 +7,17 @@ import {
   type Drawing,
   glow,
   line,
-  oval,
   type Point,
   pick,
   pts,
-  type Random,
   random,
-  rect,
   shape,
   stroked,
-  text,
   wash,
 } from '../../../art/draw';
-import { objects } from '../../../art/object';
 import { ground, landscape, type Mood, mistBand, moods, pathAt, water } from '../../../art/scene';
 import { everywhere, groundBelow, type Piece, type Scene, Stand, sizeOf, type Thing } from '../../../art/stand';
-import { gold, ink, lacquer } from '../../../art/tokens';
+import { ink } from '../../../art/tokens';
 import { freeAreas } from '../../../art/walkable';
 import { country } from './country';
 import { storyScene } from './places';
@@ -96,87 +91,6 @@ function outdoors(name: string, mood: Mood): Scene {
   };
 }
 
-const edge = (width: number) => `stroke="${ink[900]}" stroke-width="${width}" stroke-linejoin="round"`;
-
-const table = (x: number, y: number, r: Random) => {
-  const served = pick(r, ['tea', 'jar', 'bowl', 'fish'] as const);
-  const stool = (dx: number) =>
-    rect(x + dx - 20, y - 22, 40, 12, '#8A5430', 3, edge(2)) + rect(x + dx - 15, y - 10, 30, 18, '#6B3A2A', 0, edge(2));
-  return (
-    oval(x, y + 6, 118, 18, ink[900], 'opacity=".16"') +
-    stool(-92) +
-    stool(92) +
-    shape(
-      `M${x - 50} ${y - 40}H${x + 50}V${y + 8}H${x + 38}V${y - 26}H${x - 38}V${y + 8}H${x - 50}Z`,
-      '#6B3A2A',
-      edge(2),
-    ) +
-    shape(`M${x - 70} ${y - 54}H${x + 70}L${x + 78} ${y - 38}H${x - 78}Z`, '#A0683C', edge(2)) +
-    at(x, y - 66, objects[served], 0.62)
-  );
-};
-
-/** The inn from inside: a wall with shelves, a floor of boards, tables for guests. */
-function indoors(name: string): Scene {
-  const r = random(`inn${name}`);
-  const [width, height] = [1536, 2048];
-  const top = 560;
-  const boards = Array.from({ length: 26 }, (_, i) => top + ((i + 1) / 26) ** 1.25 * (height - top));
-  const joints = boards.flatMap((y, i) =>
-    Array.from({ length: 5 }, () => `M${between(r, 0, width).toFixed(0)} ${y}V${boards[i + 1] ?? height}`),
-  );
-  const bays = Array.from({ length: 6 }, (_, i) => {
-    const x = i * 256;
-    const shelf =
-      i % 2
-        ? [150, 250]
-            .map(
-              (y) =>
-                rect(x + 40, y + 44, 176, 8, '#6B3A2A', 0, edge(2)) +
-                [76, 128, 180]
-                  .map((dx) =>
-                    at(x + dx, y + 16, objects[pick(r, ['jar', 'vial', 'gourd', 'tea', 'book'] as const)], 0.82),
-                  )
-                  .join(''),
-            )
-            .join('')
-        : rect(x + 40, 110, 176, 220, '#FFD98A', 0, `stroke="#7A3226" stroke-width="7"`) +
-          stroked(
-            `M${x + 84} 110V330M${x + 128} 110V330M${x + 172} 110V330M${x + 40} 184H${x + 216}M${x + 40} 257H${x + 216}`,
-            '#7A3226',
-            4,
-          );
-    return shelf + rect(x - 13, 0, 26, top, '#7A3226', 0, edge(2.4)) + at(x + 128, 66, objects.lantern, 1.1);
-  });
-  const stand = new Stand(moods.day, r, false);
-  for (let y = top + 260; y < height - 120; y += 270) {
-    for (let x = 250 + ((y / 270) % 2) * 130; x < width - 160; x += 420) {
-      stand.add(x, y, table(x, y, r), [{ x: x - 120, y: y - 62, width: 240, height: 76 }]);
-    }
-  }
-  const counter = rect(width / 2 - 250, top - 60, 500, 96, wash([0, lacquer[500]], [1, lacquer[900]]), 4, edge(3));
-  return {
-    width,
-    height,
-    ground: groundBelow(top + 70, width, height, stand.blocked),
-    pieces: [
-      everywhere(
-        rect(0, 0, width, top, wash([0, '#B98F62'], [1, '#E6D0A4'])) +
-          bays.join('') +
-          rect(0, top - 20, width, 20, '#5A2A20') +
-          rect(0, top, width, height - top, wash([0, '#A87848'], [1, '#C99C66'])) +
-          stroked(boards.map((y) => `M0 ${y.toFixed(0)}H${width}`).join(''), '#7A5230', 2.4, 'opacity=".7"') +
-          stroked(joints.join(''), '#7A5230', 1.8, 'opacity=".5"') +
-          oval(width / 2, height * 0.66, 620, 420, glow([0, '#FFE9B0', 0.5], [1, '#FFE9B0', 0])) +
-          counter +
-          rect(width / 2 - 262, top - 72, 524, 20, '#A0683C', 3, edge(3)) +
-          text(width / 2, top - 8, '有間客棧', { size: 40, align: 'middle', color: gold[100], gap: 10 }),
-      ),
-      ...stand.inOrder(),
-    ],
-  };
-}
-
 /** A room of the maze: stone slabs that break off into the dark. */
 function cave(name: string): Scene {
   const r = random(`cave${name}`);
@@ -226,7 +140,6 @@ function compose(name: string): Scene {
   const story = storyScene(name);
   if (story) return story;
   if (/world/.test(name)) return country();
-  if (/inn|hall|house/.test(name)) return indoors(name);
   if (/maze|cave|tower|gu/.test(name)) return cave(name);
   const time = (['night', 'dusk', 'dawn', 'day'] as const).find((word) => name.includes(word));
   return outdoors(name, moods[time ?? pick(random(`time${name}`), ['day', 'day', 'dawn', 'dusk', 'night'] as const)]);

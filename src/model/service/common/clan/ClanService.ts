@@ -1,4 +1,4 @@
-import { Service } from '@/core/mvc';
+import { notBuilt, Service } from '@/core/mvc';
 import type { ClanRank } from '@/model/meta/clan/ClanRank';
 import { GameData } from '@/model/meta/GameData';
 
@@ -20,6 +20,10 @@ export class ClanService extends Service {
 
   getClanRankList(): void {
     this.rpc('clanRO', 'getClanRankList');
+  }
+
+  checkDonateTips(): void {
+    notBuilt('ClanService.checkDonateTips');
   }
 
   private setClanRankList(clans: ClanRank[]): void {

@@ -261,7 +261,7 @@ export abstract class QuestsPath extends QuestsRecords {
 
   /** Brings the player back to the scene where he is not there; the scene then asks for the next step. */
   private isInScene(): boolean {
-    if (GameData.profile.sceneType === SCENE_TYPE_PVE) return true;
+    if (GameData.profile.sceneType === SCENE_TYPE_PVE && !GameData.uiStatus.isInInn) return true;
     this.getService(ProfileService).openFeature(FEATURE_SCENE);
     return false;
   }

@@ -85,6 +85,8 @@ export abstract class PveEntry extends Service {
   checkEnterScene(reconnect: boolean): void {
     const { profile, mazeData, clanData, pveData } = GameData;
     if (!reconnect) SoundUtil.stopMusic();
+    // He asks for his scene when he leaves the inn.
+    if (reconnect && GameData.uiStatus.isInInn) return;
     this.reconnected = pveData.isReconnect = reconnect;
     if (profile.sceneType === MAZE) {
       mazeData.reconnet = reconnect;
@@ -125,13 +127,14 @@ export abstract class PveEntry extends Service {
 
     const current = pveData.currScene;
     const isSamePlace = current?.getTemplate().place === template.place;
-    if (world && current && isSamePlace) {
+    const { isInInn } = GameData.uiStatus;
+    if (world && current && isSamePlace && !isInInn) {
       if (GameConfig.getQuestsPathTemplate(questsData.pathType ?? '')) this.getService(QuestsService).checkPath();
       else this.notify('PVE_SCENE_ENTER_SUCC');
       return true;
     }
     if (current && !isSamePlace && !pveData.getScene(sceneId)!.isPassLimitQuest()) return this.stop('前置任務未完成');
-    if (!force && current?.templateId === sceneId && profile.sceneType === PVE) {
+    if (!force && current?.templateId === sceneId && profile.sceneType === PVE && !isInInn) {
       if (!template.hasSceneFlag(DIRECT)) this.notify('PVE_SCENE_ENTER_SUCC');
       return false;
     }

@@ -1,8 +1,9 @@
-/** The scenes of the story, by the names of their maps. */
+/** The painted scenes, by the names of their maps. */
 
 import type { Painting } from '../../../../art/places/Painting';
 import type { Scene } from '../../../../art/stand';
 import { rowsOf } from '../../../../sheets';
+import { hall } from '../../../inn/art/hall';
 import { ferry } from './ferry';
 import { marsh } from './marsh';
 import { mill } from './mill';
@@ -11,6 +12,7 @@ const places: Record<string, (width: number, height: number) => Painting> = {
   ferry_dusk: ferry,
   reeds_dawn: marsh,
   mill_night: mill,
+  inn_hall: hall,
 };
 
 /** Null for a map that no story knows. */

@@ -1,0 +1,182 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { InnPoint } from '@/conf/inn/InnConstants';
+import { GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { InnData } from '@/model/meta/inn/InnData';
+import { type GuestRecord, GuestStatus } from '@/model/meta/inn/InnGuestData';
+import { InnRole } from '@/model/meta/inn/InnRole';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { InnQueue } from './InnQueue';
+import { INN_RO } from './InnRoom';
+
+const { COMING, QUEUED, TO_CHAIR, WAITING, ORDERING, HUNGRY, EATING, TO_COUNTER, PAYING, LEAVING } = GuestStatus;
+
+/** So long a guest waits to be asked. The one of the guide waits for the player. */
+const PATIENCE_MS = 120_000;
+const GUIDE_PATIENCE_MS = 86_400_000;
+const GUIDE_QUEST = 10000402;
+const PAY_MS = 1000;
+/** The server had no chair for the head of the queue: he asks again after so long. */
+const ASK_AGAIN_MS = 1000;
+
+const GUEST_LINES = 10201;
+const TO_THE_COUNTER = 6;
+/** Those who pay at the same time stand side by side. */
+const PAY_PLACES = [
+  { x: 0, y: 0 },
+  { x: 46, y: 18 },
+  { x: -30, y: 36 },
+];
+
+declare module '@/core/mvc' {
+  interface Answers {
+    4302: Pick<GuestRecord, 'id' | 'status'> & Partial<GuestRecord>;
+    4321: Pick<GuestRecord, 'id' | 'mood'>;
+  }
+  interface Notifications {
+    /** The guest who pays. */
+    INN_CHECK_OUT: number;
+  }
+}
+
+/** A guest's stay. The client tells when a step is done, and the server says which one is next. */
+export abstract class InnGuests extends InnQueue {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(4302, this.setGuestStatusUpdate);
+    this.onRpc(4321, this.setGuestMoodUpdate);
+  }
+
+  override checkGuestStatus(): void {
+    GameUtil.addCallLater(this, this.doCheckGuestStatus);
+  }
+
+  /** The player takes a waiting guest's order himself. */
+  takeOrder({ innGuestData }: InnRole): void {
+    if (innGuestData.status !== WAITING) return;
+    innGuestData.checkTime = 0;
+    this.doCheckGuestStatus();
+  }
+
+  /** Opens the tables that the player owns, and gives those who sit their chairs. */
+  protected checkInnTable(): void {
+    const { innData } = GameData;
+    for (const table of innData.tableList) table.available = innData.furnitureMap[table.furnitureId]?.level > 0;
+    for (const guest of innData.guestList) {
+      const chair = guest.innGuestData.isSeated && innData.getChair(guest.innGuestData.pointId);
+      if (chair) chair.guest ??= guest;
+    }
+    this.checkGuestStatus();
+  }
+
+  protected override doCheckGuestStatus(): void {
+    for (const guest of GameData.innData.guestList) {
+      guest.checkPosition();
+      if (guest.path || !this.isStepDone(guest)) continue;
+      if (guest.innGuestData.status === LEAVING) this.scene?.playerExit(guest.id, true);
+      else if (this.isServed) this.rpcOnce(INN_RO, 'updateGuestStatus', [guest.id]);
+    }
+  }
+
+  /** Of a guest who stands or sits. */
+  private isStepDone({ innGuestData: stay }: InnRole): boolean {
+    const { waiterList, openChairs, guestList } = GameData.innData;
+    const now = DateUtil.now();
+    if (stay.status === ORDERING) {
+      const errands = waiterList.map(({ innGuestData }) => innGuestData);
+      return !errands.some(({ pathTo, waited, checkTime }) => pathTo === stay.pointId && waited && checkTime > now);
+    }
+    if (stay.checkTime > now) return false;
+    if (stay.status !== QUEUED) return true;
+    const taken = guestList.filter(({ innGuestData: one }) => one.isSeated || one.status === TO_CHAIR);
+    return stay.queueOrder === 1 && taken.length < openChairs.length;
+  }
+
+  private setGuestStatusUpdate(record: Pick<GuestRecord, 'id' | 'status'>) {
+    this.answered('updateGuestStatus', record.id);
+    const guest = this.scene?.getPlayer(record.id);
+    if (!(guest instanceof InnRole)) return;
+    const { innData } = GameData;
+    const stay = guest.innGuestData;
+    const [oldChair, oldStatus] = [innData.getChair(stay.pointId), stay.status];
+    const dish = GameConfig.getRecipesTemplate(stay.recipe, innData.inn.recipeInfo[stay.recipe] ?? 1);
+    stay.setData(record);
+    stay.checkTime = stay.pathTo = 0;
+
+    // An answer may have been lost, so no step relies on the one before it.
+    if (stay.status !== COMING && stay.status !== QUEUED) this.leaveQueue(guest);
+    if (stay.isSeated) this.seat(guest);
+    else if (oldChair?.guest === guest) oldChair.guest = null;
+    if (innData.guideGuest === guest && stay.status !== WAITING) innData.guideGuest = null;
+
+    const now = DateUtil.now();
+    if (stay.status === QUEUED) this.queueUp(guest, oldStatus === QUEUED);
+    else if (stay.status === WAITING) this.waitForWaiter(guest);
+    else if (stay.status === ORDERING) stay.checkTime = now + PATIENCE_MS;
+    else if (stay.status === HUNGRY) stay.checkTime = now + (dish?.cookTime ?? 0);
+    else if (stay.status === EATING) stay.checkTime = now + (dish?.eatTime ?? 0);
+    else if (stay.status === PAYING) this.pay(guest);
+    else this.walk(guest, this.goalOf(guest) ?? guest, InnData.GROUND_SEAT);
+
+    if (hasSomethingToSay(guest)) guest.sayAny(GUEST_LINES, false, stay.status);
+    guest.update();
+    this.checkGuestStatus();
+  }
+
+  private queueUp(guest: InnRole, wasTurnedBack: boolean) {
+    if (wasTurnedBack) guest.innGuestData.checkTime = DateUtil.now() + ASK_AGAIN_MS;
+    this.faceQueue(guest);
+    this.checkQueueOrderList();
+  }
+
+  private seat(guest: InnRole) {
+    const { pointId, status } = guest.innGuestData;
+    const seat = GameData.innData.getChair(pointId)?.getTargetTemplate();
+    if (!seat) return;
+    // A hair nearer than the chair, so that he is drawn on it.
+    guest.standAt({ x: seat.x, y: seat.y + 1, dir: seat.dir });
+    guest.act(status === EATING ? 'eat' : 'sit');
+    this.checkInnTable();
+  }
+
+  private waitForWaiter(guest: InnRole) {
+    const { innData } = GameData;
+    const isGuide = !innData.guideGuest && !this.isQuestDone(GUIDE_QUEST);
+    guest.innGuestData.checkTime = DateUtil.now() + (isGuide ? GUIDE_PATIENCE_MS : PATIENCE_MS);
+    if (isGuide) {
+      innData.guideGuest = guest;
+      GuideView.check();
+    }
+    const chair = innData.getChair(guest.innGuestData.pointId);
+    if (chair) this.randomWaiterToChair(chair);
+  }
+
+  private pay(guest: InnRole) {
+    guest.innGuestData.checkTime = DateUtil.now() + PAY_MS;
+    guest.act('stand');
+    guest.turn(TO_THE_COUNTER);
+    this.notify('INN_CHECK_OUT', guest.id);
+  }
+
+  /** Where a step that is a walk leads. */
+  private goalOf({ id, innGuestData: { status, pointId } }: InnRole): { x: number; y: number } | null {
+    if (status === TO_CHAIR) return GameConfig.getPvePointTemplate(pointId);
+    if (status === LEAVING) return this.door;
+    const counter = status === TO_COUNTER && GameConfig.getPvePointTemplate(InnPoint.PAY);
+    const aside = PAY_PLACES[id % PAY_PLACES.length];
+    return counter ? { x: counter.x + aside.x, y: counter.y + aside.y } : null;
+  }
+
+  private setGuestMoodUpdate({ id, mood }: Pick<GuestRecord, 'id' | 'mood'>) {
+    const guest = this.scene?.getPlayer(id);
+    if (!(guest instanceof InnRole)) return;
+    guest.innGuestData.mood = mood;
+    guest.update();
+  }
+}
+
+/** One who has had nothing to eat has nothing to praise. */
+function hasSomethingToSay({ innGuestData: { status, isAngry } }: InnRole): boolean {
+  return status === QUEUED || status === EATING || (!isAngry && (status === TO_COUNTER || status === LEAVING));
+}

@@ -1,0 +1,90 @@
+import { YAOHE_COUNTER } from '@/conf/inn/InnConstants';
+import { Facade } from '@/core/mvc';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { doBusiness } from '../../../../test/business';
+import type { Game } from '../../../../test/play';
+import type { Sample, Samples } from '../../../../test/sample';
+import { innOf, newPiece } from '../../../../world/features/inn/inn';
+import { InnShopGroupCmd, InnYaoHeCmd } from '../commands';
+import { InnView } from './InnView';
+
+const HOUR = 3_600_000;
+
+const inInn = (sample: Sample): Sample => ({ ...sample, from: 'scene', taps: ['feature1002', ...(sample.taps ?? [])] });
+const business = (ms: number) => (game: Game) => doBusiness(game, ms);
+const lookAt = (x: number, y: number) => (game: Game) => game.all(InnView)[0].moveToCenter(x, y);
+
+/** All tables and four waiters, while hawking lasts. */
+async function openWide(game: Game) {
+  const { player, world } = game;
+  world.step(() => {
+    const { inn, furniture, staff } = innOf(player);
+    Object.assign(inn, { level: 9, yaoheFinishTime: world.clock.now() + HOUR });
+    furniture.push(newPiece(player, 100105), newPiece(player, 100106));
+    for (const [i, warriorId] of [216, 213].entries()) Object.assign(staff[i + 3], { warriorId, active: true });
+  });
+  await game.reconnect();
+}
+
+/** Nobody gets up until every chair and every place in the queue is taken. */
+function fillUp(game: Game) {
+  const { innData } = GameData;
+  return doBusiness(game, 120_000, () => {
+    const seated = innData.guestList.filter(({ innGuestData }) => innGuestData.isSeated);
+    for (const { action, innGuestData } of seated) if (action === 'eat') innGuestData.checkTime += HOUR;
+    return seated.length === 12 && innData.queueList.length === 9;
+  });
+}
+
+/** At its leg: a tip may lie on it. */
+function mend(game: Game) {
+  const { x, y } = game.find('point20019200').localToGlobal(new Point(50, -10));
+  return game.tapAt(x, y);
+}
+
+let shoutAt = 0;
+function keepShouting(_game: Game, ms: number) {
+  shoutAt -= ms;
+  if (shoutAt > 0) return;
+  shoutAt = 2000;
+  Facade.notify('INN_SHOW_YAOHE_EFF', HOUR);
+}
+
+export default {
+  room: inInn({ taps: [business(26_000)] }),
+  full: inInn({
+    switches: ['客棧訪客：探險客', '客棧訪客：節慶商人'],
+    taps: [openWide, fillUp, lookAt(900, 820)],
+    heavy: keepShouting,
+  }),
+  troubles: inInn({
+    switches: [
+      '客棧麻煩：桌子壞了',
+      '客棧麻煩：灶台走水',
+      '客棧麻煩：蜘蛛網',
+      '客棧麻煩：醉漢',
+      '客棧打賞',
+      '客棧錢箱裝滿',
+    ],
+    taps: [business(6000)],
+  }),
+  left: inInn({
+    switches: ['客棧訪客：探險客', '客棧訪客：宴席主人', '客棧麻煩：可疑的箱子', '客棧麻煩：蜘蛛網'],
+    taps: [business(8000), lookAt(0, 790)],
+  }),
+  right: inInn({ switches: ['客棧訪客：節慶商人', '客棧麻煩：小賊'], taps: [business(8000), lookAt(1440, 1000)] }),
+  mended: inInn({ switches: ['客棧麻煩：桌子壞了'], taps: [mend, 1800] }),
+  shouted: inInn({ taps: ['feature100209', 'yaoHeBtn', 1300] }),
+  quiet: { open: InnYaoHeCmd },
+  hawking: {
+    setUp: ({ player, world }) => {
+      player.counter(YAOHE_COUNTER).spend(3);
+      player.push(4303, { yaoheFinishTime: world.clock.now() + 2.6 * HOUR });
+    },
+    open: InnYaoHeCmd,
+  },
+  offline: inInn({ switches: [['客棧離線', '5']], taps: [1500] }),
+  shop: { open: (game) => game.open(InnShopGroupCmd, 0) },
+  treasures: { open: (game) => game.open(InnShopGroupCmd, 602) },
+} satisfies Samples;

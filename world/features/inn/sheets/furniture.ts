@@ -1,0 +1,34 @@
+import { CHAIR_CATEGORY } from '@/conf/inn/InnConstants';
+import { type RowOf, sheet } from '../../../game/sheet';
+import { pieces, SKIN, tables } from '../plan';
+
+type Row = RowOf<'furniture'>;
+
+function piece({ id, name, point, innLevel }: (typeof tables)[number] | (typeof pieces)[number], trouble: number): Row {
+  const category = Math.floor(id / 100);
+  return {
+    id,
+    name,
+    category,
+    innLevel,
+    pointList: [{ pointId: point, skin: SKIN, category }],
+    troublePos: { x: 0, y: trouble },
+  };
+}
+
+export default sheet<Row>(
+  [
+    ...tables.map((table) => {
+      const row = piece(table, -56);
+      const chair = (n: number) => ({
+        pointId: table.point + n,
+        skin: SKIN,
+        category: CHAIR_CATEGORY,
+        waiterPoint: table.point + n + 2,
+      });
+      return { ...row, pointList: [...row.pointList!, chair(1), chair(2)] };
+    }),
+    ...pieces.map((one) => piece(one, one.trouble)),
+  ],
+  { pointList: ({ pointList = [] }) => [['pvePoint', pointList.flatMap((one) => [one.pointId, one.waiterPoint])]] },
+);
