@@ -49,7 +49,7 @@ it('leads from the map to a better rank, and back to the scene', async () => {
   expect(game.text).toContain('我的排名：24');
   await tap('shopBtn');
   await shows('競技商店');
-  await tap('closeBtn', '戰報');
+  await tap('backBtn', '戰報');
   const times = game.find('recordList').array.map(({ time }: ArenaRecord) => time);
   expect([times, game.text]).toEqual([
     times.toSorted((a: number, b: number) => b - a),
