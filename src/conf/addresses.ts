@@ -88,6 +88,7 @@ export const addresses = {
   getWarriorFormCard: 'warrior/form/{0}',
   getResonateUrl: 'warrior/resonate/{0}',
   getGuUrl: 'gu/{0}',
+  getElfFigure: 'elf/figure/{0}',
   getElfPhoto: 'elf/photo/{0}',
   getArtifactUrl: 'artifact/{0}',
   getArtifactSuit: 'artifact/suit/{0}',

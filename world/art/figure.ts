@@ -8,6 +8,7 @@ import { at, faded, pick, random } from './draw';
 import { hero } from './hero';
 import { type ObjectName, object, objects } from './object';
 import { type ActionName, poseAt } from './pose';
+import { namedSpirits } from './spirits';
 import { elements } from './tokens';
 
 export type { Being };
@@ -34,7 +35,7 @@ function still({ kind, id, form }: Being, reach: number): string {
     case 'gu':
       return at(0, -62, gu(id), 1.3);
     case 'spirit':
-      return at(0, -96, spirit(id, pick(random(`element${id}`), elements)), 1.2);
+      return namedSpirits[id]?.() ?? at(0, -96, spirit(id, pick(random(`element${id}`), elements)), 1.2);
     case 'thing':
       return landmarks[id]?.draw() ?? at(0, -44, object(id in objects ? (id as ObjectName) : 'chest', 0, 0), 1.5);
     default:

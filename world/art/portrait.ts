@@ -27,7 +27,7 @@ const faceOf = ({ kind, form }: Being): Point => {
   if (kind === 'hero') return [3, -163];
   if (kind === 'demon')
     return { brute: [18, -124], serpent: [26, -130], weaver: [18, -98], wraith: [10, -146] }[form] as Point;
-  return [0, -90];
+  return [0, kind === 'spirit' ? -100 : -90];
 };
 
 /** Round portrait on paper with a red disc; rings around it are skins. */
@@ -42,6 +42,10 @@ export function head(id: string, size = 96): Drawing {
     at(r * 0.96 - x * scale, r * 1.04 - y * scale, draw(being), scale);
   return picture(size, size, clipped(`M0 ${r}a${r} ${r} 0 1 0 ${size} 0a${r} ${r} 0 1 0 ${-size} 0Z`, body));
 }
+
+/** All of a small creature, in a square. */
+export const whole = (id: string, size: number): Drawing =>
+  picture(size, size, at(size / 2, size * 0.97, draw(beingOf(id)), size / 184));
 
 const TORN = polygon(
   pts(

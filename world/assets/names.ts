@@ -4,7 +4,7 @@ import type { Drawing } from '../art/draw';
 import { at, circle, pick, random, wash } from '../art/draw';
 import { item, thingOf } from '../art/item';
 import { type ObjectName, objects } from '../art/object';
-import { head, likeness } from '../art/portrait';
+import { likeness, whole } from '../art/portrait';
 import { type SkillKind, skill } from '../art/skill';
 import { type Element, elements, gold, lacquer } from '../art/tokens';
 import { row, sheets } from '../sheets';
@@ -16,7 +16,7 @@ export const nameOf = (sheet: string, id: string): string => row<any>(sheet, Num
 
 export function itemIcon(id: string, size: number): Drawing {
   const spirit = row('elf', Number(id));
-  if (spirit) return head(String(spirit.assets), size);
+  if (spirit) return whole(String(spirit.assets), size);
   const piece = rowWith('warriorForm', 'fragment', id);
   const form =
     piece ?? rowWith('warriorForm', 'card', id) ?? row('warriorForm', rowWith('warrior', 'card', id)?.initForm);

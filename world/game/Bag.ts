@@ -43,6 +43,8 @@ declare module './remote' {
     piledCategories?: number[];
     /** Makes the own state of a new thing, by pack. An older thing gets the fields that it lacks. */
     instanceMakers?: Record<number, (templateId: number, player: Player) => object>;
+    /** What follows when a new thing has come into a pack. */
+    arrivals?: Record<number, (player: Player, item: Item) => void>;
   }
 }
 
@@ -105,7 +107,14 @@ export class Bag {
 
   /** Puts goods into the bag and tells the client, with floating tips unless it is silent. */
   give(goods: Goods[], silent = false): Item[] {
-    const gained = goods.flatMap(({ id, num }): Item[] => {
+    const gained = this.add(goods);
+    if (gained.length) this.player.push(silent ? OBTAINED_SILENTLY : OBTAINED, gained);
+    return gained;
+  }
+
+  /** Puts goods into the bag without a word: for answers that carry the records themselves. */
+  add(goods: Goods[]): Item[] {
+    return goods.flatMap(({ id, num }): Item[] => {
       const value = this.valueItem(id);
       if (value) {
         value.add(this.player, num);
@@ -115,8 +124,6 @@ export class Bag {
       const pieces = this.isSingle(id) ? Array<number>(num).fill(1) : [num];
       return pieces.map((piece) => ({ ...this.putIn(id, piece), num: piece }));
     });
-    if (gained.length) this.player.push(silent ? OBTAINED_SILENTLY : OBTAINED, gained);
-    return gained;
   }
 
   /** Takes the price of something, or refuses when anything of it is short. */
@@ -183,7 +190,9 @@ export class Bag {
     }
     const id = bag.nextId++;
     const [instance, createTime] = [this.newInstance(templateId), this.player.world.clock.now()];
-    return (bag.items[id] = { id, templateId, packIndex, num, pos: 0, lock: false, createTime, instance });
+    bag.items[id] = { id, templateId, packIndex, num, pos: 0, lock: false, createTime, instance };
+    this.player.world.remotes.find('arrivals', packIndex)?.(this.player, bag.items[id]);
+    return bag.items[id];
   }
 
   private free(templateId: number): Item[] {

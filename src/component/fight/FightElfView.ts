@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, Sprite } from '@/engine';
-import type { ElfPosition } from '@/model/meta/elf/ElfData';
+import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ElfToolTip } from '../tooltip/ElfToolTip';
 import { TooltipSprite } from '../tooltip/TooltipSprite';

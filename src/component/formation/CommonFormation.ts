@@ -4,7 +4,7 @@ import { FightLayout } from '@/conf/FightLayout';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { WarriorElementTemplate } from '@/conf/warrior/WarriorElementTemplate';
 import { drawRichText, Ease, type List, Point, Sprite, Tween } from '@/engine';
-import type { ElfPosition } from '@/model/meta/elf/ElfData';
+import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';

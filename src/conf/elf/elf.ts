@@ -1,9 +1,13 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
-import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ElfTreasureLevelShowTemplate } from './ElfTreasureLevelShowTemplate';
 import { ElfTreasureLevelTemplate } from './ElfTreasureLevelTemplate';
+
+const PHYSICAL = 1;
+const COPPER = 10100011;
 
 /** A spirit. */
 export class ElfTemplate extends Template {
@@ -18,34 +22,54 @@ export class ElfTemplate extends Template {
   attackDelay = 0;
   photo = false;
   photoAwardList: AwardItem[] = [];
+
+  /** The attribute with which it strikes. */
+  get attKey(): 'phyAtt' | 'magAtt' {
+    return this.attType === PHYSICAL ? 'phyAtt' : 'magAtt';
+  }
 }
 
 /** A level of spirits of one quality. */
 export class ElfLevelTemplate extends Template {
+  /** The item that spirits grow by, and that resolved ones leave. */
+  static readonly EXPERIENCE = 10100111;
+
   color = 0;
   level = 0;
   phyAtt = 0;
   magAtt = 0;
   upgradeNum = 0;
   currencyNum = 0;
+
+  /** What the next level costs. */
+  getConsumeList(): ConsumeItem[] {
+    return [
+      ConsumeItem.createBy(ElfLevelTemplate.EXPERIENCE, this.upgradeNum),
+      ConsumeItem.createBy(COPPER, this.currencyNum),
+    ];
+  }
 }
 
 /** A star of a spirit. */
 export class ElfStarTemplate extends Template {
   elfId = 0;
   star = 0;
+  /** It is reached through the stages of the awakening. */
   awaken = false;
   consume: ConsumeItem[] = [];
   /** Spirits of its own kind that the next star takes. */
   needNum = 0;
   skill = 0;
+  /** The share of the protagonist's attack that the spirit inherits. */
   majorAttRate = 0;
   floorForce = 0;
   ceilForce = 0;
 }
 
-/** A stage of a spirit's awakening, after its last star. */
+/** A stage of a spirit's awakening. The same ones lead to each of its awakening stars. */
 export class ElfAwakenTemplate extends Template {
+  static readonly STAGES = 9;
+
   elf = 0;
   stage = 0;
   att = 0;
@@ -56,6 +80,10 @@ export class ElfAwakenTemplate extends Template {
   /** Above 0, they replace those of the star. */
   floorForce = 0;
   ceilForce = 0;
+
+  static getStages(elfId: number): ElfAwakenTemplate[] {
+    return GameConfig.getGroup('elfAwaken', 'elf', elfId);
+  }
 }
 
 /** What hatches from a found egg. */

@@ -4,6 +4,8 @@ import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
+import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
+import type { ElfTreasureContext, ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
 import type { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
 import type { Feature } from '@/model/meta/feature/Feature';
@@ -12,6 +14,8 @@ import type { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import type { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { GuContext } from '@/model/meta/gu/GuContext';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { Item } from '@/model/meta/item/Item';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
@@ -54,7 +58,34 @@ export class DemonDetailCmd extends MajorCommand<DemonBoss> {
     AlertView.confirm(question);
   }
 }
-export class ElfCmd extends MajorCommand<ElfContext> {}
+/** The spirit that has broken through to a star. */
+export class ElfAwakenResultCmd extends MajorCommand<Item> {}
+/** The order in which the spirits act. */
+export class ElfChangePositionCmd extends MajorCommand {}
+export class ElfCmd extends MajorCommand<ElfContext | undefined> {}
+/** The spirits on their positions. True: with the way to more of them. */
+export class ElfFormationPopupCmd extends MajorCommand<boolean | undefined> {}
+/** A kind of spirit, by its template. */
+export class ElfPhotoInfoCmd extends MajorCommand<number> {}
+/** Who could stand on a position. */
+export class ElfReplaceCmd extends MajorCommand<ElfPosition> {}
+export class ElfResetCmd extends MajorCommand<Item> {}
+/** What raised spirits give back when they go into another. */
+export class ElfStarUpAlertCmd extends MajorCommand<{ itemArray: AwardItem[]; yesHandle: Callback }> {}
+export class ElfTreasureEggCmd extends MajorCommand<ElfTreasureEggContext> {
+  override notOpened() {
+    Facade.notify('ELF_TREASURE_NOT_OPENED', this.context.itemVO);
+  }
+}
+/** The quests that unlock advanced tracking, and the news that they are done. */
+export class ElfTreasureLevelCmd extends MajorCommand {}
+export class ElfTreasureLevelResultCmd extends MajorCommand {}
+/** The cards at the end of a tracking quest. */
+export class ElfTreasureResultCmd extends MajorCommand<ElfTreasureContext> {
+  override notOpened() {
+    Facade.notify('ELF_TREASURE_NOT_OPENED', this.context.receiveItem);
+  }
+}
 export class EquipChainCmd extends MajorCommand<EquipChainContext> {}
 export class EquipDetailCmd extends MajorCommand<WarriorEquip> {}
 /** What an exploration has brought, by the place. */

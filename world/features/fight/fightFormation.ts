@@ -2,6 +2,8 @@ import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
+import { row } from '../../sheets';
+import { spiritsOf } from '../elf/spirits';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ATTACKER, recordOf } from './battle/Battle';
 import { playFight } from './battle/simulateFight';
@@ -61,6 +63,16 @@ function rearrange(player: Player, id: number, index: number, change: Change) {
   formation!.fc = powerOf(field);
   if (attackerTeam && index === 0) fight.data.attacker = formation!;
   sendFormation(player, fight, index, formation!);
+}
+
+/** The player has moved his spirits: a fight that he is still arranging takes them as they stand now. */
+export function changeSpirits(player: Player) {
+  const fight = currentFight(player);
+  if (fight?.data.status !== ARRANGING || !row('fightType', fight.data.type)?.posElf) return;
+  const { attacker, attackerTeam } = fight.data;
+  attacker.elfList = spiritsOf(player);
+  if (attackerTeam?.formationList) attackerTeam.formationList[0].elfList = attacker.elfList;
+  sendFormation(player, fight, 0, attacker);
 }
 
 /** The teams fight in another order; each is named by its place before. */

@@ -3,6 +3,7 @@ import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { row, rowsOf } from '../../sheets';
+import { spiritsOf } from '../elf/spirits';
 import { PROTAGONIST } from '../warrior/heroes';
 import { fightingSkills } from '../warrior/skills';
 import {
@@ -17,7 +18,6 @@ import {
 
 export const OFF_FIELD = -1;
 export const GENERAL = 1;
-const SPIRIT = 5;
 /** Who must be protected stands where he stands. */
 const ALLIES = [3, 4];
 
@@ -139,12 +139,4 @@ function fighterOf(player: Player, warrior: Warrior): FightWarriorRecord {
       skillId ? [{ skillId, level }] : [],
     ),
   };
-}
-
-/** Who has played for long has a spirit of every kind with him. */
-function spiritsOf({ practised, profile }: Player): FightWarriorRecord[] {
-  return (practised ? rowsOf('elf') : []).map(({ id = 0 }, i) => ({
-    ...{ id: 7001 + i, templateId: id, type: SPIRIT, profileId: profile.id },
-    ...{ pos: i + 1, level: 1, star: 1, hp: 1, maxHp: 1 },
-  }));
 }

@@ -20,6 +20,13 @@ const [OFFERED, TAKEN, REACHED, DONE] = [3, 4, 5, 6];
 const [MAJOR, SEE, TREASURE, ELF_TREASURE] = [1, 5, 10, 11];
 const MINUTE = 60_000;
 
+declare module '../../game/remote' {
+  interface Remote {
+    /** What follows when a quest has been handed in, by its type. */
+    questsHanded?: Record<number, (player: Player, templateId: number) => void>;
+  }
+}
+
 /** A quest of a player, as the client gets it. */
 export interface Quest {
   templateId: number;
@@ -42,6 +49,7 @@ interface Entry {
 
 /** Goals that ask how far the player is instead of what he does. */
 const standings: Record<string, (player: Player) => number> = {
+  profileFc: ({ profile }) => profile.fc,
   warriorEquipGrade: ({ bag }) =>
     Math.max(0, ...bag.items.map(({ templateId }) => row('item', templateId)?.grade ?? 0)),
 };
@@ -129,6 +137,7 @@ export function hand(player: Player, templateId: number) {
   finish(player, templateId);
   player.openFeatures(rowsOf('feature').flatMap(({ id, quests }) => (quests === templateId ? id! : [])));
   if (template.next) give(player, template.next);
+  player.world.remotes.find('questsHanded', template.type!)?.(player, templateId);
 }
 
 /** Something has happened that quests may have asked for: a point was beaten, a scene entered, a fight won. */

@@ -10,6 +10,13 @@ const STAMINA = 2000;
 
 const highestLevel = needRow('version', 1).maxLevel ?? 1;
 
+declare module '../../game/remote' {
+  interface Remote {
+    /** The protagonist has reached another level. */
+    levelUp?(player: Player): void;
+  }
+}
+
 /** How a warrior stands before and after he has gained experience. */
 export interface Growth {
   oldLevel: number;
@@ -42,6 +49,7 @@ export function gainExperience(player: Player, templateId: number, exp: number, 
     pushWarrior(player, templateId);
     if (isMajor) {
       player.checkFeatures();
+      for (const levelUp of player.world.remotes.all('levelUp')) levelUp(player);
       achieve(player, 'level', level, true);
     }
   }

@@ -1,11 +1,14 @@
 import type { DevilStoneTemplate } from '@/conf/devil/DevilStoneTemplate';
+import { type ElfAwakenTemplate, ElfLevelTemplate, type ElfStarTemplate, type ElfTemplate } from '@/conf/elf/elf';
 import { GameConfig } from '@/conf/GameConfig';
 import type { EquipTemplate } from '@/conf/gear/EquipTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { ItemCategoryTemplate } from '@/conf/item/item';
 import type { Ctor } from '@/core/mvc';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
+import { Elf } from '@/model/meta/elf/Elf';
 import { Flagable } from '@/model/meta/Flagable';
+import { GameData } from '@/model/meta/GameData';
 import { Equip } from '@/model/meta/gear/Equip';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { FormulaUtil } from '@/utils/FormulaUtil';
@@ -30,9 +33,17 @@ export interface ItemRecord {
 export type HeldRecord = ItemRecord & { id: number };
 
 /** What cells and bags read of an instance, whatever its kind. Kinds without a class keep the server's record. */
-type AnyInstance = object & { strengthenLevel?: number; star?: number; locked?: boolean; scene?: number };
+type AnyInstance = object & {
+  strengthenLevel?: number;
+  star?: number;
+  locked?: boolean;
+  scene?: number;
+  pointX?: number;
+  pointY?: number;
+};
 
 const GU = 1001;
+const ELF_AWAKENING = 190010301;
 
 /** An item in one of the player's bags, or one made for display. */
 export class Item extends Flagable {
@@ -40,7 +51,7 @@ export class Item extends Flagable {
   templateId = 0;
   num = 0;
   packIndex = 0;
-  /** The warrior that wears it; 0: none. */
+  /** The warrior that wears it, or the position on which a spirit stands; 0: none. */
   pos = 0;
   lock = false;
   /** The fighting capacity that was last computed; 0: to be computed again. */
@@ -107,8 +118,9 @@ export class Item extends Flagable {
     return this.instance instanceof Equip ? this.instance.getBonus() : {};
   }
 
-  /** The equipment can't be strengthened any further. */
+  /** The equipment can't be strengthened any further, or the spirit is at its last level. */
   get strengthenMax(): boolean {
+    if (this.template.isElf()) return this.getElf().level >= GameData.elfData.getElfMaxLevel(this.template.color);
     return this.getEquipStrengthenLevel() >= this.getEquipTemplate().strengthenMax;
   }
 
@@ -135,6 +147,67 @@ export class Item extends Flagable {
 
   getSoulEquipSecondAttr(): Attributes {
     return this.instance instanceof SoulEquip ? this.instance.secondAttMap : {};
+  }
+
+  /** How far the spirit has been raised; for one that never was, the beginning. */
+  getElf(): Elf {
+    return this.getInstance(Elf) ?? new Elf(this);
+  }
+
+  getElfStar(): number {
+    return this.getElf().star;
+  }
+
+  getElfFc(): number {
+    return this.getElf().getFc();
+  }
+
+  getElfTemplate(): ElfTemplate {
+    return GameConfig.getElfTemplate(this.templateId)!;
+  }
+
+  getElfLevelTemplate(): ElfLevelTemplate | null {
+    return GameConfig.getElfLevelTemplate(this.template.color, this.getElf().level);
+  }
+
+  getElfStarTemplate(): ElfStarTemplate | null {
+    return GameConfig.getElfStarTemplate(this.templateId, this.getElfStar());
+  }
+
+  getNextElfStarTemplate(): ElfStarTemplate | null {
+    return GameConfig.getElfStarTemplate(this.templateId, this.getElfStar() + 1);
+  }
+
+  /** Null when all stages are lit, and on the way to an ordinary star. */
+  getNextElfAwakenTemplate(): ElfAwakenTemplate | null {
+    if (!this.getNextElfStarTemplate()?.awaken) return null;
+    return GameConfig.getElfAwakenTemplate(this.templateId, this.getElf().awakenStage + 1);
+  }
+
+  /** What tells the cost of the spirit's next step towards a star. Null at its last star, and before a closed awakening. */
+  getElfStarStep(): ElfAwakenTemplate | ElfStarTemplate | null {
+    const next = this.getNextElfStarTemplate();
+    if (!next || (next.awaken && !this.getElf().openAwaken)) return null;
+    return this.getNextElfAwakenTemplate() ?? this.getElfStarTemplate();
+  }
+
+  /** The spirit's awakening can be opened now. */
+  checkOpenAwaken(): boolean {
+    const isDue = !!this.getNextElfStarTemplate()?.awaken && !this.getElf().openAwaken;
+    return isDue && GameData.featureData.isFeatureOpen(ELF_AWAKENING);
+  }
+
+  /** The experience that the spirit leaves when it is resolved: that of its levels, its own, and that of all in it. */
+  getElfItemExp(): number {
+    const elf = this.getElf();
+    const levels = elf.getLevelCosts().find(({ id }) => id === ElfLevelTemplate.EXPERIENCE)?.num ?? 0;
+    return levels + this.template.resNum * (1 + elf.starConsumeCount);
+  }
+
+  /** What comes back when the spirit goes into another. A reset gives back only what its levels have cost. */
+  getRebornElfExp(withStars = true): AwardItem[] {
+    const elf = this.getElf();
+    return AwardItem.mergeAwardItemList([...elf.getLevelCosts(), ...(withStars ? elf.getStarCosts() : [])]);
   }
 
   /** The same thing as a new object, for another bag. Its instance goes on with it, since screens watch that. */

@@ -1,5 +1,6 @@
 import type { Ctor } from '@/core/mvc';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
+import { Elf } from '@/model/meta/elf/Elf';
 import { Equip } from '@/model/meta/gear/Equip';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { Weapon } from '@/model/meta/weapon/Weapon';
@@ -9,6 +10,7 @@ import type { ItemInstance } from './ItemInstance';
 export const itemInstances: Record<number, Ctor<ItemInstance>> = {
   6: Equip,
   9: DevilStone,
+  11: Elf,
   15: SoulEquip,
   21: Weapon,
 };

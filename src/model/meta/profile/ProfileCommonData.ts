@@ -34,7 +34,8 @@ export class ProfileCommonData extends Updater {
   weaponForgeExp = 0;
   weaponLevelReceiveds: number[] = [];
   weaponForging = false;
-  elfPos: Record<number, number> = {};
+  /** Above 0 for each position of the spirits that is open. */
+  elfPos: number[] = [];
   achieveLevel = 0;
   achieveExp = 0;
   achieveLevelReceiveds: number[] = [];

@@ -12,7 +12,7 @@ import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { drawPicture, Ease, type Graphics, Point, Rect, type RichText, Sprite, Tween } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
-import type { ElfPosition } from '@/model/meta/elf/ElfData';
+import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import type { FightFormation } from '@/model/meta/fight/FightFormation';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -153,7 +153,10 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   /** Their places are closed until the player may have any. */
   override getElfList(): ElfPosition[] {
     const isOpen = GameData.featureData.isFeatureOpen(ELF_FORMATION);
-    return GameData.elfData.createElfPositionList(this.record.attacker.elfList, isOpen);
+    const { elfData } = GameData;
+    const slots = elfData.createElfPositionList(this.record.attacker.elfList, isOpen);
+    for (const slot of slots) slot.showElf &&= slot.activate || elfData.positionMap[slot.pos].activate;
+    return slots;
   }
 
   override drawConditionDesc(): void {

@@ -10,9 +10,8 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
-import { UniversalGroupListCmd } from '@/modules/major/commands';
+import { ElfChangePositionCmd, UniversalGroupListCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -236,8 +235,12 @@ export class FightFormationViewMediator<
   }
 
   openElfChange(): void {
-    if (GameData.featureData.isFeatureOpen(ELF_FORMATION)) this.getService(ProfileService).openFeature(ELF_FORMATION);
-    else TipsView.showAlert('功能尚未開放');
+    if (!GameData.featureData.isFeatureOpen(ELF_FORMATION)) {
+      TipsView.showAlert('功能尚未開放');
+      return;
+    }
+    GameData.elfData.formationOpen = true;
+    ElfChangePositionCmd.start();
   }
 
   // --- what the server says ---

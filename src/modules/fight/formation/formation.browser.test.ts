@@ -7,7 +7,6 @@ import { Point, pointer, type Sprite } from '@/engine';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { type Game, play } from '../../../../test/play';
 import { answerLate } from '../../../../world/features/fight/fightFormation';
@@ -17,7 +16,7 @@ import { firstLineup } from '../../../../world/features/warrior/heroes';
 import { recruit } from '../../../../world/features/warrior/warriors';
 import type { Player } from '../../../../world/game/Player';
 import { FightView } from '../core/FightView';
-import { ELF_FORMATION, type FightFormationView } from './FightFormationView';
+import type { FightFormationView } from './FightFormationView';
 import { FightFormationViewMediator } from './FightFormationViewMediator';
 
 const WEASEL = 10050021;
@@ -226,13 +225,18 @@ describe('on the field', () => {
     expect(list.array.filter((_, i) => list.getCell(i)).length).toBeLessThanOrEqual(24);
   });
 
-  it('leads from a place of the spirits to their screen', async () => {
+  it('fills a place of the spirits without leaving the formation', async () => {
     await arrange(arrangements.演武!);
-    const openFeature = vi.spyOn(Facade.getService(ProfileService), 'openFeature');
     const { elfListView } = formation()!;
-    expect(elfListView.array.map(({ templateId }) => templateId > 0)).toEqual([true, true, true, false, false]);
+    const filled = () => elfListView.array.map(({ templateId }) => templateId > 0);
+    expect(filled()).toEqual([true, true, true, false, false]);
     await game.tap(elfListView.getCell(3)!);
-    expect(openFeature).toHaveBeenCalledExactlyOnceWith(ELF_FORMATION);
+    for (const label of ['上陣', '上陣', '確定']) {
+      await game.rest();
+      await game.tap(await game.waitFor(label));
+    }
+    await game.rest();
+    expect([elfListView.destroyed, filled()]).toEqual([false, [true, true, true, true, false]]);
   });
 
   it('takes a hero off and on with a tap in the list, and fills the free places', async () => {

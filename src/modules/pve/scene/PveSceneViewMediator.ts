@@ -253,7 +253,7 @@ export class PveSceneViewMediator extends SceneFights {
       this.onNotify(name, ({ data }) => this.hasLeft || handler(data));
 
     on('PVE_MAP_NAVIGATE', (content) => this.onMapNavigateClick(content));
-    on('PVE_PATH_NPC', (id) => this.view.pathNpc(id));
+    on('PVE_PATH_NPC', (id) => this.onPvePathNpc(id));
     on('PATH_TO_POINT', (point) => this.onPathToPoint(point));
     on('PATH_STOP', () => this.onPvePathStop());
     on('PVE_SCENE_ENTER_SUCC', () => this.onPveEnterSceneSucc());

@@ -87,7 +87,6 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
   protected changeGearOnOff(_isShut: boolean): void {}
   protected checkTransport(_role: RoleData, _transport: unknown): void {}
   protected checkMineClick(_role: RoleView, _mine: unknown): void {}
-  protected checkElfTreasureClick(_id: number): void {}
   protected checkGuRumorClick(_id: number): void {}
 
   // --- things to gather ---

@@ -13,6 +13,7 @@ import { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { Quests } from '@/model/meta/quests/Quests';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { ItemService } from '@/model/service/common/item/ItemService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { CareerShopCmd, FarmSellCmd, FishSellCmd } from '@/modules/major/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -109,6 +110,20 @@ export abstract class ScenePoints extends SceneCollect {
     TipsView.hideBlackAlertAlways();
     const template = this.view.scene?.getTemplate();
     if (template?.type === 1) this.profiles.logProfileClick(2, template.id, template.name);
+  }
+
+  /** The automatic path names somebody of the scene, or the tracking map that shows a place in it. */
+  protected onPvePathNpc(id: number): void {
+    const { pointX, pointY = 0 } = this.getService(ItemService).getElfTreasureItemById(id)?.instance ?? {};
+    if (pointX === undefined) this.view.pathNpc(id);
+    else this.view.pathPlace(pointX, pointY, id, ELF_TREASURE);
+  }
+
+  private checkElfTreasureClick(id: number): void {
+    const items = this.getService(ItemService);
+    const map = items.getElfTreasureItemById(id);
+    this.quests.stopPath();
+    if (map) items.exploreElfTreasure(map);
   }
 
   // --- with each step ---

@@ -1,11 +1,19 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { EXPERIENCE, JADE, kinds } from '../kinds';
+
+const [PHYSICAL, MAGICAL] = [1, 2];
 
 /** Spirits that help in fights, under the numbers of their items. */
 export default sheet<RowOf<'elf'>>(
-  [
-    { id: 110100001, name: '燈火貓', color: 3, assets: 520101, attType: 2, attackDelay: 6 },
-    { id: 110100002, name: '渡口狸', color: 4, assets: 520102, attType: 2, attackDelay: 6 },
-    { id: 110100003, name: '餘燼狐', color: 5, assets: 520103, attType: 1, attackDelay: 4 },
-  ],
-  { assets: 'assets', color: 'color' },
+  kinds.map(({ id, name, color, assets, magic, attRate }) => ({
+    ...{ id, name, color, assets, attRate, photo: true },
+    ...(magic
+      ? { attType: MAGICAL, category: MAGICAL, attackDelay: 6 }
+      : { attType: PHYSICAL, category: PHYSICAL, attackDelay: 4 }),
+    photoAwardList: [
+      { id: JADE, num: 20 * (color - 2) },
+      { id: EXPERIENCE, num: 500 * (color - 2) },
+    ],
+  })),
+  { assets: 'assets', color: 'color', photoAwardList: 'item' },
 );

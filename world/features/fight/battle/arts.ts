@@ -104,8 +104,7 @@ export function raise(battle: Battle, one: Fighter, way: 'revive' | 'puppet' | '
 }
 
 /** A spirit flies in, strikes everybody and leaves. `joins`: it comes to stay by its side before it chooses whom. */
-export function elfStrikes(battle: Battle, id: number, joins: boolean) {
-  const skillId = 1002;
+export function elfStrikes(battle: Battle, id: number, joins: boolean, skillId = 1002) {
   const target = battle.of(4)[0]!;
   if (joins) battle.note(27, { warriorId: id });
   else battle.note(9, { warriorId: id, targetId: target.id, skillId, offsetDis: 0 });

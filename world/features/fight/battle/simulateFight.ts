@@ -3,6 +3,7 @@ import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { row } from '../../../sheets';
 import { PROTAGONIST } from '../../warrior/heroes';
+import { elfStrikes } from './arts';
 import { ATTACKER, Battle, DEFENDER, type Fighter, recordOf } from './Battle';
 import { fightScripts } from './scripts';
 
@@ -67,6 +68,7 @@ export function playFight(order: FightOrder, skips = false): Battle {
       if (isDoomed) Object.assign(battle.edge, DOOM);
       course?.rounds?.[wave * 10 + round]?.(battle);
       battle.bury();
+      if (!course) callSpirit(battle, sides[0], round);
       for (const fighter of turns(battle)) {
         if (!isUndecided(battle)) break;
         if (!battle.canAct(fighter) || !battle.fighters.includes(fighter)) continue;
@@ -130,6 +132,12 @@ function regroup(battle: Battle, cells: Cells) {
       battle.note(17, { warrior: recordOf(one) });
     }
   });
+}
+
+/** The attacker's spirit on the position of this round strikes before anybody else. */
+function callSpirit(battle: Battle, formation: FightFormationRecord | undefined, round: number) {
+  const spirit = formation?.elfList?.find(({ pos }) => pos === round);
+  if (spirit) elfStrikes(battle, spirit.id!, false, row('elfStar', spirit.templateId, spirit.star ?? 1)?.skill);
 }
 
 /** The sides act by turns, each from its front to its back. */

@@ -61,7 +61,7 @@ export default sheet<RowOf<'itemCategory'>>([
   { id: 824, name: '避怪符', type: 8, packIndex: 80 },
   { id: 901, name: '魄晶', type: 9, packIndex: 9 },
   { id: 1001, name: '靈蠱', type: 10, packIndex: 8 },
-  { id: 1101, name: '靈物', type: 11, packIndex: 4 },
+  { id: 1101, name: '禦靈', type: 11, packIndex: 4 },
   { id: 1201, name: '古玩', type: 12, packIndex: 15 },
   { id: 1301, name: '尋蹤圖', type: 13, packIndex: 13 },
   { id: 1401, name: '法寶．上', type: 14, packIndex: 14 },

@@ -1,7 +1,7 @@
 import { sheet } from '../../../game/sheet';
 import type { QuestRow } from '../quests';
 
-const [MAJOR, SEE, DREAM, TREASURE, ELF_TREASURE] = [1, 5, 7, 10, 11];
+const [MAJOR, SEE, DREAM, TREASURE] = [1, 5, 7, 10];
 /** The role walks on by itself once the quest is taken, and once its goal is reached. */
 const WALKS = 1 | 2;
 const SILENT_ACCEPT = 4;
@@ -151,17 +151,11 @@ export default sheet<QuestRow>(
       items: [{ id: COPPER, num: 200 }],
     },
 
-    // 尋寶與尋蹤
+    // 尋寶
     {
       ...{ id: 40000010, name: '蘆根下的匣子', type: TREASURE, flags: WALKS },
       ...{ needType: 'pveScene', needNum: 1, needParams: [1005] },
       ...{ desc: '到蘆花灘找線索', intro: '殘圖上畫著三根蘆葦，中間那根是彎的。' },
-      items: [{ id: COPPER, num: 200 }],
-    },
-    {
-      ...{ id: 50000010, name: '水邊的腳印', type: ELF_TREASURE, flags: WALKS },
-      ...{ needType: 'npc', needNum: 1, needParams: [GOOSE_CLERK], handDialogue: 5000001004 },
-      ...{ desc: '問問鵝賬房見過什麼', intro: '腳印走到水邊就沒了。水裡沒有腳印，只有圈。' },
       items: [{ id: COPPER, num: 200 }],
     },
   ],

@@ -17,6 +17,7 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'copper', name: '銅錢' },
     { id: 'innOpen', name: '進入客棧', path: 'inn', canPath: true },
     { id: 'arenaFight', name: '競技', path: 'arena', canPath: true },
+    { id: 'profileFc', name: '戰力' },
     { id: 'level', name: '等級' },
     { id: 'questsFinish', name: '完成任務' },
     { id: 'version', name: '未完待續' },

@@ -32,6 +32,8 @@ describe('what comes in', () => {
     const game = await play();
     const gifts = vi.spyOn(Facade.getService(DeliveryGiftService), 'checkDeliveryGift');
     const { id, num } = bag(PILL);
+    const spirits = itemData.getItemPack(4);
+    const held = spirits.itemCount;
     const announced = vi.fn();
     itemData.getItemPack(2).onUpdate(null, announced);
     game.answer(1401, [
@@ -43,7 +45,7 @@ describe('what comes in', () => {
       { id: 0, templateId: STAMINA, packIndex: 1, num: 20 },
     ]);
     expect(itemData.getItemPack(2).getItemCount(PILL)).toBe(num + 7);
-    expect([bag(PILL).num, itemData.getItemPack(4).itemCount, itemData.getItemById(0)]).toEqual([num + 3, 2, null]);
+    expect([bag(PILL).num, spirits.itemCount - held, itemData.getItemById(0)]).toEqual([num + 3, 2, null]);
     expect(itemData.expDanList[0].num).toBe(num + 7);
     expect(game.shown('TipsView.showItemTip').map(([item, text]) => [item, text])).toEqual([
       [STAMINA, '20'],

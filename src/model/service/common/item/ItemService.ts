@@ -71,7 +71,7 @@ declare module '@/core/mvc' {
     1414: Goods[]; // the same for spirits
     1415: Explored[];
     1417: Goods[]; // the same for pieces of the collection
-    1418: Goods[]; // goods to show in the award popup
+    1418: Goods[]; // what the reset of a spirit has given back
     1440: number; // how much stamina was bought
     1457: Fields<ElfTreasureData>;
   }
@@ -103,9 +103,9 @@ export class ItemService extends ItemUse {
     this.onRpc(1409, this.setItemForgeFragment);
 
     this.onRpc(1412, (awards) => this.setResolved(awards, 'DEVIL_SET_RESOLVE_SUCC'));
-    this.onRpc(1414, (awards) => this.setResolved(awards, 'ELF_SET_RESOLVE_SUCC'));
+    this.onRpc(1414, this.setElfResolved);
     this.onRpc(1417, (awards) => this.setResolved(awards, 'COLLECTION_SET_RESOLVE_SUCC'));
-    this.onRpc(1418, showAwards);
+    this.onRpc(1418, this.setElfReset);
     this.onRpc(1457, this.setElfTreasureUpdate);
 
     this.onRpc(1415, this.setEquipExploreResult);
@@ -381,7 +381,7 @@ export class ItemService extends ItemUse {
   }
 
   resolveElf(itemIds: number[]): void {
-    this.rpc('itemRO', 'resolveElf', [itemIds]);
+    this.rpcOnce('itemRO', 'resolveElf', [itemIds], null);
   }
 
   resolveCollectionFragment(itemIds: number[]): void {
@@ -390,7 +390,17 @@ export class ItemService extends ItemUse {
 
   /** Makes a spirit begin anew, for jade. */
   elfReset(itemId: number): void {
-    this.rpc('itemRO', 'elfReset', [itemId]);
+    this.rpcOnce('itemRO', 'elfReset', [itemId]);
+  }
+
+  private setElfResolved(awards: Goods[]) {
+    this.answered('resolveElf');
+    this.setResolved(awards, 'ELF_SET_RESOLVE_SUCC');
+  }
+
+  private setElfReset(awards: Goods[]) {
+    this.answered('elfReset');
+    showAwards(awards);
   }
 
   private setResolved(awards: Goods[], notice: NoticeOf) {

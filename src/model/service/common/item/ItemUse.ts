@@ -23,6 +23,8 @@ import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { ItemGear } from './ItemGear';
 
+const SCENE = 1001;
+
 const PROPS = 2;
 const TRACKING_MAPS = 13;
 
@@ -73,6 +75,7 @@ export abstract class ItemUse extends ItemGear {
     const warriors = this.getService(WarriorService);
     if (template.category === RECRUIT_CARD) warriors.useWarriorCard(item.templateId, true, num);
     else if (template.category === FORM_CARD) warriors.useWarriorFormCard(item.templateId, num);
+    else if (template.isElfTreasure()) this.openBag(item, num);
     else if (template.category === TITLE && isTitleForEver(template.target)) this.consumeWarriorTitle(template);
     else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
       this.consumeApparel(template);
@@ -89,8 +92,18 @@ export abstract class ItemUse extends ItemGear {
   openBag(item: Item, num: number): void {
     GameData.elfTreasureData.currentUseItemId = item.templateId;
     const { scene } = item.instance ?? {};
-    if (scene) this.getService(QuestsService).startPath('sceneRole', [scene, item.id]);
-    else this.sendUse(item, num);
+    if (!scene) {
+      this.sendUse(item, num);
+      return;
+    }
+    // He walks through the scene, which must be seen.
+    this.notify('NAVIGATE_CLICK', SCENE);
+    this.getService(QuestsService).startPath('sceneRole', [scene, item.id]);
+  }
+
+  /** The player stands where a tracking map has led him. */
+  exploreElfTreasure(map: Item): void {
+    this.sendUse(map, 1);
   }
 
   /** The tracking map that leads to a target. */
@@ -140,11 +153,7 @@ export abstract class ItemUse extends ItemGear {
       if (useItemArr.length) this.onCheckOpenUserView();
       return;
     }
-    TipsView.showItemUseView(item, () => {
-      const num = item.getTemplate().batch ? item.num : 1;
-      if (item.getTemplate().isElfTreasure()) this.openBag(item, num);
-      else this.useItem(item, num);
-    });
+    TipsView.showItemUseView(item, () => this.useItem(item, item.getTemplate().batch ? item.num : 1));
   }
 
   /** The player doesn't want to use it now. When more of it comes, it is offered again. */

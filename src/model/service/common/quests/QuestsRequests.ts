@@ -1,18 +1,16 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
-import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { Quests } from '@/model/meta/quests/Quests';
+import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { DialogueCmd } from '@/modules/common/commands';
 
 const GUIDE_REVIEW = 14304;
-const MAP_PACK = 13;
-const MOST_MAPS = 30;
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -32,13 +30,7 @@ export abstract class QuestsRequests extends Service {
   accept(templateId: number, context?: DialogueContext | null): void {
     const template = GameConfig.getQuestsTemplate(templateId);
     if (template?.isSee()) this.getService(ProfileService).finishGuide(GUIDE_REVIEW, false);
-    if (template?.isElfTreasure() && GameData.itemData.getItemPack(MAP_PACK).itemCount >= MOST_MAPS) {
-      GameData.elfTreasureData.showElfTreasureUseView = true;
-      const alert = new AlertContext('背包中禦靈尋蹤圖超過上限，請使用後再繼續任務');
-      alert.onlyShowYes = true;
-      AlertView.alert(alert);
-      return;
-    }
+    if (template?.isElfTreasure() && !this.getService(ElfService).checkMapRoom()) return;
     this.rpcOnce('questsRO', 'accept', [templateId, context?.actionMap ?? null]);
   }
 

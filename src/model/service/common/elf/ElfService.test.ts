@@ -1,0 +1,189 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import type { Goods } from '@/core/ui';
+import type { FoundRecord } from '@/model/meta/elf/ElfTreasureContext';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { BADGER, CARP, CAT, DEER, EXPERIENCE, FOREST_MAP, FOX, SPARROW } from '../../../../../world/features/elf/kinds';
+import { playGame } from '../../../../../world/playGame';
+import { ElfService } from './ElfService';
+
+const [FORMATION, UPGRADE, ALBUM] = [1900101, 1900102, 1900106];
+
+const { elfData, elfTreasureData, featureData, itemData } = GameData;
+const elves = () => Facade.getService(ElfService);
+const items = () => Facade.getService(ItemService);
+const spirit = (templateId: number, pos = 0) =>
+  elfData.getElfList().find((elf) => elf.templateId === templateId && elf.pos === pos)!;
+const order = () => elfData.positionList.map(({ templateId }) => templateId);
+
+let game: Awaited<ReturnType<typeof playGame>>;
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  game = await playGame('player', ItemService, QuestsService, ElfService);
+});
+
+const sent = (method: string) => game.calls.filter((call) => call.includes(method));
+const held = (goods: Goods[]) => goods.map(({ id }) => game.player.bag.count(id));
+
+describe('positions', () => {
+  it('are traded between placed spirits, and taken by one from the bag', async () => {
+    elves().changeElfPos(spirit(CAT, 1).id, 3);
+    await game.settle();
+    expect(order()).toEqual([FOX, BADGER, CAT, 0, 0]);
+
+    const cat = spirit(CAT, 3).id;
+    elves().changeElfPos(spirit(CARP).id, 3);
+    await game.settle();
+    expect([order(), spirit(CAT).id]).toEqual([[FOX, BADGER, CARP, 0, 0], cat]);
+    await game.logInAnew();
+    expect(order()).toEqual([FOX, BADGER, CARP, 0, 0]);
+  });
+
+  it('are offered no kind that stands elsewhere', () => {
+    const kinds = (pos: number) => elfData.getPostionElf(pos).map(({ templateId }) => templateId);
+    expect(kinds(3)).toContain(FOX);
+    expect(kinds(4)).not.toContain(FOX);
+  });
+
+  it('ask for a spirit when they open', async () => {
+    await game.settle();
+    const dots = featureData.getFeature(FORMATION).displayTipNum;
+    game.answer(1454, [1, 1, 1, 1, 1]);
+    await game.settle();
+    expect([elfData.positionMap[5].activate, featureData.getFeature(FORMATION).displayTipNum]).toEqual([
+      true,
+      dots + 1,
+    ]);
+  });
+});
+
+describe('a spirit', () => {
+  it('rises one level for a double tap, and loses its dot with the means', async () => {
+    const badger = spirit(BADGER, 2);
+    const fc = badger.getElfFc();
+    elves().upgradeElfLevel(badger.id);
+    elves().upgradeElfLevel(badger.id);
+    await game.settle();
+    expect([badger.getElf().level, featureData.getFeature(UPGRADE).displayTipNum]).toEqual([25, 2]);
+    expect(badger.getElfFc()).toBeGreaterThan(fc);
+
+    const { bag } = game.player;
+    await game.world.step(() => bag.take([{ id: EXPERIENCE, num: bag.count(EXPERIENCE) }]));
+    await game.settle();
+    expect(featureData.getFeature(UPGRADE).displayTipNum).toBe(0);
+  });
+
+  it('lights its last stage and breaks through to a star that the album keeps', async () => {
+    const fox = spirit(FOX, 3);
+    const spares = () => elfData.getBagElfListByRace(fox).slice(0, fox.getElfStarStep()!.needNum);
+    elves().activateAwakenStage(
+      fox.id,
+      spares().map(({ id }) => id),
+    );
+    await game.settle();
+    expect(fox.getElf()).toMatchObject({ star: 5, awakenStage: 9 });
+    elves().breakThroughAwaken(
+      fox.id,
+      spares().map(({ id }) => id),
+    );
+    await game.settle();
+    expect(fox.getElf()).toMatchObject({ star: 6, awakenStage: 0 });
+    expect(elfData.getElfPhotoStar(FOX)).toBe(6);
+  });
+
+  const resolve = (elf: Item) => items().resolveElf([elf.id]);
+  const reset = (elf: Item) => items().elfReset(elf.id);
+  const feed = (elf: Item) => elves().activateAwakenStage(spirit(FOX, 3).id, [elf.id]);
+  it.each<[string, (elf: Item) => Goods[], (elf: Item) => void]>([
+    ['resolved', (elf) => [{ id: EXPERIENCE, num: elf.getElfItemExp() }], resolve],
+    ['reborn', (elf) => elf.getRebornElfExp(false), reset],
+    ['fed to another', (elf) => elf.getRebornElfExp().filter(({ id }) => id === EXPERIENCE || id === FOX), feed],
+  ])('gives back what the screen has promised when it is %s, once', async (how, promise, give) => {
+    const elf = spirit(FOX);
+    const promised = promise(elf);
+    const before = held(promised);
+    give(elf);
+    give(elf);
+    await game.settle();
+    const gone = (id: number) => Number(id === FOX && how === 'fed to another');
+    expect(promised.length).toBeGreaterThan(0);
+    expect(held(promised)).toEqual(promised.map(({ id, num }, i) => before[i] + num - gone(id)));
+  });
+});
+
+it('enters a new kind in the album, where it waits for one tap', async () => {
+  await game.world.step(() => game.player.bag.give([{ id: DEER, num: 1 }]));
+  await game.settle();
+  expect([elfData.isPhotoActivate(DEER), featureData.getFeature(ALBUM).displayTipNum]).toEqual([true, 1]);
+  for (const id of Object.keys(elfData.elfMapPhoto!).map(Number))
+    if (elfData.isPhotoActivate(id)) elves().initElfPhoto(id);
+  await game.settle();
+  expect([elfData.isPhotoActivated(SPARROW), featureData.getFeature(ALBUM).displayTipNum]).toEqual([true, 0]);
+});
+
+describe('tracking', () => {
+  const openedWith = (command: string): any[] =>
+    game.opened.filter(([opened]) => opened === command).map(([, context]) => context);
+  const count = ({ templateId, packIndex }: FoundRecord) => itemData.getItemPack(packIndex!).getItemCount(templateId);
+
+  it('keeps a card out of the bag until it is turned, and counts the quest', async () => {
+    await game.press('elf', '完成尋蹤任務');
+    await game.settle();
+    const [{ receiveItem }] = openedWith('ElfTreasureResultCmd');
+    expect([count(receiveItem), elfTreasureData.getRestCount()]).toEqual([3, 2]);
+    expect([elves().takeFind(receiveItem), elves().takeFind(receiveItem), count(receiveItem)]).toEqual([
+      true,
+      false,
+      4,
+    ]);
+    expect(sent('receiveElfTreasureQuestsAward')).toHaveLength(1);
+  });
+
+  it('fetches the cards whose request was lost when the line is back', async () => {
+    game.world.faults.aim('cutBefore', 'receiveElfTreasureQuestsAward');
+    await game.press('elf', '完成尋蹤任務');
+    await game.reconnect();
+    await game.settle();
+    expect([openedWith('ElfTreasureResultCmd').length, elfTreasureData.getRestCount()]).toEqual([1, 2]);
+  });
+
+  it("doesn't add what an egg held to a bag that was read anew", async () => {
+    await game.press('elf', '下一枚靈卵 (1–8 禦靈, 21–22 材料)', '21');
+    items().useItem(itemData.getDefaultItem(FOREST_MAP), 1);
+    await game.settle();
+    await game.reconnect();
+    const [{ itemVO }] = openedWith('ElfTreasureEggCmd');
+    elves().takeFind(itemVO);
+    expect(count(itemVO)).toBe(game.player.bag.count(EXPERIENCE));
+  });
+
+  it('stops at 30 maps', async () => {
+    await game.press('elf', '尋蹤圖補到29張');
+    expect([elves().checkMapRoom(), elfTreasureData.goesOn()]).toEqual([true, true]);
+    await game.world.step(() => game.player.bag.give([{ id: FOREST_MAP, num: 1 }]));
+    await game.settle();
+    expect([elves().checkMapRoom(), elfTreasureData.goesOn()]).toEqual([false, false]);
+    expect(game.shown('AlertView.alert')).toHaveLength(1);
+  });
+
+  it('tells once that it can advance, and advances only then', async () => {
+    elves().checkElfTreasureQuests();
+    await game.settle();
+    elves().updateElfTreasureLevel();
+    expect(sent('updateElfTreasureLevel')).toEqual([]);
+
+    await game.press('elf', '完成高級尋蹤的條件');
+    await game.settle();
+    await game.settle();
+    await game.logInAnew();
+    elves().checkElfTreasureQuests();
+    await game.settle();
+    expect(openedWith('ElfTreasureLevelResultCmd')).toHaveLength(1);
+    elves().updateElfTreasureLevel();
+    await game.settle();
+    expect(elfTreasureData.isAdvanced()).toBe(true);
+  });
+});

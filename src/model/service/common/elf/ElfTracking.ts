@@ -1,0 +1,227 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
+import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
+import type { ElfTreasureEggContext, FoundRecord } from '@/model/meta/elf/ElfTreasureContext';
+import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import { QuestsElfTreasure } from '@/model/meta/elf/QuestsElfTreasure';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { Fields } from '@/model/meta/Updater';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ElfTreasureEggCmd, ElfTreasureLevelResultCmd, ElfTreasureResultCmd } from '@/modules/major/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { ElfTips } from './ElfTips';
+
+const { FEATURE, LEVEL_FEATURE, COUNTER, MAP_PACK } = ElfTreasureData;
+const CONDITIONS_OPEN = '當前仍有未完成的升級條件';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1455: Fields<QuestsElfTreasure>;
+    1456: { awardList: Goods[]; finishDrama: number[]; receiveItem: FoundRecord };
+    1458: ElfTreasureEggContext;
+    1460: number; // how many quests were bought
+    1466: number; // the level of tracking that was reached
+    1467: null; // its conditions aren't met
+    1468: null; // the server knows that the player was told of them
+    1469: number[]; // the holiday has ended the quest; the dramas that count as seen
+  }
+  interface Notifications {
+    ELF_TREASURE_LEVEL_UPDATE: undefined;
+    /** The popup that was to show this can't open. */
+    ELF_TREASURE_NOT_OPENED: FoundRecord;
+  }
+}
+
+/** Tracking: quests that end in cards, and maps that end in eggs. */
+export abstract class ElfTracking extends ElfTips {
+  /** Finds that the player is still to see. The next profile holds them all, so none is left to merge then. */
+  private readonly withheld = new Set<FoundRecord>();
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1455, this.setQuestsElfTreasure);
+    this.onRpc(1456, this.setReceiveElfTreasureQuestsAward);
+    this.onRpc(1458, this.setReceiveElfTreasureAward);
+    this.onRpc(1460, this.setBuyCountSucc);
+    this.onRpc(1466, this.updateElfTreasureLevelSucc);
+    this.onRpc(1467, this.updateElfTreasureLevelFail);
+    this.onRpc(1468, this.finishTreasureLevelSee);
+    this.onRpc(1469, this.setElfTreasureLighten);
+    this.onNotify('ELF_TREASURE_LEVEL_QUESTS_UPDATE', this.checkTreasureLevelResult);
+    this.onNotify('ELF_TREASURE_NOT_OPENED', ({ data }) => this.skipPopup(data));
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.profile.getCd(COUNTER).onUpdate(this, this.onCountChange);
+    DateUtil.onDaily(this, this.onCountChange);
+    this.receiveIfComplete();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.profile.getCd(COUNTER).offUpdate(this, this.onCountChange);
+    DateUtil.offDaily(this, this.onCountChange);
+    this.withheld.clear();
+  }
+
+  // --- quests ---
+
+  /** Asks for the tracking quest, which the server begins if none is under way. */
+  checkElfTreasureQuests(): void {
+    if (GameData.featureData.isFeatureOpen(FEATURE)) this.rpc('elfRO', 'checkElfTreasureQuests');
+  }
+
+  receiveElfTreasureQuestsAward(): void {
+    this.rpcOnce('elfRO', 'receiveElfTreasureQuestsAward', [], null);
+  }
+
+  /** False when no further map fits into the bag. The player reads so, and is then offered one to use. */
+  checkMapRoom(): boolean {
+    const { elfTreasureData } = GameData;
+    if (elfTreasureData.hasMapRoom()) return true;
+    elfTreasureData.showElfTreasureUseView = true;
+    const alert = new AlertContext('背包中禦靈尋蹤圖超過上限，請使用後再繼續任務', () =>
+      this.notify('ELF_TREASURE_SHOW'),
+    );
+    alert.onlyShowYes = alert.closeYes = alert.singleton = true;
+    AlertView.alert(alert);
+    return false;
+  }
+
+  /** A player who tracks gets his next quest as soon as he has a count for it. */
+  private onCountChange() {
+    const { elfTreasureData, questsElfTreasureData } = GameData;
+    const isIdle = questsElfTreasureData.questsElfTreasure.status === QuestsElfTreasure.STATUS_RECEIVED;
+    if (isIdle && elfTreasureData.getRestCount() > 0) this.checkElfTreasureQuests();
+    this.checkQuestsElfTreasureTip();
+  }
+
+  private setQuestsElfTreasure(record: Answers[1455]) {
+    const { questsData, questsElfTreasureData } = GameData;
+    const { questsElfTreasure: tracking } = questsElfTreasureData;
+    // The same quests come again and again.
+    if (tracking.getQuests()) delete questsData.finished[tracking.questsId];
+    tracking.setData(record);
+    tracking.update();
+    this.receiveIfComplete();
+    this.notify('QUESTS_PATH_UPDATE');
+    this.checkQuestsElfTreasureTip();
+    this.checkTreasureLevelResult();
+  }
+
+  private receiveIfComplete() {
+    const { questsElfTreasureData: data } = GameData;
+    if (!data.questsElfTreasure.isCompassable()) return;
+    data.lastQuests ??= new QuestsElfTreasure();
+    data.lastQuests.setData({ ...data.questsElfTreasure });
+    this.receiveElfTreasureQuestsAward();
+  }
+
+  private setReceiveElfTreasureQuestsAward({ awardList, finishDrama, receiveItem }: Answers[1456]) {
+    this.answered('receiveElfTreasureQuestsAward');
+    this.endQuests(finishDrama);
+    this.withheld.add(receiveItem);
+    GameData.elfTreasureData.resultViewOpen = true;
+    ElfTreasureResultCmd.start({ receiveItem, showAwards: AwardItem.generate(awardList) });
+  }
+
+  private setElfTreasureLighten(finishDrama: number[]) {
+    this.endQuests(finishDrama);
+    this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', GameData.questsElfTreasureData.questsElfTreasure.getQuests());
+  }
+
+  /** The dramas of the quest can be played again with the next one. */
+  private endQuests(finishDrama: number[]) {
+    const { questsElfTreasureData, profile, dramaData } = GameData;
+    questsElfTreasureData.questsElfTreasure.status = QuestsElfTreasure.STATUS_RECEIVED;
+    questsElfTreasureData.questsElfTreasure.update();
+    profile.simpleData.finishDrama = finishDrama;
+    dramaData.init(finishDrama);
+    this.checkQuestsElfTreasureTip();
+  }
+
+  private setBuyCountSucc() {
+    TipsView.showAlert('購買成功');
+  }
+
+  // --- finds ---
+
+  /** Lets what a card or an egg held into the bag. False when it is there already. */
+  takeFind(record: FoundRecord, showTips = true): boolean {
+    if (!this.withheld.delete(record)) return false;
+    this.getService(ItemService).setItemObtain([record], showTips);
+    return true;
+  }
+
+  /** Uses the next map of the kind that was used last. */
+  continueUseItem(): void {
+    const { featureData, itemData, elfTreasureData } = GameData;
+    const template = GameConfig.getItemTemplate(elfTreasureData.currentUseItemId);
+    if (!template || !featureData.isFeatureOpen(FEATURE)) return;
+    const pack = itemData.getItemPack(MAP_PACK);
+    const [oldest] = pack.getItemListByTemplateId(template.id).sort((a, b) => a.id - b.id);
+    if (!oldest) {
+      TipsView.showSmallBlackAlert(GameResource.getResource('<#fff799>{0}已全部使用<#n>', template.name));
+      this.checkTreasureLevelResult();
+      return;
+    }
+    const pattern = '<#fff799>自動使用{0}<#n><#ff9c27>（當前剩餘{1}張）<#n>';
+    TipsView.showSmallBlackAlert(GameResource.getResource(pattern, template.name, pack.getItemCount(template.id)));
+    this.getService(ItemService).useItem(oldest, 1);
+  }
+
+  private setReceiveElfTreasureAward(egg: ElfTreasureEggContext) {
+    this.withheld.add(egg.itemVO);
+    GameData.elfTreasureData.eggViewOpen = true;
+    ElfTreasureEggCmd.start(egg);
+  }
+
+  private skipPopup(record: FoundRecord) {
+    const { elfTreasureData } = GameData;
+    elfTreasureData.resultViewOpen = elfTreasureData.eggViewOpen = false;
+    this.takeFind(record);
+  }
+
+  // --- advanced tracking ---
+
+  updateElfTreasureLevel(): void {
+    if (GameData.elfData.isTreasureLevelMet()) this.rpcOnce('elfRO', 'updateElfTreasureLevel', [], null);
+    else TipsView.showAlert(CONDITIONS_OPEN);
+  }
+
+  /** Tells the player, once, that all unlock quests are done. Later, since a card or an egg may be on its way. */
+  checkTreasureLevelResult(): void {
+    GameUtil.addCallLater(this, this.doCheckTreasureLevelResult);
+  }
+
+  private doCheckTreasureLevelResult() {
+    const { elfData, elfTreasureData: data, featureData, fightData, questsData } = GameData;
+    if (data.treasureLevelSeen || data.isAdvanced() || !featureData.isFeatureOpen(LEVEL_FEATURE)) return;
+    const awaitsCards = this.isAsked('receiveElfTreasureQuestsAward', null);
+    const isBusy = awaitsCards || data.resultViewOpen || data.eggViewOpen || fightData.fight || questsData.pathQuests;
+    if (isBusy || !elfData.getCurrTreasureLevelCount() || !elfData.isTreasureLevelMet()) return;
+    data.treasureLevelSeen = true;
+    this.rpc('elfRO', 'seeTreasureLevel');
+    ElfTreasureLevelResultCmd.start();
+  }
+
+  private finishTreasureLevelSee() {
+    GameData.elfTreasureData.treasureLevelSeen = true;
+  }
+
+  private updateElfTreasureLevelSucc(level: number) {
+    this.answered('updateElfTreasureLevel');
+    GameData.profile.elfTreasureLevel = level;
+    this.checkQuestsElfTreasureTip();
+    this.notify('ELF_TREASURE_LEVEL_UPDATE');
+  }
+
+  private updateElfTreasureLevelFail() {
+    this.answered('updateElfTreasureLevel');
+    TipsView.showAlert(CONDITIONS_OPEN);
+  }
+}

@@ -1,0 +1,122 @@
+import { beforeEach, expect, it } from 'vitest';
+import { BagGrid } from '@/component';
+import { Point, pointer } from '@/engine';
+import { ElfContext } from '@/model/meta/elf/ElfContext';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
+import { DialogueView } from '@/modules/common/dialogue/DialogueView';
+import { type Game, play } from '../../../../test/play';
+import { BADGER, CAT, FOREST_MAP, FOX, HARE, MARSH_MAP } from '../../../../world/features/elf/kinds';
+import { ElfCmd } from '../commands';
+import { ElfFigure } from './ElfFigure';
+import { ElfTreasureEggView } from './treasure/ElfTreasureEggView';
+import { ElfTreasureResultView } from './treasure/ElfTreasureResultView';
+
+const TRACKING = 1900105;
+/** Talks go on by the phone's own time. */
+const LONGEST_MS = 25_000;
+
+const { elfData, elfTreasureData, itemData, questsData } = GameData;
+const order = () => elfData.positionList.map(({ templateId }) => templateId);
+
+let game: Game;
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+});
+
+async function tap(...names: string[]) {
+  for (const name of names) {
+    await game.tap(await game.waitFor(name));
+    await game.rest();
+  }
+}
+
+async function useMap(templateId: number) {
+  await tap('feature1006', 'feature100601');
+  const [grid] = game.all(BagGrid<Item>);
+  grid.list.scrollTo(grid.list.array.findIndex(({ item }) => item?.templateId === templateId));
+  await game.rest();
+  await game.tap(grid.cellOf((item) => item.templateId === templateId)!);
+  await game.rest();
+  await tap('useBtn');
+}
+
+async function drag(from: number, to: number) {
+  const [start, end] = [from, to].map((pos) => game.find(`elfPosition${pos}`).localToGlobal(new Point(100, 0)));
+  pointer.down(start.x, start.y);
+  pointer.move(start.x + 30, start.y);
+  pointer.move(end.x, end.y);
+  pointer.up(end.x, end.y);
+  await game.rest();
+}
+
+/** Lets the role walk, and taps through what is said on the way. */
+async function walkUntil(isThere: () => unknown) {
+  const end = performance.now() + LONGEST_MS;
+  while (!isThere() && performance.now() < end) {
+    await game.rest(300);
+    const [answer, talk] = [game.all(DialogueActionView)[0], game.all(DialogueView)[0]];
+    if (answer ?? talk?.skipBtn) await game.tapIfFree(answer ?? talk.skipBtn);
+    else if (talk) await game.tapAt(360, 1100);
+  }
+  expect(isThere(), game.text).toBeTruthy();
+}
+
+it('hatches a spirit from a map in the bag, which is then raised, placed and entered in the album', async () => {
+  await game.press('下一枚靈卵', '7');
+  await useMap(FOREST_MAP);
+  await tap('重重敲擊');
+  expect(elfData.getElfItemMaxStar(HARE)).toBeNull();
+  await tap('查看禦靈', 'upgradeBtn');
+  expect(elfData.getElfItemMaxStar(HARE)!.getElf().level).toBe(2);
+
+  await tap('feature1900101');
+  await drag(1, 4);
+  await tap('elfPosition1', '上陣');
+  expect(order().slice(1)).toEqual([BADGER, FOX, CAT, 0]);
+  expect(order()[0]).not.toBe(0);
+
+  await tap('feature1900106', '搗藥兔');
+  expect(elfData.isPhotoActivated(HARE)).toBe(true);
+});
+
+it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('shows a dragged spirit again after %s', async (fault) => {
+  await game.open(ElfCmd);
+  await game.rest();
+  const figures = game.all(ElfFigure).length;
+  game.world.faults.aim(fault, 'changeElfPos');
+  await drag(1, 2);
+  if (fault !== 'refuse') await game.reconnect();
+  await game.rest();
+  expect([order()[0], game.all(ElfFigure).length]).toEqual([fault === 'cutAfter' ? BADGER : CAT, figures]);
+  await drag(3, 5);
+  await drag(3, 4);
+  expect(order().slice(2)).toEqual([0, FOX, 0]);
+});
+
+it('opens one egg after the other by itself until the maps are used up', async () => {
+  await useMap(FOREST_MAP);
+  await walkUntil(() => !itemData.getItemPack(13).getItemCount(FOREST_MAP) && !elfTreasureData.eggViewOpen);
+  const spirits = game.player.bag.items.filter(({ packIndex }) => packIndex === 4);
+  expect(itemData.getItemPack(4).itemCount).toBe(spirits.length);
+});
+
+it('walks to the place that a map shows', async () => {
+  await useMap(MARSH_MAP);
+  expect(game.player.bag.count(MARSH_MAP)).toBe(1);
+  await walkUntil(() => game.all(ElfTreasureEggView).length);
+  expect(game.player.bag.count(MARSH_MAP)).toBe(0);
+});
+
+it('follows one tracking quest to its cards, and sets out on the next', async () => {
+  await game.open(ElfCmd, new ElfContext(TRACKING));
+  await tap('開始任務');
+  await walkUntil(() => game.all(ElfTreasureResultView).length);
+  await game.rest();
+  await tap('card0');
+  await walkUntil(() => !game.all(ElfTreasureResultView).length);
+  expect([itemData.getItemPack(13).getItemCount(FOREST_MAP), elfTreasureData.getRestCount()]).toEqual([4, 2]);
+  await walkUntil(() => questsData.pathQuests);
+  await walkUntil(() => game.all(ElfTreasureResultView).length);
+});

@@ -1,0 +1,76 @@
+import { Facade } from '@/core/mvc';
+import { Point, pointer, type Sprite } from '@/engine';
+import { ElfContext } from '@/model/meta/elf/ElfContext';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import type { Game } from '../../../../test/play';
+import type { Sample, Samples, Step } from '../../../../test/sample';
+import { ElfChangePositionCmd, ElfCmd } from '../commands';
+import { ElfAwakenFrieItemView } from './starup/ElfAwakenFrieItemView';
+
+const [UPGRADE, STARS, RESOLVE, TRACKING, ALBUM] = [1900102, 1900103, 1900104, 1900105, 1900106];
+const [BADGER, FOX, SPARROW] = [110100002, 110100003, 110100004];
+const FOREST_MAP = 130100001;
+
+/** A tab, with the first spirit of a kind that stands on that position, or on none. */
+const tab = (featureId: number, templateId = 0, pos = 0): Sample => ({
+  open: () => {
+    const elf = GameData.elfData.getElfList().find((one) => one.templateId === templateId && one.pos === pos);
+    ElfCmd.start(new ElfContext(featureId, elf));
+  },
+});
+
+/** Leaves the finger on something that tells about itself. */
+const hold =
+  (find: (game: Game) => Sprite): Step =>
+  (game) => {
+    const { x, y } = find(game).localToGlobal(new Point(12, 12));
+    pointer.down(x, y);
+  };
+
+const egg = (id: number, ...taps: Step[]): Sample => ({
+  switches: [['下一枚靈卵', String(id)]],
+  open: () => Facade.getService(ItemService).useItem(GameData.itemData.getDefaultItem(FOREST_MAP), 1),
+  taps: [(game) => game.waitFor('heavyBtn'), ...taps],
+});
+
+const order = () => {
+  GameData.elfData.formationOpen = true;
+  ElfChangePositionCmd.start();
+};
+const finishTracking: Step = (game) => game.press('完成尋蹤任務');
+const unlock: Step = (game) => game.press('完成高級尋蹤的條件');
+
+export default {
+  formation: { open: ElfCmd },
+  replace: { open: ElfCmd, taps: ['elfPosition4'] },
+  order: { open: order },
+  field: { ...tab(UPGRADE), taps: ['replaceBtn'] },
+
+  upgrade: tab(UPGRADE, FOX, 3),
+  lastLevel: { ...tab(UPGRADE), taps: [hold((game) => game.find('attTip'))] },
+  wave: { ...tab(UPGRADE, BADGER, 2), taps: ['upgradeBtn', hold((game) => game.find('attackBg'))] },
+  reset: { ...tab(UPGRADE, FOX, 3), taps: ['resetBtn'] },
+
+  stars: { ...tab(STARS, SPARROW), taps: [hold((game) => game.find('attTip'))] },
+  raisedSpare: { ...tab(STARS, BADGER, 2), taps: ['升 星'] },
+  beforeAwakening: tab(STARS, FOX),
+  ring: { ...tab(STARS, FOX, 3), taps: [hold((game) => game.all(ElfAwakenFrieItemView)[5])] },
+  breakThrough: { ...tab(STARS, FOX, 3), taps: ['激 活', '突 破', (game) => game.waitFor('okBtn')] },
+  resolve: { ...tab(RESOLVE), taps: ['color3'] },
+
+  album: tab(ALBUM),
+  kind: { ...tab(ALBUM), taps: ['霽山鹿'] },
+
+  tracking: tab(TRACKING),
+  noCounts: { ...tab(TRACKING), setUp: ({ player }) => player.counter(2114).spend(3) },
+  cards: { taps: [finishTracking, (game) => game.waitFor('card0')] },
+  turnedCard: { taps: [finishTracking, 'card1', 1000] },
+  unlockQuests: { ...tab(TRACKING), taps: ['treasureLevelBtn'] },
+  unlocked: { ...tab(TRACKING), taps: [unlock, (game) => game.waitFor('confirmBtn')] },
+  advanced: { ...tab(TRACKING), taps: [unlock, 'confirmBtn', '升級靈蹤', 'closeBtn', 5000] },
+
+  egg: egg(7),
+  hatched: { ...egg(8, 'heavyBtn', 1500, 1000), allow: { leftBehind: 'the horn of a rare find runs after the egg' } },
+  eggOfGoods: egg(21, 'gentleBtn', 1500, 1000),
+} satisfies Samples;

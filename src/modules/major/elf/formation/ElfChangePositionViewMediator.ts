@@ -1,0 +1,61 @@
+import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
+import { GameData } from '@/model/meta/GameData';
+import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ElfReplaceCmd } from '@/modules/major/commands';
+import { AbstractPopupMediator } from '@/view';
+import type { ElfChangePositionView } from './ElfChangePositionView';
+
+const UPGRADE = 1900102;
+
+/** Lies over the formation of a fight. */
+export class ElfChangePositionViewMediator extends AbstractPopupMediator<ElfChangePositionView> {
+  override closeOtherPopup = false;
+  /** The index of the row that moves up when the server has answered; 0: none. */
+  private pending = 0;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    for (const [i, button] of view.upButtons.entries()) button.on('click', this, () => this.moveUp(i + 1));
+    view.readBtn.on('click', this, this.onRead);
+    view.on('ELF_POSTION', this, (position: ElfPosition) => ElfReplaceCmd.start(position));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ELF_CHANGE_POS', this.playSwap);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'changeElfPos' && this.dropSwap());
+    this.onNotify('DATA_INIT', this.dropSwap);
+  }
+
+  override onRemove(): void {
+    GameData.elfData.formationOpen = false;
+    super.onRemove();
+  }
+
+  private moveUp(index: number): void {
+    const [upper, lower] = GameData.elfData.positionList.slice(index - 1);
+    if (!lower.activate || this.pending) return;
+    const service = this.getService(ElfService);
+    this.pending = index;
+    if (lower.elfItem) service.changeElfPos(lower.elfItem.id, upper.pos);
+    else if (upper.elfItem) service.changeElfPos(upper.elfItem.id, lower.pos);
+    else this.playSwap();
+  }
+
+  private playSwap(): void {
+    if (this.pending) this.view.swap(this.pending);
+    this.dropSwap();
+  }
+
+  private dropSwap(): void {
+    this.pending = 0;
+  }
+
+  private onRead(): void {
+    GameData.elfData.selectElfItem = null;
+    this.getService(ProfileService).openFeature(UPGRADE);
+  }
+}

@@ -1,0 +1,17 @@
+import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ElfFieldMediator } from './ElfFieldMediator';
+import type { ElfFormationPopupView } from './ElfFormationPopupView';
+
+export class ElfFormationPopupViewMediator extends ElfFieldMediator<ElfFormationPopupView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.pathBtn.on('click', this, this.onPath);
+  }
+
+  private onPath(): void {
+    this.closeHandler();
+    this.getService(ProfileService).openFeature(ElfTreasureData.FEATURE);
+  }
+}

@@ -1,0 +1,9 @@
+import { AbstractPopupMediator } from '@/view';
+import type { ElfPhotoInfoView } from './ElfPhotoInfoView';
+
+export class ElfPhotoInfoViewMediator extends AbstractPopupMediator<ElfPhotoInfoView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

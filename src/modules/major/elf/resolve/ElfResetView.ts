@@ -1,0 +1,33 @@
+import { AwardStrip, ConsumeView } from '@/component';
+import type { Named } from '@/component/layout';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { Item } from '@/model/meta/item/Item';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import { ElfItemView } from '../ElfItemView';
+import type layout from './ElfResetView.layout';
+
+const JADE = 10100001;
+const MARGIN = 18;
+
+export interface ElfResetView extends Named<typeof layout> {}
+
+/** What it costs to take a spirit back to its first level, and what that gives back. */
+export class ElfResetView extends AbstractPopup {
+  constructor(readonly item: Item) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { item, awardBox } = this;
+    this.elfBox.addChild(new ElfItemView()).dataSource = item;
+    const returns = awardBox.addChild(new AwardStrip(88, 'center'));
+    returns.pos(MARGIN, MARGIN).width = awardBox.width - 2 * MARGIN;
+    returns.setAwards(item.getRebornElfExp(false));
+    const price = this.costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));
+    price.centerX = 0;
+    price.setData([ConsumeItem.createBy(JADE, FormulaUtil.evalResetElf())]);
+  }
+}

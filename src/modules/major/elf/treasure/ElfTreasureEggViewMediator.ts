@@ -1,0 +1,77 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { ElfContext } from '@/model/meta/elf/ElfContext';
+import type { ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
+import { GameData } from '@/model/meta/GameData';
+import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { ElfCmd } from '@/modules/major/commands';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { ElfTreasureEggView } from './ElfTreasureEggView';
+
+const UPGRADE = 1900102;
+const STOPPED = '已停止尋蹤，可在背包中重新使用尋蹤圖';
+
+/** Goes on to the next map, or stops. However the popup ends, what the egg held enters the bag then. */
+export class ElfTreasureEggViewMediator extends AbstractPopupMediator<ElfTreasureEggView> {
+  private get elves(): ElfService {
+    return this.getService(ElfService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.gentleBtn.on('click', this, this.onPathElf);
+    view.heavyBtn.on('click', this, this.onComplete);
+    view.on('E_AUTO', this, this.onComplete);
+    view.on('E_STOP', this, this.onStop);
+  }
+
+  /** A second egg can't show now, so what it holds goes into the bag at once. */
+  override onStartAgain({ itemVO }: ElfTreasureEggContext): void {
+    this.elves.takeFind(itemVO);
+  }
+
+  override onRemove(): void {
+    GameData.elfTreasureData.eggViewOpen = false;
+    if (GameData.inited) this.showAward();
+    super.onRemove();
+  }
+
+  private onComplete(): void {
+    if (!this.view.isOpen) return;
+    this.closeHandler();
+    this.elves.continueUseItem();
+  }
+
+  private onPathElf(): void {
+    const { isOpen, award, eggContext } = this.view;
+    if (!isOpen) return;
+    if (!award.getTemplate().isElf()) {
+      this.onStop();
+      return;
+    }
+    this.closeHandler();
+    TipsView.showBlackAlert(STOPPED);
+    ElfCmd.start(new ElfContext(UPGRADE, GameData.itemData.getItemById(eggContext.itemVO.id)));
+  }
+
+  private onStop(): void {
+    this.closeHandler();
+    TipsView.showBlackAlert(STOPPED);
+    this.elves.checkTreasureLevelResult();
+  }
+
+  private showAward(): void {
+    const { template, award, eggContext } = this.view;
+    const horn = GameConfig.getHornTemplate(template?.hornid ?? 0);
+    if (horn) {
+      const names = [TextUtil.escape(GameData.profile.name), TextUtil.getItemShowText(award)];
+      this.getService(ChatService).sendLocalHorn(GameResource.getResource(horn.content, ...names));
+    }
+    this.elves.takeFind(eggContext.itemVO);
+  }
+}

@@ -1,0 +1,63 @@
+import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
+import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { ElfService } from '@/model/service/common/elf/ElfService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import { type ElfTreasureView, GUIDE_PATH } from './ElfTreasureView';
+import { followTracking } from './followTracking';
+
+const RULE = 3806;
+const HOLIDAY = 501806;
+
+export class ElfTreasureViewMediator extends AbstractPopupMediator<ElfTreasureView> {
+  private get elves(): ElfService {
+    return this.getService(ElfService);
+  }
+
+  private get profiles(): ProfileService {
+    return this.getService(ProfileService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    this.elves.checkElfTreasureQuests();
+    view.layout();
+    view.pathBtn.on('click', this, this.onPath);
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.receiveBtn.on('click', this, () => this.elves.receiveElfTreasureQuestsAward());
+    view.treasureLevelBtn.on('click', this, () => this.profiles.openFeature(ElfTreasureData.LEVEL_FEATURE));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ELF_TREASURE_LEVEL_UPDATE', () => this.view.refreshTreasureLevel());
+  }
+
+  override onReconnected(): void {
+    this.elves.checkElfTreasureQuests();
+    this.view.onUpdate();
+  }
+
+  private onPath(): void {
+    const quests = GameData.questsElfTreasureData.questsElfTreasure.getQuests();
+    this.profiles.finishGuide(GUIDE_PATH);
+    if (!this.elves.checkMapRoom()) return;
+    // The request for it has gone astray.
+    if (!quests || quests.isFinished()) this.elves.checkElfTreasureQuests();
+    else if (LightenTemplate.checkOneKeyFinishByFeatureId(ElfTreasureData.FEATURE)) this.offerHoliday();
+    else followTracking();
+  }
+
+  private offerHoliday(): void {
+    const question = new AlertContext(
+      '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>禦靈尋蹤是否前往<#g>輕鬆假日<#n>？',
+      followTracking,
+      () => this.profiles.openFeature(HOLIDAY),
+    );
+    Object.assign(question, { yesLabel: '繼續尋蹤', cancelLabel: '前往', closeRunCancel: false, singleton: true });
+    AlertView.confirm(question);
+  }
+}

@@ -1,0 +1,16 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+
+const SCENE = 1001;
+
+/** Sends the player along his tracking quest. The screens that hide the scene close. */
+export function followTracking(): void {
+  const tracking = GameData.questsElfTreasureData.questsElfTreasure;
+  const quests = tracking.getQuests();
+  if (!quests || quests.isFinished()) return;
+  tracking.doing = true;
+  Facade.notify('QUESTS_PATH_UPDATE_LAST_QUEST', tracking);
+  Facade.notify('NAVIGATE_CLICK', SCENE);
+  Facade.getService(QuestsService).pathQuests(quests.templateId);
+}

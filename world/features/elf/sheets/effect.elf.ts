@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { eggEffects } from '../art/egg';
+
+export default effectSheet(eggEffects);
