@@ -1,19 +1,17 @@
 import { beforeEach, expect, it } from 'vitest';
 import { BagGrid } from '@/component';
 import { Point, pointer } from '@/engine';
-import { ElfContext } from '@/model/meta/elf/ElfContext';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
 import { type Game, play } from '../../../../test/play';
 import { BADGER, CAT, FOREST_MAP, FOX, HARE, MARSH_MAP } from '../../../../world/features/elf/kinds';
-import { ElfCmd } from '../commands';
 import { ElfFigure } from './ElfFigure';
 import { ElfTreasureEggView } from './treasure/ElfTreasureEggView';
 import { ElfTreasureResultView } from './treasure/ElfTreasureResultView';
 
-const TRACKING = 1900105;
+const TO_SPIRITS = ['feature1003', 'feature19001'];
 /** Talks go on by the phone's own time. */
 const LONGEST_MS = 25_000;
 
@@ -78,12 +76,12 @@ it('hatches a spirit from a map in the bag, which is then raised, placed and ent
   expect(order()[0]).not.toBe(0);
 
   await tap('feature1900106', '搗藥兔');
-  expect(elfData.isPhotoActivated(HARE)).toBe(true);
+  await game.rest(3000);
+  expect([elfData.isPhotoActivated(HARE), game.text.includes('恭喜獲得')]).toEqual([true, true]);
 });
 
 it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('shows a dragged spirit again after %s', async (fault) => {
-  await game.open(ElfCmd);
-  await game.rest();
+  await tap(...TO_SPIRITS);
   const figures = game.all(ElfFigure).length;
   game.world.faults.aim(fault, 'changeElfPos');
   await drag(1, 2);
@@ -110,8 +108,7 @@ it('walks to the place that a map shows', async () => {
 });
 
 it('follows one tracking quest to its cards, and sets out on the next', async () => {
-  await game.open(ElfCmd, new ElfContext(TRACKING));
-  await tap('開始任務');
+  await tap(...TO_SPIRITS, 'feature1900105', '開始任務');
   await walkUntil(() => game.all(ElfTreasureResultView).length);
   await game.rest();
   await tap('card0');
