@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { BagGrid } from '@/component';
+import { AwardResultView } from '@/component/award/AwardResultView';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -76,8 +77,8 @@ it('hatches a spirit from a map in the bag, which is then raised, placed and ent
   expect(order()[0]).not.toBe(0);
 
   await tap('feature1900106', '搗藥兔');
-  await game.rest(3000);
-  expect([elfData.isPhotoActivated(HARE), game.text.includes('恭喜獲得')]).toEqual([true, true]);
+  await walkUntil(() => game.all(AwardResultView).length);
+  expect(elfData.isPhotoActivated(HARE)).toBe(true);
 });
 
 it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('shows a dragged spirit again after %s', async (fault) => {
