@@ -1,10 +1,12 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { type Game, play } from '../../../../test/play';
-import { MajorCmd } from '../commands';
+import { MajorCmd, MajorUpgradeCmd } from '../commands';
 import { MajorUpgradeView } from './levelup/MajorUpgradeView';
 import { MajorInfoView } from './MajorInfoView';
 import { MajorView } from './MajorView';
@@ -98,7 +100,11 @@ it('pages through the team skills, and unlocks one by the group that is chosen',
   const game = await fromMainView('feature100303', '渡江雙劍', 'leftBtn');
   const [view] = game.all(TeamSkillInfoView);
   expect(view.skill.skillId).toBe(100004);
-  await tapAll(game, 'rightBtn', 'rightBtn');
+  await tapAll(game, 'rightBtn');
+  pointer.down(560, 400);
+  for (const x of [500, 300]) pointer.move(x, 400);
+  pointer.up(300, 400);
+  await game.pass(1000);
   expect([view.skill.skillId, view.selectGroup, view.getGuideTarget(12104)]).toEqual([100002, 2, game.find('group1')]);
   await tapAll(game, 'group1');
   await game.tap('啟動');
@@ -159,6 +165,17 @@ it('shows a level-up that comes during another after it, and then ends the fight
   expect([levels(), ended, uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)]).toEqual([[[63, 64]], 0, true]);
   await game.pass(11_000);
   expect([levels(), ended, uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP)]).toEqual([[], 1, false]);
+});
+
+it('lets nothing go on, and nothing wait, when the player logs out under a level-up and a new skill', async () => {
+  const game = await play();
+  let ended = 0;
+  await game.press('傳授技能');
+  await game.open(MajorUpgradeCmd, new WarriorContext(59, 60, warriorData.getMajorWarrior(), 0, () => ended++));
+  await game.waitFor('okBtn');
+  Facade.notify('LOGINOUT');
+  const flags = UIStatus.POPUP_FLAG_LEVEL_UP | UIStatus.POPUP_FLAG_SKILL_SHOW;
+  expect([Facade.getMediators(), ended, uiStatus.hasPopupFlag(flags)]).toEqual([[], 0, false]);
 });
 
 it('shows the level-up of a victory before the fight ends', async () => {

@@ -1,7 +1,7 @@
 import { rect } from '../../../art/draw';
 import { pictures } from '../../../art/pictures';
 import { ground, landscape, moods } from '../../../art/scene';
-import { bamboo, fence, pine, plum, stone } from '../../../art/scenery';
+import { bamboo, pine, plum, stone } from '../../../art/scenery';
 
 /** Where the heroes drill: open ground below the hills. The sheet covers its foot, and short stages its top. */
 function drillGround() {
@@ -23,7 +23,6 @@ function drillGround() {
       ],
       'drill',
     ) +
-    fence(-20, 800, 170) +
     pine(40, 770, 1.3, mood, 4) +
     plum(520, 730, 0.9, 6) +
     stone(660, 1190, 0.9, 2) +

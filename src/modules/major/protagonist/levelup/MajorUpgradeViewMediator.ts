@@ -17,9 +17,19 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
   override closeOtherPopup = false;
   override hidePveSceneContent = false;
 
+  private isLoggedOut = false;
+
   override onRegister(): void {
     super.onRegister();
     this.view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('LOGINOUT', () => {
+      this.isLoggedOut = true;
+      this.closeHandler();
+    });
   }
 
   override onRemove(): void {
@@ -27,7 +37,7 @@ export class MajorUpgradeViewMediator extends AbstractPopupMediator<MajorUpgrade
     GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_LEVEL_UP);
     GameData.warriorData.showLevelUpgrade = false;
     super.onRemove();
-    if (!GameData.inited && !GameData.reconnect) return;
+    if (this.isLoggedOut) return;
     this.getService(WarriorService).checkShowLevelUpgrade();
     if (handler) runCallback(handler);
     else this.goOnWithStory();

@@ -19,12 +19,24 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
   override closeWhenPopup = false;
   override closeWhenDialogueCreate = false;
   override closeWhenDramaCreate = false;
+  override closeWhenFullPopup = false;
   override closeWhenScene = false;
+  override closeWhenClean = false;
   override hideNavigator = false;
+
+  private isLoggedOut = false;
 
   override onRegister(): void {
     super.onRegister();
     this.view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('LOGINOUT', () => {
+      this.isLoggedOut = true;
+      this.closeHandler();
+    });
   }
 
   override onStartAgain(skill: MajorSkill): void {
@@ -37,12 +49,11 @@ export class MajorSkillLearnViewMediator extends AbstractPopupMediator<MajorSkil
     const from = skillView.localToGlobal(new Point(skillView.width / 2, skillView.height / 2));
     super.onRemove();
     const button = FeatureLayoutUtil.featureMap[MAJOR];
-    if (!GameData.inited || !button?.isSeen) {
-      flyEnd();
-      return;
-    }
-    const to = button.localToGlobal(new Point(button.width / 2, button.height / 3));
-    TipsView.fly(from, to, AssetsUtil.getSkillUrl(skill.getTemplate().icon), null, OWN_SIZE, OWN_SIZE, flyEnd);
+    if (this.isLoggedOut) GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
+    else if (button?.isSeen) {
+      const to = button.localToGlobal(new Point(button.width / 2, button.height / 3));
+      TipsView.fly(from, to, AssetsUtil.getSkillUrl(skill.getTemplate().icon), null, OWN_SIZE, OWN_SIZE, flyEnd);
+    } else flyEnd();
   }
 }
 
