@@ -19,6 +19,8 @@ const MIDDLE_ABOVE_SHEET = 236;
 const SCALE = 1.08;
 const GROUND = { width: 720, height: 1580, belowSheet: 330 };
 const VEIL = 0.2;
+/** Below a title bar. */
+const ELF_Y = 100;
 
 /**
  * A formation that is edited as a copy, which nobody else sees until it is saved. Only the player's side stands on the
@@ -39,6 +41,7 @@ export abstract class LocalFormation extends CommonFormation {
     this.coversStage = true;
     this.startBtn.label = '保存';
     this.warriorListView.itemRender = FormationWarriorCell;
+    GameData.elfData.onUpdate(this, this.onElfUpdate);
   }
 
   // --- the copy ---
@@ -159,6 +162,12 @@ export abstract class LocalFormation extends CommonFormation {
     this.drawRefresh();
   }
 
+  /** At the top: the field lies where a fight has them. */
+  override drawElf(offsetY: number): void {
+    super.drawElf(offsetY);
+    this.elfView.y = ELF_Y;
+  }
+
   override drawRefresh(): void {
     this.drawPlaces(this.tempWarriorList.length, this.getMaxNum());
   }
@@ -181,5 +190,10 @@ export abstract class LocalFormation extends CommonFormation {
     const { x, y } = FightLayout.getPosition(MIDDLE_CELL, SIDE_ATTACKER);
     const middle = offsetY - MIDDLE_ABOVE_SHEET;
     this.fieldView.scale(SCALE).pos(this.fieldX - x * SCALE, middle - y * SCALE);
+  }
+
+  private onElfUpdate(): void {
+    this.drawElf(this.containerOffsetY);
+    this.fcView.setValue(this.getFc(), true);
   }
 }

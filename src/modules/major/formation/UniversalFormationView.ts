@@ -12,8 +12,8 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { UniversalFormationHead } from './UniversalFormationHead';
 
 export const [GUIDE_FILL, GUIDE_SAVE, GUIDE_RETURN] = [13404, 13405, 13406];
-export const ELF_FORMATION = 1900101;
 
+const ELF_FORMATION = 1900101;
 /** Heroes keep their wounds there. */
 const MIRAGE = 5;
 /** The field leaves room for the strip. */

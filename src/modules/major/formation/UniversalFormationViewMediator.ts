@@ -6,8 +6,8 @@ import type { Placed, PreinstallFormation } from '@/model/meta/fight/PreinstallF
 import { GameData } from '@/model/meta/GameData';
 import { FormationService } from '@/model/service/common/fight/FormationService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { UniversalGroupListCmd } from '../commands';
-import { ELF_FORMATION, GUIDE_SAVE, type UniversalFormationView } from './UniversalFormationView';
+import { ElfChangePositionCmd, UniversalGroupListCmd } from '../commands';
+import { GUIDE_SAVE, type UniversalFormationView } from './UniversalFormationView';
 
 const GUIDE = 13401;
 const SAVES = ['savePreinstallFormation', 'updateDefaultFormation'];
@@ -42,7 +42,7 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     const { view } = this;
     view.selectFormationGroup();
     view.on('GROUP_LIST_SELECT', this, this.onSelectGroup);
-    view.on('ONCLICK_ELF', this, () => this.getService(ProfileService).openFeature(ELF_FORMATION));
+    view.on('ONCLICK_ELF', this, this.openElfChange);
     view.startBtn.on('click', this, () => this.onSave());
     view.formationGroupBtn.on('click', this, this.openFormationList);
     view.head.formationAllBtn.on('click', this, this.openFormationList);
@@ -81,6 +81,11 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
     if (!formation || formation === view.getCurrFormation()) return;
     if (formation.isopen) this.leaveCopy(() => view.selectFormationGroup(templateId));
     else this.openFormationList();
+  }
+
+  private openElfChange(): void {
+    GameData.elfData.formationOpen = true;
+    ElfChangePositionCmd.start();
   }
 
   private openFormationList(): void {

@@ -7,6 +7,7 @@ export default {
   lineup: { open: UniversalFormationCmd },
   unsaved: { open: UniversalFormationCmd, taps: ['formation2', '一鍵上陣', 'formation1'] },
   edited: { open: UniversalFormationCmd, taps: ['formation3', '一鍵上陣'] },
+  spirits: { open: UniversalFormationCmd, taps: [(game) => game.tap(game.find('elfListView').getCell(0))] },
   mirage: { open: () => UniversalFormationCmd.start(MIRAGE) },
   groups: { open: UniversalFormationCmd, taps: ['全部'] },
   rename: { open: UniversalFormationCmd, taps: ['全部', '改名', (game) => (game.find('txtInput').text = '首領戰')] },
