@@ -35,30 +35,33 @@ export function colorBand(name: string): Drawing {
   return picture(720, 240, rect(0, 0, 720, 240, wash([0, deep, 0.95], [0.6, color, 0.4], [1, color, 0])));
 }
 
-/** A shield-shaped badge with one thing on it. */
+const BADGE_COLORS = [
+  [seal[500], seal[700]],
+  ['#3F7C70', '#24504B'],
+  ['#4C6F8E', '#23415C'],
+  ['#6A4468', '#3A2039'],
+  ['#B58B47', '#6A4C1E'],
+];
+const BADGE_THINGS: ObjectName[] = [
+  'sword',
+  'crown',
+  'flower',
+  'fan',
+  'flag',
+  'feather',
+  'drum',
+  'fire',
+  'bolt',
+  'shell',
+  'star',
+  'fang',
+];
+
+/** A shield-shaped badge with one thing on it. No two of the first sixty are alike. */
 export function badge(id: string, size = 104): Drawing {
-  const r = random(`badge${id}`);
-  const [light, deep] = pick(r, [
-    [seal[500], seal[700]],
-    ['#3F7C70', '#24504B'],
-    ['#4C6F8E', '#23415C'],
-    ['#6A4468', '#3A2039'],
-    ['#B58B47', '#6A4C1E'],
-  ]);
-  const thing = pick<ObjectName>(r, [
-    'flag',
-    'sword',
-    'fire',
-    'bolt',
-    'flower',
-    'shell',
-    'star',
-    'feather',
-    'fang',
-    'crown',
-    'drum',
-    'fan',
-  ]);
+  const i = Math.max(0, Number(id) - 1 || 0);
+  const [light, deep] = BADGE_COLORS[i % BADGE_COLORS.length];
+  const thing = BADGE_THINGS[i % BADGE_THINGS.length];
   const outline = 'M0 -46L40 -32V4C40 26 20 40 0 47C-20 40 -40 26 -40 4V-32Z';
   const body =
     at(0, 4, shape(outline, ink[900], 'opacity=".35"')) +

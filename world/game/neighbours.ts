@@ -1,3 +1,4 @@
+import { clanWith } from './clans';
 import type { Player } from './Player';
 import type { World } from './World';
 
@@ -48,6 +49,7 @@ export const residents = Array.from({ length: 60 }, (_, i) => ({
   avatarBox: i < DOZEN ? FIRST_FRAME + (i % 8) : 0,
   // The first figure is the player's own.
   bodyAssets: FIRST_FIGURE + 1 + ((i * 7) % 59),
+  /** Where he begins. `personOf` tells where he is now. */
   clanName: i % 9 < CLAN_NAMES.length ? CLAN_NAMES[i % 9] : '',
 }));
 
@@ -61,11 +63,11 @@ export const awakeNeighbours = neighbours.filter((_, i) => !AWAY[i]);
 export const playerOf = (world: World, profileId: number): Player | null =>
   world.roles.find(({ profile }) => profile.id === profileId) ?? null;
 
-export function personOfPlayer({ profile, connection }: Player): Person {
-  const { id, name, level, vip, fc, avatar, avatarBox, clanId } = profile;
+export function personOfPlayer({ world, profile, connection }: Player): Person {
+  const { id, name, level, vip, fc, avatar, avatarBox } = profile;
   return {
     ...{ profileId: id, name, level, vip, fc, avatar, avatarBox, bodyAssets: FIRST_FIGURE },
-    clanName: CLAN_NAMES[clanId - FIRST_CLAN] ?? '',
+    clanName: clanWith(world, id)?.name ?? '',
     online: !!connection,
     logoutTime: connection ? 0 : profile.logoutTime || profile.loginTime,
   };
@@ -79,5 +81,6 @@ export function personOf(world: World, profileId: number): Person | null {
     return player && personOfPlayer(player);
   }
   const away = i < DOZEN ? AWAY[i] : (i % 3) * i * HOUR;
-  return { ...residents[i], online: !away, logoutTime: away ? world.startTime - away : 0 };
+  const clanName = clanWith(world, profileId)?.name ?? '';
+  return { ...residents[i], clanName, online: !away, logoutTime: away ? world.startTime - away : 0 };
 }

@@ -41,7 +41,7 @@ export class FeatureCommonTab<Data = Feature> extends Sprite implements IListRen
 
   /** Whether the tab has a red dot. */
   isShowTip(): boolean {
-    return (this.feature?.displayTipNum ?? 0) > 0;
+    return !!this.feature && this.feature.displayTipNum + this.feature.selfTipNum > 0;
   }
 
   /** Draws anew before the next picture. */

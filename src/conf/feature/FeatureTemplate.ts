@@ -30,6 +30,9 @@ export class FeatureTemplate extends Template {
 
   /** The area of the main screen in which its button stands; 0: none. */
   pos = 0;
+  /** Where its building stands in the clan's landscape when that opens. */
+  x = 0;
+  y = 0;
   icon = '';
   staticDesc = '';
   featureDesc = '';

@@ -13,7 +13,8 @@ export const storyNames = new Set(['阿蒲', '秤伯', '鵝賬房', '石七']);
 
 /** 6 Chinese characters; Latin ones count half. */
 const NAME_WIDTH = 12;
-const widthOf = (name: string) => [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 128 ? 2 : 1), 0);
+export const widthOf = (name: string) =>
+  [...name].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 128 ? 2 : 1), 0);
 
 /** Whether anybody may be called so. */
 export const isSoundName = (name: string) => !!name.trim() && !refusedNames.has(name) && widthOf(name) <= NAME_WIDTH;

@@ -1,4 +1,5 @@
-import { CLAN_NAMES, FIRST_CLAN, personOfPlayer, residents } from '../../game/neighbours';
+import { leaderOf, rankedClans } from '../../game/clans';
+import { personOf, personOfPlayer, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { row, rowsOf } from '../../sheets';
 
@@ -44,25 +45,17 @@ export function rankList({ world, server }: Player, type: number): Ranked[] {
     .map((one, i) => ({ ...one, rank: i + 1 }));
 }
 
-/** The clans that nobody plays in, the best first. */
-export const clanRanks = CLAN_NAMES.map((name, i) => ({
-  id: FIRST_CLAN + i,
-  rank: i + 1,
-  name,
-  level: 12 - i,
-  badgeId: i + 1,
-  leaderName: residents[i].name,
-}));
-
 /** Who leads each list that has anybody in it. */
 export function firstPlaces(player: Player) {
-  const [{ name, level }] = clanRanks;
+  const [clan] = rankedClans(player.world);
+  const { name, level } = clan;
+  const leader = personOf(player.world, leaderOf(clan).profileId) ?? residents[0];
   const players = rowsOf('rank').flatMap(({ id = 0 }) =>
     rankList(player, id)
       .slice(0, 1)
       .map((first) => ({ ...first, type: id })),
   );
-  return [...players, { ...residents[0], type: CLANS, name, level, score: level }];
+  return [...players, { ...leader, type: CLANS, name, level, score: level }];
 }
 
 export const isReached = (player: Player, goal: number): boolean => {

@@ -161,6 +161,5 @@ export default remote({
     '禁言 (分鐘)': (player, minutes) => {
       speechOf(player).mutedUntil = player.world.clock.now() + (Number(minutes) || 0) * MINUTE;
     },
-    '加入仙盟 (id)': (player, id) => player.changeProfile({ clanId: Number(id) || 0 }),
   },
 });

@@ -96,6 +96,7 @@ const heroes: Hero[] = [
     ['烽燧', RED, EARTH, '烽燧連天火'],
     ['破曉', RED, METAL, '破曉金烏斬'],
   ],
+  [5101, '鶴歸', HUMAN, STRIKER, 0, ['守盟', ORANGE, WOOD, '鶴唳九皋']],
 ];
 
 const FIRST_FIGURE = 110101;

@@ -1,19 +1,113 @@
+import type { ClanDonateScoreTemplate } from '@/conf/clan/ClanDonateScoreTemplate';
+import type { ClanDonateTemplate, ClanSkillTemplate, ClanTemplate } from '@/conf/clan/clan';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { DataUtil } from '@/utils/DataUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { Clan, type ClanInfo } from './Clan';
+import type { ClanMember } from './ClanMember';
+import { ClanPos } from './ClanPos';
 import type { ClanRank } from './ClanRank';
 
-/** The player's clan; without one, `clan` is null. */
+const FIRST_SKILL = 1001;
+
+/** The player's clan, and the others of his server. Event: "CLAN_LIST_UPDATE". */
 export class ClanData extends Updater {
-  clan: any = null;
-  self: any = null;
-  clanList: any[] = [];
+  clan: Clan | null = null;
+  /** As the last answer has listed them. */
+  clanList: Clan[] = [];
+  /** How many clans the server has. */
+  total = 0;
   /** The clans in the order of their ranks. */
   rankList: ClanRank[] = [];
-  clanBattleInfo: any = null;
-  isNewClan = false;
+
+  /** Applications that wait, for elders and the leader; and until when a prompt tells of them. */
+  applyNum = 0;
+  applyTime = 0;
+  /** Whether the way to the clan may have a red dot: for joining one, and for its shop. */
+  showJoinRed = false;
   shopRed = false;
+
+  clanBattleInfo: object | null = null;
+  isNewClan = false;
+
+  /** The player among the members. */
+  get self(): ClanMember | null {
+    return this.clan?.getMemberById(GameData.profile.id) ?? null;
+  }
+
+  /** The player is an elder or the leader. */
+  get isOfficer(): boolean {
+    return !!this.clan && GameData.profile.clanPos >= ClanPos.ELDER;
+  }
+
+  /** Donations that are still open today and that the player can pay. */
+  get donateNum(): number {
+    return GameConfig.getSheetList('clanDonate', 'id').filter(
+      (level) => !this.hasDonated(level) && (!level.consume || GameUtil.checkItemConsume(level.consume)),
+    ).length;
+  }
+
+  /** What comes with the profile. */
+  override setData({ clan, applyNum }: { clan: ClanInfo | null; applyNum: number }): void {
+    this.applyNum = applyNum;
+    if (!clan) this.clan = null;
+    // Donations may have been made while the line was down.
+    else this.setClan({ ...clan, donateList: null });
+  }
+
+  /** The own clan stays the same object for as long as the player is in it. */
+  setClan(record: ClanInfo): void {
+    if (this.clan?.id === record.id) this.clan.setData(record);
+    else this.clan = Clan.create(record);
+    this.clan.update();
+  }
+
+  setClanList(clans: Clan[]): void {
+    this.clanList = clans;
+    this.event('CLAN_LIST_UPDATE');
+  }
+
+  getClanById(id: number): Clan | null {
+    return this.clanList.find((clan) => clan.id === id) ?? null;
+  }
+
+  /** To how many clans the player has applied. */
+  getAppliedNum(): number {
+    return this.clanList.filter(({ apply }) => apply).length;
+  }
 
   /** The three best clans, by rank. */
   getClanMapTop3(): Record<number, ClanRank> {
     return Object.fromEntries(this.rankList.filter(({ rank }) => rank <= 3).map((clan) => [clan.rank, clan]));
+  }
+
+  hasDonated(level: ClanDonateTemplate): boolean {
+    return DataUtil.hasFlag(GameData.profile.commonData.clanDonateFlag, level.getDonateFlag());
+  }
+
+  /** A box that the clan has `reached` is `due` only for those who have donated today. */
+  getBoxState(box: ClanDonateScoreTemplate): 'closed' | 'reached' | 'due' | 'taken' {
+    const { clanDonateFlag, clanDonateAwardFlag } = GameData.profile.commonData;
+    if (DataUtil.hasFlag(clanDonateAwardFlag, box.getDonateScoreFlag())) return 'taken';
+    if ((this.clan?.donateScore ?? 0) < box.score) return 'closed';
+    return clanDonateFlag > 0 ? 'due' : 'reached';
+  }
+
+  /** The step that the player learns next; null when he has them all. */
+  getNextSkill(): ClanSkillTemplate | null {
+    const learnt = GameConfig.getClanSkillTemplate(GameData.profile.clanSkill);
+    return learnt ? learnt.getNextTemplate() : GameConfig.getClanSkillTemplate(FIRST_SKILL);
+  }
+
+  /** The clan is far enough for this step. */
+  allowsSkill({ level }: ClanSkillTemplate): boolean {
+    return level <= (this.clan?.getTemplate()?.skillLevel ?? 0);
+  }
+
+  /** The first level of a clan that allows steps of this level. */
+  getClanTempalteBySkill(level: number): ClanTemplate | null {
+    return GameConfig.getSheetList('clan', 'level').find(({ skillLevel }) => skillLevel >= level) ?? null;
   }
 }

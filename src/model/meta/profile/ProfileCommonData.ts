@@ -3,6 +3,9 @@ import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 
+/** How the player stands with his clan's boss. */
+export type ClanBossRecord = Pick<ProfileCommonData, Extract<keyof ProfileCommonData, `clanBoss${string}`>>;
+
 /** Counters and lists of the player that several areas of the game share. */
 export class ProfileCommonData extends Updater {
   /** Counters of the crystals that may be sent to friends, and taken from them, in a day. */
@@ -24,8 +27,16 @@ export class ProfileCommonData extends Updater {
   smallGamePoint: Record<number, number> = {};
 
   followList: number[] = [];
+  /** Bits of the donations that the player has made today, and of the score boxes that he has taken. */
   clanDonateFlag = 0;
   clanDonateAwardFlag = 0;
+  clanBossScore = 0;
+  /** All his damage to the clan's boss, the awards that are offered for it, and those that he has taken. */
+  clanBossTotalAttHp = 0;
+  clanBossTotalAttShowAwards: number[] = [];
+  clanBossTotalAttAwards: number[] = [];
+  /** His best attack. */
+  clanBossMaxAttInfo: object | null = null;
   arenaRankReceiveds: number[] = [];
   elementTierAwards: number[] = [];
   resonateLevel = 0;

@@ -1,11 +1,61 @@
+import { atlas } from '../../../art/atlas';
+import { at } from '../../../art/draw';
 import * as emblem from '../../../art/emblem';
 import { pictures } from '../../../art/pictures';
-import { skillIcon } from '../../../assets/names';
+import { actions } from '../../../art/pose';
+import { battle, guard, hall, shop, welfare } from './buildings';
+import { clanEffects } from './effects';
+import * as views from './landscapes';
+import * as things from './welfare';
+
+const buildings: Record<string, () => string> = {
+  Hall: hall,
+  Battle: battle,
+  Welfare: welfare,
+  Shop: shop,
+  Guard: guard,
+};
+
+/** A building stands still, so all its frames are one picture. */
+function buildingClip(name: string, action: string, direction: string) {
+  if (!Object.hasOwn(buildings, name)) return null;
+  const origin: [number, number] = [250, 400];
+  const frame = { width: 500, height: 600, body: at(...origin, buildings[name]()) };
+  const frames = Object.fromEntries(Array.from({ length: actions.stand.total }, (_, i) => [i, frame]));
+  return atlas(`${action}_${direction}`, frames, { trim: true, origin });
+}
 
 export default pictures({
   files: {
-    'clan/badge/*.png': (id) => emblem.badge(id),
+    'clan/badge/*.png': (id) => emblem.badge(id, 156),
     'clan/rank/*.png': (place) => emblem.medal(Number(place) || 1, 96),
-    'clan/skill/*.png': (place) => skillIcon(`clan${place}`, 'passive'),
+    'clan/banner.png': () => views.banner(),
+    'clan/ring.png': things.ring,
+    'clan/pos/*.png': (pos) => things.position(Number(pos)),
+
+    'clan/bg/ground_bg.jpg': views.sceneGround,
+    'clan/bg/build_bg.png': views.sceneBackdrop,
+    'clan/bg/front_bg.png': views.sceneFront,
+    'clan/bg/cloud.png': views.cloud,
+    'clan/bg/list.jpg': views.listHead,
+    'clan/bg/hall.jpg': views.hallHead,
+    'clan/bg/rank.jpg': views.rankHead,
+    'clan/bg/donate.jpg': views.donateHead,
+    'ui/bg/clan_lottery_bg.jpg': views.lotteryGround,
+    'ui/bg/clan_skill_bg.jpg': views.skillGround,
+
+    'clan/score.png': things.score,
+    'clan/donate/*.png': (level) => things.gift(Number(level)),
+    'clan/card/back.png': things.cardBack,
+    'clan/card/front.png': () => things.cardFront(false),
+    'clan/card/grand.png': () => things.cardFront(true),
+    'clan/card/light.png': things.cardLight,
+    'clan/skill/*.png': (pos) => things.skillNode(Number(pos)),
+    'clan/skill/garden.png': things.garden,
+    'clan/skill/pointer.png': things.pointer,
+    'clan/skill/halo.png': things.halo,
+    'clan/skill/next.png': things.nextRing,
   },
+  atlases: { 'role/thing_clan*/*_*': buildingClip },
+  effects: clanEffects,
 });

@@ -14,6 +14,19 @@ export default sheet<RowOf<'item'>>([
   { id: 10200021, name: '林地積分', color: 4, category: 102, icon: 'flag', desc: '仙盟林地的積分。' },
   { id: 10300012, name: '洗牌令', color: 3, category: 103, icon: 'scroll', desc: '增加洗牌次數。' },
   { id: 10300014, name: '首領令', color: 4, category: 103, icon: 'mask', desc: '增加仙盟首領次數。' },
-  { id: 30100001, name: '盟主賀禮', color: 5, category: 301, icon: 'chest', desc: '創立仙盟的賀禮。' },
+  {
+    id: 30100001,
+    name: '盟主賀禮',
+    color: 5,
+    category: 301,
+    icon: 'chest',
+    desc: '創立仙盟的賀禮。',
+    usable: true,
+    awards: [
+      { id: 10100001, num: 200 },
+      { id: 10100061, num: 500 },
+      { id: 10100011, num: 50_000 },
+    ],
+  },
   { id: 34100105, name: '守護獸糧', color: 3, category: 341, icon: 'bowl', desc: '守護獸愛吃的糧食。' },
 ]);

@@ -148,16 +148,17 @@ describe('new features', () => {
   });
 
   it('say what opens them while they are closed', () => {
-    GameConfig.load({ feature: [{ id: 7001, level: 30 }, { id: 700101 }] });
+    GameConfig.load({ feature: [{ id: 7001, level: 30 }, { id: 700101 }, { id: 70010102 }] });
     const game = testGame(ProfileService);
-    GameData.profile.features = [7001, 700101];
+    GameData.profile.features = [7001, 700101, 70010102];
     GameData.featureData.openFeatureList();
     service().openFeature(7001);
     expect(game.shown('TipsView.showAlert')).toEqual([['30級開啟']]);
     GameData.profile.level = 30;
     GameData.featureData.openFeatureList();
-    service().openFeature(700101);
-    expect(game.opened).toEqual([['ClanCmd', 700101]]);
+    GameData.clanData.setClan({ id: 1 });
+    service().openFeature(70010102);
+    expect(game.opened).toEqual([['ClanHallCmd', GameData.featureData.getFeature(70010102)]]);
   });
 });
 

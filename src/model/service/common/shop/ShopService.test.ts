@@ -197,7 +197,7 @@ describe('the red dot of the shops', () => {
     expect(await dots(game)).toBe(1);
     shopData.getShop(401)!.addFlag(16);
     expect(await dots(game)).toBe(1);
-    clanData.clan = { level: 1 };
+    clanData.setClan({ id: 1, level: 1 });
     expect(await dots(game)).toBe(2);
     GameData.setLocalTipTime('LOCAL_MAZE_SHOP_TIP');
     shopData.shopGroupMap[17].selfTipNum = 0;

@@ -271,7 +271,7 @@ describe('horns', () => {
     ['an elder’s rank', 3015, ['石七', '首領'], '長老<#g>石七', false],
     ['nothing when they are unknown', 1, [], null, false],
   ])('of the sheet show %s', (_, hornTemplateId, params, begins, inBar) => {
-    GameData.clanData.clan = { leaderName: '阿蒲' };
+    GameData.clanData.setClan({ id: 1, leaderName: '阿蒲' });
     game.answer(2004, { hornTemplateId, params, sendTime: NOON, channel: Channel.SYSTEM, type: ChatType.SYSTEM });
     const added = contents(ChatTab.SYSTEM).slice(1);
     expect(added.map((text) => text.slice(0, begins?.length))).toEqual(begins ? [begins] : []);

@@ -98,7 +98,7 @@ export abstract class PveEntry extends Service {
       this.rpc('pveRO', 'enterHangUpScene', [sceneId, true]);
       return;
     }
-    if (profile.sceneType === CLAN_FOREST && profile.clanId > 0 && clanData.clan?.clanForest?.templateId > 0) {
+    if (profile.sceneType === CLAN_FOREST && profile.clanId > 0 && clanData.clan?.clanForest?.templateId) {
       this.rpc('clanRO', 'enterForest', []);
       return;
     }

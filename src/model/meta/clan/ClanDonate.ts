@@ -1,0 +1,5 @@
+/** One of today's donations. */
+export interface ClanDonate {
+  level: number;
+  profileName: string;
+}

@@ -1,0 +1,107 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { GameUtil } from '@/utils/GameUtil';
+import { ClanWelfare } from './ClanWelfare';
+
+const BOSS = 70010304;
+const DAMAGE_AWARDS = 700106111;
+const BOSS_FIGHT = 13;
+const ATTEMPTS = 2061;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    CLAN_BOSS_NEW_INFO: undefined;
+  }
+}
+
+/** The boss that a clan's members fight each day. */
+export abstract class ClanBoss extends ClanWelfare {
+  override onRegister(): void {
+    super.onRegister();
+    this.getService(FightService).registerFightEnd(BOSS_FIGHT, (record: FightRecord) => this.clanBossFightEnd(record));
+  }
+
+  override onInitialize(): void {
+    super.onInitialize();
+    GameData.profile.getCd(ATTEMPTS).onUpdate(this, this.checkBossTips);
+  }
+
+  override onUninitialize(): void {
+    super.onUninitialize();
+    GameData.profile.getCd(ATTEMPTS).offUpdate(this, this.checkBossTips);
+  }
+
+  override checkTip(): void {
+    super.checkTip();
+    this.checkBossTips();
+  }
+
+  checkBossTips(): void {
+    GameUtil.addCallLater(this, this.doCheckBossTips);
+  }
+
+  attackClanBoss(templateId: number): void {
+    const { fightData, profile } = GameData;
+    if (fightData.isLock()) return;
+    if (profile.getCd(ATTEMPTS).getValue() <= 0) {
+      TipsView.showAlert('今日挑戰次數已用盡');
+      return;
+    }
+    fightData.lock();
+    this.getService(FightService).startFight(new FightParamsContext(BOSS_FIGHT, { templateId }));
+  }
+
+  /** A new boss has come: nothing counts that was done to the last. */
+  resetClanBossData(): void {
+    const { commonData } = GameData.profile;
+    const { clan } = GameData.clanData;
+    commonData.setData({ clanBossScore: 0, clanBossTotalAttHp: 0, clanBossTotalAttAwards: [] });
+    commonData.update();
+    clan?.setData({ id: clan.id, clanBossScoreRankList: [] });
+    clan?.update();
+    this.checkBossTips();
+    this.notify('CLAN_BOSS_NEW_INFO');
+  }
+
+  /** Whoever leaves takes neither his score nor his open awards to the next clan. */
+  protected exitClanCommonDataUpdate(): void {
+    const { commonData } = GameData.profile;
+    commonData.clanBossScore = 0;
+    commonData.clanBossTotalAttAwards = [...commonData.clanBossTotalAttAwards, ...openAwards()];
+    commonData.update();
+    this.checkBossTips();
+  }
+
+  private clanBossFightEnd({ actionList }: FightRecord) {
+    const { commonData } = GameData.profile;
+    const result = actionList.at(-1);
+    if (!GameData.clanData.clan) this.openHome();
+    commonData.clanBossScore += result?.bossScore ?? 0;
+    commonData.clanBossTotalAttHp += result?.defendLoss ?? 0;
+    commonData.update();
+    this.checkBossTips();
+    this.checkShopTipNum();
+  }
+
+  private doCheckBossTips() {
+    const { featureData, profile } = GameData;
+    const isOpen = this.canUse(BOSS);
+    const offered =
+      isOpen && featureData.isFeatureOpen(DAMAGE_AWARDS) ? profile.commonData.clanBossTotalAttShowAwards : [];
+    const due = openAwards().filter((id) => offered.includes(id)).length;
+    featureData.getFeature(DAMAGE_AWARDS).setTipNum(due);
+    featureData.getFeature(BOSS).setTipNum(isOpen ? due + profile.getCd(ATTEMPTS).getValue() : 0);
+  }
+}
+
+/** The awards that the player's damage has reached and that he hasn't taken. */
+function openAwards(): number[] {
+  const { clanBossTotalAttHp, clanBossTotalAttAwards } = GameData.profile.commonData;
+  return GameConfig.getSheetList('clanTotalAttAward', 'id')
+    .filter(({ id, totalAtt }) => totalAtt <= clanBossTotalAttHp && !clanBossTotalAttAwards.includes(id))
+    .map(({ id }) => id);
+}

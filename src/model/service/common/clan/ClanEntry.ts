@@ -1,0 +1,280 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { SceneTypeTemplate } from '@/conf/pve/SceneTypeTemplate';
+import type { Answers } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { Clan, type ClanInfo } from '@/model/meta/clan/Clan';
+import { ClanPos } from '@/model/meta/clan/ClanPos';
+import { GameData } from '@/model/meta/GameData';
+import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { ClanCmd, ClanListCmd } from '@/modules/clan/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { CLAN, ClanBase } from './ClanBase';
+import { ClanBattleService } from './ClanBattleService';
+
+const APPROVED_PROMPT = 1005;
+const GUARD_SCENE = 4001;
+/** Of the profile. */
+const FLAG_FOUNDER = 16;
+
+/** Constants: how many clans a player may apply to, and how many players to a clan. */
+const MOST_APPLICATIONS = 1809;
+const MOST_APPLICANTS = 1801;
+
+const APPLIED = 0;
+const TOO_MANY = 1;
+const HAS_CLAN = 3;
+/** What an application's result means, and the constant that its text names. */
+const RESULTS: Record<number, [text: string, constant?: number]> = {
+  [APPLIED]: ['申請成功'],
+  [TOO_MANY]: ['最多只能同時申請{0}個仙盟', MOST_APPLICATIONS],
+  2: ['仙盟不存在或已解散'],
+  [HAS_CLAN]: ['你已經加入一個仙盟'],
+  4: ['仙盟人數已滿'],
+  5: ['最多只能同時{0}個人申請加入仙盟', MOST_APPLICANTS],
+  6: ['未達到戰力需求'],
+  7: ['你已申請了該仙盟'],
+};
+
+declare module '@/core/mvc' {
+  interface Answers {
+    51601: { clanList: ClanInfo[]; totalCount: number };
+    51602: ClanInfo; // one of the list has changed
+    51603: ClanInfo; // somebody has founded it
+    51604: { result: number; clanId: number };
+    51605: { clanId: number }; // the application is withdrawn
+    51606: number; // this clan has let the player in
+    51607: ClanInfo & { openClan: boolean };
+    51608: ClanBossRecord; // the player has left
+    51609: ClanBossRecord; // he was kicked
+    51610: { profileId: number; clanId: number; commonDataVO?: ClanBossRecord };
+  }
+  interface Notifications {
+    /** Leads into the player's clan, or to the list when he has none. */
+    OPEN_CLAN: undefined;
+    CLAN_CREATE_SUCC: undefined;
+    /** The clan that has let the player in. */
+    CLAN_APPLY_JOIN: number;
+    CLAN_KICKED: undefined;
+    /** The player has no clan any more. */
+    CLOSE_CLAN: undefined;
+    CLAN_MANAGE_CLOSE: undefined;
+  }
+}
+
+/** The ways into a clan and out of it. */
+export abstract class ClanEntry extends ClanBase {
+  override onRegister(): void {
+    super.onRegister();
+    this.onRpc(51601, this.setClanList);
+    this.onRpc(51602, this.setClanListUpdate);
+    this.onRpc(51603, this.setClanCreate);
+    this.onRpc(51604, this.setClanApply);
+    this.onRpc(51605, this.setClanCancelApply);
+    this.onRpc(51606, this.setClanApprove);
+    this.onRpc(51607, this.setClanInfo);
+    this.onRpc(51608, this.setClanExit);
+    this.onRpc(51609, this.setClanKick);
+    this.onRpc(51610, this.setClanDismiss);
+    this.onNotify('OPEN_CLAN', this.openClan);
+  }
+
+  /** For a player without a clan the answer opens the list. */
+  getClanList(): void {
+    this.rpc('clanRO', 'getClanList');
+  }
+
+  /** The list has closed: its changes are of no interest any more. */
+  extListRoom(): void {
+    this.rpc('clanRO', 'extListRoom');
+  }
+
+  /** With `open` the answer opens the clan's scene, else it leaves a prompt. */
+  getClanInfo(open = true): void {
+    this.rpc('clanRO', 'getClanInfo', [open]);
+  }
+
+  applyJoin(clanId: number): void {
+    const { clanData, featureData, profile } = GameData;
+    if (!featureData.isFeatureOpen(CLAN)) TipsView.showAlert('功能尚未開放');
+    else if (profile.clanId > 0) TipsView.showAlert('您已擁有仙盟');
+    else if (clanData.getAppliedNum() >= ConstantTemplate.getIntValue(MOST_APPLICATIONS)) tellResult(TOO_MANY);
+    else this.rpcOnce('clanRO', 'applyJoin', [clanId]);
+  }
+
+  cancelApply(clanId: number): void {
+    this.rpcOnce('clanRO', 'cancelApply', [clanId]);
+  }
+
+  createClan(name: string, badgeId: number): void {
+    this.rpcOnce('clanRO', 'createClan', [name, badgeId], null);
+  }
+
+  /** Leaves the clan. A leader can only dismiss it, when he is the last one. */
+  exitClan(confirm = true): void {
+    const { clanData, profile } = GameData;
+    const { clan } = clanData;
+    if (!clan) return;
+    const isLeader = profile.clanPos === ClanPos.LEADER;
+    const sure = () => this.exitClan(false);
+    if (isLeader && clan.members > 1) TipsView.showAlert('你是盟主，請先轉讓該職位');
+    else if (!confirm) this.rpcOnce('clanRO', isLeader ? 'dismissClan' : 'exitClan');
+    else if (isLeader) this.confirm('確定要解散仙盟？', sure);
+    else {
+      const question = '確定退出<#g>{0}#n仙盟嗎？<br>&nbsp;<br><#o>(榮譽值和貢獻值不清空，計入新仙盟)#n';
+      this.confirm(GameResource.getResource(question, TextUtil.escape(clan.name)), sure, false);
+    }
+  }
+
+  /** Tells the player that he was let in. By the time that he taps the prompt he may be out again. */
+  handlerClanApprove(clanId = 0): void {
+    const { clanData, promptData } = GameData;
+    const clan = clanData.getClanById(clanId) ?? clanData.clan;
+    const text = clan
+      ? GameResource.getResource('你的申請已被<#o>{0}<#n>同意，歡迎加入仙盟。', TextUtil.escape(clan.name))
+      : '你已退出仙盟';
+    const close = () => promptData.removePrompt(APPROVED_PROMPT);
+    const yes = () => {
+      close();
+      this.getService(ProfileService).openFeature(CLAN);
+    };
+    const labels = { title: '仙盟通知', yesLabel: clan ? '前往仙盟' : '確定', cancelLabel: '返回' };
+    AlertView.confirm(Object.assign(new AlertContext(text, yes, close, 'center'), labels, { singleton: true }));
+  }
+
+  /** Runs while the clan that the player leaves is still there. */
+  protected abstract exitClanCommonDataUpdate(): void;
+
+  private openClan() {
+    const { clanData, profile } = GameData;
+    if (clanData.clan || profile.clanId > 0) this.getClanInfo();
+    else this.getClanList();
+  }
+
+  private setClanList({ clanList, totalCount }: Answers[51601]) {
+    const { clanData, profile } = GameData;
+    clanData.total = totalCount;
+    clanData.setClanList(clanList.map(Clan.create));
+    if (profile.clanId <= 0) ClanListCmd.start();
+  }
+
+  private setClanListUpdate(record: ClanInfo) {
+    const clan = GameData.clanData.getClanById(record.id);
+    clan?.setData(record);
+    clan?.update();
+  }
+
+  private setClanCreate(record: ClanInfo) {
+    const { clanData, globalInfo, profile } = GameData;
+    clanData.total++;
+    globalInfo.totalClan++;
+    globalInfo.update();
+    clanData.setClanList([...clanData.clanList, Clan.create(record)]);
+    if (record.leaderId === profile.id) {
+      this.answered('createClan');
+      clanData.setClan(record);
+      this.getClanInfo();
+      TipsView.showAlert('仙盟創建成功！');
+      profile.addFlag(FLAG_FOUNDER);
+      this.checkTip();
+      this.notify('CLAN_CREATE_SUCC');
+      this.getService(ClanBattleService).getTipInfo();
+    }
+    clanData.update();
+  }
+
+  private setClanApply({ result, clanId }: Answers[51604]) {
+    this.answered('applyJoin', clanId);
+    if (result === APPLIED) this.setClanListUpdate({ id: clanId, apply: true });
+    // The news of it has got lost.
+    if (result === HAS_CLAN && GameData.profile.clanId <= 0) this.getClanInfo();
+    tellResult(result);
+    GameData.clanData.showJoinRed = false;
+    this.checkTip();
+  }
+
+  private setClanCancelApply({ clanId }: Answers[51605]) {
+    this.answered('cancelApply', clanId);
+    this.setClanListUpdate({ id: clanId, apply: false });
+    TipsView.showAlert('取消申請成功');
+  }
+
+  private setClanApprove(clanId: number) {
+    const { clanData, profile } = GameData;
+    this.setClanListUpdate({ id: clanId, apply: false });
+    this.getClanInfo(false);
+    profile.clanJoinTime = DateUtil.now();
+    profile.clanPos = ClanPos.MEMBER;
+    clanData.update();
+    this.notify('CLAN_APPLY_JOIN', clanId);
+    this.getService(ClanBattleService).getTipInfo();
+  }
+
+  private setClanInfo({ openClan, ...record }: Answers[51607]) {
+    const { clanData, featureData, profile, promptData } = GameData;
+    clanData.setClan(record);
+    if (profile.clanId <= 0) {
+      profile.clanId = record.id;
+      if (record.leaderName === profile.name) profile.clanPos = ClanPos.LEADER;
+      profile.update();
+    }
+    featureData.openFeatureList();
+    this.checkTip();
+    if (openClan) {
+      promptData.removePrompt(APPROVED_PROMPT);
+      ClanCmd.start();
+    } else promptData.addPrompt(APPROVED_PROMPT, () => this.handlerClanApprove());
+  }
+
+  private setClanExit(record: ClanBossRecord) {
+    this.answered('exitClan');
+    this.exitClanCommonDataUpdate();
+    this.initClanUser(record);
+    this.notify('CLAN_MANAGE_CLOSE');
+    this.notify('CLOSE_CLAN');
+  }
+
+  private setClanKick(record: ClanBossRecord) {
+    if (SceneTypeTemplate.sceneTypeClanScene(GameData.profile.sceneType)) {
+      this.getService(PveService).enterPveScene(0, this.homeFeature, false);
+    }
+    this.initClanUser(record);
+    TipsView.showAlert('你被踢出了仙盟');
+    this.notify('CLAN_KICKED');
+  }
+
+  private setClanDismiss({ profileId, clanId, commonDataVO }: Answers[51610]) {
+    const { clanData, profile, pveData } = GameData;
+    if (profileId === profile.id) {
+      const { clan } = clanData;
+      this.answered('dismissClan');
+      this.initClanUser(commonDataVO);
+      for (const { id } of clan?.guardList ?? []) pveData.getScene(GUARD_SCENE)?.playerExit(id);
+      if (clan) this.notify('CLOSE_CLAN');
+      TipsView.showAlert('仙盟解散成功');
+    }
+    clanData.total = Math.max(0, clanData.total - 1);
+    clanData.setClanList(clanData.clanList.filter(({ id }) => id !== clanId));
+    clanData.update();
+  }
+
+  /** The player has no clan any more. The record tells what is left of his fights against its boss. */
+  private initClanUser(record?: ClanBossRecord) {
+    const { clanData, clanLotteryData, profile, pveData } = GameData;
+    profile.setData({ clanId: 0, clanPos: ClanPos.MEMBER, clanLastExitTime: DateUtil.now(), commonData: record });
+    clanData.setData({ clan: null, applyNum: 0 });
+    clanLotteryData.forgetRecords();
+    pveData.getScene(GUARD_SCENE)?.setPlayerList([], profile.id);
+    profile.update();
+    this.checkTip();
+    this.getService(ClanBattleService).checkBattleRed();
+  }
+}
+
+function tellResult(result: number): void {
+  const [text, constant] = RESULTS[result] ?? RESULTS[APPLIED];
+  TipsView.showAlert(GameResource.getResource(text, constant && ConstantTemplate.getIntValue(constant)));
+}

@@ -1,0 +1,338 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import type { ClanInfo } from '@/model/meta/clan/Clan';
+import type { ClanApply } from '@/model/meta/clan/ClanApply';
+import type { ClanMember, ClanMemberRecord } from '@/model/meta/clan/ClanMember';
+import { ClanPos } from '@/model/meta/clan/ClanPos';
+import type { ClanRecord } from '@/model/meta/clan/ClanRecord';
+import { PromptData } from '@/model/meta/feature/PromptData';
+import { GameData } from '@/model/meta/GameData';
+import { ClanApplyListCmd } from '@/modules/clan/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { ClanEntry } from './ClanEntry';
+
+const MEMBER_TAB = 70010101;
+const APPLY_PROMPT = 1004;
+/** How long the prompt tells of a new application. */
+const PROMPT_MS = 10 * 60_000;
+/** The constant that tells how many lines the log keeps. */
+const LOG_LENGTH = 1818;
+const JADE = 10100001;
+
+interface LeaderChange {
+  newLeaderName: string;
+  oldLeaderId: number;
+  newLeaderId: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    51611: ClanInfo; // the own clan, after each change
+    51612: { applyList: ClanApply[] };
+    51613: ClanApply; // a new application
+    51614: number; // the player whose application has gone
+    /** `profileId`: who has let him in, or appointed him. */
+    51615: { clanMemberVO: ClanMemberRecord; profileId: number };
+    51616: { clanMemberVO: ClanMemberRecord; profileId: number };
+    51617: { profileId: number }; // he has left, or was kicked
+    51618: LeaderChange;
+    51619: LeaderChange & { operateId: number }; // the leader was impeached
+    51620: ClanRecord;
+    51621: null; // the announcement is changed
+    51622: null; // the name
+    51623: null; // the badge
+    51624: null; // the call for members has gone out
+  }
+  interface Notifications {
+    /** The member who is gone. */
+    CLAN_CLOSE_MANAGE: number;
+    /** The member whom somebody else has appointed; none when the player has handed the clan over. */
+    CLAN_APPOINT_SUCC: number | undefined;
+    CLAN_SHANRANG_SUCC: undefined;
+    CLAN_POS_CHANGED: undefined;
+    CLAN_HORN_EDIT_SUCC: undefined;
+    CLAN_RENAME_SUCC: undefined;
+  }
+}
+
+/** Running a clan: its applications, its members and their positions, its name, badge, announcement and log. */
+export abstract class ClanMembership extends ClanEntry {
+  override onRegister(): void {
+    super.onRegister();
+    this.onRpc(51611, this.setClanUpdate);
+    this.onRpc(51612, this.setApplyList);
+    this.onRpc(51613, this.setApplyAdd);
+    this.onRpc(51614, this.setApplyReduce);
+    this.onRpc(51615, this.setClanJoin);
+    this.onRpc(51616, this.setClanMemberUpdate);
+    this.onRpc(51617, this.setClanMemberReduce);
+    this.onRpc(51618, this.setLeaderChange);
+    this.onRpc(51619, this.setImpeachLeaderSuccess);
+    this.onRpc(51620, this.setRecordUpdate);
+    this.onRpc(51621, this.setHornEdited);
+    this.onRpc(51622, this.setRenamed);
+    this.onRpc(51623, this.setBadgeReplaced);
+    this.onRpc(51624, this.setRecruitHornSent);
+  }
+
+  override onInitialize(): void {
+    super.onInitialize();
+    DateUtil.onTimer(this, this.checkPrompt);
+  }
+
+  override onUninitialize(): void {
+    super.onUninitialize();
+    DateUtil.offTimer(this, this.checkPrompt);
+  }
+
+  override checkTip(): void {
+    super.checkTip();
+    this.checkHallTipNum();
+  }
+
+  checkHallTipNum(): void {
+    GameUtil.addCallLater(this, this.doCheckHallTipNum);
+  }
+
+  getApplyList(): void {
+    this.rpc('clanRO', 'getApplyList');
+  }
+
+  approveApply(profileIds: number[]): void {
+    this.rpcOnce('clanRO', 'approveApply', [profileIds], null);
+  }
+
+  refuseApply(profileIds: number[]): void {
+    this.rpcOnce('clanRO', 'refuseApply', [profileIds], null);
+  }
+
+  /** Saves what the caller has written into the clan. */
+  updateHandJoin(): void {
+    const { clan } = GameData.clanData;
+    if (clan) this.rpc('clanRO', 'updateHandJoin', [clan.handJoin]);
+  }
+
+  /** In ten thousands. */
+  updateApplyFc(showApplyFc: number): void {
+    this.rpc('clanRO', 'updateApplyFc', [showApplyFc]);
+  }
+
+  updateClanHorn(text: string): void {
+    this.rpcOnce('clanRO', 'updateClanHorn', [text], null);
+  }
+
+  rename(name: string): void {
+    this.rpcOnce('clanRO', 'rename', [name], null);
+  }
+
+  replaceBadgeId(badgeId: number): void {
+    this.rpcOnce('clanRO', 'replaceBadgeId', [badgeId]);
+  }
+
+  /** Calls for members in the world's chat, for jade. */
+  sendRecruitHorn(confirm = true): void {
+    const price = FormulaUtil.evalClanRecruitGold();
+    if (confirm) {
+      const priceText = TextUtil.getSmallPriceText(price, JADE, TextUtil.colorDarkMap.g);
+      const question = GameResource.getResource('花費{0}，在世界頻道發佈仙盟招募公告？', priceText);
+      this.confirm(question, () => this.sendRecruitHorn(false), false);
+    } else if (GameUtil.checkMoney(price, true)) this.sendRecruitHornSure();
+  }
+
+  sendRecruitHornSure(): void {
+    this.rpcOnce('clanRO', 'sendRecruitHornSure');
+  }
+
+  /** Gives a position to somebody who stands below the player. */
+  clanAppoint(member: ClanMember, pos: number, confirm = true): void {
+    const { clanData, profile } = GameData;
+    const { clan } = clanData;
+    const position = GameConfig.getClanPosTemplate(pos);
+    if (!clan || !position || member.clanPos >= profile.clanPos) return;
+    const room = clan.getTemplate();
+    if (pos === ClanPos.LEADER) this.changeLeader(member);
+    else if (pos === ClanPos.ELDER && clan.elder === room?.elder) TipsView.showAlert('長老人數已達上限！');
+    else if (pos === ClanPos.ELITE && clan.elite === room?.elite) TipsView.showAlert('精銳人數已達上限！');
+    else if (!confirm) this.rpcOnce('clanRO', 'clanAppoint', [member.profileId, pos]);
+    else {
+      const color = `<${position.getColorTemplate()?.brightHexColor ?? '#c'}>`;
+      const question = about(member, '確定將<#g>[{0}]#n的職位調整為{1}[{2}]#n？', color, position.name);
+      this.confirm(question, () => this.clanAppoint(member, pos, false));
+    }
+  }
+
+  changeLeader(member: ClanMember, confirm = true): void {
+    if (!confirm) this.rpcOnce('clanRO', 'changeLeader', [member.profileId], null);
+    else this.confirm(about(member, '確定將盟主職位轉讓給<#g>[{0}]#n嗎？'), () => this.changeLeader(member, false));
+  }
+
+  kickOut(member: ClanMember, confirm = true): void {
+    if (!confirm) this.rpcOnce('clanRO', 'kickOut', [member.profileId]);
+    else this.confirm(about(member, '確定將<#g>[{0}]#n踢出仙盟？'), () => this.kickOut(member, false));
+  }
+
+  private setClanUpdate(record: ClanInfo) {
+    const { clanData, featureData } = GameData;
+    if (!clanData.clan) return;
+    const { level } = clanData.clan;
+    clanData.setClan(record);
+    if (clanData.clan.level !== level) featureData.openFeatureList();
+    this.checkTip();
+  }
+
+  private setApplyList({ applyList }: Answers[51612]) {
+    this.changeApplications(applyList.length, applyList);
+  }
+
+  private setApplyAdd(apply: ClanApply) {
+    const { clanData } = GameData;
+    if (!clanData.isOfficer) return;
+    clanData.applyTime = DateUtil.now() + PROMPT_MS;
+    this.changeApplications(clanData.applyNum + 1, clanData.clan?.applyList?.concat(apply));
+  }
+
+  private setApplyReduce(profileId: number) {
+    const { applyNum, clan, isOfficer } = GameData.clanData;
+    this.answered('approveApply');
+    this.answered('refuseApply');
+    if (!isOfficer) return;
+    const others = clan?.applyList?.filter((apply) => apply.profileId !== profileId);
+    this.changeApplications(Math.max(0, applyNum - 1), others);
+  }
+
+  private changeApplications(count: number, list: ClanApply[] | null = null) {
+    const { clanData } = GameData;
+    if (!clanData.clan) return;
+    clanData.applyNum = count;
+    clanData.clan.applyList = list;
+    clanData.clan.update();
+    clanData.update();
+    this.checkHallTipNum();
+    this.checkPrompt();
+  }
+
+  private setClanJoin({ clanMemberVO, profileId }: Answers[51615]) {
+    const { clan } = GameData.clanData;
+    if (!clan) return;
+    clan.members++;
+    clan.addMember(clanMemberVO);
+    clan.update();
+    if (profileId === GameData.profile.id) TipsView.showAlert('同意加入仙盟成功');
+  }
+
+  private setClanMemberReduce({ profileId }: Answers[51617]) {
+    const { clan } = GameData.clanData;
+    this.answered('kickOut', profileId);
+    if (!clan) return;
+    clan.members--;
+    clan.removeMember(profileId);
+    clan.update();
+    this.notify('CLAN_CLOSE_MANAGE', profileId);
+  }
+
+  private setClanMemberUpdate({ clanMemberVO: record, profileId: operator }: Answers[51616]) {
+    const { clanData, profile } = GameData;
+    const isOwn = record.profileId === profile.id;
+    this.answered('clanAppoint', record.profileId);
+    if (isOwn) this.takePosition(record.clanPos);
+    if (!clanData.clan?.getMemberById(record.profileId)) return;
+    clanData.clan.addMember(record);
+    if (isOwn) this.notify('CLAN_POS_CHANGED');
+    if (operator === profile.id) return;
+    this.notify('ON_LINK_OPEN_VIEW');
+    this.notify('CLAN_APPOINT_SUCC', record.profileId);
+  }
+
+  private setLeaderChange(change: LeaderChange) {
+    this.answered('changeLeader');
+    if (!this.replaceLeader(change) || change.oldLeaderId !== GameData.profile.id) return;
+    TipsView.showAlert('轉讓成功');
+    this.notify('ON_LINK_OPEN_VIEW');
+    this.notify('CLAN_APPOINT_SUCC');
+    this.notify('CLAN_SHANRANG_SUCC');
+  }
+
+  private setImpeachLeaderSuccess(change: Answers[51619]) {
+    if (this.replaceLeader(change) && change.operateId === GameData.profile.id) TipsView.showAlert('彈劾成功');
+  }
+
+  /** False without a clan. */
+  private replaceLeader({ newLeaderName, oldLeaderId, newLeaderId }: LeaderChange): boolean {
+    const { clan } = GameData.clanData;
+    if (!clan) return false;
+    const seat = (profileId: number, clanPos: number) => {
+      if (profileId === GameData.profile.id) this.takePosition(clanPos);
+      const member = clan.getMemberById(profileId);
+      member?.setData({ clanPos });
+      member?.update();
+    };
+    clan.leaderId = newLeaderId;
+    clan.leaderName = newLeaderName;
+    seat(oldLeaderId, ClanPos.MEMBER);
+    seat(newLeaderId, ClanPos.LEADER);
+    clan.setMemberUpdate();
+    clan.update();
+    return true;
+  }
+
+  /** The applications come and go with the position that may answer them. */
+  private takePosition(clanPos: number) {
+    const { clanData, profile } = GameData;
+    if (profile.clanPos === clanPos) return;
+    profile.clanPos = clanPos;
+    profile.update();
+    if (clanData.isOfficer) this.getApplyList();
+    else this.changeApplications(0);
+    this.checkTip();
+  }
+
+  private setRecordUpdate(record: ClanRecord) {
+    const { clan } = GameData.clanData;
+    if (!clan) return;
+    const newestFirst = [record, ...clan.recordList].sort((a, b) => b.createTime - a.createTime);
+    clan.recordList = newestFirst.slice(0, ConstantTemplate.getIntValue(LOG_LENGTH));
+  }
+
+  private setHornEdited() {
+    this.answered('updateClanHorn');
+    this.notify('CLAN_HORN_EDIT_SUCC');
+  }
+
+  private setRenamed() {
+    this.answered('rename');
+    this.notify('CLAN_RENAME_SUCC');
+  }
+
+  private setBadgeReplaced() {
+    this.answered('replaceBadgeId');
+    this.notify('CLAN_MANAGE_CLOSE');
+  }
+
+  private setRecruitHornSent() {
+    this.answered('sendRecruitHornSure');
+    TipsView.showAlert('招募公告已發佈');
+  }
+
+  private doCheckHallTipNum() {
+    const { clanData, featureData } = GameData;
+    featureData.getFeature(MEMBER_TAB).setTipNum(clanData.isOfficer ? clanData.applyNum : 0);
+  }
+
+  private checkPrompt() {
+    const { clanData, promptData } = GameData;
+    const isDue = clanData.isOfficer && clanData.applyNum > 0 && DateUtil.now() < clanData.applyTime;
+    const shows = promptData.getListByType(PromptData.TYPE_ICON).some(({ id }) => id === APPLY_PROMPT);
+    if (!isDue) promptData.removePrompt(APPLY_PROMPT);
+    else if (!shows) promptData.addPrompt(APPLY_PROMPT, () => ClanApplyListCmd.start());
+  }
+}
+
+/** Fills a question, with the member's name at its first place. */
+const about = ({ name }: ClanMember, question: string, ...more: string[]) =>
+  GameResource.getResource(question, TextUtil.escape(name), ...more);

@@ -1,0 +1,243 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
+import { AwardResultView, TipsView } from '@/core/ui';
+import type { ClanDonate } from '@/model/meta/clan/ClanDonate';
+import { ClanLotteryData, type ClanLotteryRecord, type LotteryTurn } from '@/model/meta/clan/ClanLotteryData';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { Updater } from '@/model/meta/Updater';
+import { GameUtil } from '@/utils/GameUtil';
+import { ClanMembership } from './ClanMembership';
+
+const DONATION = 70010301;
+const LOTTERY = 70010302;
+const SKILLS = 70010303;
+const CURRENCIES = 1;
+/** What skills are paid with. */
+const MERIT = 10100061;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    51701: ClanDonate[];
+    51702: ClanDonate & { score: number }; // anybody's donation, and the clan's score with it
+    51703: number[]; // the score boxes that were given
+    51704: null; // a new day
+    51705: number[] | null; // the awards of a new deal
+    51706: LotteryTurn;
+    51707: ClanLotteryRecord[] | null;
+    51708: ClanLotteryRecord; // anybody's draw
+    51709: number; // the step that was learnt
+  }
+  interface Notifications {
+    CLAN_DONATE: undefined;
+    CLAN_DONATE_AWARD: undefined;
+    CLAN_DONATE_LIST: undefined;
+    CLAN_DONATE_REFRESH: undefined;
+    CLAN_LOTTERY_START: undefined;
+    CLAN_LOTTERY_TURN: undefined;
+    CLAN_LOTTERY_RECORD_LIST: undefined;
+    CLAN_LOTTERY_RECORD: undefined;
+    CLAN_SKILL_LEARN_SUCC: undefined;
+  }
+}
+
+/** What a clan gives its members: donations with their score boxes, the card lottery, and the skills. */
+export abstract class ClanWelfare extends ClanMembership {
+  override onRegister(): void {
+    super.onRegister();
+    this.onRpc(51701, this.setDonateList);
+    this.onRpc(51702, this.setDonate);
+    this.onRpc(51703, this.setDonateAward);
+    this.onRpc(51704, this.setDonateRefresh);
+    this.onRpc(51705, this.setClanLotteryShuffle);
+    this.onRpc(51706, this.setClanLotteryTurn);
+    this.onRpc(51707, this.setClanLotteryRecordList);
+    this.onRpc(51708, this.setClanLotteryRecord);
+    this.onRpc(51709, this.setLearnSkillCucc);
+  }
+
+  override onInitialize(): void {
+    super.onInitialize();
+    GameData.clanLotteryData.forgetRecords();
+    for (const [data, check] of this.welfareChecks) data.onUpdate(this, check);
+  }
+
+  override onUninitialize(): void {
+    super.onUninitialize();
+    for (const [data, check] of this.welfareChecks) data.offUpdate(this, check);
+  }
+
+  override checkTip(): void {
+    super.checkTip();
+    for (const [, check] of this.welfareChecks) check.call(this);
+  }
+
+  checkDonateTips(): void {
+    GameUtil.addCallLater(this, this.doCheckDonateTips);
+  }
+
+  checkLotteryTips(): void {
+    GameUtil.addCallLater(this, this.doCheckLotteryTips);
+  }
+
+  checkClanSkill(): void {
+    GameUtil.addCallLater(this, this.doCheckClanSkill);
+  }
+
+  getDonateList(): void {
+    this.rpc('clanRO', 'getDonateList');
+  }
+
+  donate(level: number): void {
+    this.rpcOnce('clanRO', 'donate', [level]);
+  }
+
+  /** Takes all score boxes that are due. */
+  donateAward(): void {
+    this.rpcOnce('clanRO', 'donateAward');
+  }
+
+  getLotteryRecordList(): void {
+    this.rpc('clanRO', 'getLotteryRecordList');
+  }
+
+  lotteryShuffle(): void {
+    if (!this.isLotteryAsked) this.rpcOnce('clanRO', 'lotteryShuffle', [], null);
+  }
+
+  lotteryTurn(pos: number): void {
+    if (!this.isLotteryAsked) this.rpcOnce('clanRO', 'lotteryTurn', [pos], null);
+  }
+
+  learnClanSkill(templateId: number): void {
+    this.rpcOnce('clanRO', 'learnClanSkill', [templateId], null);
+  }
+
+  /** What each of the three red dots depends on, beside the clan. */
+  private get welfareChecks(): [Updater, () => void][] {
+    const { itemData, profile } = GameData;
+    return [
+      [itemData.getItemPack(CURRENCIES), this.checkDonateTips],
+      [profile.getCd(ClanLotteryData.SHUFFLE_CD), this.checkLotteryTips],
+      [itemData.getDefaultItem(MERIT), this.checkClanSkill],
+    ];
+  }
+
+  /** A turn and a shuffle never cross: the price that the player has seen would be another deal's. */
+  private get isLotteryAsked(): boolean {
+    return this.isAsked('lotteryShuffle', null) || this.isAsked('lotteryTurn', null);
+  }
+
+  private setDonateList(list: ClanDonate[]) {
+    const { clan } = GameData.clanData;
+    if (!clan) return;
+    clan.donateList = list;
+    this.notify('CLAN_DONATE_LIST');
+  }
+
+  private setDonate({ level, profileName, score }: Answers[51702]) {
+    const { clanData, profile } = GameData;
+    const { clan } = clanData;
+    if (!clan) return;
+    clan.donateList?.push({ level, profileName });
+    clan.donateScore = score;
+    const template = GameConfig.getClanDonateTemplate(level);
+    if (template && profileName === profile.name) {
+      this.answered('donate', level);
+      profile.commonData.clanDonateFlag |= template.getDonateFlag();
+      AwardResultView.alert({ awardList: AwardItem.generate(template.awards) });
+    }
+    this.checkDonateTips();
+    this.notify('CLAN_DONATE');
+    clan.update();
+  }
+
+  private setDonateAward(awardLevels: number[]) {
+    const { clanData, profile } = GameData;
+    const { clan } = clanData;
+    this.answered('donateAward');
+    if (!clan) return;
+    const boxes = clan.getDonateBoxes().filter(({ awardLevel }) => awardLevels.includes(awardLevel));
+    for (const box of boxes) profile.commonData.clanDonateAwardFlag |= box.getDonateScoreFlag();
+    this.checkDonateTips();
+    this.notify('CLAN_DONATE_AWARD');
+    if (boxes.length) AwardResultView.alert({ awardList: AwardItem.generate(boxes.flatMap(({ awards }) => awards)) });
+    clan.update();
+  }
+
+  private setDonateRefresh() {
+    const { clanData, profile } = GameData;
+    const { clan } = clanData;
+    profile.commonData.setData({ clanDonateFlag: 0, clanDonateAwardFlag: 0 });
+    if (!clan) return;
+    clan.donateScore = 0;
+    clan.donateLevel = clan.getTemplate()?.donateLevel ?? 0;
+    clan.donateList = [];
+    this.checkDonateTips();
+    this.notify('CLAN_DONATE_REFRESH');
+    clan.update();
+  }
+
+  private setClanLotteryShuffle(lotteryAwardList: Answers[51705]) {
+    this.answered('lotteryShuffle');
+    if (!lotteryAwardList) return;
+    const lotteryPosMap = Object.fromEntries(ClanLotteryData.POSITIONS.map((pos) => [pos, 0]));
+    GameData.clanLotteryData.setData({ lotteryAwardList, lotteryPosMap });
+    this.checkLotteryTips();
+    this.notify('CLAN_LOTTERY_START');
+  }
+
+  private setClanLotteryTurn(turn: LotteryTurn) {
+    const { lotteryPosMap, turnList } = GameData.clanLotteryData;
+    this.answered('lotteryTurn');
+    lotteryPosMap[turn.pos] = turn.award;
+    turnList.push(turn);
+    this.checkLotteryTips();
+    this.notify('CLAN_LOTTERY_TURN');
+  }
+
+  private setClanLotteryRecordList(records: Answers[51707]) {
+    const { clanLotteryData } = GameData;
+    clanLotteryData.recordList = records ?? [];
+    this.notify('CLAN_LOTTERY_RECORD_LIST');
+    clanLotteryData.queryRecord = true;
+  }
+
+  private setClanLotteryRecord(record: ClanLotteryRecord) {
+    const { queryRecord, recordList } = GameData.clanLotteryData;
+    if (!queryRecord) return;
+    recordList.push(record);
+    this.notify('CLAN_LOTTERY_RECORD');
+  }
+
+  private setLearnSkillCucc(templateId: number) {
+    const { profile } = GameData;
+    this.answered('learnClanSkill');
+    profile.clanSkill = templateId;
+    profile.update();
+    TipsView.showTip(GameConfig.getClanSkillTemplate(templateId)?.getPropertyDesc() ?? '');
+    this.notify('CLAN_SKILL_LEARN_SUCC');
+    this.checkClanSkill();
+  }
+
+  private doCheckDonateTips() {
+    const { clanData, featureData } = GameData;
+    const due = clanData.clan?.getDonateBoxes().filter((box) => clanData.getBoxState(box) === 'due') ?? [];
+    featureData.getFeature(DONATION).setTipNum(this.canUse(DONATION) ? clanData.donateNum + due.length : 0);
+  }
+
+  private doCheckLotteryTips() {
+    const { clanLotteryData, featureData, profile } = GameData;
+    const isFree = clanLotteryData.hasFreeTurn || profile.getCd(ClanLotteryData.SHUFFLE_CD).getValue() > 0;
+    featureData.getFeature(LOTTERY).setTipNum(this.canUse(LOTTERY) && isFree ? 1 : 0);
+  }
+
+  /** There nearly always is something to learn, so this dot stays on its tab. */
+  private doCheckClanSkill() {
+    const { clanData, featureData } = GameData;
+    if (!featureData.isFeatureOpen(SKILLS)) return;
+    const next = clanData.getNextSkill();
+    const canLearn = next && clanData.allowsSkill(next) && GameUtil.checkItemConsumeList(next.consume);
+    featureData.getFeature(SKILLS).selfTipNum = canLearn ? 1 : 0;
+  }
+}

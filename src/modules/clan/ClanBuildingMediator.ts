@@ -1,0 +1,31 @@
+import type { Command } from '@/core/mvc';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/view';
+import { closeWithClan } from './members';
+
+/** Drives the tabs behind one of the clan's buildings. They stay under all that opens from them. */
+export abstract class ClanBuildingMediator extends AbstractFullTabPopupMediator<
+  AbstractFullTabPopup,
+  Command<Feature | undefined>
+> {
+  override closeWhenFullPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    closeWithClan(this);
+  }
+
+  override onStartAgain(feature?: Feature): void {
+    if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.notify('CLAN_FEATURE_CLOSE');
+  }
+}

@@ -1,0 +1,21 @@
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { AbstractPopupMediator } from '@/view';
+import { closeWithClan } from '../members';
+import type { ClanHallMemberHornView } from './ClanHallMemberHornView';
+
+export class ClanHallMemberHornViewMediator extends AbstractPopupMediator<ClanHallMemberHornView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.okBtn.on('click', null, () => this.getService(ClanService).updateClanHorn(view.hornTextArea.text));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CLAN_HORN_EDIT_SUCC', this.closeHandler);
+    closeWithClan(this);
+  }
+}

@@ -1,0 +1,28 @@
+import { type Ranked, RankRow } from '@/component';
+import { onPaper } from '@/component/layout/tokens';
+import type { Clan } from '@/model/meta/clan/Clan';
+import { GameData } from '@/model/meta/GameData';
+import { GameResource } from '@/utils/GameResource';
+
+const MEMBERS_X = 454;
+const MEMBERS = { font: 'body', size: 22, color: onPaper.text, align: 'center', valign: 'middle' } as const;
+const LONGEST_NAME = 7;
+
+export class ClanHallRankViewItem extends RankRow<Clan> {
+  protected describe(clan: Clan): Ranked {
+    return {
+      place: clan.rank,
+      name: `${clan.name} ${clan.level}級`,
+      badge: clan.badgeId,
+      line: `盟主：${GameResource.getShortStr(clan.leaderName, LONGEST_NAME)}`,
+      score: GameResource.getLongNumber(clan.getTotalFc(), GameResource.TEN_MILLION),
+      isOwn: clan.id === GameData.profile.clanId,
+    };
+  }
+
+  protected override draw(entry: Ranked): void {
+    super.draw(entry);
+    const { members, memberLimit } = this.dataSource!;
+    this.graphics.fillText(`${members}/${memberLimit}`, MEMBERS_X, this.height / 2, MEMBERS);
+  }
+}

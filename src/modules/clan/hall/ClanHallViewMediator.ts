@@ -1,0 +1,3 @@
+import { ClanBuildingMediator } from '../ClanBuildingMediator';
+
+export class ClanHallViewMediator extends ClanBuildingMediator {}

@@ -1,0 +1,70 @@
+import { ChatTab } from '@/conf/ChannelConstants';
+import { GameData } from '@/model/meta/GameData';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractFullPopupMediator } from '@/view';
+import type { ClanCmd } from '../commands';
+import { closeWithClan, ownClan } from '../members';
+import type { NewClanView } from './NewClanView';
+
+const BOSS = 70010304;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The screen of one of the buildings has closed. */
+    CLAN_FEATURE_CLOSE: undefined;
+  }
+}
+
+export class ClanViewMediator extends AbstractFullPopupMediator<NewClanView, ClanCmd> {
+  override closeWhenFullPopup = false;
+  override hideWhenShowFight = true;
+  override hidePveSceneContent = false;
+  override hidePopupFeature = false;
+  override hideTopChat = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(ownClan());
+    view.on('POINT_CLICK', this, ({ id }: RoleData) => this.open(id));
+    view.chatBox.on('click', this, () => this.notify('CHAT_OPEN_CHAT_VIEW', ChatTab.CLAN));
+    this.open(this.command.context);
+
+    const service = this.getService(ClanService);
+    GameData.clanData.shopRed = false;
+    service.checkShopTipNum();
+    service.checkClanForestTips();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CLAN_FEATURE_CLOSE', () => this.view.layout());
+    closeWithClan(this, () => this.closeHandler());
+  }
+
+  override preLoadAssets(): void {
+    if (GameData.featureData.isFeatureOpen(BOSS)) AssetsUtil.preLoad(AssetsUtil.getUIBgUrl('clan_boss_bg.jpg'));
+  }
+
+  override onStartAgain(featureId?: number): void {
+    this.open(featureId);
+  }
+
+  /** As by the navigation bar, so that all closes that was opened from here. A fight that is on leads out when it ends. */
+  override closeHandler(): void {
+    const isUnderFight = !this.view.visible;
+    super.closeHandler();
+    if (isUnderFight) return;
+    const service = this.getService(ClanService);
+    this.notify('NAVIGATE_CLICK', service.homeFeature);
+    service.openHome();
+  }
+
+  private open(featureId = 0): void {
+    if (featureId > 0) this.getService(ProfileService).openFeature(featureId);
+  }
+}

@@ -1,0 +1,44 @@
+import { MiniChatView } from '@/component/chat/MiniChatView';
+import type { Named } from '@/component/layout';
+import type { Clan } from '@/model/meta/clan/Clan';
+import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import { ClanLandscape } from './ClanLandscape';
+import type layout from './NewClanView.layout';
+
+const LONGEST_NAME = 6;
+const CHAT = { x: 66, y: 10, width: 494, height: 44 };
+
+export interface NewClanView extends Named<typeof layout> {}
+
+/** A member's home: the clan's buildings among the clouds, and a board with its name. */
+export class NewClanView extends AbstractFullPopup {
+  readonly bgPanel = new ClanLandscape();
+
+  override createChildren(): void {
+    super.createChildren();
+    this.landBox.addChild(this.bgPanel);
+    this.chatBox.addChild(new MiniChatView(CHAT.width, CHAT.height)).pos(CHAT.x, CHAT.y);
+  }
+
+  override layout(): void {
+    super.layout();
+    this.bgPanel.layout(this.width, this.height);
+  }
+
+  setData(clan: Clan): void {
+    const draw = () => {
+      this.badgeImg.skin = AssetsUtil.getClanBadgeUrl(clan.badgeId);
+      this.nameLabel.text = clan.name;
+      this.leaderLabel.text = GameResource.getResource(
+        '盟主：{0}',
+        GameResource.getShortStr(clan.leaderName, LONGEST_NAME),
+      );
+      this.levelLabel.text = GameResource.getResource('等級：{0}', clan.level);
+    };
+    follow(this, clan, draw);
+    draw();
+  }
+}

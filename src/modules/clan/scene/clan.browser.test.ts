@@ -1,0 +1,106 @@
+import { expect, it } from 'vitest';
+import { ClanFeatureView } from '@/component';
+import { Facade } from '@/core/mvc';
+import { Point, pointer, type TextInput, View } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../test/play';
+
+let game: Game;
+const { clanData, profile } = GameData;
+
+const clanScreens = () =>
+  Facade.getMediators().flatMap(({ command }) => (command?.module === 'clan' ? command.constructor.name : []));
+
+async function tap(...names: string[]) {
+  for (const name of names) {
+    await game.tap(await game.waitFor(name));
+    await game.pass(600);
+  }
+}
+
+function type(name: string, text: string) {
+  const field = game.find<TextInput>(name);
+  field.text = text;
+  field.event('input');
+}
+
+it('leads from the main view through the list into a clan of the player’s own, and out again', async () => {
+  game = await play('player', { whole: true });
+  await game.press('退出仙盟');
+  await tap('仙盟', 'checkBox');
+  expect(game.find('listView').array.length).toBe(7);
+  await tap('申請', '撤回', 'createBtn');
+  for (const [name, refusal] of [
+    ['雲a', '名稱不合規！'],
+    ['雲', '仙盟名稱不少於2個字'],
+  ]) {
+    type('inputText', name);
+    await tap('創建');
+    expect(game.text).toContain(refusal);
+  }
+  type('inputText', '雲水之間天外天');
+  await tap('changeBadgeBtn');
+  await game.tap(game.find('badgeList').getCell(2));
+  await tap('使用', '創建', 'yesBtn', '大殿');
+  expect([clanData.clan?.name, clanData.clan?.badgeId]).toEqual(['雲水之間天外', 3]);
+  expect(clanScreens()).toEqual(['ClanCmd', 'ClanHallCmd']);
+
+  await tap('修改公告');
+  type('hornTextArea', '<#r>廣納<b>賢才');
+  await tap('確定', '管理', '修改名稱');
+  type('txtInput', '雲水居');
+  await tap('確定');
+  expect(game.text).toMatch(/雲水居[\s\S]*<#r>廣納<b>賢才/);
+
+  await tap('管理', '退出仙盟', 'yesBtn');
+  expect([clanScreens(), profile.clanId]).toEqual([[], 0]);
+});
+
+it('answers an application from its prompt, and saves the clan’s demands', async () => {
+  game = await play('player', { whole: true });
+  await game.press('有人申請入盟');
+  await game.tap(game.all(View).find(({ dataSource }) => dataSource?.id === 1004)!);
+  await tap('同意', '修改');
+  type('fcText', '12萬');
+  await tap('upBtn', 'handSelect', 'closeBtn');
+  await game.reconnect();
+  expect(clanData.clan).toMatchObject({ members: 9, applyFc: 120_000, handJoin: false });
+});
+
+it('drags the near layers faster than the far ones, and goes back when the hall closes', async () => {
+  game = await play('player', { whole: true });
+  await tap('仙盟');
+  const places = () => game.all(ClanFeatureView).map((view) => view.localToGlobal(new Point()).x);
+  const start = places();
+  pointer.down(600, 760);
+  for (const x of [580, 540, 480]) {
+    pointer.move(x, 760);
+    game.wait(20);
+  }
+  pointer.up(480, 760);
+  await game.pass(600);
+  // The finger has gone 100 since the drag began, and nothing glides on.
+  expect(places().map((x, i) => start[i] - x)).toEqual([65, 87, 125, 156, 156]);
+  await tap('大殿', 'backBtn');
+  expect(places()).toEqual(start);
+  await tap('backBtn');
+  expect(clanScreens()).toEqual([]);
+});
+
+it.each([
+  ['in play', () => game.press('被踢出仙盟')],
+  [
+    'while the line is down',
+    async () => {
+      game.world.faults.aim('loseAnswer', 'exitClan');
+      await tap('closeBtn', '退出仙盟', 'yesBtn');
+      await game.reconnect();
+    },
+  ],
+])('closes all its screens when the clan is lost %s', async (_, lose) => {
+  game = await play('mate', { whole: true });
+  await tap('仙盟', '大殿', '管理', '仙盟日誌');
+  expect(clanScreens().length).toBe(4);
+  await lose();
+  expect([clanScreens(), clanData.clan]).toEqual([[], null]);
+});

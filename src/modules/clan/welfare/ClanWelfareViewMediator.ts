@@ -1,0 +1,12 @@
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { PreLoadObj } from '@/utils/PreLoadObj';
+import { ClanBuildingMediator } from '../ClanBuildingMediator';
+
+const BACKGROUNDS: Record<number, string> = { 70010302: 'clan_lottery_bg.jpg', 70010303: 'clan_skill_bg.jpg' };
+
+export class ClanWelfareViewMediator extends ClanBuildingMediator {
+  override getUIBgUrl(featureId: number): PreLoadObj | null {
+    const name = BACKGROUNDS[featureId];
+    return name ? PreLoadObj.create(AssetsUtil.getUIBgUrl(name), this.view) : null;
+  }
+}

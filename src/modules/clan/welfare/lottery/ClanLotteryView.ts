@@ -1,0 +1,87 @@
+import {
+  CdContext,
+  CdView,
+  ItemView,
+  ItemWarriorTooltip,
+  RecordLines,
+  type RichLine,
+  Sparkles,
+  showRedDot,
+  TooltipProxy,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { ItemTemplate } from '@/conf/item/ItemTemplate';
+import { ClanLotteryData, type ClanLotteryRecord } from '@/model/meta/clan/ClanLotteryData';
+import { GameData } from '@/model/meta/GameData';
+import { UIUtil } from '@/utils/UIUtil';
+import { AbstractFullPopup } from '@/view';
+import { ClanLotteryTable } from './ClanLotteryTable';
+import type layout from './ClanLotteryView.layout';
+
+const FEATURED_WARRIOR = 5101;
+/** Stands for the shuffles that are left. */
+const SHUFFLE_ITEM = 10300012;
+
+export interface ClanLotteryView extends Named<typeof layout> {}
+
+/** Six cards to turn, under the hero who may be among them. */
+export class ClanLotteryView extends AbstractFullPopup {
+  readonly table = new ClanLotteryTable(GameData.clanLotteryData);
+  readonly shuffles = GameData.profile.getCd(ClanLotteryData.SHUFFLE_CD);
+  private readonly records = new RecordLines({ empty: '當前暫無抽獎記錄', width: 680 });
+  /** How many records the panel has taken in. */
+  private recordListLength = 0;
+
+  override createChildren(): void {
+    super.createChildren();
+    const { shuffles: cd } = this;
+    this.cardArea.addChild(this.table);
+    this.recordBox.addChild(this.records);
+    const iconTex = UIUtil.getMiddleItemUrl(SHUFFLE_ITEM);
+    const counter = { cd, desc: '洗牌次數：', itemTemplateId: SHUFFLE_ITEM, iconTex, showMax: false, fontSize: 24 };
+    this.cdBox.addChild(new CdView(new CdContext(counter)));
+    cd.onUpdate(this, this.drawDot);
+    GameData.clanLotteryData.on('EVENT_STATUS_UPDATE', this, this.drawDot);
+    this.drawDot();
+    this.drawPreview();
+  }
+
+  drawRecord(): void {
+    const { recordList } = GameData.clanLotteryData;
+    this.recordListLength = recordList.length;
+    this.records.setData(recordList.flatMap(linesOf));
+  }
+
+  /** Slides in the records that have come since. */
+  drawRecordAdd(): void {
+    const { recordList } = GameData.clanLotteryData;
+    for (const line of recordList.slice(this.recordListLength).flatMap(linesOf)) this.records.add(line);
+    this.recordListLength = recordList.length;
+  }
+
+  /** A free turn goes before the next shuffle. */
+  private drawDot(): void {
+    showRedDot(this.shuffleBtn, this.shuffles.getValue() > 0 && !GameData.clanLotteryData.hasFreeTurn);
+  }
+
+  private drawPreview(): void {
+    const { previewBtn } = this;
+    const card = ItemTemplate.getTemplateByWarriorId(FEATURED_WARRIOR);
+    previewBtn.visible = !!card;
+    if (!card) return;
+    Object.assign(previewBtn.addChild(new ItemView()), { dataSource: card, mouseEnabled: false });
+    this.heroLabel.text = card.name;
+    new TooltipProxy(previewBtn, card, ItemWarriorTooltip);
+    previewBtn.parent?.addChild(Sparkles.shop({ width: 720, height: 200, number: 14 }));
+  }
+}
+
+/** None for an award that the sheet doesn't know. */
+function linesOf({ profileName, award }: ClanLotteryRecord): RichLine[] {
+  const item = GameConfig.getClanLotteryTemplate(award)?.awardItem;
+  if (!item) return [];
+  const { name, color } = item.getTemplate();
+  return [['恭喜<#y>{0}<#n>抽獎獲得<{1}>{2}x{3}<#n>', profileName, ColorTemplate.getHexColor(color), name, item.num]];
+}
