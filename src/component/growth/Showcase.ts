@@ -37,6 +37,8 @@ export interface ShowcaseOptions<Entry> {
   /** Without a size it fills the box that it is put in. The figure grows with the height. */
   width?: number;
   height?: number;
+  /** The scale at which it stops growing, for figures that are as broad as they are tall. */
+  largest?: number;
   /** Hills behind the disc, which fade into the page at the foot. True by default. */
   scenery?: boolean;
   /** The kind of screen, by which the sheet of figures knows their places: "common" by default. */
@@ -126,7 +128,7 @@ export class Showcase<Entry> extends View {
 
   private arrange(): void {
     const { width, height, sceneryView } = this;
-    const scale = Math.min(LARGEST, (height - FOOT) / FIGURE.height, width / FIGURE.width);
+    const scale = Math.min(this.options.largest ?? LARGEST, (height - FOOT) / FIGURE.height, width / FIGURE.width);
     const feet = height - FOOT;
     const cover = Math.max(1, height / SCENERY.height);
     sceneryView.scale(cover).scrollRect = new Rect(0, SCENERY.height - height / cover, width / cover, height / cover);

@@ -43,6 +43,7 @@ const unlock: Step = (game) => game.press('完成高級尋蹤的條件');
 
 export default {
   formation: { open: ElfCmd },
+  revel: { switches: [['開啟活動', '3014']], open: ElfCmd },
   replace: { open: ElfCmd, taps: ['elfPosition4'] },
   order: { open: order },
   field: { ...tab(UPGRADE), taps: ['replaceBtn'] },
@@ -63,6 +64,7 @@ export default {
   kind: { ...tab(ALBUM), taps: ['霽山鹿'] },
 
   tracking: tab(TRACKING),
+  holiday: { ...tab(TRACKING), switches: [['開啟活動', '6006']], taps: ['開始任務'] },
   noCounts: { ...tab(TRACKING), setUp: ({ player }) => player.counter(2114).spend(3) },
   cards: { taps: [finishTracking, (game) => game.waitFor('card0')] },
   turnedCard: { taps: [finishTracking, 'card1', 1000] },

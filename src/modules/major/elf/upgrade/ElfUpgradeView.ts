@@ -37,7 +37,7 @@ export interface ElfUpgradeView extends Named<typeof layout> {}
 
 /** The tab on which a spirit gains levels. */
 export class ElfUpgradeView extends ElfGrowthView {
-  readonly showcase = new Showcase({ describe, loop: false });
+  readonly showcase = new Showcase({ describe, loop: false, largest: 0.88 });
   private readonly skillView = new SkillView(96, 88);
   private readonly costViews: ItemViewWithTex[] = [];
   private shownElves: readonly Item[] = [];
