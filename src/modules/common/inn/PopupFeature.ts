@@ -6,7 +6,7 @@ import { Sprite } from '@/engine';
 const EDGE = 4;
 /** Under the inn's badge. */
 const TOP = 132;
-const MOST_BUTTONS = 5;
+const MOST_BUTTONS = 4;
 
 /** The entries that stand at the right of other scenes, in one short column: here the room needs the width. */
 export class PopupFeature extends Sprite {

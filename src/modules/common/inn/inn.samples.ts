@@ -6,10 +6,12 @@ import { doBusiness } from '../../../../test/business';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
 import { innOf, newPiece } from '../../../../world/features/inn/inn';
+import { row } from '../../../../world/sheets';
 import { InnShopGroupCmd, InnYaoHeCmd } from '../commands';
 import { InnView } from './InnView';
 
 const HOUR = 3_600_000;
+const PATIENCE = 120_000;
 
 const inInn = (sample: Sample): Sample => ({ ...sample, from: 'scene', taps: ['feature1002', ...(sample.taps ?? [])] });
 const business = (ms: number) => (game: Game) => doBusiness(game, ms);
@@ -37,6 +39,25 @@ function fillUp(game: Game) {
   });
 }
 
+/** Two tables and one waiter, as on the first day. */
+async function beginAnew(game: Game) {
+  const state = innOf(game.player);
+  Object.assign(state.inn, { level: 1, grade: 0, currency: 0 });
+  state.furniture = state.furniture.filter(({ templateId }) => row('furniture', templateId)?.innLevel === 1);
+  state.staff[2].warriorId = 0;
+  state.tips = [];
+  await game.reconnect();
+}
+
+/** There is no waiter, until the first guest has had enough. */
+async function keepWaiting(game: Game) {
+  const { innData } = GameData;
+  for (const place of innOf(game.player).staff.slice(1)) game.player.push(4304, { ...place, warriorId: 0 });
+  await doBusiness(game, 30_000);
+  game.world.advance(PATIENCE - 15_000);
+  await doBusiness(game, 5000, () => innData.guestList.some(({ innGuestData }) => innGuestData.isAngry));
+}
+
 /** At its leg: a tip may lie on it. */
 function mend(game: Game) {
   const { x, y } = game.find('point20019200').localToGlobal(new Point(50, -10));
@@ -57,7 +78,10 @@ export default {
     switches: ['客棧訪客：探險客', '客棧訪客：節慶商人'],
     taps: [openWide, fillUp, lookAt(900, 820)],
     heavy: keepShouting,
+    allow: { brokenText: 'in so long a time somebody types tags into the chat' },
   }),
+  bare: inInn({ taps: [beginAnew, business(16_000)] }),
+  angry: inInn({ taps: [keepWaiting] }),
   troubles: inInn({
     switches: [
       '客棧麻煩：桌子壞了',

@@ -151,8 +151,8 @@ function wall(p: Painting): void {
       434 + i * 48,
       0,
       stroked('M0 306V318', seal[700], 2) +
-        rect(-17, 314, 34, 84, i % 2 ? paper[50] : '#E9CF9A', 3, edge(1.8)) +
-        column(0, 332, dish, { size: 21 }),
+        rect(-16, 311, 32, 70, i % 2 ? paper[50] : '#E9CF9A', 3, edge(1.8)) +
+        column(0, 326, dish, { size: 18 }),
     ),
   );
   const larder =

@@ -10,7 +10,7 @@ export default sheet<RowOf<'innTrouble'>>(
       type: 3,
       troubleEffect: 'inn_trouble_broken',
       workEffect: 'inn_work_hammer',
-      tipText: '{name}敲了三錘，桌子又穩了。',
+      tipText: '{name}把桌腳釘好了。',
     },
     {
       id: 5,

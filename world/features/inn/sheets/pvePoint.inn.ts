@@ -25,7 +25,7 @@ export default sheet<Row>([
   place(20019001, '門外', DOOR.x, DOOR.y),
   place(InnPoint.PAY, '結賬處', 738, 618),
   place(InnPoint.WAITERS, '後廚', 1100, 520),
-  place(InnPoint.MANAGER, '掌櫃', 490, 548, RIGHT),
+  place(InnPoint.MANAGER, '掌櫃', 490, 558, RIGHT),
   place(InnPoint.MAZE_VISITOR, '探險客', 150, 760, RIGHT),
   place(InnPoint.FESTIVAL_MERCHANT, '節慶商人', 1330, 880),
   place(InnPoint.MERCHANT, '雲遊商人', 1150, 626),
