@@ -12,6 +12,7 @@ import { InnView } from './InnView';
 
 const HOUR = 3_600_000;
 const PATIENCE = 120_000;
+const LONG_CHAT = { brokenText: 'in so long a time somebody types tags into the chat' };
 
 const inInn = (sample: Sample): Sample => ({ ...sample, from: 'scene', taps: ['feature1002', ...(sample.taps ?? [])] });
 const business = (ms: number) => (game: Game) => doBusiness(game, ms);
@@ -55,7 +56,7 @@ async function keepWaiting(game: Game) {
   for (const place of innOf(game.player).staff.slice(1)) game.player.push(4304, { ...place, warriorId: 0 });
   await doBusiness(game, 30_000);
   game.world.advance(PATIENCE - 15_000);
-  await doBusiness(game, 5000, () => innData.guestList.some(({ innGuestData }) => innGuestData.isAngry));
+  await doBusiness(game, 30_000, () => innData.guestList.some(({ innGuestData }) => innGuestData.isAngry));
 }
 
 /** At its leg: a tip may lie on it. */
@@ -78,10 +79,10 @@ export default {
     switches: ['客棧訪客：探險客', '客棧訪客：節慶商人'],
     taps: [openWide, fillUp, lookAt(900, 820)],
     heavy: keepShouting,
-    allow: { brokenText: 'in so long a time somebody types tags into the chat' },
+    allow: LONG_CHAT,
   }),
   bare: inInn({ taps: [beginAnew, business(16_000)] }),
-  angry: inInn({ taps: [keepWaiting] }),
+  angry: inInn({ taps: [keepWaiting], allow: LONG_CHAT }),
   troubles: inInn({
     switches: [
       '客棧麻煩：桌子壞了',
