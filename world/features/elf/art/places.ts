@@ -67,7 +67,7 @@ function nightAbove(width: number, height: number, horizon: number, moon: string
 
 export function formationGround(): Drawing {
   const height = 1580;
-  const moon = disc(360, 560, 118, night, 'formation') + mistBand(380, 590, 300, night.mist, 'moon', 0.7);
+  const moon = disc(360, 560, 118, night, 'formation');
   return {
     width: WIDTH,
     height,
