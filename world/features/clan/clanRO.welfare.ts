@@ -103,9 +103,11 @@ export default remote({
       countDraw(player.world, clan, player.profile.id, award);
     }),
 
+    /** The same holds for the step that was learnt last. */
     learnClanSkill: takes([int], (player, id) => {
       const { profile } = player;
       const { level = 0, consume = [] } = needRow('clanSkill', id);
+      if (id === profile.clanSkill) return player.push(LEARNT, id);
       if (id !== (profile.clanSkill ? needRow('clanSkill', profile.clanSkill).next : FIRST_SKILL)) {
         player.refuse('請依次學習仙盟技能');
       }

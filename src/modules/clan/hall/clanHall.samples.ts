@@ -1,7 +1,8 @@
+import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { clansOf } from '../../../../world/game/clans';
-import { ClanHallCmd } from '../commands';
+import { ClanHallCmd, ClanMemberChangeCmd } from '../commands';
 import { ClanHallMemberViewItem } from './ClanHallMemberViewItem';
 
 const open = ClanHallCmd;
@@ -29,5 +30,13 @@ export default {
     taps: [(game) => game.press('盟友捐獻'), '管理', '修改名稱', newName],
   },
   log: { switches: ['盟友任命別人', '盟友退出'], open, taps: ['管理', '仙盟日誌'] },
+  dismiss: { switches: Array(7).fill('盟友退出'), open, taps: ['管理', '退出仙盟'] },
+  moved: {
+    open,
+    taps: [
+      () => ClanMemberChangeCmd.start(GameData.clanData.clan!.memberList.at(-1)!),
+      (game) => game.press('盟友任命別人'),
+    ],
+  },
   leave: { account: 'mate', open, taps: ['管理', '退出仙盟'] },
 } satisfies Samples;

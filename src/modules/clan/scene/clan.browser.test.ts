@@ -3,7 +3,10 @@ import { ClanFeatureView } from '@/component';
 import { Facade } from '@/core/mvc';
 import { Point, pointer, type TextInput, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { ShopCmd } from '@/modules/common/commands';
 import { type Game, play } from '../../../../test/play';
+
+const JADE = 10100001;
 
 let game: Game;
 const { clanData, profile } = GameData;
@@ -56,6 +59,21 @@ it('leads from the main view through the list into a clan of the player’s own,
   expect([clanScreens(), profile.clanId]).toEqual([[], 0]);
 });
 
+it.each([
+  ['cutBefore', ['ClanListCmd', 'ClanCreateCmd'], 0],
+  ['cutAfter', ['ClanCmd'], 500],
+] as const)('finds its way after a founding that was %s', async (fault, screens, paid) => {
+  game = await play('player', { whole: true });
+  const jade = game.player.bag.count(JADE);
+  await game.press('退出仙盟');
+  await tap('仙盟', 'createBtn');
+  type('inputText', '雲水間');
+  game.world.faults.aim(fault, 'createClan');
+  await tap('創建', 'yesBtn');
+  await game.pass(3000);
+  expect([clanScreens(), jade - GameData.itemData.getItemNum(JADE)]).toEqual([screens, paid]);
+});
+
 it('answers an application from its prompt, and saves the clan’s demands', async () => {
   game = await play('player', { whole: true });
   await game.press('有人申請入盟');
@@ -85,6 +103,16 @@ it('drags the near layers faster than the far ones, and goes back when the hall 
   expect(places()).toEqual(start);
   await tap('backBtn');
   expect(clanScreens()).toEqual([]);
+});
+
+it('opens the clan’s shop over the scene, and a kick leads from there to the inn', async () => {
+  game = await play('mate', { whole: true });
+  await tap('仙盟', '仙盟商店');
+  const shop = () => Facade.getMediators().find(({ command }) => command instanceof ShopCmd)?.command;
+  expect([shop()?.context, clanScreens()]).toMatchObject([{ group: { templateId: 4 } }, ['ClanCmd']]);
+  await game.press('被踢出仙盟');
+  await game.until(() => GameData.uiStatus.isInInn, 'the inn never came');
+  expect([shop(), clanScreens()]).toEqual([undefined, []]);
 });
 
 it.each([

@@ -27,6 +27,9 @@ function keepShuffling(game: Game) {
 export default {
   donate: { open: ClanWelfareCmd },
   donated: { switches: ['盟友捐獻', '盟友捐獻'], open: ClanWelfareCmd, taps: ['donateBtn', goOn] },
+  box: { switches: ['盟友捐獻'], open: ClanWelfareCmd, taps: ['donateBtn', goOn, '40'] },
+  score: { open: ClanWelfareCmd, taps: ['scoreView', 300] },
+  preview: { open: lottery, taps: ['previewBtn', 300] },
   pile: { open: lottery },
   dealt: { open: lottery, taps: ['洗牌'], heavy: keepShuffling },
   shaking: { open: lottery, taps: ['洗牌', grandNext, card(2), 800] },

@@ -90,7 +90,7 @@ export function sceneFront(): Drawing {
   return picture(
     1600,
     420,
-    pine(330, 290, 1.5, dawn, 5),
+    pine(300, 300, 1.2, dawn, 5),
     rocks(300, 160) + rocks(150, 210) + rocks(30, 130),
     plum(1470, 290, 1.7, 4),
     rocks(1480, 160) + rocks(1340, 130),

@@ -19,7 +19,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 70010302, name: '翻牌', order: 1900 },
   { id: 70010303, name: '仙盟技能', order: 1910 },
   { id: 70010304, name: '仙盟首領', order: 1920, released: false },
-  { id: 700104, name: '守護獸', order: 1930, x: 830, y: 1160 },
+  { id: 700104, name: '守護獸', order: 1930, x: 800, y: 1160 },
   { id: 70010401, name: '餵養', order: 1940 },
   { id: 70010402, name: '展示', order: 1950 },
   { id: 70010403, name: '升星', order: 1960 },
