@@ -4,8 +4,10 @@ import { GuideView } from '@/core/ui';
 import { Point, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DeliveryGiftView } from '@/modules/common/deliveryGift/DeliveryGiftView';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
+import { FirstRechargeView } from '@/modules/common/firstrecharge/FirstRechargeView';
 import { QuestsBranchItemView } from '@/modules/common/surface/QuestsBranchItemView';
 import { QuestsPathView } from '@/modules/common/surface/QuestsPathView';
 import { FightSkillButtonView } from '@/modules/fight/core/FightSkillButtonView';
@@ -60,6 +62,8 @@ async function act(game: Game, isBored: boolean) {
   const [formation] = game.all(FightFormationView);
   const [skill] = game.all(FightSkillButtonView);
   const [tracker] = game.all(QuestsPathView);
+  const offer = [...game.all(FirstRechargeView), ...game.all(DeliveryGiftView)].at(-1);
+  if (offer && (await game.tapIfFree(offer.closeBtn))) return;
   if (formation) return lineUp(game, formation);
   const okBtn = game.shows('okBtn') && game.find('okBtn');
   for (const node of [okBtn, answer, talk?.skipBtn, fightData.fight?.isPaused() && skill, isBored && tracker]) {

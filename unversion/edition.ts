@@ -16,6 +16,9 @@ export interface Edition {
   LOG_URL: string;
   /** The customer service. Without it the settings have no button for it. */
   SERVICE_URL?: string;
+  /** The game's id on a mini-program platform, and the platform's page on which it is added to the home page. */
+  miniProgramId?: string;
+  ADD_HOME_URL?: string;
   /** Takes the place of the entry data's asset base, for trying out assets. */
   DEBUG_ASSETS_URL: string | null;
   /** The operator's domains. A link to a fight may name a game server in one of them, and no other. */

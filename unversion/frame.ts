@@ -168,6 +168,8 @@ async function startGame() {
     debugPlatform: !!edition.debugPlatform,
     gmPath: edition.GM_URL ?? '',
     serviceUrl: edition.SERVICE_URL ?? '',
+    miniProgramId: edition.miniProgramId ?? '',
+    addHomeUrl: edition.ADD_HOME_URL ?? '',
     showKefu: !!edition.SERVICE_URL,
     bank: !!edition.bank,
     recordData,

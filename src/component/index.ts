@@ -36,6 +36,7 @@ export { LotteryTween } from './decoration/LotteryTween';
 export * from './decoration/motions';
 export { NonLinearProgress } from './decoration/NonLinearProgress';
 export { NumberView } from './decoration/NumberView';
+export { lightButton, lightPoster } from './decoration/offerLights';
 export { ProgressSequence } from './decoration/ProgressSequence';
 export { Spark } from './decoration/Spark';
 export * from './decoration/Sparkles';

@@ -111,6 +111,9 @@ export class ClientConfig {
   static showKefu = false;
   /** Where the customer service is reached. */
   static serviceUrl = '';
+  /** The game's id on a mini-program platform, and the platform's page on which it is added to the home page. */
+  static miniProgramId = '';
+  static addHomeUrl = '';
   static showFeatureOpen = true;
   static banInput = false;
   static isInDramaTransition = false;

@@ -1,9 +1,13 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { notBuilt } from '@/core/mvc';
-import { type Callback, runCallback } from '@/engine';
+import { type Callback, clock, runCallback } from '@/engine';
 import { Console } from './Console';
 import { callPlatform } from './callPlatform';
 import { UrlUtil } from './UrlUtil';
+
+const QUERY_MS = 2000;
+
+let askAboutOrder: (() => void) | null = null;
 
 /** What one partner's mini-game build offers beyond the SDK. */
 export class WmMiniGameUtil {
@@ -49,6 +53,25 @@ export class WmMiniGameUtil {
       },
       fail: () => Console.info('privacy: refused'),
     });
+  }
+
+  /** Asks the platform again and again whether the code has been paid, until it has or `clearPayTime` is called. */
+  static queryOrder(paid: () => void): void {
+    WmMiniGameUtil.clearPayTime();
+    const success = (order: { paid?: boolean }) => {
+      // An answer may come after the player has given up.
+      if (!order.paid || askAboutOrder !== ask) return;
+      WmMiniGameUtil.clearPayTime();
+      paid();
+    };
+    const ask = (): void => callPlatform('wx', 'queryOrder', { success });
+    askAboutOrder = ask;
+    clock.loop(null, QUERY_MS, null, ask);
+  }
+
+  static clearPayTime(): void {
+    if (askAboutOrder) clock.clear(null, null, askAboutOrder);
+    askAboutOrder = null;
   }
 
   static navigateToMiniProgram(): void {

@@ -57,7 +57,7 @@ const features: [name: RegExp, thing: ObjectName][] = [
   [/節慶|燈|活動|狂歡/, 'lantern'],
   [/好友/, 'heart'],
   [/分享|聊天|遊戲圈/, 'chat'],
-  [/信|郵|公告|預告|版本/, 'letter'],
+  [/信|郵|公告|公眾號|預告|版本/, 'letter'],
   [/仙音/, 'zither'],
   [/家具|服飾|外觀|穿裝|裝扮/, 'robe'],
   [/升星|覺醒|成長|星/, 'star'],

@@ -35,7 +35,65 @@ const agentSocket = (page: Window & typeof globalThis, log: Host['log']) =>
     }
   };
 
-function wechat({ log, ask }: Host): Platform {
+/** The phone's album, and its permission: asked for once, and changed in the settings after that. */
+function album({ log, ask }: Host) {
+  let isGranted: boolean | undefined;
+  const settings = () => ({ authSetting: { 'scope.writePhotosAlbum': !!isGranted } });
+  const choose = (text: string, chosen: () => void) =>
+    ask(
+      text,
+      [true, false].map((grants) => ({
+        label: grants ? '允許' : '拒絕',
+        run() {
+          isGranted = grants;
+          chosen();
+        },
+      })),
+    );
+  return {
+    env: { USER_DATA_PATH: 'user' },
+    getSetting: ({ success }: Outcomes) => success(settings()),
+    authorize({ success, fail }: Outcomes) {
+      const answer = () => (isGranted ? success({}) : fail({ errMsg: 'denied' }));
+      if (isGranted === undefined) choose('保存圖片到你的相冊', answer);
+      else answer();
+    },
+    showModal: ({ content, success }: Outcomes & { content: string }) =>
+      ask(content, [{ label: '確定', run: () => success({ confirm: true }) }]),
+    openSetting: ({ success }: Outcomes) => choose('設定：相冊', () => success(settings())),
+    getFileSystemManager: () => ({
+      writeFile: ({ success }: Outcomes) => success({}),
+      unlink: ({ filePath }: { filePath: string }) => log(`已刪除 ${filePath}`),
+    }),
+    saveImageToPhotosAlbum: ({ success, fail }: Outcomes) =>
+      isGranted ? success({}) : fail({ errMsg: '沒有相冊的許可權' }),
+  };
+}
+
+function wechat(host: Host): Platform {
+  const { log, ask, leave, press } = host;
+  const photos = album(host);
+  let isPaid = false;
+  const visitClub = ({ success }: Outcomes) =>
+    ask('遊戲圈', [
+      ...['點讚', '發帖'].map((label) => ({
+        label,
+        run: () => press('profileRO', `在遊戲圈${label}`).then(() => success({})),
+      })),
+      { label: '回到遊戲', run: () => success({}) },
+    ]);
+  const clubButton = (page: Window) => {
+    const button = page.document.createElement('button');
+    button.textContent = '圈';
+    button.style.cssText = 'position:absolute;left:8px;top:8px;width:36px;height:36px;padding:0;border-radius:50%';
+    return {
+      showGameClubButton(outcomes: Outcomes) {
+        button.onclick = () => visitClub(outcomes);
+        page.document.body.append(button);
+      },
+      hideGameClubButton: () => button.remove(),
+    };
+  };
   const consent = (text: string, { success, fail }: Outcomes, result = {}) =>
     ask(text, [
       { label: '同意', run: () => success(result) },
@@ -48,11 +106,22 @@ function wechat({ log, ask }: Host): Platform {
         getUserProfile: (options: Outcomes & { desc: string }) =>
           consent(`獲取你的暱稱與頭像\n\n${options.desc}`, options, { userInfo: { nickName: '過客' } }),
         getGameClubData: ({ success }: Outcomes) => success({ signature: 'signed', encryptedData: 'club', iv: '0' }),
-        openGameClub: ({ success }: Outcomes) => ask('遊戲圈', [{ label: '回到遊戲', run: () => success({}) }]),
+        openGameClub: visitClub,
+        ...clubButton(page),
+        ...photos,
+        queryOrder({ success }: Outcomes) {
+          success({ paid: isPaid });
+          isPaid = false;
+        },
       },
       WebSocket: agentSocket(page, log),
     }),
-    actions: {},
+    actions: {
+      掃碼付款: () =>
+        leave(async () => {
+          isPaid = (await press('payRO', '掃碼付款')) === '完成';
+        }),
+    },
   };
 }
 
@@ -70,12 +139,30 @@ function baidu({ log }: Host): Platform {
   };
 }
 
-function alipay({ log, leave, press }: Host): Platform {
+function alipay({ log, ask, leave, press }: Host): Platform {
   let chInfo = '';
+  const addToHome = () => leave(async () => log(`加到首頁：${await press('aliGameRO', '加到首頁')}`));
   return {
-    globals: () => ({ my: { getEnterOptionsSync: () => ({ query: { chInfo } }) } }),
+    settings: { miniProgramId: '2027', ADD_HOME_URL: 'https://platform.invalid/add-home' },
+    globals: () => ({
+      my: {
+        getEnterOptionsSync: () => ({ query: { chInfo } }),
+        saveImageToPhotosAlbum: ({ success, fail }: Outcomes) =>
+          ask('保存圖片到你的相冊', [
+            { label: '允許', run: () => success({}) },
+            { label: '拒絕', run: () => fail({ errMsg: 'denied' }) },
+          ]),
+      },
+      navigateToMiniProgramBySchema(link: string) {
+        log(`平台連結 ${link}`);
+        ask('把遊戲加到首頁', [
+          { label: '添加', run: addToHome },
+          { label: '取消', run: () => log('沒有加到首頁') },
+        ]);
+      },
+    }),
     actions: {
-      加到首頁: () => leave(async () => log(`加到首頁：${await press('aliGameRO', '加到首頁')}`)),
+      加到首頁: addToHome,
       從遊戲中心進入: () =>
         leave(async () => {
           chInfo = 'gamecenter';
@@ -85,7 +172,12 @@ function alipay({ log, leave, press }: Host): Platform {
 }
 
 /** Its customer service is its own, behind a button that lies over the game. */
-function tt({ log, ask }: Host): Platform {
+function tt({ log, ask, leave }: Host): Platform {
+  let location = '';
+  const comeBySideBar = () =>
+    leave(async () => {
+      location = 'sidebar_card';
+    });
   return {
     settings: { SERVICE_URL: undefined },
     globals(page) {
@@ -101,11 +193,17 @@ function tt({ log, ask }: Host): Platform {
             page.document.body.append(button);
           },
           hideCustomerButton: () => button.remove(),
+          getEnterOptionsSync: () => ({ location }),
+          navigateToScene: () =>
+            ask('側邊欄', [
+              { label: '點擊遊戲', run: comeBySideBar },
+              { label: '返回', run: () => log('沒有從側邊欄進入') },
+            ]),
         },
         WebSocket: agentSocket(page, log),
       };
     },
-    actions: {},
+    actions: { 從側邊欄進入: comeBySideBar },
   };
 }
 

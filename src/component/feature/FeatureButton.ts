@@ -1,5 +1,7 @@
+import { hover } from '@/component/decoration/motions';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
+import { BubbleView } from '@/component/role/BubbleView';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -14,6 +16,8 @@ const MIDDLE = WIDTH / 2;
 /** Names of neighbours must not run into one another. */
 const NAME_ROOM = WIDTH - 12;
 
+const BUBBLE_WIDTH = 144;
+
 /**
  * A button of the main screen that leads to a feature, with its red dot. Raises "OPEN_FEATURE" with the feature, also when
  * that is closed: then the player reads what opens it.
@@ -21,6 +25,8 @@ const NAME_ROOM = WIDTH - 12;
 export class FeatureButton extends Sprite {
   static readonly WIDTH = WIDTH;
   static readonly HEIGHT = 92;
+
+  private bubble: BubbleView | null = null;
 
   constructor(
     readonly feature: Feature,
@@ -59,5 +65,23 @@ export class FeatureButton extends Sprite {
     drawFeatureIcon(this, feature, MIDDLE, 36, 62);
     drawFeatureName(graphics, feature, MIDDLE, 77, NAME_ROOM, feature.open ? onDark.text : gold[300], ink[900]);
     if (feature.displayTipNum > 0) TextureUtil.drawTipAlert(graphics, MIDDLE + 27, 13);
+    this.drawBubble();
+  }
+
+  /** It lies over the neighbours at its left, and leaves them their taps. */
+  private drawBubble(): void {
+    const text = this.feature.open ? this.feature.bubbleInfo?.content : '';
+    if (!text) {
+      this.bubble?.destroy();
+      this.bubble = null;
+      return;
+    }
+    if (!this.bubble) {
+      this.bubble = this.addChild(new BubbleView(BUBBLE_WIDTH, 20)).pos(4, 36);
+      this.bubble.mouseEnabled = false;
+      hover(this.bubble, { x: 3, y: 0, ms: 2400 });
+    }
+    this.parent?.addChild(this);
+    this.bubble.draw(text, 'left');
   }
 }

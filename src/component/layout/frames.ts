@@ -36,6 +36,29 @@ export function titleBoard({
   ]);
 }
 
+/** Of a poster, from the frame's edge. */
+const POSTER_INSET = 12;
+
+/**
+ * A popup that offers something under a painting of 648 × `posterHeight`. `posterBox` lies over the painting, for figures and
+ * lights; the children lie over both.
+ */
+export function posterFrame<const Children extends Parts>(
+  { poster, posterHeight, height, ...named }: Title & { poster?: string; posterHeight: number; height: number },
+  children: Children,
+) {
+  const width = 672;
+  const place = { x: POSTER_INSET, y: POSTER_INSET, width: width - 2 * POSTER_INSET, height: posterHeight };
+  return node('View', { width, height }, [
+    panel({ var: 'bg', width, height, anchorX: 0.5, centerX: 0, top: 0, bottom: 0 }),
+    node('Image', { var: 'poster', ...(poster && { skin: poster }), ...place }),
+    node('Box', { var: 'posterBox', ...place }),
+    titleBoard(named),
+    ...children,
+    iconButton('close', { var: 'closeBtn', x: width - 47, y: -17 }),
+  ]);
+}
+
 /** A paper panel over the dimmed screen, with its title and the button that closes it. */
 export function popupFrame<const Children extends Parts>(
   { width = 672, height, ...named }: Title & { width?: number; height: number },

@@ -8,6 +8,7 @@ const PADDING_Y = 12;
 
 /** A speech bubble. The tip of its tail is the sprite's own point. */
 export class BubbleView extends Sprite {
+  private readonly tail = this.addChild(new Sprite());
   private text = '';
 
   /** `widest`: longer lines are broken. */
@@ -18,8 +19,8 @@ export class BubbleView extends Sprite {
     super();
   }
 
-  /** Takes a tagged text. */
-  draw(text: string): void {
+  /** Takes a tagged text, and where the bubble stands, seen from its point. */
+  draw(text: string, side: 'above' | 'left' = 'above'): void {
     if (text === this.text) return;
     this.clear();
     this.text = text;
@@ -31,15 +32,19 @@ export class BubbleView extends Sprite {
     const { height, width: written } = measureRichText(markup, style);
     const width = Math.min(wide, widest, Math.ceil(written)) + 2 * PADDING_X;
     const tail = skins.bubbleTail;
-    const top = -tail.height + 4 - height - 2 * PADDING_Y;
+    const reach = tail.height - 4;
+    const tall = height + 2 * PADDING_Y;
+    const [left, top] = side === 'left' ? [-reach - width, -tall / 2] : [-width / 2, -reach - tall];
     const frame = { grid: skinGrid('bubble') };
-    drawPicture(graphics, skinUrl('bubble'), -width / 2, top, width, height + 2 * PADDING_Y, frame);
-    drawPicture(graphics, skinUrl('bubbleTail'), -tail.width / 2, -tail.height, tail.width, tail.height);
-    drawRichText(graphics, markup, PADDING_X - width / 2, top + PADDING_Y, style);
+    drawPicture(graphics, skinUrl('bubble'), left, top, width, tall, frame);
+    this.tail.rotation = side === 'left' ? -90 : 0;
+    drawPicture(this.tail.graphics, skinUrl('bubbleTail'), -tail.width / 2, -tail.height, tail.width, tail.height);
+    drawRichText(graphics, markup, left + PADDING_X, top + PADDING_Y, style);
   }
 
   clear(): void {
     this.text = '';
     this.graphics.clear();
+    this.tail.graphics.clear();
   }
 }

@@ -1,3 +1,4 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
@@ -39,9 +40,21 @@ export class ApparelTemplate extends Template {
   itemId = 0;
   color = 0;
   initLevel = 0;
+
+  getInitLevelTemplate(): ApparelLevelTemplate | null {
+    return GameConfig.getApparelLevelTemplate(this.id, this.initLevel);
+  }
+}
+
+/** How an apparel looks at one of its levels. */
+export class ApparelLevelTemplate extends Template {
+  id = 0;
+  level = 0;
+  showAssetsId = 0;
 }
 
 export const artifactSheets = {
+  getApparelLevelTemplate: sheet(() => ApparelLevelTemplate, 'id', 'level'),
   getApparelTemplate: sheet(() => ApparelTemplate),
   getArtifactTemplate: sheet(() => ArtifactTemplate, 'id', 'level'),
   getArtifactSuitTemplate: sheet(() => ArtifactSuitTemplate, 'suitId', 'activateNum'),

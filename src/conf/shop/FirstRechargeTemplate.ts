@@ -6,6 +6,8 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 export class FirstRechargeTemplate extends Template {
   id = 0;
   type = 0;
+  /** What must have been paid in all for the tier, NT$; 0: anything. */
+  money = 0;
   day = 0;
   awards: AwardItem[] = [];
 

@@ -110,6 +110,11 @@ export class AfterRechargeGiftTemplate extends Template {
   level = 0;
   timeGap = 0;
 
+  /** What its entry says of it. */
+  get content(): string {
+    return `超值${this.percent}%回禮，限時開啟！`;
+  }
+
   getShopItemTemplate(): ShopItemTemplate | null {
     return GameConfig.getShopItemTemplate(this.shopItemId);
   }
@@ -132,6 +137,20 @@ export class DeliveryGiftTemplate extends Template {
   getShopItemTemplate(): ShopItemTemplate | null {
     return GameConfig.getShopItemTemplate(this.shopItemId);
   }
+}
+
+/** An offer that is suggested to whoever wants to recharge. */
+export class RecommendTemplate extends Template {
+  id = 0;
+  order = 0;
+  desc = '';
+  /** Among the pictures of gifts. */
+  icon = '';
+  /** Where it leads. */
+  featureId = 0;
+  shopItemId = 0;
+  /** The card that it buys; 0: none. */
+  cardType = 0;
 }
 
 /** A gift that pays its price back. */
@@ -191,6 +210,7 @@ export const shopSheets = {
   getMonthCardTemplate: sheet(() => MonthCardTemplate, 'level'),
   getPayItemTemplate: sheet(() => PayItemTemplate),
   getPrivilegeCardTemplate: sheet(() => PrivilegeCardTemplate),
+  getRecommendTemplate: sheet(() => RecommendTemplate),
   getShopGroupTemplate: sheet(() => ShopGroupTemplate),
   getShopItemTemplate: sheet(() => ShopItemTemplate),
   getShopItemSubTypeTemplate: sheet(() => ShopItemSubTypeTemplate),

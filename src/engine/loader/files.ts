@@ -12,6 +12,19 @@ class Refusal extends Error {}
 
 const NO_PICTURE = { width: 1, height: 1 } as Picture;
 
+const admitted = new Map<string, string>();
+
+/**
+ * A name under which a picture from elsewhere can be loaded: one that a data address holds, or one of a secure host. Any
+ * other address stays a path inside the folder.
+ */
+export function admitPicture(address: string): string {
+  if (!/^(data:image\/|https:\/\/)/.test(address)) return address;
+  const name = `admitted/${admitted.size}.png`;
+  admitted.set(name, address);
+  return name;
+}
+
 /** Reads files from where the operator keeps them. */
 export const files = {
   /** Folder of all files, with its host or on the page's own. */
@@ -21,7 +34,7 @@ export const files = {
 
   /** Where a file lies. Fails for a path that would leave the folder. */
   address(path: string): string {
-    const address = fileAddress(files.base, path, files.query);
+    const address = admitted.get(path) ?? fileAddress(files.base, path, files.query);
     if (!address) throw new Error('the address leaves its folder');
     return address;
   },

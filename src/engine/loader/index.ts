@@ -1,5 +1,6 @@
 export { AssetsPool } from './AssetsPool';
 export type { AtlasFile, AtlasFrame } from './AtlasFile';
 export { drawLoaded, drawPicture } from './drawPicture';
+export { admitPicture } from './files';
 export { Loader, loader, type Priority, type ResType } from './Loader';
 export type { Atlas } from './Reading';

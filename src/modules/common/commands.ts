@@ -20,6 +20,8 @@ abstract class CommonCommand<C = undefined> extends Command<C> {
   static override readonly module = 'common';
 }
 
+/** The pack that is on offer after the first payment. */
+export class AfterRechargeCmd extends CommonCommand {}
 /** The player's things, at one of their tabs. */
 export class BagCmd extends CommonCommand<Feature | undefined> {}
 /** The chat, at one of its tabs. "CHAT_OPEN_CHAT_VIEW" also reaches a chat that is open, and finds what is unread. */
@@ -27,7 +29,7 @@ export class ChatCmd extends CommonCommand<number | undefined> {}
 /** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */
 export class DecorateChangeCmd extends CommonCommand<{ featureId: number; assets: number }> {}
 /** The packs that are offered for a while, at one of them. */
-export class DeliveryGiftCmd extends CommonCommand<DeliveryGift> {}
+export class DeliveryGiftCmd extends CommonCommand<DeliveryGift | undefined> {}
 export class DialogueCmd extends CommonCommand<DialogueContext> {
   /** The story goes on without the words. */
   override notOpened() {
@@ -133,6 +135,7 @@ export class RankClanTypeCmd extends CommonCommand {}
 export class RankGoalCmd extends CommonCommand<number> {}
 /** The list of a rank type. */
 export class RankTypeCmd extends CommonCommand<number> {}
+/** Offers for whoever wants to recharge. Without any (`recommendData.hasRecommend()`), open `VipCmd`. */
 export class RecommendCmd extends CommonCommand {}
 /** Friends, followers and the black list, with the tab to open first. */
 export class RelationFriendCmd extends CommonCommand<number | undefined> {}
@@ -169,3 +172,5 @@ export interface VipOpening {
 export class VipCmd extends CommonCommand<TabContext<VipOpening> | undefined> {}
 /** The gifts that VIP levels offer. */
 export class VipLevelGiftCmd extends CommonCommand {}
+/** Gifts that pay their price back. */
+export class ZeroGiftCmd extends CommonCommand {}

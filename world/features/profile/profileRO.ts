@@ -28,9 +28,7 @@ const NEW_WARRIOR_CLOSED = 2204;
 const FAIRY_SOUNDS = 22001;
 const FAIRY_SOUND_CHOSEN = 22002;
 const FAIRY_SOUND_HEARD = 22003;
-const GAME_CLUB_INFO = 44003;
 const VERSION_FORESHOW_RECEIVED = 44099;
-const GAME_CLUB_ENTERED = 44402;
 
 const STAMINA = 2000;
 const INN = 2001;
@@ -160,9 +158,6 @@ export default remote({
     updateFairySoundTotalTime: takes([int], ({ profile }, time) => {
       profile.simpleData.fairySoundTotalTime = (profile.simpleData.fairySoundTotalTime ?? 0) + Math.max(0, time);
     }),
-
-    syncGameClubData: takes([text, text, text], (player) => player.push(GAME_CLUB_INFO)),
-    entryGameClub: (player) => player.push(GAME_CLUB_ENTERED),
   },
 
   enter(player) {

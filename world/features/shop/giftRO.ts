@@ -206,5 +206,17 @@ export default remote({
       player.push(MINE_DUG, { num: 1, templateId: 1, mineRate, mineCount });
     },
     補給重置: resetSupplies,
+    /** No message takes a payment back, so the client learns of it when it comes back. */
+    忘記首儲: (player) => {
+      Object.assign(player.profile, { firstRechargeTimes: {}, triggerAfterRechargeTime: {} });
+      player.profile.activityData.totalRecharge = 0;
+      giftsOf(player).firstRecharge = [];
+      player.connection?.close();
+    },
+    '改送首儲回禮 (1到6)': (player, value) => {
+      const { id = 0 } = row('afterRechargeGift', Number(value)) ?? player.refuse('禮包不存在');
+      player.profile.triggerAfterRechargeTime[id] = player.world.clock.now();
+      player.push(AFTER_RECHARGE_OFFERED, id);
+    },
   },
 });

@@ -3,6 +3,7 @@ import type { Player } from '../../game/Player';
 import { needRow } from '../../sheets';
 
 const RECEIVED = 1601;
+const SHARE = 301;
 
 /** The packs of the sheet "gift" that a player has got. */
 export const packsOf = area(
@@ -15,6 +16,8 @@ export function givePack(player: Player, templateId: number) {
   const packs = packsOf(player);
   if (packs[templateId]) player.refuse('獎勵已領取');
   packs[templateId] = { templateId, received: true, receiveTime: player.world.clock.now() };
-  player.bag.give(needRow('gift', templateId).awardItems ?? [], true);
+  const { type, awardItems = [] } = needRow('gift', templateId);
+  // Only this kind has a popup for its awards.
+  player.bag.give(awardItems, type === SHARE);
   player.push(RECEIVED, [packs[templateId]]);
 }

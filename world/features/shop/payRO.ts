@@ -2,13 +2,15 @@ import { count, int } from '../../game/args';
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { credit, moneyGood, openOrder, priceOf, renewTodayRecharge, settleOrder } from './payments';
+import { codeAddress } from '../platform/codes';
+import { credit, lastOrder, moneyGood, openOrder, priceOf, renewTodayRecharge, settleOrder } from './payments';
 
 const OPEN = 101;
 const PAY_INFO = 90201;
 const PAID = 90202;
 
 const PAY_OPEN = 2;
+const SMALLEST_OFFER = 101;
 const TOKEN = 38000002;
 const TEST_TOKEN = 38000001;
 
@@ -61,6 +63,10 @@ export default remote({
   },
 
   switches: {
+    出示可保存的付款碼: (player) =>
+      player.push(PAY_INFO, { qrCode: codeAddress(openOrder(player, SMALLEST_OFFER, 1)) }),
+    出示待查詢的付款碼: (player) => player.push(PAY_INFO, { qrUrl: `wx/${openOrder(player, SMALLEST_OFFER, 1)}.png` }),
+    掃碼付款: (player) => settleOrder(player.world, lastOrder(player) ?? player.refuse('訂單不存在')),
     '買下商品 (id)': (player, id) => credit(player, moneyGood(player, Number(id), 1), 1),
     付款失敗: (player) => player.push(PAID, { code: 0, msg: '付款失敗，請稍後再試！' }),
     開放儲值: (player) => setOpen(player, true),

@@ -6,8 +6,6 @@ import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
 import { awardsOf, checkLimit, countPurchase, sendShop } from './purchases';
 
-/** What must have been paid in all, NT$, until a tier of the first payments counts. */
-const TIERS: Record<number, number> = { 1: 0, 2: 300 };
 const TOTALS = 1033;
 const VIP_LEVEL = 1034;
 const FIRST_TIMES = 1041;
@@ -64,6 +62,9 @@ export function openOrder(player: Player, id: number, num: number): string {
   return orderId;
 }
 
+/** The order that the player has opened last, and not paid. */
+export const lastOrder = (player: Player): string | undefined => Object.keys(ordersOf(player).open).at(-1);
+
 /** The publisher has the money: the buyer gets his goods, once, whether he is online or not. */
 export function settleOrder(world: World, orderId: string) {
   world.step(() => {
@@ -104,10 +105,8 @@ export function credit(player: Player, good: RowOf<'shopItem'>, num: number) {
   bag.give([{ id: VIP_EXPERIENCE, num: price * EXPERIENCE }], true);
   const reached = rowsOf('vip').findLast(({ exp = 0 }) => exp <= bag.count(VIP_EXPERIENCE));
   profile.vip = Math.max(profile.vip, reached?.id ?? 0);
-  for (const [tier, needed] of Object.entries(TIERS)) {
-    if (profile.activityData.totalRecharge >= needed) {
-      profile.firstRechargeTimes[Number(tier)] ??= player.world.clock.now();
-    }
+  for (const { type = 0, money = 0 } of rowsOf('firstRecharge')) {
+    if (totals.totalRecharge >= money) profile.firstRechargeTimes[type] ??= player.world.clock.now();
   }
 
   player.push(TOTALS, totals);

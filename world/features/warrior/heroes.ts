@@ -101,6 +101,11 @@ const heroes: Hero[] = [
 
 const FIRST_FIGURE = 110101;
 
+/** The first recharge knows her one form by its number, which therefore doesn't follow from hers. */
+const MATCHMAKER = { hero: 229, form: 41020 };
+
+export const isFirstForm = (id: number) => id % 100 === 1 || id === MATCHMAKER.form;
+
 const WOMEN = [201, 208, 210, 212, 213, 216, 222, 224, 226, 228, 229];
 
 /** 1 a man, 2 a woman. */
@@ -109,7 +114,7 @@ export const sexOf = (warriorId: number) => (WOMEN.includes(warriorId) ? 2 : 1);
 export const forms: HeroForm[] = heroes
   .flatMap(([warriorId, hero, race, role, magic, ...own]) =>
     own.map(([title, color, element, skill], i) => ({
-      id: warriorId * 100 + i + 1,
+      id: warriorId === MATCHMAKER.hero ? MATCHMAKER.form : warriorId * 100 + i + 1,
       warriorId,
       hero,
       name: `${hero}·${title}`,
@@ -124,7 +129,7 @@ export const forms: HeroForm[] = heroes
   .map((form, i) => ({ ...form, assets: FIRST_FIGURE + i }));
 
 /** The form in which each hero comes. */
-export const firstForms = forms.filter(({ id }) => id % 100 === 1);
+export const firstForms = forms.filter(({ id }) => isFirstForm(id));
 
 /** Whom a practised role has, and who of them stands in the lineup. */
 export const firstWarriors = [PROTAGONIST, 221, 223, 216, 213, 201, 202, 204, 205, 206, 211, 212, 225];
@@ -136,7 +141,7 @@ export const formCardOf = (formId: number) => 50200000 + formId;
 /** Pieces of a hero belong to his first form; the protagonist's serve all of his. */
 export const fragmentOf = ({ id, warriorId }: { id: number; warriorId: number }) => {
   if (warriorId === PROTAGONIST) return 70300001;
-  return id % 100 === 1 ? 70300000 + warriorId : 70500000 + id;
+  return isFirstForm(id) ? 70300000 + warriorId : 70500000 + id;
 };
 
 /** The strongest skill of a form. */

@@ -4,6 +4,8 @@ import { Flagable } from '@/model/meta/Flagable';
 
 /** Anything a player can reach: a screen, a tab, a button, an activity. Flag 1: the selected tab. */
 export class Feature extends Flagable {
+  static readonly FLAG_BUBBLE = 32;
+
   open = false;
   /** A feature that is shown but closed says what opens it. */
   display = false;
@@ -17,7 +19,8 @@ export class Feature extends Flagable {
   stage = 0;
   /** From this moment on a timed feature shows. */
   showTime = 0;
-  bubbleInfo: { id: number } | null = null;
+  /** What its button says in a speech bubble. */
+  bubbleInfo: { id: number; content: string } | null = null;
 
   private tipNum = 0;
   private selfTips = 0;
@@ -60,6 +63,12 @@ export class Feature extends Flagable {
   setTipNum(count: number): void {
     this.tipNum = Math.max(0, count);
     this.climb();
+  }
+
+  clearBubble(): void {
+    this.removeFlag(Feature.FLAG_BUBBLE);
+    this.bubbleInfo = null;
+    this.update();
   }
 
   setShowTime(time: number): void {

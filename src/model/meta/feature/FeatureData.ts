@@ -1,13 +1,24 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
+import { Gift } from '@/model/meta/shop/Gift';
 import { Updater } from '@/model/meta/Updater';
+import { hasGameClub } from '@/utils/gameClub';
 import { Feature } from './Feature';
 
 /** Entries that are there only while something is on offer. */
 const offers: Record<number, () => boolean> = {
+  5025: () => ClientConfig.isZkAliGame() && GameData.profile.simpleData.alipayAddHome !== ADD_HOME_RECEIVED,
+  5026: () => GameData.giftData.isPlatformGiftLeft(Gift.SIDE_BAR),
+  5027: () => GameData.giftData.isPlatformGiftLeft(Gift.COLLECT_HW),
+  5028: () => GameData.giftData.isPlatformGiftLeft(Gift.COLLECT_WX),
+  5029: () => !!GameData.commonActivityData.weChatTemplate,
+  10001: () => GameData.giftData.hasFirstRechargeLeft(),
   10002: () => !!GameData.giftData.afterRechargeGift,
+  10004: () => GameData.zeroGiftData.giftList.some((gift) => !gift.isDone()),
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
+  31013: hasGameClub,
 };
 
 /** A change of a feature may make the hubs around it come or go. */

@@ -18,6 +18,9 @@ export class GiftData extends Updater {
   limitTotalRecharge: any = null;
   limitTotalRechargeMoney = 0;
 
+  /** The player has come into the game by the platform's side bar. */
+  cameBySideBar = false;
+
   getGiftByTemplateId(templateId: number): Gift | null {
     if (!GameConfig.getGiftTemplate(templateId)) return null;
     return (this.giftMap[templateId] ??= new Gift(templateId));
@@ -41,6 +44,24 @@ export class GiftData extends Updater {
     return GameConfig.getGroup('firstRecharge', 'type', tier).map(
       ({ id }) => (this.firstRechargeMap[id] ??= new FirstRechargeAward(id)),
     );
+  }
+
+  hasFirstRechargeLeft(): boolean {
+    return GameConfig.getSheetList('firstRecharge', 'id').some(({ id }) => !this.firstRechargeReceiveds.includes(id));
+  }
+
+  /** This edition has the gift, and the player hasn't taken it. */
+  isPlatformGiftLeft(templateId: number): boolean {
+    const gift = this.getGiftByTemplateId(templateId);
+    return !!gift && gift.isOfThisPlatform() && !gift.received;
+  }
+
+  isDySideBarReceived(): boolean {
+    return !!this.getGiftByTemplateId(Gift.SIDE_BAR)?.received;
+  }
+
+  dySideBarAvailable(): boolean {
+    return this.cameBySideBar && !this.isDySideBarReceived();
   }
 
   /** The player can take something of that tier now. */

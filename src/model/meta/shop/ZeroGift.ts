@@ -17,6 +17,11 @@ export class ZeroGift extends Updater {
     return GameConfig.getZeroGiftTemplate(this.templateId)!;
   }
 
+  /** Bought, and whatever it cost is back. */
+  isDone(): boolean {
+    return !!this.buyTime && (!!this.returnTime || !this.getTemplate().buyDiamond);
+  }
+
   /** Something waits to be taken: a gift that costs nothing, or the price that comes back. */
   checkTipNum(): boolean {
     if (!this.buyTime) return !this.getTemplate().buyDiamond;

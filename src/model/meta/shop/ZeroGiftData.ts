@@ -8,6 +8,10 @@ export class ZeroGiftData extends Updater {
   /** The player is asked before he pays with jade. */
   buyCheck = true;
 
+  get giftList(): ZeroGift[] {
+    return GameConfig.getSheetList('zeroGift', 'id').map(({ id }) => this.getGift(id)!);
+  }
+
   getGift(templateId: number): ZeroGift | null {
     if (!GameConfig.getZeroGiftTemplate(templateId)) return null;
     return (this.giftMap[templateId] ??= new ZeroGift(templateId));

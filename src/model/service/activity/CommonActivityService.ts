@@ -10,6 +10,8 @@ const CIRCLE_TREASURE = 3100807;
 const CIRCLE_TREASURE_DIGS = 2161;
 const CIRCLE_EXCHANGE_TOKEN = 34600001;
 
+const OFFICIAL_ACCOUNT = 5029;
+
 declare module '@/core/mvc' {
   interface Answers {
     // Null while there is none.
@@ -129,6 +131,7 @@ export class CommonActivityService extends CommonCircleExchange {
 
   private setWeChatTemplate(template: WeChatTemplate | null) {
     GameData.commonActivityData.weChatTemplate = template;
+    GameData.featureData.openFeatureList(OFFICIAL_ACCOUNT);
     GameData.commonActivityData.update();
   }
 

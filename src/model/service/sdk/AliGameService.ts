@@ -3,16 +3,12 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { ADD_HOME_DONE, ADD_HOME_GIFT, ADD_HOME_RECEIVED } from '@/model/meta/platform/addHome';
 import { QuestsData } from '@/model/meta/quests/QuestsData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { GameUtil } from '@/utils/GameUtil';
 
-/** States of the task; in any other the game is not on the home page yet. */
-const DONE = 2;
-const RECEIVED = 3;
-
 const FEATURE_ADD_HOME = 5025;
-const ADD_HOME_GIFT = 301002;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -43,7 +39,12 @@ export class AliGameService extends Service {
 
   /** Takes the award, once the task is done. */
   addHomePageAward(): void {
-    if (GameData.profile.simpleData.alipayAddHome === DONE) this.rpcOnce('aliGameRO', 'addHomePageAward');
+    if (GameData.profile.simpleData.alipayAddHome === ADD_HOME_DONE) this.rpcOnce('aliGameRO', 'addHomePageAward');
+  }
+
+  /** Does the task for a developer, who has no platform around the game. */
+  addHomePageDebug(): void {
+    this.rpc('aliGameRO', 'addHomePageDebug');
   }
 
   /** The player does the task outside of the game. */
@@ -55,7 +56,7 @@ export class AliGameService extends Service {
 
   private checkAddHomePageConsult() {
     const state = GameData.profile.simpleData.alipayAddHome;
-    if (state !== DONE && state !== RECEIVED) this.rpc('aliGameRO', 'addHomePageConsult');
+    if (state !== ADD_HOME_DONE && state !== ADD_HOME_RECEIVED) this.rpc('aliGameRO', 'addHomePageConsult');
   }
 
   private checkGameCenterQuests() {
@@ -68,7 +69,7 @@ export class AliGameService extends Service {
 
   private doCheckAddHomePageTip() {
     const { featureData, profile } = GameData;
-    featureData.getFeature(FEATURE_ADD_HOME).setTipNum(profile.simpleData.alipayAddHome === RECEIVED ? 0 : 1);
+    featureData.getFeature(FEATURE_ADD_HOME).setTipNum(profile.simpleData.alipayAddHome === ADD_HOME_RECEIVED ? 0 : 1);
   }
 
   private setAddHomePageUpdate(state: number) {
@@ -80,7 +81,7 @@ export class AliGameService extends Service {
 
   private setAddHomePageAward() {
     this.answered('addHomePageAward');
-    this.setAddHomePageUpdate(RECEIVED);
+    this.setAddHomePageUpdate(ADD_HOME_RECEIVED);
     const gift = GameConfig.getGiftTemplate(ADD_HOME_GIFT);
     if (gift) AwardResultView.alert({ awardList: gift.awardItems });
   }

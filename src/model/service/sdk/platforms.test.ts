@@ -28,12 +28,15 @@ describe('the Alipay mini-game', () => {
 
   it('rewards adding the game to the home page once', async () => {
     const game = await playGame('player', AliGameService);
+    ClientConfig.loginType = 'zk_ali';
+    GameData.featureData.openFeatureList();
     const service = Facade.getService(AliGameService);
     const jade = game.player.bag.count(JADE);
     service.addHomePageAward();
     expect([state(), game.calls]).toEqual([[1, 1], []]);
 
     await new Desk(game.world).press('aliGameRO', '加到首頁', '');
+    ClientConfig.loginType = 'kvt_android';
     Facade.notify('ON_SHOW');
     expect(game.calls).toEqual([]);
     ClientConfig.loginType = 'zk_ali';
@@ -46,7 +49,7 @@ describe('the Alipay mini-game', () => {
     await game.settle();
     expect(state()).toEqual([3, 0]);
     expect(game.player.bag.count(JADE)).toBe(jade + 30);
-    expect(game.shown('AwardResultView.alert')).toMatchObject([[{ awardList: [{ id: JADE, num: 30 }] }]]);
+    expect(game.shown('AwardResultView.alert')).toMatchObject([[{ awardList: [{ id: JADE, num: 30 }, {}, {}] }]]);
     expect(game.notices).toContainEqual(['ALIGAME_ADD_HOME_PAGE_UPDATE', 3]);
   });
 

@@ -97,14 +97,29 @@ const slogan = (x: number, y: number, words: string) => column(x, y, words, { si
 const headline = (y: number, ...lines: string[]) =>
   lines.map((words, i) => text(36 + i * 24, y + i * 72, words, { size: 60, ...LETTERS })).join('');
 
-/** Lies at the top of a popup's paper, and runs out into it. */
-function poster(name: string, height: number, mood: Mood, sun: { x: number; y: number; r: number }, things = '') {
+/** In two layers, between which the client turns its rays. */
+interface Poster {
+  back: Drawing;
+  front: Drawing;
+}
+
+function poster(
+  name: string,
+  height: number,
+  mood: Mood,
+  sun: { x: number; y: number; r: number },
+  things = '',
+): Poster {
   const view =
     landscape(WIDTH, height * 1.12, mood, name, 0.66, sun) +
-    things +
     mistBand(-50, height - 64, 300, mood.mist, name, isDark(mood) ? 0.4 : 0.8);
   const outline = bitten(1.5, 1.5, WIDTH - 3, height - 3, 13);
-  return { width: WIDTH, height, body: clipped(outline, view) + stroked(outline, gold[700], 3) };
+  const layer = (body: string) => ({
+    width: WIDTH,
+    height,
+    body: clipped(outline, body) + stroked(outline, gold[700], 3),
+  });
+  return { back: layer(view), front: layer(things) };
 }
 
 /** Presents in a heap around a point. */
@@ -135,7 +150,7 @@ const errand = (name: string, mood: Mood, thing: ObjectName, ...words: string[])
       headline(126, ...words),
   );
 
-export const posters: Record<string, () => Drawing> = {
+export const posters: Record<string, () => Poster> = {
   first: () =>
     poster(
       'first',
@@ -149,7 +164,7 @@ export const posters: Record<string, () => Drawing> = {
     poster(
       'delivery',
       440,
-      moods.dusk,
+      moods.night,
       { x: 452, y: 220, r: 124 },
       lanternString(250, 660, 34, 26, 4) + presents(452, 396, 1.15),
     ),
@@ -176,7 +191,7 @@ export const posters: Record<string, () => Drawing> = {
         headline(104, '精挑細選', '物超所值'),
     ),
   home: () => errand('home', moods.day, 'hall', '加到首頁', '即得好禮'),
-  sidebar: () => errand('sidebar', moods.dusk, 'flag', '側欄進入', '即得好禮'),
+  sidebar: () => errand('sidebar', moods.day, 'flag', '側欄進入', '即得好禮'),
   collect: () => errand('collect', moods.night, 'star', '收藏遊戲', '即得好禮'),
   club: () => errand('club', moods.dawn, 'chat', '圈中一敘', '日日有禮'),
   account: () => errand('account', moods.day, 'letter', '江湖消息', '搶先知曉'),

@@ -1,21 +1,35 @@
 import { at } from '../../../art/draw';
+import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import { mistBand } from '../../../art/scene';
+import { paper } from '../../../art/tokens';
 import { sealMark } from '../../../art/ui';
 import { shopEave } from '../../../art/wares';
 import { itemIcon } from '../../../assets/names';
 import { heads, market, posters } from './paintings';
 import { jadeChest, jadeHeap, monthCard, privilegeCard, vipCrest } from './treasures';
 
+/** By their names, the entries of the offers would all be the same box. */
+const icon = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 88 / 76) });
+
 export default pictures({
   files: {
     'ui/bg/shop_eave.png': shopEave,
     'ui/bg/shop/market.jpg': market,
     'ui/bg/vip/*.jpg': (name) => heads[name]?.(),
-    'ui/bg/poster/*.png': (name) => posters[name]?.(),
+    'ui/bg/poster/*.png': (name) => posters[name]?.().back,
+    'ui/bg/poster/*_front.png': (name) => posters[name]?.().front,
+    'feature/icon/10001.png': icon('star'),
+    'feature/icon/10002.png': icon('chest'),
+    'feature/icon/10004.png': icon('jade'),
+    'feature/icon/16001.png': icon('hourglass'),
     'gift/item/*.png': (id) => itemIcon(id, 120),
     'gift/jade_*.png': (size) => jadeHeap(Number(size)),
     'gift/card_month.png': monthCard,
     'gift/card_privilege.png': privilegeCard,
+    'ui/bg/poster/mist.png': () => ({ width: 280, height: 80, body: mistBand(4, 2, 260, paper[50], 'poster') }),
+    'gift/first/heart.png': () => ({ width: 84, height: 84, body: object('heart', 42, 42, 1.3) }),
+    'gift/clock.png': () => ({ width: 44, height: 44, body: object('hourglass', 22, 22, 0.72) }),
     'gift/chest.png': () => ({ width: 360, height: 320, body: at(180, 312, jadeChest(), 2.6) }),
     'ui/vip/new_tip.png': () => ({ width: 28, height: 28, body: sealMark(14, 14, '新', 26) }),
     'vip/tag/*.png': (level) => vipCrest(Number(level)),

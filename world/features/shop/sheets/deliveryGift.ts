@@ -1,10 +1,12 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { riches } from './shopItem.money';
 
 const LEVEL = 1;
 const VIP_LEVEL = 2;
 const MET = 3;
 const SPIRIT = 70400001;
 
+const DAY = 86_400_000;
 const cycle = 180_000;
 
 /** One for a level, one for a VIP level, one for a spirit. */
@@ -17,7 +19,11 @@ export default sheet<RowOf<'deliveryGift'>>(
       triggerType: LEVEL,
       triggerValue: 5,
       consume: { id: 10100001, num: 100 },
-      awardList: [{ id: 32000002, num: 20 }],
+      awardList: [
+        { id: 32000002, num: 20 },
+        { id: 32400011, num: 5 },
+        { id: 10100011, num: 30_000 },
+      ],
       cycle,
     },
     {
@@ -27,8 +33,8 @@ export default sheet<RowOf<'deliveryGift'>>(
       triggerType: VIP_LEVEL,
       triggerValue: 7,
       shopItemId: 8102,
-      awardList: [{ id: 34000022, num: 5 }],
-      cycle,
+      awardList: [{ id: 34000022, num: 5 }, ...riches],
+      cycle: 2 * DAY,
     },
     {
       id: 3,

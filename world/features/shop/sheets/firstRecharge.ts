@@ -1,17 +1,47 @@
-import { type RowOf, sheet } from '../../../game/sheet';
+import { type Goods, type RowOf, sheet } from '../../../game/sheet';
 import { cardOf } from '../../warrior/heroes';
 
 const JADE = 10100001;
+const COPPER = 10100011;
+
+const tier = (type: number, money: number, ...days: Goods[][]) =>
+  days.map((awards, i) => ({ id: type * 100 + i + 1, type, money, day: i + 1, awards }));
 
 /** Three days of awards for each tier; the first one brings a partner. */
 export default sheet<RowOf<'firstRecharge'>>(
   [
-    { id: 101, type: 1, day: 1, awards: [{ id: cardOf(222), num: 1 }] },
-    { id: 102, type: 1, day: 2, awards: [{ id: JADE, num: 200 }] },
-    { id: 103, type: 1, day: 3, awards: [{ id: 32000003, num: 5 }] },
-    { id: 201, type: 2, day: 1, awards: [{ id: cardOf(221), num: 1 }] },
-    { id: 202, type: 2, day: 2, awards: [{ id: JADE, num: 500 }] },
-    { id: 203, type: 2, day: 3, awards: [{ id: 34000021, num: 2 }] },
+    ...tier(
+      1,
+      0,
+      [
+        { id: cardOf(229), num: 1 },
+        { id: COPPER, num: 50_000 },
+      ],
+      [
+        { id: JADE, num: 200 },
+        { id: 32000002, num: 10 },
+      ],
+      [
+        { id: 32000003, num: 5 },
+        { id: 32400011, num: 10 },
+      ],
+    ),
+    ...tier(
+      2,
+      300,
+      [
+        { id: cardOf(221), num: 1 },
+        { id: COPPER, num: 200_000 },
+      ],
+      [
+        { id: JADE, num: 500 },
+        { id: 34000022, num: 5 },
+      ],
+      [
+        { id: 34000021, num: 2 },
+        { id: 32400012, num: 5 },
+      ],
+    ),
   ],
   { awards: 'item' },
 );

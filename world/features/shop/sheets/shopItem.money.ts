@@ -1,7 +1,18 @@
 import { type Goods, type RowOf, sheet } from '../../../game/sheet';
+import { cardOf } from '../../warrior/heroes';
 
 const JADE = 10100001;
 const COPPER = 10100011;
+
+const one = (id: number): Goods => ({ id, num: 1 });
+
+/** With one more they are too many for the line of a pushed pack. */
+export const riches: Goods[] = [
+  { id: 32400012, num: 5 },
+  { id: 34000023, num: 5 },
+  { id: 32000003, num: 5 },
+  { id: COPPER, num: 100_000 },
+];
 
 /** Number, name, price and what it brings at once; cards begin besides. */
 const goods: [id: number, name: string, payItem: number, ...awards: Goods[]][] = [
@@ -26,11 +37,14 @@ const goods: [id: number, name: string, payItem: number, ...awards: Goods[]][] =
     { id: 32000003, num: 5 },
     { id: COPPER, num: 100_000 },
   ],
-  [8001, '回禮：丹藥', 2, { id: 32000002, num: 30 }],
-  [8002, '回禮：銅錢', 4, { id: COPPER, num: 200_000 }],
-  [8003, '回禮：覺醒', 4, { id: 34000021, num: 5 }],
+  [8001, '回禮：夥伴', 2, one(cardOf(227)), { id: 32000002, num: 30 }, { id: JADE, num: 300 }],
+  [8002, '回禮：靈物', 4, one(110100003), { id: COPPER, num: 200_000 }, { id: JADE, num: 1000 }],
+  [8003, '回禮：稱號', 4, one(32200002), { id: 34000021, num: 5 }, { id: JADE, num: 1000 }],
+  [8004, '回禮：像框', 4, one(31920006), { id: 32400011, num: 20 }, { id: JADE, num: 1000 }],
+  [8005, '回禮：仙器', 8, one(33901001), { id: 34500001, num: 10 }, { id: JADE, num: 4900 }],
+  [8006, '回禮：珍寶', 8, { id: 34000021, num: 20 }, ...riches],
   [8101, '突圍禮包', 2, { id: 32000003, num: 10 }],
-  [8102, '貴賓賀禮', 4, { id: 34000022, num: 5 }],
+  [8102, '貴賓賀禮', 4, { id: 34000022, num: 5 }, ...riches],
   [9201, '七日補給', 2, { id: JADE, num: 100 }],
   [9001, '大俠禮包', 4, { id: 34000021, num: 3 }],
 ];

@@ -1,8 +1,8 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { cardOf, firstForms, formCardOf, forms, fragmentOf, PROTAGONIST } from '../heroes';
+import { cardOf, firstForms, formCardOf, forms, fragmentOf, isFirstForm, PROTAGONIST } from '../heroes';
 
 const partners = firstForms.filter(({ warriorId }) => warriorId !== PROTAGONIST);
-const furtherForms = forms.filter(({ id }) => id % 100 > 1);
+const furtherForms = forms.filter(({ id }) => !isFirstForm(id));
 
 const CARD_PATH = ['1#warriorLottery', '1#pveScene#1001', '2#集齊碎片'];
 const FRAGMENT_PATH = ['1#warriorLottery', '1#shop#1', '1#pveScene#1001'];

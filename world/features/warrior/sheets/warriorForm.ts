@@ -1,5 +1,5 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { finalSkillOf, formCardOf, forms, fragmentOf, type HeroForm } from '../heroes';
+import { finalSkillOf, formCardOf, forms, fragmentOf, type HeroForm, isFirstForm } from '../heroes';
 
 /** Main attributes at level 1, and what each level adds. Better qualities have more of all, each role of its own. */
 function mainAttributes({ color, role, magic }: HeroForm) {
@@ -28,7 +28,7 @@ export default sheet<RowOf<'warriorForm'>>(
     unit: form.race,
     typeIcon: String(form.role),
     fragment: fragmentOf(form),
-    card: form.id % 100 === 1 ? 0 : formCardOf(form.id),
+    card: isFirstForm(form.id) ? 0 : formCardOf(form.id),
     initColor: form.color,
     initStar: Math.max(1, form.color - 2),
     initGrade: form.color > 5 ? 1 : 0,

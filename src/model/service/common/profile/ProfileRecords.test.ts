@@ -147,13 +147,14 @@ it.each([
 it.each([
   ['an app', 'kvt_android', false, [], 0],
   ['an app that is debugged', 'kvt_android', true, [['syncGameClubData', '', '', '']], 0],
-  ['a build with a club', 'zk_ly', false, [['syncGameClubData', 's', 'd', 'i'], ['entryGameClub']], 1],
+  ['a build with a club', 'zk_ly', false, [['syncGameClubData', 's', 'd', 'i'], ['entryGameClub']], 2],
 ])('asks for the game club and enters it in %s', async (_, loginType, debug, calls, dots) => {
   const game = await playGame('player');
   const succeed = ({ success }: any) => success({ signature: 's', encryptedData: 'd', iv: 'i' });
   vi.stubGlobal('wx', { getGameClubData: succeed, openGameClub: succeed });
   onTestFinished(() => void vi.unstubAllGlobals());
   Object.assign(ClientConfig, { loginType, debug });
+  GameData.featureData.openFeatureList();
   service().getGameClubData();
   service().entryGameClub();
   expect(game.calls.map(([, ...call]) => call)).toEqual(calls);

@@ -2,12 +2,13 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { AfterRechargeGiftTemplate } from '@/conf/shop/shop';
 import { Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView } from '@/core/ui';
+import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AfterRechargeGift } from '@/model/meta/shop/AfterRechargeGift';
 import { DateUtil } from '@/utils/DateUtil';
 
 const FEATURE = 10002;
-const FEATURE_BUBBLE = 32;
+
 const FIRST_RECHARGE = 1;
 
 /** After the player's id: the bubble has been shown. */
@@ -147,7 +148,7 @@ export abstract class AfterRechargeGifts extends Service {
   private setAfterRechargeBubble(template: AfterRechargeGiftTemplate) {
     const feature = GameData.featureData.getFeature(FEATURE);
     feature.bubbleInfo = template;
-    feature.addFlag(FEATURE_BUBBLE);
+    feature.addFlag(Feature.FLAG_BUBBLE);
     feature.update();
     GameData.setLocalValue(GameData.profile.id + BUBBLE_SHOWN, true);
   }

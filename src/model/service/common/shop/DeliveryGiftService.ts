@@ -1,6 +1,6 @@
 import type { DeliveryGiftTemplate } from '@/conf/shop/shop';
-import { type Notice, Service } from '@/core/mvc';
-import { GameApp, GuideView } from '@/core/ui';
+import { Facade, type Notice, Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, GameApp, GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -140,7 +140,11 @@ export class DeliveryGiftService extends Service {
     if (!GameData.deliveryGiftData.getDeliveryGiftByTempalteId(record.templateId)) return;
     GameData.deliveryGiftData.buyGiftStatus = true;
     const gift = this.updateGift(record)!;
-    this.notify('DELIVERY_GIFT_BUY_SUCC', gift.getTemplate());
+    const template = gift.getTemplate();
+    // The packs' screen shows the awards; but a payment may arrive after the player has closed it.
+    const isWatched = Facade.getMediators().some(({ command }) => command instanceof DeliveryGiftCmd);
+    this.notify('DELIVERY_GIFT_BUY_SUCC', template);
+    if (!isWatched) AwardResultView.alert(new AwardResultContext(template.awardList));
   }
 
   private updateGift(record: GiftRecord): DeliveryGift | null {

@@ -219,7 +219,7 @@ it("gives the first recharge's awards day by day", async () => {
   expect(dotOf(10001)).toBe(1);
   await game.logInAnew();
   expect(await take(101, 102)).toEqual([2, 0]);
-  expect(popupsOf(game)[1]).toMatchObject([{ id: 10100001, num: 200 }]);
+  expect(popupsOf(game)[1]).toMatchObject([{ id: 10100001, num: 200 }, { id: 32000002 }]);
 });
 
 it('hands out the supplies of all days that have come in one popup, and sells them again when they are used up', async () => {

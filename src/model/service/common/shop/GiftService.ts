@@ -1,12 +1,13 @@
-import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemplate';
 import { FirstRechargeTemplate } from '@/conf/shop/FirstRechargeTemplate';
 import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import type { Callback } from '@/engine';
+import { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Gift } from '@/model/meta/shop/Gift';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { FirstRechargeCmd } from '@/modules/common/commands';
@@ -14,6 +15,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
+import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
 import { AfterRechargeGifts } from './AfterRechargeGifts';
 
 /** Why a gift code brings nothing. */
@@ -30,18 +32,17 @@ const CODE_REFUSALS: Record<number, string> = {
 const UNUSABLE_CODE = 1005;
 
 const FIRST_RECHARGE = 10001;
+const ZERO_GIFTS = 10004;
 const NEWCOMER_GIFT = 910106;
 const SUPPLIES = 910107;
 
 /** Flags of the first recharge's entry: it has a bubble, and its screen is to open by itself. */
-const BUBBLE = 32;
+const BUBBLE = Feature.FLAG_BUBBLE;
 const POPUP = 128;
 const FIRST_TIER = 1;
 
 const SHARE_GIFT = 301;
-const SIDE_BAR_GIFT = 301003;
-const COLLECT_GIFT_HW = 301002;
-const COLLECT_GIFT_WX = 301004;
+const { SIDE_BAR: SIDE_BAR_GIFT, COLLECT_HW: COLLECT_GIFT_HW, COLLECT_WX: COLLECT_GIFT_WX } = Gift;
 /** With one of these, features anywhere can open. */
 const PLATFORM_GIFTS = [COLLECT_GIFT_HW, SIDE_BAR_GIFT, COLLECT_GIFT_WX];
 
@@ -94,11 +95,13 @@ export class GiftService extends AfterRechargeGifts {
     this.onRpc(30033, this.resetSupplyGift);
     this.onNotify('PROFILE_LEVEL_UP', this.onLevelUp);
     this.onNotify('PROFILE_FIRST_RECHARGE', this.checkFirstRecharge);
+    this.onNotify('ON_SHOW', this.checkSideBar);
   }
 
   override onInitialize() {
     super.onInitialize();
     DateUtil.onDaily(this, this.checkTips);
+    this.checkSideBar();
     this.checkTips();
   }
 
@@ -192,11 +195,12 @@ export class GiftService extends AfterRechargeGifts {
     if (!template || giftData.firstRechargeReceiveds.includes(templateId)) return;
     giftData.firstRechargeReceiveds = [...giftData.firstRechargeReceiveds, templateId];
     giftData.update();
+    GameData.featureData.openFeatureList(FIRST_RECHARGE);
     this.showAwards(template.awards);
     this.checkFirstRecharge();
   }
 
-  private checkFirstRecharge() {
+  checkFirstRecharge(): void {
     GameUtil.addCallLater(this, this.doCheckFirstRecharge);
   }
 
@@ -205,7 +209,10 @@ export class GiftService extends AfterRechargeGifts {
     const tiers = FirstRechargeTemplate.getAllTypes();
     for (const tier of tiers) for (const award of giftData.getFirstRechargeList(tier)) award.update();
     const count = tiers.filter((tier) => giftData.hasAvailableFirstRecharge(tier)).length;
-    featureData.getFeature(FIRST_RECHARGE).setTipNum(count);
+    const feature = featureData.getFeature(FIRST_RECHARGE);
+    feature.setTipNum(count);
+    // It asks for a payment that has been made.
+    if (feature.bubbleInfo && GameData.profile.firstRechargeTimes[FIRST_TIER]) feature.clearBubble();
   }
 
   private onLevelUp() {
@@ -270,7 +277,14 @@ export class GiftService extends AfterRechargeGifts {
     gift.setData(record);
     gift.update();
     zeroGiftData.update();
+    GameData.featureData.openFeatureList(ZERO_GIFTS);
+    this.checkZeroGiftTip();
     return gift;
+  }
+
+  private checkZeroGiftTip() {
+    const waiting = GameData.zeroGiftData.giftList.filter((gift) => gift.checkTipNum());
+    GameData.featureData.getFeature(ZERO_GIFTS).setTipNum(waiting.length);
   }
 
   // --- newcomers ---
@@ -362,8 +376,10 @@ export class GiftService extends AfterRechargeGifts {
     this.checkPlatformGift(SIDE_BAR_GIFT, 'TIPTIME_DY_SIDE_BAR_GIFT');
   }
 
+  /** Leads to the side bar whoever hasn't come by it. */
   receiveDySideBarGift(): void {
-    this.receivePlatformGift(SIDE_BAR_GIFT);
+    if (GameData.giftData.cameBySideBar) this.receivePlatformGift(SIDE_BAR_GIFT);
+    else ZkMiniGameUtil.openSideBar();
   }
 
   checkHwCollectGift(): void {
@@ -383,29 +399,37 @@ export class GiftService extends AfterRechargeGifts {
   }
 
   private checkPlatformGift(id: number, tipKey: string) {
-    const gift = GameData.giftData.getGiftByTemplateId(id);
-    const isDue = hasGift(id) && !gift?.received && GameData.checkLocalTipTime(GameData.profile.id + tipKey);
-    gift?.getFeature()?.setTipNum(isDue ? 1 : 0);
+    const { giftData, profile } = GameData;
+    const isEarned = id === SIDE_BAR_GIFT && giftData.dySideBarAvailable();
+    const isDue = giftData.isPlatformGiftLeft(id) && (isEarned || GameData.checkLocalTipTime(profile.id + tipKey));
+    giftData
+      .getGiftByTemplateId(id)
+      ?.getFeature()
+      ?.setTipNum(isDue ? 1 : 0);
+  }
+
+  private checkSideBar() {
+    if (!ZkMiniGameUtil.isFromSideBar()) return;
+    GameData.giftData.cameBySideBar = true;
+    GameData.giftData.update();
+    this.checkDySideBarGift();
   }
 
   private receivePlatformGift(id: number) {
-    if (hasGift(id)) this.rpcOnce('giftRO', 'receiveGift', [id]);
+    if (GameData.giftData.isPlatformGiftLeft(id)) this.rpcOnce('giftRO', 'receiveGift', [id]);
   }
 
   private checkTips() {
     this.checkFirstRecharge();
     this.checkNewHandGiftTip();
     this.checkSupplyGiftTip();
+    this.checkZeroGiftTip();
+    this.checkDySideBarGift();
+    this.checkHwCollectGift();
+    this.checkWxCollectGift();
   }
 
   private showAwards(awards: Goods[]) {
     if (awards.length) AwardResultView.alert(new AwardResultContext(awards));
   }
-}
-
-/** Each of these gifts belongs to one platform; the phone editions have none of them. */
-function hasGift(id: number): boolean {
-  if (id === SIDE_BAR_GIFT) return ClientConfig.isTTMiniGame();
-  if (id === COLLECT_GIFT_HW) return ClientConfig.isZkQgGame();
-  return ClientConfig.isZkWxGame() || ClientConfig.isWmWxGame();
 }

@@ -6,6 +6,7 @@ import { reportFault } from '@/engine';
 import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileRecords } from '@/model/service/common/profile/ProfileRecords';
+import { AlipayQrCodeCmd, WmMiniGamePayCmd } from '@/modules/activity/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -23,6 +24,13 @@ const ANSWER_TIME = 15_000;
 
 const NOT_OPEN = '儲值功能尚未開啟';
 
+/** The order, as the SDK wants it. Where a platform takes no payments, it has the picture of a code to scan instead. */
+interface PayInfo {
+  qrCode?: string;
+  qrUrl?: string;
+  [field: string]: unknown;
+}
+
 interface PayResult {
   code: number;
   msg: string;
@@ -32,7 +40,7 @@ declare module '@/core/mvc' {
   interface Answers {
     1033: { todayRecharge: number; totalRecharge: number };
     1041: Record<number, number>; // tier → when it was first paid
-    90201: object; // the order, as the SDK wants it
+    90201: PayInfo;
     90202: PayResult;
   }
   interface Notifications {
@@ -125,10 +133,12 @@ export abstract class ProfilePayments extends ProfileRecords {
     this.payingUntil = 0;
   }
 
-  /** The SDK's own payment begins. */
-  private setPayInfo(info: object) {
+  /** The payment itself begins. */
+  private setPayInfo(info: PayInfo) {
     this.stopPaying();
-    SDKManager.pay(info);
+    if (info.qrCode) AlipayQrCodeCmd.start(info.qrCode);
+    else if (info.qrUrl) WmMiniGamePayCmd.start({ url: info.qrUrl });
+    else SDKManager.pay(info);
   }
 
   private setPayResult(result: PayResult) {
@@ -149,6 +159,7 @@ export abstract class ProfilePayments extends ProfileRecords {
   private setFirstRechargeUpdate(times: Record<number, number>) {
     GameData.profile.firstRechargeTimes = times;
     GameData.profile.update();
+    this.getService(GiftService).checkFirstRecharge();
     this.getService(GiftService).triggerAfterRechargeGift();
   }
 }

@@ -1,0 +1,40 @@
+import type { ButtonTabData } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ZkMiniGameUtil } from '@/utils/ZkMiniGameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { ClubTab, GameClubSignView } from './GameClubSignView';
+
+export class GameClubSignViewMediator extends AbstractPopupMediator<GameClubSignView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(ProfileService);
+    view.layout();
+    view.on('E_CLICK', null, (templateId: number) => this.getService(QuestsService).hand(templateId));
+    view.on('TAB_SELECTED', null, ({ data }: ButtonTabData<ClubTab>) => view.selectTab(data));
+    view.enterBtn.on('click', null, () => service.entryGameClub());
+    GameData.setLocalTipTime('LOCAL_GAME_CLUB_SIGN_TIP');
+    service.checkGameClubSign();
+    // The player may have been in the club without the game.
+    service.getGameClubData();
+    GameData.uiStatus.gameClubViewShow = true;
+    ZkMiniGameUtil.showGameClubButton();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('GAME_CLUB_QUESTS_UPDATE', () => this.view.draw());
+  }
+
+  override onRemove(): void {
+    GameData.uiStatus.gameClubViewShow = false;
+    ZkMiniGameUtil.hideGameClubButton();
+    super.onRemove();
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+}

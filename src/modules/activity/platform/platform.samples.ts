@@ -1,0 +1,33 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameData } from '@/model/meta/GameData';
+import type { Samples } from '../../../../test/sample';
+import {
+  AlipayAddHomeInfoCmd,
+  DySideBarCmd,
+  GameClubSignCmd,
+  HwCollectCmd,
+  WeChatCmd,
+  WxCollectCmd,
+} from '../commands';
+
+const on = (loginType: string) => () => {
+  ClientConfig.loginType = loginType;
+};
+
+function comeBySideBar() {
+  GameData.giftData.cameBySideBar = true;
+}
+
+export default {
+  home: { open: AlipayAddHomeInfoCmd },
+  homeGuide: { open: AlipayAddHomeInfoCmd, taps: ['前往添加'] },
+  sideBar: { open: DySideBarCmd },
+  sideBarDue: { setUp: comeBySideBar, open: DySideBarCmd },
+  collect: { setUp: on('zk_qg'), open: HwCollectCmd },
+  collected: { setUp: on('zk_wx'), open: WxCollectCmd, taps: ['領取', 4000] },
+  club: { switches: ['在遊戲圈點讚', '在遊戲圈點讚', '在遊戲圈發帖', '在遊戲圈發帖'], open: GameClubSignCmd },
+  clubHelp: { open: GameClubSignCmd, taps: ['參與方式'] },
+  account: { open: WeChatCmd },
+  codeToSave: { open: (game) => game.press('出示可保存的付款碼'), taps: [1000] },
+  codeToScan: { open: (game) => game.press('出示待查詢的付款碼'), taps: [1000] },
+} satisfies Samples;

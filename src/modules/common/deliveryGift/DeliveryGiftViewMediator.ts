@@ -1,0 +1,68 @@
+import type { ButtonTabData } from '@/component';
+import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { DeliveryGiftCmd } from '../commands';
+import type { DeliveryGiftView } from './DeliveryGiftView';
+
+export class DeliveryGiftViewMediator extends AbstractPopupMediator<DeliveryGiftView, DeliveryGiftCmd> {
+  // It pops up once, in the middle of play: only the player sends it away, and it disturbs nothing.
+  override closeOtherPopup = false;
+  override closeWhenPopup = false;
+  override closeWhenDialogueCreate = false;
+  override closeWhenDramaCreate = false;
+  override closeWhenNavigateSelect = false;
+  override closeWhenScene = false;
+  override closeWhenClean = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<DeliveryGift>) => this.choose(data));
+    view.buyBtn.on('click', this, this.buy);
+    this.onStartAgain(this.command.context);
+    GameData.setLocalTipTime('LOCAL_DELIVERY_GIFT_TIP');
+    this.getService(DeliveryGiftService).checkGiftTip();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('DELIVERY_GIFT_BUY_SUCC', ({ data: template }) => {
+      this.removeMediator(this);
+      AwardResultView.alert(new AwardResultContext(template.awardList));
+    });
+  }
+
+  override onStartAgain(gift: DeliveryGift | undefined): void {
+    const gifts = GameData.deliveryGiftData.getShowGiftList();
+    const first = gift ?? gifts[0];
+    this.view.createTabList(gifts);
+    if (first) this.choose(first);
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  private choose(gift: DeliveryGift): void {
+    this.view.setGift(gift);
+    if (gift.ejected) return;
+    gift.ejected = true;
+    this.getService(DeliveryGiftService).giftEject([gift.templateId]);
+  }
+
+  private buy(): void {
+    const { gift } = this.view;
+    if (!gift) return;
+    const template = gift.getTemplate();
+    if (gift.isExpired()) TipsView.showAlert('禮包已過期');
+    else if (!template.consume) this.getService(ProfileService).recharge(template.getShopItemTemplate());
+    else if (!GameUtil.checkItemConsume(template.consume, true, true)) this.removeMediator(this);
+    else this.getService(DeliveryGiftService).buyGift(gift.templateId);
+  }
+}

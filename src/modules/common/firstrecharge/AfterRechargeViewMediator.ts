@@ -1,0 +1,27 @@
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import type { AfterRechargeView } from './AfterRechargeView';
+
+const AFTER_RECHARGE = 10002;
+
+export class AfterRechargeViewMediator extends AbstractPopupMediator<AfterRechargeView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.giftData.afterRechargeGift);
+    view.buyBtn.on('click', this, this.buy);
+    GameData.featureData.getFeature(AFTER_RECHARGE).clearBubble();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AFTER_RECHARGE_GIFT_CLOSE', () => this.removeMediator(this));
+  }
+
+  private buy(): void {
+    const gift = GameData.giftData.afterRechargeGift;
+    if (gift) this.getService(ProfileService).recharge(gift.getShopItemTemplate());
+  }
+}

@@ -1,0 +1,145 @@
+import { expect, it, vi } from 'vitest';
+import { BubbleView } from '@/component';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { GiftService } from '@/model/service/common/shop/GiftService';
+import { SDKManager } from '@/utils/SDKManager';
+import { type Game, play } from '../../../../test/play';
+import { AfterRechargeCmd, FirstRechargeCmd, ZeroGiftCmd } from '../commands';
+
+const JADE = 10100001;
+const DAY = 86_400_000;
+const { featureData, giftData, uiStatus } = GameData;
+
+const holdsFlag = () => uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_FIRST_RECHARGE);
+
+async function closeAwards(game: Game) {
+  await game.until(() => AwardResultView.isShown());
+  await game.pass(2000);
+  await game.tapAt(360, 200);
+  await game.pass(1200);
+}
+
+async function tapInTurn(game: Game, ...names: string[]) {
+  for (const name of names) {
+    await game.waitFor(name);
+    await game.rest();
+    await game.tap(name);
+  }
+}
+
+it('leads from the main view through a recommended payment to the first award', async () => {
+  const game = await play('player', { whole: true });
+  const sdk = vi.spyOn(SDKManager, 'pay').mockImplementation(() => {});
+  await game.press('收走仙玉');
+  ClientConfig.bank = true;
+  await tapInTurn(game, 'feature10001', '前往儲值');
+  await game.waitFor('儲值推薦');
+  expect(game.shows('receiveBtn')).toBe(false);
+
+  await tapInTurn(game, '150NT$');
+  await game.press('已付款', (sdk.mock.calls[0][0] as { orderId: string }).orderId);
+  await game.waitFor('awardBtn');
+  expect([game.shows('receiveBtn'), game.shows('recommendList')]).toEqual([false, false]);
+  await tapInTurn(game, 'backBtn', '領取');
+  await closeAwards(game);
+  expect([giftData.firstRechargeReceiveds, game.find('receiveBtn').label]).toEqual([[101], '明日再領']);
+});
+
+it('lets no pack pop up over the first recharge, and lets go however that closes', async () => {
+  const game = await play();
+  await game.open(FirstRechargeCmd, undefined);
+  await game.press('送出限時禮包', '1');
+  expect([holdsFlag(), game.text]).toEqual([true, expect.not.stringContaining('禮包即將消失')]);
+  Facade.notify('NAVIGATE_CLICK', 1001);
+  expect(holdsFlag()).toBe(false);
+});
+
+it('keeps the bubble when it opens by itself, and takes it off when the player comes', async () => {
+  const game = await play('player', { whole: true });
+  Facade.getService(GiftService).setFirstRechargeBubble(GameConfig.getFirstRechargeBubbleTemplate(1)!);
+  await game.waitFor('前往儲值');
+  await tapInTurn(game, 'closeBtn');
+  await game.rest();
+  expect(game.all(BubbleView).filter(({ parent }) => parent?.name === 'feature10001')).toHaveLength(1);
+  await tapInTurn(game, 'feature10001', 'closeBtn');
+  expect(featureData.getFeature(10001).bubbleInfo).toBeNull();
+});
+
+it('takes the entry away with the last step', async () => {
+  const game = await play();
+  await game.press('買下商品', '104');
+  game.world.advance(2 * DAY);
+  for (const { id } of GameConfig.getSheetList('firstRecharge', 'id')) {
+    expect(featureData.isFeatureOpen(10001)).toBe(true);
+    Facade.getService(GiftService).receiveFirstRecharge(id);
+    await game.settle();
+  }
+  expect(featureData.getFeature(10001).display).toBe(false);
+});
+
+it('follows the chain of packs after the first payment, and closes after the last', async () => {
+  const game = await play();
+  await game.press('買下商品', '101');
+  await game.open(AfterRechargeCmd);
+  expect(game.text).toContain('絕世夥伴');
+  await game.press('買下商品', '8001');
+  await closeAwards(game);
+  expect(game.text).toMatch(/稀有靈物[\s\S]*500%/);
+  game.world.advance(120_000);
+  await game.pass(2000);
+  expect(game.shows('buyBtn')).toBe(false);
+});
+
+it('pops the next pack up only when the awards of the bought one have closed', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('送出限時禮包', '3');
+  await game.press('送出限時禮包', '1');
+  const jade = game.player.bag.count(JADE);
+  await tapInTurn(game, 'leftBtn');
+  expect(game.text).toContain('400%+');
+  await tapInTurn(game, 'rightBtn', 'buyBtn');
+  await game.pass(1000);
+  expect([jade - game.player.bag.count(JADE), game.shows('buyBtn')]).toEqual([100, false]);
+  await closeAwards(game);
+  expect([game.text, game.shows('leftBtn')]).toEqual([expect.stringContaining('400%+'), false]);
+
+  game.world.advance(180_000);
+  await tapInTurn(game, 'buyBtn');
+  expect(game.text).toMatch(/00.*00.*00[\s\S]*禮包已過期/);
+});
+
+it('shows the awards of a pack whose payment arrives after its screen has closed', async () => {
+  const game = await play();
+  await game.press('送出限時禮包', '3');
+  if (game.shows('closeBtn')) await tapInTurn(game, 'closeBtn');
+  await game.press('買下商品', '8101');
+  await closeAwards(game);
+  expect(GameData.deliveryGiftData.buyGiftStatus).toBe(false);
+});
+
+it('pays the price of the zero gifts back on the next day, and then takes their entry away', async () => {
+  const game = await play();
+  const entry = featureData.getFeature(10004);
+  const jade = game.player.bag.count(JADE);
+  await game.open(ZeroGiftCmd);
+  expect(entry.displayTipNum).toBe(1);
+  for (const taps of [['buyBtn'], ['100檔', 'buyBtn', '確定'], ['500檔', 'buyBtn', '確定']]) {
+    await tapInTurn(game, ...taps);
+    await closeAwards(game);
+  }
+  expect([jade - game.player.bag.count(JADE), entry.displayTipNum]).toEqual([600, 0]);
+
+  game.world.advance(DAY);
+  await game.pass(2000);
+  expect(entry.displayTipNum).toBe(2);
+  for (const tab of ['100檔', '500檔']) {
+    await tapInTurn(game, tab, '領取返還');
+    await closeAwards(game);
+  }
+  expect([game.player.bag.count(JADE), entry.display]).toEqual([jade, false]);
+});
