@@ -1,12 +1,11 @@
-import { hover } from '@/component/decoration/motions';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
-import { BubbleView } from '@/component/role/BubbleView';
 import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { drawFeatureIcon, drawFeatureName, drawFeatureTab } from './drawFeature';
+import { FeatureBubble } from './FeatureBubble';
 
 /** On the navigation bar, or as a round button that floats over the scene. */
 export type FeatureButtonLook = 'bar' | 'round';
@@ -16,8 +15,6 @@ const MIDDLE = WIDTH / 2;
 /** Names of neighbours must not run into one another. */
 const NAME_ROOM = WIDTH - 12;
 
-const BUBBLE_WIDTH = 144;
-
 /**
  * A button of the main screen that leads to a feature, with its red dot. Raises "OPEN_FEATURE" with the feature, also when
  * that is closed: then the player reads what opens it.
@@ -26,7 +23,7 @@ export class FeatureButton extends Sprite {
   static readonly WIDTH = WIDTH;
   static readonly HEIGHT = 92;
 
-  private bubble: BubbleView | null = null;
+  private bubble: FeatureBubble | null = null;
 
   constructor(
     readonly feature: Feature,
@@ -68,7 +65,7 @@ export class FeatureButton extends Sprite {
     this.drawBubble();
   }
 
-  /** It lies over the neighbours at its left, and leaves them their taps. */
+  /** The button comes to the front, so that its bubble lies over its neighbours. */
   private drawBubble(): void {
     const text = this.feature.open ? this.feature.bubbleInfo?.content : '';
     if (!text) {
@@ -76,12 +73,8 @@ export class FeatureButton extends Sprite {
       this.bubble = null;
       return;
     }
-    if (!this.bubble) {
-      this.bubble = this.addChild(new BubbleView(BUBBLE_WIDTH, 20)).pos(4, 36);
-      this.bubble.mouseEnabled = false;
-      hover(this.bubble, { x: 3, y: 0, ms: 2400 });
-    }
+    this.bubble ??= this.addChild(new FeatureBubble(4, 36));
+    this.bubble.say(text);
     this.parent?.addChild(this);
-    this.bubble.draw(text, 'left');
   }
 }

@@ -112,7 +112,7 @@ export class AfterRechargeGiftTemplate extends Template {
 
   /** What its entry says of it. */
   get content(): string {
-    return `超值${this.percent}%回禮，限時開啟！`;
+    return `超值${this.percent}%回禮，限時開啟`;
   }
 
   getShopItemTemplate(): ShopItemTemplate | null {

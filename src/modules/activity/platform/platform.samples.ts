@@ -1,4 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { Samples } from '../../../../test/sample';
 import {
@@ -21,6 +22,12 @@ function comeBySideBar() {
 export default {
   home: { open: AlipayAddHomeInfoCmd },
   homeGuide: { open: AlipayAddHomeInfoCmd, taps: ['前往添加'] },
+  homeDue: {
+    switches: ['加到首頁'],
+    setUp: on('zk_ali'),
+    open: AlipayAddHomeInfoCmd,
+    taps: [() => Facade.notify('ON_SHOW')],
+  },
   sideBar: { open: DySideBarCmd },
   sideBarDue: { setUp: comeBySideBar, open: DySideBarCmd },
   collect: { setUp: on('zk_qg'), open: HwCollectCmd },

@@ -34,6 +34,8 @@ it('lets the player claim a tier, pay for the next, and come back', async () => 
   await game.rest();
   expect([game.text, canClaim(game)]).toEqual([expect.stringContaining('1290/1000'), true]);
 
+  // The VIP level that he has gained brings a pack.
+  await game.tap(await game.waitFor('closeBtn'));
   await game.tap('backBtn');
   await game.rest();
   expect([hub(), game.shows('feature5007')]).toEqual([null, true]);

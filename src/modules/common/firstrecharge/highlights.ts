@@ -38,7 +38,7 @@ const picture = (url: string, y: number) => Object.assign(new Image(url), { anch
 const warrior = (id: number) =>
   holding(figure(GameConfig.getWarriorTemplate(id)?.getFormTemplate().actualAssets, 0.64, -226));
 
-const spirit = (id: number) => floating(figure(GameConfig.getElfTemplate(id)?.assets, 0.72, -300));
+const spirit = (id: number) => floating(figure(GameConfig.getElfTemplate(id)?.assets, 0.56, -256));
 
 /** The protagonist, under the title as he would wear it. */
 function advTitle(id: number): Sprite {

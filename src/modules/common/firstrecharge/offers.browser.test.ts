@@ -70,7 +70,7 @@ it('keeps the bubble when it opens by itself, and takes it off when the player c
   expect(featureData.getFeature(10001).bubbleInfo).toBeNull();
 });
 
-it('takes the entry away with the last step', async () => {
+it('takes the entry away with the last step, and has it back when the server has forgotten the payment', async () => {
   const game = await play();
   await game.press('買下商品', '104');
   game.world.advance(2 * DAY);
@@ -80,6 +80,9 @@ it('takes the entry away with the last step', async () => {
     await game.settle();
   }
   expect(featureData.getFeature(10001).display).toBe(false);
+  await game.press('忘記首儲');
+  await game.reconnect();
+  expect([10001, 10002].map((id) => featureData.isFeatureOpen(id))).toEqual([true, false]);
 });
 
 it('follows the chain of packs after the first payment, and closes after the last', async () => {

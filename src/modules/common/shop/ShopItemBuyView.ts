@@ -5,7 +5,6 @@ import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
-import { GameData } from '@/model/meta/GameData';
 import { Item } from '@/model/meta/item/Item';
 import type { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
@@ -16,7 +15,6 @@ import { limitOf } from './limitOf';
 import { GUIDES_BUY } from './shopGuides';
 
 const FRAGMENTS = [703, 705];
-const APPAREL_MATERIAL = 345;
 /** The kind of things that have a power of their own. */
 const ARTIFACT = 14;
 const LINE = 36;
@@ -95,9 +93,5 @@ function recruitedBy(item: ItemTemplate): WarriorFormTemplate | null {
 }
 
 function describe(item: ItemTemplate): string {
-  if (recruitedBy(item) || FRAGMENTS.includes(item.category)) return '';
-  if (item.category !== APPAREL_MATERIAL) return item.getDesc(false);
-  const apparel = GameData.apparelData.apparelMap[item.target];
-  const state = apparel?.active ? '<#g>【已啟動】<#n>' : '<#r>【暫未啟動】<#n>';
-  return GameResource.getResource(item.getDesc(false), apparel ? state : '');
+  return recruitedBy(item) || FRAGMENTS.includes(item.category) ? '' : item.getDesc(false);
 }

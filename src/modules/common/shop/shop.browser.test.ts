@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { ShopItemTemplate } from '@/conf/shop/shop';
 import { Facade, Service } from '@/core/mvc';
+import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopContext } from '@/model/meta/shop/ShopContext';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
@@ -61,8 +62,10 @@ it('opens the first open group, and says what opens another', async () => {
 
 it('finishes the guide once when the market closes after the guided purchase', async () => {
   const game = await play();
+  delete GameData.profile.simpleData.guide[19001];
   await openGroup(game, 1);
   await game.open(ShopItemBuyCmd, new ShopContext(shopData.getShopItem(101016)!));
+  await game.until(() => GuideView.current()?.id === 19006);
   const done = () => game.player.profile.simpleData.guide?.[19001] ?? 0;
   const before = done();
   await game.tap('buyBtn');

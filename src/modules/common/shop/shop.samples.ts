@@ -15,5 +15,5 @@ export default {
   count: { open: market(2), taps: ['good201004', 'plusBtn'] },
   card: { open: buying(202006) },
   artifact: { open: buying(202008) },
-  guided: { open: buying(101016) },
+  guided: { setUp: () => delete GameData.profile.simpleData.guide[19001], open: buying(101016) },
 } satisfies Samples;

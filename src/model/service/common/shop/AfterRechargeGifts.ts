@@ -30,6 +30,8 @@ export abstract class AfterRechargeGifts extends Service {
     super.onRegister();
     this.onRpc(31101, this.setAfterRechargeGift);
     this.onRpc(31102, this.buyAfterRechargeGift);
+    // A pack that ran out during the new login would be asked for twice: then, and again with the fresh profile.
+    this.onNotify('SOCKET_CLOSE', this.stopChain);
   }
 
   override onInitialize() {
@@ -39,16 +41,14 @@ export abstract class AfterRechargeGifts extends Service {
   }
 
   override onUninitialize() {
-    DateUtil.offDaily(this, this.triggerAfterRechargeGift);
-    DateUtil.offTimer(this, this.checkAfterRechargeGiftTime);
-    DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
+    this.stopChain();
     super.onUninitialize();
   }
 
   /** Takes up the pack that is still on offer, or asks for the next one. */
   triggerAfterRechargeGift(): void {
-    if (!GameData.profile.firstRechargeTimes[FIRST_RECHARGE]) return;
-    for (const { id, duration } of this.getDueGifts()) {
+    const isPaid = !!GameData.profile.firstRechargeTimes[FIRST_RECHARGE];
+    for (const { id, duration } of isPaid ? this.getDueGifts() : []) {
       const offered = GameData.profile.triggerAfterRechargeTime[id];
       if (offered === undefined) {
         this.askForGift(id);
@@ -75,6 +75,12 @@ export abstract class AfterRechargeGifts extends Service {
     if (profile.level < template.level || DateUtil.now() < gift.triggerTime + template.timeGap) return;
     DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
     this.setAfterRechargeBubble(template);
+  }
+
+  private stopChain() {
+    DateUtil.offDaily(this, this.triggerAfterRechargeGift);
+    DateUtil.offTimer(this, this.checkAfterRechargeGiftTime);
+    DateUtil.offTimer(this, this.checkAfterRechargeBubbler);
   }
 
   private setAfterRechargeGift(templateId: number) {
