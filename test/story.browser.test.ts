@@ -4,6 +4,7 @@ import { GuideView } from '@/core/ui';
 import { Point, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { WarriorLotteryEnterView } from '@/modules/activity/summon/WarriorLotteryEnterView';
 import { DeliveryGiftView } from '@/modules/common/deliveryGift/DeliveryGiftView';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
 import { DialogueView } from '@/modules/common/dialogue/DialogueView';
@@ -21,6 +22,7 @@ const LAST_DRAMA = 10000110;
 const DREAM = { stage: 101, ending: 30000020 };
 const GUIDE_MOVE = 15002;
 const GUIDE_FILL = 15003;
+const SUMMON_GUIDES = [13701, 13704, 13705];
 /** From where to where the first guide has the protagonist moved. */
 const GUIDE_CELLS = [0, 4];
 
@@ -55,6 +57,13 @@ async function lineUp(game: Game, view: FightFormationView) {
   else await game.tapIfFree(game.find(guide === GUIDE_FILL ? 'autoFormationBtn' : 'startBtn'));
 }
 
+/** Follows the finger to his first draw, and leaves the pools after it. */
+async function summon(game: Game) {
+  if (SUMMON_GUIDES.includes(GuideView.current()?.id ?? 0)) return game.tapIfFree(GuideView.lastGuideTarget!);
+  const [hub] = game.all(WarriorLotteryEnterView);
+  return !!hub && GameData.profile.simpleData.isGuideFinish(SUMMON_GUIDES[0]) && game.tapIfFree(hub.backBtn);
+}
+
 /** What a player does who knows nothing but what he sees. */
 async function act(game: Game, isBored: boolean) {
   const [answer] = game.all(DialogueActionView);
@@ -65,6 +74,7 @@ async function act(game: Game, isBored: boolean) {
   const offer = [...game.all(FirstRechargeView), ...game.all(DeliveryGiftView)].at(-1);
   if (offer && (await game.tapIfFree(offer.closeBtn))) return;
   if (formation) return lineUp(game, formation);
+  if (await summon(game)) return;
   const okBtn = game.shows('okBtn') && game.find('okBtn');
   for (const node of [okBtn, answer, talk?.skipBtn, fightData.fight?.isPaused() && skill, isBored && tracker]) {
     if (node && (await game.tapIfFree(node))) return;
@@ -103,6 +113,8 @@ it(
     };
     await playUntil(game, () => dramaData.finished[LAST_DRAMA], look);
     expect([...tracked]).toEqual(expect.arrayContaining(LONG_WALKS));
+    await playUntil(game, () => GameData.profile.simpleData.isGuideFinish(SUMMON_GUIDES[0]));
+    expect(GameData.lotteryData.lotteryDic[1].lotteryCount).toBe(1);
   },
   2 * LONGEST_MS,
 );

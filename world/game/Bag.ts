@@ -39,6 +39,8 @@ declare module './remote' {
     valueItems?: Record<number, ValueItem>;
     /** Packs whose things never pile up, since each has a state of its own. */
     singlePacks?: number[];
+    /** Further things that never pile up, by item id. */
+    singleItems?: number[];
     /** Categories that lie in such a pack in piles all the same. */
     piledCategories?: number[];
     /** Makes the own state of a new thing, by pack. An older thing gets the fields that it lacks. */
@@ -101,6 +103,7 @@ export class Bag {
   /** Whether things of a kind never pile up. */
   isSingle(templateId: number): boolean {
     const { remotes } = this.player.world;
+    if (remotes.all('singleItems').flat().includes(templateId)) return true;
     const isPiled = remotes.all('piledCategories').flat().includes(needRow('item', templateId).category!);
     return !isPiled && remotes.all('singlePacks').flat().includes(packOf(templateId));
   }

@@ -4,6 +4,7 @@ import { area } from './area';
 import { Bag } from './Bag';
 import type { Connection } from './Connection';
 import { Counter } from './Counter';
+import { did } from './deeds';
 import type { States } from './Memory';
 import { type Profile, profileOf } from './profile';
 import type { Answer, Payload } from './protocol';
@@ -81,6 +82,7 @@ export class Player {
     if (!opened.length) return;
     features.push(...opened);
     this.push(FEATURES_OPENED, opened);
+    did('opened', this, opened);
   }
 
   /** Opens what the role's level and the server's age allow. What a quest opens, that quest opens. */

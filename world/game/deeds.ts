@@ -7,6 +7,7 @@ export interface Deeds {
   /** One payment, in NT$. */
   paid(player: Player, money: number): void;
   spent(player: Player, goods: Goods): void;
+  opened(player: Player, featureIds: number[]): void;
   /** Anything that a quest could ask for. */
   progress(player: Player, needType: string, target: number): void;
 }

@@ -3,6 +3,10 @@ import { DataUtil } from '@/utils/DataUtil';
 
 const SIZE = 28;
 const LIFE_TICKS = 60;
+const MOST_SPARES = 16;
+
+/** Those that have flown wait here for the next flight. */
+const spares: LightFlyItem[] = [];
 
 /** A light that flies off, getting smaller, and is gone. */
 export class LightFlyItem extends Sprite {
@@ -14,11 +18,17 @@ export class LightFlyItem extends Sprite {
   private age = 0;
 
   static newInstance(): LightFlyItem {
-    return new LightFlyItem();
+    return Object.assign(spares.pop() ?? new LightFlyItem(), {
+      speedX: 0,
+      speedY: -2,
+      scaleScope: 0.5,
+      age: 0,
+      alpha: 1,
+    });
   }
 
-  setData(url: string): this {
-    drawPicture(this.graphics, url, -SIZE / 2, -SIZE / 2, SIZE, SIZE);
+  setData(url: string, width = SIZE, height = width): this {
+    drawPicture(this.graphics, url, -width / 2, -height / 2, width, height);
     this.once('display', this, this.start);
     return this;
   }
@@ -31,6 +41,14 @@ export class LightFlyItem extends Sprite {
   private fly(): void {
     this.pos(this.x + this.speedX, this.y + this.speedY);
     this.alpha = 1 - this.age / LIFE_TICKS;
-    if (++this.age >= LIFE_TICKS) this.destroy();
+    if (++this.age >= LIFE_TICKS) this.land();
+  }
+
+  private land(): void {
+    this.clearTimer(this, this.fly);
+    this.graphics.clear();
+    this.removeSelf();
+    if (spares.length < MOST_SPARES) spares.push(this);
+    else this.destroy();
   }
 }

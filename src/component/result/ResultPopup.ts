@@ -174,6 +174,17 @@ export abstract class ResultPopup extends AbstractPopup {
     this.playNext(done);
   }
 
+  /** The content has changed: it plays again, also in a popup that was leaving. One that is still coming will anyway. */
+  protected replay(): void {
+    if (this.phase === 'entering') return;
+    Tween.clearAll(this.body);
+    this.comeBack();
+    this.countDown.stop();
+    this.countDown.visible = false;
+    this.phase = 'playing';
+    this.play(() => this.stand());
+  }
+
   protected finish(): void {
     for (const part of this.waiting.splice(0)) {
       part.visible = true;

@@ -33,6 +33,8 @@ export class WarriorLotteryWeekCountAwardTemplate extends Template {
 /** A pack beside the limited pool. */
 export class WarriorLimitLotteryGiftTemplate extends Template {
   id = 0;
+  order = 0;
+  desc = '';
   award: AwardItem[] = [];
   consume: ConsumeItem | null = null;
   shopId = 0;
@@ -47,6 +49,7 @@ export class WarriorLimitLotteryGiftTemplate extends Template {
 /** A stage of the sword's journey. */
 export class CarrySwordTemplate extends Template {
   stage = 0;
+  /** Its first day and its last. */
   days: number[] = [];
 }
 

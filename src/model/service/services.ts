@@ -41,6 +41,7 @@ export { GiftService } from './common/shop/GiftService';
 export { ShopService } from './common/shop/ShopService';
 export { ChatService } from './common/social/ChatService';
 export { RelationService } from './common/social/RelationService';
+export { WarriorLotteryService } from './common/summon/WarriorLotteryService';
 export { SkillService } from './common/warrior/SkillService';
 export { WarriorService } from './common/warrior/WarriorService';
 export { WeaponService } from './common/weapon/WeaponService';

@@ -1,9 +1,42 @@
-import { Command } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import type { Feature } from '@/model/meta/feature/Feature';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { Item } from '@/model/meta/item/Item';
+import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
+import type { TabContext } from '@/model/meta/TabContext';
+
+/** Which of the two pools of the common tab shows first, and which of its heroes. */
+export interface PoolChoice {
+  innerFeatureId?: number;
+  warriorFormId?: number;
+}
+
+export interface WarriorThousandSelectContext {
+  item: Item;
+  type: 'save' | 'choose';
+  /** The latest result shows above the plans. */
+  showCurr: boolean;
+}
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The screen for what these draws have brought has not come. */
+    WARRIOR_LOTTERY_RESULT_LOST: AwardItem[];
+  }
+}
 
 /** Screens of the activities. */
 abstract class ActivityCommand<C = undefined> extends Command<C> {
   static override readonly module = 'activity';
+}
+
+/** Shows cards that are paid for. The player gets them also without the screen, unless they are still a box's. */
+abstract class DrawCommand<
+  C extends { awards: AwardItem[]; thousandLottery?: Item | null },
+> extends ActivityCommand<C> {
+  override notOpened() {
+    if (!this.context.thousandLottery) Facade.notify('WARRIOR_LOTTERY_RESULT_LOST', this.context.awards);
+  }
 }
 
 /** Shows how the game is added to the platform's home page. */
@@ -14,12 +47,20 @@ export class AlipayAddHomeInfoCmd extends ActivityCommand {}
 export class AlipayQrCodeCmd extends ActivityCommand<string> {}
 /** The gift for coming in by the platform's side bar. */
 export class DySideBarCmd extends ActivityCommand {}
+export class CarrySwordCmd extends ActivityCommand {}
 export class FestivalCmd extends ActivityCommand<Feature | undefined> {}
 /** What the festival's merchant sells. */
 export class FestivalShopCmd extends ActivityCommand {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 export class RevelCmd extends ActivityCommand {}
+export class WarriorLotteryAwardResultCmd extends DrawCommand<{ awards: AwardItem[]; type: number }> {}
+export class WarriorLotteryEnterCmd extends ActivityCommand<TabContext<PoolChoice> | undefined> {}
+export class WarriorLotteryResultCmd extends DrawCommand<WarriorLotteryResultContext> {}
+export class WarriorMeetLotteryWishCmd extends ActivityCommand {}
+export class WarriorThousandLotteryCmd extends ActivityCommand<Item> {}
+export class WarriorThousandSelectCmd extends ActivityCommand<WarriorThousandSelectContext> {}
+export class WarriorUpLotteryAwardResultCmd extends DrawCommand<{ awards: AwardItem[]; typeId: number }> {}
 export class WelfareActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The quests of the platform's game club. */
 export class GameClubSignCmd extends ActivityCommand {}

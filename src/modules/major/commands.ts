@@ -148,8 +148,6 @@ export class UniversalRenameCmd extends MajorCommand<number> {}
 export class WarriorFcCmd extends MajorCommand<Warrior> {}
 export class WarriorFormCmd extends MajorCommand<WarriorFormState> {}
 export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext | undefined> {}
-export class WarriorLotteryEnterCmd extends MajorCommand<TabContext | undefined> {}
-export class WarriorLotteryResultCmd extends MajorCommand {}
 export class WarriorPhotoInfoCmd extends MajorCommand<WarriorPhotoInfoContext | undefined> {}
 export class WarriorPreviewCmd extends MajorCommand<WarriorFormState> {}
 export class WarriorRecruitCmd extends MajorCommand<RecruitContext> {

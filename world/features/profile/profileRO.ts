@@ -24,7 +24,6 @@ const RANDOM_NAME = 1013;
 const NAME_TAKEN = 1014;
 const NAME_INVALID = 1015;
 const REPORT_CREATION = 1047;
-const NEW_WARRIOR_CLOSED = 2204;
 const FAIRY_SOUNDS = 22001;
 const FAIRY_SOUND_CHOSEN = 22002;
 const FAIRY_SOUND_HEARD = 22003;
@@ -131,11 +130,6 @@ export default remote({
       ageOf(player).age = age;
       player.push(AUTH_ACCEPTED, age);
     }),
-
-    closeNewWarrior(player) {
-      player.profile.simpleData.warriorNewClosed = true;
-      player.push(NEW_WARRIOR_CLOSED);
-    },
 
     /** The client's answer to a request of the operator's console. */
     responseToGM: takes([int, (result) => JSON.stringify(result ?? null)], ({ world, account }, requestId, result) => {

@@ -97,14 +97,15 @@ const heroes: Hero[] = [
     ['破曉', RED, METAL, '破曉金烏斬'],
   ],
   [5101, '鶴歸', HUMAN, STRIKER, 0, ['守盟', ORANGE, WOOD, '鶴唳九皋']],
+  [510, '照影', SPIRIT, STRIKER, 1, ['臨鏡', RED, WATER, '鏡湖照影劍']],
 ];
 
 const FIRST_FIGURE = 110101;
 
-/** The first recharge knows her one form by its number, which therefore doesn't follow from hers. */
-const MATCHMAKER = { hero: 229, form: 41020 };
+/** The first recharge and the first pool know these forms by their numbers, which therefore don't follow from their heroes'. */
+const KNOWN_FORMS: Record<number, number> = { 229: 41020, 510: 51040 };
 
-export const isFirstForm = (id: number) => id % 100 === 1 || id === MATCHMAKER.form;
+export const isFirstForm = (id: number) => id % 100 === 1 || Object.values(KNOWN_FORMS).includes(id);
 
 const WOMEN = [201, 208, 210, 212, 213, 216, 222, 224, 226, 228, 229];
 
@@ -114,7 +115,7 @@ export const sexOf = (warriorId: number) => (WOMEN.includes(warriorId) ? 2 : 1);
 export const forms: HeroForm[] = heroes
   .flatMap(([warriorId, hero, race, role, magic, ...own]) =>
     own.map(([title, color, element, skill], i) => ({
-      id: warriorId === MATCHMAKER.hero ? MATCHMAKER.form : warriorId * 100 + i + 1,
+      id: KNOWN_FORMS[warriorId] ?? warriorId * 100 + i + 1,
       warriorId,
       hero,
       name: `${hero}·${title}`,

@@ -19,6 +19,7 @@ const offers: Record<number, () => boolean> = {
   10004: () => GameData.zeroGiftData.giftList.some((gift) => !gift.isDone()),
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
   31013: hasGameClub,
+  500801: () => !GameData.profile.simpleData.warriorNewClosed,
 };
 
 /** A change of a feature may make the hubs around it come or go. */

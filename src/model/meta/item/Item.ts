@@ -14,7 +14,7 @@ import { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import { FormulaUtil } from '@/utils/FormulaUtil';
 import { AwardItem } from './AwardItem';
 import { type Attributes, ItemInstance } from './ItemInstance';
-import { itemInstances } from './itemInstances';
+import { itemInstances, ownInstances } from './itemInstances';
 
 /** What an item record of the server may carry. */
 export interface ItemRecord {
@@ -238,7 +238,7 @@ export class Item extends Flagable {
   }
 
   private setInstance(record: object | null): void {
-    const kind = itemInstances[this.getCategoryTemplate()?.type];
+    const kind = ownInstances[this.templateId] ?? itemInstances[this.getCategoryTemplate()?.type];
     if (!kind || !record) {
       this.instance = record;
       return;

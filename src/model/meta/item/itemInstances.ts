@@ -3,6 +3,7 @@ import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { Elf } from '@/model/meta/elf/Elf';
 import { Equip } from '@/model/meta/gear/Equip';
 import { SoulEquip } from '@/model/meta/gear/SoulEquip';
+import { THOUSAND_BOX, ThousandLottery } from '@/model/meta/summon/ThousandLottery';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import type { ItemInstance } from './ItemInstance';
 
@@ -13,4 +14,9 @@ export const itemInstances: Record<number, Ctor<ItemInstance>> = {
   11: Elf,
   15: SoulEquip,
   21: Weapon,
+};
+
+/** The same for single items, which lie among things of another kind. */
+export const ownInstances: Record<number, Ctor<ItemInstance>> = {
+  [THOUSAND_BOX]: ThousandLottery,
 };

@@ -1,5 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { BY_RECHARGE, BY_SUMMONS, CARRY_SWORD, CarrySword, type CarrySwordTab } from '@/model/meta/summon/CarrySword';
+import { LotteryWeekCountAward } from '@/model/meta/summon/LotteryWeekCountAward';
+import { COMMON_POOL } from '@/model/meta/summon/WarriorLottery';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { WarriorTitle } from '@/model/meta/warrior/WarriorTitle';
 import { FairySound } from './FairySound';
@@ -61,6 +64,18 @@ export class ProfileSimpleData extends Updater {
   shareNodeReceiveds: number[] = [];
   /** The player came by somebody's code. */
   shareCodeActived = false;
+
+  /** The common pool's awards of the week, and those that were taken. */
+  lotteryWeekCountAwardList: LotteryWeekCountAward[] = [];
+  lotteryWeekCountAwardMap: Record<number, LotteryWeekCountAward> = {};
+  warriorLotteryWeekCountReceiveds: number[] = [];
+
+  carrySwordTabList: CarrySwordTab[] = [];
+  carrySwordReceiveds: number[] = [];
+  carrySwordTip = 0;
+  /** What was paid and drawn during the carry sword's run. */
+  carrySwordRecharge = 0;
+  lotteryCardCount = 0;
 
   /** The offer of a new hero in the first summoning pool is over. */
   warriorNewClosed = false;
@@ -130,6 +145,37 @@ export class ProfileSimpleData extends Updater {
       ({ id }) => (this.fairySoundMap[id] ??= new FairySound(id)),
     );
     this.fairySoundList = sounds.filter((sound) => sound.getTemplate().hide <= 0 || sound.isActived());
+  }
+
+  /** Marks the awards that the week's draws have reached. */
+  setLotteryWeekCountAwardList(): void {
+    const { weekCount } = GameData.lotteryData.lotteryDic[COMMON_POOL];
+    const templates = GameConfig.getSheetList('warriorLotteryWeekCountAward', 'id');
+    this.lotteryWeekCountAwardList = templates.map(({ id, count }) => {
+      const award = (this.lotteryWeekCountAwardMap[id] ??= new LotteryWeekCountAward(id));
+      award.received = this.warriorLotteryWeekCountReceiveds.includes(id);
+      award.available = !award.received && weekCount >= count;
+      award.update();
+      return award;
+    });
+  }
+
+  hasLotteryWeekCountAward(): boolean {
+    return this.lotteryWeekCountAwardList.some(({ available }) => available);
+  }
+
+  /** The milestones of the stage that is on, by their kinds. */
+  setCarrySwordList(): void {
+    const activity = GameData.activityData.getActivity(CARRY_SWORD);
+    const templates = activity?.isRunning() ? GameConfig.getGroup('carrySwordAward', 'stage', activity.stage) : [];
+    this.carrySwordTabList = [BY_RECHARGE, BY_SUMMONS].flatMap((type) => {
+      const carrySwordList = templates.filter((one) => one.type === type).map(({ id }) => new CarrySword(id));
+      return carrySwordList.length ? { type, carrySwordList } : [];
+    });
+  }
+
+  getCarrySwordListByStage(): CarrySword[] {
+    return this.carrySwordTabList.flatMap(({ carrySwordList }) => carrySwordList);
   }
 
   /** The first feature that is still to open, or whose award is still to be taken. */

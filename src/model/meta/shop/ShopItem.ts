@@ -20,6 +20,11 @@ const periods: Record<number, (time: number) => boolean> = {
   4: (time) => DateUtil.checkSameMonth(time, DateUtil.now()),
 };
 
+/** How many of a record count against a limit of that kind now. */
+export function boughtInPeriod({ bought, refreshTime }: ShopItemRecord, limitType: number): number {
+  return (periods[limitType]?.(refreshTime) ?? true) ? bought : 0;
+}
+
 /** What a buyer must have reached, by its kind; undefined as long as the server hasn't said how far he is. */
 const requirements: Record<number, (...params: number[]) => boolean | undefined> = {
   101: (formId, star) => {
@@ -61,8 +66,7 @@ export class ShopItem extends Updater {
 
   /** How many the player has bought in the present day, week or month. */
   get realBought(): number {
-    const isPresent = periods[this.getTemplate().limitType];
-    return !isPresent || isPresent(this.refreshTime) ? this.bought : 0;
+    return boughtInPeriod(this, this.getTemplate().limitType);
   }
 
   set realBought(count: number) {

@@ -1,12 +1,40 @@
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
+import { NEW_FEATURE } from './summonFeatures';
+import { NEW_POOL, POOLS, type PoolRecord, WarriorLottery } from './WarriorLottery';
 
 /** The summoning pools of heroes. */
 export class LotteryData extends Updater {
-  lotteryDic: Record<number, any> = {};
+  lotteryDic: Record<number, WarriorLottery> = Object.fromEntries(
+    POOLS.map((type) => [type, new WarriorLottery(type)]),
+  );
+  /** From the request of a draw until its result goes, or draws again. */
   lotterying = false;
-  lotteryCheck: Record<number, any> = {};
-  awardList: any[] = [];
+  /** The cards of a result are turning. */
   opening = false;
+  /** What green partners have become, until a result closes. */
+  awardList: AwardItem[] = [];
+  /** The lesson on resetting a hero waits for the result to close. */
   showReset = false;
-  thousandLotteryAlert = false;
+  /** Paying with jade asks first, and so does dropping a good result of a box. Each can be turned off for one login. */
+  lotteryCheck = true;
+  thousandLotteryAlert = true;
+
+  /** A guide can lead the player to the first draw of his life. */
+  canMakeFirstDraw(): boolean {
+    const pool = this.lotteryDic[NEW_POOL];
+    return GameData.featureData.isFeatureOpen(NEW_FEATURE) && !pool.lotteryCount && pool.holdsItemsFor(1);
+  }
+
+  override setData({ pools }: { pools: PoolRecord[] }): void {
+    for (const record of pools) this.lotteryDic[record.templateId]?.setData(record);
+  }
+
+  override dropData(): void {
+    const { lotteryDic } = this;
+    super.dropData();
+    this.lotteryDic = lotteryDic;
+    for (const pool of Object.values(lotteryDic)) pool.dropData();
+  }
 }

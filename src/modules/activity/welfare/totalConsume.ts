@@ -2,8 +2,8 @@
 import type { MilestoneTier } from '@/model/meta/activity/MilestoneTier';
 import { milestones } from '@/model/meta/activity/milestones';
 import { GameData } from '@/model/meta/GameData';
-import { WarriorLotteryEnterCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
+import { WarriorLotteryEnterCmd } from '../commands';
 import { MilestoneView } from './MilestoneView';
 import { MilestoneViewItem } from './MilestoneViewItem';
 import { MilestoneViewMediator } from './MilestoneViewMediator';

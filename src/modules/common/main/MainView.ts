@@ -27,6 +27,7 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   11401: ({ unrecruitedList }) => unrecruitedList.some((warrior) => warrior.canRecruit()),
   11701: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE)),
   11801: (heroes) => heroes.getMajorWarrior().hasAllEquipFlag(),
+  13701: () => GameData.lotteryData.canMakeFirstDraw(),
 };
 
 /** The bars that stay while the player plays: his head and currencies at the top, the navigation at the foot. */

@@ -17,7 +17,7 @@ const names = `
   equip_forge forge_btn weapon_forge_light weapon_forge_common_light warrior_equipStrengthen soul_equip_forge
   foster_breach_rotate frie_awaken talent_upgrade_fire up_lottery_fire gu_eat ui_gu_merge resonate_light_line
   resonate_trough_down_form resonate_trough_on_form ui_resonate_xuanzhuanguangquan sharp_plus_box sharp_plus_seal_light
-  tavern_open_card thousand_lottery_spin ui_warrior_awaken ui_warrior_lottery_meet warrior_lottery
+  tavern_open_card ui_warrior_awaken
   small_butterfly animal_xianhe purple_item_effect orange_item_effect red_item_effect gold_item_effect colour_item_effect
   airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff tie_heavy hurt_fire_8
   skill_common_chongshengmishu skill_sumuhang_yujianshu buff_zhiliao

@@ -1,5 +1,5 @@
 import { sheet } from '../../../game/sheet';
-import type { ActivityRow } from '../../activity/schedule';
+import { type ActivityRow, DAY, WEEK } from '../../activity/schedule';
 
 /** Events around summoning and single heroes. */
 export default sheet<ActivityRow>([
@@ -12,7 +12,7 @@ export default sheet<ActivityRow>([
   { id: 3007, name: '限時俠客二' },
   { id: 3008, name: '限時俠客三' },
   { id: 3009, name: '限時俠客四' },
-  { id: 3016, name: '攜劍' },
-  { id: 3033, name: '限定召喚' },
+  { id: 3016, name: '攜劍', begins: -DAY, runs: 9 * DAY, stages: [1, 2, 3].map((stage) => [stage, 3 * DAY]) },
+  { id: 3033, name: '限定召喚', begins: -DAY, runs: WEEK },
   { id: 3998, name: '召喚不限次' },
 ]);

@@ -14,9 +14,11 @@ import {
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
+import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { WarriorThousandLotteryCmd } from '@/modules/activity/commands';
 import { GiftFreeCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -76,6 +78,7 @@ export abstract class ItemUse extends ItemGear {
     if (template.category === RECRUIT_CARD) warriors.useWarriorCard(item.templateId, true, num);
     else if (template.category === FORM_CARD) warriors.useWarriorFormCard(item.templateId, num);
     else if (template.isElfTreasure()) this.openBag(item, num);
+    else if (template.id === THOUSAND_BOX) WarriorThousandLotteryCmd.start(item);
     else if (template.category === TITLE && isTitleForEver(template.target)) this.consumeWarriorTitle(template);
     else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
       this.consumeApparel(template);

@@ -451,6 +451,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
 
   private setWarriorNewClose() {
     GameData.profile.simpleData.warriorNewClosed = true;
+    GameData.featureData.openFeatureList();
     GameData.profile.simpleData.update();
   }
 

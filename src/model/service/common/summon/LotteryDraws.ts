@@ -1,0 +1,313 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { type Answers, Facade, type Notice, Service } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import {
+  COMMON_POOL,
+  DAILY_DRAWS,
+  LIMIT_POOL,
+  MEET_POOL,
+  NEW_POOL,
+  type PoolRecord,
+  type WarriorLottery,
+  WEEK_SPAN,
+} from '@/model/meta/summon/WarriorLottery';
+import { WarriorLotteryResultContext as Result, TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { WarriorLotteryAwardResultCmd, WarriorLotteryResultCmd } from '@/modules/activity/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+
+export const REMOTE = 'warriorLotteryRO';
+export const LIMIT_ACTIVITY = 3033;
+export const LIMIT_FEATURE = 3100805;
+/** Leads a new player to his first draw. */
+export const FIRST_DRAW_GUIDE = 13701;
+
+/** While it runs, the common pool has no limit for the day. */
+const NO_DAILY_LIMIT = 3998;
+const DRAWS = ['lottery', 'meetLottery', 'limitLottery'];
+/** The pool's numbers change when the result has covered them. */
+const UPDATE_HOLD_MS = 600;
+const PRICE_COLOR = '#147514';
+/** With so many orange heroes the player is told that he can take levels back. */
+const RESET_RANGE = 4302;
+const ORANGE = 5;
+
+type Drawn = PoolRecord & { awardItems: Goods[] };
+
+declare module '@/core/mvc' {
+  interface Answers {
+    2201: Drawn & { fakeCardAwards: Goods[] };
+    2203: number; // the award of the week that was taken
+    2205: null; // the week's bar begins anew
+    2230: number; // the form that is wished for in the meet pool
+    2231: Drawn;
+    2260: number; // the same two for the limited pool
+    2261: Drawn;
+  }
+  interface Notifications {
+    WARRIOR_LOTTERY_COUNT_AWARD_RECEIVE: undefined;
+    WARRIOR_LOTTERY_LIMIT_RESULT: Goods[];
+    WARRIOR_LOTTERY_MEET_RESULT: Goods[];
+    WARRIOR_LOTTERY_WEEK_COUNT_FRESH: undefined;
+  }
+}
+
+export const poolOf = (type: number): WarriorLottery => GameData.lotteryData.lotteryDic[type];
+
+/** The painting behind a pool, and behind its results. */
+export const groundOf = (type: number): string =>
+  type === MEET_POOL || type === LIMIT_POOL ? 'ui/bg/lottery_meet_bg.jpg' : `ui/bg/warrior_lottery_bg_${type}.jpg`;
+
+/** Drawing from the pools: what it costs, what it brings, the wishes, and the awards of the week. */
+export abstract class LotteryDraws extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2201, this.setLotteryResult);
+    this.onRpc(2203, this.setWeekCountAward);
+    this.onRpc(2205, this.resetWeekCount);
+    this.onRpc(2230, this.setMeetWarriorId);
+    this.onRpc(2231, this.updateMeetLottery);
+    this.onRpc(2260, this.setLimitWarriorId);
+    this.onRpc(2261, this.updateLimitLottery);
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+    this.onNotify('WARRIOR_RECRUIT', this.checkResetLesson);
+    this.onNotify('WARRIOR_LOTTERY_RESULT_LOST', this.showPlainly);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.profile.simpleData.setLotteryWeekCountAwardList();
+    for (const pool of Object.values(GameData.lotteryData.lotteryDic)) pool.update();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.lotteryData.lotterying = false;
+  }
+
+  abstract checkWarriorCommonLottery(): void;
+  abstract checkMeetLottery(): void;
+  abstract checkLimitLottery(): void;
+
+  /** Draws from the new player's, the common or the relation pool. */
+  lottery(type: number, count: number): void {
+    this.pay(poolOf(type), count, (silences) => this.lotterySure(type, count, silences));
+  }
+
+  meetLottery(count: number): void {
+    this.pay(poolOf(MEET_POOL), count, (silences) => this.meetLotterySure(count, silences));
+  }
+
+  limitLottery(count: number): void {
+    if (this.isLimitOpen) this.pay(poolOf(LIMIT_POOL), count, (silences) => this.limitLotterySure(count, silences));
+  }
+
+  /** Wishing for the same form again takes the wish back. */
+  meetWarriorId(formId: number): void {
+    this.rpcOnce(REMOTE, 'meetWarriorId', [formId], null);
+  }
+
+  limitWarriorId(formId: number): void {
+    this.rpcOnce(REMOTE, 'limitWarriorId', [formId], null);
+  }
+
+  receiveWeekCountAward(templateId: number): void {
+    this.rpcOnce(REMOTE, 'receiveWeekCountAward', [templateId]);
+  }
+
+  /** Deals the cards of a draw. Pools with a show of their own call it when that has played. */
+  showResult(pool: WarriorLottery, drawn: readonly Goods[]): void {
+    const { templateId: type } = pool;
+    const kind = drawn.length > 1 ? Result.TEN_DRAW : Result.SINGLE;
+    const again = () => this.drawAgain(type, drawn.length > 1 ? TEN : 1);
+    const context = new Result(AwardItem.generate(drawn), Result.TYPE_POOL, kind, again, groundOf(type));
+    context.lottery = pool;
+    context.lotteryCount = pool.lotteryCount;
+    WarriorLotteryResultCmd.start(context);
+  }
+
+  /** A hero joins, or becomes fragments. The card of a form that isn't unlocked stays in the bag. */
+  useDrawnCard(templateId: number): void {
+    const card = GameConfig.getItemTemplate(templateId);
+    const warriors = this.getService(WarriorService);
+    if (card?.isWarriorCard()) warriors.useWarriorCard(templateId, false, 1, true);
+    else if (card?.isWarriorFormCard() && GameData.warriorData.formMap[card.target]?.actived) {
+      warriors.useWarriorFormCard(templateId, 1);
+    }
+  }
+
+  protected get isLimitOpen(): boolean {
+    return GameData.featureData.isFeatureOpen(LIMIT_FEATURE) && GameData.activityData.isActivityRunning(LIMIT_ACTIVITY);
+  }
+
+  private drawAgain(type: number, count: number) {
+    if (type === MEET_POOL) this.meetLottery(count);
+    else if (type === LIMIT_POOL) this.limitLottery(count);
+    else this.lottery(type, count);
+  }
+
+  /** Runs `sure` when the draws are allowed and can be paid; with jade, when the player has agreed. */
+  private pay(pool: WarriorLottery, count: number, sure: (silences: boolean) => void) {
+    const { lotteryData } = GameData;
+    if (lotteryData.lotterying || !checkDrawsLeft(pool, count)) return;
+    const cost = pool.getCost(count);
+    const isJade = !!cost && cost.id !== pool.getItemCost(count).id;
+    if (cost && !(isJade ? GameUtil.checkMoney(cost.num, true) : GameUtil.checkItemConsume(cost, true, true))) return;
+    if (isJade && lotteryData.lotteryCheck) askForJade(cost, sure);
+    else sure(false);
+  }
+
+  private lotterySure(type: number, count: number, silences: boolean) {
+    this.getService(QuestsService).stopPath();
+    this.send('lottery', [type, count], silences);
+  }
+
+  private meetLotterySure(count: number, silences: boolean) {
+    this.send('meetLottery', [count], silences);
+  }
+
+  private limitLotterySure(count: number, silences: boolean) {
+    this.send('limitLottery', [count], silences);
+  }
+
+  private send(method: string, args: number[], silences: boolean) {
+    const { lotteryData } = GameData;
+    if (silences) lotteryData.lotteryCheck = false;
+    // First, since a call without a connection is refused at once.
+    lotteryData.lotterying = true;
+    this.rpcOnce(REMOTE, method, args, null);
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
+    if (object === REMOTE && DRAWS.includes(method)) GameData.lotteryData.lotterying = false;
+  }
+
+  private setLotteryResult({ awardItems, fakeCardAwards, ...record }: Answers[2201]) {
+    this.answered('lottery');
+    const { lotteryData, profile } = GameData;
+    const { templateId: type } = record;
+    const pool = poolOf(type);
+    pool.setData(record);
+    pool.lockUpdate(UPDATE_HOLD_MS);
+    pool.update();
+    profile.simpleData.setLotteryWeekCountAwardList();
+    lotteryData.awardList.push(...AwardItem.generate(fakeCardAwards));
+
+    if (!awardItems?.length) lotteryData.lotterying = false;
+    else if (type === NEW_POOL && !profile.simpleData.isGuideFinish(FIRST_DRAW_GUIDE)) {
+      WarriorLotteryAwardResultCmd.start({ awards: AwardItem.generate(awardItems), type });
+    } else this.showResult(pool, awardItems);
+    this.checkWarriorCommonLottery();
+    this.notify('WARRIOR_LOTTERY_WEEK_COUNT_FRESH');
+  }
+
+  private updateMeetLottery(answer: Drawn) {
+    this.answered('meetLottery');
+    this.setWishResult(answer, 'WARRIOR_LOTTERY_MEET_RESULT');
+    this.checkMeetLottery();
+  }
+
+  private updateLimitLottery(answer: Drawn) {
+    this.answered('limitLottery');
+    this.setWishResult(answer, 'WARRIOR_LOTTERY_LIMIT_RESULT');
+    this.checkLimitLottery();
+  }
+
+  /** The pool's screen plays its show first, and updates the pool after it. It may have closed meanwhile. */
+  private setWishResult(
+    { templateId, ensureCount, lotteryCount, meetMap = {}, awardItems }: Drawn,
+    news: 'WARRIOR_LOTTERY_MEET_RESULT' | 'WARRIOR_LOTTERY_LIMIT_RESULT',
+  ) {
+    const pool = poolOf(templateId);
+    pool.setData({ ensureCount, lotteryCount, meetMap });
+    if (awardItems?.length && Facade.isHeard(news)) {
+      this.notify(news, awardItems);
+      return;
+    }
+    if (awardItems?.length) this.showResult(pool, awardItems);
+    else GameData.lotteryData.lotterying = false;
+    pool.update();
+  }
+
+  /** The result's screen has not come. */
+  private showPlainly({ data: awards }: Notice<'WARRIOR_LOTTERY_RESULT_LOST'>) {
+    GameData.lotteryData.lotterying = GameData.upData.lotterying = false;
+    for (const { id } of awards) this.useDrawnCard(id);
+    AwardResultView.alert({ awardList: awards, notMerge: true });
+  }
+
+  private checkResetLesson() {
+    const { lotteryData, warriorData } = GameData;
+    if (!lotteryData.opening) return;
+    const { key: from, value: below } = ConstantTemplate.getKeyValue(RESET_RANGE);
+    const count = warriorData.getRecruitedWarriorNumByColor(ORANGE);
+    lotteryData.showReset = count >= from && count < below;
+  }
+
+  private setMeetWarriorId(formId: number) {
+    this.answered('meetWarriorId');
+    setWish(poolOf(MEET_POOL), formId);
+  }
+
+  private setLimitWarriorId(formId: number) {
+    this.answered('limitWarriorId');
+    setWish(poolOf(LIMIT_POOL), formId);
+  }
+
+  private setWeekCountAward(templateId: number) {
+    this.answered('receiveWeekCountAward', templateId);
+    const { simpleData } = GameData.profile;
+    const entry = simpleData.lotteryWeekCountAwardMap[templateId];
+    if (!entry) return;
+    AwardResultView.alert({ awardList: entry.getTemplate().award, notMerge: true });
+    simpleData.warriorLotteryWeekCountReceiveds = [...simpleData.warriorLotteryWeekCountReceiveds, templateId];
+    simpleData.setLotteryWeekCountAwardList();
+    this.checkWarriorCommonLottery();
+    this.notify('WARRIOR_LOTTERY_COUNT_AWARD_RECEIVE');
+  }
+
+  /** Draws beyond the full bar count for the next one. */
+  private resetWeekCount() {
+    const { simpleData } = GameData.profile;
+    const pool = poolOf(COMMON_POOL);
+    simpleData.warriorLotteryWeekCountReceiveds = [];
+    pool.warriorLotteryResetTime = DateUtil.now();
+    pool.weekCount = Math.max(0, pool.weekCount - WEEK_SPAN);
+    simpleData.setLotteryWeekCountAwardList();
+    this.checkWarriorCommonLottery();
+    pool.update();
+  }
+}
+
+function setWish(pool: WarriorLottery, formId: number) {
+  pool.meetWarriorFormId = formId;
+  pool.update();
+}
+
+/** Says so when the day or the pool has fewer. */
+function checkDrawsLeft({ templateId: type, restCount }: WarriorLottery, count: number): boolean {
+  const isLifted = type === COMMON_POOL && GameData.activityData.isActivityRunning(NO_DAILY_LIMIT);
+  if (DAILY_DRAWS[type] && !isLifted && GameData.profile.getCd(DAILY_DRAWS[type]).getValue() < count) {
+    TipsView.showAlert('今日剩餘次數不足！');
+    return false;
+  }
+  if (restCount < count) TipsView.showAlert(GameResource.getResource('召喚次數僅剩{0}次！', restCount));
+  return restCount >= count;
+}
+
+function askForJade({ id, num }: Goods, yes: (silences: boolean) => void) {
+  const price = TextUtil.getSmallPriceText(num, id, PRICE_COLOR);
+  const text = GameResource.getResource('本次需要花費<#o>{0}<#n>，是否繼續？', price);
+  const question = new AlertContext(text, yes, null, 'center');
+  question.title = '購買';
+  question.check = question.singleton = true;
+  question.checkText = '本次登入期間不再提示';
+  AlertView.confirm(question);
+}

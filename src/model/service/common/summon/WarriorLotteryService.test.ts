@@ -1,0 +1,211 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import type { AlertContext } from '@/core/ui';
+import { runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { THOUSAND_BOX, ThousandLottery } from '@/model/meta/summon/ThousandLottery';
+import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
+import { ActivityService } from '@/model/service/activity/ActivityService';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import { credit } from '../../../../../world/features/shop/payments';
+import { poolOf as serverPool } from '../../../../../world/features/summon/pools';
+import { playGame } from '../../../../../world/playGame';
+import { needRow } from '../../../../../world/sheets';
+import { poolOf } from './LotteryDraws';
+import { WarriorLotteryService } from './WarriorLotteryService';
+
+const [JADE, RELATION_JADE, TOKEN, TICKET, LIMIT_TICKET] = [10100001, 10100021, 10100022, 32400002, 32400004];
+const DAY = 86_400_000;
+
+const { lotteryData, itemData, featureData, promptData, profile } = GameData;
+const service = () => Facade.getService(WarriorLotteryService);
+const dot = (featureId: number) => featureData.getFeature(featureId).displayTipNum;
+const box = () => itemData.getItemListFromPacks([2], THOUSAND_BOX)[0];
+
+async function start() {
+  const game = await playGame('player', ActivityService, ItemService, WarriorService, WarriorLotteryService);
+  const { player } = game;
+  const change = async (step: () => unknown) => {
+    game.world.step(step);
+    await game.settle();
+  };
+  return {
+    ...game,
+    change,
+    leave: (id: number, num: number) => change(() => player.bag.take([{ id, num: player.bag.count(id) - num }])),
+    result: () =>
+      game.opened.findLast(([name]) => name === 'WarriorLotteryResultCmd')?.[1] as WarriorLotteryResultContext,
+    /** As a result does that closes. */
+    async draw(type: number, count: number) {
+      service().lottery(type, count);
+      await game.settle();
+      lotteryData.lotterying = false;
+    },
+  };
+}
+
+it('takes nothing for the free draw, then tickets, then jade after asking, as each label says', async () => {
+  const game = await start();
+  await game.leave(TICKET, 11);
+  const { bag } = game.player;
+  const paid = async (count: number) => {
+    const [cost, tickets, jade] = [poolOf(2).getCost(count), bag.count(TICKET), bag.count(JADE)];
+    const asked = game.shown('AlertView.confirm').length;
+    await game.draw(2, count);
+    const question = game.shown('AlertView.confirm')[asked]?.[0] as AlertContext | undefined;
+    runCallback(question?.yesHandler, true);
+    await game.settle();
+    lotteryData.lotterying = false;
+    return [cost && [cost.id, cost.num], tickets - bag.count(TICKET), jade - bag.count(JADE), !!question];
+  };
+  expect(await paid(1)).toEqual([null, 0, 0, false]);
+  expect(await paid(10)).toEqual([[TICKET, 10], 10, 0, false]);
+  expect(await paid(10)).toEqual([[JADE, 2000], 0, 2000, true]);
+  expect(await paid(10)).toEqual([[JADE, 2000], 0, 2000, false]);
+  expect(await paid(1)).toEqual([[TICKET, 1], 1, 0, false]);
+  expect([poolOf(2).weekCount, profile.simpleData.lotteryCardCount]).toEqual([77, 32]);
+
+  await game.reconnect();
+  expect(lotteryData.lotteryCheck).toBe(false);
+  await game.logInAnew();
+  expect([lotteryData.lotteryCheck, poolOf(2).weekCount]).toEqual([true, 77]);
+});
+
+type Played = Awaited<ReturnType<typeof start>>;
+const spend = (game: Played, counter: number) =>
+  game.change(() => game.player.counter(counter).spend(game.player.counter(counter).left - 9));
+
+it.each<[string, (game: Played) => Promise<unknown>, () => void]>([
+  ['今日剩餘次數不足！', (game) => spend(game, 2012), () => service().lottery(2, 10)],
+  ['今日剩餘次數不足！', (game) => spend(game, 2019), () => service().meetLottery(10)],
+  ['召喚次數僅剩3次！', (game) => game.press('summon', '新手召喚剩餘 (次數)', '3'), () => service().lottery(1, 10)],
+  ['情緣玉不足', (game) => game.leave(RELATION_JADE, 99), () => service().lottery(3, 10)],
+  ['玉石不足', (game) => game.leave(TICKET, 0).then(() => game.leave(JADE, 1999)), () => service().lottery(2, 10)],
+])('says %s and asks for nothing', async (text, setUp, draw) => {
+  const game = await start();
+  await setUp(game);
+  game.calls.length = 0;
+  draw();
+  expect([game.shown('TipsView.showAlert').at(-1)?.[0], game.calls, lotteryData.lotterying]).toEqual([text, [], false]);
+});
+
+it('lifts the daily limit of the common pool while that activity runs', async () => {
+  const game = await start();
+  await spend(game, 2012);
+  await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '3998');
+  await game.draw(2, 10);
+  expect(game.result().awards.length).toBe(10);
+});
+
+it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('can draw again after %s', async (fault) => {
+  const game = await start();
+  game.world.faults.aim(fault, 'lottery');
+  service().lottery(2, 10);
+  service().lottery(2, 10);
+  await (fault === 'refuse' ? game.settle() : game.reconnect());
+  const made = fault === 'cutAfter' ? 55 : 45;
+  expect([lotteryData.lotterying, poolOf(2).weekCount]).toEqual([false, made]);
+  await game.draw(2, 10);
+  expect(poolOf(2).weekCount).toBe(made + 10);
+});
+
+it('brings a good hero when the pity says so, and pays for green ones at once', async () => {
+  const game = await start();
+  await game.change(() => Object.assign(serverPool(game.player, 2), { ensureCount: 29 }));
+  const tokens = itemData.getItemNum(TOKEN);
+  await game.draw(2, 10);
+  const cards = game.result().awards.map((award) => award.getTemplate());
+  const fakes = cards.filter((card) => card.isFakeWarriorCard());
+  expect([cards[0].color, fakes.length > 0]).toEqual([5, true]);
+  expect([itemData.getItemNum(TOKEN) - tokens, lotteryData.awardList.length]).toEqual([5 * fakes.length, fakes.length]);
+  expect(itemData.getItemNum(fakes[0].id)).toBe(0);
+});
+
+it('begins the week anew with its last award, and carries further draws over', async () => {
+  const game = await start();
+  await game.press('summon', '本週召喚次數 (次數)', '230');
+  for (const id of [5, 1, 2, 3]) service().receiveWeekCountAward(id);
+  await game.settle();
+  expect(poolOf(2).isHeldByWeekAward()).toBe(true);
+  service().receiveWeekCountAward(4);
+  await game.settle();
+  const states = profile.simpleData.lotteryWeekCountAwardList.map(({ available, received }) => [available, received]);
+  expect([poolOf(2).weekCount, states]).toEqual([30, [[true, false], ...Array(4).fill([false, false])]]);
+});
+
+it('uses the card of a form only when the form is unlocked', async () => {
+  const game = await start();
+  const [card, opened] = [50222102, game.opened.length];
+  service().useDrawnCard(card);
+  expect([game.calls, game.opened.slice(opened)]).toEqual([[], []]);
+  await game.change(() => game.player.bag.give([{ id: card, num: 1 }]));
+  Facade.getService(WarriorService).activeForm(22102);
+  await game.settle();
+  service().useDrawnCard(card);
+  await game.settle();
+  expect(itemData.getItemNum(card)).toBe(0);
+});
+
+it('shows what the limited pool brings without its screen, and sells its packs', async () => {
+  const game = await start();
+  await game.leave(LIMIT_TICKET, 0);
+  const pool = poolOf(6);
+  const [free, priced, paid] = pool.limitGiftList;
+  expect([dot(3100805), GameData.globalInfo.circleLimitLotteryIds.length]).toEqual([1, 3]);
+  service().buyGift(free);
+  service().buyGift(priced);
+  await game.change(() => credit(game.player, needRow('shopItem', paid.getTemplate().shopId), 1));
+  expect([itemData.getItemNum(LIMIT_TICKET), pool.limitGiftTip, free.checkLimitBuy(), paid.bought]).toEqual([
+    16,
+    0,
+    false,
+    1,
+  ]);
+
+  service().limitWarriorId(23204);
+  await game.change(() => Object.assign(serverPool(game.player, 6), { ensureCount: 59 }));
+  service().limitLottery(10);
+  await game.settle();
+  expect([game.result().awards[0].id, pool.meetMap[23204] > 0, dot(3100805)]).toEqual([50223204, true, 0]);
+
+  game.world.advance(DAY);
+  await game.settle();
+  expect([free.checkLimitBuy(), paid.realBought]).toEqual([true, 1]);
+});
+
+it('keeps the carry sword to its stage, and takes its dot off the pools when it stops', async () => {
+  const game = await start();
+  await game.press('summon', '攜劍進度 (儲值 召喚)', '0 30');
+  const withCarry = dot(50080202);
+  for (const id of [121, 121, 123, 221]) service().receiveCarrySwordAward(id);
+  await game.settle();
+  expect([game.calls, dot(500803)]).toEqual([[['openActivityRO', 'receiveCarrySwordAward', 121]], 1]);
+  await game.press('activity', '活動下一階段 (編號)', '3016');
+  expect([profile.simpleData.getCarrySwordListByStage()[0].templateId, dot(500803)]).toEqual([211, 0]);
+  await game.press('summon', '攜劍進度 (儲值 召喚)', '0 110');
+  await game.press('activity', '結束活動 (編號)', '3016');
+  expect([dot(50080202), profile.simpleData.carrySwordReceiveds]).toEqual([withCarry - 1, []]);
+});
+
+it('warns of a box within its last three days, and mails its latest result when it has expired', async () => {
+  const game = await start();
+  const prompt = () => promptData.getListByType(1).find(({ id }) => id === 1008);
+  service().thousandLottery(box());
+  await game.settle();
+  const { currList } = ThousandLottery.of(box());
+  game.world.advance(3.9 * DAY);
+  await game.logInAnew();
+  expect(prompt()).toBeUndefined();
+  game.world.advance(0.6 * DAY);
+  await game.logInAnew();
+  runCallback(prompt()!.callBack);
+  expect([game.shown('AlertView.alert').at(-1)?.[0].content, prompt()]).toEqual([
+    expect.stringContaining('3天'),
+    undefined,
+  ]);
+  game.world.advance(2.6 * DAY);
+  await game.settle();
+  expect([box(), lettersOf(game.player).at(-1)?.attachment]).toMatchObject([undefined, currList]);
+});

@@ -1,0 +1,21 @@
+import { TEN } from '@/model/meta/summon/WarriorLotteryResultContext';
+import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { AbstractPopupMediator } from '@/view';
+import type { PoolView } from './PoolView';
+
+/** Drives the page of a pool. */
+export abstract class PoolViewMediator<V extends PoolView> extends AbstractPopupMediator<V> {
+  protected get service(): WarriorLotteryService {
+    return this.getService(WarriorLotteryService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.oneBtn.on('click', this, () => this.lottery(1));
+    view.tenBtn.on('click', this, () => this.lottery(TEN));
+  }
+
+  protected abstract lottery(count: number): void;
+}

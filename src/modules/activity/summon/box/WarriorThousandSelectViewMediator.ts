@@ -1,0 +1,51 @@
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { ThousandLottery } from '@/model/meta/summon/ThousandLottery';
+import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { AbstractPopupMediator } from '@/view';
+import type { WarriorThousandSelectView } from './WarriorThousandSelectView';
+
+const QUESTION = '是否確認消耗千機寶匣，獲取本次獎勵？<br><#3d6d59>（千機寶匣消耗後將在背包消失）<#n>';
+
+export class WarriorThousandSelectViewMediator extends AbstractPopupMediator<WarriorThousandSelectView> {
+  override closeOtherPopup = false;
+
+  private get service(): WarriorLotteryService {
+    return this.getService(WarriorLotteryService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_SAVE', this, (pos: number) => this.service.saveLotteryResult(view.context.item, pos));
+    view.on('E_SELECT', this, this.onSelect);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WARRIOR_LOTTERY_THOUSAND_CLOSE', () => this.closeHandler());
+  }
+
+  /** What a call that was cut off has done shows in the box. */
+  override onReconnected(): void {
+    this.view.context.item.update();
+  }
+
+  private onSelect(pos: number): void {
+    const { item } = this.view.context;
+    if (!ThousandLottery.of(item).getAwards(pos).length) {
+      TipsView.showAlert('選擇列表為空');
+      return;
+    }
+    const question = new AlertContext(
+      QUESTION,
+      () => this.service.selectThousandLotteryAward(item, pos),
+      null,
+      'center',
+    );
+    question.title = '選擇結果';
+    question.leading = 10;
+    question.singleton = true;
+    AlertView.confirm(question);
+  }
+}

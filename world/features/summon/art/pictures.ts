@@ -1,0 +1,42 @@
+import { type ObjectName, object } from '../../../art/object';
+import { pictures } from '../../../art/pictures';
+import { gold, jade } from '../../../art/tokens';
+import * as grounds from './grounds';
+import * as things from './things';
+
+const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
+
+export default pictures({
+  files: {
+    'body/9900140.png': things.thousandBox,
+    'feature/icon/5008.png': iconOf('censer'),
+    'feature/icon/500801.png': iconOf('scroll'),
+    'feature/icon/500802.png': iconOf('lantern'),
+    'feature/icon/500803.png': iconOf('sword'),
+    'feature/icon/500804.png': iconOf('heart'),
+    'ui/bg/carry_sword_bg.jpg': () => grounds.swordCliff(),
+    'ui/bg/lottery_meet_bg.jpg': () => grounds.meetPool(),
+    'ui/bg/summon_veil.png': things.veil,
+    'ui/bg/thousand_beam.png': things.beam,
+    'ui/bg/thousand_lottery_bg.jpg': grounds.boxGround,
+    'ui/bg/warrior_lottery_bg_1.jpg': () => grounds.newPool(),
+    'ui/bg/warrior_lottery_bg_2.jpg': () => grounds.commonPool(),
+    'ui/bg/warrior_lottery_bg_3.jpg': () => grounds.relationPool(),
+    'ui/warriorlottery/card_face_*.png': (grade) => things.cardFace(Number(grade)),
+    'ui/warriorlottery/eff_line_1.png': () => things.streak(gold[300]),
+    'ui/warriorlottery/eff_line_2.png': () => things.streak(jade[300]),
+    'ui/warriorlottery/eff_star_1.png': () => things.star(jade[300]),
+    'ui/warriorlottery/eff_star_2.png': () => things.star(gold[300]),
+    'ui/warriorlottery/lottery_card_back.png': things.cardBack,
+    'ui/warriorlottery/lottery_card_light.png': things.cardLight,
+    'ui/warriorlottery/meet_item_bg.png': things.bubble,
+    'ui/warriorlottery/wish_item.png': things.wishSlot,
+  },
+  atlasParts: {
+    'ui/warriorlottery': () => [
+      ...[0, 1, 2, 3, 4, 5, 6].map((grade) => `card_face_${grade}`),
+      ...['eff_line_1', 'eff_line_2', 'eff_star_1', 'eff_star_2'],
+    ],
+  },
+  effects: things.summonEffects,
+});
