@@ -80,7 +80,7 @@ async function swipe(game: Game, way: number) {
 
 it('lets the player recruit, raise, dress and change a hero by taps from the main view', async () => {
   const game = await openRoster();
-  expect(game.text).toContain('13/34');
+  expect(game.text).toContain('14/35');
   await tap(game, '水');
   expect(new Set(cards(game).map((warrior) => warrior.getElementType()))).toEqual(new Set([3]));
 
@@ -90,7 +90,7 @@ it('lets the player recruit, raise, dress and change a hero by taps from the mai
   await game.tapAt(360, 60);
   await game.rest();
   expect([game.all(WarriorRecruitView), warriorData.showRecruit]).toEqual([[], false]);
-  expect(game.text).toContain('14/34');
+  expect(game.text).toContain('15/35');
   // The card was spent, and the fragments were kept.
   expect([game.player.bag.count(50100222), game.player.bag.count(70300222)]).toEqual([0, 50]);
 
