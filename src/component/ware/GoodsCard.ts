@@ -1,8 +1,10 @@
 import type { Named } from '@/component/layout';
-import { onPaper } from '@/component/layout/tokens';
+import { fontSize, onDark, onPaper } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
-import { Sprite } from '@/engine';
+import { measureRichText, Sprite } from '@/engine';
 import type { Updater } from '@/model/meta/Updater';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { AwardCell } from '../claim/AwardCell';
 import { showRedDot } from '../control/showRedDot';
 import { writeIn } from '../control/writeIn';
@@ -25,6 +27,8 @@ export interface Ware extends Barred {
 }
 
 const CELL = 80;
+/** Of what a locked good requires: lines wrap at `width`, and are drawn no wider than `room`. */
+const REASON = { y: 100, height: 60, width: 156, room: 120 };
 const LINE_BREAK = /<br\s*\/?>|\n/g;
 
 export interface GoodsCard extends Named<typeof layout> {}
@@ -35,12 +39,19 @@ export abstract class GoodsCard<Source = unknown> extends RecordCell<Source, War
   readonly award = new AwardCell(CELL);
   private readonly tagLayer = new Sprite();
   private readonly cover: WareCover;
+  private readonly reasonPlate = new Sprite();
+  private readonly reasonBox = new Sprite().size(REASON.width, REASON.height);
 
   constructor() {
     super();
     this.createView('GoodsCard');
     this.cover = new WareCover(this.width, this.height, 56);
-    this.addChildren(this.award, this.tagLayer, this.cover);
+    this.addChildren(this.award, this.tagLayer, this.cover, this.reasonPlate);
+    TextureUtil.drawSkin(this.reasonPlate.graphics, 'veil', 8, REASON.y, this.width - 16, REASON.height);
+    this.reasonPlate
+      .addChild(this.reasonBox)
+      .pivot(REASON.width / 2, 0)
+      .pos(this.width / 2, REASON.y);
     this.on('click', this, this.onTap);
   }
 
@@ -56,7 +67,8 @@ export abstract class GoodsCard<Source = unknown> extends RecordCell<Source, War
     const { button, tagLayer } = this;
     const isBarred = !!(ware.soldOut || ware.locked);
     const limit = ware.locked ? '' : ware.limit;
-    this.award.pos((this.width - CELL) / 2, limit ? 11 : 22).dataSource = ware.award;
+    const reason = typeof ware.locked === 'string' ? ware.locked : '';
+    this.award.pos((this.width - CELL) / 2, limit || reason ? 11 : 22).dataSource = ware.award;
     writeIn(this.limitBox, limit, { size: 18, color: onPaper.soft, align: 'center' });
     dressPrice(button, ware.price);
     // On the button it would hide the count.
@@ -64,7 +76,21 @@ export abstract class GoodsCard<Source = unknown> extends RecordCell<Source, War
     showRedDot(this, !isBarred && (ware.dot ?? isFree(ware.price)), this.width - 8, 8);
     tagLayer.graphics.clear();
     drawTag(tagLayer.graphics, ware.discount, -4, 10);
-    this.cover.show(ware);
+    this.cover.show({ soldOut: ware.soldOut, locked: !!ware.locked });
+    button.visible = !reason;
+    this.drawReason(reason);
+  }
+
+  /** It stands in place of the price. A long line gets narrower, since smaller letters couldn't be read. */
+  private drawReason(reason: string): void {
+    const { width } = measureRichText(TextUtil.parse(reason), {
+      font: 'body',
+      size: fontSize.tiny,
+      color: onDark.text,
+    });
+    this.reasonPlate.visible = !!reason;
+    this.reasonBox.scaleX = Math.min(1, REASON.room / Math.min(width || 1, REASON.width));
+    writeIn(this.reasonBox, reason, { on: 'dark', size: fontSize.tiny, align: 'center' });
   }
 
   private onTap(): void {

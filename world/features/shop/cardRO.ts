@@ -72,7 +72,9 @@ export default remote({
       const now = player.world.clock.now();
       for (const card of Object.values(cardsOf(player))) {
         if (card.endTime <= now) continue;
-        Object.assign(card, { activateTime: now - TERM * DAY, endTime: now });
+        // A while ago: the phone's clock may lag a little behind ours.
+        const endTime = now - 60_000;
+        Object.assign(card, { activateTime: endTime - TERM * DAY, endTime });
         player.push(CHANGED, card);
       }
     },

@@ -1,9 +1,10 @@
 import { ActivityHead, AwardStrip, ButtonTabData, ButtonTabDataList, Stamp, showRedDot } from '@/component';
 import type { Named } from '@/component/layout';
-import { onPaper } from '@/component/layout/tokens';
+import { motion, onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import type { VipTemplate } from '@/conf/shop/VipTemplate';
 import { GameData } from '@/model/meta/GameData';
+import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import { VipHeader } from './VipHeader';
@@ -50,6 +51,7 @@ export class VipPowerView extends AbstractFullPopup {
     if (!template) return;
     this.selectVip = level;
     this.tabListData.selectByData(level);
+    this.showWholeTab();
     this.levelLabel.text = `${template.name}特權`;
     this.descText.innerHTML = privilegesText(template);
     this.descPanel.refresh();
@@ -72,6 +74,15 @@ export class VipPowerView extends AbstractFullPopup {
 
   drawLevelGiftBtn(): void {
     showRedDot(this.levelGiftBtn, GameConfig.getSheetList('vipGift', 'id').some(isGiftWaiting));
+  }
+
+  /** The chosen tab and its neighbours come into the list, should one of them be cut off. */
+  private showWholeTab(): void {
+    const { cellHeight, height, array, vScrollBar: bar } = this.itemList;
+    const top = array.indexOf(this.tabListData.selected) * cellHeight;
+    if (!bar || top < 0 || !this.isSeen) return;
+    const place = Math.min(Math.max(bar.value, top + 2 * cellHeight - height), top - cellHeight);
+    bar.tweenTo(place, SpeedUtil.transformTime(motion.row));
   }
 }
 
