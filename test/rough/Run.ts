@@ -14,6 +14,8 @@ import { type Finding, type Start, type Step, tellStep } from './steps';
 import { findTargets, nameOf, reach, screenNames } from './targets';
 import { goHome, tapAgain } from './wayBack';
 
+/** One draw may bring the same card twice, and each is used with a call of its own. */
+const DRAWN_CARD = /^warriorRO\.(useWarriorCard .*false]|useWarriorFormCard .*,1])$/;
 const BROKEN_TEXT = /undefined|NaN|\bnull\b|\[object|\{\d+\}|Infinity/;
 const GROUND = [MainCmd, SurfaceCmd, PveSceneCmd];
 const DELAYS = [40, 80, 240];
@@ -108,7 +110,7 @@ export class Run implements CallListener {
   onCall(call: Heard): void {
     this.note(`  > ${call.text}${call.harm ? ` [${call.harm}]` : call.isDone ? '' : ' (refused)'}`);
     const gesture = this.finger.gestures.at(-1);
-    if (!gesture || gesture.kind === 'hold' || call.harm) return;
+    if (!gesture || gesture.kind === 'hold' || call.harm || DRAWN_CARD.test(call.text)) return;
     const first = this.network.calls.slice(gesture.firstCall).findLast(({ text }) => text === call.text);
     if (!first?.isDone || first.arrival <= call.time) return;
     const how = gesture.kind === 'doubleTap' ? 'a double tap' : 'one tap';

@@ -12,7 +12,7 @@ export default poolPage(
     tab({ var: 'relationTab', label: '情緣召喚', x: 196, y: -60, width: 164 }),
     node('Box', { var: 'nextAwardSp', ...line, y: 20, height: 46 }),
     node('Box', { var: 'nextLevelSp', ...line, y: 66, height: 30 }),
-    node('Box', { var: 'freeSp', x: 76, y: 222, width: 240, height: 28 }),
+    node('Box', { var: 'freeSp', x: 76, y: 226, width: 240, height: 28 }),
   ],
   [
     node('Box', { var: 'wishView', x: 22, top: 152, width: 500, height: 90 }, [

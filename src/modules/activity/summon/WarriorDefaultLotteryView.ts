@@ -15,7 +15,7 @@ import { FeaturedHero, type HeroPlace } from './FeaturedHero';
 import { PoolView } from './PoolView';
 import type layout from './WarriorDefaultLotteryView.layout';
 
-const FRONT = { y: 812, scale: 0.72 };
+const FRONT = { y: 804, scale: 0.72 };
 const BACK = { y: 770, scale: 0.58 };
 const placeAt = (x: number, bannerX: number): HeroPlace => ({ x, ...BACK, banner: [bannerX, 280, 0.66] });
 /** In the common pool the two leave room for the week's bar. */

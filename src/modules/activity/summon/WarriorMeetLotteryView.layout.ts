@@ -19,7 +19,7 @@ export default poolPage(
       node('Box', { var: 'nextAwardSp', x: 130, y: 20, width: 400, height: 46 }),
       node('Box', { var: 'itemSprite', x: 130, y: 66, width: 400, height: 30 }),
       smallButton({ var: 'changeBtn', label: '更換', kind: 'secondary', x: 544, y: 34 }),
-      node('Box', { var: 'contentSp', x: 376, y: 222, width: 240, height: 28 }),
+      node('Box', { var: 'contentSp', x: 376, y: 226, width: 240, height: 28 }),
     ]),
     node('Box', { var: 'noWishBox', x: 0, y: 0, ...SHEET }, [
       title({ text: '選擇心願夥伴後才可召喚', fontSize: 34, centerX: 0, y: 34, height: 50 }),

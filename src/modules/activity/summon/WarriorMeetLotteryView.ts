@@ -21,7 +21,7 @@ export class WarriorMeetLotteryView extends PoolView {
     x: CENTRE.x,
     y: 752,
     scale: 0.72,
-    banner: [630, 96, 0.72],
+    banner: [640, 90, 0.64],
   });
   private readonly head = new WarriorView(76, 70, false);
   private ring: WarriorMeetAwardItemView[] = [];

@@ -12,7 +12,7 @@ import {
   well,
 } from '@/component/layout';
 
-export default popupFrame({ title: '指定夥伴', mark: '召', height: 930 }, [
+export default popupFrame({ title: '指定夥伴', mark: '召', height: 890 }, [
   label({ text: '請從已有的俠客中選擇想要重逢的夥伴吧', centerX: 0, y: 56, height: 34 }),
   itemCell({ var: 'warriorBg', x: 150, y: 106 }),
   node('Box', { var: 'infoSp', x: 276, y: 106, width: 340, height: 46 }),

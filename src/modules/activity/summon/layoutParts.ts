@@ -4,7 +4,7 @@ type Parts = readonly Tree<any>[];
 
 /** The sheet of a pool stands so far above the foot of the stage. */
 export const FOOT = 122;
-export const SHEET = { width: 692, height: 262 };
+export const SHEET = { width: 692, height: 274 };
 
 /** A painting for the tallest stage. Lower ones show its middle. */
 export const painting = () => node('Image', { var: 'bg', width: 720, height: 1580, x: 0, centerY: 0 });

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Facade } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -82,6 +82,23 @@ it('uses each card once when its result is closed early', async () => {
   await until('tenBtn')(game);
   expect([calls.filter((method) => method === 'useWarriorCard').length, cardsInBag(game)]).toEqual([10, held]);
   expect([lotteryData.lotterying, lotteryData.opening]).toEqual([false, false]);
+});
+
+it('lets a hero join whose result has closed while the line was down', async () => {
+  const game = await showSample({ from: 'scene', open });
+  const held = cardsInBag(game);
+  await game.press('下次召喚全是好卡');
+  await game.tap('oneBtn');
+  await until('quicklyBtn')(game);
+  const [card] = result(game).context.awards;
+  let wasConnected = true;
+  Facade.addNotify('SOCKET_CLOSE', game, () => {
+    wasConnected = Service.isConnected();
+    Facade.removeMediatorByType(WarriorLotteryResultViewMediator);
+  });
+  await game.reconnect();
+  expect(wasConnected).toBe(false);
+  expect([warriorData.getWarrior(card.getTemplate().target)!.recruited, cardsInBag(game)]).toEqual([true, held]);
 });
 
 it('holds the draws at a full week until its awards are taken', async () => {

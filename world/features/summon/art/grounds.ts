@@ -119,23 +119,23 @@ export const commonPool = (mood = moods.night): Drawing =>
 
 /** A bough across the sky, hung with red threads and the tablets on them. */
 function boughOfThreads(): string {
-  const spine = pts('760 40, 620 130, 470 150, 330 110, 200 130, 90 90');
-  const twigs = ['620 130, 640 230, 700 290', '470 150, 430 60, 440 -10', '330 110, 260 50, 180 20'].map((twig) =>
+  const spine = pts('770 50, 690 110, 620 130, 540 146, 470 150, 380 124');
+  const twigs = ['620 130, 650 180, 710 210', '470 150, 430 60, 440 -10', '690 110, 620 20, 540 -40'].map((twig) =>
     shape(ribbon(pts(twig), [16, 9, 2]), '#2E2524'),
   );
   const r = random('bough');
-  const blossoms = [...spine, ...pts('640 230, 700 290, 430 60, 260 50, 180 20, 550 140, 400 130')].flatMap(([x, y]) =>
+  const blossoms = [...spine, ...pts('650 180, 710 200, 430 60, 620 20, 540 -40, 450 -10, 400 130')].flatMap(([x, y]) =>
     count(12, (i) =>
       circle(x + between(r, -50, 50), y + between(r, -40, 30), between(r, 4, 9), i % 3 ? seal[300] : '#F6D7C8'),
     ),
   );
   const tablet = ([x, y]: Point, i: number) => {
-    const end = y + 70 + ((i * 53) % 110);
+    const end = y + 40 + ((i * 53) % 80);
     const board = rect(-11, 0, 22, 46, i % 2 ? paper[100] : seal[500], 3, EDGE);
     const script = stroked('M0 10v26M-5 16h10M-5 27h10', i % 2 ? seal[700] : gold[100], 1.8);
     return stroked(`M${x} ${y}V${end}M${x} ${end + 46}v22`, seal[500], 2.4) + at(x, end, board + script);
   };
-  const tablets = pts('380 130, 440 150, 510 150, 570 144, 630 200, 684 260').map(tablet);
+  const tablets = pts('380 130, 440 150, 510 150, 570 144, 690 110').map(tablet);
   return (
     tablets.join('') + shape(ribbon(spine, [48, 34, 26, 18, 11, 3]), '#2E2524') + twigs.join('') + blossoms.join('')
   );
@@ -150,7 +150,7 @@ export const relationPool = (mood = moods.dusk): Drawing =>
     mistBand(440, 740, 330, mood.mist, 'relation', 0.8),
     land(mood),
     stroked(line(pts('-20 830, 120 770, 250 800, 360 730, 330 680, 310 740, 470 800, 600 760, 740 810')), seal[700], 4),
-    boughOfThreads(),
+    at(0, 70, boughOfThreads()),
     altar(360, '#7C4640', lacquer[700], gold[300]),
     lamp(36, 1090, 1.8, true),
     mirrored(684, 1090, lamp(0, 0, 1.8, true)),

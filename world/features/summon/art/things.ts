@@ -201,7 +201,11 @@ function swirl(t: number): string {
   const flash = hill(burst / 1.2);
   return (
     (closing < 1
-      ? around(5, shape(arm, gold[100], `opacity="${hill(closing * 0.8 + 0.1).toFixed(2)}"`), closing * 260)
+      ? around(
+          5,
+          shape(arm, AMBER, `stroke="${seal[500]}" stroke-width="2" opacity="${hill(closing * 0.8 + 0.1).toFixed(2)}"`),
+          closing * 260,
+        )
       : '') +
     circle(
       0,

@@ -316,11 +316,12 @@ export class ItemService extends ItemUse {
   /** The server makes all that it can of the player's fragments. */
   forgeFragment(): void {
     const items = GameData.itemData.getItemPack(PROPS).getItemList();
-    if (items.some((item) => item.isFragmentForgeable())) this.rpc('itemRO', 'forgeFragment');
+    if (items.some((item) => item.isFragmentForgeable())) this.rpcOnce('itemRO', 'forgeFragment');
   }
 
   /** What they have become lies in the bag by now. */
   private setItemForgeFragment(made: Goods[]) {
+    this.answered('forgeFragment');
     showItemTips(made);
     this.checkItemBagTip();
   }

@@ -67,6 +67,9 @@ export const groundOf = (type: number): string =>
 
 /** Drawing from the pools: what it costs, what it brings, the wishes, and the awards of the week. */
 export abstract class LotteryDraws extends Service {
+  /** Cards whose show has ended while the line was down. */
+  private readonly cardsToUse: number[] = [];
+
   override onRegister() {
     super.onRegister();
     this.onRpc(2201, this.setLotteryResult);
@@ -85,6 +88,8 @@ export abstract class LotteryDraws extends Service {
     super.onInitialize();
     GameData.profile.simpleData.setLotteryWeekCountAwardList();
     for (const pool of Object.values(GameData.lotteryData.lotteryDic)) pool.update();
+    const cards = this.cardsToUse.splice(0);
+    if (GameData.reconnect) for (const id of cards) this.useDrawnCard(id);
   }
 
   override onUninitialize() {
@@ -135,6 +140,10 @@ export abstract class LotteryDraws extends Service {
 
   /** A hero joins, or becomes fragments. The card of a form that isn't unlocked stays in the bag. */
   useDrawnCard(templateId: number): void {
+    if (!GameData.inited || !Service.isConnected()) {
+      this.cardsToUse.push(templateId);
+      return;
+    }
     const card = GameConfig.getItemTemplate(templateId);
     const warriors = this.getService(WarriorService);
     if (card?.isWarriorCard()) warriors.useWarriorCard(templateId, false, 1, true);

@@ -37,12 +37,9 @@ export class WarriorThousandSelectViewMediator extends AbstractPopupMediator<War
       TipsView.showAlert('選擇列表為空');
       return;
     }
-    const question = new AlertContext(
-      QUESTION,
-      () => this.service.selectThousandLotteryAward(item, pos),
-      null,
-      'center',
-    );
+    // The box may expire below the question.
+    const choose = () => this.removed || this.service.selectThousandLotteryAward(item, pos);
+    const question = new AlertContext(QUESTION, choose, null, 'center');
     question.title = '選擇結果';
     question.leading = 10;
     question.singleton = true;

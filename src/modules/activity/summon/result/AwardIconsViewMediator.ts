@@ -1,4 +1,3 @@
-import { GameData } from '@/model/meta/GameData';
 import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import type { AwardIconsView } from './AwardIconsView';
@@ -31,7 +30,7 @@ export abstract class AwardIconsViewMediator<V extends AwardIconsView> extends A
   }
 
   override onRemove(): void {
-    if (GameData.inited) this.useWarriorCard(this.view.cards.takeRest());
+    this.useWarriorCard(this.view.cards.takeRest());
     this.drawer.lotterying = false;
     super.onRemove();
   }

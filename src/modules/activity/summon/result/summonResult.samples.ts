@@ -20,13 +20,17 @@ function showThemeResult(game: Game) {
 const learnReset = () => GameData.profile.simpleData.setData({ showResetWarrior: true });
 
 export default {
-  shaking: { switches: [['下次召喚全是好卡', '4']], open, taps: ['tenBtn', 2000] },
+  shaking: { switches: [['下次召喚全是好卡', '4']], open, taps: ['tenBtn', 2000], heavy: true },
   ten: { switches: [['下次召喚全是好卡', '4']], open, taps: ['tenBtn', until('lotteryBtn')], heavy: true },
   one: { open, taps: ['oneBtn', until('lotteryBtn')] },
   goods: { open, taps: [...wishFor(51040), 'tenBtn', until('lotteryBtn')] },
   tokens: { open, taps: [learnReset, 'tenBtn', until('lotteryBtn'), 'closeBtn'] },
   first: { ...beginner, open, taps: ['oneBtn', until('confirmBtn')] },
-  theme: { setUp: ({ player }) => player.bag.give(awards, true), open: showThemeResult, taps: [until('confirmBtn')] },
+  theme: {
+    setUp: ({ player }) => player.bag.give(awards, true),
+    open: showThemeResult,
+    taps: [until('confirmBtn'), 4000],
+  },
   box: { open: drawBox },
   goodBox: { switches: [['下次召喚全是好卡', '3']], open: drawBox, taps: ['quicklyBtn'] },
 } satisfies Samples;
