@@ -4,29 +4,55 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import { TitleSlices } from '../src/engine/text/titleSlices';
+import { notices } from '../world/operator/notices';
+import { rowsOf } from '../world/sheets';
 import { files } from './digest';
 import { root } from './setup.mjs';
 
-/** Ideographs in the first slice, and in each further one of frequent characters. A hundred weigh some 23 kB. */
-const FIRST = 800;
+/** Ideographs in each slice of frequent characters. A hundred weigh some 23 kB. */
 const FURTHER = 200;
+
+/** The first slice loads before play. It holds what stands in the title font until the first scene is there. */
+const START = ['src/component/loading', 'src/modules/common/main', 'src/modules/common/surface'];
 
 const latin = Array.from({ length: 95 }, (_, i) => String.fromCodePoint(32 + i)).join('');
 const SIGNS = `${latin}·×÷±—…‘’“”、。「」『』《》〈〉【】！（），：；？～・％＋－／＝〇↑↓←→★☆●○◆◇▲▼`;
 
-/** The ideographs of files, the most frequent first. */
-function ideographsOf(paths: string[]): string[] {
+/** The ideographs of texts, the most frequent first. */
+function ideographsOf(texts: string[]): string[] {
   const counts = new Map<string, number>();
-  for (const path of paths) {
-    for (const char of readFileSync(path, 'utf8').match(/\p{Script=Han}/gu) ?? []) {
+  for (const text of texts) {
+    for (const char of text.match(/\p{Script=Han}/gu) ?? []) {
       counts.set(char, (counts.get(char) ?? 0) + 1);
     }
   }
   return [...counts.keys()].sort((a, b) => counts.get(b)! - counts.get(a)!);
 }
 
+const read = (path: string) => readFileSync(path, 'utf8');
 const codeOf = (folder: string) =>
-  [...files(join(root, folder))].filter((path) => /(?<!\.test|\.samples)\.ts$/.test(path));
+  [...files(join(root, folder))].filter((path) => /(?<!\.test|\.samples)\.ts$/.test(path)).map(read);
+
+function textsOfStart(): string[] {
+  const code = [
+    'src/modules/login/server/ServerInfoView.layout.ts',
+    'src/modules/login/server/NoticeView.layout.ts',
+    'world/game/profile.ts',
+    'world/operator/servers.ts',
+  ].map((file) => read(join(root, file)));
+  const rows = [
+    ...rowsOf('feature').filter(({ pos }) => pos),
+    ...rowsOf('pveScene'),
+    ...rowsOf('pvePoint'),
+    ...rowsOf('quests'),
+  ];
+  return [
+    ...code,
+    ...START.flatMap(codeOf),
+    ...rows.map(({ name = '' }) => name),
+    ...notices.map(({ title }) => title),
+  ];
+}
 
 function big5(): string[] {
   const pairs: number[] = [];
@@ -65,8 +91,10 @@ if (!source) {
   process.exit(1);
 }
 
-const first = ideographsOf(codeOf('src')).slice(0, FIRST);
-const frequent = ideographsOf([...codeOf('src'), ...codeOf('world'), ...texts]).filter((char) => !first.includes(char));
+const first = ideographsOf(textsOfStart());
+// The client's own words stand on its screens; the world's are names and stories.
+const byUse = [...ideographsOf(codeOf('src')), ...ideographsOf([...codeOf('world'), ...texts.map(read)])];
+const frequent = [...new Set(byUse)].filter((char) => !first.includes(char));
 const lists = [SIGNS + first.join('')];
 for (let i = 0; i < frequent.length; i += FURTHER) lists.push(frequent.slice(i, i + FURTHER).join(''));
 
