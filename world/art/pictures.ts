@@ -8,7 +8,7 @@ export type Asset =
   | { json: unknown }
   | { data: Buffer }
   /** A file that takes long to make. It is kept on disk under its `recipe`, which is all that it depends on. */
-  | { recipe: string; make(): Buffer };
+  | { recipe: string; make(): Promise<Buffer> };
 
 /**
  * Drawings by their addresses. Each `*` stands for letters inside one folder, `**` for whole folders; the function gets

@@ -51,6 +51,6 @@ const sheets = Object.entries(samples).filter(([name]) => !wanted.length || want
 const single = wanted.filter((name) => !samples[name]);
 if (single.length) sheets.push(['picked', single]);
 for (const [name, addresses] of sheets) {
-  writeFileSync(`${folder}${name}.png`, await raster.png(svg(contactSheet(addresses))));
+  writeFileSync(`${folder}${name}.png`, await raster.draw(svg(contactSheet(addresses))));
   console.log(`${folder}${name}.png`);
 }

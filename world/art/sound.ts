@@ -1,5 +1,6 @@
 /** Sounds from a few voices: plucked silk, drum, bell, wind and blade. Music is played on the first three. */
 import { readFileSync } from 'node:fs';
+import { mp3 } from '../assets/mp3';
 import { between, pick, type Random, random } from './draw';
 
 const RATE = 22050;
@@ -23,27 +24,13 @@ class Track {
     }
   }
 
-  /** 16 bits, one channel. */
-  wav(): Buffer {
-    const { samples } = this;
-    const peak = samples.reduce((max, v) => Math.max(max, Math.abs(v)), 0.001);
-    const file = Buffer.alloc(44 + samples.length * 2);
-    file.write('RIFF', 0);
-    file.writeUInt32LE(file.length - 8, 4);
-    file.write('WAVEfmt ', 8);
-    file.writeUInt32LE(16, 16);
-    file.writeUInt16LE(1, 20);
-    file.writeUInt16LE(1, 22);
-    file.writeUInt32LE(RATE, 24);
-    file.writeUInt32LE(RATE * 2, 28);
-    file.writeUInt16LE(2, 32);
-    file.writeUInt16LE(16, 34);
-    file.write('data', 36);
-    file.writeUInt32LE(samples.length * 2, 40);
-    samples.forEach((v, i) => {
-      file.writeInt16LE(Math.round((v / peak) * 27000), 44 + i * 2);
-    });
-    return file;
+  /** As loud as any other, with room for what the encoder adds. */
+  file(): Promise<Buffer> {
+    const peak = this.samples.reduce((max, v) => Math.max(max, Math.abs(v)), 0.001);
+    return mp3(
+      this.samples.map((v) => (v / peak) * 0.82),
+      RATE,
+    );
   }
 }
 
@@ -99,7 +86,7 @@ const steps = [0, 2, 4, 7, 9];
 const note = (n: number, root = 146.8) => root * 2 ** ((steps[((n % 5) + 5) % 5] + 12 * Math.floor(n / 5)) / 12);
 
 /** Phrases of four bars that come back with another end. Battles have a drum under them. */
-function music(name: string): Buffer {
+function music(name: string): Promise<Buffer> {
   const r = random(name);
   const wild = /fight|battle|boss|war|zhan/.test(name);
   const beat = wild ? 0.3 : 0.52;
@@ -123,7 +110,7 @@ function music(name: string): Buffer {
     if (wild && i % 8 === 6) track.mix(i * beat, drum(90, 0.3), 0.4, true);
     if (!wild && i % 32 === 16) track.mix(i * beat, bell(note(15), 2.4), 0.07, true);
   });
-  return track.wav();
+  return track.file();
 }
 
 type Sound = (track: Track, r: Random) => void;
@@ -200,13 +187,14 @@ const sounds: [name: RegExp, seconds: number, sound: Sound][] = [
 ];
 
 /** By the name that the sheet of sounds gives. Music lasts until its loop ends where it began. */
-export function sound(name: string): Buffer {
+export function sound(name: string): Promise<Buffer> {
   if (/^(s_|music|bgm)/.test(name)) return music(name);
   const [, seconds, play] = sounds.find(([fits]) => fits.test(name))!;
   const track = new Track(seconds);
   play(track, random(name));
-  return track.wav();
+  return track.file();
 }
 
-/** A change of this file makes every sound anew. */
-export const soundSource = () => readFileSync(new URL(import.meta.url), 'utf8');
+/** A change of this file or of the encoder makes every sound anew. */
+export const soundSource = () =>
+  ['sound.ts', '../assets/mp3.ts'].map((file) => readFileSync(new URL(file, import.meta.url), 'utf8')).join('');

@@ -1,7 +1,8 @@
+import sharp from 'sharp';
 import { expect, it, vi } from 'vitest';
 import type { AtlasFile } from '@/engine/loader/AtlasFile';
 import { samples } from '../art/samples';
-import { handle } from '.';
+import { handle, whenShrunk } from '.';
 import { find } from './find';
 
 /** Drawings are made, which takes a busy machine its time. */
@@ -33,6 +34,27 @@ it(
   },
   PATIENCE_MS,
 );
+
+it.each([
+  ['map/ferry_dusk/16_13.jpg', 'ending', 'jpeg'],
+  ['map/ferry_dusk/16_13.jpg', 'webp', 'webp'],
+  ['item/10100011@2x.png', 'ending', 'png'],
+] as const)('gives %s to a reader of %s as %s', async (address, taste, format) => {
+  const { type, body } = (await handle(address, taste))!;
+  expect([type, (await sharp(body).metadata()).format]).toEqual([`image/${format}`, format]);
+});
+
+it('keeps the pixels of a picture with holes in WebP, in the first file and in the smaller one after it', async () => {
+  const overGrey = async (taste: 'exact' | 'webp') => {
+    const { body } = (await handle('ui/kit/veil.png', taste))!;
+    return sharp(body).flatten({ background: '#888' }).raw().toBuffer();
+  };
+  const [drawn, first] = [await overGrey('exact'), await overGrey('webp')];
+  await whenShrunk();
+  for (const pixels of [first, await overGrey('webp')]) {
+    expect(Math.max(...drawn.map((value, i) => Math.abs(value - pixels[i])))).toBeLessThanOrEqual(16);
+  }
+});
 
 it.each([
   '../package.json',

@@ -2,6 +2,8 @@ import type { ServerResponse } from 'node:http';
 import { svg } from '../art/draw';
 import type { Asset } from '../art/pictures';
 import { unknown } from '../art/unknown';
+import type { File } from '../http/files';
+import { type Encoding, encodingOf, PNG, pictureType, type Taste } from './encodings';
 import { find } from './find';
 import { PictureStore } from './pictureStore';
 import { Raster } from './raster';
@@ -15,14 +17,18 @@ const raster = new Raster(fonts);
 /** Addresses that were asked for and have no drawing. */
 const missed = new Set<string>();
 
+let shrinking: Promise<unknown> = Promise.resolve();
+
+/** Waits until all pictures that were asked for so far are as small as they get. */
+export const whenShrunk = () => shrinking;
+
 /** Folders and names of letters, digits and a few signs: nothing that leaves the asset base. */
 const safePath = /^(?:[\p{L}\p{N}_@-][\p{L}\p{N}_@.+-]*\/)*[\p{L}\p{N}_@-][\p{L}\p{N}_@.+-]*\.\w+$/u;
 
 const types: Record<string, string> = {
   json: 'application/json',
   txt: 'text/plain; charset=utf-8',
-  mp3: 'audio/wav',
-  wav: 'audio/wav',
+  mp3: 'audio/mpeg',
   woff2: 'font/woff2',
 };
 
@@ -30,16 +36,17 @@ const types: Record<string, string> = {
  * Any picture, atlas, figure or sound that the client asks for, drawn when it is first asked for and kept on disk.
  * Gives null for addresses that can't be one.
  */
-export async function handle(path: string): Promise<{ type: string; body: Buffer } | null> {
+export async function handle(path: string, taste: Taste = 'exact'): Promise<(File & { body: Buffer }) | null> {
   const address = path.replace(/^\/+/, '');
   if (address.length > 200 || !safePath.test(address)) return null;
-  const type = types[address.split('.').pop()!] ?? 'image/png';
+  const fileOf = (body: Buffer) => ({ type: types[address.split('.').pop()!] ?? pictureType(body), body });
   try {
-    return { type, body: await render(make(address)) };
+    return fileOf(await render(make(address), encodingOf(address, taste)));
   } catch (error) {
     console.error(`The picture ${address} could not be drawn`, error);
     missed.add(address);
-    return { type, body: await render(unknown(address)) };
+    // The next try may succeed.
+    return { ...fileOf(await render(unknown(address), PNG)), lasts: false };
   }
 }
 
@@ -73,10 +80,21 @@ function make(address: string): Asset {
   return address.endsWith('.json') ? { json: { images: [], frames: {} } } : unknown(address);
 }
 
-async function render(asset: Asset): Promise<Buffer> {
+async function render(asset: Asset, encoding: Encoding): Promise<Buffer> {
   if ('json' in asset) return Buffer.from(JSON.stringify(asset.json));
   if ('data' in asset) return asset.data;
-  if ('recipe' in asset) return store.get(asset.recipe, async () => asset.make());
+  if ('recipe' in asset) return store.get(asset.recipe, () => asset.make());
   const drawing = svg(asset, asset.scale);
-  return store.get(drawing.includes('<text') ? drawing + fonts.digest : drawing, () => raster.png(drawing));
+  const source = drawing.includes('<text') ? drawing + fonts.digest : drawing;
+  const keyOf = (kind: Encoding) => (kind === PNG ? source : source + JSON.stringify(kind));
+  const draw = (kind: Encoding) => store.get(keyOf(kind), () => raster.draw(drawing, kind));
+  const { thorough } = encoding;
+  if (!thorough) return draw(encoding);
+
+  // Who asks first doesn't wait for the smallest file. That is made afterwards, one picture at a time, for all who follow.
+  const smallest = await store.find(keyOf(thorough));
+  if (smallest) return smallest;
+  const quick = await draw(encoding);
+  shrinking = shrinking.then(() => draw(thorough)).catch((error) => console.warn('A picture stays large', error));
+  return quick;
 }

@@ -26,8 +26,7 @@ export class PictureStore {
 
   /** `drawing` is all that the picture depends on. */
   get(drawing: string, draw: () => Promise<Buffer>): Promise<Buffer> {
-    const digest = createHash('sha1').update(drawing).digest('hex');
-    const file = join(this.folder, digest.slice(0, 2), `${digest.slice(2)}.png`);
+    const file = this.fileOf(drawing);
     let picture = this.coming.get(file);
     if (!picture) {
       picture = readFile(file).catch(async () => keep(file, await draw()));
@@ -38,6 +37,11 @@ export class PictureStore {
     return picture;
   }
 
+  /** Null while it hasn't been drawn. */
+  find(drawing: string): Promise<Buffer | null> {
+    return readFile(this.fileOf(drawing)).catch(() => null);
+  }
+
   /** Drops old pictures from one of the 256 shelves: little work for one start, and all have their turn. */
   async sweep(): Promise<void> {
     const shelf = join(this.folder, randomInt(256).toString(16).padStart(2, '0'));
@@ -46,6 +50,11 @@ export class PictureStore {
       const made = await stat(file).catch(() => null);
       if (made && made.mtimeMs < Date.now() - KEPT_MS) await rm(file, { force: true });
     }
+  }
+
+  private fileOf(drawing: string): string {
+    const digest = createHash('sha1').update(drawing).digest('hex');
+    return join(this.folder, digest.slice(0, 2), `${digest.slice(2)}.png`);
   }
 }
 

@@ -1,5 +1,6 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
+import { type Encoding, PNG } from './encodings';
 import type { FontOptions, RasterFonts } from './rasterFonts';
 
 /** Enough for a screen's pictures in a second, and leaves the machine to the game. */
@@ -8,15 +9,16 @@ const WORKERS = 3;
 interface Job {
   svg: string;
   font: FontOptions;
-  resolve: (png: Buffer) => void;
+  encoding: Encoding;
+  resolve: (picture: Buffer) => void;
   reject: (error: Error) => void;
 }
 interface Answer {
-  png?: Uint8Array;
+  picture?: Uint8Array;
   error?: string;
 }
 
-/** Draws SVG into PNG beside the server. The workers start with the first pictures and don't keep the process alive. */
+/** Draws SVG into files of pictures beside the server. The workers start with the first pictures and don't keep the process alive. */
 export class Raster {
   private readonly waiting: Job[] = [];
   private readonly idle: ChildProcess[] = [];
@@ -24,9 +26,9 @@ export class Raster {
 
   constructor(private readonly fonts: RasterFonts) {}
 
-  png(svg: string): Promise<Buffer> {
+  draw(svg: string, encoding = PNG): Promise<Buffer> {
     return new Promise((resolve, reject) => {
-      this.waiting.push({ svg, font: this.fonts.of(svg), resolve, reject });
+      this.waiting.push({ svg, font: this.fonts.of(svg), encoding, resolve, reject });
       this.next();
     });
   }
@@ -37,18 +39,18 @@ export class Raster {
   }
 
   /** One job at a time, so that a drawing that breaks its worker takes no other with it. */
-  private run(worker: ChildProcess, { svg, font, resolve, reject }: Job) {
+  private run(worker: ChildProcess, { svg, font, encoding, resolve, reject }: Job) {
     this.working++;
     worker.ref();
     worker.channel?.ref();
-    const finish = (answer: Answer) => {
+    const finish = ({ picture, error }: Answer) => {
       worker.off('exit', lose);
       worker.unref();
       worker.channel?.unref();
       this.idle.push(worker);
       this.working--;
-      if (answer.png) resolve(Buffer.from(answer.png.buffer, answer.png.byteOffset, answer.png.byteLength));
-      else reject(new Error(answer.error));
+      if (picture) resolve(Buffer.from(picture.buffer, picture.byteOffset, picture.byteLength));
+      else reject(new Error(error));
       this.next();
     };
     const lose = () => {
@@ -59,7 +61,7 @@ export class Raster {
     };
     worker.once('message', finish);
     worker.once('exit', lose);
-    worker.send({ svg, font });
+    worker.send({ svg, font, encoding });
   }
 
   private start(): ChildProcess {

@@ -1,10 +1,16 @@
+import { createHash } from 'node:crypto';
+import { statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { sourceDigest } from '../../tools/digest';
 import { versionLine } from '../../tools/versionLine';
 import type { Edition } from '../../unversion/edition';
+import type { Taste } from '../assets/encodings';
 import type { World } from '../game/World';
 import { sheetsAsJson } from '../sheets';
 import { Console } from './Console';
 import { type File, readWithin } from './files';
+import { accepts, respond } from './respond';
 import { shellFile } from './shell';
 import { isOwnPage } from './visitors';
 
@@ -15,7 +21,7 @@ export interface PageOptions {
   /** The built client. */
   dist: string;
   /** Draws what the client asks for; null for a path that can be no picture. */
-  draw?: (path: string) => Promise<File | null>;
+  draw?: (path: string, taste: Taste) => Promise<File | null>;
 }
 
 interface Request {
@@ -33,14 +39,15 @@ const json = (value: unknown): File => ({ type: 'application/json', body: JSON.s
 export class Pages {
   private readonly desk: Console;
   private readonly built: string;
+  /** Sheets and drawings are read when the world starts. Some of them follow from the client's code. */
+  private readonly sources = sourceDigest(['world', 'src', 'public']);
 
   /** By the first folder of the path. */
   private readonly routes: Record<string, Route> = {
     '': () => shellFile('index.html'),
     shell: ({ path }) => shellFile(path),
-    app: ({ path, host }) => this.packageFile(path, host),
-    assets: ({ path }) =>
-      /^[\w.-]+\/config\.json$/.test(path) ? { type: 'application/json', body: sheetsAsJson() } : this.asset(path),
+    app: (request) => this.packageFile(request),
+    assets: (request) => this.stampedFile(request),
     console: (request) => this.console(request),
   };
 
@@ -50,6 +57,7 @@ export class Pages {
   ) {
     this.desk = new Console(world);
     this.built = world.versions.game;
+    world.operator.stamp = () => this.stamp();
   }
 
   async answer(message: IncomingMessage, response: ServerResponse) {
@@ -59,7 +67,7 @@ export class Pages {
       // A path that can't be decoded is the sender's mistake.
       const status = fault instanceof URIError ? 400 : 500;
       if (status === 500) this.world.log(`${message.method} ${message.url?.replace(/\?.*/s, '')} failed: ${fault}`);
-      respond(response, status, null);
+      await respond(response, status, null);
     }
   }
 
@@ -80,14 +88,29 @@ export class Pages {
     if (message.method === 'POST' && !isOwnPage(message)) return respond(response, 403, null);
     if (folder === 'console' && path === 'log') return this.sendLog(response);
     const file = Object.hasOwn(this.routes, folder) ? await this.routes[folder]({ path, query, host, message }) : null;
-    respond(response, file ? 200 : 404, file);
+    await respond(response, file ? 200 : 404, file);
+  }
+
+  /** Changes with all that a file of the asset base could change with, and while the console holds files back. */
+  private stamp(): string {
+    const builtAt = statSync(join(this.options.dist, 'build.json'), { throwIfNoEntry: false })?.mtimeMs;
+    const parts = [this.sources, builtAt, ...this.world.faults.files];
+    return createHash('sha1').update(parts.join()).digest('hex').slice(0, 8);
+  }
+
+  /** The client puts the entry data's stamp behind each address, so that what comes under the present one lasts. */
+  private async stampedFile(request: Request): Promise<File | null> {
+    const isSheets = /^[\w.-]+\/config\.json$/.test(request.path);
+    const file: File | null = isSheets ? { type: 'application/json', body: sheetsAsJson() } : await this.asset(request);
+    return file && { ...file, lasts: file.lasts !== false && request.query.has(this.stamp()) };
   }
 
   /** The app's package, as a phone has it, with the settings of this world. */
-  private packageFile(path: string, host: string) {
+  private packageFile(request: Request) {
+    const { path, host } = request;
     if (path === 'shell.js') return shellFile('attach.js');
     const [, edition] = path.match(/^unversion\/(android|ios)\.js$/) ?? [];
-    if (!edition) return this.asset(path);
+    if (!edition) return this.asset(request);
     const settings = this.world.operator.editionFor(edition as Edition['name'], host);
     // A mini-game's platform is in the page before the game is.
     const body = `window.edition = ${JSON.stringify(settings)};\ntop.phone?.addPlatform(window);`;
@@ -95,13 +118,14 @@ export class Pages {
   }
 
   /** A file of the build, else a drawing. There is one build; the folders of all other versions show it under their names. */
-  private async asset(path: string): Promise<File | null> {
+  private async asset({ path, message }: Request): Promise<File | null> {
     const { versions, operator, faults } = this.world;
     await faults.holdFile(path);
     const [, version = '', rest] = path.match(/^([^/]+)(\/.*)$/s) ?? [];
     const known = version === versions.game || operator.servers.some(({ cdn }) => cdn === version);
     const { dist, draw } = this.options;
-    const file = (await readWithin(dist, known ? this.built + rest : path)) ?? (await draw?.(path)) ?? null;
+    const taste = accepts(message.headers.accept, 'image/webp') ? 'webp' : 'ending';
+    const file = (await readWithin(dist, known ? this.built + rest : path)) ?? (await draw?.(path, taste)) ?? null;
     if (!file || !known || rest !== '/zem.max.js') return file;
     return { ...file, body: String(file.body).replace(versionLine(this.built), () => versionLine(version)) };
   }
@@ -126,23 +150,6 @@ export class Pages {
 }
 
 export const addressOf = (message: IncomingMessage) => (message.socket.remoteAddress ?? '').replace(/^::ffff:/, '');
-
-/** Music is read while it plays, and from anywhere: browsers ask for a part of the file then. */
-export function respond(response: ServerResponse, status: number, file: File | null) {
-  if (response.headersSent) return response.end();
-  const body = typeof file?.body === 'string' ? Buffer.from(file.body) : (file?.body ?? Buffer.alloc(0));
-  const headers = { 'content-type': file?.type ?? 'text/plain', 'cache-control': 'no-cache', 'accept-ranges': 'bytes' };
-  const [, from = '', to] = /^bytes=(\d+)-(\d*)$/.exec(response.req.headers.range ?? '') ?? [];
-  const start = Number(from);
-  if (status !== 200 || !from || start >= body.length) {
-    response.writeHead(status, { ...headers, 'content-length': body.length });
-    return response.end(body);
-  }
-  const part = body.subarray(start, to ? Number(to) + 1 : undefined);
-  const place = `bytes ${start}-${start + part.length - 1}/${body.length}`;
-  response.writeHead(206, { ...headers, 'content-length': part.length, 'content-range': place });
-  response.end(part);
-}
 
 async function readBody(message: IncomingMessage): Promise<string> {
   const parts: Buffer[] = [];

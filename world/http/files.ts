@@ -18,6 +18,8 @@ const types: Record<string, string> = {
 export interface File {
   type: string;
   body: Buffer | string;
+  /** Its address will never name anything else, so that it may be kept for good. */
+  lasts?: boolean;
 }
 
 /** Reads a file of a folder; null when there is none, and for any path that leads out of the folder. */

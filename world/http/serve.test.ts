@@ -1,7 +1,8 @@
-import { mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
-import { request } from 'node:http';
+import { mkdir, mkdtemp, rm, symlink, utimes, writeFile } from 'node:fs/promises';
+import { type IncomingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { WebSocket } from 'ws';
 import { versionLine } from '../../tools/versionLine';
@@ -24,7 +25,13 @@ beforeAll(async () => {
   await writeFile(join(folder, 'dist-secret/secret.txt'), 'secret');
   await symlink(join(folder, 'secret.txt'), join(folder, 'dist/link.txt'));
   world = await startWorld();
-  served = await serve(world, { dist: join(folder, 'dist') });
+  served = await serve(world, {
+    dist: join(folder, 'dist'),
+    draw: async (path, taste) =>
+      path.endsWith('.png')
+        ? { type: 'image/png', body: taste, lasts: path === 'failed.png' ? false : undefined }
+        : null,
+  });
 });
 
 afterAll(async () => {
@@ -33,19 +40,26 @@ afterAll(async () => {
   await rm(folder, { recursive: true });
 });
 
+type Options = { method?: string; headers?: Record<string, string> };
+
 /** Sends a path as it stands; `fetch` would tidy it up first. */
-function get(path: string, options: { method?: string; headers?: Record<string, string> } = {}) {
-  return new Promise<{ status: number; body: string }>((done, fail) => {
+function ask(path: string, options: Options = {}) {
+  return new Promise<{ status: number; headers: IncomingHttpHeaders; bytes: Buffer }>((done, fail) => {
     const { port } = new URL(served.url);
-    request({ port, path, ...options }, (response) => {
-      let body = '';
-      response.on('data', (part) => (body += part));
-      response.on('end', () => done({ status: response.statusCode!, body }));
+    request({ port, path, ...options }, async (response) => {
+      done({ status: response.statusCode!, headers: response.headers, bytes: Buffer.concat(await response.toArray()) });
     })
       .on('error', fail)
       .end();
   });
 }
+
+async function get(path: string, options?: Options) {
+  const { status, bytes } = await ask(path, options);
+  return { status, body: String(bytes) };
+}
+
+const stamp = async (): Promise<string> => JSON.parse((await get('/replayEntry.php')).body).timeVer;
 
 it.each([
   '/assets/../secret.txt',
@@ -76,9 +90,54 @@ it('serves the game, the sheets and the pages', async () => {
   expect((await get('/%')).status).toBe(400);
 });
 
+it.each([
+  ['gzip, deflate, br', 'br', brotliDecompressSync],
+  ['gzip, br;q=0', 'gzip', gunzipSync],
+  ['identity', undefined, (bytes: Buffer) => bytes],
+])('packs texts for a browser that takes %s', async (taken, packing, unpack) => {
+  const { headers, bytes } = await ask('/assets/1.0.0/config.json', { headers: { 'accept-encoding': taken } });
+  expect([headers['content-encoding'], headers.vary]).toEqual([packing, 'accept-encoding']);
+  expect(String(unpack(bytes))).toBe((await get('/assets/1.0.0/config.json')).body);
+});
+
+it('lets only what comes under the present stamp be kept for good, and has another stamp for another build', async () => {
+  const keeping = async (path: string) => (await ask(path)).headers['cache-control'];
+  const mark = join(folder, 'dist/build.json');
+  await writeFile(mark, '{}');
+  const old = await stamp();
+  for (const path of ['1.0.0/part.js', '1.0.0/config.json', 'a.png']) {
+    expect(await keeping(`/assets/${path}?${old}`)).toContain('immutable');
+  }
+  for (const path of ['/assets/a.png', `/assets/failed.png?${old}`, `/app/index_ios.html?${old}`]) {
+    expect(await keeping(path)).toBe('no-cache');
+  }
+  expect(await keeping(`/assets/none.js?${old}`)).toBe('no-store');
+
+  await utimes(mark, 1, 1);
+  expect(await stamp()).not.toBe(old);
+  expect(await keeping(`/assets/a.png?${old}`)).toBe('no-cache');
+});
+
+it('sends a file that a browser has again only when it has changed', async () => {
+  const file = join(folder, 'dist/page.html');
+  await writeFile(file, 'old');
+  const headers = { 'if-none-match': (await ask('/app/page.html')).headers.etag! };
+  expect(await get('/app/page.html', { headers })).toEqual({ status: 304, body: '' });
+  await writeFile(file, 'new');
+  expect(await get('/app/page.html', { headers })).toEqual({ status: 200, body: 'new' });
+});
+
+it('sends WebP only to who asks for it', async () => {
+  const picture = (accept: string) => ask('/assets/a.png', { headers: { accept } });
+  const [modern, old] = [await picture('image/webp,*/*'), await picture('image/*,*/*')];
+  expect([String(modern.bytes), String(old.bytes), old.headers.vary]).toEqual(['webp', 'ending', 'accept']);
+});
+
 it('holds single files back', async () => {
   const { files } = world.faults;
+  const kept = await stamp();
   files.set('zem.max', Number.POSITIVE_INFINITY);
+  expect(await stamp(), 'else the browser would not even ask').not.toBe(kept);
   expect((await get('/assets/1.0.0/zem.max.js')).status).toBe(500);
   expect((await get('/assets/1.0.0/config.json')).status).toBe(200);
   files.set('zem.max', 20);

@@ -5,7 +5,8 @@ import { type ServerOptions, WebSocketServer } from 'ws';
 import type { Frame } from '../game/framing';
 import type { World } from '../game/World';
 import { gmFile } from './gmPages';
-import { addressOf, type PageOptions, Pages, respond } from './Pages';
+import { addressOf, type PageOptions, Pages } from './Pages';
+import { respond } from './respond';
 import { isOwnHost, isOwnPage } from './visitors';
 
 /** No call of a client is longer. */

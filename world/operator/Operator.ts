@@ -57,6 +57,8 @@ export class Operator {
   gmPort = 0;
   /** What this world sets otherwise than the edition's own settings. */
   edition: Partial<Edition> = {};
+  /** Follows every address of the asset base, and changes whenever one of its files does. */
+  stamp = () => String(this.world.startTime);
 
   private readonly endpoints: Record<string, Endpoint> = {
     '/kvtLogin.php': (request) => this.login(request),
@@ -161,7 +163,7 @@ export class Operator {
       version: this.world.versions.game,
       libversion: this.world.versions.engine,
       assets: `http://${host}/assets/`,
-      timeVer: String(this.world.startTime),
+      timeVer: this.stamp(),
       platform_id: PLATFORM_ID,
       openTime: Math.floor(this.world.startTime / 1000),
       openLink: '',

@@ -1,5 +1,6 @@
 import type { Picture } from '../texture/Texture';
 import { fileAddress } from './address';
+import { showsWebp } from './webp';
 
 /** A server that doesn't answer in this time is asked again. */
 const TIME_OUT_MS = 30_000;
@@ -74,13 +75,16 @@ async function decode(blob: Blob): Promise<Picture> {
 
 async function read<T>(path: string, cancel: AbortSignal, take: (answer: Response) => Promise<T>): Promise<T> {
   const address = files.address(path);
+  // A server that has a picture as WebP sends that under the same address, in a third of the bytes.
+  const accept = (await showsWebp) ? 'image/webp,*/*' : '*/*';
   for (let tries = 0; ; tries++) {
+    if (cancel.aborted) throw new Error('cancelled');
     const attempt = new AbortController();
     const stop = () => attempt.abort();
     const timeOut = setTimeout(stop, TIME_OUT_MS);
     cancel.addEventListener('abort', stop);
     try {
-      const answer = await fetch(address, { signal: attempt.signal });
+      const answer = await fetch(address, { signal: attempt.signal, headers: { accept } });
       if (answer.status >= 400 && answer.status < 500) throw new Refusal(`status ${answer.status}`);
       if (!answer.ok) throw new Error(`status ${answer.status}`);
       return await take(answer);
