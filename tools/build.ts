@@ -35,8 +35,11 @@ const inputOptions = (minify: boolean): InputOptions => ({
   },
 });
 
+/** The renderer's index installs all its parts for whoever imports one. The engine puts together those that it uses. */
+const RENDERER = { test: /[\\/]node_modules[\\/]pixi\.js[\\/]/, sideEffects: false };
+
 async function bundle(input: string, file: string, output: OutputOptions, minify: boolean): Promise<void> {
-  const build = await rolldown({ ...inputOptions(minify), input });
+  const build = await rolldown({ ...inputOptions(minify), input, treeshake: { moduleSideEffects: [RENDERER] } });
   await build.write({ file, format: 'iife', minify, keepNames: true, sourcemap: !minify, ...output });
   await build.close();
 }

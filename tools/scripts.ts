@@ -104,10 +104,11 @@ class ScriptText {
 
   addPiece({ name, output }: Chunk, layouts: object): void {
     const own = Object.keys(layouts).length ? `${ENGINE}.addLayouts(${JSON.stringify(layouts)});` : '';
-    this.code += `zemPieces[${JSON.stringify(name)}] = function (exports, require) { 'use strict'; ${own}\n`;
+    // The brackets have browsers compile the piece while it downloads, and not on the game's time when it runs.
+    this.code += `zemPieces[${JSON.stringify(name)}] = (function (exports, require) { 'use strict'; ${own}\n`;
     if (output.map)
       this.sections.push({ offset: { line: this.code.split('\n').length - 1, column: 0 }, map: output.map });
-    this.code += `${output.code}\n};\n`;
+    this.code += `${output.code}\n});\n`;
   }
 }
 
