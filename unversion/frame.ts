@@ -16,6 +16,9 @@ const RETRY_AFTER = 3000;
 const ANSWER_WITHIN = 15_000;
 const SCRIPT_WITHIN = 60_000;
 
+/** What every screen is made of, the first one too. */
+const KIT = 'ui/kit.json';
+
 const zemFrameworkLoaded = 1;
 const zemGameLoaded = 2;
 
@@ -119,6 +122,7 @@ function loadScript(version: string, path: string, bit: number, digest?: string)
       if (!(zemLoadingFlag & bit)) return;
       // Bits are only ever cleared, so that a script that reports twice does no harm.
       zemLoadingFlag &= ~bit;
+      if (bit === zemFrameworkLoaded) loadKit();
       if (!zemLoadingFlag) startGame();
     },
     () => retry(() => loadScript(version, path, bit, digest), startedAt),
@@ -151,6 +155,13 @@ function loadZemScript(src: string, callback: () => void, failed: () => void, di
   };
   script.src = src;
   document.head.appendChild(script);
+}
+
+/** The engine is the smaller script, so it comes first. This keeps the line busy while the phone reads the game's. */
+function loadKit() {
+  const { loader } = game.zemEngine;
+  loader.configure(zemUserInfo.assets, encodeURIComponent(zemUserInfo.timeVer ?? ''));
+  loader.load(KIT);
 }
 
 async function startGame() {
@@ -320,6 +331,6 @@ Object.assign(window, page);
 export type GamePage = typeof page;
 
 window.addEventListener('load', () => {
-  if (isIos && !outer.isReload?.()) loginVelantra();
-  else drawLoadingPicture('default.jpg', loginVelantra);
+  if (!isIos || outer.isReload?.()) drawLoadingPicture('default.jpg');
+  loginVelantra();
 });

@@ -8,27 +8,18 @@ export function coverRect(width: number, height: number, screenWidth: number, sc
   return { x: (width - w) / 2, y: (height - h) / 2, width: w, height: h };
 }
 
-/** Draws the picture and goes on, once, whether it has loaded or not. */
-export function drawLoadingPicture(url: string, then: () => void): void {
-  let went = false;
-  const go = () => {
-    if (went) return;
-    went = true;
-    then();
-  };
+/** Nothing waits for it: the game starts as well without. */
+export function drawLoadingPicture(url: string): void {
   const picture = new Image();
   picture.onload = () => {
     const canvas = document.getElementById('velantraLoadingCanvas') as HTMLCanvasElement | null;
     const pen = canvas?.getContext('2d');
-    if (canvas && pen) {
-      const ratio = Math.min(window.devicePixelRatio || 1, 2);
-      canvas.width = Math.round(document.documentElement.clientWidth * ratio);
-      canvas.height = Math.round(document.documentElement.clientHeight * ratio);
-      const cut = coverRect(picture.width, picture.height, canvas.width, canvas.height);
-      pen.drawImage(picture, cut.x, cut.y, cut.width, cut.height, 0, 0, canvas.width, canvas.height);
-    }
-    go();
+    if (!canvas || !pen) return;
+    const ratio = Math.min(window.devicePixelRatio || 1, 2);
+    canvas.width = Math.round(document.documentElement.clientWidth * ratio);
+    canvas.height = Math.round(document.documentElement.clientHeight * ratio);
+    const cut = coverRect(picture.width, picture.height, canvas.width, canvas.height);
+    pen.drawImage(picture, cut.x, cut.y, cut.width, cut.height, 0, 0, canvas.width, canvas.height);
   };
-  picture.onerror = go;
   picture.src = url;
 }

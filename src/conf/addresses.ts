@@ -182,9 +182,12 @@ export const addresses = {
   getHunterUrl: 'hunter/{0}',
 } as const;
 
-/** Backgrounds are too large for an atlas, and the digits of number art are a picture in themselves. */
+/**
+ * Backgrounds are too large for an atlas, and the digits of number art are a picture in themselves. Of the features' icons
+ * those of the main screen lie in one.
+ */
 export function isAtlasFolder(folder: string): boolean {
-  return /^ui\/(?!bg\b|number\b)/.test(folder);
+  return folder === 'feature/icon' || /^ui\/(?!bg\b|number\b)/.test(folder);
 }
 
 /** By the names that the sound sheet gives. */

@@ -41,12 +41,11 @@ export function gallery(byFile: Record<string, Pictures>) {
   const all = Object.values(byFile);
   const findFile = finder<Asset>(all.map(({ files }) => files));
 
-  function folderAtlas(folder: string): Atlas | null {
-    const path = `ui/${folder}`;
+  function folderAtlas(path: string): Atlas | null {
     const names = new Set([...mentioned(path), ...all.flatMap(({ atlasParts }) => atlasParts?.[path]?.() ?? [])]);
     if (!names.size) return null;
-    return atlasOf(folder, [...names], (name) => {
-      const asset = findFile(`${path}/${name}.png`);
+    return atlasOf(path, [...names], (name) => {
+      const asset = findFile(`${path}/${name.replace('@2x', '')}.png`);
       return asset && 'body' in asset ? asset : null;
     });
   }
@@ -58,5 +57,9 @@ export function gallery(byFile: Record<string, Pictures>) {
     );
   });
 
-  return { findFile, findAtlas: finder([{ 'ui/**': folderAtlas }, ...all.map(atlasesOf)]), claims };
+  const folders: Addresses<Atlas> = {
+    'ui/**': (folder) => folderAtlas(`ui/${folder}`),
+    'feature/icon': () => folderAtlas('feature/icon'),
+  };
+  return { findFile, findAtlas: finder([folders, ...all.map(atlasesOf)]), claims };
 }

@@ -47,8 +47,7 @@ export class Reading {
 
   async atlas(file: AtlasFile, url = this.url): Promise<Atlas> {
     const scale = file.scale ?? 1;
-    const sources: TextureSource[] = [];
-    for (const image of file.images) sources.push(await this.source(besideFile(url, image), scale));
+    const sources = await Promise.all(file.images.map((image) => this.source(besideFile(url, image), scale)));
     const frames = new Map<string, Texture>();
     for (const [name, f] of Object.entries(file.frames)) {
       const texture = new Texture(

@@ -4,3 +4,4 @@ export { drawLoaded, drawPicture } from './drawPicture';
 export { admitPicture } from './files';
 export { Loader, loader, type Priority, type ResType } from './Loader';
 export type { Atlas } from './Reading';
+export { whenQuiet } from './whenQuiet';

@@ -34,7 +34,8 @@ vi.spyOn(files, 'address').mockImplementation((path) => addresses[path] ?? '/non
 
 afterEach(() => sound.stopMusic());
 
-const plays = (channel: { position: number }) => vi.waitFor(() => expect(channel.position).toBeGreaterThan(0.05), 3000);
+const plays = (channel: { position: number }) =>
+  vi.waitFor(() => expect(channel.position).toBeGreaterThan(0.05), 30_000);
 
 it('plays from the first tap on', async () => {
   const music = sound.playMusic('long.wav');
@@ -51,7 +52,7 @@ it('goes on with music that plays already, and ends it for another', async () =>
   expect(sound.playMusic('long.wav')).toBe(music);
   const other = sound.playMusic('other.wav', false, 2);
   expect(music.isStopped).toBe(true);
-  await vi.waitFor(() => expect(other.position).toBeGreaterThan(2), 3000);
+  await vi.waitFor(() => expect(other.position).toBeGreaterThan(2), 30_000);
   await vi.waitFor(() => expect(other.isStopped).toBe(true), 3000);
 });
 
@@ -70,6 +71,19 @@ it('rests while the game is away, and does not wake music that was paused', asyn
   const held = music.position;
   await new Promise((done) => setTimeout(done, 150));
   expect(music.position).toBeCloseTo(held, 2);
+});
+
+it('leaves the line to the pictures before it asks for new music', async () => {
+  addresses['new.wav'] = URL.createObjectURL(tone(3));
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const isBusy = vi.spyOn(loader, 'isBusy', 'get').mockReturnValue(true);
+  const music = sound.playMusic('new.wav');
+  vi.advanceTimersByTime(5000);
+  expect(files.address).not.toHaveBeenCalledWith('new.wav');
+  isBusy.mockRestore();
+  vi.advanceTimersByTime(1000);
+  vi.useRealTimers();
+  await plays(music);
 });
 
 it('plays an effect to its end, once for many in one moment', async () => {

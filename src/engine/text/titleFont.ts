@@ -1,5 +1,5 @@
 import { reportFault } from '../event/fault';
-import { loader } from '../loader/Loader';
+import { loader, type Priority } from '../loader/Loader';
 import { clock } from '../time/Clock';
 import { Font } from './Font';
 import { TitleSlices } from './titleSlices';
@@ -21,24 +21,34 @@ class TitleFont {
     });
   }
 
+  /** Loads what most titles need, so that they don't change their looks before the player's eyes. */
+  loadFrequent(): void {
+    for (const url of TitleSlices.FREQUENT) this.bringSlice(url, 4);
+  }
+
   /** The text is being drawn. */
   need(text: string): void {
     if (!this.slices) return;
     for (const char of text) {
       const url = this.slices.fileOf(char);
-      // Widths stay: an ideograph is one em wide in any font.
-      if (url && !this.asked.has(url)) this.bring(url, (file) => this.add(file, Font.redrawTitles));
+      if (url) this.bringSlice(url, 1);
     }
   }
 
+  private bringSlice(url: string, priority: Priority): void {
+    // Widths stay: an ideograph is one em wide in any font.
+    if (!this.asked.has(url)) this.bring(url, (file) => this.add(file, Font.redrawTitles), priority);
+  }
+
   /** Asks again until the file has come. */
-  private bring(url: string, use: (file: any) => void): void {
+  private bring(url: string, use: (file: any) => void, priority: Priority = 1): void {
     this.asked.add(url);
-    loader.load(url, (file) => {
-      if (!file) return clock.once(null, AGAIN_MS, null, () => this.bring(url, use));
+    const arrived = (file: unknown) => {
+      if (!file) return clock.once(null, AGAIN_MS, null, () => this.bring(url, use, priority));
       loader.clearRes(url);
       use(file);
-    });
+    };
+    loader.load(url, arrived, null, undefined, priority);
   }
 
   private add(file: ArrayBuffer, then: () => void): void {

@@ -5,6 +5,7 @@
 export class TitleSlices {
   static readonly LIST = 'font/title.json';
   static readonly FIRST = 'font/title-0.woff2';
+  static readonly FREQUENT = [1, 2, 3].map((slice) => `font/title-${slice}.woff2`);
 
   private readonly listed = new Map<string, number>();
 

@@ -14,4 +14,8 @@ export class ReconnectCmd extends LoginCommand {
   }
 }
 /** Where the player chooses a server and logs in. Nobody gets past its consent box and its notices without it. */
-export class ServerInfoCmd extends LoginCommand {}
+export class ServerInfoCmd extends LoginCommand {
+  override initRes(): string[] {
+    return ['ui/server/round_notice.png'];
+  }
+}

@@ -12,7 +12,7 @@ export const MONEY = 10100011;
 const BOUGHT = [STAMINA, JADE];
 
 const HEIGHT = 100;
-const GROUND = 'ui/customother/res_top.png';
+const GROUND = 'ui/main/res_top.png';
 /** The first item stands to the right of the head. */
 const START = 268;
 const END = 8;

@@ -211,4 +211,4 @@ export class QuestsBranchView extends View {
   }
 }
 
-const switchSkin = (isOpen: boolean) => `ui/main/button_quests_${isOpen ? 'left' : 'right'}.png`;
+const switchSkin = (isOpen: boolean) => (isOpen ? 'ui/main/button_quests_left.png' : 'ui/main/button_quests_right.png');

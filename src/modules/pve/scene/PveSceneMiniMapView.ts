@@ -71,7 +71,7 @@ export class PveSceneMiniMapView extends View {
 
   private showTimeOfDay(): void {
     const hour = DateUtil.getDailyTime(DateUtil.now()) / HOUR;
-    this.dayMode.skin = `ui/main/mini_map_${hour >= DAWN && hour < DUSK ? 'day' : 'night'}.png`;
+    this.dayMode.skin = hour >= DAWN && hour < DUSK ? 'ui/main/mini_map_day.png' : 'ui/main/mini_map_night.png';
   }
 
   override destroy(destroyChildren?: boolean): void {

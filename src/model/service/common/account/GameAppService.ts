@@ -7,6 +7,8 @@ import { AccountService } from './AccountService';
 
 export const NETWORK_LOST = '網路連接失敗，請確認您的網路環境\n良好後再重新連接！';
 
+const configUrl = () => `${ClientConfig.version}/config.json`;
+
 declare module '@/core/mvc' {
   interface Answers {
     1099: Refusal;
@@ -23,9 +25,14 @@ export class GameAppService extends Service {
     this.onRpc(1099, this.setRefused);
   }
 
+  /** Fetches the sheets while the player hasn't logged in yet. If they don't come, the login asks again. */
+  preloadConfig(): void {
+    loader.load(configUrl(), null, null, 'json', 4);
+  }
+
   /** Loads the sheets of this version; then the login goes on. */
   loadConfig(): void {
-    const url = `${ClientConfig.version}/config.json`;
+    const url = configUrl();
     if (this.loaded === url) {
       this.getService(AccountService).afterConfigLoaded();
       return;

@@ -1,0 +1,57 @@
+// What loads before anybody asks for it, in the pauses that the start leaves on the line.
+import { skinUrl } from '@/component/layout/skins';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
+import { loader, titleFont, whenQuiet } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { GameAppService } from '@/model/service/common/account/GameAppService';
+import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
+import { ReconnectCmd } from '@/modules/login/commands';
+import { PveSceneCmd } from '@/modules/pve/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+
+/** Any icon of the main screen brings them all. */
+const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
+
+/** By then the first scene has all that it shows, and its music has begun. */
+const SETTLED_MS = 3000;
+
+export function loadAhead(): void {
+  // The first screen waits for the kit alone. While the player reads it, the line is free.
+  loader.load(skinUrl('panel'), () => {
+    Facade.getService(GameAppService).preloadConfig();
+    keepReconnect();
+    if (!ClientConfig.recordData) loadSceneParts();
+  });
+  Facade.addNotify('DATA_INIT', loadAhead, loadLastScene);
+  Facade.addNotify('PVE_SCENE_VIEW_REGISTER', loadAhead, onFirstScene);
+}
+
+/** Without a network nothing can be loaded: the screen that tells of its loss has to be here before. */
+function keepReconnect(): void {
+  const command = new ReconnectCmd();
+  loader.loadScript(command.script, null);
+  const pictures = command.initRes();
+  for (const url of pictures) AssetsUtil.commonPool.putItem(url);
+  loader.load(pictures, null, null, 'image', 4);
+}
+
+/** What every scene needs. Which one it will be is known only after the login. */
+function loadSceneParts(): void {
+  for (const command of [new MainCmd(), new SurfaceCmd(), new PveSceneCmd()]) loader.loadScript(command.script, null);
+  AssetsUtil.featurePool.putItem(MAIN_ICONS);
+  loader.load(MAIN_ICONS, null, null, 'image', 4);
+}
+
+/** The server will put the player where he was. Its ground comes while he is let in. */
+function loadLastScene(): void {
+  const id = GameData.profile.getSceneTemplate()?.id;
+  const scene = id && GameData.pveData.getScene(id);
+  if (!scene || GameData.pveData.currScene) return;
+  loader.load([scene.getMapUrl(), AssetsUtil.getMapThumbUrl(scene.getMapName())]);
+}
+
+function onFirstScene(): void {
+  Facade.removeNotify('PVE_SCENE_VIEW_REGISTER', loadAhead);
+  whenQuiet(SETTLED_MS, () => titleFont.loadFrequent());
+}
