@@ -1,5 +1,6 @@
 // npm run bench [-- short] [scene, feature or sample ...]: how long the game's heavy scenes and the samples that are marked
 // as heavy take a frame, beside the last figures.
+// npm run bench -- start [list]: the way into the game on a slow line, with `list` request by request.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Result } from '../bench/run';
 import { openPage } from './page';
@@ -14,6 +15,11 @@ const LIMITS = { average: 6, most: 8, worst: 30 };
 const MOST_DRAWS: Record<string, number> = { fight: 40, airWar: 15, items: 25, allItems: 25, cards: 40 };
 const SAMPLE_DRAWS = 40;
 const NAME = 24;
+
+if (process.argv.includes('start')) {
+  const { measureStart } = await import('../bench/start/measure');
+  finish(await measureStart(process.argv.includes('list')));
+}
 
 const words = process.argv.slice(2).filter((word) => word !== 'short');
 const secondsOf = (name: string) =>
@@ -52,8 +58,12 @@ try {
 }
 mkdirSync(`${root}.cache`, { recursive: true });
 writeFileSync(kept, JSON.stringify(figures, null, 1));
-for (const fault of new Set(faults)) console.log(fault);
-process.exit(faults.length ? 1 : 0);
+finish(faults);
+
+function finish(faults: string[]): never {
+  for (const fault of new Set(faults)) console.log(fault);
+  process.exit(faults.length ? 1 : 0);
+}
 
 function readKept(): Record<string, Result> {
   try {

@@ -1,0 +1,131 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
+import { findChromium, root } from '../../tools/setup.mjs';
+
+/** Bytes on the wire until the scene is whole, music aside. */
+export const MOST_BYTES = { first: 1_600_000, second: 50_000 };
+
+export interface Line {
+  bytesPerSecond: number;
+  latency: number;
+  /** How many times slower than this machine the phone computes. */
+  slowdown: number;
+}
+
+export interface Request {
+  path: string;
+  isMusic: boolean;
+  start: number;
+  end: number;
+  /** On the wire: none for what the phone had kept. */
+  bytes: number;
+}
+
+/** What `watch.js` has seen. Times are those of the machine's clock. */
+interface Seen {
+  server: number;
+  tap: number;
+  scene: number;
+  /** Since then nothing has been loading for the scene. */
+  whole: number;
+  isDone: boolean;
+  enter: Place | null;
+  close: Place | null;
+}
+type Place = { x: number; y: number };
+
+export interface Visit extends Seen {
+  began: number;
+  requests: Request[];
+  /** Of all requests but music, and of the game server's messages. */
+  bytes: number;
+  faults: string[];
+}
+
+const PATIENCE_MS = 200_000;
+
+/** No card, and a small picture: a card that the processor plays would hide all else. */
+const NO_CARD = ['--use-angle=null', '--ignore-gpu-blocklist', '--no-sandbox', '--disable-background-networking'];
+
+/** A browser that has never seen the game, and keeps what it loads from one start to the next. */
+export class Phone {
+  private constructor(
+    private readonly browser: BrowserContext,
+    private readonly profile: string,
+  ) {}
+
+  static async open(args = NO_CARD, viewport = { width: 180, height: 370 }): Promise<Phone> {
+    const profile = mkdtempSync(join(tmpdir(), 'phone-'));
+    const options = { executablePath: findChromium(), viewport, args };
+    return new Phone(await chromium.launchPersistentContext(profile, options), profile);
+  }
+
+  /** Opens the game and taps into it as soon as it can. `look` gets the page when the scene is whole. */
+  async visit(url: string, line: Line | null = null, look?: (page: Page) => Promise<unknown>): Promise<Visit> {
+    const page = await this.browser.newPage();
+    const faults: string[] = [];
+    page.on('pageerror', (fault) => faults.push(String(fault)));
+    page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
+    const session = await this.browser.newCDPSession(page);
+    const traffic = await listen(session);
+    if (line) await slowDown(session, line);
+    await page.addInitScript({ path: `${root}bench/start/watch.js` });
+    await page.goto(`${url}?account=player`, { waitUntil: 'commit' });
+    const seen = await enter(page);
+    await look?.(page);
+    await page.close();
+    const requests = [...traffic.requests.values()].filter(({ start }) => start <= seen.whole);
+    const bytes = requests.reduce((sum, { isMusic, bytes }) => sum + (isMusic ? 0 : bytes), traffic.socketBytes);
+    return { ...seen, began: requests[0].start, requests, bytes, faults };
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    rmSync(this.profile, { recursive: true, force: true });
+  }
+}
+
+async function slowDown(session: CDPSession, { bytesPerSecond, latency, slowdown }: Line) {
+  const rates = { downloadThroughput: bytesPerSecond, uploadThroughput: bytesPerSecond };
+  await session.send('Network.emulateNetworkConditions', { offline: false, latency, ...rates });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+}
+
+async function listen(session: CDPSession) {
+  const traffic = { requests: new Map<string, Request>(), socketBytes: 0 };
+  let zero = 0;
+  session.on('Network.requestWillBeSent', ({ requestId, request, type, timestamp, wallTime }) => {
+    const path = decodeURIComponent(new URL(request.url).pathname);
+    // The console's log is no part of the game, and never ends.
+    if (!request.url.startsWith('http') || type === 'EventSource') return;
+    zero ||= (wallTime - timestamp) * 1000;
+    const start = wallTime * 1000;
+    traffic.requests.set(requestId, { path, isMusic: type === 'Media', start, end: Infinity, bytes: 0 });
+  });
+  session.on('Network.loadingFinished', ({ requestId, timestamp, encodedDataLength }) => {
+    Object.assign(traffic.requests.get(requestId) ?? {}, { end: zero + timestamp * 1000, bytes: encodedDataLength });
+  });
+  session.on('Network.webSocketFrameReceived', ({ response: { opcode, payloadData } }) => {
+    traffic.socketBytes += Buffer.byteLength(payloadData, opcode === 2 ? 'base64' : 'utf8');
+  });
+  await session.send('Network.enable');
+  return traffic;
+}
+
+/** Closes the notice, taps the server screen's button, and waits for the scene. */
+async function enter(page: Page): Promise<Seen> {
+  const began = Date.now();
+  for (let isTapped = false; ; await sleep(100)) {
+    const seen = await page.evaluate<Seen>('window.seen ?? {}');
+    if (seen.isDone) return seen;
+    if (Date.now() - began > PATIENCE_MS) throw new Error(`The scene didn't come: ${JSON.stringify(seen)}`);
+    const button = isTapped ? null : (seen.enter ?? seen.close);
+    if (!button) continue;
+    await page.mouse.click(button.x, button.y);
+    isTapped = !!seen.enter;
+    if (!isTapped) await sleep(300);
+  }
+}

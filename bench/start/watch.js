@@ -1,0 +1,43 @@
+// Runs in every page before its own scripts. In the game's frame it notes when things first show, and where to tap.
+if (location.pathname.includes('index_game')) {
+  const seen = {};
+  top.seen = seen;
+
+  const shown = (node) => (node.visible && node.alpha ? [node, ...node.children.flatMap(shown)] : []);
+
+  /** Its middle in the top page; null while something covers it. */
+  const placeOf = (node) => {
+    if (!node) return null;
+    const { Point, Stage } = zemEngine;
+    const own = node.getOwnBounds();
+    const middle = node.localToGlobal(new Point(own.x + own.width / 2, own.y + own.height / 2));
+    if (!node.contains(Stage.root.findHit(middle.x, middle.y) ?? Stage.root)) return null;
+    const place = { x: middle.x * Stage.scale, y: middle.y * Stage.scale };
+    for (let part = Stage.canvas; part; part = part.ownerDocument.defaultView.frameElement) {
+      const { left, top } = part.getBoundingClientRect();
+      place.x += left;
+      place.y += top;
+    }
+    return place;
+  };
+
+  /** The scene is whole when it has asked for nothing more in so many looks. */
+  const QUIET_LOOKS = 10;
+  let quiet = 0;
+
+  setInterval(() => {
+    if (seen.isDone || !window.zemEngine?.Stage.canvas) return;
+    const all = shown(zemEngine.Stage.root);
+    const has = (name) => all.some((node) => node.constructor.name === name);
+    const enter = all.find((node) => node.label === '進入江湖');
+    if (enter) seen.server ??= Date.now();
+    seen.enter = placeOf(enter);
+    seen.close = enter && !seen.enter ? placeOf(all.findLast((node) => node.name === 'okBtn')) : null;
+    if (!enter && has('PveSceneView') && has('MainView')) seen.scene ??= Date.now();
+    quiet = !seen.scene || zemEngine.loader.isBusy ? 0 : quiet + 1;
+    if (quiet === 1) seen.whole = Date.now();
+    seen.isDone = quiet === QUIET_LOOKS;
+  }, 100);
+
+  addEventListener('pointerup', () => Object.assign(seen, { tap: Date.now() }), true);
+}

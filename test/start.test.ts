@@ -1,0 +1,26 @@
+// The minified build from its first page to the scene. Only bytes and orders count here; `npm run bench -- start` has the times.
+import sharp from 'sharp';
+import { expect, it, onTestFinished } from 'vitest';
+import { MOST_BYTES, Phone } from '../bench/start/Phone';
+import { serveBuild } from '../bench/start/serveBuild';
+import { BROWSER_ARGS } from '../tools/setup.mjs';
+
+it('draws the scene within its budget of bytes, and loads next to nothing the second time', async () => {
+  const served = await serveBuild();
+  const phone = await Phone.open(BROWSER_ARGS);
+  onTestFinished(() => phone.close().then(() => served.close()));
+
+  let entropy = 0;
+  const first = await phone.visit(served.url, null, async (page) => {
+    ({ entropy } = await sharp(await page.screenshot({ timeout: 0 })).stats());
+  });
+  expect(first.faults).toEqual([]);
+  expect(entropy, 'the build has kept all that the renderer needs').toBeGreaterThan(6);
+  expect(first.bytes, '`npm run bench -- start list` shows what has grown').toBeLessThanOrEqual(MOST_BYTES.first);
+
+  const beforeTap = first.requests.filter(({ start }) => start < first.tap).map(({ path }) => path.split('/').at(-1));
+  expect(beforeTap).toEqual(expect.arrayContaining(['config.json', 'common.js', 'pve.js', 'icon.json']));
+  expect(first.requests.map(({ path }) => path)).not.toContain('/assets/feature/icon/1001@2x.png');
+
+  expect((await phone.visit(served.url)).bytes).toBeLessThanOrEqual(MOST_BYTES.second);
+}, 600_000);
