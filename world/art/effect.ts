@@ -1,5 +1,5 @@
 import { type RowOf, sheet } from '../game/sheet';
-import { pick, random } from './draw';
+import { pick, random, shape } from './draw';
 import * as marks from './marks';
 import { element, gold, ink, quality, seal } from './tokens';
 import { caption } from './words';
@@ -53,7 +53,16 @@ const halos: Record<string, string> = {
   colour: '#F4F8FF',
 };
 
+/** A slanted band of light that crosses a large button, faint at both ends of its way. */
+function gleam(t: number): string {
+  const x = -80 + 160 * t;
+  const band = (from: number, width: number, alpha: number) =>
+    shape(`M${from + 10} -31h${width}l-20 62h${-width}Z`, gold[100], `opacity="${alpha * marks.hill(t)}"`);
+  return band(x - 14, 22, 0.55) + band(x + 14, 7, 0.4);
+}
+
 const kinds: [key: RegExp, effect: Effect][] = [
+  [/^button_light$/, loop(gleam, 14, 1, { width: 220, height: 76 })],
   [
     /(auto|quests|plot|hang_up)_path|progress|attacking/,
     loop((t, key) => marks.going(t, caption(key) || '進行中'), 16, 2, { width: 320, align: 1 }),
@@ -72,7 +81,7 @@ const kinds: [key: RegExp, effect: Effect][] = [
   ],
   [/rotate|spin|circle|xuanzhuan|rays/, loop((t) => marks.rays(t), 16, 3)],
   [
-    /card_light|legend|button_light|box_lock|member_shine|shine|seal_light|_target/,
+    /card_light|legend|box_lock|member_shine|shine|seal_light|_target/,
     loop((t, key) => marks.shimmer(t, /red|legend/.test(key) ? '#FF9A6A' : gold[300]), 16, 2),
   ],
   [/zhiliao|heal|cure|chongsheng|buff_add|add_/, once((t, key) => marks.petals(t, '#A7F06A', key), 14)],

@@ -33,7 +33,6 @@ export class ShopGroupViewMediator extends AbstractPopupMediator<ShopGroupView> 
   }
 
   private onTabSelected({ data: shop }: ButtonTabData<Shop>): void {
-    if (shop === this.view.shop) return;
     if (!shop.isOpen()) {
       TipsView.showAlert(GameData.featureData.getFeature(shop.getShopTypeTemplate().featureId).getLockDesc());
       return;

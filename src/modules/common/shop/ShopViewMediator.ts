@@ -47,7 +47,7 @@ export class ShopViewMediator extends AbstractFullPopupMediator<ShopView, ShopCm
 
   /** The taps on a group's own tabs come by here, too. */
   private onTabSelected({ data }: ButtonTabData): void {
-    if (data instanceof ShopGroup && data !== this.view.group) this.choose(new ShopGroupContext(data));
+    if (data instanceof ShopGroup) this.choose(new ShopGroupContext(data));
   }
 
   private choose(context: ShopGroupContext): void {

@@ -2,11 +2,12 @@ import { expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { VipTemplate } from '@/conf/shop/VipTemplate';
 import { Facade } from '@/core/mvc';
+import { Point, pointer, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SDKManager } from '@/utils/SDKManager';
-import { type Game, play } from '../../../../test/play';
+import { type Game, play, shown, textOf } from '../../../../test/play';
 import { settleOrder } from '../../../../world/features/shop/payments';
 import { VipCmd, VipLevelGiftCmd } from '../commands';
 import { VipHeader } from './VipHeader';
@@ -110,4 +111,16 @@ it('adds the uses of the privilege card on both sides, and adds a renewal to its
   expect([arena.getMax() - max, arena.getVipBuyCount() - buys]).toEqual([2, 3]);
   expect([game.shows('continueBtn'), game.text]).toEqual([true, expect.stringMatching(/剩餘有效期：(59|60)天/)]);
   await game.world.step(() => game.player.counter(2001).buy(buys + 3));
+});
+
+it("tells on a press what the month card's levels pay, and lets the operator count that", async () => {
+  const game = await play();
+  await game.open(VipCmd, new TabContext(feature(910103)));
+  const logged = vi.spyOn(Facade.getService(ProfileService), 'logProfileClick');
+  const { x, y } = game.find('infoBtn').localToGlobal(new Point(40, 20));
+  pointer.down(x, y);
+  await game.rest();
+  const text = shown(Stage.root).map(textOf).join('');
+  expect([text, logged.mock.calls]).toEqual([expect.stringContaining('3級：玉石×300'), [[12]]]);
+  pointer.up(x, y);
 });
