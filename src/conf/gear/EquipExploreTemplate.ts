@@ -18,9 +18,14 @@ export class EquipExploreTemplate extends Template {
     return all().find((place) => place.majorAwardList.some(({ id }) => id === itemId)) ?? null;
   }
 
-  /** The furthest place that the player can go to. */
+  /** The first open place that gives what the lineup lacks for forging. */
   static getExploreTemplateByNeed(): EquipExploreTemplate | null {
-    return all().findLast((place) => place.isOpen()) ?? null;
+    const { needMaterials } = GameData.warriorData;
+    return all().find((place) => place.isOpen() && needMaterials.includes(place.targetId)) ?? null;
+  }
+
+  get targetId(): number {
+    return this.majorAwardList[0]?.id ?? 0;
   }
 
   isOpen(): boolean {

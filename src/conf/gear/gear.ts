@@ -17,7 +17,7 @@ export class EquipStrengthenTemplate extends PropertyTemplate {
 }
 
 /** A level that a warrior's equipment reaches as a whole. Some offer skills, of which the player chooses one. */
-export class EquipChainTemplate extends Template {
+export class EquipChainTemplate extends PropertyTemplate {
   id = 0;
   level = 0;
   color = 0;
@@ -67,6 +67,8 @@ export class SoulEquipForgeTemplate extends Template {
   category = 0;
   type = 0;
   consumes: ConsumeItem[] = [];
+  /** The price of one offer of another skill. */
+  washConsumes: ConsumeItem[] = [];
   resetAwardList: AwardItem[] = [];
   /** One of these comes with the forging. */
   skillList: number[] = [];

@@ -1,11 +1,13 @@
+import type { Goods } from '@/core/ui';
 import { chance } from '@/engine/time/sources';
 import { count, int, listOf } from '../../game/args';
+import type { Item } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
-import { constant, merge, oneOf, templateOf } from '../item/things';
-import { checkStanding } from '../quests/quests';
-import { firstLineup } from '../warrior/heroes';
+import { constant, merge, templateOf } from '../item/things';
+import { checkStanding, questsOf } from '../quests/quests';
+import { firstLineup, PROTAGONIST } from '../warrior/heroes';
 import { gearOf, warriorOf } from '../warrior/warriors';
 import { change, gear, pushWearer, pushWorn, wear, wearAtFirst } from './gear';
 
@@ -17,6 +19,9 @@ const STRENGTH_RESET = 1421;
 const CHAIN_SKILL_CHOSEN = 1446;
 
 const JADE = 10100001;
+const COPPER = 10100011;
+const FIRST_PIECE = 60100001;
+const MATERIALS = 336;
 const STAMINA = 2000;
 const STAMINA_OF_EXPLORATION = 1501;
 
@@ -26,17 +31,38 @@ const SLOTS = 6;
 const wornBy = (player: Player, warriorId: number) =>
   gearOf(player, warriorId).filter(({ packIndex }) => packIndex === WORN);
 
+/** Equipment and copper always turn up; of anything else there are none, one or two. */
+function find(award: Goods): Goods[] {
+  const num = award.id === COPPER || row('equip', award.id) ? award.num : Math.floor(chance() * 2.8);
+  return num ? [{ id: award.id, num }] : [];
+}
+
+/** Gives the protagonist six new pieces. The client sees them put on. */
+function dress(player: Player, pieceOf: (slot: number) => { grade: number; strengthenLevel: number }) {
+  const pieces = Array.from({ length: SLOTS }, (_, slot) => {
+    const { grade, strengthenLevel } = pieceOf(slot);
+    const [{ id }] = player.bag.give([{ id: FIRST_PIECE + slot * 100_000 + grade - 1, num: 1 }], true);
+    return Object.assign(player.bag.item(id), { instance: { strengthenLevel, strengthenExp: 0 } });
+  });
+  putOn(player, PROTAGONIST, pieces);
+}
+
+function putOn(player: Player, warriorId: number, items: Item[]) {
+  const worn = change(player, warriorId, () => items.flatMap((item) => wear(player, item, warriorId)));
+  pushWorn(player, EQUIPPED, worn);
+}
+
 /** Equipment: found, worn, strengthened and forged. */
 export default remote({
   methods: {
     /** Ends early when what the player looks for has been found. `needNum` is 0 when he has enough of it. */
     equipExplore: takes([int, count, int, int], (player, placeId, num, target, needNum) => {
-      const { majorAwardList = [] } = row('equipExplore', placeId) ?? player.refuse('這裡無法探索');
-      const [first, second, copper] = majorAwardList;
+      const { majorAwardList = [], questsLimit } = row('equipExplore', placeId) ?? player.refuse('這裡無法探索');
+      if (questsLimit && !questsOf(player).finished.includes(questsLimit)) player.refuse('完成主線任務才能解鎖哦');
       let found = player.bag.count(target);
       const explored = [];
       while (explored.length < Math.min(num, 10)) {
-        const awardItems = [copper, { id: oneOf([first, second]).id, num: 1 + Math.floor(chance() * 2) }];
+        const awardItems = majorAwardList.flatMap(find);
         explored.push({ order: explored.length + 1, awardItems });
         for (const award of awardItems) if (award.id === target) found += award.num;
         if (needNum > 0 && found >= needNum) break;
@@ -48,11 +74,7 @@ export default remote({
 
     equip: takes([int, listOf(int)], (player, warriorId, ids) => {
       const items = ids.map((id) => gear(player, id, 'equip'));
-      pushWorn(
-        player,
-        EQUIPPED,
-        change(player, warriorId, () => items.flatMap((item) => wear(player, item, warriorId))),
-      );
+      putOn(player, warriorId, items);
     }),
 
     strengthen: takes([int, count], (player, id, levels) => {
@@ -117,6 +139,8 @@ export default remote({
       add(row('equipStrengthen', equip?.type ?? 0, level));
     }
     if (worn.length < SLOTS) return;
+    const lowest = Math.min(...wornBy(player, warriorId).map((item) => templateOf(item).grade ?? 0));
+    add(rowsOf('equipChain').findLast(({ grade = 0 }) => grade <= lowest));
     const weakest = Math.min(...worn.map(({ level }) => level));
     add(rowsOf('strengthenChain').findLast(({ strengthen = 0 }) => strengthen <= weakest));
   },
@@ -138,6 +162,25 @@ export default remote({
   },
 
   switches: {
+    鍛造材料清空: ({ bag }) =>
+      bag.takeItems(
+        bag.items.filter((item) => templateOf(item).category === MATERIALS).map(({ id, num }) => ({ id, num })),
+      ),
+    '體力設為 (數量)': (player, value) => {
+      const stamina = player.counter(STAMINA);
+      const more = (Number(value) || 0) - stamina.left;
+      if (more > 0) stamina.add(more);
+      else if (more < 0) stamina.spend(-more);
+    },
+    '主角差一次鍛造啟靈 (等級)': (player, value) => {
+      const { grade = 2 } = needRow('equipChain', Number(value) || 4);
+      dress(player, (slot) => ({ grade: slot ? grade : grade - 1, strengthenLevel: 0 }));
+    },
+    '主角差一次強化連鎖 (等級)': (player, value) => {
+      const { strengthen = 5 } = needRow('strengthenChain', Number(value) || 3);
+      const grade = Math.max(3, Math.ceil(strengthen / 10));
+      dress(player, (slot) => ({ grade, strengthenLevel: slot ? strengthen : strengthen - 1 }));
+    },
     '穿戴結果倒序 (1 / 0)': ({ world }, value) => {
       world.faults.reversed = value !== '0';
     },

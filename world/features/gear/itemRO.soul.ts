@@ -2,9 +2,9 @@ import { chance } from '@/engine/time/sources';
 import { count, int, listOf, record } from '../../game/args';
 import type { Item } from '../../game/Bag';
 import { remote, takes } from '../../game/remote';
-import { needRow, row } from '../../sheets';
+import { needRow, row, rowsOf } from '../../sheets';
 import { constant, oneOf, templateOf } from '../item/things';
-import { PROTAGONIST } from '../warrior/heroes';
+import { firstLineup, PROTAGONIST } from '../warrior/heroes';
 import { gearOf } from '../warrior/warriors';
 import { change, gear, pushWearer, takeOff, wear, wearAtFirst } from './gear';
 
@@ -26,6 +26,8 @@ const soulForgeOf = (item: Item) => {
   const slot = needRow('itemCategory', category).category!;
   return row('soulEquipForge', color, slot, row('soulEquip', item.templateId)?.type ?? 0);
 };
+
+const everySoul = () => rowsOf('soulEquip').map(({ id = 0 }) => ({ id, num: 1 }));
 
 /** Each piece of soul equipment has two further attributes of its own. */
 function newSoulEquip() {
@@ -66,6 +68,8 @@ export default remote({
     soulEquipStrengthen: takes([int, listOf(record({ id: int, num: count }))], (player, id, feed) => {
       const item = gear(player, id, 'soulEquip');
       const { color = 0 } = templateOf(item);
+      if (!row('soulEquipLevel', color, item.instance.strengthenLevel + 1)) player.refuse('已達到最高等級');
+      if (!feed.length) player.refuse('請選擇強化材料');
       let exp = item.instance.strengthenExp;
       for (const { id: fedId, num } of feed) {
         const fed = player.bag.item(fedId);
@@ -87,7 +91,7 @@ export default remote({
         soul.strengthenLevel++;
         if (soul.strengthenLevel % 5 === 0) soul.secondAttMap[oneOf(Object.keys(soul.secondAttMap))] += 10;
       }
-      soul.strengthenExp = exp;
+      soul.strengthenExp = row('soulEquipLevel', color, soul.strengthenLevel + 1) ? exp : 0;
       pushWearer(player, item);
       player.push(SOUL_STRENGTHENED, { itemId: id, ...soul });
     }),
@@ -105,8 +109,8 @@ export default remote({
     soulEquipWash: takes([int], (player, id) => {
       const item = gear(player, id, 'soulEquip');
       if (!item.instance.forge) player.refuse('當前禦魂還未神鑄');
-      const { consumes = [], skillList = [] } = soulForgeOf(item)!;
-      player.bag.take([{ id: consumes[0].id, num: 1 }]);
+      const { washConsumes = [], skillList = [] } = soulForgeOf(item)!;
+      player.bag.take(washConsumes);
       const washSkillId = oneOf(skillList.filter((skill) => skill !== item.instance.optionSkillId));
       item.instance.washSkillId = washSkillId;
       player.push(SOUL_WASHED, { itemId: id, washSkillId });
@@ -151,6 +155,31 @@ export default remote({
   once: {
     wornSouls(player) {
       if (player.practised) for (const id of [150100014, 150200015, 150300014]) wearAtFirst(player, id, PROTAGONIST);
+    },
+
+    /** One of each kind, so there are whole sets; one is locked, one forged, and a partner wears one. */
+    moreSouls(player) {
+      if (!player.practised) return;
+      const states: Record<number, object> = {
+        150100026: { forge: true, optionSkillId: 5001, strengthenLevel: 12 },
+        150200016: { locked: true, strengthenLevel: 4 },
+      };
+      for (const { id } of player.bag.give(everySoul(), true)) {
+        const item = player.bag.item(id);
+        Object.assign(item.instance, states[item.templateId]);
+      }
+      wearAtFirst(player, 150400036, firstLineup[2], { strengthenLevel: 6 });
+    },
+  },
+
+  switches: {
+    禦魂囊裝滿({ bag }) {
+      const room = needRow('itemPack', FREE).size! - bag.items.filter(({ packIndex }) => packIndex === FREE).length;
+      const kinds = everySoul();
+      bag.give(
+        Array.from({ length: room }, (_, i) => kinds[i % kinds.length]),
+        true,
+      );
     },
   },
 });

@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Updater } from '@/model/meta/Updater';
+import type { DailyDealGift } from './DailyDealGift';
 import type { FeastItem } from './FeastItem';
 import type { MilestoneTier } from './MilestoneTier';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
@@ -7,6 +8,7 @@ import { TodayFirstRecharge } from './TodayFirstRecharge';
 /** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
 export class ProfileActivityData extends Updater {
   feastItemList: FeastItem[] = [];
+  dailyDealGiftList: DailyDealGift[] = [];
   ejectedTeamPoints: number[] = [];
   demonEnterList: number[] = [];
   /** NT$ paid today and in all. */

@@ -89,7 +89,8 @@ export class ProfileSimpleData extends Updater {
   supplyGiftTime = 0;
   /** The task of adding the game to Alipay's home page: 2 done, 3 its award taken. */
   alipayAddHome = 0;
-  soulSelect: any = null;
+  /** Orange soul equipment may be fed to other pieces. The server doesn't keep it. */
+  soulSelect = false;
 
   /** A guide is known by the first of its steps. */
   static getGuideGroup(guideId: number): number {

@@ -26,10 +26,13 @@ const equipment = pieces.flatMap(([piece, icon], line) =>
   }),
 );
 
-const materials = grades.slice(1).flatMap((grade, i): RowOf<'item'>[] => [
-  { id: 33600001 + 2 * i, name: `${grade}錠`, color: i + 2, category: 336, icon: 'ingot', desc: '鍛造裝備的金石。' },
-  { id: 33600002 + 2 * i, name: `${grade}絲`, color: i + 2, category: 336, icon: 'silk', desc: '鍛造裝備的絲料。' },
-]);
+const materials = grades
+  .slice(1)
+  .flatMap((grade, i): RowOf<'item'>[] => [
+    { id: 33600001 + 2 * i, name: `${grade}錠`, color: i + 2, category: 336, icon: 'ingot', desc: '鍛造裝備的金石。' },
+    { id: 33600002 + 2 * i, name: `${grade}絲`, color: i + 2, category: 336, icon: 'silk', desc: '鍛造裝備的絲料。' },
+  ])
+  .map((material) => ({ ...material, path: [`1#equipExplore#${material.id}`] }));
 
 const stones: RowOf<'item'>[] = ['微光', '幽藍', '紫電', '熾焰', '赤霄'].map((name, i) => ({
   id: 90100001 + i,
@@ -49,7 +52,7 @@ const souls = ['焚城', '枯榮', '逐月'].flatMap((set, suit) =>
         name: `${set}．${slot}`,
         color,
         category: 1501 + i,
-        icon: 'mask',
+        icon: `soul_${suit + 1}_${i + 1}`,
         desc: `四件【${set}】齊聚，方見其威。`,
       }),
     ),

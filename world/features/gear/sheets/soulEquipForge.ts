@@ -11,11 +11,12 @@ export default sheet<RowOf<'soulEquipForge'>>(
         category,
         type,
         consumes: [{ id: TINDER, num: 5 * (color - 4) }],
+        washConsumes: [{ id: TINDER, num: 1 }],
         resetAwardList: [{ id: TINDER, num: 3 * (color - 4) }],
         skillList: [5001, 5002, 5003],
       })),
     ),
   ),
-  { consumes: 'item', resetAwardList: 'item', skillList: 'skill' },
+  { consumes: 'item', washConsumes: 'item', resetAwardList: 'item', skillList: 'skill' },
   ['color', 'category', 'type'],
 );

@@ -14,7 +14,7 @@ const names = `
   ancient_bomb ancient_final ancient_lottery ancient_next ancient_refresh devil_mirage_explore devil_mirage_refresh
   clan_guard clan_lottery guard_swap luck_boom egg_bomb_1 feast_effect firework_normal_001 firework_normal_007
   fish_blue fish_bomb fish_purple fish_ripple fish_upgrade furniture_active furniture_upgrade
-  equip_forge forge_btn weapon_forge_light weapon_forge_common_light warrior_equipStrengthen soul_equip_forge
+  weapon_forge_light weapon_forge_common_light soul_equip_forge
   foster_breach_rotate frie_awaken talent_upgrade_fire up_lottery_fire gu_eat ui_gu_merge resonate_light_line
   resonate_trough_down_form resonate_trough_on_form ui_resonate_xuanzhuanguangquan sharp_plus_box sharp_plus_seal_light
   tavern_open_card ui_warrior_awaken

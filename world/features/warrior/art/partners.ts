@@ -113,6 +113,9 @@ const BUTTONS: Record<string, ObjectName> = {
   story: 'letter',
   bonus: 'book',
   hide: 'eye',
+  reset: 'hourglass',
+  stone: 'orb',
+  bag: 'pouch',
 };
 
 /** A thing on a round ground, with room below for the button's label. */

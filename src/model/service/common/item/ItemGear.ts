@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { SoulEquipSuitTemplate } from '@/conf/gear/SoulEquipSuitTemplate';
 import { StrengthenChainTemplate } from '@/conf/gear/StrengthenChainTemplate';
 import type { Answers } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
@@ -30,7 +31,6 @@ const SOUL_EQUIP_PACKS = [17, 18];
 const WORN_PACKS = [7, 10, 18];
 
 const CHAIN_GUIDE = 16505;
-const SUIT_SKILL_PIECES = 4;
 /** Orange devil stones worn from which the deep and the upper mirage open. */
 const DEEP_MIRAGE = 7411;
 const UPPER_MIRAGE = 7412;
@@ -84,6 +84,10 @@ declare module '@/core/mvc' {
     EQUIP_SUCC_EFFECT: number;
     SOULE_EQUIP_FORGE_SUCC: { soulEquip: SoulEquip; itemId: number };
     SOULE_EQUIP_UPDARE_ATTR: undefined;
+    /** The piece that was fed. */
+    SOULE_EQUIP_STRENGTHEN_SUCC: number;
+    /** The piece that is offered another skill. */
+    SOULE_EQUIP_WASH_SUCC: number;
     WARRIOR_EQUIP_SUCCESS: WearResult;
   }
 }
@@ -123,12 +127,12 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   strengthen(itemId: number, levels: number): void {
-    this.rpc('itemRO', 'strengthen', [itemId, levels]);
+    this.rpcOnce('itemRO', 'strengthen', [itemId, levels]);
   }
 
   /** Undoes all strengthening of a piece, for jade. */
   strengthenReset(itemId: number): void {
-    this.rpc('itemRO', 'strengthenReset', [itemId]);
+    this.rpcOnce('itemRO', 'strengthenReset', [itemId]);
   }
 
   forge(itemId: number): void {
@@ -138,12 +142,12 @@ export abstract class ItemGear extends ItemGearTips {
     );
     // The quest is handed in when the player has seen the new piece.
     if (counts) questsData.lockStatus = true;
-    this.rpc('itemRO', 'forge', [itemId]);
+    this.rpcOnce('itemRO', 'forge', [itemId]);
   }
 
   /** `pos`: the place of the skill in the chain's offer, from 1 on. */
   selectEquipChainSkill(warriorId: number, chainId: number, pos: number): void {
-    this.rpc('itemRO', 'selectEquipChainSkill', [warriorId, chainId, pos]);
+    this.rpcOnce('itemRO', 'selectEquipChainSkill', [warriorId, chainId, pos]);
   }
 
   equipDevilStone(warriorId: number, itemId: number, pos: number): void {
@@ -159,33 +163,33 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   soulEquip(warriorId: number, itemId: number): void {
-    this.rpc('itemRO', 'soulEquip', [warriorId, itemId]);
+    this.rpcOnce('itemRO', 'soulEquip', [warriorId, itemId]);
   }
 
   unSoulEquip(warriorId: number, itemId: number): void {
-    this.rpc('itemRO', 'unSoulEquip', [warriorId, itemId]);
+    this.rpcOnce('itemRO', 'unSoulEquip', [warriorId, itemId]);
   }
 
   /** Feeds other things to a piece. */
   soulEquipStrengthen(itemId: number, consumes: Goods[]): void {
-    this.rpc('itemRO', 'soulEquipStrengthen', [itemId, consumes]);
+    this.rpcOnce('itemRO', 'soulEquipStrengthen', [itemId, consumes]);
   }
 
   soulEquipForge(itemId: number): void {
-    this.rpc('itemRO', 'soulEquipForge', [itemId]);
+    this.rpcOnce('itemRO', 'soulEquipForge', [itemId]);
   }
 
   /** Offers another skill in place of the forged one; saving takes the offer. */
   soulEquipWash(itemId: number): void {
-    this.rpc('itemRO', 'soulEquipWash', [itemId]);
+    this.rpcOnce('itemRO', 'soulEquipWash', [itemId]);
   }
 
   soulEquipSaveWash(itemId: number): void {
-    this.rpc('itemRO', 'soulEquipSaveWash', [itemId]);
+    this.rpcOnce('itemRO', 'soulEquipSaveWash', [itemId]);
   }
 
   soulEquipRest(item: Item): void {
-    this.rpc('itemRO', 'soulEquipRest', [item.id]);
+    this.rpcOnce('itemRO', 'soulEquipRest', [item.id]);
   }
 
   /** Asks before the forging of a piece is undone. */
@@ -252,6 +256,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setStrengthen(result: Answers[1407]) {
+    this.answered('strengthen', result.itemId);
     const item = GameData.itemData.getItemById(result.itemId);
     if (!item) return;
     const before = item.getEquipStrengthenLevel();
@@ -261,6 +266,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setStrengthenReset({ itemId, awardList }: Answers[1421]) {
+    this.answered('strengthenReset', itemId);
     const item = GameData.itemData.getItemById(itemId);
     if (item) this.changeStrength(item, { strengthenExp: 0, strengthenLevel: 0 });
     AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
@@ -278,6 +284,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setForge(result: Answers[1408]) {
+    this.answered('forge');
     this.notify('EQUIP_FORGE_SUCCESS', result);
     // The open popup shows the piece being forged, and changes it when that has been seen.
     const popup = GameData.uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_EQUIP_DETAIL);
@@ -299,6 +306,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setSelectEquipChainSkill(chosen: Answers[1446]) {
+    this.answered('selectEquipChainSkill', chosen.warriorId);
     const warrior = this.getWearer(chosen.warriorId);
     if (!warrior) return;
     warrior.chainSkills = { ...warrior.chainSkills, [chosen.chainId]: chosen.skillId };
@@ -356,21 +364,26 @@ export abstract class ItemGear extends ItemGearTips {
   // Soul equipment
 
   private setSoulEquipResult({ resultList, newWarriorVO }: SoulWearResult) {
+    this.answered('soulEquip', newWarriorVO.templateId);
+    this.answered('unSoulEquip', newWarriorVO.templateId);
     const warrior = this.getWearer(newWarriorVO.templateId);
     // The number itself, since the cells are about to change.
     const before = warrior?.getSuitWearInfo()?.count ?? 0;
     for (const record of resultList) this.place(record);
     this.updatePacks(SOUL_EQUIP_PACKS);
     const now = warrior?.getSuitWearInfo()?.count ?? 0;
-    if (before > 0 && before < SUIT_SKILL_PIECES && now >= SUIT_SKILL_PIECES) showBanner('suit_skill_succ');
+    const { PIECES } = SoulEquipSuitTemplate;
+    if (before > 0 && before < PIECES && now >= PIECES) showBanner('suit_skill_succ');
     this.notify('SOULE_EQUIP_UPDARE_ATTR');
     this.checkSoulEquipTip();
   }
 
   private setSoulEquipStrengthen({ itemId, ...record }: SoulRecord) {
+    this.answered('soulEquipStrengthen', itemId);
     const before = this.changeSoul(itemId, record);
     if (!before) return;
     this.notify('SOULE_EQUIP_UPDARE_ATTR');
+    this.notify('SOULE_EQUIP_STRENGTHEN_SUCC', itemId);
     const { secondAttMap } = before.item.needInstance(SoulEquip);
     const changed = Object.keys(before.secondAttMap).some((key) => before.secondAttMap[key] !== secondAttMap[key]);
     if (changed) SoulEquipStrengthenResultCmd.start({ soulEquip: before, itemId });
@@ -378,6 +391,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setSoulEquipForge({ itemId, ...record }: SoulRecord) {
+    this.answered('soulEquipForge', itemId);
     const before = this.changeSoul(itemId, record);
     if (!before) return;
     this.notify('SOULE_EQUIP_FORGE_SUCC', { soulEquip: before, itemId });
@@ -387,10 +401,14 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setSoulEquipWash({ itemId, washSkillId }: SoulRecord) {
-    if (this.changeSoul(itemId, { washSkillId })) this.notify('SOULE_EQUIP_UPDARE_ATTR');
+    this.answered('soulEquipWash', itemId);
+    if (!this.changeSoul(itemId, { washSkillId })) return;
+    this.notify('SOULE_EQUIP_UPDARE_ATTR');
+    this.notify('SOULE_EQUIP_WASH_SUCC', itemId);
   }
 
   private setSoulEquipSaveWash(itemId: number) {
+    this.answered('soulEquipSaveWash', itemId);
     const offered = GameData.itemData.getItemById(itemId)?.getInstance(SoulEquip)?.washSkillId;
     if (!offered) return;
     this.changeSoul(itemId, { optionSkillId: offered, washSkillId: 0 });
@@ -398,6 +416,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setSoulEquipRest(itemId: number) {
+    this.answered('soulEquipRest', itemId);
     const before = this.changeSoul(itemId, { forge: false, optionSkillId: 0, washSkillId: 0 });
     if (!before) return;
     this.notify('SOULE_EQUIP_UPDARE_ATTR');

@@ -49,7 +49,7 @@ const DEVIL_STONE_TAB = 1004010403;
 const TIP_COLOR = '#FFF5D4';
 const SHORT_COLOR = '#CA1919';
 
-interface Explored {
+export interface Explored {
   order: number;
   awardItems: Goods[];
 }
@@ -417,6 +417,7 @@ export class ItemService extends ItemUse {
   // Exploring for materials
 
   equipExplore(count: number, placeId: number, targetId: number, needNum: number): void {
+    if (this.isAsked('equipExplore', null)) return;
     const { itemData } = GameData;
     const hasNum = itemData.getItemCountFromPacks([PROPS, CURRENCIES, EQUIPMENT], targetId);
     itemData.equipExplore.setData({
@@ -426,7 +427,7 @@ export class ItemService extends ItemUse {
       isTenExplore: count === 10,
       hasNum,
     });
-    this.rpc('itemRO', 'equipExplore', [placeId, count, targetId, hasNum >= needNum ? 0 : needNum]);
+    this.rpcOnce('itemRO', 'equipExplore', [placeId, count, targetId, hasNum >= needNum ? 0 : needNum], null);
   }
 
   /** Buys stamina. `needExplore` goes back to the server, which then counts it as part of an exploration. */
@@ -439,10 +440,11 @@ export class ItemService extends ItemUse {
       AlertView.alert(new AlertContext(text, null, false, 'center'));
       return;
     }
-    if (isEquipExpBuy) this.rpc('itemRO', 'buyStrength', [1, needExplore]);
+    if (isEquipExpBuy) this.rpcOnce('itemRO', 'buyStrength', [1, needExplore]);
   }
 
   private setEquipExploreResult(explored: Explored[]) {
+    this.answered('equipExplore');
     const { equipExplore } = GameData.itemData;
     equipExplore.awardLen = explored.length;
     this.explored = explored;
@@ -459,6 +461,7 @@ export class ItemService extends ItemUse {
   }
 
   private buyCountSucc() {
+    this.answered('buyStrength');
     TipsView.showAlert('購買成功');
   }
 }

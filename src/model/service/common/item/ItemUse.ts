@@ -54,6 +54,7 @@ declare module '@/core/mvc' {
     ITEM_OPEN_INFO: Item | null | undefined;
     /** The template of the item whose tip has gone. */
     ITEM_TIPS_END_CHECK: number;
+    ITEM_USE_SUCC: undefined;
     ITEM_USE_VIEW_CHECK: undefined;
   }
 }
@@ -199,6 +200,7 @@ export abstract class ItemUse extends ItemGear {
   }
 
   private setItemUseAlert({ awardList }: Answers[1413]) {
+    this.notify('ITEM_USE_SUCC');
     AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
   }
 

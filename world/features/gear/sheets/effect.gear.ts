@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { gearEffects } from '../art/effects';
+
+export default effectSheet(gearEffects);

@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'questsPath'>>([{ path: 'equipExplore', name: '江湖遊歷', feature: 1004010103 }]);
