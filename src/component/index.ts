@@ -1,6 +1,12 @@
 /** What many screens show. Layouts take their parts from `layout`. */
 
 export { AwardResultViewItem, AwardResultViewItem_104_96, enterAwards } from './award/AwardResultViewItem';
+export { EquipChainInfoSkillItem } from './chain/EquipChainInfoSkillItem';
+export { EquipChainInfoViewItem } from './chain/EquipChainInfoViewItem';
+export { EquipChainSkillSelectView } from './chain/EquipChainSkillSelectView';
+export { EquipChainSkillViewItem } from './chain/EquipChainSkillViewItem';
+export { EquipChainSkillViewSkillItem } from './chain/EquipChainSkillViewSkillItem';
+export { EquipChainSlideTabView } from './chain/EquipChainSlideTabView';
 export { ActivityHead, type ActivityLook, type TimeLeft } from './claim/ActivityHead';
 export { AncientQuestsView, sortQuests } from './claim/AncientQuestsView';
 export { AwardBox, type BoxStop } from './claim/AwardBox';
@@ -60,6 +66,7 @@ export { FilterRow } from './grid/FilterRow';
 export { type PickEntry, PickGrid } from './grid/PickGrid';
 export { RoundMark } from './grid/RoundMark';
 export { type AttrLine, AttrRows, type AttrValue } from './growth/AttrRows';
+export { attrLines, attrText } from './growth/attrLines';
 export { describeForm, describeWarrior } from './growth/describeForm';
 export { ExpBar } from './growth/ExpBar';
 export { PieRing } from './growth/PieRing';

@@ -11,7 +11,9 @@ import type { ShareNode } from '@/model/meta/favor/ShareNode';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
+import type { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
 import type { SoulEquip } from '@/model/meta/gear/SoulEquip';
+import type { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { GuContext } from '@/model/meta/gu/GuContext';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -30,7 +32,9 @@ import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { WarriorPhotoInfoContext } from '@/model/meta/warrior/WarriorPhotoInfoContext';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { WORLD_MAP } from '../pve/commands';
 
 export interface RecruitContext {
   warriorId: number;
@@ -88,6 +92,12 @@ export class ElfTreasureResultCmd extends MajorCommand<ElfTreasureContext> {
 }
 export class EquipChainCmd extends MajorCommand<EquipChainContext> {}
 export class EquipDetailCmd extends MajorCommand<WarriorEquip> {}
+/** Where materials are found, on the world map. */
+export class EquipExploreCmd extends MajorCommand<EquipExploreContext | undefined> {
+  override initRes() {
+    return [AssetsUtil.getMapInfoUrl(WORLD_MAP), AssetsUtil.getMapThumbUrl(WORLD_MAP)];
+  }
+}
 /** What an exploration has brought, by the place. */
 export class EquipExploreResultCmd extends MajorCommand<number> {}
 export class EquipExploreResultBuyCmd extends MajorCommand {}
@@ -135,6 +145,15 @@ export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
 export class PartnerCmd extends MajorCommand<Feature | number | undefined> {}
 export class ShareFirstCmd extends MajorCommand {}
 export class ShareNodeCmd extends MajorCommand<ShareNode> {}
+/** With the hero who is to wear what is chosen there. */
+export class SoulEquipBagCmd extends MajorCommand<Warrior | undefined> {}
+export class SoulEquipReplaceCmd extends MajorCommand<SoulEquipCell> {}
+/** Raises a piece of soul equipment, on the tab that is given. */
+export class SoulEquipStrengthenCmd extends MajorCommand<{ item: Item; feature: Feature | null }> {
+  override take(item: Item, featureId = 0) {
+    this.context = { item, feature: featureId ? GameData.featureData.getFeature(featureId) : null };
+  }
+}
 /** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
 export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
 export class TeamSkillInfoCmd extends MajorCommand<TeamSkillContext> {}

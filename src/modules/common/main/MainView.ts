@@ -28,6 +28,8 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   11701: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE)),
   11801: (heroes) => heroes.getMajorWarrior().hasAllEquipFlag(),
   13701: () => GameData.lotteryData.canMakeFirstDraw(),
+  12401: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN)),
+  16501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_CHAIN_SKILL)),
 };
 
 /** The bars that stay while the player plays: his head and currencies at the top, the navigation at the foot. */

@@ -10,12 +10,16 @@ export const PARTNERS = 1004;
 /** The roster; its children are the tabs of a hero's frame. */
 export const WARRIORS = 100401;
 export const HANDBOOK = 100403;
+export const FORGE = 1004010103;
 export const FORMS = 1004010104;
+export const DEVIL_STONES = 1004010105;
+export const CHAIN_SKILLS = 1004010109;
 
 export const EQUIP_TAB = 10040101;
 export const TALENT_TAB = 10040102;
 export const STAR_TAB = 10040103;
 export const DEVIL_STONE_TAB = 10040104;
+export const SOUL_TAB = 10040106;
 export const WEAPON_TAB = 10040107;
 export const GU_TAB = 10040108;
 
@@ -28,10 +32,17 @@ export const features: FeatureTable = {
   [FORMS]: (_, form) => WarriorFormCmd.start(form instanceof WarriorFormState ? form : major().getForm()),
 };
 
+/** Tells the player when a feature opens that is still closed. */
+export function checkOpen(featureId: number): boolean {
+  const feature = GameData.featureData.getFeature(featureId);
+  if (!feature.open) TipsView.showAlert(feature.getLockDesc());
+  return feature.open;
+}
+
 const major = () => GameData.warriorData.getMajorWarrior();
 
 /** Opens a hero's frame on the tab above the feature. */
-function openTab(feature: Feature, context: unknown): void {
+export function openTab(feature: Feature, context: unknown): void {
   let tab = feature;
   while (tab.parent && tab.parent.id !== WARRIORS) tab = tab.parent;
   const asked = context instanceof WarriorInfoContext ? context : null;

@@ -1,11 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import { type Notice, notBuilt } from '@/core/mvc';
+import { Facade, type Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import type { PointerEvt } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
+import type { WarriorChain } from '@/model/meta/warrior/WarriorChain';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -22,6 +23,10 @@ import {
   WarriorFormCmd,
   WarriorResetCmd,
 } from '../../commands';
+import { CHAIN_SKILLS, checkOpen } from '../features';
+import { EquipForgeResultView } from './EquipForgeResultView';
+import { EquipResultView } from './EquipResultView';
+import { EquipResultViewMediator } from './EquipResultViewMediator';
 import type { EquipView } from './EquipView';
 import { WarriorUpgradeView } from './WarriorUpgradeView';
 import { WarriorUpgradeViewMediator } from './WarriorUpgradeViewMediator';
@@ -41,6 +46,9 @@ declare module '@/core/mvc' {
 }
 
 export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
+  /** A level that a forging has brought waits until the forged piece has been seen. */
+  private risenChain: WarriorChain | null = null;
+
   constructor(
     view: EquipView,
     private readonly request: WarriorInfoContext,
@@ -72,7 +80,8 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
     this.onNotify('WARRIOR_RESET', () => view.bottomView.showLevel());
     this.onNotify('WARRIOR_EQUIP_SUCCESS', this.onEquipSucc);
     this.onNotify('EQUIP_SUCC_EFFECT', ({ data }) => view.getCell(data)?.flash());
-    this.onNotify('EQUIP_CHAIN_LEVEL_UP', this.openChainResult);
+    this.onNotify('EQUIP_CHAIN_LEVEL_UP', this.onChainLevelUp);
+    this.onNotify('EQUIP_FORGE_RESULT_CLOSE', this.openChainResult);
   }
 
   override onReconnected(): void {
@@ -81,6 +90,9 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
 
   override onRemove(): void {
     TipsView.hideGuideTip();
+    if (this.risenChain) this.notify('EQUIP_CHAIN_RESULT_CLOSE');
+    this.risenChain = null;
+    EquipForgeResultView.clear();
     this.notify('EQUIP_VIEW_CLOSE');
     this.getService(QuestsService).checkQuestsStatus();
     super.onRemove();
@@ -105,6 +117,8 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
   private onSwitchWarrior(): void {
     TipsView.hideGuideTip();
     this.onWarriorUpgradeViewClose();
+    // Events of views rise, so the panel inside the page doesn't hear this one.
+    Facade.getMediator(EquipResultViewMediator)?.onSwitchWarrior(this.view.warrior);
   }
 
   private onMajorLevel(): void {
@@ -118,7 +132,7 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
   }
 
   private openChain(): void {
-    EquipChainCmd.start(new EquipChainContext(this.view.warrior));
+    if (checkOpen(CHAIN_SKILLS)) EquipChainCmd.start(new EquipChainContext(this.view.warrior));
   }
 
   private openUpgradeView(): void {
@@ -179,13 +193,19 @@ export class EquipViewMediator extends AbstractPopupMediator<EquipView> {
     GuideView.check();
   }
 
-  private openChainResult({ data: chain }: Notice<'EQUIP_CHAIN_LEVEL_UP'>): void {
+  private onChainLevelUp({ data: chain }: Notice<'EQUIP_CHAIN_LEVEL_UP'>): void {
+    this.risenChain = chain;
+    if (!EquipForgeResultView.instance) this.openChainResult();
+  }
+
+  private openChainResult(): void {
+    const chain = this.risenChain;
+    if (!chain) return;
+    this.risenChain = null;
     const reached = GameConfig.getEquipChainTemplate(chain.getChainWarrior().getEquipChainLevel());
-    if (reached?.skillList.length) {
-      EquipResultUpCmd.start(chain);
-      return;
+    if (reached?.skillList.length) EquipResultUpCmd.start(chain);
+    else if (!this.hasMediator(EquipResultViewMediator)) {
+      this.registerMediator(new EquipResultViewMediator(this.view.addChild(new EquipResultView(chain))));
     }
-    notBuilt('the panel of a chain level without skills');
-    this.notify('EQUIP_CHAIN_RESULT_CLOSE');
   }
 }

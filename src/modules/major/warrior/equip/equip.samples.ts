@@ -23,6 +23,12 @@ export default {
   dressed: { open: frame(216), taps: ['fastDressBtn'] },
   attributes: { open: frame(221), taps: ['detailBtn'] },
   strengthened: { open: WarriorInfoCmd, taps: ['strengthenChainBtn'] },
+  chainPanel: {
+    switches: [['主角差一次鍛造啟靈', '3']],
+    open: WarriorInfoCmd,
+    taps: ['equip601', 'forgeBtn', 2500, (game) => game.tapAt(360, 1100)],
+    allow: { button: 'the panel lies over the level and the skills until it is tapped' },
+  },
   revel: { switches: [['開啟活動', '3014'], ...Array(3).fill(['活動下一階段', '3014'])], open: frame(223) },
   power: { open: frame(221), taps: [(game) => game.open(WarriorFcCmd, hero(221))] },
 } satisfies Samples;

@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { isOnPath } from '../lessons';
+import { EquipForgeResultView } from './EquipForgeResultView';
 import type { EquipView } from './EquipView';
 import type { EquipViewItem } from './EquipViewItem';
 
@@ -29,6 +30,7 @@ function weakestWith(view: EquipView, flag: number): EquipViewItem | undefined {
 
 /** The piece to explore for. Without one the way ends here, at a piece that can be forged if there is any. */
 function getEquipExploreForge(view: EquipView): EquipViewItem | undefined {
+  if (EquipForgeResultView.instance) return undefined;
   const explorable = weakestWith(view, WarriorEquip.FLAG_EXPLORE);
   if (explorable) return explorable;
   const forgeable = weakestWith(view, WarriorEquip.FLAG_FORGE);

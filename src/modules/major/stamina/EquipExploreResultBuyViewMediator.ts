@@ -1,0 +1,46 @@
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator, holdButton } from '@/view';
+import type { EquipExploreResultBuyView } from './EquipExploreResultBuyView';
+import { buyPrice, buysLeft, DAILY_DEALS, FEAST, PILL, staminaCounter } from './staminaWays';
+
+const PROPS = 2;
+
+export class EquipExploreResultBuyViewMediator extends AbstractPopupMediator<EquipExploreResultBuyView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.pill.button.on('click', this, this.usePill);
+    view.purchase.button.on('click', this, this.buy);
+    view.feast.button.on('click', this, () => this.goTo(FEAST));
+    view.deals.button.on('click', this, () => this.goTo(DAILY_DEALS));
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  private usePill(): void {
+    const pill = GameData.itemData.getItemPack(PROPS).getItemByTemplateId(PILL);
+    if (!GameUtil.checkItem(PILL, 1, true, true) || !pill) return;
+    holdButton(this.view.pill.button, 'useItem', 'ITEM_USE_SUCC');
+    this.getService(ItemService).useItem(pill, 1);
+  }
+
+  private buy(): void {
+    if (!buysLeft()) TipsView.showAlert('今日購買次數已用完');
+    else if (GameUtil.checkItemConsume(buyPrice(), true))
+      this.getService(ItemService).buyCdCount(staminaCounter(), false, true);
+  }
+
+  private goTo(featureId: number): void {
+    this.closeHandler();
+    this.getService(ProfileService).openFeature(featureId);
+  }
+}

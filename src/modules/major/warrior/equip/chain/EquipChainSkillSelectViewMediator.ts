@@ -1,0 +1,24 @@
+import { EquipChainSkillSelectView } from '@/component';
+import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+
+export class EquipChainSkillSelectViewMediator extends AbstractPopupMediator<
+  EquipChainSkillSelectView<EquipChainSkill>
+> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.selectBtn.on('click', this, this.select);
+  }
+
+  private select(): void {
+    const { warrior, chainId, pos } = this.view.chainSkill;
+    this.getService(ProfileService).finishGuide(EquipChainSkillSelectView.GUIDE);
+    this.getService(ItemService).selectEquipChainSkill(warrior.templateId, chainId, pos);
+    this.closeHandler();
+  }
+}

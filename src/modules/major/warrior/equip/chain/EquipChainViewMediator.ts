@@ -1,0 +1,45 @@
+import { EquipChainSkillSelectView } from '@/component';
+import { GuideView, TipsView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
+import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractPopupMediator, GameApp } from '@/view';
+import { CHAIN_SKILLS } from '../../features';
+import { EquipChainSkillSelectViewMediator } from './EquipChainSkillSelectViewMediator';
+import { CHAIN_INFO, type EquipChainView } from './EquipChainView';
+
+export class EquipChainViewMediator extends AbstractPopupMediator<EquipChainView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { featureSliderView, context } = view;
+    view.layout();
+    view.on('REFRESH_SELECTED', this, this.showTab);
+    view.on('E_SELECT', this, this.ask);
+    view.on('E_CLICK_CHAIN', this, () => featureSliderView.onGroupSelected(CHAIN_SKILLS));
+    featureSliderView.onGroupSelected(context.feature?.id ?? CHAIN_INFO);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('EQUIP_CHAIN_SKILL_ACTIVATE', () =>
+      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('chain_skill_succ'), 'text_normal_bomb'),
+    );
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  private showTab(feature: Feature): void {
+    this.view.currentFeature = feature;
+    this.view.createTabView();
+    GuideView.check();
+  }
+
+  private ask(skill: EquipChainSkill): void {
+    if (this.hasMediator(EquipChainSkillSelectViewMediator)) return;
+    const question = GameApp.getInstance().popupLayer.addChild(new EquipChainSkillSelectView(skill));
+    this.registerMediator(new EquipChainSkillSelectViewMediator(question));
+  }
+}

@@ -1,0 +1,30 @@
+import { GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
+import { AbstractPopupMediator } from '@/view';
+import { EquipChainCmd } from '../../../commands';
+import { CHAIN_SKILLS, checkOpen } from '../../features';
+import type { EquipResultUpView } from './EquipResultUpView';
+
+export class EquipResultUpViewMediator extends AbstractPopupMediator<EquipResultUpView> {
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.pathBtn.on('click', this, this.openChain);
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.notify('EQUIP_CHAIN_RESULT_CLOSE');
+    GuideView.check();
+  }
+
+  private openChain(): void {
+    const context = new EquipChainContext(this.view.chain.getChainWarrior());
+    context.feature = GameData.featureData.getFeature(CHAIN_SKILLS);
+    if (checkOpen(CHAIN_SKILLS)) EquipChainCmd.start(context);
+    this.closeHandler();
+  }
+}

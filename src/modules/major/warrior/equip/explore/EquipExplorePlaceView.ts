@@ -1,0 +1,21 @@
+import { Image, Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+
+const NAME = { x: 96, y: -96 };
+
+/** The name of a place on the map, with clouds while the story hasn't led there. */
+export class EquipExplorePlaceView extends Sprite {
+  constructor(placeId: number) {
+    super();
+    if (!GameData.pveData.placeList.find(({ id }) => id === placeId)?.isOpen()) {
+      this.addPicture(AssetsUtil.getWorldCloudUrl('cloud_big'), 0, 0);
+      this.addPicture(AssetsUtil.getWorldCloudUrl('cloud_small'), -100, -60);
+    }
+    this.addPicture(AssetsUtil.getWorldPlaceNameUrl(placeId), NAME.x, NAME.y);
+  }
+
+  private addPicture(url: string, x: number, y: number): void {
+    Object.assign(this.addChild(new Image(url)), { anchorX: 0.5, anchorY: 0.5, x, y });
+  }
+}

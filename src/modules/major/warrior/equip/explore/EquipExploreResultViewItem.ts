@@ -1,0 +1,39 @@
+import { AwardStrip, writeIn } from '@/component';
+import { onPaper } from '@/component/layout/tokens';
+import { Sprite } from '@/engine';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const [WIDTH, HEIGHT] = [600, 104];
+const CELL = 76;
+/** So many awards leave room for a word on the target. */
+const FEW = 3;
+const NOTE = 170;
+
+/** What one exploration has brought, or all of them together. */
+export class EquipExploreResultViewItem extends Sprite {
+  /** The number of the line that sums up. */
+  static readonly TOTAL = 999;
+
+  constructor(awards: AwardItem[], order: number, targetId: number) {
+    super();
+    const isTotal = order === EquipExploreResultViewItem.TOTAL;
+    this.size(WIDTH, HEIGHT);
+    TextureUtil.drawSkin(this.graphics, isTotal ? 'rowOwn' : 'row', 2, 2, WIDTH - 4, HEIGHT - 4);
+    const name = isTotal ? '總計' : GameResource.getResource('第{0}次', order);
+    const color = isTotal ? onPaper.warn : onPaper.text;
+    writeIn(this.addChild(new Sprite()).size(136, HEIGHT), name, { font: 'title', size: 26, align: 'center', color });
+    const strip = this.addChild(new AwardStrip(CELL)).pos(140, 13);
+    const hasRoom = awards.length <= FEW;
+    strip.width = WIDTH - strip.x - 14 - (hasRoom ? NOTE : 0);
+    strip.setAwards(awards);
+    if (!hasRoom) return;
+    const found = awards.find(({ id }) => id === targetId);
+    const note = found ? `${found.getTemplate().name} <#g>+${found.num}<#n>` : '未尋得目標';
+    const noteBox = this.addChild(new Sprite())
+      .pos(WIDTH - NOTE - 24, 0)
+      .size(NOTE, HEIGHT);
+    writeIn(noteBox, note, { align: 'right', color: onPaper.soft });
+  }
+}

@@ -1,0 +1,26 @@
+import { CdContext, CdView } from '@/component';
+import { onDark, onPaper } from '@/component/layout/tokens';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameData } from '@/model/meta/GameData';
+import type { Cd } from '@/model/meta/profile/Cd';
+import { TextUtil } from '@/utils/TextUtil';
+import { UIUtil } from '@/utils/UIUtil';
+
+const STAMINA = 10300001;
+const STAMINA_CD = 2000;
+const STAMINA_OF_EXPLORATION = 1501;
+
+export const staminaCounter = (): Cd => GameData.profile.getCd(STAMINA_CD);
+
+/** The stamina that so many explorations take. */
+export const costOf = (count: number): number => count * ConstantTemplate.getIntValue(STAMINA_OF_EXPLORATION);
+
+/** In one colour, whether or not it can be paid. */
+export const costText = (count: number): string => TextUtil.getSmallPriceText(costOf(count), STAMINA, onPaper.number);
+
+/** Shows a counter of stamina, for a dark ground. */
+export function staminaView(cd: Cd): CdView {
+  const iconTex = UIUtil.getSmallItemUrl(STAMINA);
+  const colors = { fontColor: onDark.text, cdFontColor: onDark.number };
+  return new CdView(new CdContext({ cd, desc: '體力：', itemTemplateId: STAMINA, iconTex, ...colors }));
+}

@@ -1,0 +1,101 @@
+import { EquipExploreTemplate } from '@/conf/gear/EquipExploreTemplate';
+import type { Answers, Notice } from '@/core/mvc';
+import { GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { AbstractPopupMediator } from '@/view';
+import { EquipExploreCmd, EquipReplaceCmd, EquipStrengthenCmd } from '../../../commands';
+import { checkOpen, DEVIL_STONES, FORGE } from '../../features';
+import { isOnPath } from '../../lessons';
+import { EquipForgeResultView } from '../EquipForgeResultView';
+import { FIRST_FORGE_PATH, FORGE_GUIDE, FORGE_PATH } from './detailGuides';
+import type { EquipDetailView } from './EquipDetailView';
+
+const STRENGTHEN = 900201;
+
+export class EquipDetailViewMediator extends AbstractPopupMediator<EquipDetailView> {
+  /** While the popup is open the service leaves the forged piece to it: it goes into the slot when the popup goes. */
+  private forged: Answers[1408]['item'];
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('MATERIAL_CLICK', this, this.seek);
+    view.replaceBtn.on('click', this, this.replace);
+    view.strengthenBtn.on('click', this, this.strengthen);
+    view.forgeBtn.on('click', this, this.forge);
+    view.devilBtn.on('click', this, this.openDevilStone);
+    GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_EQUIP_DETAIL);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('EQUIP_FORGE_SUCCESS', this.onForged);
+  }
+
+  override onReconnected(): void {
+    if (!this.forged) this.view.draw();
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_EQUIP_DETAIL);
+    if (this.forged) this.getService(ItemService).applyForge(this.forged);
+  }
+
+  private replace(): void {
+    EquipReplaceCmd.start(this.view.slot);
+    this.closeHandler();
+  }
+
+  private strengthen(): void {
+    if (!checkOpen(STRENGTHEN)) return;
+    EquipStrengthenCmd.start(this.view.slot);
+    this.closeHandler();
+  }
+
+  private openDevilStone(): void {
+    this.getService(ProfileService).openFeature(DEVIL_STONES, this.view.slot.getWarriorDevilStone());
+  }
+
+  /** What only turns up by the way, such as copper, has better sources than the exploration. */
+  private seek({ id }: ConsumeItem): void {
+    if (EquipExploreTemplate.getTemplateByItemTemplateId(id)?.targetId !== id) ItemPathCmd.start(id);
+    else EquipExploreCmd.start(new EquipExploreContext(EquipExploreContext.ITEM, id, this.view.slot));
+  }
+
+  private forge(): void {
+    const { slot, shortMaterial } = this.view;
+    if (!slot.item || !checkOpen(FORGE)) return;
+    if (shortMaterial) {
+      this.view.showGuideView(shortMaterial);
+      return;
+    }
+    if (isOnPath(FIRST_FORGE_PATH) || isOnPath(FORGE_PATH)) GuideView.finishPathGuide();
+    this.getService(ItemService).forge(slot.item.id);
+  }
+
+  private onForged({ data: { item } }: Notice<'EQUIP_FORGE_SUCCESS'>): void {
+    const worn = this.view.slot.item;
+    if (!item) return;
+    // A late answer about a piece whose popup has gone.
+    if (item.id !== worn?.id) {
+      this.getService(ItemService).applyForge(item);
+      return;
+    }
+    const from = worn.templateId;
+    this.forged = item;
+    this.getService(ProfileService).finishGuide(FORGE_GUIDE);
+    this.view.showEffect(() => {
+      if (this.removed) return;
+      EquipForgeResultView.alert(from, item.templateId ?? from);
+      this.closeHandler();
+    });
+  }
+}

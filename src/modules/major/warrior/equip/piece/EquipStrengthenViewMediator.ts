@@ -1,0 +1,95 @@
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { StrengthenChain } from '@/model/meta/gear/StrengthenChain';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator, GameApp } from '@/view';
+import { EquipDetailCmd } from '../../../commands';
+import { type EquipStrengthenView, STRENGTHEN_GUIDE } from './EquipStrengthenView';
+import { StrengthenChainResultView, StrengthenChainResultViewMediator } from './StrengthenChainResultView';
+
+const JADE = 10100001;
+const SUCCESS = 'strengthen_succ';
+
+export class EquipStrengthenViewMediator extends AbstractPopupMediator<EquipStrengthenView> {
+  /** A new level of the chain, while its effects play. Nothing is strengthened meanwhile. */
+  private pending: StrengthenChain | null = null;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('SELECT', view, view.onSelectEquip);
+    view.strengthenBtn.on('click', this, () => this.strengthen(1));
+    view.strengthenTenBtn.on('click', this, () => this.strengthen(view.selectEquip.getCanStrengthenLevel()));
+    view.pathBtn.on('click', this, () => EquipDetailCmd.start(view.selectEquip));
+    view.resetBtn.on('click', this, this.reset);
+    AssetsUtil.preLoad(AssetsUtil.getTextEffectUrl(SUCCESS));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('EQUIP_STRENGTHEN_SUCCESS', this.onSuccess);
+    this.onNotify('EQUIP_STRENGTHEN_LEVEL_UP', this.onChainLevelUp);
+  }
+
+  override onReconnected(): void {
+    this.view.onUpdate();
+  }
+
+  private strengthen(levels: number): void {
+    const { item } = this.view.selectEquip;
+    if (this.pending || !item || item.strengthenMax) return;
+    if (!GameUtil.checkItemConsumeList(this.view.getConsumeList(levels), false, true)) return;
+    this.getService(ItemService).strengthen(item.id, levels);
+  }
+
+  private reset(): void {
+    const { item } = this.view.selectEquip;
+    if (!item) return;
+    if (item.getEquipStrengthenLevel() <= 0) {
+      TipsView.showAlert('該裝備無需重置');
+      return;
+    }
+    const price = { id: JADE, num: FormulaUtil.evalWarriorStrengthenResetCountGold() };
+    const yes = () => GameUtil.checkItemConsume(price, true) && this.getService(ItemService).strengthenReset(item.id);
+    const question = new AlertContext('將該裝備重置為強化前狀態，並返還以下物品', yes, false, 'center');
+    question.title = '強化重置';
+    question.showList = true;
+    question.itemList = item.getStrengghenResetAwards();
+    question.yesConsume = price;
+    AlertView.alertConfirmAwardView(question);
+  }
+
+  private onSuccess(): void {
+    this.showSuccess();
+    this.view.selectNext();
+  }
+
+  private onChainLevelUp({ data: chain }: Notice<'EQUIP_STRENGTHEN_LEVEL_UP'>): void {
+    this.pending = chain;
+    this.showSuccess();
+    this.view.showChainEffects(() => this.openChainResult());
+  }
+
+  private showSuccess(): void {
+    const { equipBg } = this.view;
+    const url = AssetsUtil.getTextEffectUrl(SUCCESS);
+    TipsView.showTextTweenEffect(url, 'text_normal_bomb', equipBg, equipBg.width / 2, equipBg.height / 2);
+    if (GameData.profile.guideable(STRENGTHEN_GUIDE))
+      this.getService(ProfileService).finishGuide(STRENGTHEN_GUIDE, false);
+  }
+
+  private openChainResult(): void {
+    const chain = this.pending;
+    this.pending = null;
+    this.view.selectNext();
+    if (!chain || this.hasMediator(StrengthenChainResultViewMediator)) return;
+    const result = GameApp.getInstance().popupLayer.addChild(new StrengthenChainResultView(chain));
+    this.registerMediator(new StrengthenChainResultViewMediator(result));
+  }
+}
