@@ -1,0 +1,55 @@
+import { Facade } from '@/core/mvc';
+import type { Button } from '@/engine';
+import { SoulEquip } from '@/model/meta/gear/SoulEquip';
+import type { Item } from '@/model/meta/item/Item';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { AbstractPopupMediator, GameApp } from '@/view';
+import { SoulEquipStrengthenCmd } from '../../commands';
+import { SOUL_FORGE } from './features';
+import { type ItemSoulEquipContext, ItemSoulEquipInfoView } from './ItemSoulEquipInfoView';
+
+/** Shows a piece, unless one is shown already. */
+export function openSoulInfo(item: Item, context: ItemSoulEquipContext = {}): void {
+  if (Facade.getMediator(ItemSoulEquipInfoViewMediator)) return;
+  const view = GameApp.getInstance().popupLayer.addChild(new ItemSoulEquipInfoView(item, context));
+  Facade.registerMediator(new ItemSoulEquipInfoViewMediator(view));
+}
+
+export class ItemSoulEquipInfoViewMediator extends AbstractPopupMediator<ItemSoulEquipInfoView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { item, context } = view;
+    view.layout();
+    this.leaveBy(view.strengthenBtn, () => SoulEquipStrengthenCmd.start(item));
+    this.leaveBy(view.forgeBtn, () => SoulEquipStrengthenCmd.start(item, SOUL_FORGE));
+    this.leaveBy(view.wearBtn, context.wear);
+    this.leaveBy(view.replaceBtn, context.replace);
+    this.leaveBy(view.unequipBtn, context.unequip);
+    view.lockBtn.on('click', this, this.updateLock);
+    view.showBtn.on('click', this, () => this.getService(ChatService).showItem(item));
+  }
+
+  override onReconnected(): void {
+    this.view.item.update();
+  }
+
+  private leaveBy(button: Button, action?: () => void): void {
+    button.on('click', this, () => {
+      this.closeHandler();
+      action?.();
+    });
+  }
+
+  /** Shows the new state at once. The service takes it back if the server refuses. */
+  private updateLock(): void {
+    const { item } = this.view;
+    const soul = item.needInstance(SoulEquip);
+    this.getService(ItemService).soulEquipLock(item.id);
+    soul.locked = !soul.locked;
+    item.update();
+  }
+}

@@ -1,0 +1,50 @@
+import { BagGrid, FilterRow, RoundMark } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
+import { ItemPackTemplate } from '@/conf/item/ItemPackTemplate';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import { AbstractFullPopup } from '@/view';
+import { SOUL_BAG } from './features';
+import type layout from './SoulEquipBagView.layout';
+import { SoulItemView } from './SoulItemView';
+import { SuitComboBox } from './SuitComboBox';
+import { BAG, itemListSort, NOTHING_HERE } from './souls';
+
+const SLOT_CATEGORIES = [1501, 1502, 1503, 1504];
+
+export interface SoulEquipBagView extends Named<typeof layout> {}
+
+/** The soul equipment that nobody wears, by slot and by set. */
+export class SoulEquipBagView extends AbstractFullPopup {
+  readonly featureId = SOUL_BAG;
+  private readonly pack = GameData.itemData.getItemPack(BAG);
+  private readonly suits = new SuitComboBox(() => this.fill(true));
+  private readonly slots = new FilterRow(
+    SLOT_CATEGORIES.map(
+      (id) => new RoundMark(id, 'featureRound', GameConfig.getItemCategoryTemplate(id)?.name ?? '', 'elementAll'),
+    ),
+  );
+  private readonly grid = new BagGrid<Item>({
+    cell: SoulItemView,
+    names: true,
+    emptyText: NOTHING_HERE,
+    redDot: ({ template }) => template.available,
+  });
+
+  override createChildren(): void {
+    super.createChildren();
+    this.filterBox.addChild(this.slots).on('E_SELECT', this, () => this.fill(true));
+    this.comboBox.addChild(this.suits);
+    this.gridBox.addChild(this.grid);
+    this.pack.onUpdate(this, () => this.callLater(this, this.fill));
+  }
+
+  /** `anew`: from the top, as a wave. */
+  fill(anew = false): void {
+    const items = this.pack.getItemList();
+    const shown = items.filter((item) => this.slots.passes(item.template.category) && this.suits.passes(item));
+    this.grid.setCapacity(items.length, ItemPackTemplate.getItemPackSizeLimit(BAG));
+    this.grid.setData(shown.sort(itemListSort), anew);
+  }
+}

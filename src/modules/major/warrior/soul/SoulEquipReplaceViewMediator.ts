@@ -1,0 +1,31 @@
+import type { Item } from '@/model/meta/item/Item';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { TeamPointCmd } from '@/modules/pve/commands';
+import { AbstractPopupMediator } from '@/view';
+import type { SoulEquipReplaceView } from './SoulEquipReplaceView';
+
+export class SoulEquipReplaceViewMediator extends AbstractPopupMediator<SoulEquipReplaceView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('EQUIP', this, this.equip);
+    view.on('ON_CLICK_ITEM', view, view.onSelectEquip);
+    view.unequipBtn.on('click', this, this.unequip);
+    for (const button of [view.toGetBtn, view.pathBtn]) button.on('click', this, () => TeamPointCmd.start());
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('EQUIP_SUCC_EFFECT', ({ data: pos }) => this.view.wearView.flash(pos));
+  }
+
+  private equip(item: Item): void {
+    this.getService(ItemService).soulEquip(this.view.selectEquip.warrior.templateId, item.id);
+  }
+
+  private unequip(): void {
+    const { warrior, item } = this.view.selectEquip;
+    if (item) this.getService(ItemService).unSoulEquip(warrior.templateId, item.id);
+  }
+}

@@ -1,0 +1,43 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator, GameApp } from '@/view';
+import { SoulEquipForgeResultView, SoulEquipForgeResultViewMediator } from './SoulEquipForgeResultView';
+import type { SoulEquipForgeView } from './SoulEquipForgeView';
+import { SoulEquipWashResultView, SoulEquipWashResultViewMediator } from './SoulEquipWashResultView';
+
+export class SoulEquipForgeViewMediator extends AbstractPopupMediator<SoulEquipForgeView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const items = this.getService(ItemService);
+    view.forgeBtn.on('click', this, () => this.canPay() && items.soulEquipForge(view.equip.id));
+    view.washBtn.on('click', this, () => this.canPay() && items.soulEquipWash(view.equip.id));
+    view.resetBtn.on('click', this, () => items.getSoulEquipRest(view.equip));
+    view.offerBtn.on('click', this, this.showOffer);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('SOULE_EQUIP_FORGE_SUCC', this.onForged);
+    this.onNotify('SOULE_EQUIP_WASH_SUCC', ({ data: itemId }) => itemId === this.view.equip.id && this.showOffer());
+  }
+
+  private canPay(): boolean {
+    return GameUtil.checkItemConsumeList(this.view.costs, true, true);
+  }
+
+  private onForged({ data: { soulEquip } }: Notice<'SOULE_EQUIP_FORGE_SUCC'>): void {
+    TipsView.showEffect('soul_equip_forge', this.view.itemBox, 0, 0);
+    if (this.hasMediator(SoulEquipForgeResultViewMediator)) return;
+    const result = GameApp.getInstance().popupLayer.addChild(new SoulEquipForgeResultView(soulEquip));
+    this.registerMediator(new SoulEquipForgeResultViewMediator(result));
+  }
+
+  private showOffer(): void {
+    this.removeMediatorByType(SoulEquipWashResultViewMediator);
+    const result = GameApp.getInstance().popupLayer.addChild(new SoulEquipWashResultView(this.view.soulEquip));
+    this.registerMediator(new SoulEquipWashResultViewMediator(result));
+  }
+}

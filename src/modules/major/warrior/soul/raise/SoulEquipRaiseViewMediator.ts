@@ -1,0 +1,17 @@
+import type { Item } from '@/model/meta/item/Item';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { SoulEquipRaiseView } from './SoulEquipRaiseView';
+
+export class SoulEquipRaiseViewMediator extends AbstractFullTabPopupMediator<SoulEquipRaiseView> {
+  override hideRes = true;
+  override hideTopChat = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  protected override get pageContext(): Item {
+    return this.view.selectItem;
+  }
+}
