@@ -3,8 +3,6 @@ import { GameData } from '@/model/meta/GameData';
 import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
 import { WarriorThousandLotteryCmd } from '@/modules/activity/commands';
 import { WarriorRecruitView } from '@/modules/major/warrior/recruit/WarriorRecruitView';
-import { experienceFor, gainExperience } from '../world/features/warrior/growth';
-import { PROTAGONIST } from '../world/features/warrior/heroes';
 import type { Game } from './play';
 import type { Sample } from './sample';
 
@@ -14,7 +12,10 @@ const MOST_LOOKS = 300;
 /** A new player at the level at which summoning opens. */
 export const beginner: Sample = {
   account: 'new',
-  setUp: ({ player }) => gainExperience(player, PROTAGONIST, experienceFor(player, 3)),
+  setUp({ player }) {
+    player.changeProfile({ level: 4 });
+    player.checkFeatures();
+  },
 };
 
 export const wishFor = (formId: number) => ['feature500804', 'switchBtn', `wish${formId}`, 'confirmBtn'];

@@ -121,6 +121,8 @@ it('holds the draws at a full week until its awards are taken', async () => {
 });
 
 it('leaves nothing behind over fifty draws in a row', async () => {
+  // What the games before have left is swept in its own time.
+  const earlier = takeCensus().calls;
   const game = await showSample({ open, taps: ['relationTab', 'oneBtn', until('lotteryBtn')] });
   const sprites = (sprite: Sprite): number => sprite.children.reduce((sum, child) => sum + sprites(child), 1);
   const count = async (draws: number) => {
@@ -134,7 +136,7 @@ it('leaves nothing behind over fifty draws in a row', async () => {
     // The last card may be of any kind, so it isn't counted.
     result(game).table.children[0].destroy();
     const { calls, tweens } = takeCensus();
-    return [sprites(game.app.popupLayer), calls.size, tweens];
+    return [sprites(game.app.popupLayer), [...calls.keys()].filter((call) => !earlier.has(call)).length, tweens];
   };
   const second = await count(1);
   expect(await count(48)).toEqual(second);
