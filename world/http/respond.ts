@@ -41,7 +41,9 @@ export async function respond(response: ServerResponse, status: number, file: Fi
 
   const isText = TEXT.test(file.type);
   const packing = isText && plain.length >= WORTH_PACKING ? findPacking(headers['accept-encoding']) : undefined;
-  const tag = `W/"${createHash('sha1').update(plain).digest('base64url').slice(0, 16)}${packing ?? ''}"`;
+  const digest = createHash('sha1').update(plain).digest('base64url').slice(0, 16);
+  // A text may be packed in several ways. Parts of music are kept only under a tag that stands for their very bytes.
+  const tag = packing ? `W/"${digest}-${packing}"` : `"${digest}"`;
   response.setHeader('etag', tag);
   response.setHeader('cache-control', file.lasts ? FOR_GOOD : 'no-cache');
   if (isText) response.setHeader('vary', 'accept-encoding');
