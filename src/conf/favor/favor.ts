@@ -19,7 +19,11 @@ export class ShareNodeTemplate extends Template {
   id = 0;
   type = 0;
   target = 0;
+  /** The main quest that it belongs to. */
+  majorQuest = 0;
   title = '';
+  /** The caption of its picture. */
+  desc = '';
   imageUrl = '';
   awardItem: AwardItem | null = null;
   onlyShow = false;

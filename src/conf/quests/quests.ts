@@ -35,6 +35,7 @@ export class QuestsActionTemplate extends Template {
 export class QuestsChapterTemplate extends Template {
   id = 0;
   name = '';
+  summary = '';
   awards: AwardItem[] = [];
 }
 
@@ -81,6 +82,8 @@ export class DreamInfoTemplate extends Template {
   /** It can be entered; others are only announced. */
   open = false;
   initStage = 0;
+  /** What the player reads before he first enters it. */
+  letter = '';
   /** What each ending brings. */
   finishIds: number[] = [];
   /** What all endings together bring. */
@@ -102,6 +105,8 @@ export class DreamStageTemplate extends Template {
   endQuest = 0;
   /** The dream that it belongs to. */
   group = 0;
+  /** The stage that leads to it; 0 for the first. */
+  pre = 0;
   dramaList: number[] = [];
   questsList: number[] = [];
 
@@ -121,6 +126,8 @@ export class DreamFinishAwardTemplate extends Template {
 /** What a dream promises. */
 export class DreamInfoPreviewTemplate extends Template {
   id = 0;
+  name = '';
+  desc = '';
   awards: AwardItem[] = [];
 }
 
@@ -128,6 +135,7 @@ export class DreamInfoPreviewTemplate extends Template {
 export class DreamWakeTemplate extends Template {
   id = 0;
   name = '';
+  desc = '';
   pointId = 0;
   awards: AwardItem[] = [];
 }

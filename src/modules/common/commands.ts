@@ -24,6 +24,10 @@ abstract class CommonCommand<C = undefined> extends Command<C> {
 export class AfterRechargeCmd extends CommonCommand {}
 /** The player's things, at one of their tabs. */
 export class BagCmd extends CommonCommand<Feature | undefined> {}
+/** The story's bookshelf, at one of its tabs. */
+export class ChapterInfoEnterCmd extends CommonCommand<Feature | undefined> {}
+/** What the chapters bring. */
+export class ChapterInfoAwardCmd extends CommonCommand {}
 /** The chat, at one of its tabs. "CHAT_OPEN_CHAT_VIEW" also reaches a chat that is open, and finds what is unread. */
 export class ChatCmd extends CommonCommand<number | undefined> {}
 /** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */
@@ -40,6 +44,16 @@ export class DialogueCmd extends CommonCommand<DialogueContext> {
 }
 /** An ending of a dream was reached. */
 export class DreamFinishAlertCmd extends CommonCommand<DreamFinishContext> {}
+/** The letter that comes before a dream, by the dream's template. */
+export class DreamInfoLetterCmd extends CommonCommand<number> {}
+/** The dreams to come. */
+export class DreamInfoPreviewCmd extends CommonCommand {}
+/** A dream to come, and whether the award for looking at it was taken. */
+export interface DreamPreview {
+  templateId: number;
+  readonly received: boolean;
+}
+export class DreamInfoPreviewInfoCmd extends CommonCommand<DreamPreview> {}
 /** What the player has come to the inn for: one of its features, or one of its visitors. */
 export interface InnErrand {
   featureId?: number;
@@ -67,12 +81,16 @@ export class InnUpgradeCmd extends CommonCommand<{
 }> {}
 /** Hawking. */
 export class InnYaoHeCmd extends CommonCommand {}
-/** All dreams. */
-export class QuestsDreamInfoCmd extends CommonCommand {}
+/** All dreams. With the sub-type 1 the awards of the chosen one open at once. */
+export class QuestsDreamInfoCmd extends CommonCommand<number | undefined> {}
+/** What the endings of a dream bring, by its template. */
+export class QuestsDreamInfoAwardCmd extends CommonCommand<number> {}
+/** The quests of a stage, by its template. */
+export class QuestsDreamInfoListCmd extends CommonCommand<number> {}
 /** The stages of one dream. */
 export class QuestsDreamInfoPanelCmd extends CommonCommand<DreamContext> {}
 /** The story review, at one of its entries. */
-export class QuestsSeeInfoCmd extends CommonCommand<number> {}
+export class QuestsSeeInfoCmd extends CommonCommand<number | undefined> {}
 /** Which feature opens next, and the award for looking ahead. */
 export class FeatureForeshowCmd extends CommonCommand {}
 /** News of a feature. */

@@ -71,7 +71,7 @@ export const questsOf = area('quests', () => ({
   memories: {} as Record<number, { templateId: number; actived: boolean; received: boolean }>,
 }));
 
-/** A practised role has the first chapter behind it. */
+/** A practised role has the story behind it, as far as it is written. */
 export function beginStory(player: Player) {
   const quests = questsOf(player);
   if (quests.begun) return;
@@ -85,6 +85,12 @@ export function beginStory(player: Player) {
     if (id === LAST_OF_STORY) take(player, id);
     else finish(player, id!);
   }
+  for (const { id, seeId } of rowsOf<EntryRow>('questsSeeInfo').filter(({ lived }) => lived)) {
+    quests.held[seeId!].status = quests.entries[id!].status = DONE;
+    quests.finished.push(seeId!);
+  }
+  for (const { id } of rowsOf<MemoryRow>('dreamWake').filter(({ lived }) => lived))
+    quests.memories[id!].received = true;
 }
 
 /** Offers a quest where somebody gives it; others begin at once. */
@@ -305,9 +311,25 @@ export function goodsOf({ needParams = [] }: RowOf<'quests'>): Goods[] {
   });
 }
 
-/** The main quest after which a line of quests is offered, and after which a place remembers. */
-export type EntryRow = RowOf<'questsSeeInfo'> & { after?: number };
-export type MemoryRow = RowOf<'dreamWake'> & { after?: number };
+interface Moment {
+  /** The quest after which a line of quests is offered, or a place remembers. */
+  after?: number;
+  /** A practised role has been through it and has taken its award. */
+  lived?: boolean;
+}
+export type EntryRow = RowOf<'questsSeeInfo'> & Moment;
+export type MemoryRow = RowOf<'dreamWake'> & Moment;
+
+/** As if the player had played a line of quests to its end. */
+export function finishEntry(player: Player, templateId: number) {
+  const entry = questsOf(player).entries[templateId] ?? player.refuse('支線不存在');
+  entry.status = Math.min(entry.status, TAKEN);
+  while (entry.status !== REACHED) {
+    const quest = Object.values(questsOf(player).held).find(({ id }) => id === entry.questsId)!;
+    player.push(CHANGED, { ...quest, status: DONE });
+    finish(player, quest.templateId);
+  }
+}
 
 /** The award of a line of quests that is done. */
 export function receiveEntry(player: Player, templateId: number) {

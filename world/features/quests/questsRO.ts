@@ -162,7 +162,8 @@ export default remote({
     receivePassDreamAward: takes([int], (player, id) => {
       const { stages, dreams } = dreamsOf(player);
       const dream = dreams[id] ?? player.refuse('夢境不存在');
-      const isPassed = endingsOf(id).every(({ stage }) => stages[stage!].finishCount);
+      const endings = endingsOf(id);
+      const isPassed = endings.length > 0 && endings.every(({ stage }) => stages[stage!].finishCount);
       if (!isPassed || dream.finishAward) player.refuse('獎勵尚未達成');
       dream.finishAward = 1;
       player.bag.give(needRow('dreamInfo', id).awards ?? [], true);

@@ -16,6 +16,10 @@ export class ShareNode extends Updater {
     return GameConfig.getShareNodeTemplate(this.templateId)!;
   }
 
+  getMajorQuest(): number {
+    return this.getTemplate().majorQuest;
+  }
+
   isReceived(): boolean {
     return GameData.profile.simpleData.shareNodeReceiveds.includes(this.templateId);
   }

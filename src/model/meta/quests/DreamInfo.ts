@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
-import type { DreamInfoTemplate } from '@/conf/quests/quests';
+import type { DreamFinishAwardTemplate, DreamInfoTemplate } from '@/conf/quests/quests';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import type { DreamStage } from './DreamStage';
@@ -48,6 +48,37 @@ export class DreamInfo extends Flagable implements QuestsParent {
 
   getQuestsName(): string {
     return this.getTemplate().name;
+  }
+
+  /** The story has come far enough. */
+  isUnlocked(): boolean {
+    return !!GameData.questsData.finished[this.getTemplate().questsId];
+  }
+
+  /** The player has never been in it. */
+  isNew(): boolean {
+    return this.status < DreamInfo.STATUS_ENDED;
+  }
+
+  /** Every ending was reached, the hidden ones too. */
+  isPassed(): boolean {
+    const { length } = this.getTemplate().finishIds;
+    return length > 0 && this.getFinishEndingStage().length === length;
+  }
+
+  /** The award for all endings waits. */
+  hasPassAward(): boolean {
+    return this.isPassed() && this.finishAward <= 0;
+  }
+
+  getStages(): DreamStage[] {
+    const stages = Object.values(GameData.questsDreamData.dreamStageMap);
+    return stages.filter((stage) => stage.getTemplate().group === this.templateId);
+  }
+
+  /** What each ending brings. */
+  getFinishAwards(): DreamFinishAwardTemplate[] {
+    return this.getTemplate().finishIds.flatMap((id) => GameConfig.getDreamFinishAwardTemplate(id) ?? []);
   }
 
   /** A quest of it is under way. */

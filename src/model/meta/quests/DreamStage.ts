@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { DreamStageTemplate } from '@/conf/quests/quests';
+import type { DreamFinishAwardTemplate, DreamStageTemplate } from '@/conf/quests/quests';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import type { DreamInfo } from './DreamInfo';
@@ -25,6 +25,38 @@ export class DreamStage extends Updater {
   getQuestList(): Quests[] {
     const { questsDic } = GameData.questsData;
     return this.getTemplate().questsList.flatMap((id) => questsDic?.[id] ?? []);
+  }
+
+  /** What it brings, if it is an ending. */
+  getFinishAward(): DreamFinishAwardTemplate | null {
+    const awards = this.getDreamInfo()?.getFinishAwards();
+    return awards?.find(({ stage }) => stage === this.templateId) ?? null;
+  }
+
+  isFirst(): boolean {
+    return this.getDreamInfo()?.getTemplate().initStage === this.templateId;
+  }
+
+  /** The dream's current quest is one of its own. */
+  isCurrent(): boolean {
+    return this.getTemplate().questsList.includes(this.getDreamInfo()?.quest ?? 0);
+  }
+
+  /** A hidden ending that the player has not found yet. */
+  isSecret(): boolean {
+    return !this.finishCount && !!this.getFinishAward()?.hide;
+  }
+
+  /** The player may look into it. */
+  isKnown(): boolean {
+    return this.isFirst() || this.finishCount > 0 || this.isCurrent();
+  }
+
+  /** A new dream is entered at its first stage; after an ending, any stage that was cleared leads back in. */
+  canStart(): boolean {
+    const dream = this.getDreamInfo();
+    if (!dream) return false;
+    return (this.finishCount > 0 && dream.getFinishEndingStage().length > 0) || (dream.isNew() && this.isFirst());
   }
 
   isPointPass(pointId: number): boolean {

@@ -6,6 +6,8 @@ import { GameData } from '@/model/meta/GameData';
 import type { Quests } from './Quests';
 import type { QuestsParent } from './QuestsParent';
 
+const QUEST_WAITING = 1;
+
 /** An entry of the story review: a line of quests beside the main story. */
 export class QuestsSeeInfo extends Flagable implements QuestsParent {
   static readonly STATUS_NEW = 3;
@@ -53,6 +55,12 @@ export class QuestsSeeInfo extends Flagable implements QuestsParent {
   /** Its award can be received. */
   isCompassable(): boolean {
     return this.status === QuestsSeeInfo.STATUS_COMPASSABLE;
+  }
+
+  /** The review leaves out a line that is concealed and not done yet, and one whose quest can't be taken yet. */
+  isListed(): boolean {
+    if (this.getSeeInfoQuestsTemplate().conceal && this.status < QuestsSeeInfo.STATUS_COMPASSABLE) return false;
+    return this.getQuests()?.status !== QUEST_WAITING;
   }
 
   /** Nothing of the line has been taken yet. */

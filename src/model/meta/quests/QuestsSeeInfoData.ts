@@ -11,7 +11,7 @@ export type QuestsSeeInfoRecord = { templateId: number } & Partial<QuestsSeeInfo
 export class QuestsSeeInfoData extends Updater {
   questsSeeInfoMap: Record<number, QuestsSeeInfo> = {};
   chapterMap: Record<number, QuestsChapter> = {};
-  /** All chapters; screens sort it. */
+  /** All chapters, in the order of the story. */
   chapterList: QuestsChapter[] = [];
 
   readonly #entries = new LastingObjects(QuestsSeeInfo);

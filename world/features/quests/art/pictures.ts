@@ -3,9 +3,6 @@ import { thing } from '../../../art/named';
 import { pictures } from '../../../art/pictures';
 import { memoryEffects } from './memory';
 
-const chapter = (id: string) =>
-  `第${id}回\n江上起霧之後，再沒有一條船回來。\n渡口的燈還亮著，只是點燈的人，已經不是從前那一個。`;
-
 /** By their keys, one picture a column. */
 const poems: Record<string, string[]> = {
   river: ['江上霧來時', '燈影照孤舟', '紙人歸何處', '墨色滿城秋'],
@@ -14,7 +11,6 @@ const poems: Record<string, string[]> = {
 
 export default pictures({
   files: {
-    'chapter/*.txt': (id) => ({ data: Buffer.from(chapter(id)) }),
     'poem/*_*.png': (key, column) => emblem.verse((poems[key] ?? poems.river)[(Number(column) - 1) & 3]),
     '**/icon_memory.png': () => thing('candle', 48),
   },

@@ -7,5 +7,5 @@ export default sheet<RowOf<'feature'>>([
   { id: 10010401, name: '章節', order: 50 },
   { id: 10010402, name: '劇情分享', order: 60 },
   { id: 10010403, name: '夢醒', order: 70 },
-  { id: 100105, name: '夢境預覽', order: 80, level: 12 },
+  { id: 100105, name: '夢境預覽', order: 80, pos: 2, displayLevel: 12, level: 12 },
 ]);

@@ -15,10 +15,17 @@ const [DARK_LAMP, LIT_LAMP] = [10010006, 10010007];
 
 const [EXP, COPPER, JADE, OIL, WICK, LEDGER] = [10200001, 10100011, 10100001, 34010001, 34010002, 34010003];
 
+/** A quest of a dream that is a word with somebody. */
+const visit = (id: number, dreamStage: number, npc: number, name: string, desc: string, intro: string): QuestRow => ({
+  ...{ id, name, type: DREAM, dreamStage, flags: WALKS, desc, intro },
+  ...{ needType: 'npc', needNum: 1, needParams: [npc], handDialogue: id * 100 + 4 },
+  items: [{ id: COPPER, num: 100 }],
+});
+
 /** The story and its side lines. A quest's dialogues have its own number with two digits more. */
 export default sheet<QuestRow>(
   [
-    // 第一章 渡口無燈
+    // 主線
     {
       ...{ id: 10000010, name: '沒有名字的信', type: MAJOR, next: 10000020, flags: 2 },
       ...{ needType: 'npc', needNum: 1, needParams: [SCALE_MAN], handDialogue: 1000001004 },
@@ -130,6 +137,24 @@ export default sheet<QuestRow>(
       ...{ desc: '讓一件裝備達到{0}階', intro: '石七說，拳頭會累，好鐵不會。' },
       items: [{ id: COPPER, num: 300 }],
     },
+    {
+      ...{ id: 20000040, name: '借來的秤砣', type: SEE, acceptNpc: SCALE_MAN, flags: WALKS },
+      ...{
+        needType: 'npc',
+        needNum: 1,
+        needParams: [GOOSE_CLERK],
+        acceptDialogue: 2000004001,
+        handDialogue: 2000004004,
+      },
+      ...{ desc: '把秤砣還給鵝賬房', intro: '秤伯的秤砣是十年前借的。鵝每年記一筆利息，記到今年，利息比秤砣還重。' },
+      items: [{ id: COPPER, num: 100 }],
+    },
+    {
+      ...{ id: 20000050, name: '給燈添油', type: SEE, acceptNpc: MILLER, flags: WALKS },
+      ...{ needType: 'npc', needNum: 1, needParams: [SCALE_MAN], acceptDialogue: 2000005001, handDialogue: 2000005004 },
+      ...{ desc: '替石七把新榨的油送到渡口', intro: '石七磨了一夜的菜籽，說是磨多了，沒處放。' },
+      items: [{ id: COPPER, num: 100 }],
+    },
 
     // 夢境 燈滅之前
     {
@@ -150,6 +175,23 @@ export default sheet<QuestRow>(
       ...{ desc: '去石磨谷勸一勸石七', intro: '燈若是亮的，船就會開。石七的女兒就在船上。' },
       items: [{ id: COPPER, num: 200 }],
     },
+    visit(30000041, 104, WEAVER, '一更・問芯', '問阿蒲燈芯還能燒多久', '芯是她捻的，她最清楚。'),
+    visit(30000042, 104, GOOSE_CLERK, '二更・對賬', '請鵝賬房查一查油賬', '油一滴沒少，賬上卻多出一個人的名字。'),
+    visit(
+      30000043,
+      104,
+      SCALE_MAN,
+      '三更・秤影',
+      '請秤伯秤一秤燈的影子',
+      '燈越亮，影子越沉。秤伯說，它是被自己的影子拖滅的。',
+    ),
+    visit(30000044, 104, WEAVER, '四更・借衣', '向阿蒲借那半件蓑衣', '起風了。半件蓑衣，剛好夠擋一盞燈。'),
+    visit(30000045, 104, GOOSE_CLERK, '五更・點名', '和鵝賬房數一數誰還醒著', '數來數去，總是多一個。'),
+    visit(30000046, 104, SCALE_MAN, '天明', '告訴秤伯，天亮了', '三夜過去，誰也沒有合眼。'),
+    visit(30000050, 105, WEAVER, '多出來的人', '問阿蒲，多出來的是誰', '燈下坐著的那一個，一直是你自己。'),
+
+    // 夢境 磨坊主人
+    visit(30000210, 201, MILLER, '磨盤停下來', '去石磨谷聽一聽', '二十年來頭一回，谷裡聽得見蟲叫。'),
 
     // 尋寶
     {

@@ -8,11 +8,12 @@ import { playGame } from '../../../../../world/playGame';
 import { sheetsAsJson } from '../../../../../world/sheets';
 import { QuestsService } from './QuestsService';
 
-/** A dream with two endings. The last words of its first quest choose one. */
+/** A dream with two endings and a hidden one. The last words of its first quest choose one. */
 const DREAM = 1;
 const BEGIN = { stage: 101, quest: 30000010, drama: 30000010 };
 const KEEP_OIL = { stage: 102, quest: 30000020, award: 1 };
 const LET_HER_GO = { stage: 103, quest: 30000030, drama: 30000030, award: 2 };
+const VIGIL = { quests: [30000041, 30000042, 30000043, 30000044, 30000045, 30000046, 30000050], award: 4 };
 const FIRST_DRAMA = 10000010;
 
 const FEATURE_DREAM = 100102;
@@ -75,9 +76,19 @@ it('plays a dream to each of its endings, and gives its awards once', async () =
   await choose(LET_HER_GO.quest);
   quests().hand(LET_HER_GO.quest);
   await settle();
-  expect([endings(), dot()]).toEqual([[KEEP_OIL.stage, LET_HER_GO.stage], 2]);
+  expect([endings(), dot()]).toEqual([[KEEP_OIL.stage, LET_HER_GO.stage], 1]);
   expect(opened.filter((name) => name === 'DreamFinishAlertCmd')).toHaveLength(2);
   await twice(() => quests().receiveDreamAward(LET_HER_GO.award));
+
+  quests().startDream(BEGIN.stage);
+  await settle();
+  await choose(VIGIL.quests[0]);
+  for (const id of VIGIL.quests) {
+    expect([dream.quest, dream.isPassed()]).toEqual([id, false]);
+    quests().hand(id);
+    await settle();
+  }
+  await twice(() => quests().receiveDreamAward(VIGIL.award));
   const jade = player.bag.count(10100001);
   await twice(() => quests().receivePassDreamAward(DREAM));
   expect([player.bag.count(10100001) - jade, dream.finishAward, dot()]).toEqual([200, 1, 0]);

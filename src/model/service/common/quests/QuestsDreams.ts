@@ -9,7 +9,7 @@ import { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';
 import type { DreamInfoRecord, DreamStageRecord } from '@/model/meta/quests/QuestsDreamData';
-import { DreamFinishAlertCmd } from '@/modules/common/commands';
+import { DreamFinishAlertCmd, DreamInfoLetterCmd } from '@/modules/common/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { QuestsPath } from './QuestsPath';
 import { Banner } from './QuestsRecords';
@@ -42,6 +42,9 @@ declare module '@/core/mvc' {
 
 /** Dreams, in which the story can be played to other endings, and the chapters in which it can be read. */
 export abstract class QuestsDreams extends QuestsPath {
+  /** Dreams whose letters were shown since the login. */
+  private readonly shownLetters = new Set<number>();
+
   override onRegister() {
     super.onRegister();
     this.onRpc(3615, this.setQuestsDreamUpdate);
@@ -55,9 +58,17 @@ export abstract class QuestsDreams extends QuestsPath {
     this.onRpc(3626, this.setChapterRead);
     this.onRpc(3650, this.setReceiveDreamWake);
     this.onRpc(3651, this.setActiveDreamWake);
+    this.onNotify('DATA_RESET', () => this.shownLetters.clear());
     this.onNotify('REQUEST_REFUSED', ({ data }) => {
       if (data.method === 'startDream') GameData.questsDreamData.dreamStart = false;
     });
+  }
+
+  /** Shows the letter of a dream that the player has never been in, once a login. */
+  checkDreamLetter(dream: DreamInfo): void {
+    if (!dream.isNew() || !dream.getTemplate().letter || this.shownLetters.has(dream.templateId)) return;
+    this.shownLetters.add(dream.templateId);
+    DreamInfoLetterCmd.start(dream.templateId);
   }
 
   /** Goes back into a dream at one of its stages. */
@@ -131,7 +142,7 @@ export abstract class QuestsDreams extends QuestsPath {
     const hasAward = finishIds.some((id, i) => reached.includes(stages[i]) && !dream.receiveAwards.includes(id));
     const canReturn =
       first.length === 1 && first[0]!.getTemplate().endQuest === dream.quest && !!dream.getQuests()?.isFinished();
-    const hasPassAward = reached.length === finishIds.length && dream.finishAward <= 0;
+    const hasPassAward = dream.hasPassAward();
 
     let marks = open && dream.status < DreamInfo.STATUS_ENDED ? DreamInfo.NEW_TIPS : 0;
     if (hasAward || hasPassAward) marks |= DreamInfo.RED_TIPS;
@@ -307,6 +318,7 @@ export abstract class QuestsDreams extends QuestsPath {
     simpleData.chapterQuestsId = questId;
     simpleData.chapterInfoReads = [...new Set([...simpleData.chapterInfoReads, info.chapterId])];
     GameData.questsSeeInfoData.chapterMap[info.chapterId]?.checkStatus();
+    GameData.questsSeeInfoData.update();
     this.checkChapterRed();
   }
 }

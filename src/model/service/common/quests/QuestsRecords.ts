@@ -150,7 +150,7 @@ export abstract class QuestsRecords extends QuestsRequests {
     for (const chapter of questsSeeInfoData.chapterList) {
       if (chapter.status === QuestsChapter.STATUS_LOCKED) continue;
       const entries = questsSeeInfoData.getQuestsSeeInfoListByChapter(chapter.id);
-      const fresh = entries.filter((entry) => entry.isNew()).length;
+      const fresh = entries.filter((entry) => entry.isListed() && entry.isNew()).length;
       const due = entries.filter((entry) => entry.isCompassable()).length;
       const changes = [
         mark(chapter, QuestsChapter.FLAG_NEW, fresh > 0),

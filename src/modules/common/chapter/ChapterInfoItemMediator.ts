@@ -1,0 +1,19 @@
+import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { AbstractPopupMediator } from '@/view';
+import type { ChapterInfoItem } from './ChapterInfoItem';
+
+export class ChapterInfoItemMediator extends AbstractPopupMediator<ChapterInfoItem> {
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  /** However the page goes, the chapter counts as read, and opens here the next time. */
+  override onRemove(): void {
+    if (GameData.inited) this.getService(QuestsService).updateLastReadChapter(this.view.currentQuestsId);
+    super.onRemove();
+  }
+}

@@ -1,0 +1,23 @@
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import type { DreamInfoPreviewInfoView } from './DreamInfoPreviewInfoView';
+
+/** Lies over the list of previews. */
+export class DreamInfoPreviewInfoViewMediator extends AbstractPopupMediator<DreamInfoPreviewInfoView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.itemView.on('click', this, this.receive);
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  private receive(): void {
+    const { received, templateId } = this.view.preview;
+    if (!received) this.getService(ProfileService).receiveDreamInfoPreviewAward(templateId);
+  }
+}

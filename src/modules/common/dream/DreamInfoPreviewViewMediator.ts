@@ -1,0 +1,69 @@
+import { CommonRuleView, GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { Quests } from '@/model/meta/quests/Quests';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { AbstractPopupMediator } from '@/view';
+import { DreamInfoPreviewInfoCmd, type DreamPreview, LAST_MAJOR, QuestsLastMajorCmd } from '../commands';
+import type { DreamInfoPreviewView } from './DreamInfoPreviewView';
+
+const PREVIEW = 100105;
+const RULE = 2402;
+
+/** Steps of the tutorial that point at the main quest, and what the quest remembers of each. */
+const GUIDE_FIRST = 10001;
+const GUIDE_ACCEPTED = { id: 11002, flag: 1 };
+const GUIDE_COMPASSABLE = { id: 11102, flag: 2 };
+
+export class DreamInfoPreviewViewMediator extends AbstractPopupMediator<DreamInfoPreviewView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_DREAM_INFO_PREVIEW_CLICK', null, (preview: DreamPreview) => DreamInfoPreviewInfoCmd.start(preview));
+    view.pathBtn.on('click', this, this.goOn);
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    GameData.featureData.on('FEATURE_UPDATE', this, this.checkFeature);
+    GameData.profile.simpleData.onUpdate(this, this.refresh);
+    this.refresh();
+  }
+
+  override onReconnected(): void {
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.view.setData(GameData.profile.simpleData);
+  }
+
+  private checkFeature(): void {
+    if (!GameData.featureData.isFeatureOpen(PREVIEW)) this.closeHandler();
+  }
+
+  /** Dreams are unlocked by the main story, so that is where the way leads. */
+  private goOn(): void {
+    const { questsData } = GameData;
+    const { majorQuests } = questsData;
+    const service = this.getService(QuestsService);
+    this.closeHandler();
+    if (!majorQuests) return;
+    this.endGuides(majorQuests);
+    questsData.lastQuests = majorQuests;
+    this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', majorQuests);
+    service.stopPath();
+    service.checkQuestsAndDrama();
+    if (majorQuests.templateId === LAST_MAJOR) QuestsLastMajorCmd.start();
+    else if (questsData.pathQuests !== majorQuests) service.pathQuests(majorQuests.templateId);
+  }
+
+  private endGuides(quests: Quests): void {
+    const service = this.getService(ProfileService);
+    const guide = quests.isCompassable() ? GUIDE_COMPASSABLE : quests.isAccepted() && GUIDE_ACCEPTED;
+    if (guide) {
+      quests.addGuideFlag(guide.flag);
+      service.finishGuide(guide.id);
+      GuideView.check();
+    }
+    service.finishGuide(GUIDE_FIRST);
+  }
+}
