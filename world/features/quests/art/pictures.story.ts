@@ -88,9 +88,11 @@ const leaf: Drawing = {
   ),
 };
 
+const taleOf = (questId: string) => (tales[questId] ?? ['這一頁被雨打濕了。']).map((part) => `　　${part}`).join('\n');
+
 export default pictures({
   files: {
-    'chapter/*.txt': (id) => tales[id] && { data: Buffer.from(tales[id].map((part) => `　　${part}`).join('\n')) },
+    'chapter/*.txt': (id) => ({ data: Buffer.from(taleOf(id)) }),
     'chapter/card_*.png': scroll,
     'chapter/tab_*.png': (id) => framed(painting(nth(ofChapter, id), 140, 200, { scale: 0.38, foot: 62 })),
     'chapter/view_*.png': (id) => painting(nth(ofChapter, id), 660, 620, { scale: 0.72, foot: 52 }),
