@@ -20,7 +20,7 @@ export default {
   levels: { open: frame(223), taps: ['upgradeBtn'], allow },
   rising: { open: frame(216), taps: ['upgradeBtn', 'upgradeTen'], allow },
   noPills: { open: WarriorInfoCmd, taps: ['upgradeBtn'], allow },
-  dressed: { open: frame(216), taps: ['fastDressBtn'] },
+  dressed: { open: frame(216), taps: ['fastDressBtn', '點擊關閉'] },
   attributes: { open: frame(221), taps: ['detailBtn'] },
   strengthened: { open: WarriorInfoCmd, taps: ['strengthenChainBtn'] },
   chainPanel: {

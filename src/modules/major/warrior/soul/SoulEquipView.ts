@@ -28,6 +28,7 @@ export class SoulEquipView extends WarriorBaseView {
     super(warrior, 'SoulEquipView');
   }
 
+  /** Raising a worn piece changes the page without a word of the hero's. */
   override onUpdate(): void {
     super.onUpdate();
   }

@@ -37,7 +37,7 @@ export default node('View', { width: 720 }, [
       text: '點擊空白處關閉',
       color: onDark.soft,
       centerX: 0,
-      y: 1200,
+      y: 1226,
       height: 32,
       visible: false,
     }),

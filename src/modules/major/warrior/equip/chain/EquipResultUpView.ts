@@ -22,7 +22,7 @@ export interface EquipResultUpView extends Named<typeof layout> {}
 
 /** A chain level that offers skills: they come in on cards, one after the other. */
 export class EquipResultUpView extends AbstractFullPopup {
-  override modalAlpha = 0.9;
+  override modalAlpha = 0.97;
   private isTweenEnd = false;
 
   constructor(readonly chain: WarriorChain) {
