@@ -52,10 +52,14 @@ const known: Record<string, Partial<Look>> = {
   110108: { face: 'elder', hair: 'knot', dress: 'long', weapon: 'staff', hairColor: '#DAD6CB', robe: 0 },
 };
 
+/** Heroines to whom chance would give a beard. */
+const beardless = ['110113', '110127', '110133'];
+
 /** The look that belongs to an id. */
 export function lookOf(id: string | number): Look {
   const r = random(`hero${id}`);
-  const face = pick(r, [...faces, 'calm', 'calm', 'stern'] as const);
+  const byChance = pick(r, [...faces, 'calm', 'calm', 'stern'] as const);
+  const face = beardless.includes(String(id)) ? 'sly' : byChance;
   const man = face === 'elder' || face === 'rough';
   const rare = random(`hair${id}`);
   const look: Look = {

@@ -35,7 +35,7 @@ export default sheet<RowOf<'warriorLotteryInfo'>>(
     common(2, 100, [23001, 22401], [cardOf(230), formCardOf(22202)]),
     common(3, 300, [23101, 23001], [cardOf(230), cardOf(231), ...[22202, 22102, 22502].map(formCardOf)]),
     {
-      ...{ id: 301, type: goods.RELATION_POOL, ensure: 49, showForms: [41020, 22801] },
+      ...{ id: 301, type: goods.RELATION_POOL, ensure: 49, showForms: [41020, 22601] },
       consume: { id: goods.RELATION_JADE, num: 10 },
       commonAwards: oneEach([...cardsOf(GREEN, BLUE, PURPLE), ...[222, 226, 228, 229].map(cardOf)]),
     },

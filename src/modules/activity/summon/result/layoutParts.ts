@@ -9,8 +9,8 @@ export const resultFrame = <const Children extends readonly Tree<any>[]>(ending:
   node('View', { width: 720 }, [
     painting(),
     node('Image', { skin: 'ui/bg/summon_veil.png', left: 0, right: 0, top: 0, bottom: 0 }),
-    title({ text: '召喚結果', fontSize: 48, color: gold[100], stroke: 6, strokeColor: ink[900], x: 34, top: 40 }),
     onPainting([
+      title({ text: '召喚結果', fontSize: 48, color: gold[100], stroke: 6, strokeColor: ink[900], x: 34, y: 40 }),
       node('Sprite', { var: 'raysView', x: 360, y: 565, visible: false }),
       node('Box', { var: 'table', x: 360, y: 24, width: 720, height: 1082, anchorX: 0.5 }),
       node('Box', { var: 'endBox', x: 0, y: 0, width: 720, height: 1280, mouseThrough: true, visible: false }, ending),
