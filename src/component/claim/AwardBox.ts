@@ -46,6 +46,7 @@ export class AwardBox<Stop extends BoxStop = BoxStop> extends View {
     this.visible = !!stop;
     if (!stop) return;
     const { state, award = null } = stop;
+    this.name = `stop${stop.need}`;
     cell.visible = !!award;
     cell.dataSource = award;
     cell.mark = state === 'due' ? 'due' : state === 'taken' ? 'received' : 'none';

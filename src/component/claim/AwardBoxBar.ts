@@ -2,6 +2,7 @@ import { skins } from '@/component/layout/skins';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, Panel, Sprite, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { writeIn } from '../control/writeIn';
 import { NonLinearProgress } from '../decoration/NonLinearProgress';
@@ -20,6 +21,7 @@ export interface BoxBarLook {
 
 const PAGE = 4;
 const SCROLL_STEP = 120;
+const GLIDE_MS = 240;
 const BADGE = 104;
 const BADGE_HEIGHT = 76;
 const THICK = skins.barBg.height - 2;
@@ -39,7 +41,8 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
   private readonly progress = new NonLinearProgress(this, () => this.drawTrack());
   private readonly room: number;
   private trackLength = 0;
-  private hasStops = false;
+  /** The stop that a bar that scrolls has gone to. */
+  private next: number | null = null;
 
   constructor(private readonly look: BoxBarLook) {
     super();
@@ -59,7 +62,7 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
     this.addChild(this.badge).pos(0, upright ? length - BADGE_HEIGHT : (BOX_SIZE - BADGE_HEIGHT) / 2);
   }
 
-  /** The stops are in the order of their needs. A bar that scrolls opens just before the first that is not taken. */
+  /** The stops are in the order of their needs. A bar that scrolls keeps just before the first that is not taken. */
   setData(value: number, stops: readonly Stop[]): void {
     const { shows } = this.look;
     const open = stops.findIndex(({ state }) => state !== 'taken');
@@ -78,8 +81,8 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
     );
     this.drawTrack();
     this.drawBadge(value);
-    if (!this.hasStops) this.scrollTo(next * step - BOX_SIZE);
-    this.hasStops = stops.length > 0;
+    if (next !== this.next) this.scrollTo(next * step - BOX_SIZE, this.next !== null);
+    this.next = stops.length ? next : null;
   }
 
   /** The first box that shows and whose stop passes the test, for the guide. */
@@ -115,12 +118,15 @@ export class AwardBoxBar<Stop extends BoxStop = BoxStop> extends View {
     return box;
   }
 
-  private scrollTo(along: number): void {
+  private scrollTo(along: number, glides: boolean): void {
     const { rail } = this;
     if (!(rail instanceof Panel)) return;
     rail.refresh();
-    if (rail.vScrollBar) rail.scrollTo(0, rail.vScrollBar.max - along);
-    else rail.scrollTo(along);
+    const bar = rail.vScrollBar ?? rail.hScrollBar;
+    if (!bar) return;
+    const place = rail.vScrollBar ? bar.max - along : along;
+    if (glides) bar.tweenTo(place, SpeedUtil.transformTime(GLIDE_MS));
+    else bar.value = place;
   }
 
   private drawTrack(): void {

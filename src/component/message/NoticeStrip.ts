@@ -9,16 +9,19 @@ export interface Notice {
   mark: string;
   title: string;
   text: string;
+  /** Where a tap leads. Without it taps go through to what lies below. */
+  open?: () => void;
 }
 
 export interface NoticeStrip extends Named<typeof layout> {}
 
 /** A piece of news on a lacquer board. */
 export class NoticeStrip extends View {
-  constructor({ mark, title, text }: Notice) {
+  constructor({ mark, title, text, open }: Notice) {
     super();
     this.createView('NoticeStrip');
-    this.mouseEnabled = false;
+    this.mouseEnabled = !!open;
+    if (open) this.once('click', this, open);
     this.markLabel.text = mark;
     this.titleLabel.text = title;
     const words = this.textBox.addChild(TextUtil.createHtmlDivElement(21, false, onDark.text));

@@ -26,6 +26,13 @@ export class Notices extends Sprite {
       strip.destroy();
       this.showNext();
     };
-    Tween.to(strip, { x: -strip.width }, ms, Ease.cubicIn, gone, ms + STAY_MS);
+    const leave = (delay: number) => Tween.to(strip, { x: -strip.width }, ms, Ease.cubicIn, gone, delay);
+    leave(ms + STAY_MS);
+    if (!notice.open) return;
+    strip.once('click', this, () => {
+      strip.mouseEnabled = false;
+      Tween.clearAll(strip);
+      leave(0);
+    });
   }
 }

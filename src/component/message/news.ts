@@ -1,11 +1,16 @@
 import { Facade } from '@/core/mvc';
+import { Achieve } from '@/model/meta/achieve/Achieve';
+import { FEATURE_ACHIEVE } from '@/model/meta/achieve/featureIds';
+import { GameData } from '@/model/meta/GameData';
 import { Quests } from '@/model/meta/quests/Quests';
+import { UIStatus } from '@/model/meta/UIStatus';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { inMessages } from './inMessages';
 import { Notices } from './Notices';
 
-const say = (mark: string, title: string, text: string) => inMessages(Notices).add({ mark, title, text });
+const say = (mark: string, title: string, text: string, open?: () => void) =>
+  inMessages(Notices).add({ mark, title, text, open });
 
 /** What has happened to a line of quests, by the kind of its banner. */
 const QUESTS: Record<number, string> = { 1: '支線開啟', 2: '任務更新', 3: '任務完成', 4: '夢境重啟' };
@@ -40,14 +45,28 @@ export function checkShowAchieve(): void {
   const reached = waiting;
   waiting = [];
   if (reached.length > SINGLE)
-    say('成', '成就達成', GameResource.getResource('<#g>{0}<#n>項獎勵可以領取', reached.length));
+    say('成', '成就達成', GameResource.getResource('<#g>{0}<#n>項獎勵可以領取', reached.length), wayTo(null));
   else reached.forEach(sayReached);
 }
 
 /** Daily and weekly quests are told of in the same way, under their own name. */
 function sayReached(goal: unknown): void {
-  if (goal instanceof Quests) say('任', '任務達成', nameOf(goal));
-  else say('成', '成就達成', nameOf(goal));
+  if (goal instanceof Quests) say('任', '任務達成', nameOf(goal), wayTo(goal));
+  else say('成', '成就達成', nameOf(goal), isListed(goal) ? wayTo(goal) : undefined);
+}
+
+/** Those of a maze are seen in the maze. */
+const isListed = (goal: unknown): goal is Achieve =>
+  goal instanceof Achieve && goal.getTemplate().type !== Achieve.TYPE_MAZE;
+
+/** Nothing leads away from a fight, a talk or a cut-scene, which may have begun while the news waited. */
+function wayTo(goal: Achieve | Quests | null): (() => void) | undefined {
+  const { featureData, uiStatus } = GameData;
+  const isFree = () =>
+    !uiStatus.hasPopupFlag(UIStatus.POPUP_FLAG_DIALOGUE) &&
+    !Facade.getMediators().some((screen) => screen.hides('changeSceneCount') || screen.hides('hideAchieveTipWhenOpen'));
+  if (!featureData.isFeatureOpen(FEATURE_ACHIEVE) || !isFree()) return undefined;
+  return () => isFree() && Facade.notify('ACHIEVE_TIP_CLICK', goal);
 }
 
 export function showFollowAlert(text: string): void {

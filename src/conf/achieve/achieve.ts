@@ -2,6 +2,7 @@ import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { AchieveTypeTemplate } from './AchieveTypeTemplate';
+import { BattlePassLevelTemplate, BattlePassQuestsTemplate, BattlePassTemplate } from './battlePass';
 import { VitalityAwardTemplate } from './VitalityAwardTemplate';
 
 /** An achievement. Those of one `mergeType` are its levels, which come one after the other. */
@@ -63,5 +64,8 @@ export const achieveSheets = {
   getAchieveQuestTemplate: sheet(() => AchieveQuestTemplate),
   getAchieveSmallTypeTemplate: sheet(() => AchieveSmallTypeTemplate, 'type'),
   getAchieveTypeTemplate: sheet(() => AchieveTypeTemplate, 'type'),
+  getBattlePassTemplate: sheet(() => BattlePassTemplate),
+  getBattlePassLevelTemplate: sheet(() => BattlePassLevelTemplate, 'level'),
+  getBattlePassQuestsTemplate: sheet(() => BattlePassQuestsTemplate, 'questsId'),
   getVitalityAwardTemplate: sheet(() => VitalityAwardTemplate),
 };

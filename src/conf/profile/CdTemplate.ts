@@ -15,4 +15,6 @@ export class CdTemplate extends Template {
   prices: number[] = [];
   /** Listed among the achievements. */
   show = false;
+  /** Where its uses are spent: that list leads there. */
+  feature = 0;
 }

@@ -16,6 +16,7 @@ export class VipTemplate extends Template {
   areaChat = 0;
   fortuneCount = 0;
   mazeShopCount = 0;
+  devilMirageBuyCount = 0;
   /** Taken once, when the level is reached. */
   awardList: AwardItem[] = [];
   /** Counter → the further uses that may be bought in a cycle. */

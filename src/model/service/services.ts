@@ -18,6 +18,7 @@ export { AccountService } from './common/account/AccountService';
 export { GameAppService } from './common/account/GameAppService';
 export { NetService } from './common/account/NetService';
 export { AchieveService } from './common/achieve/AchieveService';
+export { BattlePassService } from './common/achieve/BattlePassService';
 export { CareerService } from './common/career/CareerService';
 export { ClanService } from './common/clan/ClanService';
 export { ConsoleService } from './common/debug/ConsoleService';

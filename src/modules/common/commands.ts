@@ -1,5 +1,6 @@
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
+import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
@@ -22,12 +23,25 @@ abstract class CommonCommand<C = undefined> extends Command<C> {
 
 /** The pack that is on offer after the first payment. */
 export class AfterRechargeCmd extends CommonCommand {}
+/** The hub of achievements. */
+export class AchieveCmd extends CommonCommand {}
+/** What hidden achievements bring, and who has found the most. */
+export class AchieveHideAwardCmd extends CommonCommand {}
+export class AchieveLevelAwardCmd extends CommonCommand {}
+/** The limited achievements, at one of them. */
+export class AchieveLimitInfoCmd extends CommonCommand<number> {}
+/** The quests of the day and the week and the lists of achievements, at one of their tabs. */
+export class AchieveQuestsCmd extends CommonCommand<TabContext<AchieveOpening>> {}
 /** The player's things, at one of their tabs. */
 export class BagCmd extends CommonCommand<Feature | undefined> {}
 /** The story's bookshelf, at one of its tabs. */
 export class ChapterInfoEnterCmd extends CommonCommand<Feature | undefined> {}
 /** What the chapters bring. */
 export class ChapterInfoAwardCmd extends CommonCommand {}
+/** The bounty pass, at one of its tabs. */
+export class BattlePassCmd extends CommonCommand<Feature | undefined> {}
+export class BattlePassBuyHighCmd extends CommonCommand {}
+export class BattlePassLevelBuyCmd extends CommonCommand {}
 /** The chat, at one of its tabs. "CHAT_OPEN_CHAT_VIEW" also reaches a chat that is open, and finds what is unread. */
 export class ChatCmd extends CommonCommand<number | undefined> {}
 /** Heads and frames to wear. `assets` is the one to select first: its own number, or that of its item; 0: the one in use. */

@@ -10,10 +10,15 @@ import {
   achieve,
   achieveState,
   achievesOf,
+  announce,
   hiddenFound,
+  limitedOf,
   raiseLevel,
+  recordsOf,
   renewLimited,
+  takeMissed,
 } from './achieves';
+import { beginAchieves, countStandings } from './beginnings';
 import { askForHelp, endOldRequests, endRequests, isAsking } from './helpRequests';
 
 const HELPED = 3628;
@@ -24,6 +29,8 @@ const LEVEL_RECEIVED = 3633;
 const HELP_SENT = 3638;
 const HELP_REFUSED = 3639;
 const HIDE_TOTAL_RECEIVED = 3691;
+const HIDE_RANKS = 3692;
+const HIDE_TOTAL_DUE = 3693;
 const HELP_PROMPT = 3694;
 const HELPERS = 3695;
 const HIDE_RECEIVED = 3696;
@@ -36,6 +43,27 @@ const HELP_COUNTER = 2169;
 const HELP_PAUSE = 600_000;
 /** What only a client can know of. */
 const REPORTS = ['formInMapTime', 'photoClickCount', 'photoPigHand', 'photoSelectSexStayTime', 'photoMajorStayTime'];
+
+/** What quests hear of, too. Others are counted where they happen. */
+const DEEDS = ['pvePoint', 'npcAttack', 'collect', 'innOpen', 'arenaFight', 'elfTreasure', 'elfEgg'];
+/** How many hidden achievements the first of the neighbours have found. */
+const FOUND = [6, 5, 4, 4, 3, 3, 2];
+const SHOWN = 5;
+const VITALITY = [10100032, 10100033];
+
+function bestFinders({ world }: Player) {
+  const residents = FOUND.map((hideAchieveCount, i) => ({ ...neighbours[i], hideAchieveCount }));
+  const roles = world.roles.map((role) => ({ ...personOfPlayer(role), hideAchieveCount: hiddenFound(role) }));
+  return [...residents, ...roles]
+    .sort((a, b) => b.hideAchieveCount - a.hideAchieveCount)
+    .slice(0, SHOWN)
+    .map(({ profileId, name, bodyAssets, hideAchieveCount }) => ({ profileId, name, bodyAssets, hideAchieveCount }));
+}
+
+function setTotalDue(player: Player, isDue: boolean) {
+  achievesOf(player).isTotalDue = isDue;
+  player.push(HIDE_TOTAL_DUE, isDue);
+}
 
 /** Stages of the hidden achievements whose award the player can take. */
 function dueStages(player: Player) {
@@ -63,10 +91,9 @@ function receiveStages(player: Player, stages: ReturnType<typeof dueStages>) {
   player.push(HIDE_RECEIVED, ids);
 }
 
-/** Lifts the condition of somebody's hidden achievement and tells him who has done it. */
+/** Reveals the goal of somebody's hidden achievement and tells him who has done it. */
 function unlock(player: Player, templateId: number, helper: string) {
   const state = achieveState(player, templateId);
-  state.reached = true;
   const { helpers } = achievesOf(player);
   helpers[templateId] = helper;
   player.push(HELPERS, helpers);
@@ -103,12 +130,14 @@ export default remote({
 
     /** What was reached in time and not fetched comes by letter. */
     limitQuestsFinishMail: (player) => {
-      for (const { templateId } of renewLimited(player)) {
+      for (const { templateId } of takeMissed(player)) {
         const { name, items } = row('achieveQuest', templateId)!;
         const content = `「${name}」的期限已過，你還沒來領的獎勵附在信裡。`;
         sendLetter(player, { title: '成就獎勵', content, attachment: items });
       }
     },
+
+    getHideAchieveRankList: (player) => player.push(HIDE_RANKS, bestFinders(player)),
 
     receiveHideAchieveAward: takes([int], (player, id) =>
       receiveStages(
@@ -120,18 +149,19 @@ export default remote({
 
     receiveHideTotalAchieveAward: takes([int], (player, id) => {
       const { commonData } = player.profile;
-      const { achieveCount = 0, awards = [] } = row('achieveHideTotalAward', id) ?? player.refuse('獎勵不存在');
+      const { awards = [] } = row('achieveHideTotalAward', id) ?? player.refuse('獎勵不存在');
       const received: number[] = commonData.achieveHideTotalAwardReceiveds ?? [];
-      if (received.includes(id) || hiddenFound(player) < achieveCount) player.refuse('獎勵尚未達成');
+      if (received.includes(id) || !achievesOf(player).isTotalDue) player.refuse('獎勵尚未達成');
       commonData.achieveHideTotalAwardReceiveds = [...received, id];
       player.bag.give(awards, true);
       player.push(HIDE_TOTAL_RECEIVED, id);
+      setTotalDue(player, false);
     }),
 
     sendHelp: takes([int], (player, id) => {
-      const { lastHelp } = achievesOf(player);
+      const { lastHelp, helpers } = achievesOf(player);
       const now = player.world.clock.now();
-      if (row('achieveQuest', id)?.type !== HIDDEN || achieveState(player, id).reached) {
+      if (row('achieveQuest', id)?.type !== HIDDEN || achieveState(player, id).reached || id in helpers) {
         player.refuse([HELP_REFUSED, '這個成就無需求助']);
       }
       const { achieveHelpLastSendTime: last, achieveHelpLastTemplateId: lastId } = lastHelp;
@@ -157,12 +187,27 @@ export default remote({
   },
 
   areas(player) {
-    achieve(player, 'level', player.profile.level, true);
-    const { states, helpers, lastHelp } = achievesOf(player);
-    return { achieveData: { achieves: Object.values(states), hideAchieveUnlockMap: helpers, ...lastHelp } };
+    countStandings(player);
+    // Their time runs from his first login on.
+    limitedOf(player);
+    const { states, helpers, lastHelp, isTotalDue } = achievesOf(player);
+    const hidden = { hideAchieveUnlockMap: helpers, hideAchieveTotalAwardTip: isTotalDue, ...lastHelp };
+    return { achieveData: { achieves: Object.values(states), achieveRecordMap: recordsOf(player.world), ...hidden } };
   },
 
-  daily: ({ world }) => endOldRequests(world),
+  once: { beginAchieves },
+
+  deeds: {
+    progress(player, needType) {
+      if (DEEDS.includes(needType)) achieve(player, needType);
+    },
+  },
+
+  daily(player) {
+    endOldRequests(player.world);
+    renewLimited(player);
+    achieve(player, 'loginDays');
+  },
 
   switches: {
     '達成成就 (id)': (player, id) => {
@@ -170,7 +215,18 @@ export default remote({
       const state: AchieveState = achieveState(player, Number(id));
       state.reached = true;
       player.push(CHANGED, { ...state });
-      endRequests(player.world, player.profile.id, state.templateId, { selfFind: 1 });
+      announce(player, state.templateId);
+    },
+    '活躍增加 (n)': (player, num) => player.bag.give(VITALITY.map((id) => ({ id, num: Number(num) || 25 }))),
+    '限時成就十秒後結束 (id)': (player, id) => {
+      const state =
+        limitedOf(player).find(({ templateId }) => !id || templateId === Number(id)) ?? player.refuse('成就不存在');
+      state.refreshTime = player.world.clock.now() + 10_000 - row('achieveQuest', state.templateId)!.cycle!;
+      player.push(CHANGED, { ...state });
+    },
+    跨服成就獎勵達成: (player) => {
+      const received: number[] = player.profile.commonData.achieveHideTotalAwardReceiveds ?? [];
+      setTotalDue(player, received.length < rowsOf('achieveHideTotalAward').length);
     },
     '別人求助成就 (id)': (player, id) => {
       if (row('achieveQuest', id)?.type !== HIDDEN) player.refuse('這個成就無需求助');

@@ -72,13 +72,20 @@ export function findMissed(player: Player, ids: number[]) {
   player.push(FOUND, { templateIds: found.map(({ id }) => id), awards });
 }
 
-/** The next award for the points of the day or of the week. */
+/** All awards that are due for the points of the day or of the week. */
 export function awardPoints(player: Player, type: number) {
   const period = periods.find((one) => one.type === type) ?? player.refuse('獎勵不存在');
   const taken: number[] = player.profile.simpleData[period.awards];
-  const next = rowsOf('vitalityAward').find((award) => award.type === type && !taken.includes(award.id!));
-  if (!next || player.bag.count(period.points) < next.needNum!) player.refuse('活躍不足');
-  taken.push(next.id!);
-  player.bag.give(next.items!, true);
-  player.push(AWARDED, [next.id]);
+  const points = player.bag.count(period.points);
+  const due = rowsOf('vitalityAward').filter(
+    (one) => one.type === type && !taken.includes(one.id) && points >= one.needNum!,
+  );
+  if (!due.length) player.refuse('活躍不足');
+  const ids = due.map(({ id }) => id);
+  taken.push(...ids);
+  player.bag.give(
+    due.flatMap(({ items = [] }) => items),
+    true,
+  );
+  player.push(AWARDED, ids);
 }

@@ -2,6 +2,7 @@ import type { AchieveQuestTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 
 /** An achievement. */
 export class Achieve extends Updater {
@@ -37,6 +38,21 @@ export class Achieve extends Updater {
 
   getNeedNum(): number {
     return this.num;
+  }
+
+  /** Of a limited one. */
+  get endTime(): number {
+    return this.refreshTime + this.getTemplate().cycle;
+  }
+
+  isOver(): boolean {
+    return this.endTime <= DateUtil.now();
+  }
+
+  /** A hidden one keeps its goal to itself until it is reached, or somebody has helped. */
+  isSecret(): boolean {
+    const isHidden = this.getTemplate().type === Achieve.TYPE_HIDE;
+    return isHidden && !this.reached && !(this.templateId in GameData.achieveData.hideAchieveUnlockMap);
   }
 
   isOpen(): boolean {

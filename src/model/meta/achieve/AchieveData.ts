@@ -14,6 +14,14 @@ export interface AchieveMark {
   profileName: string;
 }
 
+/** What the tab screen is opened for. */
+export interface AchieveOpening {
+  /** The achievement whose row is to be seen. */
+  questsId?: number;
+  /** The player was somewhere else than in the hub. */
+  fromTip?: boolean;
+}
+
 /** Achievements, their levels and awards. */
 export class AchieveData extends Updater {
   /** Every achievement of the game. */
@@ -26,7 +34,7 @@ export class AchieveData extends Updater {
 
   /** Achievement → who has reached it. */
   achieveRecordMap: Record<number, AchieveMark[]> = {};
-  /** Achievement → the player whose help has lifted its condition. */
+  /** Achievement → the player whose help has revealed its goal. */
   hideAchieveUnlockMap: Record<number, string> = {};
   rankList: AchieveHideRank[] = [];
   hideAchieveTotalAwardTip = false;
@@ -39,6 +47,10 @@ export class AchieveData extends Updater {
   /** Those for a limited time; the list is the caller's own. */
   getLimitAchieve(): Achieve[] {
     return this.getFeatureOpenAchievesByType(Achieve.TYPE_LIMIT);
+  }
+
+  getRunningLimitAchieve(): Achieve[] {
+    return this.getLimitAchieve().filter((achieve) => !achieve.isOver());
   }
 
   getFeatureOpenAchievesByType(type: number): Achieve[] {

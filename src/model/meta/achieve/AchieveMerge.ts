@@ -1,6 +1,6 @@
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
-import { Achieve } from './Achieve';
+import type { Achieve } from './Achieve';
 
 /** The levels of one achievement, which lists show as one line: the first whose award was not taken yet. */
 export class AchieveMerge extends Updater {
@@ -10,6 +10,11 @@ export class AchieveMerge extends Updater {
   constructor(readonly achieves: readonly Achieve[]) {
     super();
     this.getNextAchieve();
+  }
+
+  /** What its line shows: the last level when all is done. */
+  get achieve(): Achieve {
+    return this.current ?? this.achieves[this.achieves.length - 1];
   }
 
   get mergeType(): number {
@@ -29,14 +34,14 @@ export class AchieveMerge extends Updater {
     return !this.current;
   }
 
-  /** The player has asked others for help with it. */
+  /** Somebody has revealed its goal. */
   get helped(): boolean {
-    return !!this.current && GameData.achieveData.achieveHelpLastTemplateId === this.current.templateId;
+    return !!this.current && this.current.templateId in GameData.achieveData.hideAchieveUnlockMap;
   }
 
-  /** Others can lift its condition. */
+  /** Others can reveal its goal. */
   get canHelp(): boolean {
-    return !!this.current && !this.current.reached && this.current.getTemplate().type === Achieve.TYPE_HIDE;
+    return !!this.current?.isSecret();
   }
 
   /** Moves on to what comes next and gives it; null when nothing is left. */

@@ -234,7 +234,7 @@ it('lets one player help another from the chat, once a day', async () => {
   await game.tap(buttons()[0]);
   await asker.settle();
   expect([asker.last(3629), asker.last(3695)]).toMatchObject([
-    { templateId: WATER, reached: true },
+    { templateId: WATER, reached: false },
     { [WATER]: '秤星' },
   ]);
   expect([labels(), lines().includes('協助成功')]).toEqual([['已獲協助', '今日協助次數已用完'], true]);

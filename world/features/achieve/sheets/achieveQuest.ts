@@ -2,48 +2,84 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 const [HIDDEN, LIMITED, MAZE] = [4, 5, 99];
 const DAY = 86_400_000;
-const [JADE, COPPER] = [10100001, 10100011];
+const [JADE, COPPER, STAR_SAND, PILL] = [10100001, 10100011, 34000020, 32000003];
 
 type Row = RowOf<'achieveQuest'>;
 
-/** The levels of one achievement: each asks for more than the one before. */
-const levels = (from: number, needs: number[], row: Row): Row[] =>
-  needs.map((needNum, i) => ({ ...row, id: from + i, needNum, items: [{ id: JADE, num: 10 * (i + 1) }] }));
+/** The first id, the group (whose hundreds are the type), what is counted, and how much of it each level asks for. */
+const chains: [id: number, smallType: number, name: string, desc: string, needType: string, needs: number[]][] = [
+  [18010101, 101, '初出茅廬', '角色達到{0}級', 'level', [5, 10, 20, 40]],
+  [18010301, 101, '力能扛鼎', '戰力達到{0}', 'profileFc', [50_000, 900_000]],
+  [18010401, 101, '日日新', '累計登入{0}天', 'loginDays', [7, 100]],
+  [18010501, 101, '一路向前', '擊敗{0}處攔路的對手', 'pvePoint', [60]],
+  [18010201, 102, '言而有信', '完成{0}件委託', 'questsFinish', [1, 5, 10]],
+  [18010601, 102, '高朋滿座', '結識{0}位夥伴', 'warriorCount', [5, 60]],
+  [18010701, 102, '座上貴賓', '貴賓達到{0}級', 'vipLevel', [12]],
+  [18010801, 102, '不吝賜教', '與人切磋{0}次', 'npcAttack', [20]],
+  [18010901, 103, '掌櫃的', '回客棧看看{0}次', 'innOpen', [10, 100]],
+  [18011001, 103, '靠山吃山', '採集{0}次', 'collect', [30]],
+  [18011101, 103, '破殼之喜', '孵出{0}枚靈卵', 'elfEgg', [20]],
+  [18011201, 103, '行囊漸豐', '擁有{0}種物品', 'itemKinds', [900]],
+  [18020101, 201, '山水相識', '通關{0}處場景', 'pveScene', [1, 2]],
+  [18020201, 201, '風塵僕僕', '在江湖上走過{0}天', 'loginDays', [30]],
+  [18020301, 202, '草蛇灰線', '禦靈尋蹤{0}次', 'elfTreasure', [5, 50]],
+  [18020401, 202, '俯拾皆是', '採集{0}次', 'collect', [10, 80]],
+  [18030101, 301, '不打不相識', '戰勝{0}次', 'pveFight', [3, 30]],
+  [18030201, 301, '過關斬將', '擊敗{0}處攔路的對手', 'pvePoint', [20, 200]],
+  [18030301, 302, '登台亮相', '在競技場挑戰{0}次', 'arenaFight', [5, 50]],
+  [18030401, 302, '點到為止', '與人切磋{0}次', 'npcAttack', [5, 40]],
+  [18040101, 401, '水裡的字', '在一處風景停留{0}分鐘', 'formInMapTime', [60]],
+  [18040201, 401, '戳一戳', '對同一個人點了{0}下', 'photoClickCount', [20]],
+  [18040301, 401, '姑娘請留步', '在圖鑑裡點一位女俠{0}下', 'photoPigHand', [30]],
+  [18040401, 401, '相看兩不厭', '對著一頁圖鑑看了{0}分鐘', 'photoSelectSexStayTime', [5]],
+  [18040501, 401, '顧影自憐', '看自己的圖鑑{0}分鐘', 'photoMajorStayTime', [3]],
+  [18040601, 401, '坐看雲起', '在一處風景停留{0}分鐘', 'formInMapTime', [180]],
+];
+
+const levels = chains.flatMap(([from, smallType, name, desc, needType, needs], chain) =>
+  needs.map(
+    (needNum, i): Row => ({
+      ...{ id: from + i, name, desc, needType, needNum },
+      ...{ type: Math.floor(smallType / 100), smallType, mergeType: 1801 + chain },
+      items: [
+        { id: JADE, num: 10 * (i + 1) },
+        smallType > HIDDEN * 100 ? { id: STAR_SAND, num: 5 } : { id: COPPER, num: 2000 * (i + 1) },
+      ],
+    }),
+  ),
+);
+
+const limited = (id: number, days: number, row: Row): Row => ({
+  id,
+  type: LIMITED,
+  mergeType: id,
+  cycle: days * DAY,
+  ...row,
+});
 
 /** Achievements. The lists show those of one `mergeType` as one line. */
 export default sheet<Row>(
   [
-    ...levels(18010101, [5, 10, 20, 40], {
-      ...{ name: '初出茅廬', desc: '角色達到{0}級', type: 1, smallType: 101, mergeType: 1801, needType: 'level' },
+    ...levels,
+    limited(18050101, 7, {
+      ...{ name: '七日之約', desc: '七日內戰勝{0}次', needType: 'pveFight', needNum: 5 },
+      items: [{ id: JADE, num: 50 }],
     }),
-    ...levels(18010201, [1, 5, 10], {
-      ...{
-        name: '言而有信',
-        desc: '完成{0}件委託',
-        type: 1,
-        smallType: 102,
-        mergeType: 1802,
-        needType: 'questsFinish',
-      },
+    limited(18050201, 3, {
+      ...{ name: '月下尋蹤', desc: '三日內禦靈尋蹤{0}次', needType: 'elfTreasure', needNum: 4 },
+      items: [
+        { id: STAR_SAND, num: 10 },
+        { id: JADE, num: 30 },
+      ],
     }),
-    ...levels(18020101, [1, 2], {
-      ...{ name: '山水相識', desc: '通關{0}處場景', type: 2, smallType: 201, mergeType: 1803, needType: 'pveScene' },
+    limited(18050301, 14, {
+      ...{ name: '擂台爭鋒', desc: '十四日內在競技場挑戰{0}次', needType: 'arenaFight', needNum: 30 },
+      items: [
+        { id: PILL, num: 3 },
+        { id: JADE, num: 100 },
+        { id: COPPER, num: 50_000 },
+      ],
     }),
-    ...levels(18030101, [3, 30], {
-      ...{ name: '不打不相識', desc: '戰勝{0}次', type: 3, smallType: 301, mergeType: 1804, needType: 'pveFight' },
-    }),
-    {
-      ...{ id: 18040101, name: '水裡的字', desc: '把信讀給水聽', type: HIDDEN, smallType: 401, mergeType: 1811 },
-      ...{ needType: 'formInMapTime', needNum: 60, items: [{ id: COPPER, num: 1000 }] },
-    },
-    {
-      ...{ id: 18040201, name: '戳一戳', desc: '對同一個人點了{0}下', type: HIDDEN, smallType: 401, mergeType: 1812 },
-      ...{ needType: 'photoClickCount', needNum: 20, items: [{ id: COPPER, num: 1000 }] },
-    },
-    {
-      ...{ id: 18050101, name: '七日之約', desc: '七日內戰勝{0}次', type: LIMITED, mergeType: 1821, cycle: 7 * DAY },
-      ...{ needType: 'pveFight', needNum: 5, items: [{ id: JADE, num: 50 }] },
-    },
     {
       ...{ id: 18990101, name: '霧中有路', desc: '走出迷霧林', type: MAZE, mergeType: 1891, mazeId: 1 },
       ...{ needType: 'maze', needNum: 1, feature: 7002, items: [{ id: JADE, num: 20 }] },

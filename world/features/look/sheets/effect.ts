@@ -8,7 +8,7 @@ const names = `
   symbol_active_success unlock_succ upgrade_succ weapon_attr_succ yama_owner_succ text_normal_bomb quest_finish quest_update
   auto_path quests_path plot_path hang_up_path attacking normal_guide button_click button_light
   card_light card_light_bg member_shine warrior_legend_normal_middle editor_circle_gold
-  effect_circle_rotate effect_place_name effect_clan_skill map_location map_exit question_mark unlocking limit_achieve contest_open
+  effect_circle_rotate effect_place_name effect_clan_skill map_location map_exit question_mark unlocking contest_open
   box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead
   pve_stone_prepare_finished pve_stone_prepare_hurt pve_stone_prepare_stop qi_ball qi_top skill_upgrade_step
   ancient_bomb ancient_final ancient_lottery ancient_next ancient_refresh devil_mirage_explore devil_mirage_refresh

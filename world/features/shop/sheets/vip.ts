@@ -92,6 +92,7 @@ export default sheet<RowOf<'vip'>>(
     areaChat: 10 + 5 * level,
     fortuneCount: 1 + Math.floor(level / 4),
     mazeShopCount: 1 + Math.floor(level / 3),
+    devilMirageBuyCount: Math.floor(level / 3),
     buyCounts: Object.fromEntries(purchases.map(([id, base, step]) => [id, base + Math.floor(level / step)])),
   })),
   { awardList: 'item', buyCounts: ({ buyCounts }) => [['cd', Object.keys(buyCounts!).map(Number)]] },

@@ -69,7 +69,20 @@ it.each<[string, () => unknown, params: Record<string, string>, look: [label: st
   expect([button.label, button.skin]).toEqual(look);
 });
 
+/** Nothing waits for him, and one more award brings a level that has one of its own. */
+async function takeWhatWaits() {
+  notFound();
+  for (const one of Object.values(achieveData.achieveMap)) one.received = one.reached;
+  profile.commonData.achieveLevelReceiveds = [2, 4, 6];
+  profile.commonData.achieveHideAwardReceiveds = [1, 2, 3, 4];
+  game.player.profile.commonData.achieveExp = 200;
+  achieves().updateLevelAward();
+  achieves().checkHideAchieveTip();
+  await game.settle();
+}
+
 it('tells of an achievement once the player walks, and marks it until he has its award', async () => {
+  await takeWhatWaits();
   const told = () =>
     game.shown('TipsView.showAchieveTipView').filter(([{ templateId }]) => templateId === WATER).length;
   const dots: number[] = [];
@@ -84,13 +97,14 @@ it('tells of an achievement once the player walks, and marks it until he has its
   uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
   for (let i = 0; i < 2; i++) achieves().checkAchieveList();
   expect(told()).toBe(1);
-  achieveData.setData({ achieves: Object.values(achievesOf(game.player).states) });
+  achieveData.setData({ achieves: [achievesOf(game.player).states[WATER]] });
+  achieves().updateLevelAward();
   achieves().checkAchieveList();
   expect(told()).toBe(1);
   // Its award raises the level of all, which brings one of its own.
   const tapTwice = () => [1, 2].map(() => achieves().receiveAchieveAward(WATER));
   for (let i = 0; i < 2; i++) await after(tapTwice);
-  await after(() => achieves().receiveAchieveLevelAward(2));
+  await after(() => achieves().receiveAchieveLevelAward(profile.commonData.achieveLevel));
   expect(dots.map((dot) => dot - dots[0])).toEqual([0, 1, 1, 1, 0]);
   expect(game.shown('TipsView.showAlert')).toEqual([['獎勵尚未達成']]);
 });
@@ -107,7 +121,7 @@ it('asks for the award of a limited achievement by letter when its time is over'
   const [SEVEN_DAYS, WEEK] = [18050101, 7 * 86_400_000];
   game.world.step(() => achieve(game.player, 'pveFight', 5));
   await game.settle();
-  const letters = () => lettersOf(game.player).filter(({ title }) => title === '成就獎勵');
+  const letters = () => lettersOf(game.player).filter(({ content }) => content.includes('七日之約'));
   achieves().limitQuestsFinishMail();
   expect(game.calls).toEqual([]);
   game.world.advance(WEEK + 1000);
@@ -116,6 +130,19 @@ it('asks for the award of a limited achievement by letter when its time is over'
   await game.settle();
   expect(letters().map(({ attachment }) => attachment)).toEqual([[{ id: 10100001, num: 50 }]]);
   expect(achieveData.achieveMap[SEVEN_DAYS].reached).toBe(false);
+});
+
+it('may ask for help again after a request was turned down', async () => {
+  for (const id of [18040501, POKE]) {
+    achieves().sendHelp(id);
+    await game.settle();
+  }
+  for (let i = 0; i < 2; i++) {
+    achieves().sendHelp(WATER);
+    await game.settle();
+  }
+  const tooEarly = '求助過於頻繁，請稍後再試';
+  expect(game.shown('TipsView.showAlert').flat()).toEqual(['這個成就無需求助', '求助信息已發佈', tooEarly, tooEarly]);
 });
 
 it('says who has helped, as often as somebody has', () => {

@@ -1,25 +1,31 @@
 import { onPaper } from '@/component/layout/tokens';
 import type { AchieveHideAwardTemplate } from '@/conf/achieve/achieve';
 import { GameConfig } from '@/conf/GameConfig';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
 import { type Answers, Service } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { type ButtonHook, loader } from '@/engine';
 import { Achieve } from '@/model/meta/achieve/Achieve';
-import type { AchieveMark, AchieveRecord } from '@/model/meta/achieve/AchieveData';
+import type { AchieveMark, AchieveOpening, AchieveRecord } from '@/model/meta/achieve/AchieveData';
 import { AchieveHideRank } from '@/model/meta/achieve/AchieveHideRank';
+import {
+  FEATURE_ACHIEVE,
+  FEATURE_DAILY,
+  FEATURE_HIDDEN,
+  FEATURE_HIDE_AWARD,
+  FEATURE_WEEKLY,
+} from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Quests } from '@/model/meta/quests/Quests';
 import { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AchieveLimitInfoCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { TextUtil } from '@/utils/TextUtil';
-
-const FEATURE_ACHIEVE = 18001;
-const FEATURE_HIDDEN = 180010104;
-const FEATURE_HIDE_AWARD = 1800101041;
 
 const ACHIEVE_PACK = 16;
 const ACHIEVE_CATEGORY = 16;
@@ -36,7 +42,7 @@ declare module '@/core/mvc' {
     3631: AchieveRecord[];
     3632: number; // the achievement whose award was taken
     3633: number; // the level whose award was taken
-    3634: number; // the new level
+    3634: { level: number; exp: number };
     3635: number[]; // the achievements whose awards were taken
     3636: ({ templateId: number } & AchieveMark)[];
     3637: { id: number; name: string };
@@ -45,7 +51,7 @@ declare module '@/core/mvc' {
     3691: number; // the total award that was taken
     3692: Partial<AchieveHideRank>[];
     3693: boolean; // whether a total award waits
-    3694: number; // the achievement for which somebody asks help
+    3694: number; // the achievement with which somebody has helped
     3695: Record<number, string>; // hidden achievement → its helper
     3696: number[]; // the hidden awards that were taken
     /** Refusals, with their texts. */
@@ -58,6 +64,8 @@ declare module '@/core/mvc' {
     ACHIEVE_HIDE_RECEIVE_AREA_AWARD: undefined;
     ACHIEVE_HIDE_RECEIVE_STAGE_AWARD: undefined;
     ACHIEVE_LEVEL_AWARD_REFRESH: undefined;
+    /** The news of a goal was tapped. Null: it told of several. */
+    ACHIEVE_TIP_CLICK: Achieve | Quests | null;
     ACHiEVE_LEVEL_REFRESH: undefined;
     ACHiEVE_LIMIT_RED_REFRESH: undefined;
     /** The template of the achievement. */
@@ -72,7 +80,9 @@ export class AchieveService extends Service {
 
   override onRegister() {
     super.onRegister();
-    for (const code of [3627, 3639, 3697, 3698] as const) this.onRpc(code, (text) => TipsView.showAlert(text));
+    this.onNotify('ACHIEVE_TIP_CLICK', ({ data }) => this.openGoal(data));
+    for (const code of [3639, 3697, 3698] as const) this.onRpc(code, this.sendHelpFail);
+    this.onRpc(3627, this.helpFail);
     this.onRpc(3628, this.helpSucc);
     this.onRpc(3629, this.setUnlock);
     this.onRpc(3630, this.updateAchieve);
@@ -100,7 +110,7 @@ export class AchieveService extends Service {
     TextUtil.registerLink('achieveHelp', (sender, achieveId, msgId) => this.helpAchieve(+sender, +achieveId, +msgId));
     this.updateLevelAward();
     itemData.getItemPack(ACHIEVE_PACK).onCategoryUpdate(this, this.updateLevelAward, ACHIEVE_CATEGORY);
-    featureData.on('FEATURE_UPDATE', this, this.checkAchieveList);
+    featureData.on('FEATURE_UPDATE', this, this.onFeatureUpdate);
     DateUtil.onDaily(this, this.onDaily);
     this.limitQuestsFinishMail();
     this.checkMazeAchieveTip();
@@ -111,7 +121,7 @@ export class AchieveService extends Service {
     super.onUninitialize();
     const { itemData, featureData } = GameData;
     itemData.getItemPack(ACHIEVE_PACK).offCategoryUpdate(this, this.updateLevelAward);
-    featureData.off('FEATURE_UPDATE', this, this.checkAchieveList);
+    featureData.off('FEATURE_UPDATE', this, this.onFeatureUpdate);
     DateUtil.offDaily(this, this.onDaily);
     if (!GameData.reconnect) this.prompted = [];
   }
@@ -129,8 +139,7 @@ export class AchieveService extends Service {
 
   /** The awards of limited achievements that nobody has fetched in time come by letter. */
   limitQuestsFinishMail(): void {
-    const isOver = (achieve: Achieve) =>
-      achieve.canReceive() && achieve.refreshTime + achieve.getTemplate().cycle < DateUtil.now();
+    const isOver = (achieve: Achieve) => achieve.canReceive() && achieve.isOver();
     if (GameData.achieveData.getLimitAchieve().some(isOver)) this.rpc('achieveRO', 'limitQuestsFinishMail');
   }
 
@@ -144,6 +153,12 @@ export class AchieveService extends Service {
       achieve.showTiped = true;
       TipsView.showAchieveTipView(achieve);
     }
+  }
+
+  /** The hub reminds of itself once a day, until it has been opened. */
+  markDayTip(): void {
+    GameData.setLocalTipTime(DAY_TIP);
+    this.checkAchieveTip();
   }
 
   checkAchieveTip(): void {
@@ -209,7 +224,33 @@ export class AchieveService extends Service {
     const isMaze = ({ templateId }: AchieveRecord) =>
       GameConfig.getAchieveQuestTemplate(templateId)?.type === Achieve.TYPE_MAZE;
     if (records.some(isMaze)) this.checkMazeAchieveTip();
-    if (!records.every(isMaze)) this.checkAchieveTip();
+    if (records.every(isMaze)) return;
+    this.checkAchieveTip();
+    this.checkHideAchieveTip();
+  }
+
+  /** Dots are not counted while their feature is closed. */
+  private onFeatureUpdate() {
+    this.checkAchieveList();
+    this.checkAchieveTip();
+    this.checkHideAchieveTip();
+  }
+
+  private openGoal(goal: Achieve | Quests | null) {
+    if (!goal) {
+      this.getService(ProfileService).openFeature(FEATURE_ACHIEVE);
+      return;
+    }
+    const { type } = goal.getTemplate();
+    if (goal instanceof Quests) this.openList(type === QuestsTemplate.TYPE_WEEK ? FEATURE_WEEKLY : FEATURE_DAILY, 0);
+    else if (type === Achieve.TYPE_LIMIT) AchieveLimitInfoCmd.start(goal.templateId);
+    else this.openList(GameConfig.getAchieveTypeTemplate(type)?.feature ?? FEATURE_ACHIEVE, goal.templateId);
+  }
+
+  private openList(featureId: number, questsId: number) {
+    const feature = GameData.featureData.getFeature(featureId);
+    const context = new TabContext<AchieveOpening>(feature, { questsId, fromTip: true });
+    this.getService(ProfileService).openFeature(featureId, context);
   }
 
   private setAchieveReceived(templateId: number) {
@@ -278,8 +319,10 @@ export class AchieveService extends Service {
     this.levelChanged();
   }
 
-  private setLevelUpdate(level: number) {
-    GameData.profile.commonData.achieveLevel = level;
+  private setLevelUpdate({ level, exp }: Answers[3634]) {
+    const { commonData } = GameData.profile;
+    commonData.achieveLevel = level;
+    commonData.achieveExp = exp;
     this.levelChanged();
   }
 
@@ -291,6 +334,11 @@ export class AchieveService extends Service {
   }
 
   // --- what all have found of the hidden ones ---
+
+  /** Its answer opens the screen of their awards. */
+  getHideAchieveRankList(): void {
+    this.rpcOnce('achieveRO', 'getHideAchieveRankList');
+  }
 
   receiveHideAward(templateId: number): void {
     const template = GameConfig.getAchieveHideAwardTemplate(templateId);
@@ -324,7 +372,7 @@ export class AchieveService extends Service {
     return GameData.featureData.isFeatureOpen(FEATURE_HIDE_AWARD);
   }
 
-  private hasHideAward(): boolean {
+  hasHideAward(): boolean {
     return GameConfig.getSheetList('achieveHideAward', 'id').some((template) => this.isHideAwardDue(template));
   }
 
@@ -371,6 +419,7 @@ export class AchieveService extends Service {
   }
 
   private setHideAchieveRankList(records: Partial<AchieveHideRank>[]) {
+    this.answered('getHideAchieveRankList');
     GameData.achieveData.rankList = records.map((record) => {
       const rank = new AchieveHideRank();
       rank.setData(record);
@@ -387,7 +436,7 @@ export class AchieveService extends Service {
     this.rpcOnce('achieveRO', 'sendHelp', [templateId]);
   }
 
-  /** Lifts the condition of another player's achievement. */
+  /** Reveals the goal of another player's achievement. */
   helpAchieve(profileId: number, templateId: number, msgId: number): void {
     const { achieveData, profile, chatData } = GameData;
     const achieve = achieveData.achieveMap[templateId];
@@ -452,6 +501,16 @@ export class AchieveService extends Service {
     TipsView.showAlert(text);
   }
 
+  private helpFail(text: string) {
+    this.answered('helpAchieve');
+    TipsView.showAlert(text);
+  }
+
+  private sendHelpFail(text: string) {
+    this.answered('sendHelp');
+    TipsView.showAlert(text);
+  }
+
   private sendHelpSucc(data: Answers[3638]) {
     this.answered('sendHelp');
     const { achieveData } = GameData;
@@ -494,9 +553,7 @@ export class AchieveService extends Service {
   }
 
   private onYes(achieveId: number) {
-    const feature = GameData.featureData.getFeature(FEATURE_HIDDEN);
-    const context = new TabContext(feature, { questsId: achieveId, fromTip: true });
-    this.getService(ProfileService).openFeature(FEATURE_HIDDEN, context);
+    this.openList(FEATURE_HIDDEN, achieveId);
   }
 }
 

@@ -78,6 +78,21 @@ export abstract class QuestsPath extends QuestsRecords {
     else if (this.isFree(quests)) this.handFree(quests);
   }
 
+  /** The player has chosen a quest in a list: it is the one that he follows from now on. */
+  followQuests(templateId: number): void {
+    const { questsData } = GameData;
+    const quests = questsData.questsDic?.[templateId];
+    if (!quests) return;
+    questsData.lastQuests = quests;
+    this.showWalk(quests.getPath()?.path);
+    this.pathQuests(templateId);
+  }
+
+  /** A path that is walked must be seen: the screens over the scene close. */
+  showWalk(pathType = ''): void {
+    if (pathType in this.steps) this.notify('NAVIGATE_CLICK', FEATURE_SCENE);
+  }
+
   /** Sends the player somewhere; false when he can't go. The handler runs when his target has been dealt with. */
   startPath(
     pathType: string,

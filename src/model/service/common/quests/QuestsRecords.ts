@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, type Goods, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
+import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -23,8 +24,6 @@ const WEEKLY_RENEWAL = 2022;
 const DAILY_POINTS = 10100032;
 const WEEKLY_POINTS = 10100033;
 
-export const FEATURE_DAILY = 800501;
-export const FEATURE_WEEKLY = 800502;
 const FEATURE_REVIEW = 100101;
 const FEATURE_DRAGON = 2100103;
 const FEATURE_RES_FIND = 31007;
@@ -74,7 +73,7 @@ export abstract class QuestsRecords extends QuestsRequests {
 
   // --- the day and the week ---
 
-  /** Takes the next award for the points of the day (2) or of the week (3). */
+  /** Takes the awards that are due for the points of the day (2) or of the week (3). */
   receiveDailyQuestsAward(type: number): void {
     this.rpcOnce('questsRO', 'receiveDailyQuestsAward', [type]);
   }

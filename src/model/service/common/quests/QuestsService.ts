@@ -6,6 +6,7 @@ import { FirstRechargeBubbleTemplate } from '@/conf/shop/FirstRechargeBubbleTemp
 import type { NoticeOf } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
+import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
 import { GameData } from '@/model/meta/GameData';
 import type { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import { Quests } from '@/model/meta/quests/Quests';
@@ -26,7 +27,7 @@ import { ShareFirstCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
-import { Banner, FEATURE_DAILY, FEATURE_WEEKLY } from './QuestsRecords';
+import { Banner } from './QuestsRecords';
 import { QuestsStory } from './QuestsStory';
 
 const NAVIGATION_SCENE = 1001;

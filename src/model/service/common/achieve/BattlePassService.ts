@@ -1,0 +1,113 @@
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import type { BattlePassData } from '@/model/meta/achieve/BattlePassData';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { Fields } from '@/model/meta/Updater';
+import { GameUtil } from '@/utils/GameUtil';
+
+export const FEATURE_PASS = 5017;
+export const FEATURE_PASS_AWARDS = 501701;
+export const FEATURE_PASS_QUESTS = 501702;
+
+type PassRecord = Fields<BattlePassData>;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    50171: PassRecord;
+    50172: { baseReceives: number[]; highReceives: number[]; awards: Goods[] };
+    50173: PassRecord; // levels were bought
+    50174: PassRecord; // the top tier was bought
+  }
+  interface Notifications {
+    BATTLE_PASS_AWARD_UPDATE: undefined;
+    BATTLE_PASS_BUY_HIGH: undefined;
+    BATTLE_PASS_LEVEL_BUY_SUCC: undefined;
+    BATTLE_PASS_REFRESH: undefined;
+    BATTLE_PASS_REFRESH_QUESTS_TIP: undefined;
+  }
+}
+
+/** The bounty pass: its awards, the levels that can be bought, and the red dots of its tabs. */
+export class BattlePassService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(50171, this.setPass);
+    this.onRpc(50172, this.setReceived);
+    this.onRpc(50173, this.setLevelsBought);
+    this.onRpc(50174, this.setHighBought);
+    this.onNotify('BATTLE_PASS_QUESTS_UPDATE', this.checkTip);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.checkTip();
+  }
+
+  /** Takes all that waits at a level. */
+  receiveLevelAward(level: number): void {
+    const { battlePassData: pass } = GameData;
+    const template = pass.levelList.find((one) => one.level === level);
+    if (template && pass.isDue(template)) this.rpcOnce('battlePassRO', 'receiveLevelAward', [level]);
+  }
+
+  /** Says so when there is no level left. */
+  checkLevelsLeft(): boolean {
+    const hasLevels = GameData.battlePassData.levelsLeft > 0;
+    if (!hasLevels) TipsView.showAlert('懸賞令已滿級');
+    return hasLevels;
+  }
+
+  buyLevel(count: number): void {
+    const price = GameData.battlePassData.getLevelPrice(count);
+    if (!this.checkLevelsLeft() || !GameUtil.checkItemConsume(price, true, true)) return;
+    this.rpcOnce('battlePassRO', 'buyLevel', [count], null);
+  }
+
+  private setPass(record: PassRecord) {
+    this.change(record);
+    this.notify('BATTLE_PASS_REFRESH');
+  }
+
+  private setReceived({ awards, ...received }: Answers[50172]) {
+    const { baseReceives, highReceives } = GameData.battlePassData;
+    const taken = [
+      ...received.baseReceives.filter((level) => !baseReceives.includes(level)),
+      ...received.highReceives.filter((level) => !highReceives.includes(level)),
+    ];
+    for (const level of taken) this.answered('receiveLevelAward', level);
+    this.change(received);
+    AwardResultView.alert({ awardList: AwardItem.generate(awards, true) });
+    this.notify('BATTLE_PASS_AWARD_UPDATE');
+  }
+
+  private setLevelsBought(record: PassRecord) {
+    this.answered('buyLevel');
+    this.change(record);
+    this.notify('BATTLE_PASS_LEVEL_BUY_SUCC');
+  }
+
+  private setHighBought(record: PassRecord) {
+    this.change(record);
+    this.notify('BATTLE_PASS_BUY_HIGH');
+  }
+
+  private change(record: PassRecord) {
+    GameData.battlePassData.setData(record);
+    GameData.battlePassData.update();
+    this.checkTip();
+  }
+
+  private checkTip() {
+    GameUtil.addCallLater(this, this.doCheckTip);
+  }
+
+  private doCheckTip() {
+    const { battlePassData: pass, featureData, questsData } = GameData;
+    const quests = questsData.getQuestsByType(QuestsTemplate.TYPE_BATTLE_PASS);
+    featureData.getFeature(FEATURE_PASS_AWARDS).setTipNum(+pass.levelList.some((level) => pass.isDue(level)));
+    featureData.getFeature(FEATURE_PASS_QUESTS).setTipNum(+quests.some((one) => one.isCompassable()));
+    this.notify('BATTLE_PASS_REFRESH_QUESTS_TIP');
+  }
+}

@@ -1,0 +1,49 @@
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
+import { FEATURE_ACHIEVE, FEATURE_DAILY } from '@/model/meta/achieve/featureIds';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { TabContext } from '@/model/meta/TabContext';
+import { AbstractFullTabPopup } from '@/view';
+import { getEntries } from './entries';
+
+const GUIDE_DAILY_TAB = 14603;
+
+/** The frame around the quests of the day and the week and the lists of achievements. */
+export class AchieveQuestsView extends AbstractFullTabPopup implements GuideClient {
+  /** The achievement at which the next page opens. */
+  selectQuestsId = 0;
+  fromTip = false;
+
+  constructor({ feature, data }: TabContext<AchieveOpening>) {
+    super(feature);
+    this.setOpening(data);
+  }
+
+  get featureId(): number {
+    return FEATURE_ACHIEVE;
+  }
+
+  setOpening({ questsId = 0, fromTip = false }: AchieveOpening = {}): void {
+    this.selectQuestsId = questsId;
+    this.fromTip = fromTip;
+  }
+
+  override getFeatureList(): Feature[] {
+    return getEntries();
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE_DAILY_TAB];
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    const isDue = GameData.featureData.getFeature(FEATURE_DAILY).displayTipNum > 0;
+    return id === GUIDE_DAILY_TAB && this.visible && isDue ? this.getFeatureTab(this.tabList, FEATURE_DAILY) : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+}

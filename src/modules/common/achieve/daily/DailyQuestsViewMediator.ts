@@ -1,0 +1,45 @@
+import type { BoxStop } from '@/component';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { AbstractPopupMediator } from '@/view';
+import { type DailyQuestsView, GUIDE_BOX } from './DailyQuestsView';
+
+export class DailyQuestsViewMediator extends AbstractPopupMediator<DailyQuestsView> {
+  private get service() {
+    return this.getService(QuestsService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.refresh();
+    view.on('E_HAND', this, (templateId: number) => this.service.hand(templateId));
+    view.on('E_PATH', this, this.onQuestsPath);
+    view.on('E_CLICK', this, this.onBoxClick);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const name of ['QUESTS_DAILY_REFRESH', 'QUESTS_DAILY_UPDATE', 'QUESTS_DAILY_AWARD_SUCC'] as const) {
+      this.onNotify(name, () => this.view.refresh());
+    }
+  }
+
+  override onReconnected(): void {
+    this.view.refresh();
+  }
+
+  private onQuestsPath(templateId: number): void {
+    this.notify('ACHIEVE_PATH');
+    this.service.followQuests(templateId);
+  }
+
+  private onBoxClick({ state }: BoxStop): void {
+    if (state !== 'due') return;
+    const { type } = this.view;
+    this.service.receiveDailyQuestsAward(type);
+    if (type === QuestsTemplate.TYPE_DAILY) this.getService(ProfileService).finishGuide(GUIDE_BOX);
+  }
+}

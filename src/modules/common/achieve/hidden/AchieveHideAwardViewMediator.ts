@@ -1,0 +1,49 @@
+import { CommonRuleView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AbstractFullPopupMediator } from '@/view';
+import type { AchieveHideAwardView, StageStop } from './AchieveHideAwardView';
+
+const RULE = 3403;
+
+/** The list from which the player has come waits below it. */
+export class AchieveHideAwardViewMediator extends AbstractFullPopupMediator<AchieveHideAwardView> {
+  override readonly isFullPopup = false;
+  override closeOtherPopup = false;
+  override hideRes = true;
+
+  private get service() {
+    return this.getService(AchieveService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    view.layout();
+    view.on('E_CLICK', this, ({ template }: StageStop) => service.receiveHideAward(template.id));
+    view.receiveAllBtn.on('click', this, () => service.receiveAllHideAward());
+    view.areaItemView.on('click', this, this.onReceiveAreaAward);
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    this.draw();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACHIEVE_HIDE_RECEIVE_STAGE_AWARD', this.draw);
+    this.onNotify('ACHIEVE_HIDE_RECEIVE_AREA_AWARD', this.draw);
+  }
+
+  override onReconnected(): void {
+    this.draw();
+  }
+
+  private draw(): void {
+    this.view.updateStageBar(this.service.hasHideAward());
+    this.view.drawAreaAward();
+  }
+
+  private onReceiveAreaAward(): void {
+    const next = GameData.profile.commonData.getNextHideTotalAward();
+    if (next) this.service.receiveHideTotalAward(next.id);
+  }
+}

@@ -1,0 +1,41 @@
+import { ListCell, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { Dispatcher } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { Cd } from '@/model/meta/profile/Cd';
+import { GameResource } from '@/utils/GameResource';
+import type layout from './AchieveQuestsItemView.layout';
+
+/** These two count their uses as purchases. */
+const MIRAGE = 2118;
+const ASSISTS = 2102;
+const MOST_ASSISTS = 6;
+
+export function usesLeft(cd: Cd): number {
+  const id = cd.getTemplate()?.id;
+  if (id !== MIRAGE && id !== ASSISTS) return cd.getValue();
+  const vip = GameData.profile.getVipTemplate();
+  if (!vip) return 0;
+  return Math.max(0, (id === MIRAGE ? vip.devilMirageBuyCount + 1 : MOST_ASSISTS) - cd.getBuyCount());
+}
+
+export interface AchieveQuestsItemView extends Named<typeof layout> {}
+
+/** Something that the player can still do today. Its button raises "PUTH_FEATURE" with the counter. */
+export class AchieveQuestsItemView extends ListCell<Cd> {
+  constructor() {
+    super();
+    this.createView('AchieveQuestsItemView');
+    this.pathBtn.on('click', this, () => Dispatcher.dispatch(this, 'PUTH_FEATURE', this.dataSource));
+  }
+
+  protected draw(cd: Cd): void {
+    const template = cd.getTemplate();
+    const left = usesLeft(cd);
+    writeIn(this.nameBox, template?.name, { bold: true });
+    const count = GameResource.getResource('剩餘{0}次', left);
+    writeIn(this.countBox, count, { size: 20, color: left ? onPaper.good : onPaper.bad });
+    this.pathBtn.visible = !!template?.feature;
+  }
+}

@@ -1,0 +1,41 @@
+import type { ButtonTabData } from '@/component';
+import type { Achieve } from '@/model/meta/achieve/Achieve';
+import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AbstractPopupMediator } from '@/view';
+import { AchieveLevelAwardCmd } from '../../commands';
+import { goToGoal } from '../goals';
+import type { AchieveQuestsListView } from './AchieveQuestsListView';
+
+export class AchieveQuestsListViewMediator extends AbstractPopupMediator<AchieveQuestsListView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(AchieveService);
+    view.layout();
+    view.on('TAB_SELECTED', this, this.onTab);
+    view.on('E_RECEIVE', this, ({ templateId }: Achieve) => service.receiveAchieveAward(templateId));
+    view.on('E_HELP', this, ({ templateId }: Achieve) => service.sendHelp(templateId));
+    view.on('E_PATH', this, this.onPath);
+    view.awardButton.on('click', this, () => AchieveLevelAwardCmd.start());
+    view.hideAwardBg.on('click', this, () => service.getHideAchieveRankList());
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACHiEVE_RECEVED_REFRESH', ({ data }) => this.view.refresh(data));
+    this.onNotify('ACHiEVE_LEVEL_REFRESH', () => this.view.drawAwards());
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  private onTab({ data: smallType }: ButtonTabData<number>): void {
+    if (smallType !== this.view.selectId) this.view.onSelectGroup(smallType);
+  }
+
+  private onPath(achieve: Achieve): void {
+    this.notify('ACHIEVE_PATH');
+    goToGoal(achieve);
+  }
+}

@@ -1,0 +1,31 @@
+import type { ButtonTabData } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { AbstractPopupMediator } from '@/view';
+import type { BattlePassQuestsView } from './BattlePassQuestsView';
+
+export class BattlePassQuestsViewMediator extends AbstractPopupMediator<BattlePassQuestsView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.setData(GameData.battlePassData);
+    view.on('TAB_SELECTED', this, this.onTab);
+    view.on('E_HAND', this, this.onHand);
+    view.on('E_PATH', this, (templateId: number) => this.getService(QuestsService).followQuests(templateId));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('BATTLE_PASS_REFRESH_QUESTS_TIP', () => this.view.refresh());
+  }
+
+  private onTab({ data: group }: ButtonTabData<number>): void {
+    if (group !== this.view.selectGroup) this.view.onSelectGroup(group);
+  }
+
+  private onHand(templateId: number): void {
+    const { battlePassData: pass } = GameData;
+    pass.currBattlePassLevel = pass.battlePassLevel;
+    this.getService(QuestsService).hand(templateId);
+  }
+}

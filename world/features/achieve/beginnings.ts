@@ -1,0 +1,52 @@
+import { neighbours } from '../../game/neighbours';
+import type { Player } from '../../game/Player';
+import { rowsOf } from '../../sheets';
+import { ownWarriors } from '../warrior/warriors';
+import { achieve, achieveState, achievesOf, raiseLevel } from './achieves';
+
+/** What he has done who has played for long. */
+const DONE: Record<string, number> = {
+  ...{ loginDays: 42, pvePoint: 26, questsFinish: 7, npcAttack: 8, innOpen: 37, collect: 14, elfEgg: 3 },
+  ...{
+    elfTreasure: 9,
+    arenaFight: 12,
+    pveScene: 2,
+    photoPigHand: 30,
+    photoSelectSexStayTime: 5,
+    photoMajorStayTime: 3,
+  },
+};
+/** Of what he has reached, these awards still wait. */
+const WAITING = [18010201, 18010202, 18010901, 18020301, 18030301, 18040501, 18050201];
+const HELPED_WITH = 18040601;
+
+/** Goals that ask how far the player is; they are looked at when he comes. */
+const standingsOf = (player: Player): Record<string, number> => ({
+  level: player.profile.level,
+  profileFc: player.profile.fc,
+  vipLevel: player.profile.vip,
+  warriorCount: ownWarriors(player).length,
+  itemKinds: new Set(player.bag.items.map(({ templateId }) => templateId)).size,
+});
+
+export function countStandings(player: Player) {
+  for (const [needType, num] of Object.entries(standingsOf(player))) achieve(player, needType, num, true);
+}
+
+/** Everybody begins at the first level; who has played for long has achievements in every state. */
+export function beginAchieves(player: Player) {
+  if (!player.practised) return raiseLevel(player, 0);
+  const done = { ...DONE, ...standingsOf(player) };
+  for (const { id, needType = '', needNum = 1 } of rowsOf('achieveQuest')) {
+    const state = achieveState(player, id);
+    if (state.reached || !done[needType]) continue;
+    state.num = done[needType];
+    if (state.num >= needNum) Object.assign(state, { reached: true, received: !WAITING.includes(id), showTiped: true });
+  }
+  const { states, helpers } = achievesOf(player);
+  helpers[HELPED_WITH] = neighbours[0].name;
+  raiseLevel(player, Object.values(states).filter(({ received }) => received).length);
+  const { commonData } = player.profile;
+  commonData.achieveLevelReceiveds = [2];
+  commonData.achieveHideAwardReceiveds = [1];
+}
