@@ -1,4 +1,4 @@
-import { AwardStrip, writeIn } from '@/component';
+import { ItemView, writeIn } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -7,6 +7,7 @@ import { TextureUtil } from '@/utils/TextureUtil';
 
 const [WIDTH, HEIGHT] = [600, 104];
 const CELL = 76;
+const AWARDS = { x: 140, width: 450, gap: 8 };
 /** So many awards leave room for a word on the target. */
 const FEW = 3;
 const NOTE = 170;
@@ -24,11 +25,13 @@ export class EquipExploreResultViewItem extends Sprite {
     const name = isTotal ? '總計' : GameResource.getResource('第{0}次', order);
     const color = isTotal ? onPaper.warn : onPaper.text;
     writeIn(this.addChild(new Sprite()).size(136, HEIGHT), name, { font: 'title', size: 26, align: 'center', color });
-    const strip = this.addChild(new AwardStrip(CELL)).pos(140, 13);
-    const hasRoom = awards.length <= FEW;
-    strip.width = WIDTH - strip.x - 14 - (hasRoom ? NOTE : 0);
-    strip.setAwards(awards);
-    if (!hasRoom) return;
+    // Many awards get smaller: a list in each line would cost frames while they slide in.
+    const size = Math.min(CELL, Math.floor(AWARDS.width / awards.length) - AWARDS.gap);
+    awards.forEach((award, i) => {
+      const cell = this.addChild(new ItemView(size, size - 6));
+      cell.pos(AWARDS.x + i * (size + AWARDS.gap), (HEIGHT - size) / 2 - 1).dataSource = award;
+    });
+    if (awards.length > FEW) return;
     const found = awards.find(({ id }) => id === targetId);
     const note = found ? `${found.getTemplate().name} <#g>+${found.num}<#n>` : '未尋得目標';
     const noteBox = this.addChild(new Sprite())

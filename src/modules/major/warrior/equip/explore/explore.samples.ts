@@ -12,6 +12,7 @@ export default {
   target: { open: at(33600007) },
   locked: { account: 'new', open: at(33600010) },
   once: { open: at(33600007), taps: ['explore7'] },
+  firstPieces: { open: EquipExploreCmd, taps: ['explore11'] },
   ten: {
     switches: [['體力設為', '9000']],
     open: EquipExploreCmd,
