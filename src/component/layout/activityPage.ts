@@ -12,7 +12,7 @@ const OVERLAP = 30;
  * A page of an activity, above the bar at the foot: `headBox` for its `ActivityHead` takes what the stage has to spare, and
  * the children lie on a paper panel, 692 wide and `height` high.
  */
-export function activityPage<const Children extends readonly Tree<any>[]>(
+export function activityPage<const Children extends readonly Tree[]>(
   { height = 820 }: { height?: number },
   children: Children,
 ) {

@@ -148,10 +148,7 @@ export const list = <const Var extends string = never>({
 }: Props<'List', Var> & Scroll): Tree<Record<Var, List>> => node('List', { ...scrolling(scroll), ...props });
 
 /** A window on content of any kind. */
-export const scrollPanel = <
-  const Var extends string = never,
-  const Children extends readonly Tree<any>[] = readonly [],
->(
+export const scrollPanel = <const Var extends string = never, const Children extends readonly Tree[] = readonly []>(
   { scroll = 'y', ...props }: Props<'Panel', Var> & Scroll,
   children?: Children,
 ) => node('Panel', { ...scrolling(scroll), ...props }, children);

@@ -7,7 +7,7 @@ import { skins } from './skins';
 import { sealMark, title } from './texts';
 import { fontSize, gold } from './tokens';
 
-type Parts = readonly Tree<any>[];
+type Parts = readonly Tree[];
 
 interface Title {
   title?: string;

@@ -6,7 +6,7 @@ export interface Tree<Members = unknown> extends LayoutNode {
   readonly members?: Members;
 }
 
-type Trees = readonly Tree<any>[];
+type Trees = readonly Tree[];
 
 /** All members of several parts at once. */
 type MembersOf<Children extends Trees> = (

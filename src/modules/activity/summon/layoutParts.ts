@@ -1,6 +1,6 @@
 import { button, gold, ink, node, panel, sealMark, type Tree, title } from '@/component/layout';
 
-type Parts = readonly Tree<any>[];
+type Parts = readonly Tree[];
 
 /** The sheet of a pool stands so far above the foot of the stage. */
 export const FOOT = 122;

@@ -11,7 +11,7 @@ export const count = <const Var extends string>(name: Var, icon: string, x: numb
   ]);
 
 /** A tab's page: it lies over the whole screen, so that its buttons can stand on the bar at the foot. */
-export const page = <const Children extends readonly Tree<any>[]>(empty: string, children: Children) =>
+export const page = <const Children extends readonly Tree[]>(empty: string, children: Children) =>
   node('View', { width: 720 }, [
     count('countLabel', 'icon_people', 26, PAPER_TOP + 14),
     smallButton({ var: 'deleteBtn', kind: 'secondary', label: '刪除好友', width: 140, right: 24, y: PAPER_TOP + 10 }),

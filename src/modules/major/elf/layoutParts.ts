@@ -9,11 +9,11 @@ export const filling = { left: 0, right: 0, top: 0, bottom: 0 };
 export const rimmed = { color: onDark.text, stroke: 4, strokeColor: ink[900] };
 
 /** The paper at the foot of a page, 692 wide. */
-export const paperBox = <const Children extends readonly Tree<any>[]>(height: number, children: Children) =>
+export const paperBox = <const Children extends readonly Tree[]>(height: number, children: Children) =>
   node('Box', { x: 14, width: 692, bottom: FOOT, height }, [panel({ x: 0, y: 0, width: 692, height }), ...children]);
 
 /** The paper of the tabs that raise one spirit: its facts, and below them the list of all. */
-export const growthPaper = <const Children extends readonly Tree<any>[]>(children: Children) =>
+export const growthPaper = <const Children extends readonly Tree[]>(children: Children) =>
   paperBox(GROWTH_PANEL, [...children, node('Box', { var: 'listBox', left: 22, right: 22, top: 268, bottom: 22 })]);
 
 /** The room above that paper. */

@@ -3,7 +3,7 @@ import { ink, node, onDark, panel, type Tree } from '@/component/layout';
 import type { Props } from '@/component/layout/node';
 import type { Button } from '@/engine';
 
-type Parts = readonly Tree<any>[];
+type Parts = readonly Tree[];
 
 /** The frame's bars: the tabs at the head, the way back at the foot. */
 export const HEAD = 108;

@@ -5,7 +5,7 @@ import { onPainting, painting } from '../layoutParts';
 export const BUTTONS_Y = 1160;
 
 /** The pool's painting in the dark, the table for four cards above each other, and what ends the show in `endBox`. */
-export const resultFrame = <const Children extends readonly Tree<any>[]>(ending: Children) =>
+export const resultFrame = <const Children extends readonly Tree[]>(ending: Children) =>
   node('View', { width: 720 }, [
     painting(),
     node('Image', { skin: 'ui/bg/summon_veil.png', left: 0, right: 0, top: 0, bottom: 0 }),

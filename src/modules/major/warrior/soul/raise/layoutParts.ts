@@ -2,7 +2,7 @@ import { node, type Tree } from '@/component/layout';
 import { paperBox } from '../../layoutParts';
 
 /** A page of the raise frame: the piece over its altar, which takes the stage's spare height, and a paper panel. */
-export function altarPage<const Paper extends readonly Tree<any>[]>(height: number, paper: Paper) {
+export function altarPage<const Paper extends readonly Tree[]>(height: number, paper: Paper) {
   return node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
     node('Box', { left: 0, right: 0, height: 760, bottom: height + 90 }, [
       node('Image', { skin: 'ui/bg/soul_altar.jpg', width: 720, height: 760 }),
