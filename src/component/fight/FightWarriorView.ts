@@ -3,7 +3,7 @@ import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { ColorFilter, Dispatcher, drawPicture, Ease, GlowFilter, Point, Sprite, Tween } from '@/engine';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith, FightAction } from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { FightWarrior, FULL_MORALE } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
@@ -310,7 +310,7 @@ export class FightWarriorView extends RoleView {
     this.announce('BUFF_UPDATE');
   }
 
-  removeBuff({ buffId }: FightAction): void {
+  removeBuff({ buffId }: ActionWith<'buffId'>): void {
     const template = GameConfig.getBuffTemplate(buffId);
     const { warrior } = this;
     if (!template || !warrior) return;

@@ -1,17 +1,106 @@
 import type { Goods } from '@/core/ui';
+import type { FightSkillRecord } from './FightSkill';
+import type { FightWarriorRecord } from './FightWarrior';
 
-/** One thing that happens in a fight; `op` names its kind, the other fields depend on that. */
-export interface FightAction {
+/** What somebody says in a fight. */
+export interface FightTalk {
+  delay?: number;
+  /** Ids of a dialogue, in place of a bubble. */
+  dialogue?: number[];
+  talk?: string;
+  /** Who speaks; else everybody of the template, where 0 is the protagonist. */
+  targetId?: number;
+  target?: number;
+}
+
+/** All that the server may say of an action. */
+interface ActionFields extends FightOutcome {
+  /** What a batch or a series consists of. */
+  actionList: FightAction[];
+  /** In a batch: when each action begins, in frames from its start. In a run: how far beside the target it ends. */
+  offset: number[] | number;
+  /** The action that this one only wraps. */
+  action: FightAction;
+
+  warriorId: number;
+  warriorIdList: number[];
+  targetId: number;
+  targetIdList: number[];
+  skillId: number;
+  formationId: number;
+  /** Above 0: the clone who acts in his place. */
+  cloneId: number;
+  offsetDis: number;
+  /** A blow sweeps a row or a column, at the cell `pos`. */
+  range: number;
+  pos: number;
+  /** How far the field shakes. */
+  shake: number;
+
+  /** The change of health, morale or qi; `kind` and `effect` say how it shows. */
+  delta: number;
+  kind: number;
+  effect: number;
+  /** Health after a revival. */
+  hp: number;
+  delatHp: number;
+  /** The fallen stays on the field. */
+  stay: boolean;
+  puppetWarriorId: number;
+  puppetHp: number;
+
+  buff: { buffId: number; source?: number };
+  buffId: number;
+  /** Why a buff leaves. */
+  flag: number;
+  /** The buff was reflected, by the fighter `fantanId`. */
+  fantan: boolean;
+  fantanId: number;
+  /** Frames for which a buff holds its batch. */
+  afterDelay: number;
+
+  /** Who joins the fight, or what is new about a fighter; in a swallow the id of him who eats `target`. */
+  warrior: Partial<FightWarriorRecord> | number;
+  target: number;
+  flags: number;
+  warriorList: FightWarriorRecord[];
+  /** Whose place a new form takes. */
+  parentId: number;
+
+  round: number;
+  wave: number;
+  /** The formation that begins the wave. */
+  first: number;
+  /** Above 0: the attacker has won the wave. */
+  result: number;
+  talkList: FightTalk[];
+  /** The skill that the player's hero learns. */
+  skill: FightSkillRecord;
+}
+
+/** One thing that happens in a fight; `op` names its kind, and that decides which fields it has. */
+export interface FightAction extends Partial<ActionFields> {
   op: number;
-  [field: string]: any;
+}
+
+/** An action of a kind that always has these fields. */
+export type ActionWith<Field extends keyof ActionFields> = FightAction & Pick<ActionFields, Field>;
+
+/** An action that brings a fighter onto the field. */
+export interface ArrivalAction extends FightAction {
+  warrior: FightWarriorRecord & { id: number };
 }
 
 /** Ends every fight. */
 export const OP_RESULT = 21;
 
-/** The last action of a fight, with what it has brought. */
-export interface FightResultAction extends FightAction {
+/** The last action of a fight. */
+export interface FightResultAction extends FightOutcome {
   op: typeof OP_RESULT;
+}
+
+/** What a fight has brought. */
+interface FightOutcome {
   fightId: number;
   /** Above 0: the attacker has won. */
   score: number;

@@ -1,5 +1,6 @@
 import { EffectView } from '@/component';
 import { ink, onDark } from '@/component/layout/tokens';
+import type { SkillSource } from '@/component/warrior/SkillView';
 import { SkillView } from '@/component/warrior/SkillView';
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
@@ -53,7 +54,7 @@ export class FightSkillView extends SkillView {
     return this.skill as FightSkill | null;
   }
 
-  override get dataSource(): any {
+  override get dataSource(): SkillSource {
     return super.dataSource;
   }
 

@@ -32,18 +32,21 @@ export function preloadActions(record: FightRecord, actions: readonly FightActio
     const buff = action.buff ? GameConfig.getBuffTemplate(action.buff.buffId) : null;
     const type = buff && GameConfig.getBuffTypeTemplate(buff.type);
     for (const key of [buff?.effect || type?.addEffect, type?.removeEffect]) clip(key);
-    if (action.op === WAVE_RESULT) urls.add(FightWaveResultEffect.getUrl(action.result > 0));
+    if (action.op === WAVE_RESULT) urls.add(FightWaveResultEffect.getUrl((action.result ?? 0) > 0));
     if (action.op === TEAM_SKILL) {
-      const casters = ((action.warriorIdList ?? []) as number[]).flatMap((id) => record.getWarriorById(id) ?? []);
-      for (const url of FightTeamSkillEffect.getResources(action.skillId, casters)) urls.add(url);
+      const casters = (action.warriorIdList ?? []).flatMap((id) => record.getWarriorById(id) ?? []);
+      for (const url of FightTeamSkillEffect.getResources(action.skillId ?? 0, casters)) urls.add(url);
     }
-    for (const data of action.warriorList ?? (action.warrior?.templateId ? [action.warrior] : []))
-      preloadNewcomer(data);
+    const { warrior, warriorList } = action;
+    for (const data of warriorList ?? (isNewcomer(warrior) ? [warrior] : [])) preloadNewcomer(data);
   };
 
   actions.forEach(visit);
   if (urls.size) AssetsUtil.preLoad([...urls], null, AssetsUtil.fightSkillPool);
 }
+
+const isNewcomer = (warrior: FightAction['warrior']): warrior is FightWarriorRecord =>
+  typeof warrior === 'object' && !!warrior?.templateId;
 
 function preloadNewcomer(data: FightWarriorRecord) {
   const warrior = new FightWarrior();

@@ -85,7 +85,7 @@ export class Battle {
     return this.fighters.find((one) => one.id === id);
   }
 
-  note(op: number, fields: Record<string, unknown> = {}) {
+  note(op: number, fields: Omit<FightAction, 'op'> = {}) {
     this.actions.push({ op, ...fields });
   }
 

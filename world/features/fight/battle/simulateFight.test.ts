@@ -26,17 +26,17 @@ it.each(names)('counts right in the fight "%s": whoever falls has lost all his l
   const enter = (warrior: { id?: number; hp?: number }) => life.set(warrior.id!, warrior.hp!);
   for (const side of [data.attacker, data.defender]) side!.warriorList!.forEach(enter);
   for (const action of flat(play(name))) {
-    const { op, warriorId, delta } = action;
+    const { op, warriorId = 0, delta, warrior } = action;
     if (op === 3) {
-      const hp = life.get(warriorId)! + delta;
+      const hp = life.get(warriorId)! + delta!;
       expect(hp).toBeGreaterThanOrEqual(0);
       life.set(warriorId, hp);
     }
     if (op === 5) expect([warriorId, life.get(warriorId)]).toEqual([warriorId, 0]);
-    if (op === 17 || op === 25 || op === 26) enter(action.warrior);
-    if (op === 30) action.warriorList.forEach(enter);
-    if (op === 36 || op === 39) life.set(warriorId, action.hp ?? action.delatHp);
-    if (op === 38) life.set(action.puppetWarriorId, action.puppetHp);
+    if (typeof warrior === 'object') enter(warrior);
+    if (op === 30) action.warriorList!.forEach(enter);
+    if (op === 36 || op === 39) life.set(warriorId, action.hp ?? action.delatHp!);
+    if (op === 38) life.set(action.puppetWarriorId!, action.puppetHp!);
     if (op === 2 || op === 9)
       expect([op, warriorId, life.has(warriorId) || warriorId === 7001]).toEqual([op, warriorId, true]);
   }

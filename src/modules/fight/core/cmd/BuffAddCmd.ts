@@ -1,9 +1,9 @@
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith } from '@/model/meta/fight/FightAction';
 import { AbstractCmd } from './AbstractCmd';
 
 /** A buff shows on a fighter. */
 export class BuffAddCmd extends AbstractCmd {
-  action: FightAction | null = null;
+  action: ActionWith<'warriorId'> | null = null;
 
   override run(): void {
     if (this.action) this.view.warriorMap[this.action.warriorId]?.addBuff(this.action);

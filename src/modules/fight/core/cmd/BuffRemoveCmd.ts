@@ -1,9 +1,9 @@
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith } from '@/model/meta/fight/FightAction';
 import { AbstractCmd } from './AbstractCmd';
 
 /** A buff leaves a fighter. */
 export class BuffRemoveCmd extends AbstractCmd {
-  action: FightAction | null = null;
+  action: ActionWith<'warriorId' | 'buffId'> | null = null;
 
   override run(): void {
     if (this.action) this.view.warriorMap[this.action.warriorId]?.removeBuff(this.action);

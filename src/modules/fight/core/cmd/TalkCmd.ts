@@ -1,20 +1,10 @@
 import { FightBubbleView } from '@/component/fight/FightBubbleView';
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
+import type { FightTalk } from '@/model/meta/fight/FightAction';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import type { FightView } from '../FightView';
 import { AbstractCmd } from './AbstractCmd';
-
-/** What somebody says in a fight. */
-export interface FightTalk {
-  delay?: number;
-  /** Ids of a dialogue, in place of a bubble. */
-  dialogue?: number[];
-  talk?: string;
-  /** Who speaks; else everybody of the template, where 0 is the protagonist. */
-  targetId?: number;
-  target?: number;
-}
 
 /** Above the bars. */
 const BUBBLE_Y = -36;

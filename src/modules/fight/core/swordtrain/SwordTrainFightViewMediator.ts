@@ -31,7 +31,7 @@ export class SwordTrainFightViewMediator extends FightViewMediator {
   private onFightPause(): void {
     const { record } = this;
     const hasGoneOn =
-      record.finish || record.actionList.some(({ op, wave }) => op === WAVE && wave > record.actionWave);
+      record.finish || record.actionList.some(({ op, wave = 0 }) => op === WAVE && wave > record.actionWave);
     if (hasGoneOn) return;
     GameData.fightData.formationPause = true;
     this.held = record.actionList.length;

@@ -3,7 +3,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Point } from '@/engine';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith } from '@/model/meta/fight/FightAction';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { actorId } from '../clones';
 import { HPCmd } from '../cmd/HPCmd';
@@ -65,18 +65,8 @@ function act(view: FightView, at: number, fighter: FightWarriorView, action: str
   play(WarriorActionCmd.create(view, at), { warriorId: fighter.warrior!.id, action, nextAction });
 }
 
-interface Attack extends FightAction {
-  warriorId: number;
-  skillId: number;
-  targetIdList?: number[];
-  /** Above 0: the clone who strikes in his place. */
-  cloneId?: number;
-  /** It sweeps a row or a column, at the cell `pos`. */
-  range?: number;
-  pos?: number;
-  /** How far the field shakes. */
-  shake?: number;
-}
+type Attack = ActionWith<'warriorId' | 'skillId'>;
+type Swallow = ActionWith<'skillId' | 'target'> & { warrior: number };
 
 /** Whoever strikes does so: his weapon and the clip of the blow meet on one frame, up to which the next action waits. */
 export function translateAttack(view: FightView, action: Attack) {
@@ -122,7 +112,7 @@ function chestOf(fighter: FightWarriorView): Point {
 }
 
 /** Life comes or goes, with its number. */
-export function translateHp(view: FightView, { warriorId, delta = 0, kind = HP_PLAIN }: FightAction) {
+export function translateHp(view: FightView, { warriorId, delta = 0, kind = HP_PLAIN }: ActionWith<'warriorId'>) {
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
   const { regTime } = view;
@@ -141,7 +131,7 @@ export function translateHp(view: FightView, { warriorId, delta = 0, kind = HP_P
 }
 
 /** Falls, and is gone; or lies there unseen until somebody raises him. */
-export function translateDead(view: FightView, { warriorId, stay = false }: FightAction) {
+export function translateDead(view: FightView, { warriorId, stay = false }: ActionWith<'warriorId'>) {
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
   const { regTime } = view;
@@ -155,7 +145,10 @@ export function translateDead(view: FightView, { warriorId, stay = false }: Figh
 }
 
 /** Takes the blow that was meant for another. */
-export function translateDefend(view: FightView, { skillId, warriorId, targetId }: FightAction) {
+export function translateDefend(
+  view: FightView,
+  { skillId, warriorId, targetId }: ActionWith<'skillId' | 'warriorId' | 'targetId'>,
+) {
   const guard = view.warriorMap[warriorId];
   if (!guard?.warrior || !view.warriorMap[targetId] || view.record.quickEndMode) return;
   const { regTime } = view;
@@ -175,7 +168,7 @@ export function translateDefend(view: FightView, { skillId, warriorId, targetId 
   view.regTime = Math.max(view.regTime, regTime - key + total);
 }
 
-export function translateSwallow(view: FightView, { skillId, warrior, target, flags = 0 }: FightAction) {
+export function translateSwallow(view: FightView, { skillId, warrior, target, flags = 0 }: Swallow) {
   const eater = view.warriorMap[warrior];
   const prey = view.warriorMap[target];
   if (!eater?.warrior || !prey?.warrior) return;
@@ -192,7 +185,10 @@ export function translateSwallow(view: FightView, { skillId, warrior, target, fl
 }
 
 /** Raises a puppet, who has lain on the field. */
-export function translatePuppet(view: FightView, { skillId, warriorId, puppetWarriorId }: FightAction) {
+export function translatePuppet(
+  view: FightView,
+  { skillId, warriorId, puppetWarriorId }: ActionWith<'skillId' | 'warriorId' | 'puppetWarriorId'>,
+) {
   const caster = view.warriorMap[warriorId];
   const puppet = view.warriorMap[puppetWarriorId];
   if (!caster?.warrior) return;
@@ -214,7 +210,10 @@ export function translatePuppet(view: FightView, { skillId, warriorId, puppetWar
 }
 
 /** A puppet gets life. */
-export function translatePuppetBack(view: FightView, { puppetWarriorId: warriorId, puppetHp: delta }: FightAction) {
+export function translatePuppetBack(
+  view: FightView,
+  { puppetWarriorId: warriorId, puppetHp: delta }: ActionWith<'puppetWarriorId' | 'puppetHp'>,
+) {
   const puppet = view.warriorMap[warriorId];
   if (!puppet?.warrior) return;
   let at = view.regTime;
@@ -230,12 +229,18 @@ export function translatePuppetBack(view: FightView, { puppetWarriorId: warriorI
 }
 
 /** Who can't die stands up again. */
-export function translateUndeadRecover(view: FightView, { skillId, warriorId, delatHp }: FightAction) {
+export function translateUndeadRecover(
+  view: FightView,
+  { skillId, warriorId, delatHp }: ActionWith<'skillId' | 'warriorId' | 'delatHp'>,
+) {
   standUp(view, warriorId, skillId, delatHp);
 }
 
 /** A friend's art has raised him. */
-export function translateRevive(view: FightView, { skillId, warriorId, hp }: FightAction) {
+export function translateRevive(
+  view: FightView,
+  { skillId, warriorId, hp }: ActionWith<'skillId' | 'warriorId' | 'hp'>,
+) {
   standUp(view, warriorId, skillId, hp);
 }
 

@@ -3,7 +3,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { AlertContext, AlertView } from '@/core/ui';
 import { Texture } from '@/engine';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith } from '@/model/meta/fight/FightAction';
 import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { BuffAddCmd } from '../cmd/BuffAddCmd';
 import { BuffRemoveCmd } from '../cmd/BuffRemoveCmd';
@@ -35,7 +35,7 @@ const HIGHER_BY = 32;
 const wordUrl = (name: string) => `ui/fight/core/${name}.png`;
 
 /** A buff comes over a fighter, with its clip and its words. */
-export function translateBuffAdd(view: FightView, action: FightAction) {
+export function translateBuffAdd(view: FightView, action: ActionWith<'skillId' | 'warriorId' | 'buff'>) {
   const { skillId, warriorId, buff, fantan, fantanId } = action;
   const { record } = view;
   const fighter = view.warriorMap[warriorId];
@@ -49,7 +49,7 @@ export function translateBuffAdd(view: FightView, action: FightAction) {
 
   const start = view.regTime;
   const stacked = record.buffOffset?.[warriorId] ?? 0;
-  const fromFriend = view.warriorMap[buff.source]?.warrior?.side === fighter.warrior.side;
+  const fromFriend = buff.source !== undefined && view.warriorMap[buff.source]?.warrior?.side === fighter.warrior.side;
   const isInPlace = !skill?.attPer || (!skill.hasFlag(WITH_BLOW) && fromFriend);
   const head = alignHeight(fighter) * (template.scale > 0 ? template.scale : 1);
   template.text.forEach((name, i) => {
@@ -63,7 +63,7 @@ export function translateBuffAdd(view: FightView, action: FightAction) {
   });
 
   let lock = Math.max(0, skill?.aftBuffDelay ?? 0);
-  const mirror = fantan ? view.warriorMap[fantanId] : null;
+  const mirror = fantan && fantanId !== undefined ? view.warriorMap[fantanId] : null;
   if (mirror) {
     const y = alignHeight(mirror) + LINE * template.text.length - WORD_GAP;
     playWord(view, view.regTime, mirror, wordUrl('text_fantan'), FightConstants.effect_fantan, { y, lock: REFLECTED });
@@ -79,7 +79,7 @@ function warnOfMissingWord(buffId: number, name: string) {
   AlertView.alert(new AlertContext(`buff:${buffId}的文本特效：${name}图集不存在,请检查配置`));
 }
 
-export function translateBuffRemove(view: FightView, action: FightAction) {
+export function translateBuffRemove(view: FightView, action: ActionWith<'warriorId' | 'buffId'>) {
   const { warriorId, buffId, flag = 0 } = action;
   const fighter = view.warriorMap[warriorId];
   const type = GameConfig.getBuffTypeTemplate(GameConfig.getBuffTemplate(buffId)?.type ?? 0);
@@ -101,7 +101,7 @@ export function translateBuffRemove(view: FightView, action: FightAction) {
   play(BuffRemoveCmd.create(view, view.regTime), { action });
 }
 
-export function translateMorale(view: FightView, { warriorId, delta = 0, effect = 0 }: FightAction) {
+export function translateMorale(view: FightView, { warriorId, delta = 0, effect = 0 }: ActionWith<'warriorId'>) {
   const fighter = view.warriorMap[warriorId];
   if (!fighter?.warrior) return;
   const { regTime } = view;
@@ -125,6 +125,6 @@ export function translateMorale(view: FightView, { warriorId, delta = 0, effect 
   });
 }
 
-export function translateQi(view: FightView, { formationId, delta }: FightAction) {
+export function translateQi(view: FightView, { formationId, delta }: ActionWith<'formationId' | 'delta'>) {
   play(QiCmd.create(view, view.regTime, 0, 0), { formationId, delta });
 }

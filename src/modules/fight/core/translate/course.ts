@@ -2,7 +2,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
-import type { FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith, ArrivalAction, FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
 import { SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { FightSkill } from '@/model/meta/fight/FightSkill';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
@@ -11,7 +11,7 @@ import { FightFormationAssetsPreloadCmd } from '../cmd/FightFormationAssetsPrelo
 import { FightLearnSkillCmd } from '../cmd/FightLearnSkillCmd';
 import { FightWaveResultEffectCmd } from '../cmd/FightWaveResultEffectCmd';
 import { MajorWaitCmd } from '../cmd/MajorWaitCmd';
-import { type FightTalk, TalkCmd } from '../cmd/TalkCmd';
+import { TalkCmd } from '../cmd/TalkCmd';
 import { WarriorDissappearCmd } from '../cmd/WarriorDissappearCmd';
 import { WarriorSummonCmd } from '../cmd/WarriorSummonCmd';
 import type { FightView } from '../FightView';
@@ -32,19 +32,19 @@ const OVERLAP = 4;
 
 const TALK_LOCK = 8;
 
-export function translateRound(view: FightView, { round }: FightAction) {
+export function translateRound(view: FightView, { round }: ActionWith<'round'>) {
   dismissClones(view);
   view.record.actionRound = round;
   view.updateRound();
 }
 
-export function translateResult(view: FightView, action: FightAction) {
+export function translateResult(view: FightView, action: FightResultAction) {
   dismissClones(view);
-  view.translateResult(action as FightResultAction);
+  view.translateResult(action);
 }
 
 /** A wave begins. Between two of them the player may arrange his warriors. */
-export function translateWave(view: FightView, { wave, first }: FightAction) {
+export function translateWave(view: FightView, { wave, first }: ActionWith<'wave' | 'first'>) {
   const { record } = view;
   record.actionWave = wave;
   record.firstFormationId = first;
@@ -57,7 +57,7 @@ export function translateWave(view: FightView, { wave, first }: FightAction) {
   view.initWave();
 }
 
-export function translateWaveResult(view: FightView, { result, wave }: FightAction) {
+export function translateWaveResult(view: FightView, { result, wave }: ActionWith<'result' | 'wave'>) {
   const { record } = view;
   const won = result > 0;
   const winner = won ? record.attackerTeam : record.defenderTeam;
@@ -76,19 +76,25 @@ export function translateWaveResult(view: FightView, { result, wave }: FightActi
   play(FightFormationAssetsPreloadCmd.create(view, loading), { wave });
 }
 
-export function translateSummon(view: FightView, { warrior, formationId }: FightAction) {
+export function translateSummon(view: FightView, { warrior, formationId }: ArrivalAction & ActionWith<'formationId'>) {
   appear(view, enlist(warrior, formationOf(view, formationId)));
 }
 
 /** Another form takes a fighter's place. */
-export function translateTransform(view: FightView, { warrior, parentId, formationId }: FightAction) {
+export function translateTransform(
+  view: FightView,
+  { warrior, parentId, formationId }: ArrivalAction & ActionWith<'parentId' | 'formationId'>,
+) {
   const { lockTime } = play(WarriorDissappearCmd.create(view, view.regTime, VANISH, VANISH), { warriorId: parentId });
   view.regTime += lockTime - OVERLAP;
   appear(view, enlist(warrior, formationOf(view, formationId)));
 }
 
 /** A fighter divides: his other selves appear beside him. */
-export function translateSplit(view: FightView, { skillId, warriorId, warriorList = [], formationId }: FightAction) {
+export function translateSplit(
+  view: FightView,
+  { skillId, warriorId, warriorList = [], formationId }: ActionWith<'skillId' | 'warriorId' | 'formationId'>,
+) {
   const fighter = view.warriorMap[warriorId];
   if (fighter && !view.record.quickEndMode) {
     view.regTime = Math.max(view.regTime, playArt(view, fighter, GameConfig.getSkillTemplate(skillId)));
@@ -118,11 +124,11 @@ function appear(view: FightView, warrior: FightWarrior) {
 }
 
 export function translateTalk(view: FightView, { talkList = [] }: FightAction) {
-  const delay = Math.max(0, ...talkList.map((talk: FightTalk) => talk.delay ?? 0));
+  const delay = Math.max(0, ...talkList.map((talk) => talk.delay ?? 0));
   play(TalkCmd.create(view, view.regTime + delay, 0, TALK_LOCK), { talkList });
 }
 
-export function translateLearnSkill(view: FightView, { skill }: FightAction) {
+export function translateLearnSkill(view: FightView, { skill }: ActionWith<'skill'>) {
   const major = view.record.attacker.getMajorWarrior();
   if (major) play(FightLearnSkillCmd.create(view, view.regTime), { skill: FightSkill.create(skill, major) });
 }

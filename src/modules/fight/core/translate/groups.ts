@@ -4,8 +4,6 @@ import type { FightView } from '../FightView';
 const BUFF_ADD = 6;
 
 interface Batch extends FightAction {
-  actionList: FightAction[];
-  /** When each of them begins, in frames from the start of the batch. */
   offset?: number[];
 }
 

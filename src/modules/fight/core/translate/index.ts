@@ -8,8 +8,11 @@ import * as groups from './groups';
 import * as moves from './moves';
 import * as team from './teamSkill';
 
-/** Turns an action into commands on the timeline, from the frame `regTime` on. */
-export type Translator = (view: FightView, action: any) => void;
+/**
+ * Turns an action into commands on the timeline, from the frame `regTime` on. It has the type of a method, so that each one
+ * may ask for the fields which the server sends with its kind.
+ */
+export type Translator = { translate(view: FightView, action: FightAction): void }['translate'];
 
 /** By the number of the action's kind. */
 export const translators: Readonly<Record<FightAction['op'], Translator | undefined>> = {

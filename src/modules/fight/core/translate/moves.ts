@@ -3,7 +3,7 @@ import { FightConstants } from '@/conf/FightConstants';
 import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Point } from '@/engine';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith, ArrivalAction } from '@/model/meta/fight/FightAction';
 import { type FightFormation, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import { FightWarrior, type FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { cloneIds, cloneOf } from '../clones';
@@ -34,14 +34,7 @@ const FROM_MIDDLE = 1;
 
 const otherSide = (side: number) => (side === SIDE_ATTACKER ? SIDE_DEFENDER : SIDE_ATTACKER);
 
-interface Run extends FightAction {
-  warriorId: number;
-  targetId: number;
-  skillId: number;
-  cloneId?: number;
-  offsetDis?: number;
-  offset?: number;
-}
+type Run = ActionWith<'warriorId' | 'targetId' | 'skillId'> & { offset?: number };
 
 /** Takes in a fighter who is new. */
 export function enlist(record: FightWarriorRecord, formation: FightFormation): FightWarrior {
@@ -53,7 +46,7 @@ export function enlist(record: FightWarriorRecord, formation: FightFormation): F
 }
 
 /** Somebody new comes, or what is known of a fighter has changed. */
-export function translateWarriorAdd(view: FightView, { warrior: data }: FightAction) {
+export function translateWarriorAdd(view: FightView, { warrior: data }: ArrivalAction) {
   const { record, regTime } = view;
   const warrior = record.getWarriorById(data.id);
   const fighter = view.warriorMap[data.id];
@@ -102,7 +95,7 @@ export function translateMove(view: FightView, action: Run) {
 }
 
 /** Returns to his cell, also from somebody who has fallen meanwhile. His clones fade where they are. */
-export function translateMoveBack(view: FightView, { warriorId, targetId }: FightAction) {
+export function translateMoveBack(view: FightView, { warriorId, targetId }: ActionWith<'warriorId' | 'targetId'>) {
   const fighter = view.warriorMap[warriorId];
   const mover = fighter?.warrior;
   const aim = view.warriorMap[targetId]?.warrior ?? view.record.getWarriorById(targetId);
@@ -119,16 +112,16 @@ export function dismissClones(view: FightView, ownerId?: number) {
   }
 }
 
-export function translateElfJoin(view: FightView, { warriorId }: FightAction) {
+export function translateElfJoin(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
   const elf = view.record.getWarriorById(warriorId);
   if (elf) flyIn(view, elf, FightLayout.getPositionFront(FRONT, otherSide(elf.side), ELF_DISTANCE));
 }
 
-export function translateElfExit(view: FightView, { warriorId }: FightAction) {
+export function translateElfExit(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
   if (view.warriorMap[warriorId]) play(WarriorDissappearCmd.create(view, view.regTime, GONE), { warriorId });
 }
 
-export function translateWarriorDisappear(view: FightView, { warriorId }: FightAction) {
+export function translateWarriorDisappear(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
   if (view.warriorMap[warriorId]) play(WarriorDissappearCmd.create(view, view.regTime, GONE, GONE_LOCK), { warriorId });
 }
 
@@ -139,7 +132,7 @@ export function translateDefendMove(view: FightView, action: Run) {
   if (guard?.warrior && ward) runTo(view, guard, placeBefore(guard.warrior, ward, action), RUN);
 }
 
-export function translateDefendMoveBack(view: FightView, { warriorId }: FightAction) {
+export function translateDefendMoveBack(view: FightView, { warriorId }: ActionWith<'warriorId'>) {
   const guard = view.warriorMap[warriorId];
   if (guard) runHome(view, guard, RUN);
 }

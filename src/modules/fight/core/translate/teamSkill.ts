@@ -1,6 +1,6 @@
 import type { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { FightLayout } from '@/conf/FightLayout';
-import type { FightAction } from '@/model/meta/fight/FightAction';
+import type { ActionWith } from '@/model/meta/fight/FightAction';
 import { HejiEffectRemoveCmd } from '../cmd/HejiEffectRemoveCmd';
 import { ScreenMaskCmd } from '../cmd/ScreenMaskCmd';
 import { TeamSkillEffectCmd } from '../cmd/TeamSkillEffectCmd';
@@ -38,7 +38,10 @@ function bystanders(view: FightView, side: number, targetIdList?: number[]): Fig
 }
 
 /** The field darkens, the casters step forward, and their picture passes. */
-export function translateHeji(view: FightView, { warriorIdList, targetIdList, skillId }: FightAction) {
+export function translateHeji(
+  view: FightView,
+  { warriorIdList, targetIdList, skillId }: ActionWith<'warriorIdList' | 'targetIdList' | 'skillId'>,
+) {
   const casters = viewsOf(view, warriorIdList);
   const side = casters[0]?.warrior?.side;
   if (view.record.quickEndMode || !side) return;
@@ -61,7 +64,10 @@ export function translateHeji(view: FightView, { warriorIdList, targetIdList, sk
 }
 
 /** The casters run out of the picture; when it grows light, everybody stands where he belongs. */
-export function translateHejiEnd(view: FightView, { warriorIdList, targetIdList }: FightAction) {
+export function translateHejiEnd(
+  view: FightView,
+  { warriorIdList, targetIdList }: ActionWith<'warriorIdList' | 'targetIdList'>,
+) {
   const casters = viewsOf(view, warriorIdList);
   const side = casters[0]?.warrior?.side;
   if (view.record.quickEndMode || !side) return;
