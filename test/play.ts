@@ -196,7 +196,7 @@ export class Game {
     command.prototype.notOpened = notOpened;
     if (hasFailed) throw new Error(`${command.name} opened no screen`);
     await this.rest();
-    return opened()?.viewComponent;
+    return opened()?.viewComponent as V;
   }
 
   /** Taps a node where the player sees it: by its name, its label, or the sprite itself. Waits for what follows. */

@@ -49,25 +49,30 @@ export abstract class AbstractFullTabPopup extends AbstractFullPopup {
   /** The feature whose children are the tabs. */
   abstract get featureId(): number;
 
-  /** The tabs: features, or objects that hold one as `feature`. */
-  getFeatureList(): any[] {
+  /** The features that have a tab. */
+  getFeatureList(): Feature[] {
     return GameData.featureData.getFeature(this.featureId).openChildren;
   }
 
   /** The tabs from left to right. The list is the caller's own. */
-  sortFeature(tabs: any[]): any[] {
-    return tabs.sort((a, b) => featureOf(a).order - featureOf(b).order);
+  sortFeature(features: Feature[]): Feature[] {
+    return features.sort((a, b) => a.order - b.order);
+  }
+
+  /** What the cell of a feature's tab is given. */
+  protected tabOf(feature: Feature): Feature | FeatureTabData {
+    return feature;
   }
 
   get tabFeatures(): Feature[] {
-    return this.getFeatureList().map(featureOf);
+    return this.getFeatureList();
   }
 
   /** Fills the tabs again. The page that shows stays, even when its tab has gone. */
   updateFeatureList(): void {
     const { tabList } = this;
-    const tabs = this.sortFeature([...this.getFeatureList()]);
-    const features = tabs.map(featureOf);
+    const features = this.sortFeature([...this.getFeatureList()]);
+    const tabs = features.map((feature) => this.tabOf(feature));
     if (!this.currentFeature || (!this.isFilled && !features.includes(this.currentFeature))) {
       this.currentFeature = features[0] ?? null;
     }

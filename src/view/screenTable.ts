@@ -6,7 +6,7 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameApp } from './GameApp';
 
 /** What a command opens. */
-export interface Screen<K extends Command = any> {
+export interface Screen<K extends Command = Command> {
   command: abstract new () => K;
   /** None where the command is run by hand. */
   mediator?: Ctor<Mediator>;
@@ -16,7 +16,7 @@ export interface Screen<K extends Command = any> {
 /** What shows under the tabs of these features. */
 export interface Page {
   featureIds: readonly number[];
-  create(context: any, feature: Feature): Mediator;
+  create(context: unknown, feature: Feature): Mediator;
 }
 
 /** All screens and pages whose scripts have run. */

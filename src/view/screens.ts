@@ -75,7 +75,7 @@ class Screens {
 
   /** The screen that a page lies in. Null for a screen of its own. */
   containerOf(screen: Screen): Screen | null {
-    for (let node = screen.viewComponent?.parent; node; node = node.parent) {
+    for (let node = screen.viewComponent.parent; node; node = node.parent) {
       const container = this.all.find((other) => other !== screen && other.viewComponent === node);
       if (container) return container;
     }

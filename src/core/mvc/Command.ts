@@ -34,7 +34,7 @@ export abstract class Command<C = unknown> {
   static commonRes: ResRequest[] = [];
 
   /** What the commands do, by their classes. A feature's script adds its own when it runs. */
-  static readonly runs = new Map<Function, (command: any) => void>();
+  static readonly runs = new Map<Function, (command: Command) => void>();
 
   /** What the one argument of `start` was. */
   context!: C;

@@ -101,7 +101,7 @@ export class Facade {
     mediator.removed = true;
     Facade.guard(mediator.constructor, 'onRemoveNotify', () => mediator.onRemoveNotify());
     const isGone = Facade.guard(mediator.constructor, 'onRemove', () => mediator.onRemove());
-    if (!isGone && mediator.viewComponent?.destroy) discard(mediator.viewComponent);
+    if (!isGone) discard(mediator.viewComponent);
     stopFollowing(mediator);
     clock.clearAll(mediator);
     Facade.mediatorRemoved?.(mediator);

@@ -1,3 +1,4 @@
+import type { Sprite } from '@/engine';
 import type { Command } from './Command';
 import { Facade } from './Facade';
 import { Service } from './Service';
@@ -12,7 +13,7 @@ export abstract class Mediator {
   removed = false;
 
   constructor(
-    readonly viewComponent: any,
+    readonly viewComponent: Sprite,
     readonly command?: Command,
   ) {}
 
@@ -41,7 +42,7 @@ export abstract class Mediator {
 
   /** Own clean-up first, the base last: it destroys the view. */
   onRemove(): void {
-    this.viewComponent?.destroy?.();
+    this.viewComponent.destroy();
   }
 
   onNotify<N extends NoticeName>(name: N, handler: NoticeHandler<N>): void {

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { clock, setFaultSink } from '@/engine';
+import { clock, Sprite, setFaultSink } from '@/engine';
 import { Facade, Mediator, Service } from '.';
 import { RecordingSocket, testGame } from './testing';
 
@@ -101,8 +101,8 @@ it('hears nothing any more once a screen is removed, also within the same notifi
       this.onNotify('MAIL_DELETE_SUCC', (n) => heard.push(n.data));
     }
   }
-  const destroy = vi.fn();
-  const screen = new Screen({ destroy });
+  const screen = new Screen(new Sprite());
+  const destroy = vi.spyOn(screen.viewComponent, 'destroy');
   Facade.addNotify('MAIL_DELETE_SUCC', heard, () => screen.removeMediator(screen));
   Facade.registerMediator(screen);
   Facade.notify('MAIL_DELETE_SUCC', [1]);

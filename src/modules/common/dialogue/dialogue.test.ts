@@ -14,6 +14,7 @@ import { DialogueContentView } from './DialogueContentView';
 import { DialogueView } from './DialogueView';
 import { parseOptions, replaceDialogue, splitLines } from './dialogueText';
 import { talks } from './talks';
+import type { WordsView } from './WordsView';
 
 const says = (left: string, leftActions?: string) => ({ leftName: '秤伯', leftAssets: 110108, left, leftActions });
 
@@ -144,7 +145,7 @@ it('cuts a prelude into its own lines, whatever the player is called', () => {
   GameData.profile.name = '甲#乙';
   talk(5);
   pass(1000);
-  const lines = Facade.getMediators()[0].viewComponent.lineViewList;
+  const lines = (Facade.getMediators()[0].viewComponent as WordsView).lineViewList;
   expect(lines.length).toBe(2);
   Facade.notify('LOGINOUT');
 });

@@ -47,7 +47,7 @@ let now: number;
 /** Names of the open screens, from the oldest on. */
 const open = () => Facade.getMediators().map((mediator) => mediator.viewComponent.constructor.name);
 const viewOf = <V extends Sprite>(name: string): V =>
-  Facade.getMediators().find((mediator) => mediator.viewComponent.constructor.name === name)!.viewComponent;
+  Facade.getMediators().find((mediator) => mediator.viewComponent.constructor.name === name)!.viewComponent as V;
 
 function openServers(): ServerInfoView {
   new ServerInfoCmd().run();

@@ -2,6 +2,7 @@ import { WarriorFeatureTab } from '@/component';
 import { GuideView } from '@/core/ui';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
@@ -30,8 +31,8 @@ export class WarriorInfoView extends AbstractFullTabPopup implements GuideClient
     this.tabList.itemRender = WarriorFeatureTab;
   }
 
-  override getFeatureList(): WarriorFeatureData[] {
-    return super.getFeatureList().map((feature) => new WarriorFeatureData(feature, this.warrior));
+  protected override tabOf(feature: Feature): WarriorFeatureData {
+    return new WarriorFeatureData(feature, this.warrior);
   }
 
   override updateFeatureList(): void {

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import type { Sprite } from '@/engine';
 import { Point, pointer, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -30,8 +31,10 @@ beforeEach(async () => {
   await game.until(() => shown(PveSceneView));
 });
 
-function shown<V>(type: new (...args: any[]) => V): V | undefined {
-  return Facade.getMediators().find(({ viewComponent }) => viewComponent instanceof type)?.viewComponent;
+function shown<V extends Sprite>(type: new (...args: any[]) => V): V | undefined {
+  return Facade.getMediators()
+    .map(({ viewComponent }) => viewComponent)
+    .find((view): view is V => view instanceof type);
 }
 
 async function openMap(): Promise<WorldView> {

@@ -3,6 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Mediator } from '@/core/mvc';
 import { testGame } from '@/core/mvc/testing';
 import { uiCalls } from '@/core/ui';
+import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { PveSceneCmd } from '@/modules/pve/commands';
@@ -155,7 +156,7 @@ describe('after a login', () => {
 
 it('keeps the scene that shows when the player comes back to it, and then tells that he is back', () => {
   class Scene extends Mediator {}
-  const screen = new Scene(null, new PveSceneCmd());
+  const screen = new Scene(new Sprite(), new PveSceneCmd());
   Facade.registerMediator(screen);
   const { role } = pveData.currScene!;
   const comeBack = (id: number) => {

@@ -1,4 +1,5 @@
 import type { Named } from '@/component/layout';
+import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { WarriorPhoto } from '@/model/meta/warrior/WarriorPhoto';
 import type { WarriorPhotoInfoContext } from '@/model/meta/warrior/WarriorPhotoInfoContext';
@@ -31,8 +32,8 @@ export class WarriorPhotoInfoView extends AbstractFullTabPopup {
     this.tabList.itemRender = WarriorPhotoFeatureTab;
   }
 
-  override getFeatureList(): WarriorPhotoFeatureData[] {
-    return super.getFeatureList().map((feature) => ({ feature, photo: this.photo }));
+  protected override tabOf(feature: Feature): WarriorPhotoFeatureData {
+    return { feature, photo: this.photo };
   }
 
   override updateFeatureList(): void {
