@@ -1,5 +1,7 @@
 // Never run: `tsc` fails as soon as one of the marked slips compiles.
 import { Facade, type Service } from '@/core/mvc';
+import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
+import type { FightAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
 import type { Mail } from '@/model/meta/mail/Mail';
 import { ItemPathCmd, MailCmd, MailMsgCmd } from '@/modules/common/commands';
@@ -54,3 +56,15 @@ export function records(mail: Mail) {
   // @ts-expect-error: not the record that its override declares
   mail.setData({ id: mail.id });
 }
+
+export const actions: FightAction[] = [
+  // @ts-expect-error: no such field
+  { op: 3, warriorID: 1 },
+  // @ts-expect-error: a field of another type
+  { op: 3, delta: '-5' },
+];
+
+export const features: FeatureTable = {
+  // @ts-expect-error: anybody may open a feature, with any context
+  1: (_, id?: number) => id,
+};

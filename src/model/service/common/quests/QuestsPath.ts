@@ -7,6 +7,7 @@ import { type Callback, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DramaContext } from '@/model/meta/pve/DramaContext';
 import { ScenePoint } from '@/model/meta/pve/ScenePoint';
+import { idsOf } from '@/model/meta/quests/idsOf';
 import type { Quests } from '@/model/meta/quests/Quests';
 import type { PathTarget } from '@/model/meta/quests/QuestsData';
 import { UIStatus } from '@/model/meta/UIStatus';
@@ -50,13 +51,13 @@ declare module '@/core/mvc' {
 /** The role finds its way by itself: to quests, people, places and screens. */
 export abstract class QuestsPath extends QuestsRecords {
   /** How each kind of path is walked; all others lead to a feature. */
-  private readonly steps: Record<string, (target: any) => void> = {
-    npc: (id) => this.pathToNpc(id),
+  private readonly steps: Record<string, (ids: number[], target: PathTarget | null) => void> = {
+    npc: ([id]) => this.pathToNpc(id),
     sceneRole: ([scene, id]) => this.pathToRole(scene, id),
     guRumor: ([scene, id]) => this.pathToRole(scene, id),
-    pveScene: (id) => this.pathToScene(id),
-    point: (point) => this.pathToPoint(point),
-    openMinePath: (id) => this.pathToMine(id),
+    pveScene: (_, scene) => this.pathToScene(String(scene)),
+    point: (_, point) => (point instanceof ScenePoint ? this.pathToPoint(point) : this.stopPath()),
+    openMinePath: ([id]) => this.pathToMine(id),
     demon: ([id]) => this.pathToDemon(id),
   };
 
@@ -150,7 +151,7 @@ export abstract class QuestsPath extends QuestsRecords {
     this.notify('PATH_GUIDE_UPDATE');
     const step = this.steps[pathType!];
     if (step) {
-      step(pathTarget);
+      step(idsOf(pathTarget), pathTarget);
       return;
     }
     this.stopPath();
