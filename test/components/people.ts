@@ -30,7 +30,8 @@ export function people(): Sprite {
     return head;
   });
   const stars = new StarView();
-  Object.assign(stars, { star: 3, total: 5, gray: 'ui/custom/star_30_gray.png', gap: -4 }).show();
+  Object.assign(stars, { star: 3, total: 5, gray: 'ui/custom/star_30_gray.png', gap: -4 });
+  stars.show();
   const ring = new CircleStarView();
   ring.setData(2, 5, 'ui/custom/star_30.png', 'ui/custom/star_30_gray.png', 60, 30);
   const power = [new FcView(), new FcView('center')];

@@ -16,7 +16,7 @@ const FOOT = 6;
 /** A tap is the grid's. Only so long a press asks what a thing is. */
 const TOOLTIP_DELAY = 320;
 
-export type CellClass = new () => CellView<any>;
+export type CellClass = new () => CellView<unknown>;
 
 /** What a place in a grid shows. */
 export interface GridPlace {

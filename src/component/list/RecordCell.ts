@@ -101,10 +101,11 @@ export abstract class RecordRow<Source, Data, Action extends string = never> ext
 }
 
 /** The first cell of a class that shows in a list and whose record passes the test: what the guide points at. */
-export function cellOf<Cell extends RecordCell<any, any, any>>(
+export function cellOf<Cell extends RecordCell<unknown, unknown, string>>(
   list: List,
   type: abstract new (...args: never[]) => Cell,
   test: (record: NonNullable<Cell['dataSource']>) => boolean,
 ): Cell | null {
-  return list.cells.find((cell): cell is Cell => cell instanceof type && test(cell.dataSource)) ?? null;
+  const holds = ({ dataSource: record }: Cell) => record !== null && record !== undefined && test(record);
+  return list.cells.find((cell): cell is Cell => cell instanceof type && holds(cell)) ?? null;
 }

@@ -16,7 +16,14 @@ const say = (mark: string, title: string, text: string, open?: () => void) =>
 const QUESTS: Record<number, string> = { 1: '支線開啟', 2: '任務更新', 3: '任務完成', 4: '夢境重啟' };
 
 /** Quests, dreams, treasures and goals of a maze each know their name in their own way. */
-function nameOf(subject: any): string {
+interface Named {
+  getQuestsName?(): string;
+  getTemplate?(): { name?: string } | null;
+  name?: string;
+}
+
+function nameOf(thing: unknown): string {
+  const subject: Named | null = typeof thing === 'object' ? thing : null;
   return subject?.getQuestsName?.() ?? subject?.getTemplate?.()?.name ?? subject?.name ?? '';
 }
 

@@ -15,7 +15,7 @@ function figure(data: Partial<RoleData>) {
 
 it('goes on to the next action when one has ended, and says so once', () => {
   const { role, view } = figure({ action: 'attack', nextAction: 'stand' });
-  const { total, speed } = view.body!.attack;
+  const { total, speed } = view.body!.actionMap.attack;
   let ends = 0;
   role.on('ACTION_NEXT', null, () => ends++);
   for (let i = 1; i < total * speed; i++) view.update(false);
@@ -26,7 +26,7 @@ it('goes on to the next action when one has ended, and says so once', () => {
 
 it('leaves the dead where they fell', () => {
   const { role, view } = figure({ action: 'dead' });
-  const { total, speed } = view.body!.dead;
+  const { total, speed } = view.body!.actionMap.dead;
   for (let i = 0; i < 500; i++) view.update(false);
   expect([role.action, role.frame]).toEqual(['dead', total * speed - 1]);
 });

@@ -40,22 +40,6 @@ const BUBBLE_GAP = 8;
 /** Above bridges, obstacles and what lies on the ground. */
 const USUAL_LAYER = 3;
 
-/** The measures of a figure, with those of each action under its name. */
-export type RoleBody = RoleTemplate & { [action: string]: any };
-
-const bodies = new WeakMap<RoleTemplate, RoleBody>();
-
-function bodyOf(bodyAssets: number): RoleBody | null {
-  const role = FightConstants.getRole(bodyAssets);
-  if (!role) return null;
-  let body = bodies.get(role);
-  if (!body) {
-    body = Object.assign(Object.create(role), role.actionMap) as RoleBody;
-    bodies.set(role, body);
-  }
-  return body;
-}
-
 /**
  * A figure as its data describe it, standing with its feet on its own point, with its name, titles and what it says. It goes
  * through the frames of its action and on to the next one; the data say where it is in them. Whoever shows it places it.
@@ -100,8 +84,8 @@ export class RoleView extends Sprite {
     return this.role;
   }
 
-  get body(): RoleBody | null {
-    return bodyOf(this.role?.bodyAssets ?? 0);
+  get body(): RoleTemplate | null {
+    return FightConstants.getRole(this.role?.bodyAssets ?? 0);
   }
 
   /** The wet mark under its feet. */
@@ -402,7 +386,7 @@ export class RoleView extends Sprite {
   }
 
   /** An action whose pictures are still on their way leaves the one before on the screen. */
-  private showPart(i: number, url: string, role: RoleData, body: RoleBody | null): void {
+  private showPart(i: number, url: string, role: RoleData, body: RoleTemplate | null): void {
     this.clips[i] ??= this.bodyView.addChild(Clip.create());
     const clip = this.clips[i];
     if (this.shown[i] !== url) {

@@ -11,18 +11,14 @@ export class StarView extends View {
   vertical = false;
   private darkSkin = '';
 
-  /** The picture of a place that isn't reached; without one it stays free. True greys the whole line, as everywhere. */
-  override get gray(): any {
-    return this.darkSkin || super.gray;
+  override get gray(): boolean {
+    return super.gray;
   }
 
-  override set gray(value: any) {
+  /** The picture of a place that isn't reached; without one it stays free. True greys the whole line, as everywhere. */
+  override set gray(value: string | boolean) {
     if (typeof value === 'string') this.darkSkin = value;
     else super.gray = value;
-  }
-
-  override get drawsGray(): boolean {
-    return super.gray || this.disabled;
   }
 
   show(): void {

@@ -20,7 +20,8 @@ export interface DramaEffect {
   type: string;
   /** Whom it happens to. */
   id: number;
-  value: any;
+  /** A name or a text, the id of a look or a person, or a place. */
+  value: string | number | { x: number; y: number } | null;
   /** ms before it begins. */
   delay?: number;
 }

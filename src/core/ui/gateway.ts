@@ -16,21 +16,20 @@ const names = new Map<object, string>();
  * they are recorded and give the answer listed here, or nothing.
  */
 export function gateway<T extends object>(name: string, answers: Partial<T> = {}): T {
-  const fields: any = { ...answers };
+  const fields = { ...answers };
   const view: T = new Proxy({} as T, {
     get(_, key) {
-      const real: any = installed.get(view);
-      if (real && key in real) return real[key];
-      if (key in fields && typeof fields[key] !== 'function') return fields[key];
+      const real = installed.get(view);
+      if (real && key in real) return Reflect.get(real, key);
+      const answer: unknown = Reflect.get(fields, key);
+      if (key in fields && typeof answer !== 'function') return answer;
       return (...args: unknown[]) => {
         uiCalls.push({ entry: `${name}.${String(key)}`, args });
-        return fields[key]?.(...args);
+        return typeof answer === 'function' ? answer.apply(fields, args) : undefined;
       };
     },
     set(_, key, value) {
-      const real: any = installed.get(view) ?? fields;
-      real[key] = value;
-      return true;
+      return Reflect.set(installed.get(view) ?? fields, key, value);
     },
   });
   names.set(view, name);

@@ -228,7 +228,7 @@ export class DramaCast {
     if (!view || !role) this.note(`nobody is ${id}`);
     else if (!value) this.note(`"${type}" of ${id} says nothing`);
     else if (type === 'assets') this.dress(id, role, Number(value));
-    else if (type === 'move') return this.send(view, value, atOnce);
+    else if (type === 'move') return this.send(view, typeof value === 'string' ? Number(value) : value, atOnce);
     else if (atOnce) return null;
     else if (type === 'effect') view.addEffect(String(value));
     else if (type === 'action') view.changeAction(String(value), role.dir, 'stand');

@@ -142,7 +142,7 @@ export class ShopService extends Service {
     AlertView.confirm(context);
   }
 
-  private pathToApparel(apparel: any) {
+  private pathToApparel(apparel: unknown) {
     this.getService(ProfileService).openFeature(APPAREL, apparel);
   }
 

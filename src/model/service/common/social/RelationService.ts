@@ -22,7 +22,8 @@ const AVATAR_BOX = 5;
 interface ValueChange {
   profileId: number;
   valueType: number;
-  value: any;
+  /** A name is a text, and being online may come as a truth value. */
+  value: number | string | boolean;
 }
 
 interface CrystalSent {
@@ -180,11 +181,11 @@ export class RelationService extends Service {
   updateFriend({ profileId, valueType, value }: ValueChange): void {
     const relation = relationOf(profileId);
     if (!relation) return;
-    if (valueType === FRIEND_POINT) relation.friendPoint = value;
-    else if (valueType === POWER) relation.fc = value;
+    if (valueType === FRIEND_POINT) relation.friendPoint = Number(value);
+    else if (valueType === POWER) relation.fc = Number(value);
     else if (valueType === ONLINE) relation.setData({ online: !!value, logoutTime: value ? 0 : DateUtil.now() });
-    else if (valueType === NAME) relation.name = value;
-    else if (valueType === AVATAR_BOX) relation.avatarBox = value;
+    else if (valueType === NAME) relation.name = String(value);
+    else if (valueType === AVATAR_BOX) relation.avatarBox = Number(value);
     relation.update();
     // The lists are sorted by these.
     if ([FRIEND_POINT, POWER, ONLINE].includes(valueType)) GameData.relationData.event('FRIEND_LIST_UPDATE');
