@@ -12,7 +12,8 @@ import { Phone } from './Phone';
 export async function serveBuild(): Promise<Served> {
   const dist = mkdtempSync(join(tmpdir(), 'start-'));
   const { version, libversion } = await build({ out: dist });
-  const world = await startWorld({ versions: { game: version, engine: libversion } });
+  // Its time stands still, so that no neighbour's chat adds a picture to one run alone.
+  const world = await startWorld({ now: Date.now(), versions: { game: version, engine: libversion } });
   const served = await serve(world, { dist, draw: handle });
   const first = await Phone.open();
   await first.visit(served.url).finally(() => first.close());
