@@ -21,6 +21,8 @@ export const COMPLETE_GUIDE = 201;
 const AMULET_GUIDE = 11607;
 const SLIDE = { way: 620, ms: 200 };
 const GAP = 6;
+/** The head names the place's chief awards; the lines show all. */
+const HEAD = { cell: 80, width: 262, most: 3 };
 
 export interface EquipExploreResultView extends Named<typeof layout> {}
 
@@ -56,9 +58,9 @@ export class EquipExploreResultView extends AbstractPopup implements GuideClient
   override createChildren(): void {
     super.createChildren();
     const { name, majorAwardList, targetId } = this.exploreTemplate;
-    const strip = this.awardBox.addChild(new AwardStrip(88));
-    strip.width = 220;
-    strip.setAwards(majorAwardList.map((award) => award.getTemplate()));
+    const strip = this.awardBox.addChild(new AwardStrip(HEAD.cell));
+    strip.width = HEAD.width;
+    strip.setAwards(majorAwardList.slice(0, HEAD.most).map((award) => award.getTemplate()));
     this.placeLabel.text = name;
     writeIn(this.targetBox, `目標：<#c>${GameConfig.getItemTemplate(targetId)?.name}<#n>`, { size: 24 });
     this.refreshShowCd();

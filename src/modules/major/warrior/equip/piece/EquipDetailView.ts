@@ -19,8 +19,6 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import { Item } from '@/model/meta/item/Item';
-import { addUp } from '@/model/meta/item/ItemInstance';
-import { FormulaUtil } from '@/utils/FormulaUtil';
 import { AbstractPopup } from '@/view';
 import { DEVIL_STONES, FORGE } from '../../features';
 import { DETAIL_GUIDES } from './detailGuides';
@@ -82,7 +80,7 @@ export class EquipDetailView extends AbstractPopup implements GuideClient {
     const gains = Object.fromEntries(attrLines(bonus).map(({ name, value }) => [name, `強化 ${value}`]));
     this.itemView.dataSource = slot;
     writeName(this.nameBox, slot);
-    this.fcView.setValue(FormulaUtil.evalFc(addUp([own, bonus])));
+    this.fcView.setValue(item.getFc());
     this.rows.setData(attrLines(own).map((line) => ({ ...line, gain: gains[line.name] })));
     writeIn(this.innerDesc, item.template.getDesc(), { align: 'center', color: onPaper.soft });
     this.devilBtn.visible = GameData.featureData.isFeatureOpen(DEVIL_STONES);
