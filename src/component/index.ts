@@ -176,6 +176,7 @@ export { RankNameView } from './warrior/RankNameView';
 export { SkillStrip } from './warrior/SkillStrip';
 export { type SkillHolder, type SkillSource, SkillView, SkillView_90_80, SkillView_106_96 } from './warrior/SkillView';
 export { StarView } from './warrior/StarView';
+export { TalentSkillView } from './warrior/TalentSkillView';
 export { WarriorElement } from './warrior/WarriorElement';
 export { WarriorGradeView } from './warrior/WarriorGradeView';
 export { WarriorView, WarriorView_88_80, WarriorViewNotOwned, WarriorViewWithSketch } from './warrior/WarriorView';

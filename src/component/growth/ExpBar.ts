@@ -178,15 +178,20 @@ export class ExpBar extends View {
     const { graphics } = this.textLayer;
     const count = (value: number) => GameResource.getLongNumber(Math.floor(value));
     graphics.clear();
-    graphics.fillText(need ? `${count(this.exp)}/${count(need)}` : topText, (this.barX + this.width) / 2, HEIGHT / 2, {
-      font: 'body',
-      size: 20,
-      bold: true,
-      color: onDark.text,
-      stroke: lacquer[900],
-      align: 'center',
-      valign: 'middle',
-    });
+    graphics.fillText(
+      need ? `${count(this.exp)}/${GameResource.getLongNumber(need)}` : topText,
+      (this.barX + this.width) / 2,
+      HEIGHT / 2,
+      {
+        font: 'body',
+        size: 20,
+        bold: true,
+        color: onDark.text,
+        stroke: lacquer[900],
+        align: 'center',
+        valign: 'middle',
+      },
+    );
     if (!label) return;
     const text = typeof label === 'string' ? GameResource.getResource(label, this.level) : label(this.level);
     const color = dark ? onDark.text : onPaper.text;

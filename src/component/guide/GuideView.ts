@@ -116,7 +116,7 @@ export class GuideView extends Sprite {
     }
     const { instance, isForced } = GuideView;
     GuideView.isStale = GuideView.isForced = false;
-    if (instance && !isForced && instance.stands) return;
+    if (instance && !isForced && instance.stands && !isDone(instance.template.id)) return;
     instance?.veil(false);
     const { step, comes } = findStep();
     if (!step) GuideView.hide();

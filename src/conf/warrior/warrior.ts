@@ -42,7 +42,7 @@ export class ResonatePointFloorTemplate extends Template {
   floor = 0;
 }
 
-/** A level of all resonances. */
+/** A level of all resonances: all that it adds to every hero, and the cost of leaving it. */
 export class ResonateLevelTemplate extends PropertyTemplate {
   level = 0;
   consumeList: ConsumeItem[] = [];
@@ -53,8 +53,15 @@ export class ResonateLevelTemplate extends PropertyTemplate {
   }
 
   getAllPropertys(): string[] {
-    return PropertyConstants.getValueDescList(this, PropertyConstants.DEFAULT_PROP_LIST);
+    return PropertyConstants.getValueDescList(this, PropertyConstants.SECONDARR_PROP_LV_LIST, 0, ' +', '#g');
   }
+}
+
+/** A slot of the resonance platform. */
+export class ResonateTroughTemplate extends Template {
+  id = 0;
+  /** Unlocks it. */
+  consumeList: ConsumeItem[] = [];
 }
 
 /** What a level asks and gives. */
@@ -115,8 +122,8 @@ export class WarriorStarLevelTemplate extends Template {
   fragmentNum = 0;
 }
 
-/** A talent level of forms of one type. */
-export class WarriorTalentTemplate extends Template {
+/** A talent level of forms of one type: the cost of reaching it, and all attributes that the talent gives there. */
+export class WarriorTalentTemplate extends PropertyTemplate {
   type = 0;
   level = 0;
   exp = 0;
@@ -128,8 +135,8 @@ export class WarriorTalentTemplate extends Template {
   warriorStarReq = 0;
 }
 
-/** A level of cultivation. */
-export class WarriorFosterTemplate extends Template {
+/** A level of cultivation: the cost of reaching it, and the attributes that the five values give on the way there. */
+export class WarriorFosterTemplate extends PropertyTemplate {
   level = 0;
   /** One refinement. */
   fosterConsume: ConsumeItem | null = null;
@@ -138,6 +145,8 @@ export class WarriorFosterTemplate extends Template {
   levelLimit = 0;
   /** Each of the five values is full there. */
   fosterMax = 0;
+  /** The breakthrough multiplies what they have given. */
+  breachRate = 1;
 }
 
 /** A step within a stage of awakening, with the attributes it adds. */
@@ -198,6 +207,7 @@ export const warriorSheets = {
   getResonateTemplate: sheet(() => ResonateTemplate),
   getResonateLevelTemplate: sheet(() => ResonateLevelTemplate, 'level'),
   getResonatePointFloorTemplate: sheet(() => ResonatePointFloorTemplate),
+  getResonateTroughTemplate: sheet(() => ResonateTroughTemplate),
   getTeamSkillTemplate: sheet(() => TeamSkillTemplate, 'id', 'level'),
   getWarriorTemplate: sheet(() => WarriorTemplate),
   getWarriorAwakenLevelTemplate: sheet(() => WarriorAwakenLevelTemplate, 'formId', 'stage', 'level'),

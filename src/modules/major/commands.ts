@@ -24,6 +24,8 @@ import type { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import type { MajorSkillSlot } from '@/model/meta/warrior/MajorSkillSlot';
+import type { ResonateState } from '@/model/meta/warrior/ResonateState';
+import type { ResonateTrough } from '@/model/meta/warrior/ResonateTrough';
 import type { TeamSkill } from '@/model/meta/warrior/TeamSkill';
 import type { TeamSkillContext } from '@/model/meta/warrior/TeamSkillContext';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -143,6 +145,14 @@ export class MajorUpgradeCmd extends MajorCommand<WarriorContext> {
 }
 /** The partners, on the tab that is given. A link of the mirage hands over its argument. */
 export class PartnerCmd extends MajorCommand<Feature | number | undefined> {}
+/** The resonance, on its first tab unless another is named. */
+export class ResonateCmd extends MajorCommand<Feature | undefined> {}
+export class ResonateFormationCmd extends MajorCommand<ResonateState> {}
+export class ResonateTroughClearCmd extends MajorCommand<ResonateTrough> {}
+/** Who could stand in a free slot of the platform. */
+export class ResonateTroughSelectCmd extends MajorCommand<ResonateTrough> {}
+/** The level that the resonance has reached. */
+export class ResonateUpgradeCmd extends MajorCommand<number> {}
 export class ShareFirstCmd extends MajorCommand {}
 export class ShareNodeCmd extends MajorCommand<ShareNode> {}
 /** With the hero who is to wear what is chosen there. */
@@ -166,6 +176,13 @@ export class UniversalGroupListCmd extends MajorCommand<{ formationType: number;
 export class UniversalRenameCmd extends MajorCommand<number> {}
 export class WarriorFcCmd extends MajorCommand<Warrior> {}
 export class WarriorFormCmd extends MajorCommand<WarriorFormState> {}
+/** A hero has broken through to another layer of cultivation. */
+export class WarriorFosterResultCmd extends MajorCommand<Warrior> {
+  /** The gift offers wait for this screen. */
+  override notOpened() {
+    GameData.warriorData.fosterUpgrade = false;
+  }
+}
 export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext | undefined> {}
 export class WarriorPhotoInfoCmd extends MajorCommand<WarriorPhotoInfoContext | undefined> {}
 export class WarriorPreviewCmd extends MajorCommand<WarriorFormState> {}

@@ -50,6 +50,8 @@ declare module '../../game/remote' {
       warrior: Warrior,
       formId: number,
     ): void;
+    /** Something about the heroes has changed, and their worth is about to be counted anew. */
+    warriorsChanged?(player: Player): void;
   }
 }
 
@@ -136,8 +138,14 @@ function add(sum: Attributes, gain: object = {}, times = 1) {
   }
 }
 
-/** The attributes with which a hero fights in one of his forms, with the share of every feature. */
-export function attributesOf(player: Player, warrior: Warrior, formId = warrior.formId): Attributes {
+/** A row's `att` as the attack that counts for the form. */
+export const asAttack = (formId: number, gain: { att?: number } = {}): object => ({
+  ...gain,
+  [needRow('warriorForm', formId).magic ? 'magAtt' : 'phyAtt']: gain.att,
+});
+
+/** What a hero has by himself, from his level, his stars and his talent. */
+export function ownAttributes(warrior: Warrior, formId: number): Attributes {
   const sum: Attributes = {};
   const template: Record<string, any> = needRow('warriorForm', formId);
   for (const { id = '', fightAttrList = [] } of rowsOf('warriorMainAttr')) {
@@ -149,7 +157,13 @@ export function attributesOf(player: Player, warrior: Warrior, formId = warrior.
   const { star, starStep } = warrior.forms[formId] ?? newForm(formId);
   for (let reached = template.initStar; reached < star; reached++) add(sum, row('warriorStar', formId, reached));
   add(sum, row('warriorStar', formId, star), starStep / 11);
+  add(sum, asAttack(formId, row('warriorTalent', template.type, warrior.talentLevel)));
+  return sum;
+}
 
+/** The attributes with which a hero fights in one of his forms, with the share of every feature. */
+export function attributesOf(player: Player, warrior: Warrior, formId = warrior.formId): Attributes {
+  const sum = ownAttributes(warrior, formId);
   for (const share of player.world.remotes.all('attributes')) {
     share((gain, times) => add(sum, gain, times), player, warrior, formId);
   }
@@ -182,6 +196,7 @@ export function pushWarrior(player: Player, templateId: number) {
 
 /** The role's fighting capacity is that of its lineup. */
 export function updateFc(player: Player) {
+  for (const follow of player.world.remotes.all('warriorsChanged')) follow(player);
   const lineup = lineupOf(player);
   const fc = ownWarriors(player)
     .filter(({ templateId }) => lineup.includes(templateId))

@@ -60,6 +60,10 @@ export class ProfileCommonData extends Updater {
   mineCount = 0;
   mineRate = 0;
 
+  getResonateLevel(): number {
+    return this.resonateLevel;
+  }
+
   canSendFriendCrystal(): boolean {
     return GameData.profile.getCd(ProfileCommonData.CRYSTAL_SEND_CD).getValue() > 0;
   }

@@ -3,11 +3,13 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Flagable } from '@/model/meta/Flagable';
 import type { Warrior } from './Warrior';
 
-/** One of the four talents of a form. Flag 1: the last talent level raised it. */
+/** One of the four talents of a form. */
 export class TalentSkill extends Flagable {
   static readonly COUNT = 4;
+  /** The last talent level raised it. */
+  static readonly FLAG_CURRENT = 1;
 
-  private level = 0;
+  level = 0;
   readonly #warrior: Warrior;
 
   constructor(
@@ -37,8 +39,7 @@ export class TalentSkill extends Flagable {
   refresh(talentLevel: number): void {
     const level = Math.max(0, Math.ceil((talentLevel - this.pos) / TalentSkill.COUNT));
     const current = talentLevel > 0 && (talentLevel - 1) % TalentSkill.COUNT === this.pos;
-    if (current) this.addFlag(1);
-    else this.removeFlag(1);
+    this.setFlag(TalentSkill.FLAG_CURRENT, current);
     if (level === this.level) return;
     this.level = level;
     this.update();

@@ -3,7 +3,12 @@ import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { WarriorTemplate } from '@/conf/warrior/WarriorTemplate';
-import type { WarriorGasTemplate, WarriorStarTemplate } from '@/conf/warrior/warrior';
+import type {
+  WarriorFosterTemplate,
+  WarriorGasTemplate,
+  WarriorStarTemplate,
+  WarriorTalentTemplate,
+} from '@/conf/warrior/warrior';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorGear } from '@/model/meta/gear/WarriorGear';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -32,6 +37,15 @@ export interface WarriorRecord {
   troughPosId?: number;
   chainSkills?: Record<number, number>;
 }
+
+/** The five values of cultivation in the order of their types, 1 to 5, each with the attribute that it raises. */
+export const FOSTER_VALUES = [
+  { field: 'fosterAtt', key: 'att' },
+  { field: 'fosterHp', key: 'hp' },
+  { field: 'fosterPhyDef', key: 'phyDef' },
+  { field: 'fosterMagDef', key: 'magDef' },
+  { field: 'fosterAgi', key: 'agi' },
+] as const;
 
 const PILLS = 331;
 /** Out of the lineup and never raised: such a warrior shows no red dots. */
@@ -293,10 +307,19 @@ export class Warrior extends WarriorGear {
     return this.fosterLevel;
   }
 
+  /** Null at the top. */
+  getNextTalentTemplate(): WarriorTalentTemplate | null {
+    return GameConfig.getWarriorTalentTemplate(this.getFormTemplate().type, this.talentLevel + 1);
+  }
+
+  /** Null at the top. */
+  getNextFosterTemplate(): WarriorFosterTemplate | null {
+    return GameConfig.getWarriorFosterTemplate(this.fosterLevel + 1);
+  }
+
   isFosterAllMax(): boolean {
-    const max = GameConfig.getWarriorFosterTemplate(this.fosterLevel + 1)?.fosterMax ?? 0;
-    const gains = [this.fosterAgi, this.fosterAtt, this.fosterHp, this.fosterMagDef, this.fosterPhyDef];
-    return gains.every((gain) => gain >= max);
+    const max = this.getNextFosterTemplate()?.fosterMax ?? 0;
+    return FOSTER_VALUES.every(({ field }) => this[field] >= max);
   }
 
   // Figure

@@ -32,6 +32,8 @@ export class WarriorData extends Flagable {
   showRecruit = false;
   /** A breakthrough of cultivation waits to be seen. */
   fosterUpgrade = false;
+  /** The hero whose cultivation is on show. Only his answers wait for their effects. */
+  fosterShown: Warrior | null = null;
   /** The protagonist's level-up that the player has yet to see. */
   majorUpgradeContext: WarriorContext | null = null;
   /** The popup of a level-up is open, or on its way. */

@@ -283,7 +283,7 @@ export class WarriorFormState extends Flagable {
 
   /** The one that the last talent level raised. */
   getCurrentTalent(): TalentSkill | null {
-    return this.getTalentList().find((talent) => talent.hasFlag(1)) ?? null;
+    return this.getTalentList().find((talent) => talent.hasFlag(TalentSkill.FLAG_CURRENT)) ?? null;
   }
 
   /** Brings the talents up to the warrior's talent level. */
@@ -314,9 +314,7 @@ export class WarriorFormState extends Flagable {
   }
 
   isResonateFormation(): boolean {
-    return GameData.resonateData.resonateList.some((resonance) =>
-      Object.values(resonance.formationPos ?? {}).includes(this.templateId),
-    );
+    return GameData.resonateData.resonateList.some(({ formationPos }) => formationPos.includes(this.templateId));
   }
 
   override setData(record: FormRecord | WarriorFormState): void {

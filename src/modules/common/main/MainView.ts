@@ -5,6 +5,7 @@ import { GuideView } from '@/core/ui';
 import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { ResonateData } from '@/model/meta/warrior/ResonateData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorData } from '@/model/meta/warrior/WarriorData';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -24,9 +25,12 @@ const GUIDES = [
 
 /** Guides that begin only when there is something to do at their end. */
 const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
+  11301: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_TALENT_UPGRADE)),
   11401: ({ unrecruitedList }) => unrecruitedList.some((warrior) => warrior.canRecruit()),
   11701: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE)),
   11801: (heroes) => heroes.getMajorWarrior().hasAllEquipFlag(),
+  23001: () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL),
+  24001: () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION),
   13701: () => GameData.lotteryData.canMakeFirstDraw(),
   12401: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN)),
   16501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_CHAIN_SKILL)),

@@ -14,6 +14,7 @@ import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Dispatcher, type Rect, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { ResonateData } from '@/model/meta/warrior/ResonateData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { AbstractFullPopup } from '@/view';
 import { MajorInfoAttItemView } from './MajorInfoAttItemView';
@@ -29,7 +30,6 @@ const TREASURE_HUNTS = 2114;
 const CREEL = 20;
 
 const isOpen = (featureId: number) => GameData.featureData.isFeatureOpen(featureId);
-const waitsInResonance = (kind: number) => isOpen(RESONANCE) && GameData.resonateData.resonateTip[kind] > 0;
 
 /** Each step points at the button of a feature, when there is something to do there. */
 const GUIDES: [id: number, featureId: number, isDue: () => boolean][] = [
@@ -41,8 +41,8 @@ const GUIDES: [id: number, featureId: number, isDue: () => boolean][] = [
   [17102, CAREERS, () => isOpen(10030601)],
   [17302, CAREERS, () => isOpen(10030602)],
   [17202, CAREERS, () => isOpen(1003060101) && GameData.itemData.getItemPack(CREEL).itemCount > 0],
-  [24003, RESONANCE, () => waitsInResonance(2)],
-  [23003, RESONANCE, () => waitsInResonance(1)],
+  [24003, RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION)],
+  [23003, RESONANCE, () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL)],
   [22003, RESONANCE, () => isOpen(10030702)],
 ];
 

@@ -1,4 +1,5 @@
 import type { Notice } from '@/core/mvc';
+import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
@@ -17,6 +18,8 @@ export class MajorViewMediator extends AbstractFullTabPopupMediator<MajorView> {
     this.view.layout();
     super.onRegister();
     GameData.featureData.setSelectedNavigate(MAJOR);
+    // The button that a guide has led here by stays in sight.
+    GuideView.check();
   }
 
   override listNotify(): void {

@@ -147,7 +147,7 @@ describe('the roster', () => {
 
   it.each([
     [11401, ['feature1004', `warrior${FROST}`]],
-    [11701, ['feature1004', 'warrior223', 'upgradeBtn', 'upgradeTen']],
+    [11701, ['feature1004', 'warrior221', 'upgradeBtn', 'upgradeTen']],
     [11801, ['feature1004', 'warrior101', 'fastDressBtn']],
   ])('is on the way of guide %i, which ends with its last step', async (guide, way) => {
     const game = await play('player', { whole: true, height: 1580 });

@@ -69,6 +69,8 @@ export default sheet<Row>(
       [formCardOf(22202), 1, 6800, upTo(1, EVER)],
       [140100001, 1, 1500, { ...upTo(1, MONTH), costPrice: 2000 }],
       [fragmentOf({ id: 22202, warriorId: 222 }), 5, 600, upTo(4, WEEK)],
+      [10100151, 500, 50],
+      [34000023, 5, 40],
     ]),
     ...shelf(401, CLAN_MERIT, [
       [32000002, 5, 100, { ...upTo(10, DAY), ...clanLevel(1), redPoint: true }],

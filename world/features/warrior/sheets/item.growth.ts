@@ -1,9 +1,20 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const PILL_PATH = ['1#shop#2', '1#pveScene#1001', '2#夥伴重生時返還'];
+const RETURNED = '2#夥伴進入共鳴槽位時返還';
+const PEARL_PATH = ['1#shop#2', RETURNED];
+const AURA_PATH = ['1#shop#2', RETURNED];
 
 export default sheet<RowOf<'item'>>([
-  { id: 10100151, name: '靈氣', color: 5, category: 101, icon: 'fire', desc: '提升共鳴等級。' },
+  {
+    id: 10100151,
+    name: '靈氣',
+    color: 5,
+    category: 101,
+    icon: 'fire',
+    desc: '提升天賦與共鳴等級，開啟共鳴臺的陣位。',
+    path: AURA_PATH,
+  },
   {
     id: 32000001,
     name: '一重經驗丹',
@@ -37,5 +48,5 @@ export default sheet<RowOf<'item'>>([
   { id: 34000020, name: '星砂', color: 4, category: 340, icon: 'star', desc: '點亮星位的細砂。' },
   { id: 34000021, name: '覺醒印', color: 5, category: 340, icon: 'seal', desc: '喚醒夥伴沉睡的力量。' },
   { id: 34000022, name: '五氣丹', color: 5, category: 340, icon: 'pill', desc: '調和五氣的丹藥。' },
-  { id: 34000023, name: '淬體珠', color: 4, category: 340, icon: 'orb', desc: '修煉身體的靈珠。' },
+  { id: 34000023, name: '淬體珠', color: 4, category: 337, icon: 'orb', desc: '修煉身體的靈珠。', path: PEARL_PATH },
 ]);

@@ -17,6 +17,10 @@ export default sheet<RowOf<'warriorTalent'>>(
         consumeList: [{ id: COPPER, num: 2000 * level }],
         warriorLevelReq: 10 + 2 * level,
         warriorStarReq: Math.min(10, Math.ceil(level / 4)),
+        hp: 240 * level,
+        att: 24 * level,
+        phyDef: 12 * level,
+        magDef: 12 * level,
       };
     }),
   ),

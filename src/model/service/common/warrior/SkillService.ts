@@ -1,5 +1,4 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { GameConfig } from '@/conf/GameConfig';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import type { WarriorTalentTemplate } from '@/conf/warrior/warrior';
 import { type Answers, Service } from '@/core/mvc';
@@ -26,6 +25,7 @@ const PACKS = [1, 2];
 
 /** Between two talent levels, unless the result of the first was closed. */
 const TALENT_PAUSE_MS = 5000;
+const TALENT_GUIDE = 11301;
 const CRITICAL_BELOW_MIDDLE = 100;
 const LEARN_SHOW_MS = 400;
 
@@ -81,6 +81,9 @@ export class SkillService extends Service {
     this.onNotify('FORMATION_DEFAULT_CHANGE', this.onFormationDefaultChange);
     // A new partner may complete a group.
     this.onNotify('WARRIOR_RECRUIT', this.check);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (data.method === 'upgradeTalnet') GameData.warriorData.talentOperateTime = 0;
+    });
   }
 
   override onInitialize() {
@@ -98,6 +101,7 @@ export class SkillService extends Service {
     for (const pack of itemData.getItemPacks(PACKS)) pack.offUpdate(this, this.check);
     featureData.off('FEATURE_UPDATE', this, this.checkTalentSkill);
     warriorData.getMajorWarrior()?.offUpdate(this, this.onMajorUpdate);
+    warriorData.talentOperateTime = 0;
     if (GameData.reconnect) return;
     clock.clear(null, this, this.openSkillLearn);
     uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_SKILL_SHOW);
@@ -131,11 +135,14 @@ export class SkillService extends Service {
     this.rpcOnce('skillRO', 'upgradeTeamSkill', [skillId, group]);
   }
 
-  /** Pays for one gain of talent experience. */
-  upgradeTalentStar(warrior: Warrior): void {
+  /** Pays for one gain of talent experience. False when there is none to be had, or its cost is short. */
+  upgradeTalentStar(warrior: Warrior): boolean {
     const next = nextTalentOf(warrior);
-    if (!next || !GameUtil.checkItemConsumeList(next.consumes, true, true)) return;
+    if (!next || warrior.talentExp >= next.exp) return false;
+    if (!GameUtil.checkItemConsumeList(next.consumes, true, true)) return false;
     this.rpcOnce('skillRO', 'upgradeTalentStar', [warrior.templateId]);
+    this.finishTalentGuide();
+    return true;
   }
 
   /** Turns full talent experience into the next level. */
@@ -144,8 +151,14 @@ export class SkillService extends Service {
     const next = nextTalentOf(warrior);
     if (!next || DateUtil.now() - warriorData.talentOperateTime < TALENT_PAUSE_MS) return;
     if (!GameUtil.checkItemConsumeList(next.consumeList, true, true)) return;
-    this.rpc('skillRO', 'upgradeTalnet', [warrior.templateId]);
     warriorData.talentOperateTime = DateUtil.now();
+    this.rpc('skillRO', 'upgradeTalnet', [warrior.templateId]);
+    this.finishTalentGuide();
+  }
+
+  private finishTalentGuide() {
+    if (GameData.profile.simpleData.isGuideFinish(TALENT_GUIDE)) return;
+    this.getService(ProfileService).finishGuide(TALENT_GUIDE, false);
   }
 
   // What the server answers
@@ -314,8 +327,7 @@ function markAll<T extends Skill | MajorSkillSlot | Warrior>(all: T[], bit: numb
 
 /** Null at the top, and for a hero in a trough, whose talent isn't his own. */
 function nextTalentOf(warrior: Warrior): WarriorTalentTemplate | null {
-  if (warrior.troughPosId > 0) return null;
-  return GameConfig.getWarriorTalentTemplate(warrior.getFormTemplate().type, warrior.getTalentLevel() + 1);
+  return warrior.troughPosId > 0 ? null : warrior.getNextTalentTemplate();
 }
 
 function canRaiseTalent(warrior: Warrior): boolean {

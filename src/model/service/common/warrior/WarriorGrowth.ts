@@ -1,5 +1,6 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { notBuilt } from '@/core/mvc';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { WarriorResonance } from './WarriorResonance';
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -7,8 +8,8 @@ declare module '@/core/mvc' {
   }
 }
 
-/** What makes heroes stronger beside their level: awakening, the five energies, cultivation and resonance. */
-export abstract class WarriorGrowth extends Service {
+/** What makes heroes stronger beside their level: awakening and the five energies. */
+export abstract class WarriorGrowth extends WarriorResonance {
   override onRegister() {
     super.onRegister();
     this.onNotify('AWAKEN_UPGRADE_VIEW_CLOSE', ({ data }) => this.checkFullAwaken(data));
@@ -21,25 +22,5 @@ export abstract class WarriorGrowth extends Service {
 
   checkWarriorGasTip(): void {
     notBuilt('WarriorService.checkWarriorGasTip');
-  }
-
-  checkWarriorFoster(): void {
-    notBuilt('WarriorService.checkWarriorFoster');
-  }
-
-  checkResonateTip(): void {
-    notBuilt('WarriorService.checkResonateTip');
-  }
-
-  checkResonateLevelTip(): void {
-    notBuilt('WarriorService.checkResonateLevelTip');
-  }
-
-  checkResonateFormationTip(): void {
-    notBuilt('WarriorService.checkResonateFormationTip');
-  }
-
-  checkResonateTroughTip(): void {
-    notBuilt('WarriorService.checkResonateTroughTip');
   }
 }

@@ -278,7 +278,8 @@ describe('red dots', () => {
     const check = vi.spyOn(service as any, 'doCheckWarriorStar');
     for (let i = 0; i < 5; i++) answer(2802, { templateId: INK, level: 50 });
     answer(2803, [{ templateId: INK, level: 51 }]);
-    expect(CallLater.list.filter(({ caller }) => caller === service)).toHaveLength(1);
+    // The stars, and the cultivation.
+    expect(CallLater.list.filter(({ caller }) => caller === service)).toHaveLength(2);
     expect([check.mock.calls.length, warriorData.getWarrior(INK)!.level]).toEqual([0, 51]);
   });
 });

@@ -244,12 +244,13 @@ export class WarriorService extends WarriorGrowth {
     const warrior = GameData.warriorData.getWarrior(record.templateId);
     warrior?.setData(record);
     warrior?.update();
+    this.checkTalentAndFoster();
   }
 
   private setWarriorRecruit({ warrior: record, show }: Answers[2801]) {
     this.answered('useWarriorCard');
     this.answered('useWarriorFragment', record.templateId);
-    const { warriorData, resonateTroughData } = GameData;
+    const { warriorData } = GameData;
     const warrior = warriorData.getWarrior(record.templateId);
     if (!warrior) return;
     warriorData.recruit(warrior, record);
@@ -264,13 +265,13 @@ export class WarriorService extends WarriorGrowth {
     this.checkWarriorLevelUp();
     this.checkWarriorStar();
     this.checkWarriorForm();
+    this.checkWarriorFoster();
     this.checkWarriorPhotoTip();
     this.checkResonateFormationTip();
     this.checkGuEquipTip();
     this.checkResonateTroughTip();
     this.getService(InnService).checkProfessionTip();
     this.getService(WarriorUpService).checkStarGift();
-    resonateTroughData.notFormWarriorList = [];
   }
 
   private setWarriorLevelUpdate(answer: LevelAnswer) {
@@ -289,6 +290,7 @@ export class WarriorService extends WarriorGrowth {
       }
     }
     this.checkWarriorLevelUp();
+    this.checkTalentAndFoster();
     this.checkGuEquipTip();
   }
 
@@ -344,6 +346,7 @@ export class WarriorService extends WarriorGrowth {
     form.checkTalentLevel();
     warrior.update();
     this.checkWarriorStar();
+    this.checkTalentAndFoster();
     this.checkResonateFormationTip();
     TipsView.showAlert('切換成功！');
   }
@@ -394,6 +397,7 @@ export class WarriorService extends WarriorGrowth {
 
     this.checkWarriorLevelUp();
     this.checkWarriorStar();
+    this.checkTalentAndFoster();
     this.checkResonateFormationTip();
     this.checkGuEquipTip();
   }
@@ -434,6 +438,7 @@ export class WarriorService extends WarriorGrowth {
     this.checkWarriorLevelUp();
     this.checkWarriorStar();
     this.checkWarriorForm();
+    this.checkWarriorFoster();
   }
 
   private onWarriorChange() {

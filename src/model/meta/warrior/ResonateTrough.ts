@@ -1,0 +1,35 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { ResonateTroughTemplate } from '@/conf/warrior/warrior';
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import type { Warrior } from './Warrior';
+
+export type TroughRecord = Pick<ResonateTrough, 'templateId' | 'unLock' | 'coldTime' | 'warriorId'>;
+
+/** A slot of the platform. Whoever stands in it has the platform's talent and cultivation. */
+export class ResonateTrough extends Updater {
+  unLock = false;
+  /** Until then it takes nobody, in ms. */
+  coldTime = 0;
+  /** 0 or less: empty. */
+  warriorId = 0;
+
+  constructor(readonly templateId: number) {
+    super();
+  }
+
+  get state(): 'locked' | 'occupied' | 'cooling' | 'free' {
+    if (!this.unLock) return 'locked';
+    if (this.warriorId > 0) return 'occupied';
+    return this.coldTime > DateUtil.now() ? 'cooling' : 'free';
+  }
+
+  getTemplate(): ResonateTroughTemplate {
+    return GameConfig.getResonateTroughTemplate(this.templateId)!;
+  }
+
+  getWarrior(): Warrior | null {
+    return GameData.warriorData.getWarrior(this.warriorId);
+  }
+}

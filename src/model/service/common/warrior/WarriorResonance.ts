@@ -1,0 +1,369 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ResonateData } from '@/model/meta/warrior/ResonateData';
+import { ResonatePosition } from '@/model/meta/warrior/ResonatePosition';
+import { ResonateState } from '@/model/meta/warrior/ResonateState';
+import type { TroughRecord } from '@/model/meta/warrior/ResonateTrough';
+import { FOSTER_VALUES, Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
+import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
+import { ResonateUpgradeCmd, WarriorFosterResultCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { SkillService } from './SkillService';
+
+const FEATURE_FOSTER = 10040105;
+const FEATURE_RESONATE_LEVEL = 10030701;
+const FEATURE_TROUGH = 10030703;
+
+/** Below that level of a hero, cultivation shows no red dot. */
+const FOSTER_TIP_LEVEL = 3803;
+const LEVEL_GUIDE = 23001;
+const FORMATION_GUIDE = 24001;
+
+/** A hero's numbers wait for the effect that brings them, but no longer. */
+const EFFECT_WITHIN_MS = 5000;
+/** Between two levels of the resonance, unless the popup of the first was closed. */
+const UPGRADE_PAUSE_MS = 5000;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    /** `fosterType`: the value that rose, 1 to 5. `crit`: how many times over, or 0. */
+    2840: { warriorId: number; fosterType: number; fosterValue: number; crit: number };
+    2841: { warriorId: number; fosterLevel: number; fosterUpgradeNum: number };
+    /** Without a `warriorId` the position is empty now. */
+    30060: { type: number; pos: number; formId: number; warriorId: number };
+    30061: number; // the level
+    44461: TroughRecord[]; // the slots that come with the platform
+    44462: number; // the slot that is unlocked
+    44463: number; // the slot whose wait is over
+    44464: TroughRecord & { resetItemList?: Goods[] };
+    44465: TroughRecord;
+    44466: WarriorRecord[]; // heroes in slots whose levels have changed
+  }
+  interface Notifications {
+    RESONATE_CHANGE_POS: { newForm: WarriorFormState; pos: number };
+    RESONATE_TROUGH_OPEN_SUCC: undefined;
+    WARRIOR_FOSTER_RESULT: Answers[2840];
+    WARRIOR_FOSTER_UPGRADE: Answers[2841];
+  }
+}
+
+/** Cultivation, the resonance with its formations, and the platform that lends talent and cultivation to others. */
+export abstract class WarriorResonance extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2840, this.setFosterResult);
+    this.onRpc(2841, this.setFosterUpgrade);
+    this.onRpc(30060, this.setResonateFormation);
+    this.onRpc(30061, this.setResonateUpgrade);
+    this.onRpc(44461, this.setResonateTroughOpen);
+    this.onRpc(44462, this.setUnLockTrough);
+    this.onRpc(44463, this.setFinishTroughCold);
+    this.onRpc(44464, this.setAddTroughWarrior);
+    this.onRpc(44465, this.setDownResonateTrough);
+    this.onRpc(44466, this.setTroughWarriorUpdate);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      if (data.method === 'upgradeResonate') GameData.resonateData.lastOperateTime = 0;
+    });
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.resonateData.lastOperateTime = 0;
+  }
+
+  // What the player asks for
+
+  /** Raises one of the five values. False when there is none to raise, or the cost is short. */
+  foster(warrior: Warrior): boolean {
+    const next = nextFosterOf(warrior);
+    if (!next || warrior.isFosterAllMax() || !canPay(next.fosterConsume, true)) return false;
+    this.rpcOnce('warriorRO', 'foster', [warrior.templateId]);
+    return true;
+  }
+
+  /** Breaks through to the next layer. */
+  fosterUpgrade(warrior: Warrior): void {
+    const next = nextFosterOf(warrior);
+    if (!next || warrior.level < next.levelLimit || !canPay(next.upgradeConsume, true)) return;
+    this.rpcOnce('warriorRO', 'fosterUpgrade', [warrior.templateId]);
+  }
+
+  resonateUpgrade(): void {
+    const { resonateData } = GameData;
+    const costs = resonateData.getUpgradeCosts();
+    if (!costs || DateUtil.now() - resonateData.lastOperateTime < UPGRADE_PAUSE_MS || !canPay(costs, true)) return;
+    resonateData.lastOperateTime = DateUtil.now();
+    this.rpc('warriorRO', 'upgradeResonate');
+    this.finishGuideOnce(LEVEL_GUIDE);
+  }
+
+  /** Form 0 empties the position. */
+  changeResonateFormation(type: number, pos: number, formId: number): void {
+    this.rpcOnce('warriorRO', 'changeResonateFormation', [type, pos, formId]);
+    this.finishGuideOnce(FORMATION_GUIDE);
+  }
+
+  openResonateTrough(): void {
+    if (canPay(GameData.resonateTroughData.openCosts, true)) this.rpcOnce('warriorRO', 'openResonateTrough');
+  }
+
+  unlockTrough(templateId: number): void {
+    const trough = GameData.resonateTroughData.getResonateTroughById(templateId);
+    if (trough?.state !== 'locked' || !canPay(trough.getTemplate().consumeList, true)) return;
+    this.rpcOnce('warriorRO', 'unlockTrough', [templateId]);
+  }
+
+  /** A wait that has ended while the player made up his mind costs nothing. */
+  finishTroughCold(templateId: number): void {
+    const data = GameData.resonateTroughData;
+    if (data.getResonateTroughById(templateId)?.state !== 'cooling' || !canPay(data.finishColdCosts, true)) return;
+    this.rpcOnce('warriorRO', 'finishTroughCold', [templateId]);
+  }
+
+  addTroughWarrior(templateId: number, warriorId: number): void {
+    this.rpcOnce('warriorRO', 'addTroughWarrior', [templateId, warriorId]);
+  }
+
+  downResonateTrough(templateId: number): void {
+    this.rpcOnce('warriorRO', 'downResonateTrough', [templateId]);
+  }
+
+  private finishGuideOnce(guide: number) {
+    if (!GameData.profile.simpleData.isGuideFinish(guide)) this.getService(ProfileService).finishGuide(guide, false);
+  }
+
+  // What the server answers
+
+  private setFosterResult(result: Answers[2840]) {
+    this.answered('foster', result.warriorId);
+    const warrior = GameData.warriorData.getWarrior(result.warriorId);
+    const value = FOSTER_VALUES[result.fosterType - 1];
+    if (!warrior || !value) return;
+    warrior[value.field] += result.fosterValue;
+    updateWithEffect(warrior);
+    this.notify('WARRIOR_FOSTER_RESULT', result);
+    this.checkWarriorFoster();
+  }
+
+  private setFosterUpgrade(answer: Answers[2841]) {
+    this.answered('fosterUpgrade', answer.warriorId);
+    const { warriorData } = GameData;
+    const warrior = warriorData.getWarrior(answer.warriorId);
+    if (!warrior) return;
+    warrior.fosterLevel = answer.fosterLevel;
+    warrior.fosterUpgradeNum = answer.fosterUpgradeNum;
+    for (const { field } of FOSTER_VALUES) warrior[field] = 0;
+    updateWithEffect(warrior);
+    warriorData.fosterUpgrade = true;
+    this.notify('WARRIOR_FOSTER_UPGRADE', answer);
+    // The player has left before the answer came: no effect will end in the result.
+    if (warriorData.fosterShown !== warrior) WarriorFosterResultCmd.start(warrior);
+    this.getService(DeliveryGiftService).checkDeliveryGift();
+    this.checkWarriorFoster();
+  }
+
+  private setResonateFormation({ type, pos, formId, warriorId }: Answers[30060]) {
+    this.answered('changeResonateFormation', type);
+    const resonate = GameData.resonateData.getResonateByType(type);
+    const position = resonate?.positionList[pos - 1];
+    if (!position) return;
+    position.formId = warriorId > 0 ? formId : 0;
+    resonate.update();
+    this.checkResonateFormationTip();
+    const newForm = position.warriorForm;
+    // The screen holds the position's update back until the form has flown there.
+    if (newForm) this.notify('RESONATE_CHANGE_POS', { newForm, pos });
+    position.update();
+  }
+
+  private setResonateUpgrade(level: number) {
+    const { profile, featureData, resonateData } = GameData;
+    profile.commonData.resonateLevel = level;
+    this.checkResonateTip();
+    ResonateUpgradeCmd.start(level);
+    featureData.openFeatureList();
+    for (const resonate of resonateData.resonateList) resonate.update();
+    resonateData.update();
+  }
+
+  private setResonateTroughOpen(troughList: TroughRecord[]) {
+    this.answered('openResonateTrough');
+    GameData.profile.commonData.openResonateTrough = 1;
+    GameData.resonateTroughData.setData({ troughList });
+    showWordArt('active_succ');
+    this.onTroughsChanged();
+  }
+
+  private setUnLockTrough(templateId: number) {
+    this.answered('unlockTrough', templateId);
+    this.changeTrough({ templateId, unLock: true, coldTime: 0 });
+    showWordArt('unlock_succ');
+    this.notify('RESONATE_TROUGH_OPEN_SUCC');
+  }
+
+  private setFinishTroughCold(templateId: number) {
+    this.answered('finishTroughCold', templateId);
+    this.changeTrough({ templateId, coldTime: 0 });
+  }
+
+  private setAddTroughWarrior({ resetItemList, ...record }: Answers[44464]) {
+    this.answered('addTroughWarrior', record.templateId);
+    moveWarrior(record.warriorId, record.templateId);
+    this.changeTrough(record);
+    showWordArt('resonate_trough_on_form');
+    this.checkTalentAndFoster();
+    if (resetItemList?.length) AwardResultView.alert(new AwardResultContext(AwardItem.generate(resetItemList)));
+  }
+
+  private setDownResonateTrough(record: TroughRecord) {
+    this.answered('downResonateTrough', record.templateId);
+    const trough = GameData.resonateTroughData.getResonateTroughById(record.templateId);
+    if (!trough) return;
+    if (record.coldTime !== trough.coldTime) showWordArt('resonate_trough_down_form');
+    moveWarrior(trough.warriorId, 0);
+    this.changeTrough(record);
+    this.checkTalentAndFoster();
+  }
+
+  private setTroughWarriorUpdate(records: WarriorRecord[]) {
+    for (const record of records) {
+      const warrior = GameData.warriorData.getWarrior(record.templateId);
+      warrior?.setData(record);
+      warrior?.update();
+    }
+    this.onTroughsChanged();
+  }
+
+  private changeTrough(record: Partial<TroughRecord> & { templateId: number }) {
+    const trough = GameData.resonateTroughData.getResonateTroughById(record.templateId);
+    trough?.setData(record);
+    trough?.update();
+    this.onTroughsChanged();
+  }
+
+  private onTroughsChanged() {
+    GameData.resonateTroughData.update();
+    this.checkResonateTroughTip();
+  }
+
+  // Red dots
+
+  checkWarriorFoster(): void {
+    GameUtil.addCallLater(this, this.doCheckWarriorFoster);
+  }
+
+  checkResonateTip(): void {
+    this.checkResonateLevelTip();
+    this.checkResonateFormationTip();
+  }
+
+  checkResonateLevelTip(): void {
+    GameUtil.addCallLater(this, this.doCheckResonateLevelTip);
+  }
+
+  checkResonateFormationTip(): void {
+    GameUtil.addCallLater(this, this.doCheckResonateFormationTip);
+  }
+
+  checkResonateTroughTip(): void {
+    GameUtil.addCallLater(this, this.doCheckResonateTroughTip);
+  }
+
+  /** Both depend on a hero's level, and on whether he stands in a slot; the talent on his stars, too. */
+  protected checkTalentAndFoster(): void {
+    this.getService(SkillService).checkTalentSkill();
+    this.checkWarriorFoster();
+  }
+
+  private doCheckWarriorFoster() {
+    const { featureData, warriorData } = GameData;
+    const isOpen = featureData.isFeatureOpen(FEATURE_FOSTER);
+    let count = 0;
+    for (const warrior of warriorData.recruitedList) {
+      const ready = isOpen && canFoster(warrior);
+      warrior.setFlag(Warrior.FLAG_FOSTER, ready);
+      if (ready && warrior.hasFlag(Warrior.FLAG_DEPLOYED)) count++;
+    }
+    featureData.getFeature(FEATURE_FOSTER).setTipNum(count);
+  }
+
+  private doCheckResonateLevelTip() {
+    this.setResonateTip(ResonateData.TIP_LEVEL, Number(GameData.resonateData.canUpgrade()));
+  }
+
+  private doCheckResonateFormationTip() {
+    this.setResonateTip(ResonateData.TIP_FORMATION, GameData.resonateData.resonateList.filter(markFreePlaces).length);
+  }
+
+  private setResonateTip(kind: number, count: number) {
+    const { resonateTip } = GameData.resonateData;
+    if (!!resonateTip[kind] !== !!count) GuideView.check(false);
+    resonateTip[kind] = count;
+    const total = Object.values(resonateTip).reduce((sum, one) => sum + one, 0);
+    GameData.featureData.getFeature(FEATURE_RESONATE_LEVEL).setTipNum(total);
+  }
+
+  private doCheckResonateTroughTip() {
+    GameData.featureData.getFeature(FEATURE_TROUGH).setTipNum(Number(waitsOnPlatform()));
+    // Its own dot tells whether it can be paid.
+    GameData.resonateTroughData.getNextLockTrough()?.update();
+  }
+}
+
+/** `tells`: what is short is named, and its sources open. */
+function canPay(costs: Goods | readonly Goods[] | null, tells = false): boolean {
+  return !!costs && GameUtil.checkItemConsumeList([costs].flat(), tells, tells);
+}
+
+/** Null at the top, and for a hero in a slot, whose cultivation isn't his own. */
+const nextFosterOf = (warrior: Warrior) => (warrior.troughPosId > 0 ? null : warrior.getNextFosterTemplate());
+
+function canFoster(warrior: Warrior): boolean {
+  const next = nextFosterOf(warrior);
+  if (!next || warrior.level < ConstantTemplate.getIntValue(FOSTER_TIP_LEVEL)) return false;
+  if (!warrior.isFosterAllMax()) return canPay(next.fosterConsume);
+  return warrior.level >= next.levelLimit && canPay(next.upgradeConsume);
+}
+
+/** While his cultivation is on show, that screen releases the update. */
+function updateWithEffect(warrior: Warrior) {
+  if (GameData.warriorData.fosterShown === warrior) warrior.lockUpdate(EFFECT_WITHIN_MS);
+  warrior.update();
+}
+
+function moveWarrior(warriorId: number, troughPosId: number) {
+  const warrior = GameData.warriorData.getWarrior(warriorId);
+  if (!warrior) return;
+  warrior.troughPosId = troughPosId;
+  warrior.update();
+}
+
+/** Marks the empty positions and the forms that could fill them, and tells whether there are both. */
+function markFreePlaces(resonate: ResonateState): boolean {
+  const forms = resonate.getWarriorFormList();
+  const free = forms.filter((form) => !form.isResonateFormation());
+  const waits = resonate.isOpen() && free.length > 0 && resonate.formationPos.includes(0);
+  for (const form of forms) form.setFlag(Warrior.FLAG_RESONATE_AVAILABLE_POS, waits && free.includes(form));
+  for (const position of resonate.positionList)
+    position.setFlag(ResonatePosition.FLAG_WAITING, waits && !position.formId);
+  resonate.setFlag(ResonateState.FLAG_WAITING, waits);
+  return waits;
+}
+
+function waitsOnPlatform(): boolean {
+  const data = GameData.resonateTroughData;
+  if (!data.isActivated) return canPay(data.openCosts);
+  if (canPay(data.getNextLockTrough()?.getTemplate().consumeList ?? null)) return true;
+  return data.troughList.some(({ state }) => state === 'free') && data.getNotFormWarriorList().length > 0;
+}
+
+function showWordArt(name: string) {
+  TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(name), 'text_normal_bomb');
+}

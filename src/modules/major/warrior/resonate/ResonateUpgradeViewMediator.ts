@@ -1,0 +1,15 @@
+import { GameData } from '@/model/meta/GameData';
+import { AbstractPopupMediator } from '@/view';
+import type { ResonateUpgradeView } from './ResonateUpgradeView';
+
+export class ResonateUpgradeViewMediator extends AbstractPopupMediator<ResonateUpgradeView> {
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    GameData.resonateData.lastOperateTime = 0;
+  }
+}

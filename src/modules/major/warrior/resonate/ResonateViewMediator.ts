@@ -1,0 +1,38 @@
+import { TipsView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { ResonateCmd } from '../../commands';
+import { NOT_OPEN } from '../features';
+import { ARENA_TAB } from './features';
+import type { ResonateView } from './ResonateView';
+
+export class ResonateViewMediator extends AbstractFullTabPopupMediator<ResonateView, ResonateCmd> {
+  override closeWhenFullPopup = false;
+  override hideWhenShowFight = true;
+  override hideTopChat = true;
+
+  override onRegister(): void {
+    const { view } = this;
+    if (view.currentFeature && !this.enters(view.currentFeature)) view.currentFeature = null;
+    view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(feature: Feature | undefined): void {
+    this.toFront();
+    if (feature) this.onFeatureSelected(feature);
+  }
+
+  override onFeatureSelected(feature: Feature): void {
+    if (feature === this.view.currentFeature || this.enters(feature)) super.onFeatureSelected(feature);
+  }
+
+  /** Tells what the player has to know about a tab, and whether it opens. The arena does so also for a lonely player. */
+  private enters(feature: Feature): boolean {
+    const isAlone = feature.id === ARENA_TAB && GameData.warriorData.recruitedList.length < 2;
+    if (isAlone) TipsView.showAlert('招募更多夥伴可以參與登仙臺');
+    else if (!this.hasPage(feature)) TipsView.showAlert(NOT_OPEN);
+    return this.hasPage(feature);
+  }
+}

@@ -1,0 +1,18 @@
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { AbstractPopupMediator } from '@/view';
+import type { ResonateTroughClearView } from './ResonateTroughClearView';
+
+export class ResonateTroughClearViewMediator extends AbstractPopupMediator<ResonateTroughClearView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.okBtn.on('click', this, this.clearWarrior);
+  }
+
+  private clearWarrior(): void {
+    const { warriorId, templateId } = this.view.trough;
+    if (warriorId <= 0) return;
+    this.getService(WarriorService).downResonateTrough(templateId);
+    this.closeHandler();
+  }
+}

@@ -1,0 +1,53 @@
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { ResonateTrough } from '@/model/meta/warrior/ResonateTrough';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { AbstractPopupMediator } from '@/view';
+import { ResonateTroughClearCmd, ResonateTroughSelectCmd } from '../../../commands';
+import type { ResonateTroughView } from './ResonateTroughView';
+
+export class ResonateTroughViewMediator extends AbstractPopupMediator<ResonateTroughView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    view.activateBtn.on('click', this, () => service.openResonateTrough());
+    view.addBtn.on('click', this, this.askToUnlock);
+    view.on('TROUGH_CLICK', this, this.onTrough);
+    view.on('TROUGH_COOLED', this, () => service.checkResonateTroughTip());
+    // A wait may have ended while no slot counted it down.
+    service.checkResonateTroughTip();
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  private get service(): WarriorService {
+    return this.getService(WarriorService);
+  }
+
+  private onTrough(trough: ResonateTrough): void {
+    const { state, templateId } = trough;
+    const data = GameData.resonateTroughData;
+    if (state === 'occupied') ResonateTroughClearCmd.start(trough);
+    else if (state === 'free') ResonateTroughSelectCmd.start(trough);
+    else if (state === 'cooling')
+      ask(data.finishColdCosts, '立即結束冷卻', () => this.service.finishTroughCold(templateId));
+    else if (trough === data.getNextLockTrough()) this.askToUnlock();
+    else TipsView.showAlert('請先解鎖前面的陣位');
+  }
+
+  private askToUnlock(): void {
+    const trough = GameData.resonateTroughData.getNextLockTrough();
+    if (trough)
+      ask(trough.getTemplate().consumeList, '解鎖一個陣位', () => this.service.unlockTrough(trough.templateId));
+  }
+}
+
+function ask(costs: readonly ConsumeItem[], deed: string, yes: () => void): void {
+  const price = costs.map((cost) => `${cost.getTemplate().name}×${cost.num}`).join('、');
+  const question = new AlertContext(`是否消耗<#c>${price}<#n>${deed}？`, yes, null, 'center');
+  question.singleton = true;
+  AlertView.confirm(question);
+}
