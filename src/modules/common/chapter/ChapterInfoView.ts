@@ -60,7 +60,7 @@ export class ChapterInfoView extends AbstractFullPopup {
     const { titleName } = this;
     const area = { width: titleName.width, height: titleName.height };
     titleName.addChild(Sparkles.lighten({ ...area, number: 14 }, { ...area, number: 22, seed: 1 }));
-    titleName.addChild(new ButterFlyView()).pos(30, 20).setData(WINGS);
+    titleName.addChild(new ButterFlyView()).pos(20, -16).setData(WINGS);
     turnForever(this.halo, HALO_MS);
     this.bgView.addChild(new ChapterLeaves());
   }
