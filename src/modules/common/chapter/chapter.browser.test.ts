@@ -82,10 +82,14 @@ it('leads a picture to sharing where the edition shares, and else pays for it at
   expect([share.mock.calls.length, game.player.bag.count(JADE) - jade]).toEqual([1, 20]);
 });
 
-it('pays for a remembered moment, and then walks to its place', async () => {
+it('pays for a remembered moment through a refusal and a lost answer, and then walks to its place', async () => {
   const copper = game.player.bag.count(COPPER);
   await openTab(MOMENTS);
+  game.world.faults.aim('refuse', 'receiveDreamWake');
   await tap('領取');
+  game.world.faults.aim('loseAnswer', 'receiveDreamWake');
+  await tap('領取');
+  await game.reconnect();
   expect(game.player.bag.count(COPPER) - copper).toBe(300);
   await game.tap(game.all(DreamWakeTimeRender).find(({ nameLabel }) => nameLabel.text === '磨盤停了')!.button);
   expect([game.all(ChapterInfoEnterView), GameData.questsData.pathTarget]).toEqual([[], MILLER]);

@@ -38,4 +38,5 @@ export default {
   picturesToShare: { open: sharing },
   pictures: { open: tab(10010402) },
   moments: { open: tab(10010403) },
+  momentTaken: { open: tab(10010403), taps: ['領取', 3000] },
 } satisfies Samples;

@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import type { DreamStageTemplate } from '@/conf/quests/quests';
 import { View } from '@/engine';
 import type layout from './DreamDisc.layout';
-import { StagePictureView } from './StagePictureView';
+import { stagePicture } from './stagePicture';
 
 const RADIUS = 172;
 const [LINES_MS, RING_MS] = [60_000, -90_000];
@@ -31,7 +31,7 @@ export class DreamDisc extends View {
   constructor(stage: DreamStageTemplate) {
     super();
     this.createView('DreamDisc');
-    this.pictureBox.addChild(new StagePictureView(stage, RADIUS));
+    this.pictureBox.addChild(stagePicture(stage, RADIUS));
     if (stage.hideDramaId > 0) drawTag(this.hideTag.graphics, '隱藏劇情', 0, 0);
     this.starBox.addChild(new Sparkles([{ ...Sparkles.LIGHTEN, count: 4, points: STAR_POINTS, pictures: STARS }]));
     turnForever(this.linesBg, LINES_MS);

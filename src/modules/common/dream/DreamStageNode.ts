@@ -1,12 +1,11 @@
 import { drawTag, turnForever } from '@/component';
-import { gold, ink, onDark } from '@/component/layout/tokens';
+import { gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, Image, Rect, Sprite } from '@/engine';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { StagePictureView } from './StagePictureView';
+import { stagePicture } from './stagePicture';
 
 const RADIUS = 80;
-const UNKNOWN_ALPHA = 0.2;
 const RING = 196;
 const HALO = { size: 240, ms: 20_000 };
 const PLATE = { width: 172, height: 44, y: 66 };
@@ -19,7 +18,6 @@ export class DreamStageNode extends Sprite {
 
   /** Turns around the stage at which the player goes on. */
   private readonly halo = this.addChild(new Image('dream/disc/lines.png'));
-  private readonly picture: StagePictureView;
   private readonly marks = new Sprite();
 
   constructor(private readonly stage: DreamStage) {
@@ -28,9 +26,7 @@ export class DreamStageNode extends Sprite {
     this.name = `stage${stage.templateId}`;
     halo.anchorX = halo.anchorY = 0.5;
     turnForever(halo.size(HALO.size, HALO.size), HALO.ms);
-    this.graphics.drawCircle(0, 0, RADIUS, ink[900]);
-    this.picture = new StagePictureView(stage.getTemplate(), RADIUS);
-    this.addChildren(this.picture, marks);
+    this.addChildren(stagePicture(stage.getTemplate(), RADIUS), marks);
     this.hitArea = new Rect(-RING / 2, -RING / 2, RING, RING + 20);
     this.on('click', null, () => Dispatcher.dispatch(this, 'QEUSTS_SELECT_STATE', stage.templateId));
   }
@@ -43,9 +39,11 @@ export class DreamStageNode extends Sprite {
     const isUnderWay = stage.isCurrent() && dream.isDoing();
     const award = stage.getFinishAward();
     this.halo.visible = isUnderWay || (dream.isNew() && stage.isFirst());
-    this.picture.alpha = isKnown ? 1 : UNKNOWN_ALPHA;
     graphics.clear();
-    if (!isKnown) TextureUtil.drawSkin(graphics, 'lock', -18, -24, 36, 41);
+    if (!isKnown) {
+      drawPicture(graphics, 'dream/disc/cover.png', -RADIUS, -RADIUS, 2 * RADIUS, 2 * RADIUS);
+      TextureUtil.drawSkin(graphics, 'lock', -18, -24, 36, 41);
+    }
     drawPicture(graphics, 'dream/disc/ring.png', -RING / 2, -RING / 2, RING, RING);
     TextureUtil.drawSkin(graphics, 'plate', -PLATE.width / 2, PLATE.y, PLATE.width, PLATE.height);
     const style = { font: 'title', size: 25, align: 'center', valign: 'middle' } as const;

@@ -2,7 +2,7 @@ import { showRedDot, TitleSweep } from '@/component';
 import type { Named } from '@/component/layout';
 import { gold, ink } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import type { Sprite } from '@/engine';
+import { drawPicture, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DreamInfo } from '@/model/meta/quests/DreamInfo';
 import type { DreamStage } from '@/model/meta/quests/DreamStage';
@@ -13,8 +13,8 @@ import type layout from './QuestsDreamInfoPanelView.layout';
 
 /** From one row of stages to the next. */
 const ROW = { least: 290, most: 380 };
-/** Between the beads of a way. */
-const BEAD = 16;
+/** A picture, since a drawn circle costs dozens of quads. */
+const BEAD = { url: 'dream/bead.png', apart: 16 };
 
 /** A stage in the tree: across as a share of the width, and down in rows. */
 interface Place {
@@ -74,11 +74,13 @@ export class QuestsDreamInfoPanelView extends AbstractFullPopup {
   /** A string of beads, golden where the player has been. */
   private drawWay(from: Sprite, to: Sprite, isWalked: boolean): void {
     const [top, bottom] = [from.y + DreamStageNode.BELOW, to.y - DreamStageNode.ABOVE];
-    const beads = Math.round(Math.hypot(to.x - from.x, bottom - top) / BEAD);
+    const beads = Math.round(Math.hypot(to.x - from.x, bottom - top) / BEAD.apart);
+    const [size, tint] = isWalked ? [9, gold[300]] : [7, ink[300]];
     for (let i = 0; i <= beads; i++) {
       const t = i / beads;
       const x = from.x + (to.x - from.x) * t * t * (3 - 2 * t);
-      this.treeBox.graphics.drawCircle(x, top + (bottom - top) * t, isWalked ? 4 : 3, isWalked ? gold[300] : ink[300]);
+      const y = top + (bottom - top) * t;
+      drawPicture(this.treeBox.graphics, BEAD.url, x - size / 2, y - size / 2, size, size, { tint });
     }
   }
 }

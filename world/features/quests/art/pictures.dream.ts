@@ -1,5 +1,18 @@
 /** The dreams: their nights, titles and poems, and the ornaments of a stage's disc. */
-import { at, between, circle, column, type Drawing, glow, random, rect, shape, stroked, wash } from '../../../art/draw';
+import {
+  at,
+  between,
+  circle,
+  clipped,
+  column,
+  type Drawing,
+  glow,
+  random,
+  rect,
+  shape,
+  stroked,
+  wash,
+} from '../../../art/draw';
 import { banner, upright } from '../../../art/lettering';
 import { count, turn, wings } from '../../../art/marks';
 import { thing } from '../../../art/named';
@@ -62,6 +75,11 @@ function poem(id: string): Drawing {
     height: 340,
     body: column(82, 24, first, style) + column(32, 60, second, style) + sealMark(82, 304, '夢', 32),
   };
+}
+
+function stageDisc(name: string): Drawing {
+  const view = painting(isMoment(name) ? name : 'mill', 344, 344, { scale: 0.82, foot: 74 });
+  return { ...view, body: clipped('M0 172a172 172 0 1 0 344 0a172 172 0 1 0 -344 0Z', view.body) };
 }
 
 /** Spokes and a broken outer line, which turn around the disc. */
@@ -137,8 +155,11 @@ export default pictures({
       dreams[id] && framed(painting(dreams[id].moment, 600, 240, { scale: 0.66, foot: 36, mood: dreaming })),
     'dream/quests/preview_*.png': (id) =>
       previewed(id) && framed(painting(previewed(id).moment, 616, 300, { scale: 0.62, foot: 78, mood: dreaming })),
-    'dream/stage/*.png': (name) => painting(isMoment(name) ? name : 'mill', 344, 344, { scale: 0.82, foot: 74 }),
+    'dream/stage/*.png': stageDisc,
     'dream/disc/light.png': () => square(640, circle(0, 0, 320, glow([0.45, '#AE7FDB', 0.7], [1, VIOLET, 0]))),
+    'feature/icon/100105.png': () => thing('hourglass', 72),
+    'dream/bead.png': () => square(18, circle(0, 0, 8, '#FFFFFF')),
+    'dream/disc/cover.png': () => square(160, circle(0, 0, 80, ink[900], 'opacity=".8"')),
     'dream/disc/lines.png': lines,
     'dream/disc/ring.png': ring,
     'dream/disc/part_1.png': () => cloud(1),
