@@ -27,6 +27,7 @@ export function itemIcon(id: string, size: number): Drawing {
 
 /** Features by their Chinese names. */
 const features: [name: RegExp, thing: ObjectName][] = [
+  [/夢境預覽/, 'hourglass'],
   // These stand side by side on the main screen, so that no two may look alike
   [/^成就$/, 'token'],
   [/^貴賓$/, 'ingot'],

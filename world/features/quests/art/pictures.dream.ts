@@ -157,7 +157,6 @@ export default pictures({
       previewed(id) && framed(painting(previewed(id).moment, 616, 300, { scale: 0.62, foot: 78, mood: dreaming })),
     'dream/stage/*.png': stageDisc,
     'dream/disc/light.png': () => square(640, circle(0, 0, 320, glow([0.45, '#AE7FDB', 0.7], [1, VIOLET, 0]))),
-    'feature/icon/100105.png': () => thing('hourglass', 72),
     'dream/bead.png': () => square(18, circle(0, 0, 8, '#FFFFFF')),
     'dream/disc/cover.png': () => square(160, circle(0, 0, 80, ink[900], 'opacity=".8"')),
     'dream/disc/lines.png': lines,
