@@ -14,7 +14,7 @@ const UNROLL_MS = 600;
 /** So much shows of the paper while it is rolled up. */
 const ROLLED = 86;
 /** The picture's height on the lowest stage, and at most. */
-const PICTURE = { least: 290, most: 507 };
+const PICTURE = { least: 420, most: 507 };
 const GAP = 20;
 
 export interface ChapterInfoItem extends Named<typeof layout> {}
