@@ -34,7 +34,7 @@ export class PveData extends Updater {
   /** How much the scene looks like a memory: 0 to 1. */
   memoryMode = 0;
   showClearance = false;
-  fightBeforeList: any[] = [];
+  fightBeforeList: number[] = [];
   /** Runs when a fight against somebody whom a quest names has been won. */
   npcFightHandler: Callback = null;
   /** The screen to open once the next scene has been entered; 0: none. */

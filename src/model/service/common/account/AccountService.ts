@@ -348,7 +348,7 @@ export class AccountService extends Service {
   }
 
   /** Null when nobody knows. A player who is new everywhere has none. */
-  private async getRoles(platform: string): Promise<any> {
+  private async getRoles(platform: string): Promise<unknown> {
     const { new_user, uid, QUERY_LOGIN_NAME } = ClientConfig;
     if (Number(new_user) > 0) return {};
     let url = withTime(UrlUtil.appendParam(QUERY_LOGIN_NAME, 'query', 'type'));
