@@ -49,7 +49,7 @@ const changeSheet = (name: string, id: number, values: object) =>
 
 interface Walk {
   before?: () => void;
-  to: [kind: string, target: number];
+  to: [kind: string, target: number | string];
   told: string[];
   refusal?: string;
   /** What the player is doing then: the new walk, nothing, or still the one before. */
@@ -88,6 +88,8 @@ const walks: Record<string, Walk> = {
     ...{ to: ['pveScene', REEDS], told: [], refusal: '場景未開放', after: 'new' },
   },
   'to nobody whom no sheet knows': { to: ['npc', 7], told: ['PATH_STOP'], after: 'none' },
+  'to a person whom a sheet names in digits': { to: ['npc', `${SCALE_MAN}`], told: ['PVE_PATH_NPC'], after: 'new' },
+  'to no place that is only a number': { to: ['point', 7], told: ['PATH_STOP'], after: 'none' },
 };
 
 it.each(Object.entries(walks))('leads the player %s', (_, { before, to, told, refusal, after }) => {
