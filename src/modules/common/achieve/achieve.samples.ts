@@ -1,3 +1,4 @@
+import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import type { Samples } from '../../../../test/sample';
@@ -26,6 +27,16 @@ export default {
   secondPage: { switches: [['活躍增加', '110']], open: tab(DAILY), taps: ['stop25', (game) => game.tapAt(360, 1240)] },
   weekly: { open: tab(WEEKLY) },
   growth: { open: tab(GROWTH) },
+  record: {
+    open: tab(GROWTH),
+    taps: [
+      1000,
+      (game) => {
+        const { x, y } = game.find('recordSp').localToGlobal(new Point(18, 18));
+        pointer.down(x, y);
+      },
+    ],
+  },
   travel: { open: tab(TRAVEL) },
   war: { open: tab(WAR) },
   hidden: { open: tab(HIDDEN) },

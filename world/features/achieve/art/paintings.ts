@@ -239,7 +239,7 @@ export const lightSpot = (): Drawing => ({
 export function heights(): Drawing {
   const body =
     rect(0, 0, WIDTH, 1580, wash([0, ink[900]], [0.35, night.sky[0]], [0.75, night.sky[1]])) +
-    disc(360, 590, 120, night, 'heights') +
+    disc(360, 640, 88, night, 'heights') +
     mountains(WIDTH, 1120, 380, night.hill, 'far', { alpha: 0.5, peaks: 5 }) +
     fog(WIDTH, 940, 240, night.mist, 0.6) +
     mountains(WIDTH, 1300, 300, ink[900], 'near', { alpha: 0.85, peaks: 4 }) +

@@ -126,6 +126,20 @@ export class AchieveQuestsListView extends AbstractFullPopup implements IItemFly
     else this.awardButton.refresh();
   }
 
+  /** Counts up to what is finished now. */
+  initBar(): void {
+    const { achieveData } = GameData;
+    const total = achieveData.getShowAchieveByFeatureId(this.template.feature).length;
+    const finished = achieveData.getAchieveFinishNum(this.type);
+    const ms = total && SpeedUtil.transformTime(((finished - this.currExp) / total) * BAR_MS);
+    this.countUp.clear();
+    this.countUp.add(this.currExp, finished, total, 0, ms).start(this, () => {
+      this.currExp = this.countUp.value;
+      this.finishBar.value = total && Math.min(1, this.currExp / total);
+      this.finishBar.label = `${Math.floor(this.currExp)}/${total}`;
+    });
+  }
+
   getFlyEndPosition(): Point | null {
     const { awardButton: button } = this;
     return this.awardBox.visible ? button.localToGlobal(new Point(button.width / 2, button.height / 2)) : null;
@@ -158,18 +172,5 @@ export class AchieveQuestsListView extends AbstractFullPopup implements IItemFly
       const from = (awardList.getCell(i) ?? awardList).localToGlobal(new Point(ICON / 2, ICON / 2));
       TipsView.flyItem(from, id, ICON, ICON, () => this.destroyed || this.drawAwards(), this);
     }
-  }
-
-  private initBar(): void {
-    const { achieveData } = GameData;
-    const total = achieveData.getShowAchieveByFeatureId(this.template.feature).length;
-    const finished = achieveData.getAchieveFinishNum(this.type);
-    const ms = total && SpeedUtil.transformTime(((finished - this.currExp) / total) * BAR_MS);
-    this.countUp.clear();
-    this.countUp.add(this.currExp, finished, total, 0, ms).start(this, () => {
-      this.currExp = this.countUp.value;
-      this.finishBar.value = total && Math.min(1, this.currExp / total);
-      this.finishBar.label = `${Math.floor(this.currExp)}/${total}`;
-    });
   }
 }

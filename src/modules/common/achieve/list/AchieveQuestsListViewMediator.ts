@@ -23,11 +23,17 @@ export class AchieveQuestsListViewMediator extends AbstractPopupMediator<Achieve
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ACHiEVE_RECEVED_REFRESH', ({ data }) => this.view.refresh(data));
-    this.onNotify('ACHiEVE_LEVEL_REFRESH', () => this.view.drawAwards());
+    this.onNotify('ACHiEVE_LEVEL_REFRESH', this.onRecount);
   }
 
   override onReconnected(): void {
     this.view.draw();
+  }
+
+  /** An achievement may have been reached while the list is open. */
+  private onRecount(): void {
+    this.view.drawAwards();
+    this.view.initBar();
   }
 
   private onTab({ data: smallType }: ButtonTabData<number>): void {
