@@ -6,7 +6,7 @@ import { findSamples, HEIGHTS } from '../sample';
 import { visit } from './visit';
 
 /** The whole tour goes in so many legs side by side, a test file each. */
-const LEGS = 4;
+const LEGS = 7;
 
 /** `npm test -- inn` names the features. The first leg takes them all. */
 const words: string[] = (import.meta.env.VITE_TOUR ?? '').split(' ').filter(Boolean);

@@ -1,0 +1,3 @@
+import { tour } from './tour';
+
+await tour(5);
