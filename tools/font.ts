@@ -1,7 +1,9 @@
-// Cuts the title font into the slices of public/font. They hold all 13,000 characters of Big5, so new texts need no new cut;
-// another face does:  node tools/run.mjs tools/font.ts <black serif.ttc|otf> [texts whose characters are frequent …]
+// Cuts the title font into the slices of public/font. They hold all 13,000 characters of Big5, so new texts need no new cut.
+// Another face does, and so do new titles on the main screen, which belong into the first slice:
+// node tools/run.mjs tools/font.ts <black serif.ttc|otf> [--first <more characters>] [texts whose characters are frequent …]
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 import subsetFont from 'subset-font';
 import { TitleSlices } from '../src/engine/text/titleSlices';
 import { notices } from '../world/operator/notices';
@@ -85,13 +87,14 @@ function singleFace(file: Buffer, start: number): Buffer {
   return Buffer.concat(parts);
 }
 
-const [source, ...texts] = process.argv.slice(2);
+const { values, positionals } = parseArgs({ options: { first: { type: 'string' } }, allowPositionals: true });
+const [source, ...texts] = positionals;
 if (!source) {
   console.error('Name the font. On Debian, fonts-noto-cjk-extra brings NotoSerifCJK-Black.ttc.');
   process.exit(1);
 }
 
-const first = ideographsOf(textsOfStart());
+const first = ideographsOf([...textsOfStart(), values.first ?? '']);
 // The client's own words stand on its screens; the world's are names and stories.
 const byUse = [...ideographsOf(codeOf('src')), ...ideographsOf([...codeOf('world'), ...texts.map(read)])];
 const frequent = [...new Set(byUse)].filter((char) => !first.includes(char));
