@@ -135,7 +135,7 @@ export const addresses = {
   getMazeMapAdriftUrl: 'maze/map/adrift_{0}',
   getMazePuzzleUrl: 'maze/puzzle/{0}_{1}',
   getMazePuzzleBgUrl: 'maze/puzzle/{0}',
-  getSurpriseDescUrl: 'maze/surprise/{0}',
+  getSurpriseDescUrl: 'maze/surprise/{0}.txt',
 
   // Inn
   getInnDishUrl: 'inn/dish/{0}',

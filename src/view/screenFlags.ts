@@ -62,6 +62,7 @@ export const popupFlags = {
   hidePveSceneAward: true,
   hideCircleTreasure: true,
   hidePopupFeature: true,
+  /** The way to the idle scene. */
   hideGuaji: false,
   hideInn: false,
 

@@ -1,6 +1,6 @@
 /** What stands in a scene to walk in. Things are drawn from the far ones to the near ones; nobody walks where one is drawn. */
 
-import { between, type Random } from './draw';
+import { between, type Point, type Random } from './draw';
 import type { Mood } from './scene';
 import { bamboo, fence, house, lamp, pine, plum, stone } from './scenery';
 import { box, type Patch } from './walkable';
@@ -27,6 +27,8 @@ export interface Scene {
   /** From the ground up. */
   pieces: Piece[];
   ground: Patch[];
+  /** Areas that are laid by hand, beside those cut from the ground. */
+  squares?: Point[][];
 }
 
 /** Ground that is free from a line down, but for some footprints. */

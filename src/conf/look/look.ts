@@ -10,6 +10,8 @@ export class AssetsTemplate extends Template {
   url = '';
   /** How fast it walks; 0: as most do. */
   speed = 0;
+  /** How far a switch sinks under the hero. */
+  offsetDistance = 0;
   /** It moves on joints. */
   bones = false;
   /** How large it stands beside others. */

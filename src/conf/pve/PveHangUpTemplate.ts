@@ -1,14 +1,17 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
-import type { AwardItem } from '@/model/meta/item/AwardItem';
 
-/** What idling in a scene brings. */
+const MINUTE = 60_000;
+
+/** What the idle scene says about the day's hunt. */
 export class PveHangUpTemplate extends Template {
   id = 0;
-  scene = 0;
-  awards: AwardItem[] = [];
+  /** From so many minutes of idling on. */
+  minutes = 0;
+  text = '';
 
-  static getTemplateByScene(scene: number): PveHangUpTemplate | null {
-    return GameConfig.getGroup('pveHangUp', 'scene', scene)[0] ?? null;
+  /** The one for so many ms of idling. */
+  static getHangUpTemplate(sum: number): PveHangUpTemplate | null {
+    return GameConfig.getSheetList('pveHangUp', 'minutes').findLast(({ minutes }) => minutes * MINUTE <= sum) ?? null;
   }
 }

@@ -55,7 +55,10 @@ export class PveSceneTemplate extends Template {
   /** The weathers of the world that show here; none: all. Under any other, and under a clear sky, it has its own. */
   weathers: number[] = [];
   defaultWeahter = 0;
+  /** Above 0 the hero can idle here: its place among such scenes, and what he finds. */
   hangUp = 0;
+  order = 0;
+  awardList: AwardItem[] = [];
   sound = 0;
   flag = 0;
   map = '';
@@ -72,6 +75,22 @@ export class PveSceneTemplate extends Template {
   }
 }
 
+/** Types of points that the hero opens, moves or rides. */
+export const PointType = {
+  GATHERED: 8,
+  BOX: 9,
+  GEAR: 11,
+  FOOT_SWITCH: 12,
+  BRIDGE: 13,
+  RAFT: 14,
+  PUSH_BOX: 16,
+  /** Where the hero stands when the boxes to push are put back. */
+  RESET: 17,
+  TRANSPORT: 23,
+} as const;
+
+type Place = { x: number; y: number };
+
 /** What stands in a scene: a person, a fight, an entry, a thing to gather. */
 export class PvePointTemplate extends Template {
   /** How far an entry reaches that says nothing else. */
@@ -79,7 +98,7 @@ export class PvePointTemplate extends Template {
 
   id = 0;
   name = '';
-  /** 1 fight of the story, 3 furniture, 5 person, 7 entry, 8 thing to gather, 10 fight of another line, 16 box to push, 17 where that begins anew. */
+  /** 1 fight of the story, 3 furniture, 5 person, 7 entry, 8 thing to gather, 10 fight of another line; see also `PointType`. */
   type = 0;
   scene = 0;
   x = 0;
@@ -108,6 +127,11 @@ export class PvePointTemplate extends Template {
   /** How it is gathered. */
   collectAction = 0;
   surprise = 0;
+  /** What a gear sets moving. */
+  refrenceTarget = 0;
+  /** The landings of a raft. A transport has only an end. */
+  start: Place | null = null;
+  end: Place | null = null;
   easterEggFollow = false;
   /** How maps show it: 1 as a box, 2 as a memory, 3 not at all; 0: as its type does. */
   miniMapIcon = 0;
@@ -161,6 +185,11 @@ export class PvePointTemplate extends Template {
 
   getSceneBoxTemplate(): SceneBoxTemplate | null {
     return GameConfig.getSceneBoxTemplate(this.id);
+  }
+
+  /** What a box says when it has been tapped so often before; 0: nothing. */
+  getBoxDialogueByNum(clickNum: number): number {
+    return this.dialogues[clickNum] ?? 0;
   }
 
   /** A fight of the story. */
@@ -218,9 +247,16 @@ export class PveUnitTemplate extends Template {
 
 /** Something unexpected on the way. */
 export class PveSurpriseTemplate extends Template {
+  /** It ends without showing awards. */
+  static readonly TYPE_SILENT = 2;
+  static readonly TYPE_READ = 3;
+
   id = 0;
   pointId = 0;
   type = 0;
+  /** Over the text of one that is read. */
+  title = '';
+  /** Its point goes when it is over. */
   hide = false;
   awardItems: AwardItem[] = [];
   follow = false;
@@ -232,13 +268,44 @@ export class PveSurpriseTemplate extends Template {
   isFollow(): boolean {
     return this.follow;
   }
+
+  isRead(): boolean {
+    return this.type === PveSurpriseTemplate.TYPE_READ;
+  }
+}
+
+/** Something that shines in a scene for a while. */
+export class PveShineTemplate extends Template {
+  id = 0;
+  name = '';
+  scene = 0;
+  x = 0;
+  y = 0;
+  assets = 0;
 }
 
 /** A box that stands in a scene, by its point. */
 export class SceneBoxTemplate extends Template {
+  /** Values of `finishState`: it says when it is empty, it stays for ever, it is a monster. Any other just goes. */
+  static readonly CHEST = 1;
+  static readonly STAYS = 3;
+  static readonly MONSTER = 4;
+
   id = 0;
+  finishState = 0;
+  /** After so many openings it is finished. */
+  openMax = 1;
   /** 1: it opens only when nobody is left to fight. */
   limit = 0;
+  showProgress = false;
+  showAction = false;
+  sound = 0;
+  effect = '';
+  /** The figure that it turns into. */
+  replaceAssetsId = 0;
+  /** Neither its awards nor their lack are shown. */
+  virtually = false;
+  endDialogue = 0;
 }
 
 /** A mark over points of one type. */
@@ -281,6 +348,7 @@ export const pveSheets = {
   getPvePlaceTemplate: sheet(() => PvePlaceTemplate),
   getPvePointTemplate: sheet(() => PvePointTemplate),
   getPveSceneTemplate: sheet(() => PveSceneTemplate),
+  getPveShineTemplate: sheet(() => PveShineTemplate),
   getPveSurpriseTemplate: sheet(() => PveSurpriseTemplate),
   getPveUnitTemplate: sheet(() => PveUnitTemplate),
   getPveWarriorTemplate: sheet(() => PveWarriorTemplate),

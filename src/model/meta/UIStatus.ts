@@ -70,6 +70,7 @@ export class UIStatus extends Updater {
   readonly pveSceneContentFlag = new HideFlag();
   readonly hidePveSceneAwardFlag = new HideFlag();
   readonly hideCircleTreasureFlag = new HideFlag();
+  readonly guajiFlag = new HideFlag();
   readonly popupFeatureFlag = new HideFlag();
 
   /** The next feature may show over the scene. */
@@ -176,5 +177,6 @@ const HIDES = [
   ['hidePveSceneContent', 'pveSceneContentFlag'],
   ['hidePveSceneAward', 'hidePveSceneAwardFlag'],
   ['hideCircleTreasure', 'hideCircleTreasureFlag'],
+  ['hideGuaji', 'guajiFlag'],
   ['hidePopupFeature', 'popupFeatureFlag'],
 ] as const;

@@ -1,4 +1,5 @@
 import { Command, Facade } from '@/core/mvc';
+import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
@@ -45,6 +46,8 @@ export class AlipayAddHomeCmd extends ActivityCommand {}
 export class AlipayAddHomeInfoCmd extends ActivityCommand {}
 /** A code to pay with, by the data address of its picture. */
 export class AlipayQrCodeCmd extends ActivityCommand<string> {}
+/** The compass points the way to a treasure. */
+export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** The gift for coming in by the platform's side bar. */
 export class DySideBarCmd extends ActivityCommand {}
 export class CarrySwordCmd extends ActivityCommand {}

@@ -183,6 +183,7 @@ describe('the lists', () => {
     expect(await call('getPvePointGroupList')).toMatchObject([
       { key: 1005, pointList: [{ id: WEASEL, name: '蘆花灘 - 10050021.偷油鼬(1)' }] },
       { key: 1008, pointList: [{ order: 2 }, { order: 3 }, { order: 4 }] },
+      { key: 1009, pointList: [{ order: 5 }] },
     ]);
     expect((await call('getPveSceneList')).sceneList.map(({ id }: any) => id)).toEqual([1001, 1005]);
     expect((await call('getMazeList'))[0]).toEqual({ key: 2001, id: 2001, name: '2001 - 蘆蕩迷津' });
@@ -329,7 +330,7 @@ describe('the requests', () => {
       { point: WEASEL, pass: true },
       { point: SECOND_LANTERN, pass: false },
     ]);
-    expect(magicLists.getPvePointGroupList()).toMatchObject([{ pointList: [{ id: SHADOW }] }]);
+    expect(magicLists.getPvePointGroupList()).toMatchObject([{ pointList: [{ id: SHADOW }] }, { key: 1009 }]);
     expect([tool.frames.size, tool.shown('TipsView.showAlert').at(-1)]).toEqual([0, ['執行成功']]);
   });
 

@@ -16,6 +16,7 @@ import type { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { GuContext } from '@/model/meta/gu/GuContext';
+import type { GuRumor } from '@/model/meta/gu/GuData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
@@ -118,6 +119,8 @@ export class FarmSellCmd extends MajorCommand {}
 export class FishGameCmd extends MajorCommand {}
 export class FishSellCmd extends MajorCommand {}
 export class GuCmd extends MajorCommand<GuContext> {}
+/** What a rumour brings, once its teller has spoken. */
+export class GuRumorAlertCmd extends MajorCommand<GuRumor> {}
 export class HunterGameCmd extends MajorCommand {}
 /** The protagonist's screen, on its first tab unless another is named. */
 export class MajorCmd extends MajorCommand<TabContext | undefined> {}

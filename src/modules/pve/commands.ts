@@ -1,4 +1,5 @@
 import type { SmallGameTemplate } from '@/conf/mini/mini';
+import type { PveSurpriseTemplate } from '@/conf/pve/pve';
 import { Command, Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
@@ -11,6 +12,7 @@ import type { PvePlace } from '@/model/meta/pve/PvePlace';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import type { SceneView } from '@/view/scene';
 
 /** Screens of the scenes, the maze, the trials and the small games. */
 abstract class PveCommand<C = undefined> extends Command<C> {
@@ -31,12 +33,17 @@ export class DramaCmd extends PveCommand<DramaContext> {
     DialogueCmd.start(DialogueContext.create(all, end, true));
   }
 }
+/** The guest who is to get one. */
+export class FestivalDumplingSelectCmd extends PveCommand<number> {
+  override notOpened() {
+    Facade.notify('DUMPLING_SEND_VIEW_CLOSE');
+  }
+}
 export class NotWhiteCmd extends PveCommand<SmallGameTemplate> {}
 /** A scene with fog is known whole now. */
 export class PveClearanceCmd extends PveCommand {}
 
-/** The scene that the player has entered. */
-export class PveSceneCmd extends PveCommand<PveSceneContext> {
+export abstract class SceneCommand extends PveCommand<PveSceneContext> {
   override readonly isVital = true;
 
   /** Nobody can stand in a scene without its ground. */
@@ -49,6 +56,26 @@ export class PveSceneCmd extends PveCommand<PveSceneContext> {
     return true;
   }
 }
+/** The scene that the player has entered. */
+export class PveSceneCmd extends SceneCommand {}
+/** The same, for idling. */
+export class PveHangUpSceneCmd extends SceneCommand {}
+export class PveHangUpAwardCmd extends PveCommand {}
+export class PveHangUpChangeSceneCmd extends PveCommand {}
+/** What passing each scene brings. */
+export class PveSceneAwardCmd extends PveCommand {}
+
+export interface PveBreakStoneContext {
+  mapView: SceneView;
+  /** The statue. */
+  pointId: number;
+}
+export class PveSceneBreakStoneCmd extends PveCommand<PveBreakStoneContext> {
+  override notOpened() {
+    Facade.notify('PVE_SCENE_ROLE_UNLOCK');
+  }
+}
+export class PveSurpriseReadCmd extends PveCommand<PveSurpriseTemplate> {}
 /** The map of the whole scene. */
 export class PveSceneNavigateCmd extends PveCommand {}
 

@@ -13,10 +13,24 @@ import { sortByDepth } from './depth';
 import { SceneCamera } from './SceneCamera';
 
 /** What the player's walk leads to; his role keeps it until it arrives. */
-export const PathTarget = { POINT: 1, TRANSPORT: 13, MINE: 14 } as const;
+export const PathTarget = {
+  POINT: 1,
+  DIALOGUE: 3,
+  SHINE: 6,
+  /** A raft, to ride or only to look at. */
+  GEAR: 7,
+  GEAR_TO_FACE: 8,
+  ELF_TREASURE: 11,
+  GEAR_TO_OPEN: 12,
+  TRANSPORT: 13,
+  MINE: 14,
+  GU_RUMOUR: 15,
+} as const;
 
 /** He stops beside people. Into an exit he walks all the way. */
 const TALK_DISTANCE = 96;
+/** A walk that would end on an obstacle is shortened by such steps. */
+const BACK_OFF = 24;
 /** While the ground is held, the role walks after the finger. */
 const HOLD_MS = 250;
 const FADE_MS = 320;
@@ -134,6 +148,16 @@ export class SceneView extends View {
     this.pveData = pveData;
   }
 
+  /** People come and go with what covers the scene; gears stay. */
+  showContent(shows: boolean): void {
+    for (const id of this.gearList) {
+      const gear = this.getPoint(id);
+      if (gear) (shows ? this.dynamicLayer : this.gearLayer).addChild(gear);
+    }
+    this.dynamicLayer.visible = shows;
+    this.gearLayer.visible = !shows;
+  }
+
   /** Makes figures for the points that show, and takes away the others. */
   setNpcUpdate(atOnce = false): void {
     for (const point of this.scene?.pointList ?? []) {
@@ -218,8 +242,22 @@ export class SceneView extends View {
   }
 
   /** Walks up to something that stands at a place. */
-  pathPlace(x: number, y: number, target: number, type: number): void {
-    this.walkTo({ x, y }, TALK_DISTANCE, target, type);
+  pathPlace(x: number, y: number, target: number, type: number, gap = TALK_DISTANCE): void {
+    this.walkTo({ x, y }, gap, target, type);
+  }
+
+  /** The hero's way to a place, or as near as he gets: it ends before a box or a bridge that is up. Null when there is none. */
+  findWay(to: { x: number; y: number }, gap = 0): { x: number; y: number }[] | null {
+    const data = this.role?.roleData;
+    const map = this.scene?.map;
+    if (!data || !map) return null;
+    const near = map.findPoint(to) ? to : map.findNear(to.x, to.y);
+    const path = map.findPath(data.x, data.y, near.x, near.y, true);
+    if (!path) return null;
+    const obstacles = this.scene!.getObstacles();
+    let isLeft = gap <= 0 || Astar.cutPath(path, gap);
+    while (isLeft && obstacles.some((ground) => ground.isIn(path.at(-1)!))) isLeft = Astar.cutPath(path, BACK_OFF);
+    return isLeft ? path : [];
   }
 
   /** Walks to a place, or as near to it as there is ground. `leg`: it is only a part of the automatic way. */
@@ -423,13 +461,10 @@ export class SceneView extends View {
   /** Goes there and keeps in mind what for. Whoever is there already has arrived. */
   private walkTo(to: { x: number; y: number }, gap: number, target: number, type: number, leg = false): void {
     const data = this.role?.roleData;
-    const map = this.scene?.map;
-    if (!data || !map) return;
-    const near = map.findPoint(to) ? to : map.findNear(to.x, to.y);
-    const path = map.findPath(data.x, data.y, near.x, near.y, true);
-    const way = path && (gap <= 0 || Astar.cutPath(path, gap)) ? path : null;
+    if (!data || !this.scene?.map) return;
+    const way = this.findWay(to, gap);
     // What no way leads to isn't reached.
-    if (!data.setPath(way, null, path ? target : 0, path ? type : 0, 'run', leg)) this.arrive();
+    if (!data.setPath(way, null, way ? target : 0, way ? type : 0, 'run', leg)) this.arrive();
   }
 
   private addPoint(point: PvePoint, atOnce: boolean): void {

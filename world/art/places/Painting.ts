@@ -26,6 +26,7 @@ export class Painting {
   readonly r: Random;
   private readonly patches: Patch[];
   private readonly waters: Point[][] = [];
+  private readonly squares: Point[][] = [];
   private readonly clear: Point[] = [];
   private readonly lying: Piece[] = [];
   private readonly standing: (Piece & { x: number; y: number; half: number })[] = [];
@@ -67,6 +68,12 @@ export class Painting {
   bridge(outline: Point[], body: string): void {
     this.lay(outline, body);
     this.patches.push({ outline, free: true });
+  }
+
+  /** Ground that is one area of the map, whatever lies around it: a box can stand in it, or a bridge close it. */
+  square(outline: Point[]): void {
+    this.block(outline);
+    this.squares.push(outline);
   }
 
   /** Something that is meant to be seen: nothing grows before it. */
@@ -111,8 +118,14 @@ export class Painting {
   }
 
   finish(): Scene {
-    const { width, height, patches, lying, standing, above } = this;
-    return { width, height, ground: patches, pieces: [...lying, ...standing.sort((a, b) => a.y - b.y), ...above] };
+    const { width, height, patches, lying, standing, above, squares } = this;
+    return {
+      width,
+      height,
+      ground: patches,
+      squares,
+      pieces: [...lying, ...standing.sort((a, b) => a.y - b.y), ...above],
+    };
   }
 
   private grow(x: number, y: number, prop: Prop): void {
@@ -131,7 +144,8 @@ export class Painting {
   }
 
   private isInWay(outline: Point[]): boolean {
-    return along([...outline, outline[0]], 40).some(([x, y]) => isFree(this.patches, x, y));
+    const isGround = ([x, y]: Point) => isFree(this.patches, x, y) || this.squares.some((one) => isInside(one, x, y));
+    return along([...outline, outline[0]], 40).some(isGround);
   }
 }
 

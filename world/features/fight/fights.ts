@@ -89,6 +89,8 @@ export interface FightKind {
    * change what the player has.
    */
   result?(player: Player, fight: FightInit, won: boolean, result: FightResultAction): Partial<FightResultAction>;
+  /** Its awards are only shown: its owner hands them out. */
+  keepsAwards?: boolean;
   /** What follows from a victory once the player has seen it and taken his awards. */
   beaten?(player: Player, defender: number): void;
 }
@@ -346,6 +348,7 @@ function decide(player: Player, fight: Fight) {
   if (counts) Object.assign(result, kindOf(player, data.type).result?.(player, data, won, result));
   if (counts && won) learnFromVictory(player, heroesOn(data.attacker.warriorList));
   keepResult(player, fight);
+  if (counts && kindOf(player, data.type).keepsAwards) fightOf(player).awards = [];
   Object.assign(fightOf(player), { beaten: counts && won ? data.defender.playerId : 0, type: data.type });
 }
 

@@ -1,9 +1,10 @@
-import { int } from '../../game/args';
+import { count } from '../../game/args';
 import { remote } from '../../game/remote';
-import { lacks } from '../../operator/magic';
+import { magic } from '../../operator/magic';
+import { awardTime, MINUTE } from './idling';
 
 export default remote({
   methods: {
-    offlineAward: lacks('掛機收益', int),
+    offlineAward: magic(90047, [count], (player, minutes) => awardTime(player, minutes * MINUTE)),
   },
 });

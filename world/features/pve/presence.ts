@@ -4,11 +4,18 @@ import { personOfPlayer } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { type Place, placeOf, scenesOf } from './scenes';
 
+/** The kind of scene in which a player is alone. */
+export const IDLING = 6;
+
 export const [WALKS, LEFT, CAME] = [2103, 2104, 2105] as const;
 
 const othersNear = (player: Player): Player[] =>
   player.world.online.filter(
-    (other) => other !== player && other.server === player.server && scenesOf(other).scene === scenesOf(player).scene,
+    (other) =>
+      other !== player &&
+      other.profile.sceneType !== IDLING &&
+      other.server === player.server &&
+      scenesOf(other).scene === scenesOf(player).scene,
   );
 
 /** None for somebody whose last walk had no step: he stands nowhere. */

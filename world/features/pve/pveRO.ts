@@ -4,6 +4,8 @@ import { remote, takes } from '../../game/remote';
 import { needRow } from '../../sheets';
 import { type FightKind, openFight } from '../fight/fights';
 import { pointWon } from '../quests/quests';
+import { findsOf, showShines } from './finds';
+import { stopIdling } from './idling';
 import { arrive, CAME, depart, LEFT, showWalk, WALKS } from './presence';
 import {
   enterScene,
@@ -19,6 +21,7 @@ import {
 
 const ENTERED = 2101;
 const LOOKS = 2110;
+const FOLLOWER_STANDS = 4803;
 const WEATHER = 105;
 const CLEAR_PLACES = 21101;
 const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114] as const;
@@ -27,7 +30,7 @@ const [LOCKED_EXIT, LOCKED_PLACE] = [2111, 2114] as const;
 const [LOCK_EXIT, UNLOCK_EXIT, LOCK_PLACE, UNLOCK_PLACE] = [8, 9, 10, 12];
 
 /** Kinds of fights. */
-const [STORY, PERSON, BRANCH, SURPRISE] = [1, 5, 14, 29];
+const [STORY, PERSON, BRANCH] = [1, 5, 14];
 
 const STRANGER = 9;
 const STAYS_MS = 5000;
@@ -56,12 +59,14 @@ export default remote({
   methods: {
     enter: takes([int, optional(int, 0), optional(flag, false)], (player, sceneId, exitId) => {
       depart(player);
+      stopIdling(player);
       const targetPos = enterScene(player, sceneId, exitId);
       const { path, npcSpcPos, npcAssets } = scenesOf(player);
       const playerList = [{ id: player.profile.id, ...path[0] }, ...arrive(player)];
       if (targetPos) showWalk(player, path);
       player.push(ENTERED, { ...progressOf(player, sceneId), playerList, targetPos, showDialogue: 0, npcSpcPos });
       if (Object.keys(npcAssets).length) player.push(LOOKS, { npcAssets });
+      showShines(player, sceneId);
     }),
 
     move: takes([path], (player, way) => {
@@ -79,6 +84,7 @@ export default remote({
     /** Somebody who follows for fun stands elsewhere now. */
     changeNpcSpcPos: takes([int, int, int, flag, int], (player, id, x, y) => {
       scenesOf(player).npcSpcPos[needRow('pvePoint', id).id!] = { x, y };
+      player.push(FOLLOWER_STANDS, { id, x, y });
     }),
 
     /** The player has seen the clouds lift over a place of the world map. */
@@ -95,12 +101,11 @@ export default remote({
     }),
     attackNpc: takes([int], (player, point) => openFight(player, PERSON, point)),
     branchPointFight: takes([int], (player, point) => openFight(player, BRANCH, point)),
-    initSurpriseFight: takes([int], (player, point) => openFight(player, SURPRISE, point)),
   },
 
   leave: depart,
 
-  fights: { [STORY]: atPoint, [PERSON]: atPoint, [BRANCH]: atPoint, [SURPRISE]: atPoint },
+  fights: { [STORY]: atPoint, [PERSON]: atPoint, [BRANCH]: atPoint },
 
   switches: {
     '隱藏人物 (id)': (player, id) => showPoints(player, [], [Number(id)]),
@@ -125,6 +130,7 @@ export default remote({
     pveData: {
       scenes: storyScenes().map(({ id }) => progressOf(player, id!)),
       clearPlaces: scenesOf(player).clearPlaces,
+      sceneAwards: findsOf(player).sceneAwards,
     },
   }),
 });

@@ -61,11 +61,23 @@ export const scenesOf = area('pve', (player) => {
   };
 });
 
+/** What a player has set going in a scene, beside its fights. */
+const nothingDone = () => ({
+  gearStatus: {} as Record<number, boolean>,
+  finishSurprise: [] as number[],
+  surpriseCountMap: {} as Record<number, number>,
+  surpriseDayTime: {} as Record<number, number>,
+  surpriseStage: {} as Record<number, number>,
+  enteredHangUp: false,
+});
+const doings = area('sceneDoings', () => ({ scenes: {} as Record<number, ReturnType<typeof nothingDone>> }));
+export const doneIn = (player: Player, sceneId: number) => (doings(player).scenes[sceneId] ??= nothingDone());
+
 /** The fights of a scene that the story asks for, in their order. */
 const fightsOf = (sceneId: number): number[] =>
   rowsOf('pvePoint').flatMap(({ id, scene, type }) => (scene === sceneId && type === FIGHT ? id! : []));
 
-function visitOf(player: Player, sceneId: number): Visit {
+export function visitOf(player: Player, sceneId: number): Visit {
   const { visits } = scenesOf(player);
   return (visits[sceneId] ??= { entered: false, point: 0, passedPoints: [], npcStatus: {} });
 }
@@ -93,6 +105,7 @@ export function progressOf(player: Player, sceneId: number) {
   return {
     ...{ templateId: sceneId, entered, point, nextPoint, passedPoints, npcStatus },
     ...{ open: isOpen(player, sceneId), pass: !nextPoint, allPointAttacked: !nextPoint },
+    ...doneIn(player, sceneId),
   };
 }
 
@@ -117,6 +130,12 @@ export function walk(player: Player, path: Place[]) {
   Object.assign(scenesOf(player), { path, begun: player.world.clock.now() });
 }
 
+/** The profile keeps the last scene of each kind. */
+export function noteScene({ profile }: Player, type: number, sceneId: number) {
+  profile.sceneType = type;
+  profile.scenes = [...profile.scenes.filter((kept) => kept.type !== type), { type, sceneId }];
+}
+
 /** Puts the player into a scene. Gives the place to which he walks from the exit that he has come through. */
 export function enterScene(player: Player, sceneId: number, exitId: number): Place | null {
   if (!row('pveScene', sceneId)) player.refuse('場景不存在');
@@ -127,7 +146,7 @@ export function enterScene(player: Player, sceneId: number, exitId: number): Pla
   // Who comes back after a login stands where he was.
   const last = !exitId && state.scene === sceneId && placeOf(player);
   state.scene = sceneId;
-  Object.assign(player.profile, { sceneType: STORY, scenes: [{ type: STORY, sceneId }] });
+  noteScene(player, STORY, sceneId);
   if (last) {
     walk(player, [last]);
     return null;

@@ -177,15 +177,17 @@ export function checkStanding(player: Player, needType: string) {
 /** Gives what a point holds to whoever gathers there for a quest; once for each. */
 export function gather(player: Player, pointId: number) {
   const { held, gathered } = questsOf(player);
-  const { mainAwards = [] } = row('pvePoint', pointId) ?? player.refuse('採集點不存在');
+  const { mainAwards = [], dialogues } = row('pvePoint', pointId) ?? player.refuse('採集點不存在');
   const quest = Object.values(held).find(
     ({ templateId, status, collectPointIds }) =>
       status === TAKEN &&
       needRow('quests', templateId).needParams?.includes(pointId) &&
       !collectPointIds.includes(pointId),
   );
-  if (!quest || gathered[pointId] === quest.id) return player.refuse('這裡已經沒有東西了');
-  gathered[pointId] = quest.id;
+  // What speaks for itself, a statue, needs no quest.
+  const reason = quest?.id ?? (dialogues?.length ? pointId : 0);
+  if (!reason || gathered[pointId] === reason) return player.refuse('這裡已經沒有東西了');
+  gathered[pointId] = reason;
   player.bag.give(mainAwards.flatMap(({ randomAwards }) => randomAwards.slice(0, 1)));
 }
 

@@ -5,6 +5,8 @@ import { Flagable } from '@/model/meta/Flagable';
 /** Anything a player can reach: a screen, a tab, a button, an activity. Flag 1: the selected tab. */
 export class Feature extends Flagable {
   static readonly FLAG_BUBBLE = 32;
+  /** It holds something that the player has never seen. */
+  static readonly FLAG_NEW = 64;
 
   open = false;
   /** A feature that is shown but closed says what opens it. */

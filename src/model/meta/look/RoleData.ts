@@ -24,6 +24,10 @@ export class RoleData extends Flagable {
   static readonly FLAG_LEG = 1;
   /** There, but not seen. */
   static readonly FLAG_HIDDEN = 2;
+  /** Values of `pointType` for what lies in a scene for a while. */
+  static readonly TYPE_SHINE = 6;
+  static readonly TYPE_MINE = 24;
+  static readonly TYPE_RUMOUR = 25;
 
   id = 0;
   x = 0;

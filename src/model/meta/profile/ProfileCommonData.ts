@@ -1,7 +1,15 @@
 import type { AchieveHideAwardTemplate, AchieveHideTotalAwardTemplate } from '@/conf/achieve/achieve';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+
+/** Constants of the idle scene: minutes a day, minutes until the box glows, and what a skip costs. */
+const [HANG_UP_MINUTES, HANG_UP_BOX_MINUTES, HANG_UP_SKIP_COST] = [4801, 4802, 4803];
+const MINUTE = 60_000;
 
 /** How the player stands with his clan's boss. */
 export type ClanBossRecord = Pick<ProfileCommonData, Extract<keyof ProfileCommonData, `clanBoss${string}`>>;
@@ -60,8 +68,48 @@ export class ProfileCommonData extends Updater {
   mineCount = 0;
   mineRate = 0;
 
+  /** When the hero began to idle, while he does; and when his next fight may begin. */
+  hangUpStartTime = 0;
+  hangUpFightTime = 0;
+  /** Today's idling in ms: before that beginning, and when its awards were taken last. */
+  hangUpSumTime = 0;
+  hangUpReceiveTime = 0;
+  hangUpTotalTime = 0;
+  /** What waits on the table. */
+  hangUpAwardList: Goods[] = [];
+
   getResonateLevel(): number {
     return this.resonateLevel;
+  }
+
+  get isHangingUp(): boolean {
+    return this.hangUpStartTime > 0;
+  }
+
+  /** How long the hero may idle in a day, in ms. */
+  get hangUpFullTime(): number {
+    return ConstantTemplate.getIntValue(HANG_UP_MINUTES) * MINUTE;
+  }
+
+  /** The awards have piled up for long enough to be worth a tap. */
+  get isHangUpBoxFull(): boolean {
+    const since = this.getHangUpSumTime() - this.hangUpReceiveTime;
+    const isDue = since >= ConstantTemplate.getIntValue(HANG_UP_BOX_MINUTES) * MINUTE || this.checkHangUpTime();
+    return isDue && this.hangUpAwardList.length > 0;
+  }
+
+  getHangUpSumTime(): number {
+    const running = this.isHangingUp ? Math.max(0, DateUtil.now() - this.hangUpStartTime) : 0;
+    return Math.min(this.hangUpSumTime + running, this.hangUpFullTime);
+  }
+
+  /** Today's time is used up. */
+  checkHangUpTime(): boolean {
+    return this.getHangUpSumTime() >= this.hangUpFullTime;
+  }
+
+  getHangUpSkipConsume(): ConsumeItem | null {
+    return GameConfig.getConstantTemplate(HANG_UP_SKIP_COST) && ConstantTemplate.getConsumeItem(HANG_UP_SKIP_COST);
   }
 
   canSendFriendCrystal(): boolean {

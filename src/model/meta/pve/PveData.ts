@@ -10,12 +10,20 @@ import { PvePlace } from './PvePlace';
 import type { PvePoint } from './PvePoint';
 import { PveScene } from './PveScene';
 import { PveSceneAward } from './PveSceneAward';
+import type { PveShine } from './PveShine';
 
 /** A scene as the server tells of it. */
 export interface SceneProgress extends Partial<PveScene> {
   templateId: number;
   /** The player has been there. */
   entered?: boolean;
+}
+
+interface PveRecord {
+  scenes?: SceneProgress[];
+  clearPlaces?: number[];
+  /** The scenes whose award was taken. */
+  sceneAwards?: number[];
 }
 
 /** The scenes to walk in, and what the player has passed in them. */
@@ -39,6 +47,14 @@ export class PveData extends Updater {
   npcFightHandler: Callback = null;
   /** The screen to open once the next scene has been entered; 0: none. */
   pveScenePopupFeature = 0;
+
+  shineMap: Record<number, PveShine> = {};
+  /** The last blow against a statue was too weak. */
+  breakStoneFail = false;
+  /** What the hero has put away for the hammer; 0: nothing. */
+  oldWeapon = 0;
+  /** The hero waits while the player chooses a dumpling for a guest. */
+  festivalDumplingLock = false;
 
   /** What the first pass of each scene brings, in the order of the way through them. */
   pveSceneAwardList: PveSceneAward[] = [];
@@ -101,11 +117,26 @@ export class PveData extends Updater {
     return this.getPveScene(id)?.isPass() ?? false;
   }
 
-  /** Finds out anew which scenes bring an award. What was received stays so. */
-  setPveSceneAwardList(): void {
-    const received = this.pveSceneAwardList
-      .filter((award) => award.received)
-      .map(({ templateId }) => ({ templateId, received: true }));
+  get shineList(): PveShine[] {
+    return Object.values(this.shineMap);
+  }
+
+  /** The scenes to idle in, in their order. */
+  get pveHangUpList(): PveScene[] {
+    const templates = GameConfig.getSheetList('pveScene', 'id').filter(({ hangUp }) => hangUp > 0);
+    return templates.sort((a, b) => a.order - b.order).map(({ id }) => this.getScene(id)!);
+  }
+
+  /** The last of them that the player has passed. */
+  getMaxHangUpScene(): PveScene | null {
+    return this.pveHangUpList.findLast((scene) => scene.isPass()) ?? null;
+  }
+
+  /** Finds out anew which scenes bring an award. Without `taken`, what was received stays so. */
+  setPveSceneAwardList(
+    taken = this.pveSceneAwardList.flatMap((award) => (award.received ? award.templateId : [])),
+  ): void {
+    const received = taken.map((templateId) => ({ templateId, received: true }));
     const scenes = GameConfig.getSheetList('pveScene', 'id').filter(({ award }) => award);
     this.pveSceneAwardMap = this.#awards.renewAll(scenes, received);
     this.pveSceneAwardList = Object.values(this.pveSceneAwardMap);
@@ -128,8 +159,9 @@ export class PveData extends Updater {
   }
 
   /** How far the player has come in all scenes. */
-  override setData({ scenes = [], clearPlaces = [] }: { scenes?: SceneProgress[]; clearPlaces?: number[] }): void {
+  override setData({ scenes = [], clearPlaces = [], sceneAwards = [] }: PveRecord): void {
     this.clearPlaces = clearPlaces;
+    this.setPveSceneAwardList(sceneAwards);
     for (const { entered, ...progress } of scenes) {
       const scene = this.getScene(progress.templateId);
       scene?.setUpdate(progress);

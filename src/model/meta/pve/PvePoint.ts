@@ -1,11 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import type { DramaTemplate } from '@/conf/pve/DramaTemplate';
-import { PvePointTemplate } from '@/conf/pve/pve';
+import { PointType, PvePointTemplate } from '@/conf/pve/pve';
 import { chance, reportFault } from '@/engine';
 import { GuardWalk } from '@/model/meta/clan/GuardWalk';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
+import type { DumplingDialogue } from '@/model/meta/profile/ProfileFestivalData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { Polygon } from './Polygon';
 
@@ -33,6 +34,8 @@ export class PvePoint extends RoleData {
   /** A guard: it rests, and it chases the player. */
   lockMove = false;
   isFollow = false;
+  /** It guards its place although the sheet doesn't say so: a box that has woken up. */
+  needFollow = false;
 
   /** Quests that this person gives, waits for or takes back, with their status. */
   questsStatusMap: Record<number, number> = {};
@@ -61,10 +64,11 @@ export class PvePoint extends RoleData {
     Object.assign(this, { name: hideName ? '' : title, x, y, dir, bodyAssets: assets, weaponAssets: weapon });
     this.colorName = fights ? FOE : template.isNpc() ? FRIEND : '';
     this.action = action || 'stand';
+    this.nextAction = '';
     this.frame = 0;
     this.path = null;
     this.parentRole = this.followRole = null;
-    this.isEggNpcFollowing = this.isFollow = this.lockMove = false;
+    this.isEggNpcFollowing = this.isFollow = this.needFollow = this.lockMove = false;
     this.#guard = new GuardWalk(this);
     this.resume();
   }
@@ -87,7 +91,28 @@ export class PvePoint extends RoleData {
   }
 
   isGuardPoint(): boolean {
-    return this.getTemplate().guardType > 0;
+    return this.needFollow || this.getTemplate().guardType > 0;
+  }
+
+  isSceneBoxMonster(): boolean {
+    return !!GameData.sceneBoxData.getSceneBox(this.id)?.isMonster;
+  }
+
+  /** A gear or what it moves, as it stands once it has run. */
+  showOpen(): void {
+    this.y += this.unlock ? 0 : (GameConfig.getAssetsTemplate(this.bodyAssets)?.offsetDistance ?? 0);
+    this.unlock = true;
+    this.action = 'attack';
+  }
+
+  /** Where a step sets a foot switch off. */
+  getSwitchPolygon(): Polygon | null {
+    return this.getTemplate().type === PointType.FOOT_SWITCH ? this.getEntryPolygon() : null;
+  }
+
+  /** What it says about dumplings, while it is a guest of the festival. */
+  getFestivalDumplingDialogue(): DumplingDialogue | null {
+    return GameData.profile.festivalData.dumplingDialogueMap[this.id] ?? null;
   }
 
   /** A guard's tick: it walks about, or goes after the player. True when it has caught him. */
@@ -137,7 +162,11 @@ export class PvePoint extends RoleData {
 
   /** What it says to whoever has no business with it; 0: nothing. */
   getDialogue(): number {
-    const { dialogues } = this.getTemplate();
+    const { dialogues, surprise } = this.getTemplate();
+    if (this.hasSurpriseDialogue()) {
+      const { dialogueList } = this.getSurprise()!;
+      return (dialogueList[this.scene?.surpriseStage[surprise] ?? 0] ?? dialogueList[0]).dialogueId;
+    }
     return dialogues[Math.floor(chance() * dialogues.length)] ?? 0;
   }
 

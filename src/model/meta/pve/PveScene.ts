@@ -1,7 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { MapFile } from '@/conf/MapFile';
-import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { PointType, type PveSceneTemplate } from '@/conf/pve/pve';
 import { loader } from '@/engine';
+import type { OpenMine } from '@/model/meta/activity/OpenWeaponData';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { type Fields, Updater } from '@/model/meta/Updater';
@@ -9,9 +10,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { MapTemplate } from './MapTemplate';
 import type { Polygon } from './Polygon';
 import { PvePoint } from './PvePoint';
-
-/** A box to push. Nobody walks through it. */
-const PUSH_BOX = 16;
 
 /** Another player as the server tells of him, or the own role. */
 export type RoleRecord = Pick<RoleData, 'id' | 'x' | 'y'> & Partial<RoleData>;
@@ -36,6 +34,12 @@ export class PveScene extends Updater {
   gearStatus: Record<number, boolean> = {};
   /** Surprises that are over. */
   finishSurprise: number[] = [];
+  /** By surprise: how often and when last it was set off, and which of its dialogues comes next. */
+  surpriseCountMap: Record<number, number> = {};
+  surpriseDayTime: Record<number, number> = {};
+  surpriseStage: Record<number, number> = {};
+  /** The player has idled here. */
+  enteredHangUp = false;
   /** Those who follow the player for fun, and where they stand now. */
   npcSpcPos: Record<number, { x: number; y: number } | null> = {};
 
@@ -48,10 +52,10 @@ export class PveScene extends Updater {
   pointMap: Record<number, PvePoint> = {};
   entryList: PvePoint[] = [];
   footSwitchList: PvePoint[] = [];
-  gearList: any[] = [];
-  transportMap: Record<number, any> = {};
-  transportList: any[] = [];
-  mineList: any[] = [];
+  /** Rafts, by their ids. */
+  gearList: Record<number, PvePoint> = {};
+  transportMap: Record<number, PvePoint> = {};
+  mineList: OpenMine[] = [];
 
   readonly #points: Record<number, PvePoint> = {};
   readonly #groundByStatus: Record<number, Polygon[]> = {};
@@ -115,25 +119,42 @@ export class PveScene extends Updater {
 
   // --- points ---
 
-  /** Puts all points of the sheet where they belong. A point stays the same object for ever. */
-  initPoints(): void {
+  /** Puts all points of the sheet where they belong. `stays`: the player hasn't left, and the boxes stand where he has pushed them. */
+  initPoints(stays = false): void {
     const rows = GameConfig.getGroup('pvePoint', 'scene', this.templateId);
-    this.pointList = rows.map(({ id }) => {
+    this.pointList = rows.map(({ id, type }) => {
       this.#points[id] ??= Object.assign(new PvePoint(), { id });
       const point = this.#points[id];
       point.scene = this;
+      const place = stays && type === PointType.PUSH_BOX ? { x: point.x, y: point.y } : this.npcSpcPos[id];
       point.reset();
-      const place = this.npcSpcPos[id];
       if (place) Object.assign(point, { x: place.x, y: place.y });
+      GameData.sceneBoxData.getSceneBox(id)?.settle();
       point.available = this.isShown(id);
-      point.unlock = this.gearStatus[id] ?? false;
+      point.unlock = false;
       return point;
     });
-    this.pointMap = Object.fromEntries(this.pointList.map((point) => [point.id, point]));
+    this.pointMap = byId(this.pointList);
     this.entryList = this.pointList.filter((point) => point.getTemplate().isEntry());
+    this.footSwitchList = this.getPoints(PointType.FOOT_SWITCH);
+    this.gearList = byId(this.getPoints(PointType.RAFT));
+    this.transportMap = byId(this.getPoints(PointType.TRANSPORT));
+    this.openGear((gear) => !!this.gearStatus[gear.id]);
     for (const point of this.pointList) {
       point.host = this.pointMap[point.getTemplate().parent] ?? null;
       point.host?.playerEnter(point);
+    }
+  }
+
+  getPoints(...types: number[]): PvePoint[] {
+    return this.pointList.filter((point) => types.includes(point.getTemplate().type));
+  }
+
+  /** Shows gears as open, and with them what they move. */
+  openGear(isOpen: (gear: PvePoint) => boolean = () => true): void {
+    for (const gear of this.getPoints(PointType.GEAR, PointType.FOOT_SWITCH).filter(isOpen)) {
+      gear.showOpen();
+      this.pointMap[gear.getTemplate().refrenceTarget]?.showOpen();
     }
   }
 
@@ -153,8 +174,11 @@ export class PveScene extends Updater {
 
   /** The ores of the mining event that lie here now. */
   updateMines(): void {
-    const mines: any[] = Object.values(GameData.openWeaponData.mineObject ?? {});
+    const mines = Object.values(GameData.openWeaponData.mineObject ?? {});
+    for (const { id } of this.playerList.filter(({ pointType }) => pointType === RoleData.TYPE_MINE))
+      this.playerExit(id);
     this.mineList = mines.filter((mine) => mine.getPointTemplate().scene === this.templateId);
+    for (const mine of this.mineList) if (mine.available) this.playerEnter(figureOf(mine));
     this.event('NPC_UPDATE');
   }
 
@@ -162,11 +186,11 @@ export class PveScene extends Updater {
   replacePoint(point: PvePoint): void {
     const old = this.pointMap[point.id];
     point.scene = this;
-    this.pointMap[point.id] = point;
+    this.pointMap[point.id] = this.#points[point.id] = point;
     this.pointList = [...this.pointList.filter((other) => other !== old), point];
   }
 
-  /** Nobody walks where a box stands. */
+  /** Nobody walks where a box stands, over a bridge that is up, or along the lane of a raft. */
   setUpDisableLandTypes(): void {
     this.setUpStatusDisableTemp();
   }
@@ -180,14 +204,18 @@ export class PveScene extends Updater {
   setUpStatusDisableTemp(...statuses: number[]): void {
     const { map } = this;
     if (!map) return;
-    const boxes = this.pointList.filter((point) => point.available && point.getTemplate().type === PUSH_BOX);
-    map.block([
-      ...boxes.flatMap(({ x, y }) => map.getPolygonByPos(x, y) ?? []),
-      ...statuses.flatMap((status) => this.#groundByStatus[status] ?? []),
-    ]);
+    map.block([...this.getObstacles(), ...statuses.flatMap((status) => this.#groundByStatus[status] ?? [])]);
+  }
+
+  /** The ground that no walk may even end on. */
+  getObstacles(): Polygon[] {
+    return this.getPoints(PointType.PUSH_BOX, PointType.BRIDGE, PointType.RAFT)
+      .filter(({ available, unlock }) => available && !unlock)
+      .flatMap(({ x, y }) => this.map?.getPolygonByPos(x, y) ?? []);
   }
 
   private isShown(id: number): boolean {
+    if (GameData.sceneBoxData.getSceneBox(id)?.isGone) return false;
     return this.npcStatus[id] ?? !GameConfig.getPvePointTemplate(id)?.hide;
   }
 
@@ -243,4 +271,13 @@ export class PveScene extends Updater {
     this.event('PLAYER_EXIT', [role, fades]);
     return fades;
   }
+}
+
+const byId = (points: PvePoint[]) => Object.fromEntries(points.map((point) => [point.id, point]));
+
+/** Its id is the mine's, below zero: mines and players are counted apart. */
+function figureOf(mine: OpenMine): RoleData {
+  const { x, y } = mine.getPointTemplate();
+  const { name, assets } = mine.getTypeTemplate();
+  return Object.assign(new RoleData(), { id: -mine.id, name, x, y, bodyAssets: assets, pointType: RoleData.TYPE_MINE });
 }

@@ -27,6 +27,7 @@ export class PveSceneAwardFeature extends Sprite {
 
   constructor() {
     super();
+    this.name = 'sceneAwardBtn';
     this.size(WIDTH, HEIGHT);
     this.icon.pos((WIDTH - this.icon.width) / 2, ICON_TOP);
     this.icon.mouseEnabled = false;

@@ -24,6 +24,7 @@ import { QuestsPathView } from './QuestsPathView';
 const FEATURE_BRANCH_QUESTS = 1002;
 const FEATURE_CHAT = 100203;
 const FEATURE_FORESHOW = 27001;
+const FEATURE_HANG_UP = 31001;
 /** Until this scene has been played, the player is led by hand. */
 const DRAMA_PROLOGUE = 10000030;
 
@@ -212,6 +213,8 @@ export class SurfaceView extends Sprite implements GuideClient {
     if (!this.rightArea.visible || !uiStatus.surfaceFlag.visible) this.moreView.fold();
     this.leftArea.visible = uiStatus.leftFlag.visible;
     this.plotArea.visible = uiStatus.plotAreaFeatureFlag.visible;
+    const hangUpBtn = FeatureLayoutUtil.featureMap[FEATURE_HANG_UP];
+    if (hangUpBtn) hangUpBtn.visible = uiStatus.guajiFlag.visible;
     this.noticeArea.visible = uiStatus.noticeFlag.visible;
     this.foreshowEnterView.visible =
       uiStatus.featureForeshowFlag.visible &&

@@ -103,7 +103,9 @@ it('opens one egg after the other by itself until the maps are used up', async (
 
 it('walks to the place that a map shows', async () => {
   await useMap(MARSH_MAP);
+  await walkUntil(() => game.shows('offerBtn'));
   expect(game.player.bag.count(MARSH_MAP)).toBe(1);
+  await tap('offerBtn');
   await walkUntil(() => game.all(ElfTreasureEggView).length);
   expect(game.player.bag.count(MARSH_MAP)).toBe(0);
 });

@@ -22,6 +22,9 @@ export interface NpcOptionView extends Named<typeof layout> {}
 
 /** What a person has to talk about, when it is more than one thing. */
 export class NpcOptionView extends AbstractPopup {
+  /** The option of a festival's guest. Those of quests have the quest's id, and a chat 0. */
+  static readonly DUMPLING = -1;
+
   /** The scene stays bright. */
   override modalAlpha = 0;
 
@@ -62,6 +65,11 @@ export class NpcOptionView extends AbstractPopup {
       icon: QUEST_ICONS[status] ?? '',
     }));
     const talk = { templateId: 0, name: '閒聊', icon: 'ui/main/icon_talk.png' };
-    return this.point.getTemplate().dialogues.length ? [...quests, talk] : quests;
+    const dumpling = { templateId: NpcOptionView.DUMPLING, name: '贈送餃子', icon: 'ui/main/icon_talk.png' };
+    return [
+      ...quests,
+      ...(this.point.getFestivalDumplingDialogue() ? [dumpling] : []),
+      ...(this.point.getDialogue() > 0 ? [talk] : []),
+    ];
   }
 }

@@ -1,36 +1,43 @@
 import { PointRoleView } from '@/component';
 import { bands } from '@/component/message/bands';
 import { GameConfig } from '@/conf/GameConfig';
-import { GuideView } from '@/core/ui';
+import { PointType } from '@/conf/pve/pve';
+import { GuideView, TipsView } from '@/core/ui';
 import { ColorFilter, Point } from '@/engine';
+import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
-import type { RoleData } from '@/model/meta/look/RoleData';
+import type { Item } from '@/model/meta/item/Item';
+import { RoleData } from '@/model/meta/look/RoleData';
+import type { FestivalWalk } from '@/model/meta/profile/ProfileFestivalData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { DateUtil } from '@/utils/DateUtil';
-import { SceneView } from '@/view/scene';
 import { PveSceneMiniMapView } from './PveSceneMiniMapView';
 import { SceneNameView } from './SceneNameView';
+import { PveCircleTreasureView, PveFestivalWalkView, PveSceneElfUseView } from './SceneOfferView';
+import { StorySceneView } from './StorySceneView';
 
-const PUSH_BOX = 16;
-const RESET_POINT = 17;
+const TAPPED: number[] = [RoleData.TYPE_SHINE, RoleData.TYPE_MINE, RoleData.TYPE_RUMOUR];
+const FLICKER_MS = 900;
 
 const GEAR_GUIDE = 14001;
 const BOX_GUIDE = 1011001;
-
-/** Below the buttons, above the player's head. */
 
 const MINUTE = 60_000;
 const BOX_SHOW_MS = 640;
 
 /** The world of the story: the player walks here, talks, gathers and fights. */
-export class PveSceneView extends SceneView {
+export class PveSceneView extends StorySceneView {
   readonly miniMapView = this.addChild(new PveSceneMiniMapView());
   /** For the achievement of those who stay. */
   readonly openViewTime = DateUtil.now();
   /** The gear that a guide points at. */
   pathGear: { id: number } | null = null;
+  /** What the scene offers where the hero stands. */
+  elfUseView: PveSceneElfUseView | null = null;
+  circleTreasureView: PveCircleTreasureView | null = null;
+  festivalWalkView: PveFestivalWalkView | null = null;
   private memory = 0;
 
   constructor(readonly context: PveSceneContext) {
@@ -45,6 +52,48 @@ export class PveSceneView extends SceneView {
   override updateFrame(): void {
     super.updateFrame();
     this.checkMemory();
+    this.flicker();
+  }
+
+  /** Shining points that are about to go, unless a guide wants the player's eye. */
+  private flicker(): void {
+    for (const { id, shanShuoing } of GameData.pveData.shineList) {
+      const figure = shanShuoing && this.playerMap[id];
+      if (!figure) continue;
+      const wave = GuideView.isHasGuideView() ? 1 : Math.cos((DateUtil.now() / FLICKER_MS) * 2 * Math.PI);
+      figure.bodyView.alpha = 0.62 + 0.38 * wave;
+    }
+  }
+
+  override setPlayerEnter(role: RoleData, atOnce?: boolean): void {
+    const isNew = this.playerMap[role.id]?.roleData !== role;
+    super.setPlayerEnter(role, atOnce);
+    if (isNew && TAPPED.includes(role.pointType)) this.playerMap[role.id].enableButtonProxy();
+  }
+
+  showElfUseView(map: Item, explore: (map: Item) => void): void {
+    TipsView.hideBlackAlertAlways();
+    this.elfUseView ??= this.addChild(new PveSceneElfUseView());
+    this.elfUseView.setData(map, explore);
+  }
+
+  showCircleTreasureView(treasure: CircleTreasure, dig: (treasure: CircleTreasure) => void): void {
+    this.circleTreasureView ??= this.addChild(new PveCircleTreasureView());
+    this.circleTreasureView.setData(treasure, dig);
+  }
+
+  showFestivalWalkView(walk: FestivalWalk, visit: (walk: FestivalWalk) => void): void {
+    this.festivalWalkView ??= this.addChild(new PveFestivalWalkView());
+    this.festivalWalkView.setData(walk, visit);
+  }
+
+  closeOffer(offer: 'elfUseView' | 'circleTreasureView' | 'festivalWalkView'): void {
+    this[offer]?.destroy();
+    this[offer] = null;
+  }
+
+  get offers() {
+    return [this.elfUseView, this.circleTreasureView, this.festivalWalkView].filter((offer) => !!offer);
   }
 
   /** What is remembered has the colours of an old picture. */
@@ -65,6 +114,7 @@ export class PveSceneView extends SceneView {
   override layout(): void {
     super.layout();
     this.miniMapView.pos(this.width - this.miniMapView.width - 8, 100);
+    for (const offer of this.offers) offer.layout();
   }
 
   showSceneName(): void {
@@ -79,18 +129,23 @@ export class PveSceneView extends SceneView {
     let start: PointRoleView | null = null;
     for (const view of points) {
       const template = GameConfig.getPvePointTemplate(view.point.id);
-      if (template?.type === RESET_POINT) start = view;
-      if (template?.type !== PUSH_BOX) continue;
+      if (template?.type === PointType.RESET) start = view;
+      if (template?.type !== PointType.PUSH_BOX) continue;
       const { x, y, scene } = template;
       const map = GameData.pveData.getScene(scene)?.map;
       this.stand(view.point, map?.getPolygonByPos(x, y)?.getConvexCenter() ?? template);
       isThere = true;
     }
-    const hero = this.role?.roleData;
-    if (!isThere || !start || !hero) return;
-    for (let role: RoleData | null = hero; role; role = role.followRole) this.stand(role, start.point);
-    this.moveToCenter(hero.x, hero.y);
+    if (!isThere || !start) return;
+    this.standParty(start.point);
     this.scene!.setUpDisableLandTypes();
+  }
+
+  /** Puts the hero somewhere, with all who follow him. */
+  standParty({ x, y }: { x: number; y: number }): void {
+    for (let role = this.role?.roleData; role; role = role.followRole) this.stand(role, { x, y });
+    this.contentPanel.removeFog([{ x, y }], null, true);
+    this.onRolePosUpdate();
   }
 
   /** Puts another point in the place of the one with the same id: a box has turned out to be a monster. */

@@ -3,7 +3,6 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { FightTypeTemplate } from '@/conf/fight/FightTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
-import type { NoticeName, Notifications } from '@/core/mvc';
 import { GuideView, LoadingView, TipsView } from '@/core/ui';
 import { Stage } from '@/engine';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -20,6 +19,7 @@ import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { ClanCmd } from '@/modules/clan/commands';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
 import { page } from '@/utils/page';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { GameApp } from '@/view';
@@ -27,8 +27,8 @@ import { SceneFights } from './SceneFights';
 
 const SCENE = 1001;
 const PVE_SCENE = 1;
-/** Fights that the scene opens and sees end: against monsters, against people, and those of gu points. */
-const [POINT_FIGHT, NPC_FIGHT, GU_FIGHT] = [1, 5, 31];
+/** Fights that the scene opens and sees end: against monsters, against people, and against boxes. */
+const [POINT_FIGHT, NPC_FIGHT, BOX_FIGHT] = [1, 5, 31];
 
 const CLAN = 70010404;
 const CLAN_SOUND = 2001;
@@ -48,17 +48,13 @@ const WALK_IN = 'walkIn';
 
 declare module '@/core/mvc' {
   interface Notifications {
-    PVE_SCENE_REMOVE: undefined;
     PVE_SCENE_VIEW_REGISTER: undefined;
     DIALOGUE_BUBBLE_SHOW: [roleName: string, bubbleId: number, handler: () => void];
     FESTIVAL_WALK_PATH: undefined;
     GU_TOWER_FORMATION_RETURN: undefined;
     PVE_SCENE_ALL_KILLED: undefined;
     PVE_SCENE_ROLE_LOCK: undefined;
-    SCENE_BOX_CLICK: undefined;
     TOWER_POINT_ATTACK_END: undefined;
-    /** The id of the surprise. */
-    SURPRISE_UPDATE: number;
   }
 }
 
@@ -90,6 +86,8 @@ export class PveSceneViewMediator extends SceneFights {
     this.listenToView();
     view.setData(pveData.currScene);
     view.setPveData(pveData);
+    // Before the walk into the scene, which it would cut short.
+    view.resetPushBox();
     this.checkPointsLocked();
     this.registerFights();
 
@@ -104,7 +102,6 @@ export class PveSceneViewMediator extends SceneFights {
     } else this.showInitDialgueEnd();
     this.getService(MazeService).showResult();
     this.gatherFollowers();
-    view.resetPushBox();
     LoadingView.hide();
     if (!ClientConfig.isZkAliGame() || GameData.reportGamePlay) return;
     GameData.reportGamePlay = true;
@@ -125,6 +122,7 @@ export class PveSceneViewMediator extends SceneFights {
     view.on('ROLE_POS_CHANGE', this, () => this.checkBubble());
     view.on('POINT_CLICK', this, this.onPointClick);
     view.on('STATUS_CLICK', this, this.onPointClick);
+    view.on('DYNA_CLICK', this, this.onFigureClick);
     view.on('TRIGGER_FIGHT', this, this.onConfirmFight);
     view.on('MAP_CLICK', this, this.onMapClick);
     view.on('ENTRY_MAP', this, (sceneId: number) => this.pve.enter(sceneId));
@@ -190,6 +188,9 @@ export class PveSceneViewMediator extends SceneFights {
     this.quests.checkQuestsAndDrama(false);
     this.quests.checkPath();
     this.pve.checkPveShine();
+    DateUtil.onTimer(this, () => this.pve.checkPveShine());
+    this.pve.checkFollowSurprise();
+    scene.onUpdate(this, this.checkSceneBoxLockEffect);
     pveData.isReconnect = false;
     this.pve.checkSceneList();
     this.getService(AchieveService).checkAchieveList();
@@ -202,8 +203,8 @@ export class PveSceneViewMediator extends SceneFights {
     const { fights } = this;
     fights.registerFightEnd(POINT_FIGHT, (record: FightRecord) => this.fightEnd(record));
     fights.registerFightEnd(NPC_FIGHT, (record: FightRecord) => this.attackNpcfightEnd(record));
-    fights.registerFightEnd(GU_FIGHT, (record: FightRecord) => this.fightEnd(record));
-    for (const type of [POINT_FIGHT, NPC_FIGHT]) {
+    fights.registerFightEnd(BOX_FIGHT, (record: FightRecord) => this.fightEnd(record));
+    for (const type of [POINT_FIGHT, NPC_FIGHT, BOX_FIGHT]) {
       fights.registerFightGiveUp(type, (record: FightRecord) => this.fightGiveUp(record));
     }
     const resume = (record: FightRecord) => this.fightPointResume(record);
@@ -249,8 +250,7 @@ export class PveSceneViewMediator extends SceneFights {
 
   override listNotify(): void {
     super.listNotify();
-    const on = <N extends NoticeName>(name: N, handler: (data: Notifications[N]) => void) =>
-      this.onNotify(name, ({ data }) => this.hasLeft || handler(data));
+    const on = this.hear.bind(this);
 
     on('PVE_MAP_NAVIGATE', (content) => this.onMapNavigateClick(content));
     on('PVE_PATH_NPC', (id) => this.onPvePathNpc(id));
@@ -288,7 +288,7 @@ export class PveSceneViewMediator extends SceneFights {
 
     on('PVE_SCENE_ROLE_LOCK', () => this.lockOperate());
     on('PVE_SCENE_ROLE_UNLOCK', () => this.unLockRole());
-    on('SCENE_BOX_CLICK', () => this.unlockOperate());
+    on('PVE_SHINE_SHAN_SHUO', (id) => (GameData.pveData.shineMap[id].shanShuoing = true));
 
     on('PVE_CLEARANCE_DISAPPEAR', () => this.onClearanceFly());
     on('FESTIVAL_WALK_PATH', () => this.onWorld());
@@ -310,6 +310,7 @@ export class PveSceneViewMediator extends SceneFights {
     if (this.isGone) return;
     this.forgetLeaving();
     this.view.setData(this.view.scene);
+    this.breakOff();
     this.checkPointsLocked();
     if (!GameData.fightData.fight && !this.coming) this.setFightError();
     // The walk into the scene has ended with the connection.
@@ -372,13 +373,8 @@ export class PveSceneViewMediator extends SceneFights {
     const { view, fightMode } = this;
     const { pveSceneContentFlag, mapFlag } = GameData.uiStatus;
     const shows = !fightMode && pveSceneContentFlag.visible;
-    // Gears stay when the people go.
-    for (const id of view.gearList) {
-      const gear = view.getPoint(id);
-      if (gear) (shows ? view.dynamicLayer : view.gearLayer).addChild(gear);
-    }
-    view.dynamicLayer.visible = shows;
-    view.gearLayer.visible = !shows;
+    view.showContent(shows);
+    for (const offer of view.offers) offer.visible = shows;
     view.featureLayer.visible = fightMode;
     view.weatherView.visible = pveSceneContentFlag.visible;
     view.miniMapView.visible = mapFlag.visible;

@@ -1,5 +1,4 @@
-import type { RoleView } from '@/component';
-import type { PvePointTemplate } from '@/conf/pve/pve';
+import type { NoticeName, Notifications } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -13,8 +12,7 @@ import type { PveSceneView } from './PveSceneView';
 const OPERATION = 'operation';
 
 /**
- * What the other halves of the scene's mediator stand on: the player's role and what holds it. Things to handle in the scene
- * have their places here.
+ * What the other halves of the scene's mediator stand on: the player's role and what holds it.
  */
 export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneView> {
   /** The player stands in another scene, which is still loading; until it shows, this one stays as a picture. */
@@ -71,31 +69,23 @@ export abstract class SceneActions extends AbstractFullScreenMediator<PveSceneVi
     if (this.hero) this.hero.locked = false;
   }
 
-  // --- on the way: looked at with each step ---
+  /** The hero does one thing at a time, and this is its next step. */
+  protected after(ms: number, step: () => void): void {
+    this.view.timerOnce(ms, this, this.takeStep, [step]);
+  }
 
-  protected checkFootSwitch(_role: RoleView): void {}
-  protected checkElfUseView(): void {}
-  protected checkCircleTreasure(): void {}
-  protected checkFestivalWalk(): void {}
+  private takeStep(step: () => void): void {
+    if (!this.isGone) step();
+  }
 
-  // --- at the end of a walk ---
+  /** The scene's data have come anew: what the hero was in the middle of is over. Call the base last. */
+  protected breakOff(): void {
+    this.view.clearTimer(this, this.takeStep);
+    if (this.hero) this.hero.locked = this.operations.size > 0;
+  }
 
-  protected checkShowCircleTreasureUseView(): void {}
-  protected onReceiveShine(_pointId: number): void {}
-  protected checkGear(_role: RoleData, _gear: unknown): void {}
-  protected checkGearDir(_role: RoleData, _gear: unknown): void {}
-  protected changeGearOnOff(_isShut: boolean): void {}
-  protected checkTransport(_role: RoleData, _transport: unknown): void {}
-  protected checkMineClick(_role: RoleView, _mine: unknown): void {}
-  protected checkGuRumorClick(_id: number): void {}
-
-  // --- things to gather ---
-
-  abstract startCollect(template: PvePointTemplate): void;
-  protected readSurprise(_surpriseId: number): void {}
-
-  /** Nothing can be broken yet: the role is free again. */
-  finishCollectionDialogue(): void {
-    this.unlockOperate();
+  /** Listens for as long as the player is in this scene. */
+  protected hear<N extends NoticeName>(name: N, handler: (data: Notifications[N]) => void): void {
+    this.onNotify(name, ({ data }) => this.hasLeft || handler(data));
   }
 }

@@ -1,16 +1,24 @@
+import { OpenMineTypeTemplate } from '@/conf/activity/OpenMineTypeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { ProgressView, TipsView } from '@/core/ui';
+import { loader } from '@/engine';
+import type { OpenMine } from '@/model/meta/activity/OpenWeaponData';
 import { GameData } from '@/model/meta/GameData';
+import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { SceneActions } from './SceneActions';
+import { PveSurpriseReadCmd } from '../commands';
+import { SceneGears } from './SceneGears';
 
 /** How a thing is gathered. */
 const [TAKES_TIME, AT_ONCE] = [1, 3];
+const MINE_COUNTER = 2152;
+const MINING = 101;
 
 /** Gathering what lies in the scene. */
-export abstract class SceneCollect extends SceneActions {
-  override startCollect(template: PvePointTemplate): void {
+export abstract class SceneCollect extends SceneGears {
+  startCollect(template: PvePointTemplate): void {
     const { id, hide, pre, questId } = template;
     const scene = this.view.scene!;
     if (!(scene.npcStatus[id] ?? !hide)) return;
@@ -26,6 +34,8 @@ export abstract class SceneCollect extends SceneActions {
       return;
     }
     const needType = quests?.getTemplate().needType ?? 'collect';
+    if (GameConfig.getPveSurpriseTemplate(template.surprise))
+      loader.load(AssetsUtil.getSurpriseDescUrl(template.surprise));
     const end = () => this.checkCollectionQuests(needType, template);
     if (action.type === AT_ONCE) end();
     else if (action.type === TAKES_TIME) {
@@ -37,12 +47,26 @@ export abstract class SceneCollect extends SceneActions {
   private checkCollectionQuests(needType: string, { id, surprise, mainAwards }: PvePointTemplate): void {
     if (this.isGone) return;
     if (surprise > 0) {
-      this.readSurprise(surprise);
+      const template = GameConfig.getPveSurpriseTemplate(surprise);
+      if (template?.isRead()) PveSurpriseReadCmd.start(template);
       return;
     }
     if (mainAwards.length) this.quests.rpc('questsRO', 'checkCollectAward', [id]);
     // It is gone at once, not when the answer comes.
     if (needType === 'collect') this.view.scene!.updateNpcStatus({ [id]: false });
     this.quests.clientCheck(needType, [id]);
+  }
+
+  protected checkMineClick(mine: OpenMine | undefined): void {
+    const { questsData, openWeaponData, profile } = GameData;
+    if (questsData.isPathLock()) return;
+    this.quests.stopPath();
+    if (!mine) TipsView.showAlert('礦石已被開採空了，去別的地方看看吧');
+    else if (openWeaponData.mineRecordObject?.[mine.id]) TipsView.showAlert('不可重複開採，換個地方看看吧');
+    else if (profile.getCd(MINE_COUNTER).getValue() <= 0) TipsView.showAlert('今日開採次數不足');
+    else {
+      const pick = () => this.getService(OpenWeaponService).pickMine(mine.id);
+      ProgressView.show(SpeedUtil.transformTime(OpenMineTypeTemplate.MINE_COLLECT_TIME), pick, this.view, MINING);
+    }
   }
 }

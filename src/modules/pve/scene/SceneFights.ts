@@ -1,5 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { PvePointTemplate } from '@/conf/pve/pve';
+import { PointType, type PvePointTemplate } from '@/conf/pve/pve';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, runCallback, type Sprite, Tween } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -83,7 +83,8 @@ export abstract class SceneFights extends ScenePoints {
     if (!hero || hero.locked || this.fightMode || this.isTold || hero.protectTime > DateUtil.now()) return;
     this.quests.stopPath();
     hero.setPath(null);
-    this.attack(point.getTemplate());
+    if (point.isSceneBoxMonster()) this.openScaneBox(point.getTemplate());
+    else this.attack(point.getTemplate());
     if (!hero.isPaused) point.spare();
   }
 
@@ -281,11 +282,8 @@ export abstract class SceneFights extends ScenePoints {
 
   /** A tap on the map of the whole scene, given with the picture that was tapped. */
   protected onMapNavigateClick(content: { mouseX: number; mouseY: number; width: number; height: number }): void {
-    const map = this.view.scene?.map;
-    if (!map || !this.hero) return;
-    const x = Math.round((content.mouseX / content.width) * map.width);
-    const y = Math.round((content.mouseY / content.height) * map.height);
-    this.view.pathPointTo(x, y);
+    if (!this.hero) return;
+    this.view.pathOnMap(content);
     GameData.questsData.pathEffect = 'auto_path';
     TipsView.addLoopEffect('auto_path');
     this.hero.lastMoveCheckTime = DateUtil.now();
@@ -350,12 +348,7 @@ export abstract class SceneFights extends ScenePoints {
 
   /** Some boxes open only when nobody is left to fight. */
   protected checkSceneBoxLockEffect(): void {
-    const { scene } = this.view;
-    if (!scene?.allPointAttacked) return;
-    for (const point of scene.pointList) {
-      if (point.getTemplate().getSceneBoxTemplate()?.limit === 1)
-        this.view.getPoint(point.id)?.removeEffect('maze_box_lock');
-    }
+    for (const box of this.view.scene?.getPoints(PointType.BOX) ?? []) box.update();
   }
 
   /** The scene is on the map now: lights fly there. */

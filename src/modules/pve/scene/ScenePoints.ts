@@ -1,7 +1,7 @@
 import type { PointRoleView, RoleView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
-import type { PvePointTemplate } from '@/conf/pve/pve';
+import { PointType, type PvePointTemplate } from '@/conf/pve/pve';
 import { GuideView, ProgressView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
@@ -19,23 +19,14 @@ import { CareerShopCmd, FarmSellCmd, FishSellCmd } from '@/modules/major/command
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { PathTarget } from '@/view/scene';
+import { followMajorQuests } from './followMajorQuests';
 import { NpcOptionView } from './NpcOptionView';
 import { NpcOptionViewMediator } from './NpcOptionViewMediator';
-import { SceneCollect } from './SceneCollect';
-
-/** What a walk can lead to beside people, transports and mines. */
-const DIALOGUE = 3;
-const SHINE = 6;
-const GEAR = 7;
-const GEAR_TO_FACE = 8;
-const ELF_TREASURE = 11;
-const GEAR_TO_OPEN = 12;
-const GU_RUMOUR = 15;
+import { BOX_GUIDE } from './SceneBoxes';
+import { SceneEvents } from './SceneEvents';
 
 /** Kinds of roles that the player walks up to. */
 const PEOPLE = [5, 13, 15, 19, 20, 21, 25];
-const TRANSPORT_POINT = 23;
-const MINE_POINT = 24;
 
 /** Bubbles are read from so near. */
 const BUBBLE_DISTANCE = 700;
@@ -52,11 +43,6 @@ const EXIT_DISTANCE = 200;
 const SURPRISE_FIGHT = 29;
 const TAKEOUT_FIGHT = 32;
 
-const BOX_GUIDE = 1011001;
-const COLLECT_GUIDE = 10001;
-/** For the first thing to gather: the guide flag and step while the quest runs, and when it is done. */
-const COLLECT_STEPS = { accepted: [1, 11002], done: [2, 11102] } as const;
-
 /** Career shops: group and shop. */
 const SHOPS: Record<string, [group: number, shop: number]> = {
   fishShopBuy: [15, 1501],
@@ -67,7 +53,7 @@ const FISH_SALE = 10030601;
 const FARM_SALE = 10030603;
 
 /** Taps on points, what happens on the player's way and at its end, and the people he meets. */
-export abstract class ScenePoints extends SceneCollect {
+export abstract class ScenePoints extends SceneEvents {
   /** The exit whose scene the server has been asked for. */
   private leaving: PvePointTemplate | null = null;
 
@@ -84,14 +70,25 @@ export abstract class ScenePoints extends SceneCollect {
     const { view, hero } = this;
     if (!hero || hero.locked || !point.available) return;
     this.quests.stopPath();
-    if (point.pointType === TRANSPORT_POINT) {
-      GameData.questsData.pathActualPoint = null;
-      view.pathToTransport(point.id);
-    } else if (point.pointType === MINE_POINT) view.pathMine(point.id);
-    else if (PEOPLE.includes(point.pointType)) view.pathNpc(point.id);
+    ProgressView.stop();
+    GameData.questsData.pathActualPoint = null;
+    if (!view.findWay(point)) TipsView.showAlert('從這裡過不去');
+    else if (!this.pathGear(point) && PEOPLE.includes(point.pointType)) view.pathNpc(point.id);
     if (!view.scene?.pointMap[point.id]) return;
     if (point.isGuardPoint() && hero.path) view.pathTarget = point;
     this.logClick(point);
+  }
+
+  /** A tap on what lies here only for a while. */
+  protected onFigureClick({ id, x, y, pointType }: RoleData): void {
+    const { view, hero } = this;
+    if (!hero || hero.locked) return;
+    this.quests.stopPath();
+    ProgressView.stop();
+    const rumour = Object.values(GameData.guData.guRumorMap).find((one) => one.getRoleData().id === id);
+    if (pointType === RoleData.TYPE_MINE) view.pathMine(-id);
+    else if (pointType === RoleData.TYPE_SHINE) view.pathPlace(x, y, id, PathTarget.SHINE);
+    else if (rumour) view.pathPlace(x, y, rumour.id, PathTarget.GU_RUMOUR);
   }
 
   private logClick({ pointType, id }: PvePoint): void {
@@ -112,18 +109,13 @@ export abstract class ScenePoints extends SceneCollect {
     if (template?.type === 1) this.profiles.logProfileClick(2, template.id, template.name);
   }
 
-  /** The automatic path names somebody of the scene, or the tracking map that shows a place in it. */
+  /** The automatic path names somebody of the scene, a rumour, or the tracking map that shows a place in it. */
   protected onPvePathNpc(id: number): void {
     const { pointX, pointY = 0 } = this.getService(ItemService).getElfTreasureItemById(id)?.instance ?? {};
-    if (pointX === undefined) this.view.pathNpc(id);
-    else this.view.pathPlace(pointX, pointY, id, ELF_TREASURE);
-  }
-
-  private checkElfTreasureClick(id: number): void {
-    const items = this.getService(ItemService);
-    const map = items.getElfTreasureItemById(id);
-    this.quests.stopPath();
-    if (map) items.exploreElfTreasure(map);
+    const teller = GameData.questsData.pathType === 'guRumor' && GameData.guData.guRumorMap[id]?.getRoleData();
+    if (teller) this.view.pathPlace(teller.x, teller.y, id, PathTarget.GU_RUMOUR);
+    else if (pointX === undefined) this.view.pathNpc(id);
+    else this.view.pathPlace(pointX, pointY, id, PathTarget.ELF_TREASURE);
   }
 
   // --- with each step ---
@@ -137,7 +129,8 @@ export abstract class ScenePoints extends SceneCollect {
       this.checkCircleTreasure();
       this.checkFestivalWalk();
       this.checkBubble();
-      this.checkFootSwitch(role);
+      this.checkFootSwitch();
+      if (this.hero.locked) return;
       this.checkScopeNpcDialogue(role);
     }
     if (!this.isTold) this.checkEntry(role);
@@ -158,7 +151,7 @@ export abstract class ScenePoints extends SceneCollect {
     return true;
   }
 
-  private createDrama(npcId = 0): DramaContext {
+  protected override createDrama(npcId = 0): DramaContext {
     const context = new DramaContext(() => this.finishDrama(context));
     context.scene = this.view.scene;
     context.mapView = this.view;
@@ -295,16 +288,16 @@ export abstract class ScenePoints extends SceneCollect {
     if (type === PathTarget.POINT) {
       const template = GameConfig.getPvePointTemplate(target);
       if (template) this.checkNpcClick(role, template);
-    } else if (type === DIALOGUE) {
+    } else if (type === PathTarget.DIALOGUE) {
       if (GameConfig.getDialogueTemplate(target)) DialogueCmd.start(DialogueContext.create([target]));
-    } else if (type === SHINE) this.onReceiveShine(target);
-    else if (type === GEAR) this.checkGear(hero, scene?.gearList[target]);
-    else if (type === GEAR_TO_FACE) this.checkGearDir(hero, scene?.gearList[target]);
-    else if (type === ELF_TREASURE) this.checkElfTreasureClick(target);
-    else if (type === GEAR_TO_OPEN) this.changeGearOnOff(!scene?.pointMap[target]?.unlock);
-    else if (type === PathTarget.TRANSPORT) this.checkTransport(hero, scene?.transportMap[target]);
-    else if (type === PathTarget.MINE) this.checkMineClick(role, GameData.openWeaponData.mineObject?.[target]);
-    else if (type === GU_RUMOUR) this.checkGuRumorClick(target);
+    } else if (type === PathTarget.SHINE) this.pve.receiveShine(target);
+    else if (type === PathTarget.GEAR) this.checkGear(hero, scene?.gearList[target]);
+    else if (type === PathTarget.GEAR_TO_FACE) this.checkGearDir(hero, scene?.gearList[target]);
+    else if (type === PathTarget.ELF_TREASURE) this.checkElfTreasureClick(target);
+    else if (type === PathTarget.GEAR_TO_OPEN) this.changeGearOnOff(scene!.pointMap[target]);
+    else if (type === PathTarget.TRANSPORT) this.checkTransport(scene?.transportMap[target]);
+    else if (type === PathTarget.MINE) this.checkMineClick(GameData.openWeaponData.mineObject?.[target]);
+    else if (type === PathTarget.GU_RUMOUR) this.checkGuRumorClick(target);
     else {
       this.checkEntry(role);
       this.checkSeeQuests(role);
@@ -328,13 +321,21 @@ export abstract class ScenePoints extends SceneCollect {
       this.quests.stopPath();
       if (pathQuests) this.checkPointQuests(template, pathQuests, template.id, pathHandler);
       else this.checkPointClick(template.id, pathHandler);
-    } else if (template.isPoint()) this.attack(template);
+    } else this.meet(template);
+  }
+
+  /** The player has come by himself. */
+  private meet(template: PvePointTemplate): void {
+    const { id, type, dialogues, surprise } = template;
+    const quests = this.findGathering(id);
+    if (template.isPoint()) this.attack(template);
     else if (template.isBranchPoint()) this.pve.attackBranchQuests(template);
-    else {
-      const quests = this.findGathering(template.id);
-      if (quests) this.attackPoint(template, quests);
-      else this.checkPointClick(template.id, null);
-    }
+    else if (type === PointType.BOX) this.openScaneBox(template);
+    else if (type === PointType.PUSH_BOX) this.checkPushBox(template);
+    else if (quests) this.attackPoint(template, quests);
+    else if (type === PointType.GATHERED && surprise > 0) this.startCollect(template);
+    else if (type === PointType.GATHERED && dialogues.length) this.breakThing(template);
+    else this.checkPointClick(id, null);
   }
 
   /** The quest under way that asks for what lies there. */
@@ -389,7 +390,7 @@ export abstract class ScenePoints extends SceneCollect {
         : map?.findPathDirectionTo(x, y, dir, -STEP_BACK);
     this.quests.stopPath(false);
     if (!path) return;
-    this.hero?.setPath(path, null, dialogueId, dialogueId > 0 ? DIALOGUE : 0);
+    this.hero?.setPath(path, null, dialogueId, dialogueId > 0 ? PathTarget.DIALOGUE : 0);
   }
 
   // --- quests ---
@@ -447,32 +448,24 @@ export abstract class ScenePoints extends SceneCollect {
         if (template.isPoint()) this.attack(template);
         else if (template.isBranchPoint()) this.pve.attackBranchQuests(template);
         return;
+      case 'sceneBox':
+        if (needs.includes(template.id)) this.openScaneBox(template);
+        return;
       case 'collect':
       case 'limitTimeCollect':
         if (!needParams.map(String).includes(String(template.id))) return;
-        if (needType === 'collect' && template.dialogues.length) this.talkToThing(template);
-        else this.startCollect(template);
+        if (needType === 'collect' && template.dialogues.length) {
+          followMajorQuests();
+          this.breakThing(template);
+        } else this.startCollect(template);
     }
   }
 
-  /** A thing that has to be broken first says so. */
-  private talkToThing(template: PvePointTemplate): void {
-    const { majorQuests } = GameData.questsData;
-    const steps = majorQuests?.isCompassable()
-      ? COLLECT_STEPS.done
-      : majorQuests?.isAccepted() && COLLECT_STEPS.accepted;
-    if (steps) {
-      majorQuests!.addGuideFlag(steps[0]);
-      this.profiles.finishGuide(steps[1]);
-      GuideView.check();
-    }
-    this.profiles.finishGuide(COLLECT_GUIDE);
-    GameData.questsData.lastQuests = majorQuests;
+  /** A thing that has to be broken first says so. One that lies in pieces already has only to be gathered. */
+  private breakThing(template: PvePointTemplate): void {
     const point = this.view.getPoint(template.id)?.point;
-    if (!point || point.action === 'dead') return;
-    const end = () => this.finishCollectionDialogue();
-    this.lockOperate();
-    DialogueCmd.start(DialogueContext.create([template.dialogues[0]], end, false, null, point));
+    if (point?.action === 'dead') this.startCollect(template);
+    else if (point) this.offerBreak(template);
   }
 
   /** Says something first, if there is anything to say. */
@@ -513,7 +506,7 @@ export abstract class ScenePoints extends SceneCollect {
     if (!point) return;
     const dramas = point.getPointDrama(point.getTemplate().scene);
     if (dramas.length && GameData.dramaData.checkDramaList(dramas, this.createDrama(npcTemplateId))) return;
-    if (point.getNPCQuestsId() > 0) {
+    if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue()) {
       this.removeMediatorByType(NpcOptionViewMediator);
       const options = GameApp.getInstance().topLayer.addChild(new NpcOptionView(point, pathHandler));
       this.registerMediator(new NpcOptionViewMediator(options));
@@ -527,12 +520,13 @@ export abstract class ScenePoints extends SceneCollect {
     this.quests.startDialogue(DialogueContext.create([dialogue], end, false, null, point));
   }
 
-  /** The player has chosen what to talk about: a quest, or nothing in particular. */
+  /** The player has chosen what to talk about: a quest, a dumpling, or nothing in particular. */
   protected onSelectOption(npcTemplateId: number, templateId: number, pathHandler: Callback): void {
     const point = this.view.scene?.pointMap[npcTemplateId];
     const quests = GameData.questsData.questsDic?.[templateId];
     if (!point) return;
-    if (quests) this.checkPointQuests(point.getTemplate(), quests, npcTemplateId, pathHandler);
+    if (templateId === NpcOptionView.DUMPLING) this.offerDumpling(npcTemplateId);
+    else if (quests) this.checkPointQuests(point.getTemplate(), quests, npcTemplateId, pathHandler);
     else this.talk(point, pathHandler);
   }
 
@@ -553,7 +547,7 @@ export abstract class ScenePoints extends SceneCollect {
     const { featureData, shopData } = GameData;
     if (type === 'surpriseAttack')
       this.fights.startFight(new FightParamsContext(SURPRISE_FIGHT, { targetId: pointId }));
-    else if (type === 'dialogueAction') this.pve.switchSurpriseDialogue(pointId, context);
+    else if (type === 'dialogueAction') this.pve.switchSurpriseDialogue(pointId || (context.role?.id ?? 0), context);
     else if (type === 'attack' && isTakeout) {
       this.fights.startFight(new FightParamsContext(TAKEOUT_FIGHT, { targetId: pointId }));
     } else if (type === 'handTakeout' && quests) this.quests.hand(quests.templateId);

@@ -133,7 +133,7 @@ export class SceneThumb extends Sprite {
       const { x, y } = mine.getPointTemplate();
       this.placeSign(mine, mine.available ? 'ui/main/icon_mine.png' : '', x * scaleX, y * scaleY);
     }
-    for (const gear of [...scene.gearList, ...scene.transportList]) {
+    for (const gear of Object.values({ ...scene.gearList, ...scene.transportMap })) {
       this.placeFigure(this.gearViewMap, gear, scaleX, scaleY);
     }
   }

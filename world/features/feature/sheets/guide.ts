@@ -3,6 +3,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 /** What the player is shown, step by step. A guide's steps are numbered within its hundred; the first one speaks for all. */
 export default sheet<RowOf<'guide'>>(
   [
+    { id: 301, text: '<#c>按住不放<#n>，等力氣蓄滿。', count: 1 },
     { id: 10001, text: '點這裡，<#c>跟著任務走<#n>。', mask: 1, count: 1 },
     { id: 11002, text: '事情交給你了，<#c>點這裡出發<#n>。', count: 1 },
     { id: 11102, text: '辦妥了，<#c>回去交差<#n>吧。', count: 1 },

@@ -51,7 +51,7 @@ export default sheet<FightTypeRow>(
     fight(29, '路遇奇襲'),
     fight(31, '場景戰鬥'),
     fight(32, '客棧外送'),
-    fight(33, '掛機戰鬥', { giveUpEnable: false }),
+    fight(33, '掛機戰鬥', { giveUpEnable: false, speedUpEnable: false, quickEndEnable: false, sound: 0 }),
     duel(35, '共鳴演武場', { multiple: true }),
     duel(36, '幫派對戰'),
     boss(37, '閻羅殿'),

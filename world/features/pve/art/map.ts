@@ -163,6 +163,15 @@ export function mapCell(name: string, index: number): Drawing | null {
   return { x, y, width, height, body: seen.map((p) => p.body).join('') };
 }
 
+/** What is seen around a place of the map, `zoom` times as large. */
+export function mapView(name: string, [x, y]: Point, width: number, height: number, zoom: number): Drawing {
+  const [left, top] = [x - width / zoom / 2, y - height / zoom / 2];
+  const seen = sceneOf(name).pieces.filter(
+    (p) => p.left < 2 * x - left && p.right > left && p.top < 2 * y - top && p.bottom > top,
+  );
+  return { width, height, body: at(-left * zoom, -top * zoom, seen.map((p) => p.body).join(''), zoom) };
+}
+
 /** The whole map, small. */
 export function mapThumb(name: string, scale: number): Drawing & { scale: number } {
   const { width, height, pieces } = sceneOf(name);
@@ -181,6 +190,8 @@ export function mapFile(name: string): MapFile {
     cellHeight: CELL,
     cells: Math.ceil(width / CELL) * Math.ceil(height / CELL),
     thumbScale: THUMB_SCALE,
-    polygons: freeAreas(scene.ground).map((corners) => corners.map((n) => n * scale)),
+    polygons: [...freeAreas(scene.ground), ...(scene.squares ?? []).map((square) => square.flat())].map((corners) =>
+      corners.map((n) => n * scale),
+    ),
   };
 }

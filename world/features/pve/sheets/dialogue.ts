@@ -12,6 +12,9 @@ const gooseClerk = { leftName: '鵝賬房', leftAssets: 110107 };
 const miller = { leftName: '石七', leftAssets: 110105 };
 const weasel = { leftName: '偷油鼬', leftAssets: 410102 };
 const shadow = { leftName: '磨影', leftAssets: 440107 };
+const keeper = { leftName: '守閘人', leftAssets: 110116 };
+const robber = { leftName: '攔路客', leftAssets: 110113 };
+const child = { leftName: '小滿', leftAssets: 110112 };
 const nobody = {};
 
 /** Somebody's line and the player's answer; either may be blank. Options, as "text#type#value", follow the last line. */
@@ -204,6 +207,19 @@ export default sheet<Row>([
   talk(1001000601, nobody, ['', '燈罩是冷的。裡面連灰都沒有。']),
   talk(1001000701, nobody, ['', '燈很暖。對岸的人，大概也看見了。']),
   talk(1008000201, miller, ['麥子要磨三遍。話說一遍就夠。']),
+  // 舊水閘
+  talk(1009001101, nobody, ['', '絞盤上纏滿了濕頭髮。得先除掉<#o>閘底水鬼<#n>。']),
+  talk(1009001501, nobody, ['', '踏石沉下去了。遠處的閘門響了一聲。']),
+  talk(1009003201, nobody, ['', '石蟾閉著嘴。敲一下試試。']),
+  talk(1009003202, nobody, ['', '裡面有東西在響。再敲一下。']),
+  talk(1009003203, nobody, ['', '它吐出幾枚銅錢，又把嘴閉上了。']),
+  talk(1009004101, keeper, ['這閘比我奶奶還老，天天漏水。', '', '閘下有什麼？#dialogueAction#0&告辭#cancel#0']),
+  talk(1009004102, keeper, ['閘下沉著過路人掉的銅錢。我每天撈一把，見者有份。', '那就不客氣了。']),
+  talk(1009004201, robber, ['此路是我開。橋不是，橋是壞的。', '', '那就打一場#surpriseAttack#0&繞路#cancel#0']),
+  talk(1009004301, child, ['姐姐在水閘對岸，別的地方我不去。你帶我過橋好不好？']),
+  talk(1009005101, nobody, ['', '石像肚子裡是空的，好像藏著東西。', '砸開它#openSwitch#0&算了#cancel#0']),
+  talk(1009005102, nobody, ['', '紋絲不動。得<#o>多蓄一會兒力<#n>。', '再砸一次#openSwitch#0&算了#cancel#0']),
+
   talk(210009515, nobody, ['', '推不動。這機關在等別的什麼事先發生。']),
 
   // 戰鬥裡說的

@@ -10,6 +10,10 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
 
   checkCircleTreasureTip(): void {}
 
+  pickCircleTreasure(id: number): void {
+    this.rpcOnce('commonActivityRO', 'pickCircleTreasure', [id]);
+  }
+
   checkCircleNpcStatus(): void {}
 
   resetCircleTreasureData(): void {}

@@ -5,4 +5,9 @@ export class GuService extends Service {
   checkGuRumorTip(): void {
     notBuilt('GuService.checkGuRumorTip');
   }
+
+  /** The player has come upon a hidden rumour. */
+  findGuRumor(id: number): void {
+    this.rpc('guRO', 'findGuRumor', [id]);
+  }
 }

@@ -176,7 +176,8 @@ export abstract class QuestsStory extends QuestsDreams {
     this.followersChanged(followList, GameConfig.getDramaTemplate(dramaId)?.finishFollow ?? []);
   }
 
-  private followersChanged(followList: number[], changes: readonly FollowChange[]) {
+  /** Others follow the player now, and he is told who has come and gone. */
+  followersChanged(followList: number[], changes: readonly FollowChange[]): void {
     GameData.profile.commonData.followList = followList;
     this.refreshFollowAssets();
     const joining = changes.filter(({ weight }) => weight !== 0);

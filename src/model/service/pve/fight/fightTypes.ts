@@ -65,9 +65,11 @@ export const fightTypes: Record<number, FightType> = {
   // Sword training
   28: { start: ({ templateId }) => ['pveRO', 'attackSwordTrain', [templateId]] },
   // A surprise in a scene
-  29: { start: ({ templateId }) => ['pveRO', 'initSurpriseFight', [templateId]] },
+  29: { start: ({ targetId }) => ['pveRO', 'initSurpriseFight', [targetId]] },
+  // A box that has turned into a monster
+  31: { start: ({ templateId }) => ['pveRO', 'attackSceneBox', [templateId]] },
   // An order that the inn delivers
-  32: { start: ({ templateId }) => ['innRO', 'initInnTakeoutFight', [templateId]] },
+  32: { start: ({ targetId }) => ['innRO', 'initInnTakeoutFight', [targetId]] },
   // The idle scene
   33: { announce: 'HANG_UP_SCENE_FIGHT' },
   // The resonance arena

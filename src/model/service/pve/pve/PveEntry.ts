@@ -215,7 +215,7 @@ export abstract class PveEntry extends Service {
 
     profile.getSceneType(PVE).sceneId = scene.templateId;
     scene.setUpdate(progress);
-    scene.initPoints();
+    scene.initPoints(stays);
     scene.setPlayerList(playerList, profile.id);
     if (scene.role) this.setSpeed(scene.role);
     pveData.pveSceneDic[scene.templateId] = scene;
@@ -223,6 +223,8 @@ export abstract class PveEntry extends Service {
     pveData.currScene = scene;
     this.getService(QuestsService).refreshFollowAssets();
     this.checkNpcQuests();
+    this.checkSceneBoxAssets();
+    scene.updateMines();
 
     if (stays) {
       this.tellReconnected();
@@ -239,6 +241,7 @@ export abstract class PveEntry extends Service {
 
   /** The marks over the heads of those who give quests or wait for them. */
   abstract checkNpcQuests(): void;
+  abstract checkSceneBoxAssets(): void;
 
   /** Some figures are faster than others. */
   protected setSpeed(role: RoleData): void {
@@ -246,7 +249,7 @@ export abstract class PveEntry extends Service {
   }
 
   /** Once after each return, when the scene stands again. */
-  private tellReconnected(): void {
+  protected tellReconnected(): void {
     if (!this.reconnected) return;
     this.reconnected = false;
     this.notify('PVE_RECONNECTED');

@@ -2,14 +2,13 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { VivoAchieveTemplate } from '@/conf/platform/VivoAchieveTemplate';
 import type { PvePointTemplate } from '@/conf/pve/pve';
-import { type Answers, notBuilt } from '@/core/mvc';
+import type { Answers } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type Callback, reportFault } from '@/engine';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { SceneProgress } from '@/model/meta/pve/PveData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene, RoleRecord } from '@/model/meta/pve/PveScene';
@@ -19,7 +18,7 @@ import { PveClearanceCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { ZkQdUtil } from '@/utils/ZkQdUtil';
-import { PveEntry } from './PveEntry';
+import { PveHangUp } from './PveHangUp';
 
 /** A fight against a person, not a monster; and one of a line of quests. */
 const [NPC_FIGHT, BRANCH_FIGHT] = [5, 14];
@@ -52,6 +51,7 @@ interface Lock {
 
 declare module '@/core/mvc' {
   interface Answers {
+    1581: { account: string; score: number }[]; // the ten best
     2102: SceneProgress;
     2103: [number, { x: number; y: number }[]]; // a player and the way that he walks
     2104: number; // the player who has left the scene
@@ -60,18 +60,21 @@ declare module '@/core/mvc' {
     2110: Looks;
     2111: Lock;
     2114: Lock;
+    4803: { id: number; x: number; y: number };
     21101: number[]; // the places that are free of clouds
   }
   interface Notifications {
     PVE_SCENE_AWARD_UPDATE: undefined;
     PVE_UPDATE_ROLE_ASSETS: Looks;
+    SMALL_GAME_NOT_WHITE_RANK: Answers[1581];
   }
 }
 
 /** The walkable scenes: how far the player has come in them, and who is there. */
-export class PveService extends PveEntry {
+export class PveService extends PveHangUp {
   override onRegister() {
     super.onRegister();
+    this.onRpc(1581, (ranks) => this.notify('SMALL_GAME_NOT_WHITE_RANK', ranks));
     this.onRpc(2102, this.setSceneUpdate);
     this.onRpc(2103, this.setPlayerMove);
     this.onRpc(2104, this.setPlayerExit);
@@ -80,6 +83,7 @@ export class PveService extends PveEntry {
     this.onRpc(2110, this.setPveNpcAssetsUpdate);
     this.onRpc(2111, this.setPveEntryStatusUpdate);
     this.onRpc(2114, this.setPvePlaceStatusUpdate);
+    this.onRpc(4803, this.setNpcSpcPos);
     this.onRpc(21101, this.setWorldCloud);
     this.onNotify('PROFILE_LEVEL_UP', this.checkSceneList);
   }
@@ -107,6 +111,7 @@ export class PveService extends PveEntry {
     scene.update();
     pveData.setPveSceneAwardList();
     this.checkPveSceneAwardTip();
+    pveData.update();
     const achievement = scene.point !== point && VivoAchieveTemplate.getTemplate(VIVO_POINT, scene.point);
     if (achievement && ClientConfig.isVivo()) ZkQdUtil.channlAchiEvement(achievement.eventId);
   }
@@ -277,30 +282,15 @@ export class PveService extends PveEntry {
     if (follows) this.checkEggFollow(scene!, true, DateUtil.now(), false);
   }
 
-  // --- to come ---
-
-  checkPveSceneHangUp(): void {
-    notBuilt('PveService.checkPveSceneHangUp');
+  private setNpcSpcPos({ id, x, y }: Answers[4803]) {
+    const scene = GameData.pveData.getPvePoint(id)?.scene;
+    if (scene) scene.npcSpcPos[id] = { x, y };
   }
 
-  checkPveSceneAwardTip(): void {
-    notBuilt('PveService.checkPveSceneAwardTip');
-  }
+  // --- the small game of the black keys ---
 
-  finishSurpriseDialogue(_surpriseId: number, _context: DialogueContext): void {
-    notBuilt('PveService.finishSurpriseDialogue');
-  }
-
-  switchSurpriseDialogue(_pointId: number, _context: DialogueContext): void {
-    notBuilt('PveService.switchSurpriseDialogue');
-  }
-
-  checkPveShine(): void {
-    notBuilt('PveService.checkPveShine');
-  }
-
-  changeHangUpStatus(_skip: boolean): void {
-    notBuilt('PveService.changeHangUpStatus');
+  checkNotWhiteScore(score: number): void {
+    this.rpc('pveRO', 'checkNotWhiteScore', [score]);
   }
 }
 

@@ -2,10 +2,11 @@
 import { type Drawing, pts, rect, wash } from '../../../../art/draw';
 import { birds, haze, horizon, lotus, meadow, type Palette, trails, water } from '../../../../art/places/land';
 import { Painting } from '../../../../art/places/Painting';
-import { bamboo, boulder, bush, crag, leaves, pine, reeds, willow } from '../../../../art/places/plants';
+import { bamboo, boulder, bush, crag, leaves, pine, reeds, tree, willow } from '../../../../art/places/plants';
 import * as things from '../../../../art/places/things';
 import { dawn } from './marsh';
 import { DARK, night } from './mill';
+import { autumn } from './sluice';
 
 const WIDTH = 720;
 const HEIGHT = 1580;
@@ -52,7 +53,21 @@ function millField(): Painting {
   return p;
 }
 
-const fields: Record<string, () => Painting> = { reeds_dawn: marshField, mill_night: millField };
+function sluiceField(): Painting {
+  const p = field('sluice field', autumn);
+  const { r } = p;
+  water(p, '-140 1140, 80 1110, 220 1200, 300 1360, 260 1700, -140 1700', autumn);
+  p.put(660, 560, tree(r, leaves.autumn, 0.9));
+  p.put(540, 480, things.cargo());
+  for (const [x, y] of pts('40 1110, 240 1230, 690 1340')) p.put(x, y, reeds(r, 96));
+  return p;
+}
+
+const fields: Record<string, () => Painting> = {
+  reeds_dawn: marshField,
+  mill_night: millField,
+  sluice_day: sluiceField,
+};
 
 /** By the name of the place's map; null where it has no field of its own. */
 export function storyBattlefield(name: string): Drawing | null {

@@ -7,11 +7,13 @@ import { hall } from '../../../inn/art/hall';
 import { ferry } from './ferry';
 import { marsh } from './marsh';
 import { mill } from './mill';
+import { sluice } from './sluice';
 
 const places: Record<string, (width: number, height: number) => Painting> = {
   ferry_dusk: ferry,
   reeds_dawn: marsh,
   mill_night: mill,
+  sluice_day: sluice,
   inn_hall: hall,
 };
 

@@ -1,0 +1,129 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { type PvePointTemplate, SceneBoxTemplate } from '@/conf/pve/pve';
+import { AwardResultView, GuideView, ProgressView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { PvePoint } from '@/model/meta/pve/PvePoint';
+import type { SceneBox } from '@/model/meta/pve/SceneBoxData';
+import type { BoxOpened } from '@/model/service/pve/pve/PveFinds';
+import { DialogueCmd } from '@/modules/common/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { SoundUtil } from '@/utils/SoundUtil';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { SceneStones } from './SceneStones';
+
+export const BOX_GUIDE = 1011001;
+const BOX = 'box';
+const TAKES_TIME = 1;
+/** A monster that has just woken up needs a moment before it sees the hero. */
+const WAKES_MS = 1200;
+
+/** Boxes that the hero opens: chests, boxes that stay, and those that turn out to be monsters. */
+export abstract class SceneBoxes extends SceneStones {
+  /** Answers that are still to be shown. The first one shows now. */
+  private openings: BoxOpened[] = [];
+
+  override listNotify(): void {
+    super.listNotify();
+    this.hear('SCENE_BOX_OPEN', (opened) => this.notifyBoxOpen(opened));
+    this.hear('SCENE_BOX_MONSTER', (opened) => this.notifyBoxOpen(opened));
+    this.hear('SCENE_BOX_CLICK', () => this.unlockOperate(BOX));
+    this.hear('REQUEST_REFUSED', ({ method }) => {
+      if (method === 'openSceneBox' && !this.openings.length) this.unlockOperate(BOX);
+    });
+  }
+
+  protected override breakOff(): void {
+    // The goods are in the bag, but the lid that was rising has been put back.
+    this.openings = [];
+    this.unlockOperate(BOX);
+    super.breakOff();
+  }
+
+  /** The hero stands before a box. */
+  protected openScaneBox(template: PvePointTemplate): void {
+    const box = GameData.sceneBoxData.getSceneBox(template.id);
+    if (box?.assetsFlag && box.isMonster) {
+      this.onOpenBox(template);
+      return;
+    }
+    const dialogue = template.getBoxDialogueByNum(box?.clickNum ?? 0);
+    const open = () => this.openSceneBoxShow(template);
+    if (dialogue > 0) this.quests.startDialogue(DialogueContext.create([dialogue], open));
+    else open();
+  }
+
+  private openSceneBoxShow(template: PvePointTemplate): void {
+    if (this.isGone) return;
+    for (const action of ['run', 'attack']) AssetsUtil.preLoadRole({ ...template, action });
+    const action = GameConfig.getCollectActionTemplate(template.collectAction);
+    const open = () => this.onOpenBox(template);
+    if (!template.getSceneBoxTemplate()?.showProgress) open();
+    else if (action?.type === TAKES_TIME)
+      ProgressView.show(SpeedUtil.transformTime(action.target), open, this.view, action.id);
+  }
+
+  private onOpenBox(template: PvePointTemplate): void {
+    if (this.isGone) return;
+    if (GuideView.pathGuideTemplateId === BOX_GUIDE) GuideView.finishPathGuide();
+    const box = GameData.sceneBoxData.getSceneBox(template.id);
+    if (!box || box.isFinish) return;
+    // Before the request, which may be refused at once.
+    if (!box.isMonster) this.lockOperate(BOX);
+    this.pve.openSceneBox(template);
+  }
+
+  private notifyBoxOpen(opened: BoxOpened): void {
+    if (this.openings.push(opened) === 1) this.playOpening(opened);
+  }
+
+  private playOpening(opened: BoxOpened): void {
+    const box = GameData.sceneBoxData.getSceneBox(opened.pointId)!;
+    const figure = this.view.getPoint(opened.pointId);
+    const { showAction, sound, effect } = box.getTemplate();
+    if (!figure || !showAction || (box.isMonster && box.isFinish)) {
+      this.openSceneBox(box, opened);
+      return;
+    }
+    const noise = GameConfig.getSoundTemplate(sound);
+    if (noise) SoundUtil.playSound(noise.url, noise.lightenMusic);
+    if (effect) figure.addEffect(effect);
+    figure.changeAction('run', figure.point.dir, 'attack');
+    figure.point.once('ACTION_NEXT', this, () => this.openSceneBox(box, opened));
+  }
+
+  private openSceneBox(box: SceneBox, opened: BoxOpened): void {
+    if (this.isGone) return;
+    const { awardItems = [] } = opened;
+    const { virtually, finishState } = box.getTemplate();
+    const end = () => this.checkSceneBox(box, opened);
+    if (box.isMonster && !box.isFinish) this.wakeMonster(box);
+    if (box.isMonster || virtually) end();
+    else if (awardItems.length) AwardResultView.alert({ awardList: AwardItem.generate(awardItems) }, end);
+    else {
+      if (finishState === SceneBoxTemplate.CHEST) TipsView.showAlert('裡面空空如也');
+      end();
+    }
+  }
+
+  private wakeMonster(box: SceneBox): void {
+    const monster = Object.assign(new PvePoint(), { id: box.templateId, available: true });
+    monster.reset();
+    monster.bodyAssets = box.getTemplate().replaceAssetsId;
+    box.assetsFlag = true;
+    this.view.changePointAssets(monster);
+    this.view.timerOnce(WAKES_MS, monster, () => (monster.needFollow = box.assetsFlag));
+  }
+
+  private checkSceneBox(box: SceneBox, opened: BoxOpened): void {
+    if (this.isGone || this.openings[0] !== opened) return;
+    const { endDialogue } = box.getTemplate();
+    box.isReceive = box.isFinish;
+    if (box.isFinish && !box.isMonster && endDialogue > 0) DialogueCmd.start(DialogueContext.create([endDialogue]));
+    this.pve.checkSceneBoxAssets();
+    this.openings.shift();
+    if (this.openings.length) this.playOpening(this.openings[0]);
+    else this.unlockOperate(BOX);
+  }
+}

@@ -1,0 +1,7 @@
+import type { Samples } from '../../../../../test/sample';
+import { PveSceneAwardCmd } from '../../commands';
+
+export default {
+  route: { open: PveSceneAwardCmd },
+  fresh: { account: 'new', open: PveSceneAwardCmd },
+} satisfies Samples;

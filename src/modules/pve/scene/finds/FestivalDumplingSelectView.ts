@@ -1,0 +1,43 @@
+import { PickGrid } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Item } from '@/model/meta/item/Item';
+import type { ItemPack } from '@/model/meta/item/ItemPack';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopup } from '@/view';
+import type layout from './FestivalDumplingSelectView.layout';
+
+const DUMPLINGS = 2301;
+
+export interface FestivalDumplingSelectView extends Named<typeof layout> {}
+
+/** The dumplings of the bag, of which a guest gets one. */
+export class FestivalDumplingSelectView extends AbstractPopup {
+  private readonly grid = new PickGrid({ single: true, names: true, emptyText: '還沒有包好的餃子' });
+
+  constructor(readonly pointId: number) {
+    super(true);
+  }
+
+  get selectItem(): Item | null {
+    return this.grid.pickedItems[0] ?? null;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const guest = GameConfig.getPvePointTemplate(this.pointId)?.name ?? '';
+    this.guestLabel.text = GameResource.getResource('挑一份餃子，送給{0}', guest);
+    this.gridBox.addChild(this.grid);
+  }
+
+  setData(pack: ItemPack): void {
+    pack.onUpdate(this, () => this.draw(pack));
+    this.draw(pack);
+  }
+
+  private draw(pack: ItemPack): void {
+    const dumplings = pack.getItemListByCategory(DUMPLINGS);
+    this.grid.setData(dumplings.map((item) => ({ key: item.templateId, item })));
+    if (!this.selectItem && dumplings.length) this.grid.pick([dumplings[0].templateId]);
+  }
+}

@@ -1,0 +1,17 @@
+import { GameData } from '@/model/meta/GameData';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { AbstractPopupMediator } from '@/view';
+import type { PveSurpriseReadView } from './PveSurpriseReadView';
+
+export class PveSurpriseReadViewMediator extends AbstractPopupMediator<PveSurpriseReadView> {
+  override hidePveSceneContent = false;
+  /** Its awards show over it. */
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    const { id, pointId } = this.view.surprise;
+    if (GameData.pveData.getPvePoint(pointId)?.hasSurprise()) this.getService(PveService).finishSurpriseDialogue(id);
+  }
+}

@@ -1,0 +1,231 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Point, pointer } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../../test/play';
+import {
+  enterScene,
+  heroOf,
+  SLUICE,
+  sceneOf,
+  soon,
+  standAt,
+  talk,
+  tapFigure,
+  tapGround,
+  untilFree,
+} from '../../../../../test/sluice';
+import { doneIn } from '../../../../../world/features/pve/scenes';
+
+const [MILL, TO_SLUICE] = [1008, 10080001];
+const [WINCH, WHEEL, RAFT, PLATE, CIRCLE, CRATE] = [10090011, 10090013, 10090014, 10090015, 10090016, 10090017];
+const [CHEST, TOAD, LOCKED, MIMIC] = [10090031, 10090032, 10090033, 10090034];
+const [KEEPER, ROBBER, CHILD, STELE, STATUE, SHINE] = [10090041, 10090042, 10090043, 10090044, 10090051, 10090061];
+const [JADE, COPPER] = [10100001, 10100011];
+
+let game: Game;
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+});
+
+const point = (id: number) => sceneOf(game).scene!.pointMap[id];
+const held = (id: number) => GameData.itemData.getItemNum(id);
+
+async function use(id: number): Promise<void> {
+  await tapFigure(game, id);
+  await soon(game, () => !heroOf(game).path);
+}
+
+async function takeAwards(): Promise<void> {
+  await soon(game, () => game.text.includes('點擊'), 'no awards showed');
+  await game.pass(1500);
+  await game.tapAt(360, 1150);
+  await game.pass(1200);
+}
+
+async function winFight(): Promise<void> {
+  await game.tap(await game.waitFor('開始戰鬥'));
+  await game.tap(await game.waitFor('繼續挑戰'));
+  for (let i = 0; i < 100 && GameData.fightData.fight; i++) {
+    await game.pass(1500);
+    if (game.text.includes('點擊')) await game.tapAt(360, 1150);
+  }
+  expect(!GameData.fightData.fight, game.text).toBe(true);
+}
+
+it('leads from the mill over the bridge, the water and the foot switch, and back by the transport', async () => {
+  await enterScene(game, MILL);
+  sceneOf(game).standParty({ x: 2420, y: 1600 });
+  await game.pass(200);
+  await tapFigure(game, TO_SLUICE);
+  await soon(game, () => sceneOf(game)?.scene?.templateId === SLUICE);
+  await untilFree(game);
+
+  await standAt(game, 800, 960);
+  await tapGround(game, 1040, 960);
+  await untilFree(game);
+  expect(heroOf(game).x).toBeLessThan(890);
+  await use(WINCH);
+  expect(GameData.questsData.showGear).toBe(true);
+  await untilFree(game);
+  expect([GameData.questsData.showGear, sceneOf(game).findWay({ x: 1300, y: 960 })]).toEqual([
+    false,
+    expect.any(Array),
+  ]);
+
+  // It moves nothing and says nothing.
+  await standAt(game, 1300, 860);
+  await use(WHEEL);
+  await takeAwards();
+  expect(heroOf(game).locked).toBe(false);
+
+  await standAt(game, 1500, 1200);
+  expect(sceneOf(game).findWay({ x: 1420, y: 1700 })).toBeNull();
+  await use(RAFT);
+  await untilFree(game);
+  expect(heroOf(game)).toMatchObject({ x: 1420, y: 1640 });
+
+  await tapGround(game, 1700, 1716);
+  await talk(game);
+  await untilFree(game);
+  expect(point(PLATE).y).toBeCloseTo(1772, -0.5);
+
+  await standAt(game, 1960, 1800);
+  await use(CIRCLE);
+  await untilFree(game);
+  expect(heroOf(game)).toMatchObject({ x: 560, y: 1560 });
+  expect(doneIn(game.player, SLUICE).gearStatus).toEqual({ [WINCH]: true, [WHEEL]: true, [PLATE]: true });
+});
+
+it('pushes a box square by square, and keeps it there over a reconnect', async () => {
+  await standAt(game, 1600, 1000);
+  for (const x of [1890, 2030]) {
+    await use(CRATE);
+    await untilFree(game);
+    expect(point(CRATE)).toMatchObject({ x, y: 870 });
+  }
+  await game.reconnect();
+  expect(point(CRATE).x).toBe(2030);
+  expect(sceneOf(game).scene!.map!.findPoint({ x: 2030, y: 870 })).toBe(false);
+});
+
+it('opens each kind of box, and frees the hero when one is refused', async () => {
+  await game.press('水鬼回到舊水閘');
+  await standAt(game, 400, 900);
+  const copper = held(COPPER);
+  await use(CHEST);
+  await takeAwards();
+  expect([held(COPPER) - copper, point(CHEST).action]).toEqual([600, 'attack']);
+  await use(CHEST);
+  await soon(game, () => game.text.includes('裡面空空如也'));
+  expect(point(CHEST).available).toBe(false);
+
+  await standAt(game, 400, 1450);
+  await use(LOCKED);
+  await soon(game, () => game.text.includes('擊敗場景中所有妖怪'));
+  expect([heroOf(game).locked, sceneOf(game).getPoint(LOCKED)!.hasEffect('maze_box_lock')]).toEqual([false, true]);
+
+  await standAt(game, 600, 1760);
+  for (const _knock of [1, 2]) {
+    await use(TOAD);
+    await talk(game);
+    await game.pass(300);
+  }
+  expect([held(COPPER) - copper, point(TOAD).available, heroOf(game).locked]).toEqual([608, true, false]);
+});
+
+it('wakes the monster in a box, which goes once it is beaten', async () => {
+  await standAt(game, 1560, 1190);
+  await use(MIMIC);
+  await soon(game, () => point(MIMIC).isGuardPoint());
+  await winFight();
+  await untilFree(game);
+  expect(point(MIMIC).available).toBe(false);
+});
+
+it('breaks the statue only with a full hold, and frees the hero when the line breaks during one', async () => {
+  const hold = async (ms: number) => {
+    const { x, y } = (await game.waitFor('hammerBtn')).localToGlobal(new Point(62, 62));
+    pointer.down(x, y);
+    await game.pass(ms);
+    return () => pointer.up(x, y);
+  };
+  await standAt(game, 460, 1760);
+  const jade = held(JADE);
+  await use(STATUE);
+  await talk(game, '砸開它');
+  (await hold(600))();
+  await talk(game, '再砸一次');
+  expect(GameData.pveData.breakStoneFail).toBe(true);
+
+  const letGo = await hold(80);
+  await game.reconnect();
+  letGo();
+  await untilFree(game);
+  expect([game.shows('hammerBtn'), GameData.pveData.oldWeapon]).toEqual([false, 0]);
+
+  await standAt(game, 460, 1760);
+  await use(STATUE);
+  await talk(game, '砸開它');
+  (await hold(1700))();
+  await soon(game, () => !point(STATUE).available);
+  await game.pass(200);
+  expect([held(JADE) - jade, heroOf(game).locked]).toEqual([20, false]);
+});
+
+it('collects a shining point, and lets the other one fade', async () => {
+  await standAt(game, 520, 760);
+  await game.press('流光出現', '15');
+  const copper = held(COPPER);
+  await game.pass(400);
+  await use(SHINE);
+  await takeAwards();
+  expect(held(COPPER) - copper).toBe(150);
+  await game.world.advance(16_000);
+  await game.pass(2000);
+  expect(sceneOf(game).scene!.playerList).toHaveLength(1);
+});
+
+it('has surprises that follow, give up, switch, fight and are read', async () => {
+  const { commonData } = GameData.profile;
+  const takeChild = async () => {
+    await standAt(game, 500, 1040);
+    await use(CHILD);
+    await talk(game);
+    await soon(game, () => commonData.followList.includes(CHILD));
+  };
+  await takeChild();
+  await enterScene(game, MILL);
+  await talk(game);
+  expect(commonData.followList).not.toContain(CHILD);
+
+  await takeChild();
+  await standAt(game, 1500, 1080);
+  await use(KEEPER);
+  await talk(game, '閘下有什麼？');
+  await takeAwards();
+  expect([commonData.followList.includes(CHILD), point(KEEPER).getDialogue()]).toEqual([false, 1009004102]);
+
+  await standAt(game, 560, 1400);
+  await use(ROBBER);
+  await talk(game, '那就打一場');
+  await winFight();
+  await takeAwards();
+  expect(point(ROBBER).available).toBe(false);
+
+  await standAt(game, 2000, 1760);
+  await use(STELE);
+  await soon(game, () => game.text.includes('閘成於大旱之年'));
+  expect(sceneOf(game).scene!.finishSurprise).toEqual([100903, 100902, 100904]);
+});
+
+it('takes the awards of passed scenes from the main view, one and then all', async () => {
+  const received = () => GameData.pveData.pveSceneAwardList.map((award) => award.received);
+  await soon(game, () => sceneOf(game));
+  await game.pass(500);
+  await game.tap('sceneAwardBtn');
+  await game.tap(await game.waitFor('點擊領取'));
+  await takeAwards();
+  expect(received().filter(Boolean)).toHaveLength(2);
+  await game.tap('receiveBtn');
+  expect([received(), GameData.featureData.getFeature(28001).displayTipNum]).toEqual([[true, true, true, true], 0]);
+});

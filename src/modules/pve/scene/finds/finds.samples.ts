@@ -1,0 +1,53 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../../test/play';
+import type { Sample, Samples } from '../../../../../test/sample';
+import { sceneOf, standAt, talk, tapFigure } from '../../../../../test/sluice';
+import { FestivalDumplingSelectCmd, PveSurpriseReadCmd } from '../../commands';
+
+const [WINCH, RAFT, STATUE, KEEPER, SCALE_MAN] = [10090011, 10090014, 10090051, 10090041, 10010002];
+const DUMPLINGS = [23010001, 23010002, 23010003];
+
+const allow = { leftBehind: 'the scene that was entered stays' };
+const at = (x: number, y: number, more: Sample = {}): Sample => ({
+  from: 'scene',
+  open: (game) => standAt(game, x, y),
+  allow,
+  ...more,
+});
+const tap = (id: number) => (game: Game) => tapFigure(game, id);
+
+function hunt(game: Game): void {
+  const treasure = { id: 1, scene: 1009, pointX: 1500, pointY: 900, getTypeTemplate: () => ({ radius: 200 }) };
+  Object.assign(GameData.circleTreasureData, { openUseAlert: true, treasureList: [treasure] });
+  Facade.notify('CIRCLE_TREASURE_SHOW');
+  sceneOf(game).showCircleTreasureView(treasure, () => {});
+}
+
+function stroll(game: Game): void {
+  const template = { id: 1, scene: 1009, pos: { x: 1900, y: 1800 }, dramaId: 0, dialogueId: 1009001501 };
+  sceneOf(game).showFestivalWalkView({ hasFlag: () => false, getTemplate: () => template }, () => {});
+}
+
+export default {
+  bank: at(520, 900),
+  locked: at(470, 1400, { switches: ['水鬼回到舊水閘'] }),
+  bridge: at(700, 900, { taps: [tap(WINCH), 2100] }),
+  yard: at(1890, 1010),
+  raft: at(1420, 1180, { taps: [tap(RAFT), 1100] }),
+  hammer: at(460, 1760, { taps: [tap(STATUE), (game) => talk(game, '砸開它')] }),
+  treasure: at(1450, 900, { taps: [hunt] }),
+  walk: at(1900, 1800, { taps: [stroll] }),
+  read: { from: 'scene', open: () => PveSurpriseReadCmd.start(GameConfig.getPveSurpriseTemplate(100904)!) },
+  dumplings: {
+    from: 'scene',
+    setUp: ({ player }) =>
+      player.bag.give(
+        DUMPLINGS.map((id) => ({ id, num: 3 })),
+        true,
+      ),
+    open: () => FestivalDumplingSelectCmd.start(SCALE_MAN),
+  },
+  noDumplings: { account: 'new', open: () => FestivalDumplingSelectCmd.start(KEEPER) },
+} satisfies Samples;

@@ -1,0 +1,41 @@
+import { GameData } from '@/model/meta/GameData';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { AbstractPopupMediator } from '@/view';
+import { PveHangUpChangeSceneCmd } from '../../commands';
+import type { PveHangUpAwardView } from './PveHangUpAwardView';
+
+/** However the popup goes, the awards are taken. */
+export class PveHangUpAwardViewMediator extends AbstractPopupMediator<PveHangUpAwardView> {
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.okBtn.on('click', this, this.receiveAward);
+    view.changeBtn.on('click', this, () => {
+      this.receiveAward();
+      PveHangUpChangeSceneCmd.start();
+    });
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('HANG_UP_AWARD', () => this.removeMediator(this));
+    this.onNotify('HANG_UP_REFRESH_AWARD', () => this.view.draw());
+  }
+
+  override notifyShowFight(): void {
+    this.removeMediator(this);
+  }
+
+  override onRemove(): void {
+    this.getService(PveService).receiveHangUpAward();
+    super.onRemove();
+  }
+
+  private receiveAward(): void {
+    if (GameData.profile.commonData.hangUpAwardList.length) this.getService(PveService).receiveHangUpAward();
+    else this.removeMediator(this);
+  }
+}

@@ -1,0 +1,20 @@
+import { GameData } from '@/model/meta/GameData';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { AbstractPopupMediator } from '@/view';
+import type { PveHangUpChangeSceneView } from './PveHangUpChangeSceneView';
+
+export class PveHangUpChangeSceneViewMediator extends AbstractPopupMediator<PveHangUpChangeSceneView> {
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.pveData);
+    view.on('CHANGE_BTN_CLICK', this, (sceneId: number) => this.getService(PveService).enterHangUpScene(sceneId));
+  }
+
+  override notifyShowFight(): void {
+    this.removeMediator(this);
+  }
+}

@@ -1,0 +1,116 @@
+import { TipsView } from '@/core/ui';
+import { Ease, Point, Tween } from '@/engine';
+import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
+import { GameData } from '@/model/meta/GameData';
+import type { PveScene } from '@/model/meta/pve/PveScene';
+import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { PveSceneMiniMapView } from '../PveSceneMiniMapView';
+import { PveSceneScreenShot } from '../PveSceneScreenShot';
+import { StorySceneView } from '../StorySceneView';
+import { HangUpControls } from './HangUpControls';
+import { Wander } from './wander';
+
+export const PATH_EFFECT = 'hang_up_path';
+/** After the player's own walk the hero waits so long before he hunts on; and so long when he has found no way. */
+const [RESUME_MS, STUCK_MS] = [2000, 1000];
+const FADE = { out: 200, delay: 100, in: 480 };
+
+/** The scene in which the hero hunts by himself. */
+export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositionView {
+  readonly miniMapView = this.addChild(new PveSceneMiniMapView());
+  readonly bgView = this.addChild(new HangUpControls());
+  /** The hero chooses his way himself. */
+  autoMove = true;
+
+  private readonly wander = new Wander();
+
+  constructor(readonly context: PveSceneContext) {
+    super();
+    const { dayMode, mapBtn, mapListBtn } = this.miniMapView;
+    dayMode.visible = mapBtn.visible = mapListBtn.visible = false;
+  }
+
+  override setData(scene: PveScene | null): void {
+    super.setData(scene);
+    if (!this.miniMapView.destroyed) this.miniMapView.setPveScene(scene);
+  }
+
+  override layout(): void {
+    super.layout();
+    this.miniMapView.pos(this.width - this.miniMapView.width - 8, 100);
+    this.bgView.y = this.height - this.bgView.height;
+  }
+
+  getFlyEndPosition(): Point {
+    const { tableImg } = this.bgView;
+    return tableImg.localToGlobal(new Point(tableImg.width / 2, tableImg.height / 2));
+  }
+
+  // --- wandering ---
+
+  override onClick(): void {
+    this.takeLead();
+    super.onClick();
+  }
+
+  /** The player leads the hero for a while. */
+  takeLead(): void {
+    this.autoMove = false;
+    this.clearTimer(this, this.hunt);
+    TipsView.removeLoopEffect(PATH_EFFECT);
+  }
+
+  /** Goes on from a walk's end. */
+  walkOn(): void {
+    if (this.autoMove) this.nextMove();
+    else this.timerOnce(RESUME_MS, this, this.hunt);
+  }
+
+  /** The hero goes his own ways again, if he is idling. */
+  hunt(): void {
+    this.autoMove = true;
+    if (!this.mayMove) return;
+    TipsView.addLoopEffect(PATH_EFFECT);
+    if (!this.role?.roleData?.path) this.nextMove();
+  }
+
+  private get mayMove(): boolean {
+    return GameData.profile.commonData.isHangingUp && !GameData.fightData.fight && !this.pause;
+  }
+
+  private nextMove(): void {
+    const [hero, map] = [this.role?.roleData, this.scene?.map];
+    if (!hero || !map || !this.mayMove) return;
+    if (!hero.setPath(this.wander.nextLeg(map, hero))) this.timerOnce(STUCK_MS, this, this.hunt);
+  }
+
+  // --- fights ---
+
+  /** The picture of the scene comes nearer, and everybody in it fades away. */
+  showFight(faded: () => void): void {
+    const { contentLayer, dynamicLayer, role } = this;
+    const shot = new PveSceneScreenShot(this.width + 600, this.height + 600);
+    contentLayer.addChildAt(shot, contentLayer.getChildIndex(dynamicLayer));
+    if (role) shot.setData(this.scene!, role.x, role.y);
+    shot.flyOut();
+    this.holdStill(true);
+    const [ms, delay] = [FADE.out, FADE.delay].map((time) => SpeedUtil.transformTime(time));
+    Tween.to(dynamicLayer, { alpha: 0 }, ms, Ease.sineInOut, faded, delay);
+  }
+
+  showScene(): void {
+    this.holdStill(false);
+    Tween.to(this.dynamicLayer, { alpha: 1 }, SpeedUtil.transformTime(FADE.in), Ease.sineInOut);
+    this.hunt();
+  }
+
+  private holdStill(still: boolean): void {
+    const hero = this.role?.roleData;
+    Tween.clearAll(this.dynamicLayer);
+    this.pause = still;
+    this.contentLayer.mouseEnabled = !still;
+    if (still) hero?.setPause();
+    else hero?.resume();
+  }
+}

@@ -1,0 +1,91 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { liveObjects } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../../test/play';
+import { sceneOf, soon, untilFree } from '../../../../../test/sluice';
+import { timesOf } from '../../../../../world/features/pve/idling';
+
+const [COPPER, HOURGLASS] = [10100011, 10100172];
+
+let game: Game;
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+  await game.tap(await game.waitFor('feature31001'));
+  await game.waitFor('startBtn');
+});
+
+const common = () => GameData.profile.commonData;
+const held = (id: number) => GameData.itemData.getItemNum(id);
+const table = () => common().hangUpAwardList.map(({ id, num }) => ({ id, num }));
+
+async function start(): Promise<void> {
+  await game.tap('startBtn');
+  await game.pass(800);
+  if (game.text.includes('可上陣夥伴')) await game.tap('取消');
+  await soon(game, () => common().isHangingUp);
+}
+
+async function seeFight(): Promise<void> {
+  await game.world.advance(15_000);
+  await untilFights(true);
+  await untilFights(false);
+}
+
+async function untilFights(fights: boolean): Promise<void> {
+  for (let i = 0; i < 100 && !!GameData.fightData.fight !== fights; i++) await game.pass(500);
+  expect(!!GameData.fightData.fight).toBe(fights);
+}
+
+it('hunts by itself, keeps the awards on the table until they are taken, and stops when the player leaves', async () => {
+  const copper = held(COPPER);
+  await start();
+  await seeFight();
+  expect([held(COPPER), table()]).toEqual([copper, timesOf(game.player).hangUpAwardList]);
+  await game.pass(600);
+  await game.tap('tableImg');
+  await game.tap(await game.waitFor('changeBtn'));
+  expect([held(COPPER) - copper, table()]).toEqual([60, []]);
+});
+
+it('stops for a skip, pays it once, changes the scene and leads back', async () => {
+  const glasses = held(HOURGLASS);
+  await game.tap('switchBtn');
+  await game.tap(await game.waitFor('切換'));
+  await soon(game, () => GameData.pveData.currScene?.templateId === 1008 && !game.shows('itemList'));
+  await game.pass(500);
+  await start();
+  await game.tap('skipBtn');
+  await game.tap(await game.waitFor('確定'));
+  await game.waitFor('okBtn');
+  expect([glasses - held(HOURGLASS), common().checkHangUpTime(), common().isHangingUp]).toEqual([1, true, false]);
+  await game.tap('okBtn');
+  await game.pass(1500);
+  await game.tapAt(360, 1150);
+  await game.pass(1200);
+  await game.tap('backBtn');
+  await untilFree(game);
+  expect([sceneOf(game).scene!.templateId, GameData.profile.sceneType]).toEqual([1001, 1]);
+});
+
+it('goes on after the line broke in a fight, whose awards are kept once', async () => {
+  await start();
+  await game.world.advance(5000);
+  await untilFights(true);
+  await game.reconnect();
+  await game.pass(500);
+  await seeFight();
+  expect(table()).toEqual(timesOf(game.player).hangUpAwardList);
+  expect(table()[0]).toEqual({ id: COPPER, num: 120 });
+});
+
+it('leaves as much behind after fifty fights as after two', async () => {
+  const left = async (fights: number) => {
+    for (let i = 0; i < fights; i++) await seeFight();
+    await game.pass(3000);
+    return { ...liveObjects(), mediators: Facade.getMediators().length };
+  };
+  await start();
+  const early = await left(2);
+  expect(await left(48)).toEqual(early);
+}, 240_000);
