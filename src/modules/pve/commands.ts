@@ -2,7 +2,7 @@ import type { SmallGameTemplate } from '@/conf/mini/mini';
 import type { PveSurpriseTemplate } from '@/conf/pve/pve';
 import { Command, Facade } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
-import { type Callback, runCallback } from '@/engine';
+import { type Callback, runCallback, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
@@ -12,7 +12,6 @@ import type { PvePlace } from '@/model/meta/pve/PvePlace';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import type { SceneView } from '@/view/scene';
 
 /** Screens of the scenes, the maze, the trials and the small games. */
 abstract class PveCommand<C = undefined> extends Command<C> {
@@ -66,7 +65,7 @@ export class PveHangUpChangeSceneCmd extends PveCommand {}
 export class PveSceneAwardCmd extends PveCommand {}
 
 export interface PveBreakStoneContext {
-  mapView: SceneView;
+  mapView: Sprite;
   /** The statue. */
   pointId: number;
 }

@@ -41,6 +41,7 @@ declare module '@/core/mvc' {
     HANG_UP_AWARD: undefined;
     /** Whether it has stopped for a skip. */
     HANG_UP_CHANGE_STATUS: boolean;
+    HANG_UP_ENTER: undefined;
     HANG_UP_REFRESH_AWARD: undefined;
   }
 }
@@ -54,6 +55,7 @@ export abstract class PveHangUp extends PveSurprises {
     this.onRpc(2117, this.setHangUpChangeStatus);
     this.onRpc(2118, this.setHangUpAward);
     this.onRpc(2119, this.setHangUpUpdateAward);
+    this.onNotify('HANG_UP_ENTER', this.enterLastHangUpScene);
   }
 
   override onInitialize() {

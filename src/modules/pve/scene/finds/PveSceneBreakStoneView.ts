@@ -9,6 +9,7 @@ import { Point, type Sprite, Stage, TICK_MS } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractPopup } from '@/view';
+import { SceneView } from '@/view/scene';
 import type { PveBreakStoneContext } from '../../commands';
 import { chargeOf } from '../SceneStones';
 import type layout from './PveSceneBreakStoneView.layout';
@@ -44,7 +45,8 @@ export class PveSceneBreakStoneView extends AbstractPopup implements GuideClient
   }
 
   private get role(): RoleView | null {
-    return this.context.mapView.role;
+    const { mapView } = this.context;
+    return mapView instanceof SceneView ? mapView.role : null;
   }
 
   private get action() {
