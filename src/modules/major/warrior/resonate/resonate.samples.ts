@@ -9,7 +9,7 @@ const lightAll = ask(
 
 export default {
   level: { open: ResonateCmd },
-  lit: { switches: [['共鳴等級', '20']], open: ResonateCmd, taps: [lightAll, 12_000], heavy: () => {} },
+  lit: { switches: [['共鳴等級', '20']], open: ResonateCmd, taps: [lightAll, 12_000], heavy: true },
   unlocked: { open: ResonateCmd, taps: ['upgradeBtn', 1500] },
   risen: { switches: [['共鳴等級', '10']], taps: [1500] },
   rule: { open: ResonateCmd, taps: ['ruleBtn'] },

@@ -28,7 +28,7 @@ const gifted: Sample['setUp'] = (game) => {
 
 export default {
   asleep: { open },
-  slots: { open, taps: inUse, heavy: () => {} },
+  slots: { open, taps: inUse, heavy: true },
   pick: { open, taps: [...inUse, 'trough4', (game) => game.tap(game.all(WarriorView).at(-1)!)] },
   clear: { setUp: gifted, open, taps: [...inUse, 'trough2'] },
   cooling: { open, taps: [...inUse, 'trough3'] },
