@@ -285,7 +285,7 @@ export function column(): Drawing {
     washAcross([0, '#CFE8DC'], [0.5, jade[300]], [0.5, jade[500]], [1, jade[700]]),
     `stroke="${gold[300]}" stroke-width="2.4"`,
   );
-  const pins = count(3, (i) => diamond(0, -62 + i * 30, 7));
+  const pins = count(3, (i) => shape(diamond(0, -62 + i * 30, 8), gold[100]));
   return { width: 130, height: 350, body: at(65, 136, shaft + stone + pins.join('')) };
 }
 
