@@ -35,7 +35,8 @@ export class MoreFeaturesView extends Sprite {
     this.buttonBox.pos(PADDING, PADDING);
     // Also between the buttons the board takes the taps, and not the scene.
     this.on('click', this, this.fold);
-    Stage.root.on('mousedown', this, this.onPress);
+    // The scene keeps a press to itself, but the stage hears the end of every one.
+    Stage.root.on('mouseup', this, this.onRelease);
   }
 
   get hasTip(): boolean {
@@ -76,7 +77,7 @@ export class MoreFeaturesView extends Sprite {
     Tween.to(this, { alpha: 1 }, SpeedUtil.transformTime(OPENING_MS), Ease.sineOut, null, 0, true);
   }
 
-  private onPress({ target }: PointerEvt): void {
+  private onRelease({ target }: PointerEvt): void {
     if (this.visible && !(target && (this.contains(target) || target === this.moreBtn))) this.fold();
   }
 

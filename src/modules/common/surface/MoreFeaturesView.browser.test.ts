@@ -18,7 +18,10 @@ it('folds what does not fit behind one button, which has their red dots and lead
   expect(moreView.hasTip).toBe(true);
 
   await game.tap('moreBtn');
-  await game.tapAt(360, 20);
+  await game.rest();
+  expect(game.shows('feature5007')).toBe(true);
+  // On the scene.
+  await game.tapAt(250, 20);
   expect(game.shows('feature5007')).toBe(false);
   await game.tap('moreBtn');
   await game.rest();
