@@ -23,10 +23,12 @@ import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
 import { UIStatus } from '@/model/meta/UIStatus';
+import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
 import type { MajorSkillSlot } from '@/model/meta/warrior/MajorSkillSlot';
 import type { ResonateState } from '@/model/meta/warrior/ResonateState';
 import type { ResonateTrough } from '@/model/meta/warrior/ResonateTrough';
+import type { StarUpContext } from '@/model/meta/warrior/StarUpContext';
 import type { TeamSkill } from '@/model/meta/warrior/TeamSkill';
 import type { TeamSkillContext } from '@/model/meta/warrior/TeamSkillContext';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -53,6 +55,14 @@ abstract class MajorCommand<C = undefined> extends Command<C> {
 }
 
 export class ArtifactChildCmd extends MajorCommand<ArtifactContext> {}
+export class AwakenMaxCmd extends MajorCommand<WarriorFormState> {}
+export class AwakenSkillUpgradeCmd extends MajorCommand<AwakenSkill> {}
+/** A form has reached a stage of its awakening. */
+export class AwakenUpgradeCmd extends MajorCommand<StarUpContext> {
+  override notOpened() {
+    Facade.notify('AWAKEN_UPGRADE_VIEW_CLOSE', this.context.newWarrior.getForm());
+  }
+}
 export class CareerShopCmd extends MajorCommand<ShopGroupContext> {}
 export class DemonDetailCmd extends MajorCommand<DemonBoss> {
   /** A plain question does what the screen's challenge does. */
@@ -169,6 +179,12 @@ export class SoulEquipStrengthenCmd extends MajorCommand<{ item: Item; feature: 
 }
 /** What strengthening has done to a piece of soul equipment: the piece as it was, and its item now. */
 export class SoulEquipStrengthenResultCmd extends MajorCommand<{ soulEquip: SoulEquip; itemId: number }> {}
+/** A form has gained a star. */
+export class StarUpUpgradeCmd extends MajorCommand<StarUpContext> {
+  override notOpened() {
+    Facade.notify('WARRIOR_STAR_UPGRADE_VIEW_CLOSE');
+  }
+}
 export class TeamSkillInfoCmd extends MajorCommand<TeamSkillContext> {}
 export class TeamSkillNextLevelCmd extends MajorCommand<TeamSkill> {}
 /** The line-up and the presets; with a type, the default of that type. */
@@ -177,6 +193,8 @@ export class UniversalFormationCmd extends MajorCommand<number | undefined> {}
 export class UniversalGroupListCmd extends MajorCommand<{ formationType: number; isFight: boolean }> {}
 /** Gives the preset with that id another name. */
 export class UniversalRenameCmd extends MajorCommand<number> {}
+/** With what the reset would give back. */
+export class WarriorAwakenResetCmd extends MajorCommand<{ warrior: Warrior; awardList: AwardItem[] }> {}
 export class WarriorFcCmd extends MajorCommand<Warrior> {}
 export class WarriorFormCmd extends MajorCommand<WarriorFormState> {}
 /** A hero has broken through to another layer of cultivation. */
@@ -186,6 +204,10 @@ export class WarriorFosterResultCmd extends MajorCommand<Warrior> {
     GameData.warriorData.fosterUpgrade = false;
   }
 }
+/** The five energies of a hero; without one, the protagonist's. */
+export class WarriorGasCmd extends MajorCommand<Warrior | undefined> {}
+/** A breakthrough of the five energies, by the levels that are shown. */
+export class WarriorGasUpgradeCmd extends MajorCommand<{ oldLevel: number; newLevel: number; attrStr: string }> {}
 export class WarriorInfoCmd extends MajorCommand<WarriorInfoContext | undefined> {}
 export class WarriorPhotoInfoCmd extends MajorCommand<WarriorPhotoInfoContext | undefined> {}
 export class WarriorPreviewCmd extends MajorCommand<WarriorFormState> {}

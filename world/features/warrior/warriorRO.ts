@@ -26,7 +26,6 @@ const PHOTO_ADVANCED = 2860;
 const RESET = 2880;
 const RESET_LEARNT = 2881;
 
-const JADE = 10100001;
 const EXPERIENCE = 10200001;
 const PILLS = 331;
 const FREE_RESETS = 2123;
@@ -161,6 +160,9 @@ export default remote({
     [HAS_STARS]: (player, formId, star) => ownWarriors(player).some(({ forms }) => forms[formId]?.star >= star),
   },
 
+  /** Any number of rebirths can be bought. */
+  moreUses: (_, counter) => ({ free: 0, toBuy: counter === FREE_RESETS ? Number.POSITIVE_INFINITY : 0 }),
+
   valueItems: { [EXPERIENCE]: experience },
 
   playerOwns: {
@@ -198,6 +200,6 @@ export default remote({
 
 function payReset(player: Player) {
   const resets = player.counter(FREE_RESETS);
-  if (resets.left > 0) resets.spend();
-  else player.bag.take([{ id: JADE, num: needRow('cd', FREE_RESETS).prices![0] }]);
+  if (!resets.left) resets.buy(1);
+  resets.spend();
 }

@@ -15,13 +15,14 @@ const LINEUP = 2303;
 /** Values of attributes by their names. */
 export type Attributes = Record<string, number>;
 
-interface Form {
+export interface Form {
   star: number;
   starStep: number;
   startAwaken: boolean;
   awakenStage: number;
   awakenLevel: number;
   awakenSkillList: { awakenSkillId: number; level: number }[];
+  fullAwaken: boolean;
   gasLevel: number;
   gasStage: number;
 }
@@ -73,6 +74,7 @@ export function newForm(id: number): Form {
     awakenStage: 0,
     awakenLevel: 0,
     awakenSkillList: awakenSkills.map((awakenSkillId) => ({ awakenSkillId, level: 0 })),
+    fullAwaken: false,
     gasLevel: 0,
     gasStage: 0,
   };

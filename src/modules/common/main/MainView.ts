@@ -27,6 +27,7 @@ const GUIDES = [
 const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   11301: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_TALENT_UPGRADE)),
   11401: ({ unrecruitedList }) => unrecruitedList.some((warrior) => warrior.canRecruit()),
+  11501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.hasFlag(Warrior.FLAG_STAR_UPGRADE)),
   11701: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_LEVEL_UPGRADE)),
   11801: (heroes) => heroes.getMajorWarrior().hasAllEquipFlag(),
   23001: () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL),

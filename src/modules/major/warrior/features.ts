@@ -4,7 +4,7 @@ import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { PartnerCmd, WarriorFormCmd, WarriorInfoCmd } from '../commands';
+import { PartnerCmd, WarriorFormCmd, WarriorGasCmd, WarriorInfoCmd } from '../commands';
 
 export const PARTNERS = 1004;
 /** The roster; its children are the tabs of a hero's frame. */
@@ -12,6 +12,7 @@ export const WARRIORS = 100401;
 export const HANDBOOK = 100403;
 export const FORGE = 1004010103;
 export const FORMS = 1004010104;
+export const GAS = 1004010301;
 export const DEVIL_STONES = 1004010105;
 export const CHAIN_SKILLS = 1004010109;
 
@@ -29,6 +30,7 @@ export const features: FeatureTable = {
   [PARTNERS]: ({ id }) => (id === PARTNERS ? PartnerCmd.start() : TipsView.showAlert(NOT_OPEN)),
   [WARRIORS]: (feature, context) => (feature.id === WARRIORS ? PartnerCmd.start(feature) : openTab(feature, context)),
   [HANDBOOK]: () => PartnerCmd.start(GameData.featureData.getFeature(HANDBOOK)),
+  [GAS]: () => WarriorGasCmd.start(),
   [FORMS]: (_, form) => WarriorFormCmd.start(form instanceof WarriorFormState ? form : major().getForm()),
 };
 

@@ -88,7 +88,9 @@ it('lets the player recruit, raise, dress and change a hero by taps from the mai
   await game.waitFor('霜娘子願與你同行');
   await game.rest();
   await game.tapAt(360, 60);
+  // She is his fifth orange hero, so he is told of rebirth.
   await game.rest();
+  await tap(game, 'okBtn');
   expect([game.all(WarriorRecruitView), warriorData.showRecruit]).toEqual([[], false]);
   expect(game.text).toContain('15/35');
   // The card was spent, and the fragments were kept.
@@ -215,6 +217,7 @@ describe('the show of a new partner', () => {
     const game = await play();
     const lesson = vi.spyOn(WarriorResetLearnCmd, 'start');
     GameData.profile.simpleData.showResetWarrior = seen;
+    warriorData.recruit(hero(FROST), { templateId: FROST });
     WarriorRecruitCmd.start(INK, null, false, 0, showReset);
     await game.waitFor('墨君願與你同行');
     await game.open(MailCmd);

@@ -107,6 +107,7 @@ export const tabIcon = (thing: ObjectName): Drawing => ({
 
 const BUTTONS: Record<string, ObjectName> = {
   form: 'mask',
+  gas: 'pill',
   chain: 'necklace',
   strengthen: 'hammer',
   self: 'person',

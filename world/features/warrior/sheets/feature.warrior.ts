@@ -24,7 +24,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 1004010104, name: '形態', order: 1060, level: 30 },
   { id: 10040102, name: '天賦', order: 1100, level: 18 },
   { id: 10040103, name: '升星', order: 1110, level: 6 },
-  { id: 1004010301, name: '五靈', order: 1120, level: 32 },
+  { id: 1004010301, name: '五氣', order: 1120, level: 32 },
   { id: 10040105, name: '修煉', order: 1210, level: 26 },
   { id: 100402, name: '預設陣容', order: 1340, level: 15 },
   { id: 100403, name: '夥伴圖鑑', order: 1350, level: 8 },

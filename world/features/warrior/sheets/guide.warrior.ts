@@ -2,10 +2,14 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 const PARTNERS = 1004;
 
-/** Recruiting, levels and dressing. */
+/** Recruiting, stars, levels and dressing. */
 export default sheet<RowOf<'guide'>>([
   { id: 11401, text: '有人想與你同行，<#c>去看看<#n>。', count: 1, feature: PARTNERS },
   { id: 11403, text: '<#c>點一下<#n>，請這位夥伴入隊。' },
+  { id: 11501, text: '星砂夠了，<#c>去點亮星位<#n>。', count: 1, feature: PARTNERS },
+  { id: 11503, text: '<#c>這一位<#n>可以升星。' },
+  { id: 11504, text: '到<#c>升星<#n>這一頁。' },
+  { id: 11505, text: '點亮<#c>十個星位<#n>，就能升一星。' },
   { id: 11701, text: '囊裡有經驗丹，<#c>給夥伴升級<#n>吧。', count: 1, feature: PARTNERS },
   { id: 11703, text: '<#c>這一位<#n>可以升級了。' },
   { id: 11705, text: '升級在<#c>裝備<#n>這一頁。' },

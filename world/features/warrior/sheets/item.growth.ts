@@ -45,8 +45,8 @@ export default sheet<RowOf<'item'>>([
     desc: '夥伴經驗增加10000。',
     path: PILL_PATH,
   },
-  { id: 34000020, name: '星砂', color: 4, category: 340, icon: 'star', desc: '點亮星位的細砂。' },
-  { id: 34000021, name: '覺醒印', color: 5, category: 340, icon: 'seal', desc: '喚醒夥伴沉睡的力量。' },
-  { id: 34000022, name: '五氣丹', color: 5, category: 340, icon: 'pill', desc: '調和五氣的丹藥。' },
+  { id: 34000020, name: '星砂', color: 4, category: 337, icon: 'star', desc: '點亮星位的細砂。' },
+  { id: 34000021, name: '覺醒印', color: 5, category: 337, icon: 'seal', desc: '喚醒夥伴沉睡的力量。' },
+  { id: 34000022, name: '五氣丹', color: 5, category: 337, icon: 'pill', desc: '調和五氣的丹藥。' },
   { id: 34000023, name: '淬體珠', color: 4, category: 337, icon: 'orb', desc: '修煉身體的靈珠。', path: PEARL_PATH },
 ]);

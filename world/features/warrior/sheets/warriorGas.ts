@@ -17,7 +17,7 @@ export default sheet<RowOf<'warriorGas'>>(
     return {
       level,
       stage,
-      limitLevel: 60 + 5 * level,
+      limitLevel: 20 + 5 * level,
       consume: [{ id: ENERGY, num: (last ? 20 : 5) * (level + 1) }],
       needNum: last ? 5 : 0,
       [attribute]: worth[attribute] * (last ? 3 : 1) * (level + 1),

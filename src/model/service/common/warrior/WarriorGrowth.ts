@@ -1,26 +1,227 @@
-import { notBuilt } from '@/core/mvc';
-import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { GameConfig } from '@/conf/GameConfig';
+import { WarriorAwakenStageTemplate } from '@/conf/warrior/WarriorAwakenStageTemplate';
+import type { Answers } from '@/core/mvc';
+import { AwardResultContext, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
+import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
+import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
+import { AwakenMaxCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { GameUtil } from '@/utils/GameUtil';
 import { WarriorResonance } from './WarriorResonance';
 
+const FEATURE_GAS = 1004010301;
+
+interface SkillLevel {
+  awakenSkillId: number;
+  level: number;
+}
+
+interface StageAnswer {
+  templateId: number;
+  awakenStage: number;
+  awakenLevel: number;
+  fullAwaken: boolean;
+  awakenSkillVOList?: SkillLevel[];
+}
+
 declare module '@/core/mvc' {
+  interface Answers {
+    2826: WarriorRecord;
+    2870: { templateId: number; awakenLevel: number } | null;
+    2871: (SkillLevel & { formId: number }) | null;
+    2872: number; // the form that has begun to awaken
+    2873: StageAnswer | null;
+    2874: number; // the form that has nothing left to awaken
+    2882: { warriorId: number; formId: number; items: Goods[] };
+    2883: { warriorId: number; items: Goods[] }; // what a reset of the awakening would give back
+    44510: { formId: number; gasLevel: number; gasStage: number };
+  }
   interface Notifications {
+    AWAKEN_LEVEL_UP: number;
+    AWAKEN_RESET_ITEM: Answers[2883];
+    AWAKEN_RESET_UP: undefined;
+    AWAKEN_STAGE_UP: undefined;
+    AWAKEN_SWITCH: undefined;
     AWAKEN_UPGRADE_VIEW_CLOSE: WarriorFormState;
+    WARRIOR_GAS_TIP_REFRESH: undefined;
+    WARRIOR_GAS_UPGRADE: Answers[44510];
+    WARRIOR_STAR_UPGRADE: WarriorRecord;
   }
 }
 
-/** What makes heroes stronger beside their level: awakening and the five energies. */
+const formOf = (formId = 0): WarriorFormState | undefined => GameData.warriorData.formMap[formId];
+const canPay = (costs?: readonly Goods[]) => !!costs && GameUtil.checkItemConsumeList(costs);
+
+/**
+ * Stars, awakening and the five energies. Every answer is written at once, so that none is lost with a screen; a screen
+ * that plays a rise does so on a copy from before its request.
+ */
 export abstract class WarriorGrowth extends WarriorResonance {
   override onRegister() {
     super.onRegister();
+    this.onRpc(2826, this.setWarriorStarUpgrade);
+    this.onRpc(2870, this.setWarriorAwakenLevelUpgrade);
+    this.onRpc(2871, this.setWarriorAwakenSkillUpgrade);
+    this.onRpc(2872, this.setWarriorAwakenStart);
+    this.onRpc(2873, this.setWarriorAwakenStageUpgrade);
+    this.onRpc(2874, this.setWarriorFormFullAwaken);
+    this.onRpc(2882, this.setWarriorAwakenReset);
+    this.onRpc(2883, this.setAwakenResetItem);
+    this.onRpc(44510, this.setUpgradeGas);
     this.onNotify('AWAKEN_UPGRADE_VIEW_CLOSE', ({ data }) => this.checkFullAwaken(data));
   }
 
-  /** Celebrates a form that has nothing left to awaken. */
-  checkFullAwaken(_form: WarriorFormState): void {
-    notBuilt('WarriorService.checkFullAwaken');
+  abstract setWarriorUpdate(record: WarriorRecord): void;
+  abstract checkWarriorStar(): void;
+  abstract checkWarriorPhotoTip(): void;
+
+  // What the player asks for
+
+  /** Lights the next step, or after the tenth raises the star. */
+  starUpgrade(formId: number): void {
+    this.rpcOnce('warriorRO', 'starUpgrade', [formId], null);
   }
 
+  startAwaken(formId: number): void {
+    if (!formOf(formId)?.isCanAwaken() || !WarriorAwakenStageTemplate.checkAwakenOpen()) return;
+    this.rpcOnce('warriorRO', 'startAwaken', [formId]);
+  }
+
+  upgradeAwakenLevel(formId: number): void {
+    if (!canPay(formOf(formId)?.getNextAwakenLevelTemplate()?.consumes)) return;
+    this.rpcOnce('warriorRO', 'upgradeAwakenLevel', [formId]);
+  }
+
+  /** Tells whether an answer is to come. */
+  upgradeAwakenStage(formId: number): boolean {
+    const form = formOf(formId);
+    if (form?.getNextAwakenLevelTemplate() || !canPay(form?.getNextAwakenStageTemplate()?.consumeList)) return false;
+    this.rpcOnce('warriorRO', 'upgradeAwakenStage', [formId], null);
+    return true;
+  }
+
+  upgradeAwakenSkill({ awakenSkillId, level }: AwakenSkill): void {
+    if (!canPay(GameConfig.getWarriorAwakenSkillTemplate(awakenSkillId, level + 1)?.consumes)) return;
+    this.rpcOnce('warriorRO', 'upgradeAwakenSkill', [awakenSkillId]);
+  }
+
+  getAwakenResetItem(templateId: number): void {
+    this.rpcOnce('warriorRO', 'getAwakenResetItem', [templateId]);
+  }
+
+  warriorAwakenReset(templateId: number): void {
+    if (!GameUtil.checkMoney(FormulaUtil.evalWarriorAwakenResetCountGold(), true)) return;
+    this.rpcOnce('warriorRO', 'warriorAwakenReset', [templateId]);
+  }
+
+  onUpgradeGas(formId: number): void {
+    this.rpcOnce('warriorRO', 'upgradeGas', [formId], null);
+  }
+
+  /** Celebrates a form that has nothing left to awaken. */
+  checkFullAwaken(form: WarriorFormState): void {
+    if (form.checkFullAwaken()) AwakenMaxCmd.start(form);
+  }
+
+  // What the server answers
+
+  private setWarriorStarUpgrade(record: WarriorRecord) {
+    this.answered('starUpgrade');
+    this.setWarriorUpdate(record);
+    this.checkWarriorPhotoTip();
+    this.getService(WarriorUpService).checkStarGift();
+    this.notify('WARRIOR_STAR_UPGRADE', record);
+  }
+
+  private setWarriorAwakenStart(formId: number) {
+    this.answered('startAwaken', formId);
+    this.changeFormState(formId, { startAwaken: true });
+    this.notify('AWAKEN_SWITCH');
+  }
+
+  private setWarriorAwakenLevelUpgrade(answer: Answers[2870]) {
+    this.answered('upgradeAwakenLevel', answer?.templateId);
+    if (!answer) return;
+    this.changeFormState(answer.templateId, { awakenLevel: answer.awakenLevel });
+    this.notify('AWAKEN_LEVEL_UP', answer.awakenLevel);
+  }
+
+  private setWarriorAwakenStageUpgrade(answer: Answers[2873]) {
+    this.answered('upgradeAwakenStage');
+    if (!answer) {
+      this.notify('REQUEST_REFUSED', { object: 'warriorRO', method: 'upgradeAwakenStage', text: '' });
+      return;
+    }
+    const { templateId, awakenSkillVOList: awakenSkillList, ...fields } = answer;
+    this.changeFormState(templateId, { ...fields, awakenSkillList });
+    this.notify('AWAKEN_STAGE_UP');
+    this.checkResonateFormationTip();
+    this.getService(WarriorUpService).checkStarGift();
+    this.getService(WeaponService).checkWeaponEquipRed();
+  }
+
+  private setWarriorAwakenSkillUpgrade(answer: Answers[2871]) {
+    this.answered('upgradeAwakenSkill', answer?.awakenSkillId);
+    const form = formOf(answer?.formId);
+    if (!answer || !form) return;
+    const { awakenSkillId, level } = answer;
+    this.changeFormState(form.templateId, { awakenSkillList: [{ awakenSkillId, level }] });
+    form.awakenSkillDic[awakenSkillId]?.update();
+    // The word art of an earlier level may still be on: only the last one celebrates.
+    const end = form.checkFullAwaken() ? () => this.checkFullAwaken(form) : null;
+    const url = AssetsUtil.getTextEffectUrl('new_upgrade_succ');
+    TipsView.showTextTweenEffect(url, 'text_normal_bomb', null, undefined, undefined, undefined, end);
+  }
+
+  private setWarriorFormFullAwaken(formId: number) {
+    this.changeFormState(formId, { fullAwaken: true });
+  }
+
+  private setAwakenResetItem(answer: Answers[2883]) {
+    this.answered('getAwakenResetItem', answer.warriorId);
+    this.notify('AWAKEN_RESET_ITEM', answer);
+  }
+
+  private setWarriorAwakenReset({ warriorId, formId, items }: Answers[2882]) {
+    this.answered('warriorAwakenReset', warriorId);
+    const awakenSkillList = formOf(formId)?.awakenSkillList.map(({ awakenSkillId }) => ({ awakenSkillId, level: 0 }));
+    this.changeFormState(formId, { awakenStage: 0, awakenLevel: 0, awakenSkillList });
+    AwardResultView.alert(new AwardResultContext(AwardItem.generate(items)));
+    this.notify('AWAKEN_RESET_UP');
+  }
+
+  private setUpgradeGas(answer: Answers[44510]) {
+    this.answered('upgradeGas');
+    const { formId, ...position } = answer;
+    this.changeFormState(formId, position);
+    this.notify('WARRIOR_GAS_UPGRADE', answer);
+  }
+
+  private changeFormState(templateId: number, fields: Omit<FormRecord, 'templateId'>) {
+    const warrior = formOf(templateId)?.warrior;
+    if (warrior) this.setWarriorUpdate({ templateId: warrior.templateId, formList: [{ templateId, ...fields }] });
+  }
+
+  // Red dots
+
   checkWarriorGasTip(): void {
-    notBuilt('WarriorService.checkWarriorGasTip');
+    GameUtil.addCallLater(this, this.doCheckWarriorGasTip);
+  }
+
+  /** Counts heroes outside the lineup, too. */
+  private doCheckWarriorGasTip() {
+    const { featureData, warriorData } = GameData;
+    const warriors = featureData.isFeatureOpen(FEATURE_GAS) ? warriorData.recruitedList : [];
+    for (const warrior of warriors) warrior.checkWarriorGas();
+    featureData
+      .getFeature(FEATURE_GAS)
+      .setTipNum(warriors.filter((one) => one.hasFlag(Warrior.FLAG_WARRIOR_GAS)).length);
+    this.notify('WARRIOR_GAS_TIP_REFRESH');
   }
 }

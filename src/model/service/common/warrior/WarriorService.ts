@@ -205,7 +205,7 @@ export class WarriorService extends WarriorGrowth {
     const resets = profile.getCd(FREE_RESETS);
     const isFree = profile.level < ConstantTemplate.getIntValue(FREE_RESET_LEVEL) || resets.getValue() > 0;
     if (!isFree && !GameUtil.checkMoney(resets.getPriceByBuyCount(1), true)) return;
-    this.rpc('warriorRO', 'warriorReset', [templateId]);
+    this.rpcOnce('warriorRO', 'warriorReset', [templateId]);
   }
 
   /** The player has read what a reset is. */
@@ -228,7 +228,6 @@ export class WarriorService extends WarriorGrowth {
 
   // What the server answers
 
-  /** Also for the screen of the stars, which holds the answer back until its effect has played. */
   setWarriorUpdate(record: WarriorRecord): void {
     this.updateWarrior(record);
     this.checkWarriorStar();
@@ -379,6 +378,7 @@ export class WarriorService extends WarriorGrowth {
   }
 
   private setWarriorReset({ warriorVO, guVOs, items }: ResetAnswer) {
+    this.answered('warriorReset', warriorVO.templateId);
     const { warriorData, guData } = GameData;
     const warrior = warriorData.getWarrior(warriorVO.templateId);
     if (!warrior) return;

@@ -1,0 +1,85 @@
+import { AwardStrip, ConsumeView, WarriorView, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './WarriorResetView.layout';
+
+const JADE = 10100001;
+const FREE_RESET_LEVEL = 4301;
+const FREE_RESETS = 2123;
+
+interface Offer {
+  title: string;
+  text: string;
+  awardList: AwardItem[];
+  /** Jade, or why it costs none. */
+  price: number | string;
+  label: string;
+}
+
+function rebirthPrice(): Offer['price'] {
+  const { profile } = GameData;
+  const freeLevel = ConstantTemplate.getIntValue(FREE_RESET_LEVEL);
+  const resets = profile.getCd(FREE_RESETS);
+  if (profile.level < freeLevel) return GameResource.getResource('主角等級低於{0}級可免費重生', freeLevel);
+  if (resets.getValue() > 0) return GameResource.getResource('今日剩餘免費次數：{0}', resets.getValue());
+  return FormulaUtil.evalWarriorResetCountGold(resets.getBuyCount());
+}
+
+export function rebirthOffer(warrior: Warrior): Offer {
+  const price = rebirthPrice();
+  return {
+    title: '重生',
+    text: '重生將重置該夥伴等級為1級，並返還以下物品',
+    awardList: warrior.getResetAward(),
+    price,
+    label: typeof price === 'number' ? '重生' : '免費重生',
+  };
+}
+
+export const awakenResetOffer = (awardList: AwardItem[]): Offer => ({
+  title: '覺醒重置',
+  text: '將該夥伴重置為覺醒前狀態，並返還以下物品',
+  awardList,
+  price: FormulaUtil.evalWarriorAwakenResetCountGold(),
+  label: '重置',
+});
+
+export interface WarriorResetView extends Named<typeof layout> {}
+
+/** What it costs to undo a hero's levels or his awakening, and what that gives back. */
+export class WarriorResetView extends AbstractPopup {
+  constructor(
+    readonly warrior: Warrior,
+    private readonly offer: Offer,
+  ) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { awardBox, costBox } = this;
+    const { title, text, awardList, price, label } = this.offer;
+    this.titleLabel.text = title;
+    this.textLabel.text = text;
+    this.resetBtn.label = label;
+    this.heroBox.addChild(new WarriorView()).dataSource = this.warrior;
+    const returns = awardBox.addChild(new AwardStrip(awardBox.height, 'center'));
+    returns.width = awardBox.width;
+    returns.setAwards(awardList);
+    if (typeof price === 'string') writeIn(costBox, price, { size: 24, color: onPaper.good, align: 'center' });
+    else {
+      const cost = costBox.addChild(new ConsumeView(TextUtil.colorBrightMap));
+      cost.centerX = 0;
+      cost.setData([ConsumeItem.createBy(JADE, price)]);
+    }
+  }
+}

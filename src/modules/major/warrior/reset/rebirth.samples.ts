@@ -1,0 +1,16 @@
+import { GameData } from '@/model/meta/GameData';
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import type { Sample, Samples } from '../../../../../test/sample';
+import { WarriorInfoCmd, WarriorResetLearnCmd } from '../../commands';
+
+const frame =
+  (id: number): Sample['open'] =>
+  (game) =>
+    game.open(WarriorInfoCmd, new WarriorInfoContext(GameData.warriorData.getWarrior(id)!));
+
+export default {
+  free: { open: frame(221), taps: ['resetBtn'] },
+  paid: { setUp: ({ player }) => player.counter(2123).spend(), open: frame(221), taps: ['resetBtn'] },
+  awakening: { open: frame(225), taps: ['feature10040103', '覺醒重置'] },
+  lesson: { open: WarriorResetLearnCmd },
+} satisfies Samples;

@@ -1,0 +1,64 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { PropertyConstants } from '@/conf/PropertyConstants';
+import { TipsView } from '@/core/ui';
+import { Ease, Point, Tween } from '@/engine';
+import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { NodeRing } from './NodeRing';
+import { STEPS } from './NodeTrack';
+
+const GATHER_MS = 500;
+const BURST_MS = 500;
+/** Short names, and no line for what a fire doesn't add. */
+const SHORT_AND_GIVEN = 4 | 128;
+const ONE_ATTACK = 256;
+/** Of the place from which a light sets out, below the middle. */
+const HEART_Y = 50;
+
+/** The ten fires of the stage under way. After the last stage they all burn. */
+export class AwakenItemView extends NodeRing {
+  constructor() {
+    super(['ui/growth/fire_off.png', 'ui/growth/fire_on.png'], 'ui/bg/growth_ring_fire.png');
+  }
+
+  setForm(form: WarriorFormState): void {
+    const next = form.getNextAwakenStageTemplate();
+    const { MAG_FIGHT_PROP_LIST, PHY_FIGHT_PROP_LIST } = PropertyConstants;
+    const keys = form.template.isMagWarrior() ? MAG_FIGHT_PROP_LIST : PHY_FIGHT_PROP_LIST;
+    const flags = SHORT_AND_GIVEN | (form.warrior.isMajor() ? ONE_ATTACK : 0);
+    const nodes = Array.from({ length: STEPS }, (_, i) => {
+      const level = GameConfig.getWarriorAwakenLevelTemplate(form.templateId, next?.stage ?? form.awakenStage, i + 1);
+      return { title: '覺醒節點屬性', lines: PropertyConstants.getValueDescList(level ?? {}, keys, flags) };
+    });
+    this.placeNodes(1);
+    this.setData(nodes, next ? form.awakenLevel : STEPS);
+  }
+
+  /** A light flies from the hero to the fire of a level, and kindles it. */
+  flyLight(level: number, done: () => void): void {
+    const node = this.attributeViewList[level - 1];
+    if (!node) {
+      done();
+      return;
+    }
+    const [from, to] = [this.localToGlobal(new Point(0, HEART_Y)), node.localToGlobal(new Point())];
+    TipsView.flyLineEffect(from.x, from.y, to.x, to.y, () => {
+      if (!this.destroyed) this.advanceTo(level, done);
+    });
+  }
+
+  /** The fires gather in the hero and burst. */
+  awakenAction(done: () => void): void {
+    Tween.to(this, { gathered: 1 }, GATHER_MS, Ease.sineInOut, () => {
+      TipsView.showEffect('ui_warrior_awaken', this, 0, 0, 0, false, 2.4);
+      this.timerOnce(BURST_MS, this, done);
+    });
+  }
+
+  protected get gathered(): number {
+    return 1 - this.attributeViewList[0].scaleX;
+  }
+
+  protected set gathered(share: number) {
+    this.placeNodes(1 - share);
+  }
+}

@@ -1,0 +1,73 @@
+import { TipsView } from '@/core/ui';
+import { Ease, Sprite, Tween } from '@/engine';
+import { type NodeData, type NodeSkins, NodeView } from './NodeView';
+
+/** So many nodes lead to a star, a stage or a breakthrough. */
+export const STEPS = 10;
+const RUN_MS = 100;
+
+/** Nodes on a line, which are lit one after the other. A subclass places them and draws the line. */
+export abstract class NodeTrack extends Sprite {
+  readonly attributeViewList: NodeView[];
+  private nodes: readonly NodeData[] = [];
+  private litCount = 0;
+  private lineEnd = 0;
+
+  constructor(skins: NodeSkins, count: number) {
+    super();
+    this.attributeViewList = Array.from({ length: count }, () => this.addChild(new NodeView(skins)));
+  }
+
+  get lit(): number {
+    return this.litCount;
+  }
+
+  /** Shows it as it stands, and ends what was playing. */
+  setData(nodes: readonly NodeData[], lit: number): void {
+    Tween.clearAll(this);
+    this.nodes = nodes;
+    this.litCount = this.reach = lit;
+    this.drawNodes();
+  }
+
+  /** The line runs on from node to node, until so many are lit. */
+  advanceTo(count: number, done: () => void): void {
+    const node = this.attributeViewList[this.litCount];
+    if (this.litCount >= count || !node) {
+      done();
+      return;
+    }
+    const light = () => {
+      this.litCount++;
+      this.drawNodes();
+      node.showEffect();
+      TipsView.showEffect('symbol_active_success', this, node.x, node.y, 0, false, 0.5);
+      this.advanceTo(count, done);
+    };
+    if (this.litCount) Tween.to(this, { reach: this.litCount + 1 }, RUN_MS, Ease.sineInOut, light);
+    else {
+      this.reach = 1;
+      light();
+    }
+  }
+
+  /** Lights the line up to a node, counted from 1. Between two it is a fraction. */
+  protected abstract drawLine(reach: number): void;
+
+  protected get reach(): number {
+    return this.lineEnd;
+  }
+
+  protected set reach(reach: number) {
+    this.lineEnd = reach;
+    this.drawLine(reach);
+  }
+
+  private drawNodes(): void {
+    for (const [i, view] of this.attributeViewList.entries()) {
+      const node = this.nodes[i];
+      view.visible = !!node;
+      if (node) view.setData(node, i < this.litCount, i === this.litCount);
+    }
+  }
+}
