@@ -73,8 +73,8 @@ export const fireNode = (lit: boolean): Drawing =>
     NODE,
     lit
       ? shine(42, AMBER) +
-          circle(0, 0, 29, wash([0, seal[700]], [1, lacquer[900]]), rim(gold[100], 3)) +
-          at(0, -2, objects.fire, 0.56)
+          circle(0, 0, 29, glow([0.2, LIGHT], [1, AMBER]), rim(seal[700], 3)) +
+          at(0, -2, objects.fire, 0.7)
       : circle(0, 0, 26, wash([0, lacquer[500]], [1, ink[900]]), rim(gold[500], 3)) +
           faded(0.22, at(0, 0, objects.fire, 0.44)),
   );

@@ -34,7 +34,7 @@ export class StarUpItemView extends NodeTrack {
     for (let i = 1; i < nodes.length; i++) {
       const [{ x, y }, to] = [nodes[i - 1], nodes[i]];
       const share = Math.min(1, reach - i);
-      graphics.drawLine(x, y, to.x, to.y, ink[500], 2);
+      graphics.drawLine(x, y, to.x, to.y, ink[300], 2);
       if (share > 0) graphics.drawLine(x, y, x + (to.x - x) * share, y + (to.y - y) * share, gold[100], 4);
     }
   }
