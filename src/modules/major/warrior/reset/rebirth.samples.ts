@@ -9,8 +9,8 @@ const frame =
     game.open(WarriorInfoCmd, new WarriorInfoContext(GameData.warriorData.getWarrior(id)!));
 
 export default {
-  free: { open: frame(221), taps: ['resetBtn'] },
-  paid: { setUp: ({ player }) => player.counter(2123).spend(), open: frame(221), taps: ['resetBtn'] },
+  free: { open: frame(225), taps: ['resetBtn'] },
+  paid: { setUp: ({ player }) => player.counter(2123).spend(), open: frame(225), taps: ['resetBtn'] },
   awakening: { open: frame(225), taps: ['feature10040103', '覺醒重置'] },
   lesson: { open: WarriorResetLearnCmd },
 } satisfies Samples;

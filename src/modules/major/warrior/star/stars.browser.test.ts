@@ -13,7 +13,7 @@ import { WarriorGasView } from './gas/WarriorGasView';
 import { AwakenMaxView } from './results';
 import { StarUpView } from './StarUpView';
 
-const [INK, FORM] = [221, 22101];
+const [INK, FORM, SWORDSMAN] = [221, 22101, 225];
 const [JADE, SAND, SEAL] = [10100001, 34000020, 34000021];
 
 const hero = () => GameData.warriorData.getWarrior(INK)!;
@@ -34,10 +34,10 @@ async function closeResult(game: Game, text: string) {
   await game.pass(800);
 }
 
-async function openTab(name = '', place = '', tab = STAR_TAB) {
+async function openTab(name: string, place: string) {
   const game = await play();
-  if (name) await game.press(name, `${FORM} ${place}`);
-  await game.open(WarriorInfoCmd, new WarriorInfoContext(hero(), GameData.featureData.getFeature(tab)));
+  await game.press(name, `${FORM} ${place}`);
+  await game.open(WarriorInfoCmd, new WarriorInfoContext(hero(), GameData.featureData.getFeature(STAR_TAB)));
   await game.rest();
   return game;
 }
@@ -145,15 +145,17 @@ describe('the five energies', () => {
 
 describe('a rebirth', () => {
   it('is free once, and then takes the rising price that it shows', async () => {
-    const game = await openTab('', '', EQUIP_TAB);
+    const game = await play();
+    const swordsman = GameData.warriorData.getWarrior(SWORDSMAN)!;
+    await game.open(WarriorInfoCmd, new WarriorInfoContext(swordsman));
     for (const price of [0, 50, 100]) {
       const jade = held(JADE);
-      await game.press('夥伴經驗', `${INK} 5000`);
+      await game.press('夥伴經驗', `${SWORDSMAN} 5000`);
       await tap(game, 'resetBtn');
       expect(game.text).toContain(price ? String(price) : '今日剩餘免費次數：1');
       await game.tap(game.all(WarriorResetView)[0].resetBtn);
       await game.pass(1500);
-      expect([hero().level, held(JADE)]).toEqual([1, jade - price]);
+      expect([swordsman.level, held(JADE)]).toEqual([1, jade - price]);
       await game.tapAt(360, 60);
       await game.pass(1500);
     }
