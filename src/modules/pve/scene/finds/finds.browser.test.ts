@@ -44,7 +44,8 @@ async function takeAwards(): Promise<void> {
 
 async function winFight(): Promise<void> {
   await game.tap(await game.waitFor('開始戰鬥'));
-  await game.tap(await game.waitFor('繼續挑戰'));
+  await game.pass(800);
+  await game.tap('繼續挑戰');
   for (let i = 0; i < 100 && GameData.fightData.fight; i++) {
     await game.pass(1500);
     if (game.text.includes('點擊')) await game.tapAt(360, 1150);

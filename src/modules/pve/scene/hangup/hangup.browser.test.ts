@@ -56,7 +56,9 @@ it('stops for a skip, pays it once, changes the scene and leads back', async () 
   await game.pass(500);
   await start();
   await game.tap('skipBtn');
-  await game.tap(await game.waitFor('確定'));
+  await game.pass(1500);
+  await game.tap('確定');
+  await soon(game, () => common().checkHangUpTime());
   await game.waitFor('okBtn');
   expect([glasses - held(HOURGLASS), common().checkHangUpTime(), common().isHangingUp]).toEqual([1, true, false]);
   await game.tap('okBtn');
