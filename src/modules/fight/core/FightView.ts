@@ -69,6 +69,8 @@ export class FightView extends FightControls {
     record.fightSpeed = this.chooseSpeed();
     this.speed(FightConstants.getSpeedMap()[record.fightSpeed]);
     this.checkOtherView(true);
+    // The idle scene has bars and buttons of its own in their places.
+    if (record.type === HANG_UP_FIGHT) this.infoLayer.visible = this.controlLayer.visible = false;
     this.updateQi();
     runCallback(record.loadHandler);
   }
@@ -121,7 +123,7 @@ export class FightView extends FightControls {
 
   /** The protagonist's skills. */
   checkMajorSelectView(layout = false): void {
-    if (this.record.quickEndMode) {
+    if (this.record.quickEndMode || this.record.type === HANG_UP_FIGHT) {
       if (this.majorSelectView) this.majorSelectView.visible = false;
       return;
     }

@@ -6,7 +6,7 @@ import { drawPicture, Image, Sprite, stamp } from '@/engine';
 
 const SIZE = 112;
 /** Between the buttons at the right and the prompts at the foot. */
-const FROM = { right: 130, bottom: 370 };
+const FROM = { right: 216, bottom: 350 };
 
 /** The compass of a treasure hunt, ready at hand. */
 export class CompassButton extends Sprite {

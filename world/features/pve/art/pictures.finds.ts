@@ -102,7 +102,7 @@ export default pictures({
     }),
     'ui/hangup/table.png': table,
     'ui/hangup/switch.png': icon('map', 60),
-    'feature/icon/31001.png': icon('hourglass', 88),
+    'feature/icon/31001.png': icon('swords', 88),
   },
   atlases: { 'role/thing_sluice_*/*_*': machineClip },
   effects: sceneEffects,
