@@ -37,7 +37,7 @@ async function untilFights(fights: boolean): Promise<void> {
   expect(!!GameData.fightData.fight).toBe(fights);
 }
 
-it('hunts by itself, keeps the awards on the table until they are taken, and stops when the player leaves', async () => {
+it('hunts by itself, and keeps the awards on the table until they are taken', async () => {
   const copper = held(COPPER);
   await start();
   await seeFight();
@@ -81,7 +81,7 @@ it('goes on after the line broke in a fight, whose awards are kept once', async 
   expect(table()[0]).toEqual({ id: COPPER, num: 120 });
 });
 
-it('leaves as much behind after fifty fights as after two', async () => {
+it('leaves no more behind after fifty fights than after two', async () => {
   const left = async (fights: number) => {
     for (let i = 0; i < fights; i++) await seeFight();
     await game.pass(3000);
@@ -89,5 +89,7 @@ it('leaves as much behind after fifty fights as after two', async () => {
   };
   await start();
   const early = await left(2);
-  expect(await left(48)).toEqual(early);
+  // The scene that was left gives its pictures back meanwhile, so there may be fewer.
+  const grown = Object.entries(await left(48)).filter(([kind, count]) => count > early[kind as keyof typeof early]);
+  expect(grown).toEqual([]);
 }, 240_000);
