@@ -56,7 +56,11 @@ it('loads a role from before first goods were noted, without giving them again',
   role.bag.items[9000] = { ...items[0], id: 9000, templateId: LOST };
   delete role.bag.items[items.find(({ packIndex }) => packIndex === 10)!.id].instance.strengthenLevel;
   const { player } = await worldFrom({ text: JSON.stringify(saved) });
-  expect(player.bag.items).toEqual(items);
+  // Features that have come since add their own first things, to a role of that time as well.
+  const gear = (all: typeof items) => all.filter(({ packIndex }) => packIndex === 10);
+  expect(gear(player.bag.items)).toEqual(gear(items));
+  expect([player.bag.count(JADE), player.bag.count(GONG)]).toEqual([0, 50]);
+  expect(player.bag.items.map(({ templateId }) => templateId)).not.toContain(LOST);
 });
 
 it('tries again at the next login what could not be given, and lets the player in all the same', async () => {
