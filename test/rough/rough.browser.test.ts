@@ -26,7 +26,12 @@ it.each([
 describe('a stall with one button', () => {
   class StallService extends Service {}
   class StallView extends AbstractPopup {}
-  class StallMediator extends AbstractPopupMediator<StallView> {}
+  /** No other screen takes it away, so that only its own way out counts. */
+  class StallMediator extends AbstractPopupMediator<StallView> {
+    override closeWhenPopup = false;
+    override closeWhenFullPopup = false;
+    override closeWhenScene = false;
+  }
 
   interface Stall {
     view: StallView;

@@ -170,7 +170,9 @@ it('builds only the frames that show, and leaves nothing behind after 50 visits'
   const before = left();
   for (let times = 0; times < 50; times++) await visit();
   const after = left();
-  expect(after).toMatchObject({ timers: before.timers, tweens: before.tweens, redrawn: 0 });
+  expect(after).toMatchObject({ tweens: before.tweens, redrawn: 0 });
+  // The game's services keep a few timers that come and go meanwhile; one left by each visit would make fifty.
+  expect(after.timers).toBeLessThan(before.timers + 5);
   expect(after.pictures).toBeLessThanOrEqual(before.pictures);
 });
 
