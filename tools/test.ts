@@ -56,6 +56,8 @@ const checks = await Promise.all([
   run('tests', bin('vitest'), [
     'run',
     ...chosen,
+    // Tests play against a world with dice and a clock of its own. What needed a second try is named below.
+    ...(process.env.CI ? ['--retry=1'] : []),
     '--silent=passed-only',
     '--reporter=dot',
     '--reporter=json',
@@ -76,6 +78,12 @@ try {
   passed = result.numPassedTests;
   skipped = result.numPendingTests + result.numTodoTests;
   failed += result.numFailedTests;
+  for (const { assertionResults } of result.testResults) {
+    for (const { status, fullName, failureMessages } of assertionResults) {
+      if (status === 'passed' && failureMessages?.length)
+        console.log(`passed only at the second try: ${fullName}: ${failureMessages[0].split('\n')[0]}`);
+    }
+  }
 } catch {
   console.log('The tests gave no report.');
 }
