@@ -24,6 +24,7 @@ export { ClanService } from './common/clan/ClanService';
 export { ConsoleService } from './common/debug/ConsoleService';
 export { DevilService } from './common/devil/DevilService';
 export { ElfService } from './common/elf/ElfService';
+export { FavorService } from './common/favor/FavorService';
 export { ShareService } from './common/favor/ShareService';
 export { FormationService } from './common/fight/FormationService';
 export { GuService } from './common/gu/GuService';

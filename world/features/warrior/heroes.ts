@@ -42,7 +42,7 @@ type Form = [title: string, color: number, element: number, skill: string];
 type Hero = [id: number, name: string, race: number, role: number, magic: 0 | 1, ...forms: Form[]];
 
 /** Everybody who can join the player, one line each. The first form is the one in which he comes. */
-const heroes: Hero[] = [
+export const heroes: Hero[] = [
   [
     101,
     '主角',

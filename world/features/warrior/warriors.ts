@@ -53,6 +53,8 @@ declare module '../../game/remote' {
     ): void;
     /** Something about the heroes has changed, and their worth is about to be counted anew. */
     warriorsChanged?(player: Player): void;
+    /** A hero has just joined the player. */
+    recruited?(player: Player, warriorId: number): void;
   }
 }
 
@@ -117,6 +119,7 @@ export function recruit(player: Player, templateId: number, show: boolean) {
   const warrior = newWarrior(templateId);
   ownWarriors(player).push(warrior);
   player.push(RECRUITED, { warrior: recordOf(player, warrior), show });
+  for (const follow of player.world.remotes.all('recruited')) follow(player, templateId);
 }
 
 export const lineupOf = (player: Player): number[] => warriorsOf(player).lineup;

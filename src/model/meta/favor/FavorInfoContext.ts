@@ -1,3 +1,5 @@
+import type { FavorNpc } from './FavorNpc';
+
 export class FavorInfoContext {
-  constructor(readonly favorNpc: any) {}
+  constructor(readonly favorNpc: FavorNpc) {}
 }

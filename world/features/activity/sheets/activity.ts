@@ -24,7 +24,7 @@ export default sheet<ActivityRow>([
   { id: 3024, name: '限時累儲' },
   { id: 3025, name: '幸運轉輪' },
   { id: 3026, name: '神兵開鋒' },
-  { id: 3027, name: '分享有禮' },
+  { id: 3027, name: '分享有禮', begins: -2 * DAY, runs: 52 * WEEK },
   { id: 3035, name: '妖獸來襲' },
   { id: 3999, name: '聊天維護' },
   { id: 4000, name: '貴賓通行證', runs: 52 * WEEK },

@@ -1,7 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'cd'>>([
-  { id: 2071, name: '蠱母互動', max: 5 },
   { id: 2154, name: '蠱母培育', max: 3, prices: [50, 100] },
   { id: 2155, name: '傳聞卷軸', max: 3 },
   { id: 2157, name: '靈蠱洗煉', max: 10 },

@@ -50,20 +50,23 @@ it('gives a gift for the first share, then the daily box: the main awards first,
 });
 
 it('counts awards and month cards of those who joined, until the records are reset', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  // Others don't see the month cards yet.
+  ClientConfig.debug = true;
   const game = await playGame('player', ShareService, ItemService);
   const { simpleData } = GameData.profile;
   await game.press('shareRO', '好友加入');
   await game.press('shareRO', '好友購買月卡');
   await game.press('shareRO', '好友購買月卡');
   await game.press('shareRO', '啟用分享碼');
-  // For joining, for his strength and for his payment; his level counts in an event only.
-  expect([dotOf(502002), dotOf(502003), simpleData.shareCodeActived]).toEqual([3, 2, true]);
+  // For joining, for his strength, his level and his payment.
+  expect([dotOf(502002), dotOf(502003), simpleData.shareCodeActived]).toEqual([4, 2, true]);
   service().rpc('shareRO', 'receiveAward', [3]);
   service().receiveMonthCard(2);
   await game.settle();
-  expect([dotOf(502002), dotOf(502003)]).toEqual([2, 1]);
+  expect([dotOf(502002), dotOf(502003)]).toEqual([3, 1]);
   await game.logInAnew();
-  expect([dotOf(502002), dotOf(502003)]).toEqual([2, 1]);
+  expect([dotOf(502002), dotOf(502003)]).toEqual([3, 1]);
   await game.press('shareRO', '重置分享');
   expect([dotOf(502002), dotOf(502003), simpleData.shareInfoList]).toEqual([0, 0, []]);
 });
