@@ -13,6 +13,7 @@ export const addresses = {
   getAchieveTitleUrl: 'text/achieve/{0}@2x',
   getColorUrl: 'color/{0}',
   getFeatureIconUrl: 'feature/icon/{0}@2x',
+  getFeatureTabUrl: 'feature/tab/feature_tab_{0}_{1}_{2}',
   getPromptIconUrl: 'feature/prompt/{0}@2x',
   getOpenFeatureIconUrl: 'feature/open/{0}@2x',
   getStrongerFeatureIconUrl: 'feature/stronger/{0}@2x',

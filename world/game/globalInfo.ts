@@ -16,6 +16,9 @@ export const globalInfoOf = shared('globalInfo', (world) => ({
   versionUnLock: false,
   serverRandomId: 1 + Math.floor(chance() * 1e6),
   weather: 0,
+  /** The kind of the festival that is on, and the name of its pictures; 0: none. */
+  festival: 7,
+  festivalLinkage: 'newyear',
   /** Switched off for everybody, as code 104 carries them. */
   disabledFeatures: [] as number[],
 }));

@@ -14,7 +14,7 @@ const CLOSED = 0.5;
 /** The picture of a feature with its middle at the given point; closed ones bear a lock. */
 export function drawFeatureIcon(owner: Sprite, feature: Feature, x: number, y: number, size: number): void {
   const { graphics } = owner;
-  const url = AssetsUtil.getFeatureIconUrl(feature.getTemplate()?.icon || feature.id);
+  const url = AssetsUtil.getFeatureIconUrl(feature.icon || feature.getTemplate()?.icon || feature.id);
   AssetsUtil.featurePool.putItem(url, owner);
   drawPicture(graphics, url, x - size / 2, y - size / 2, size, size, { alpha: feature.open ? 1 : CLOSED });
   if (!feature.open) drawPicture(graphics, skinUrl('lock'), x + 8, y, skins.lock.width * 0.8, skins.lock.height * 0.8);

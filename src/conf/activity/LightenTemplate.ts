@@ -1,16 +1,43 @@
-import { GameConfig } from '@/conf/GameConfig';
-import { Template } from '@/conf/Template';
+import type { Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 
-/** A feature that the relaxed holiday ends with one tap. */
-export class LightenTemplate extends Template {
-  id = 0;
-  featureId = 0;
-  activity = 0;
+/** What one task brings when the holiday finishes it. */
+export interface LightenTask {
+  featureId: number;
+  name: string;
+  /** Without it the player hasn't come far enough. */
+  awardList?: Goods[];
+}
 
+export interface LightenRecord {
+  awardItem: Goods;
+  taskList: LightenTask[];
+}
+
+/** What the relaxed holiday offers today: some jade, or several tasks finished at once. */
+export class LightenTemplate {
+  static readonly ACTIVITY = 6006;
+
+  readonly awardItem: AwardItem;
+  /** The features of the tasks. */
+  readonly featureList: number[];
+
+  constructor(private readonly record: LightenRecord) {
+    this.awardItem = AwardItem.create(record.awardItem);
+    this.featureList = record.taskList.map(({ featureId }) => featureId);
+  }
+
+  /** Whether the player may still have the holiday finish this task today. */
   static checkOneKeyFinishByFeatureId(featureId: number): boolean {
-    return GameConfig.getGroup('lighten', 'featureId', featureId).some((one) =>
-      GameData.activityData.isActivityRunning(one.activity),
-    );
+    const { activityData, profile } = GameData;
+    const { lightenTemplate } = profile.festivalData;
+    if (!activityData.isActivityRunning(LightenTemplate.ACTIVITY) || profile.festivalData.isLightenReceived())
+      return false;
+    return !!lightenTemplate?.featureList.includes(featureId);
+  }
+
+  getAwardItemListByFeatureId(featureId: number): LightenTask | null {
+    return this.record.taskList.find((task) => task.featureId === featureId) ?? null;
   }
 }

@@ -5,7 +5,6 @@ import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ContinuousRechargeTemplate } from './ContinuousRechargeTemplate';
-import { LightenTemplate } from './LightenTemplate';
 import { LimitTotalRechargeConfigTemplate } from './LimitTotalRechargeConfigTemplate';
 import { MergeSwopTemplate } from './MergeSwopTemplate';
 import { MineLevelTemplate } from './MineLevelTemplate';
@@ -315,7 +314,6 @@ export const activitySheets = {
   getDailyQuestionGiftTemplate: sheet(() => DailyQuestionGiftTemplate),
   getFundGiftTemplate: sheet(() => FundGiftTemplate),
   getFundGiftTypeTemplate: sheet(() => FundGiftTypeTemplate),
-  getLightenTemplate: sheet(() => LightenTemplate),
   getLimitTotalRechargeTemplate: sheet(() => LimitTotalRechargeTemplate),
   getLimitTotalRechargeConfigTemplate: sheet(() => LimitTotalRechargeConfigTemplate),
   getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),

@@ -8,6 +8,7 @@ export { CommonActivityService } from './activity/CommonActivityService';
 export { ContestService } from './activity/ContestService';
 export { DragonService } from './activity/DragonService';
 export { FeastService } from './activity/FeastService';
+export { FestivalService } from './activity/FestivalService';
 export { FishContestService } from './activity/FishContestService';
 export { MergeActivityService } from './activity/MergeActivityService';
 export { OpenActivityService } from './activity/OpenActivityService';

@@ -51,7 +51,8 @@ export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureCont
 /** The gift for coming in by the platform's side bar. */
 export class DySideBarCmd extends ActivityCommand {}
 export class CarrySwordCmd extends ActivityCommand {}
-export class FestivalCmd extends ActivityCommand<Feature | undefined> {}
+/** The festival hall; with an event or its feature, that event's page. */
+export class FestivalCmd extends ActivityCommand<Feature | number | undefined> {}
 /** What the festival's merchant sells. */
 export class FestivalShopCmd extends ActivityCommand {}
 /** Raises the month card by a level. */

@@ -87,6 +87,15 @@ function finishQuest(player: Player, before?: () => void) {
   hand(player, questsId);
 }
 
+/** What is left of today's quests is done, without their awards. */
+export function finishToday(player: Player) {
+  const counter = player.counter(COUNTER);
+  if (counter.left <= 0 || trackingOf(player).status === COMPLETE) return;
+  finishQuest(player, () => endQuest(player));
+  counter.spend(counter.left);
+  player.push(ENDED_BY_HOLIDAY, player.profile.simpleData.finishDrama);
+}
+
 export default remote({
   methods: {
     checkElfTreasureQuests: checkQuests,

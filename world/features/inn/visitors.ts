@@ -18,7 +18,7 @@ type Visitor = [name: string, figure: string, stays: number, point?: number];
 export const visitors: Record<number, Visitor> = {
   [EXPLORER]: ['探險客', 'explorer', HALF_HOUR],
   [MERCHANT]: ['雲遊商人', 'merchant', 0],
-  [LANTERN_SELLER]: ['節慶商人', 'lanternSeller', HALF_HOUR],
+  [LANTERN_SELLER]: ['節慶商人', 'lanternSeller', 0],
   [FEAST_HOST]: ['宴席主人', 'host', 0],
 };
 

@@ -87,3 +87,10 @@ export function awardTime(player: Player, ms: number) {
     );
   showTable(player);
 }
+
+/** Today's time is used up, without what it would have brought. */
+export function idleToday(player: Player) {
+  stopIdling(player);
+  countTime(player, false, fullTime());
+  showStatus(player);
+}

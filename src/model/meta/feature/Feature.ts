@@ -21,6 +21,8 @@ export class Feature extends Flagable {
   stage = 0;
   /** From this moment on a timed feature shows. */
   showTime = 0;
+  /** In place of its row's icon, while a festival dresses it. */
+  icon = '';
   /** What its button says in a speech bubble. */
   bubbleInfo: { id: number; content: string } | null = null;
 
@@ -108,6 +110,7 @@ export class Feature extends Flagable {
     this.flags = this.stage = this.showTime = 0;
     this.tipNum = this.selfTips = this.displayTipNum = 0;
     this.bubbleInfo = null;
+    this.icon = '';
   }
 
   /** A closed feature keeps its own count for the time when it opens again. True when the drawn number has changed. */

@@ -1,9 +1,4 @@
-import { Updater } from '@/model/meta/Updater';
+import { GameLists } from './lists/GameLists';
 
-/** The festival that is on. */
-export class FestivalData extends Updater {
-  festivalSuppleList: any[] = [];
-  removeFloor: any = null;
-  getAirWar: any = null;
-  luckyAwardList: any[] = [];
-}
+/** The lists of the festival that is on. Each family of events is a link in `lists/`. */
+export class FestivalData extends GameLists {}

@@ -2,13 +2,13 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { VipTemplate } from '@/conf/shop/VipTemplate';
 import { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
 import { Flagable } from '@/model/meta/Flagable';
+import { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { Fields } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { Cd, type CdRecord } from './Cd';
 import { ProfileCommonData } from './ProfileCommonData';
-import { ProfileFestivalData } from './ProfileFestivalData';
 import { ProfileSimpleData } from './ProfileSimpleData';
 
 const FRIDAY = 4;

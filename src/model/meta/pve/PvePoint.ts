@@ -4,9 +4,9 @@ import type { DramaTemplate } from '@/conf/pve/DramaTemplate';
 import { PointType, PvePointTemplate } from '@/conf/pve/pve';
 import { chance, reportFault } from '@/engine';
 import { GuardWalk } from '@/model/meta/clan/GuardWalk';
+import type { DumplingDialogue } from '@/model/meta/festival/record/CookingRecord';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
-import type { DumplingDialogue } from '@/model/meta/profile/ProfileFestivalData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { Polygon } from './Polygon';
 

@@ -2,5 +2,5 @@ import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
 import { FestivalCmd } from '../commands';
 
 export const features: FeatureTable = {
-  5018: (feature) => FestivalCmd.start(feature.id === 5018 ? undefined : feature),
+  5018: (feature) => FestivalCmd.start(feature),
 };

@@ -3,8 +3,8 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { stamp, View } from '@/engine';
 import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
+import type { FestivalWalk } from '@/model/meta/festival/record/WalkRecord';
 import type { Item } from '@/model/meta/item/Item';
-import type { FestivalWalk } from '@/model/meta/profile/ProfileFestivalData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './SceneOfferView.layout';
 

@@ -1,5 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
+const weaponChest = { color: 6, category: 308, icon: 'chest', usable: true };
+
 export default sheet<RowOf<'item'>>([
   { id: 10300034, name: '節慶魚餌', color: 4, category: 103, icon: 'fish', desc: '增加節慶釣魚次數。' },
   { id: 10300040, name: '競猜券', color: 4, category: 103, icon: 'scroll', desc: '增加競猜次數。' },
@@ -8,6 +10,35 @@ export default sheet<RowOf<'item'>>([
   { id: 32700001, name: '競猜籌碼', color: 4, category: 327, icon: 'coin', desc: '靈寵賽跑的籌碼。' },
   { id: 34000015, name: '餃子皮', color: 3, category: 340, icon: 'bowl', desc: '包餃子要用的皮。' },
   { id: 34000016, name: '小金錘', color: 5, category: 340, icon: 'gear', desc: '敲開金蛋。' },
+  {
+    ...{ id: 30800011, name: '青鋒寶匣', ...weaponChest, desc: '三樣鑄劍的珍材，任選其一。' },
+    awards: [
+      { id: 32400012, num: 8 },
+      { id: 34000021, num: 10 },
+      { id: 32000003, num: 10 },
+    ],
+  },
+  {
+    ...{ id: 30800012, name: '長纓寶匣', ...weaponChest, desc: '三樣鍛槍的珍材，任選其一。' },
+    awards: [
+      { id: 32400012, num: 12 },
+      { id: 34000022, num: 15 },
+      { id: 32000003, num: 15 },
+    ],
+  },
+  {
+    ...{ id: 30800013, name: '落霞寶匣', ...weaponChest, desc: '三樣製弓的珍材，任選其一。' },
+    awards: [
+      { id: 32400011, num: 10 },
+      { id: 34000020, num: 20 },
+      { id: 32000002, num: 10 },
+    ],
+  },
+  {
+    ...{ id: 36200001, name: '燈花', color: 4, category: 362, icon: 'lampFlower' },
+    desc: '燈芯上結出的花，年節時人人肯收，可換各樣年貨。',
+    path: ['1#festivalGift', '1#festivalMoney', '2#節慶登入'],
+  },
   { id: 36201011, name: '雪球', color: 3, category: 362, icon: 'stone', desc: '堆雪人要用的雪球。' },
   { id: 36201012, name: '仙露', color: 4, category: 362, icon: 'vial', desc: '澆灌節慶樹的仙露。' },
   { id: 36207001, name: '小爆竹', color: 3, category: 362, icon: 'fire', desc: '嚇一嚇年獸。' },

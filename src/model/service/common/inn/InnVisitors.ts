@@ -37,7 +37,6 @@ declare module '@/core/mvc' {
   }
   interface Notifications {
     FEAST_NPC_LEAVE: undefined;
-    FESTIVAL_SHOP_BUY: unknown;
   }
 }
 
@@ -55,12 +54,14 @@ export abstract class InnVisitors extends InnHawking {
   override onInitialize() {
     super.onInitialize();
     GameData.promptFlag.onFlagChange(this, this.showPrompts);
+    GameData.festivalShopData.onUpdate(this, this.checkFestivalShopFlag);
     this.showPrompts();
   }
 
   override onUninitialize() {
     super.onUninitialize();
     GameData.promptFlag.offFlagChange(this, this.showPrompts);
+    GameData.festivalShopData.offUpdate(this, this.checkFestivalShopFlag);
     clock.clear(null, this, this.feastNpcLeave);
   }
 

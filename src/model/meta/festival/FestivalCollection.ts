@@ -1,0 +1,24 @@
+import type { Goods } from '@/core/ui';
+import { Updater } from '@/model/meta/Updater';
+import { GameUtil } from '@/utils/GameUtil';
+
+/** An award for several kinds of festival goods at once. */
+export class FestivalCollection extends Updater {
+  templateId = 0;
+  consumeList: Goods[] = [];
+  award: Goods | null = null;
+  boughtCount = 0;
+  /** 0: any number. */
+  limitBuy = 0;
+  /** The player wants to be told when he can pay. */
+  remind = false;
+
+  /** The player has asked to be told of it, and can have it now. */
+  static isDue(entry: FestivalCollection): boolean {
+    return entry.remind && !entry.soldOut && GameUtil.checkItemConsumeList(entry.consumeList);
+  }
+
+  get soldOut(): boolean {
+    return this.limitBuy > 0 && this.boughtCount >= this.limitBuy;
+  }
+}

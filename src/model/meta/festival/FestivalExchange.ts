@@ -1,0 +1,18 @@
+import type { Goods } from '@/core/ui';
+import { Updater } from '@/model/meta/Updater';
+import { GameUtil } from '@/utils/GameUtil';
+
+/** An award for one kind of festival goods. */
+export class FestivalExchange extends Updater {
+  templateId = 0;
+  award: Goods = { id: 0, num: 0 };
+  consumeItem: Goods = { id: 0, num: 0 };
+  count = 0;
+  limitBuy = 0;
+  /** It may raise a red dot. */
+  showRed = false;
+
+  hasTip(): boolean {
+    return this.showRed && this.count < this.limitBuy && GameUtil.checkItemConsume(this.consumeItem);
+  }
+}

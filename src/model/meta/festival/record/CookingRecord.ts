@@ -1,0 +1,18 @@
+import { ContestRecord } from './ContestRecord';
+
+/** What a guest says about the dumpling that he gets. */
+export interface DumplingDialogue {
+  received: boolean;
+  /** 1: it depends on the dumpling. Any other guest answers with the second of his dialogues. */
+  type: number;
+  dialogues: number[];
+  compareDumpling(itemTemplateId: number): number;
+}
+
+/** Dishes for partners, and dumplings for guests. */
+export abstract class CookingRecord extends ContestRecord {
+  /** The guests whose day has come, by their points. */
+  dumplingDialogueMap: Record<number, DumplingDialogue> = {};
+  /** The dumpling that is being given; 0: none. */
+  dumplingSendId = 0;
+}

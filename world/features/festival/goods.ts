@@ -1,0 +1,9 @@
+import type { Goods } from '../../game/sheet';
+
+/** What the festival's wares cost: paper flowers that fall from the lamps. */
+export const LAMP_FLOWER = 36200001;
+
+export const jade = (num: number): Goods => ({ id: 10100001, num });
+export const copper = (num: number): Goods => ({ id: 10100011, num });
+export const flowers = (num: number): Goods => ({ id: LAMP_FLOWER, num });
+export const goods = (id: number, num: number): Goods => ({ id, num });
