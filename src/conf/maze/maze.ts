@@ -1,14 +1,12 @@
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { MazeDecayRatioTemplate } from './MazeDecayRatioTemplate';
+import { MazePointTemplate } from './MazePointTemplate';
 import { MazeRatioTemplate } from './MazeRatioTemplate';
-
-/** A maze. */
-export class MazeTemplate extends Template {
-  id = 0;
-  name = '';
-  novice = false;
-}
+import { MazeSceneCollectTemplate } from './MazeSceneCollectTemplate';
+import { MazeTemplate } from './MazeTemplate';
 
 /** A level of a maze. */
 export class MazeLevelTemplate extends Template {
@@ -20,21 +18,38 @@ export class MazeLevelTemplate extends Template {
   unlockTime = 0;
 }
 
+/** A room of a level, and where its picture lies there. */
+export class MazeRoomTemplate extends Template {
+  id = 0;
+  maze = 0;
+  level = 0;
+  /** The folder of its pictures. */
+  map = '';
+  ox = 0;
+  oy = 0;
+  width = 0;
+  height = 0;
+  /** As those of a scene. */
+  weathers: number[] = [];
+  defaultWeahter = 0;
+}
+
 /** The words before a tutorial maze. */
 export class MazeEntryTemplate extends Template {
   id = 0;
   desc = '';
 }
 
-/** What stands in a maze. */
-export class MazePointTemplate extends Template {
+/** A task of a level. */
+export class MazeTargetTemplate extends Template {
   id = 0;
-  name = '';
+  maze = 0;
+  level = 0;
+  /** 1 to open boxes, 2 to beat monsters, 4 to buy from traders. */
   type = 0;
-  assets = 0;
-  gameId = 0;
-  springRate = 0;
-  fightEndDialogue = 0;
+  desc = '';
+  needNum = 0;
+  awardList: AwardItem[] = [];
 }
 
 /** A blessing in a maze. */
@@ -59,6 +74,13 @@ export class MazeDrugTemplate extends Template {
   hpPercent = 0;
 }
 
+/** What a trader in a maze has to sell. */
+export class MazeShopItemTemplate extends Template {
+  id = 0;
+  awardItem: AwardItem | null = null;
+  consumeItem: ConsumeItem | null = null;
+}
+
 export const mazeSheets = {
   getMazeTemplate: sheet(() => MazeTemplate),
   getMazeBuffTemplate: sheet(() => MazeBuffTemplate),
@@ -69,4 +91,8 @@ export const mazeSheets = {
   getMazeLevelTemplate: sheet(() => MazeLevelTemplate, 'id', 'level'),
   getMazePointTemplate: sheet(() => MazePointTemplate),
   getMazeRatioTemplate: sheet(() => MazeRatioTemplate, 'id', 'type'),
+  getMazeRoomTemplate: sheet(() => MazeRoomTemplate),
+  getMazeSceneCollectTemplate: sheet(() => MazeSceneCollectTemplate),
+  getMazeShopItemTemplate: sheet(() => MazeShopItemTemplate),
+  getMazeTargetTemplate: sheet(() => MazeTargetTemplate),
 };

@@ -45,12 +45,18 @@ export class Line2D {
     return off > 0 ? PointClassification.LEFT_SIDE : PointClassification.RIGHT_SIDE;
   }
 
-  /** The place lies between the ends, no further than `reach` from the line. */
-  isOn({ x, y }: Place, reach = HAIR): boolean {
+  /** The place between the ends that lies nearest. */
+  getNearest(x: number, y: number): Vector2f {
     const { a, b } = this;
     const [dx, dy] = [b.x - a.x, b.y - a.y];
     const share = Math.max(0, Math.min(1, ((x - a.x) * dx + (y - a.y) * dy) / (dx * dx + dy * dy || 1)));
-    return Math.hypot(a.x + dx * share - x, a.y + dy * share - y) <= reach;
+    return new Vector2f(a.x + dx * share, a.y + dy * share);
+  }
+
+  /** The place lies between the ends, no further than `reach` from the line. */
+  isOn({ x, y }: Place, reach = HAIR): boolean {
+    const nearest = this.getNearest(x, y);
+    return Math.hypot(nearest.x - x, nearest.y - y) <= reach;
   }
 
   /** Where the two cross; null when they don't, or run side by side. */

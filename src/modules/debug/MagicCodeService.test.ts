@@ -142,7 +142,7 @@ describe('the frame', () => {
     [['majorQuests', 10000020], '不在前面'],
     [['importUser', '{"profile":1}'], '請求參數有誤'],
     [['timeChanged', 1], '只能往前'],
-    [['enterTheMaze', 2], '還沒有迷宮'],
+    [['enterTheMaze', 2], '迷宮未開啟'],
   ])('says why %j fails', async (params, why) => {
     const { ask } = await openTool();
     expect(await ask(...params)).toMatchObject({ success: false, result: { msg: expect.stringContaining(why) } });

@@ -6,12 +6,21 @@ import { type Callback, runCallback, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
+import type { Maze } from '@/model/meta/maze/Maze';
+import type { MazeResult } from '@/model/meta/maze/MazeData';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePlace } from '@/model/meta/pve/PvePlace';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+
+export interface MazeNextLevelContext {
+  /** Goes on. False: the prompt stays. */
+  yesHandler: () => boolean | undefined;
+  /** In place of the usual question. */
+  text?: string;
+}
 
 /** Screens of the scenes, the maze, the trials and the small games. */
 abstract class PveCommand<C = undefined> extends Command<C> {
@@ -38,6 +47,29 @@ export class FestivalDumplingSelectCmd extends PveCommand<number> {
     Facade.notify('DUMPLING_SEND_VIEW_CLOSE');
   }
 }
+/** The map of all mazes. */
+export class MazeFeatureListCmd extends PveCommand {}
+export class MazeEntryCmd extends PveCommand<Maze> {}
+/** The achievements of a maze, by its id. */
+export class MazeAchieveCmd extends PveCommand<number> {}
+export class MazeRankCmd extends PveCommand<{ maze: Maze; rankType: number }> {}
+/** The level in which the player stands. */
+export class MazeSceneCmd extends PveCommand {
+  override readonly isVital = true;
+
+  override initRes() {
+    return GameData.mazeData.sceneList.map(({ template }) => AssetsUtil.getMapInfoUrl(template.map));
+  }
+
+  override screenLoading() {
+    return true;
+  }
+}
+export class MazeNextLevelCmd extends PveCommand<MazeNextLevelContext> {}
+/** How a run has ended. */
+export class MazeResultCmd extends PveCommand<MazeResult & { lastType: number }> {}
+/** A further difficulty of a maze is open. */
+export class MazePassCmd extends PveCommand<Maze> {}
 export class NotWhiteCmd extends PveCommand<SmallGameTemplate> {}
 /** A scene with fog is known whole now. */
 export class PveClearanceCmd extends PveCommand {}

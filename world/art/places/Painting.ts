@@ -60,6 +60,11 @@ export class Painting {
     this.block(widen(shore, BANK));
   }
 
+  /** More ground. */
+  open(outline: Point[]): void {
+    this.patches.push({ outline, free: true });
+  }
+
   block(outline: Point[]): void {
     this.patches.push({ outline, free: false });
   }
@@ -67,7 +72,7 @@ export class Painting {
   /** A way over the water. */
   bridge(outline: Point[], body: string): void {
     this.lay(outline, body);
-    this.patches.push({ outline, free: true });
+    this.open(outline);
   }
 
   /** Ground that is one area of the map, whatever lies around it: a box can stand in it, or a bridge close it. */

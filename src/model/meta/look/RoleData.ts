@@ -4,7 +4,7 @@ import { clock } from '@/engine';
 import { Flagable } from '@/model/meta/Flagable';
 import { Astar } from '@/model/meta/pve/Astar';
 import type { BubbleData } from '@/model/meta/pve/BubbleData';
-import type { PveScene } from '@/model/meta/pve/PveScene';
+import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 
@@ -20,10 +20,11 @@ const WAITS_STANDING_MS = 120;
 
 /** A figure as it stands or walks in a scene. Events: "ROLE_MOVE_START"; "ACTION_NEXT", when its action has played out. */
 export class RoleData extends Flagable {
+  // The server's own flags, which points have, lie below these.
   /** The walk is only a part of the automatic way. */
-  static readonly FLAG_LEG = 1;
+  static readonly FLAG_LEG = 1 << 20;
   /** There, but not seen. */
-  static readonly FLAG_HIDDEN = 2;
+  static readonly FLAG_HIDDEN = 1 << 21;
   /** Values of `pointType` for what lies in a scene for a while. */
   static readonly TYPE_SHINE = 6;
   static readonly TYPE_MINE = 24;
@@ -56,7 +57,7 @@ export class RoleData extends Flagable {
   bubbleData: BubbleData | null = null;
 
   /** Where it is. */
-  scene: PveScene | null = null;
+  scene: { readonly map: MapTemplate | null } | null = null;
   /** Somebody who plays, too. The player can hide them all. */
   isStranger = false;
   /** What kind of point or person it is; 16 follows the player. */

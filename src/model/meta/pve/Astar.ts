@@ -1,3 +1,4 @@
+import type { Line2D } from '@/model/meta/Line2D';
 import { Vector2f } from '@/model/meta/Vector2f';
 import type { Polygon } from './Polygon';
 
@@ -16,6 +17,13 @@ interface Step {
 
 /** Finds the way over ground that is laid out in convex areas. */
 export class Astar {
+  /** Bit 1: the last `getPathUpTo` has ended before closed ground. */
+  static readonly FLAG_BARRED = 1;
+
+  lastFlags = 0;
+  /** The area that was closed. */
+  lastDisablePolyIndex = -1;
+
   /** `blocked`: areas that nobody crosses for now, since a box stands there or a bridge is up. */
   constructor(
     private readonly polygons: readonly Polygon[],
@@ -33,9 +41,26 @@ export class Astar {
     // Whoever has come off the ground first steps back onto it.
     const foot = start.getNearest(from.x, from.y);
     const last = this.search(start, foot, target, to);
-    if (!last) return null;
-    const path = [new Vector2f(from.x, from.y), ...pullTight(foot, last, to)];
-    return path.filter((p, i) => i === 0 || Astar.distance(path[i - 1].x, path[i - 1].y, p.x, p.y) > 0.01);
+    return last && walkOf(from, pullTight(foot, last, to));
+  }
+
+  /** As `getPath`; but where closed ground bars the only way, it leads up to that, and `lastFlags` tells so. */
+  getPathUpTo(from: { x: number; y: number }, to: { x: number; y: number }): Vector2f[] | null {
+    this.lastFlags = 0;
+    this.lastDisablePolyIndex = -1;
+    const free = this.getPath(from, to);
+    const target = this.polygonAt(to);
+    const start = this.polygonAt(from) ?? this.nearestPolygon(from);
+    if (free || !target || !start) return free;
+    const foot = start.getNearest(from.x, from.y);
+    let barred: Step | null = null;
+    for (let step = this.search(start, foot, target, to, true); step?.before; step = step.before) {
+      if (this.blocked.has(step.polygon)) barred = step;
+    }
+    if (!barred?.before) return null;
+    this.lastFlags = Astar.FLAG_BARRED;
+    this.lastDisablePolyIndex = barred.polygon.index;
+    return walkOf(from, pullTight(foot, barred.before, barred));
   }
 
   /** How long the way is; infinite when there is none. */
@@ -72,6 +97,26 @@ export class Astar {
     return length;
   }
 
+  /** The place on any of these edges that lies nearest. Null without edges. */
+  static nearestLinePointToPoint(x: number, y: number, edges: readonly Line2D[]): Vector2f | null {
+    let best: Vector2f | null = null;
+    let shortest = Number.POSITIVE_INFINITY;
+    for (const edge of edges) {
+      const place = edge.getNearest(x, y);
+      const distance = Astar.distance(x, y, place.x, place.y);
+      if (distance >= shortest) continue;
+      best = place;
+      shortest = distance;
+    }
+    return best;
+  }
+
+  /** The place so far from the second one on the line from the first through it; a negative distance lies beyond. */
+  static getDistancePointOnSegment(px: number, py: number, x: number, y: number, distance: number): Vector2f {
+    const share = distance / (Astar.distance(px, py, x, y) || 1);
+    return new Vector2f(x + (px - x) * share, y + (py - y) * share);
+  }
+
   /** Takes so much off the end of a path. False when nothing is left to walk. */
   static cutPath(path: { x: number; y: number }[] | null, distance: number): boolean {
     if (!path || Astar.lengthOf(path) <= distance) return false;
@@ -99,7 +144,13 @@ export class Astar {
   }
 
   /** Goes from area to area, first where the way promises to be short. */
-  private search(start: Polygon, from: Vector2f, target: Polygon, to: { x: number; y: number }): Step | null {
+  private search(
+    start: Polygon,
+    from: Vector2f,
+    target: Polygon,
+    to: { x: number; y: number },
+    throughBlocked = false,
+  ): Step | null {
     const rest = Astar.distance(from.x, from.y, to.x, to.y);
     const first = {
       polygon: start,
@@ -119,7 +170,7 @@ export class Astar {
       if (step.polygon === target) return step;
       for (const { to: next, left, right } of step.polygon.doors) {
         const known = steps.get(next);
-        if (known?.done || (this.blocked.has(next) && next !== target)) continue;
+        if (known?.done || (this.blocked.has(next) && next !== target && !throughBlocked)) continue;
         const { x, y } = crossing(left, right, step, to);
         const walked = step.walked + Astar.distance(step.x, step.y, x, y);
         const total = walked + Astar.distance(x, y, to.x, to.y);
@@ -131,6 +182,12 @@ export class Astar {
     }
     return null;
   }
+}
+
+/** From where the walker stands, without places that he has reached already. */
+function walkOf(from: { x: number; y: number }, way: Vector2f[]): Vector2f[] {
+  const path = [new Vector2f(from.x, from.y), ...way];
+  return path.filter((p, i) => i === 0 || Astar.distance(path[i - 1].x, path[i - 1].y, p.x, p.y) > 0.01);
 }
 
 function takeShortest(open: Step[]): Step | undefined {

@@ -3,9 +3,9 @@ import type { MapFile } from '@/conf/MapFile';
 import { chance } from '@/engine';
 import { Vector2f } from '@/model/meta/Vector2f';
 import { Astar } from './Astar';
-import { type Door, Polygon } from './Polygon';
+import { type Door, Polygon, stretchOn } from './Polygon';
 
-/** Two edges that lie so near to each other are one. */
+/** Areas whose edges are no further apart may touch. */
 const JOINT = 0.5;
 /** Nobody squeezes through less. */
 const NARROWEST = 4;
@@ -91,6 +91,11 @@ export class MapTemplate {
     return this.findStraight(x, y, x + (x - fromX) * share, y + (y - fromY) * share)?.at(-1) ?? null;
   }
 
+  /** Areas that nobody crosses for now. */
+  get closed(): ReadonlySet<Polygon> {
+    return this.blocked;
+  }
+
   isBlocked(polygon: Polygon): boolean {
     return this.blocked.has(polygon);
   }
@@ -142,17 +147,12 @@ function sharedEdge(a: Polygon, b: Polygon): Omit<Door, 'to'> | null {
   let door: Omit<Door, 'to'> | null = null;
   a.points.forEach((from, i) => {
     const to = a.points[(i + 1) % a.points.length];
-    const length = Astar.distance(from.x, from.y, to.x, to.y);
-    const [dx, dy] = [(to.x - from.x) / length, (to.y - from.y) / length];
-    const off = (p: Vector2f) => Math.abs(dx * (p.y - from.y) - dy * (p.x - from.x));
-    const along = (p: Vector2f) => dx * (p.x - from.x) + dy * (p.y - from.y);
     b.points.forEach((start, k) => {
-      const end = b.points[(k + 1) % b.points.length];
-      if (off(start) > JOINT || off(end) > JOINT) return;
-      // The other one runs the opposite way along the same line.
-      const [first, last] = [Math.max(0, along(end)), Math.min(length, along(start))];
+      const [first, last] = stretchOn(from, to, start, b.points[(k + 1) % b.points.length]) ?? [0, 0];
       if (last - first <= widest) return;
       widest = last - first;
+      const length = Astar.distance(from.x, from.y, to.x, to.y);
+      const [dx, dy] = [(to.x - from.x) / length, (to.y - from.y) / length];
       const at = (t: number) => new Vector2f(from.x + dx * t, from.y + dy * t);
       door = { left: at(first), right: at(last) };
     });

@@ -1,9 +1,12 @@
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
+import { Line2D } from '@/model/meta/Line2D';
 import { Vector2f } from '@/model/meta/Vector2f';
 import type { MapTemplate } from './MapTemplate';
 
 /** How far a place may lie outside and still count as in: places on an edge belong to both sides. */
 const RIM = 0.01;
+/** Two edges that lie so near to each other are one. */
+const JOINT = 0.5;
 
 /** The part of an edge that two areas share, as the walker sees it who comes out of the first: left and right. */
 export interface Door {
@@ -21,6 +24,21 @@ export class Polygon {
     readonly index: number,
     readonly points: readonly Vector2f[],
   ) {}
+
+  /** Where these areas, taken together, end. */
+  static getPeripheralEdgeList(polygons: readonly Polygon[]): Line2D[] {
+    return polygons.flatMap((own) =>
+      own.points.flatMap((from, i) => {
+        const to = own.points[(i + 1) % own.points.length];
+        const shared = polygons
+          .flatMap((other) => (other === own ? [] : other.points.map((start, k) => ({ other, start, k }))))
+          .flatMap(({ other, start, k }) => [stretchOn(from, to, start, other.points[(k + 1) % other.points.length])])
+          .filter((stretch) => !!stretch)
+          .sort(([a], [b]) => a - b);
+        return stretchesLeft(from, to, shared);
+      }),
+    );
+  }
 
   isIn({ x, y }: { x: number; y: number }): boolean {
     const { points } = this;
@@ -42,7 +60,7 @@ export class Polygon {
   getNearest(x: number, y: number): Vector2f {
     if (this.isIn({ x, y })) return new Vector2f(x, y);
     const { points } = this;
-    const onEdges = points.map((a, i) => nearestOn(a, points[(i + 1) % points.length], x, y));
+    const onEdges = points.map((a, i) => Line2D.CACHE2.init(a, points[(i + 1) % points.length]).getNearest(x, y));
     return onEdges.reduce((best, p) => (Math.hypot(p.x - x, p.y - y) < Math.hypot(best.x - x, best.y - y) ? p : best));
   }
 
@@ -57,9 +75,29 @@ export class Polygon {
   }
 }
 
-function nearestOn(a: Vector2f, b: Vector2f, x: number, y: number): Vector2f {
-  const [dx, dy] = [b.x - a.x, b.y - a.y];
-  const share = ((x - a.x) * dx + (y - a.y) * dy) / (dx * dx + dy * dy || 1);
-  const t = Math.max(0, Math.min(1, share));
-  return new Vector2f(a.x + dx * t, a.y + dy * t);
+/** The stretch of the first edge that lies on the second, which runs the opposite way: how far from its start. */
+export function stretchOn(from: Vector2f, to: Vector2f, start: Vector2f, end: Vector2f): [number, number] | null {
+  const length = Math.hypot(to.x - from.x, to.y - from.y);
+  const [dx, dy] = [(to.x - from.x) / length, (to.y - from.y) / length];
+  const off = (p: Vector2f) => Math.abs(dx * (p.y - from.y) - dy * (p.x - from.x));
+  const along = (p: Vector2f) => dx * (p.x - from.x) + dy * (p.y - from.y);
+  if (off(start) > JOINT || off(end) > JOINT) return null;
+  const stretch: [number, number] = [Math.max(0, along(end)), Math.min(length, along(start))];
+  return stretch[1] > stretch[0] ? stretch : null;
+}
+
+/** What is left of an edge without some stretches of it, which come in their order. */
+function stretchesLeft(from: Vector2f, to: Vector2f, taken: readonly [number, number][]): Line2D[] {
+  const length = Math.hypot(to.x - from.x, to.y - from.y);
+  const at = (t: number) => ({
+    x: from.x + ((to.x - from.x) * t) / length,
+    y: from.y + ((to.y - from.y) * t) / length,
+  });
+  const left: Line2D[] = [];
+  let begin = 0;
+  for (const [first, last] of [...taken, [length, length]]) {
+    if (first - begin > JOINT) left.push(new Line2D(at(begin), at(first)));
+    begin = Math.max(begin, last);
+  }
+  return left;
 }

@@ -9,6 +9,7 @@ import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Quests } from '@/model/meta/quests/Quests';
 import { Polygon } from './Polygon';
+import type { PveScene } from './PveScene';
 
 /** The role walks to points of the sheet as it walks to people. */
 const POINT = 5;
@@ -25,6 +26,7 @@ const URGENCY = [Quests.STATUS_COMPASSABLE, Quests.STATUS_ACCEPTABLE, Quests.STA
  * "PLAYER_ENTER" and "PLAYER_EXIT" tell of those.
  */
 export class PvePoint extends RoleData {
+  declare scene: PveScene | null;
   override pointType = POINT;
   /** It shows. The server hides and shows points while the player is there. */
   available = false;

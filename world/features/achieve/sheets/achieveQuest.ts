@@ -81,7 +81,7 @@ export default sheet<Row>(
       ],
     }),
     {
-      ...{ id: 18990101, name: '霧中有路', desc: '走出迷霧林', type: MAZE, mergeType: 1891, mazeId: 1 },
+      ...{ id: 18990101, name: '霧中有路', desc: '走出蘆蕩迷津', type: MAZE, mergeType: 1891, mazeId: 2001 },
       ...{ needType: 'maze', needNum: 1, feature: 7002, items: [{ id: JADE, num: 20 }] },
     },
   ],

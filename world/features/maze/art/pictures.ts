@@ -4,6 +4,7 @@ import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { row } from '../../../sheets';
 import { mapThumb } from '../../pve/art/map';
+import { clip } from './figures';
 
 /** The painting belongs to the puzzle's whole picture, which has an address of its own. */
 const puzzlePiece = (id: string, piece: string) => {
@@ -20,4 +21,5 @@ export default pictures({
     'maze/entry/*.png': (id) => mapThumb(`maze${id}`, 0.25),
     'maze/surprise/*.png': (id) => emblem.verse(nameOf('surprise', id) || '霧中有人喚你的名字'),
   },
+  atlases: { 'role/thing_maze_*/*_*': clip },
 });

@@ -1,9 +1,17 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import mazes from './maze';
 
-/** Each maze has three levels. */
+const MUSIC = 104;
+const MINUTE = 60_000;
+
+/** `unlockTime`: so long after the run has begun its exit opens. */
 export default sheet<RowOf<'mazeLevel'>>(
-  mazes.rows.flatMap(({ id, name }) => [1, 2, 3].map((level) => ({ id, level, name }))),
-  { id: 'maze' },
+  [
+    { id: 2001, level: 1, name: '蘆洲', sound: MUSIC },
+    { id: 2001, level: 2, name: '葦心', sound: MUSIC },
+    { id: 2002, level: 1, name: '穀倉', sound: MUSIC },
+    { id: 2002, level: 2, name: '石磨道', sound: MUSIC, unlockTime: 3 * MINUTE },
+    { id: 2002, level: 3, name: '水輪底', sound: MUSIC },
+  ],
+  { id: 'maze', sound: 'sound' },
   ['id', 'level'],
 );

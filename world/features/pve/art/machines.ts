@@ -1,5 +1,6 @@
 /** What moves in 舊水閘. Each is drawn by how far it has gone, from 0 (shut, whole) to 1 (open, broken), and a beat of time. */
 import { at, circle, faded, glow, oval, rect, shape, stroked, text, wash } from '../../../art/draw';
+import { machinery } from '../../../art/machinery';
 import { alpha, d, edge, rock, times, wood } from '../../../art/places/land';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 
@@ -158,7 +159,6 @@ const shine = (_: number, beat: number) =>
 
 const SINK = 12;
 
-/** `reach`: how far a tap on it counts, for what lies flat. `lively`: it moves while it stands. */
 const machines = {
   winch: { draw: winch, high: 140 },
   bridge: { draw: bridge, high: 60, wide: 190 },
@@ -172,65 +172,5 @@ const machines = {
   statue: { draw: statue, high: 190 },
   shine: { draw: shine, high: 100, lively: true },
 };
-type Name = keyof typeof machines;
-type Machine = {
-  draw(open: number, beat: number): string;
-  high: number;
-  wide?: number;
-  reach?: number;
-  sink?: number;
-  lively?: boolean;
-};
 
-const FIRST_FIGURE = 610901;
-const PREFIX = 'thing_sluice_';
-const all = Object.entries(machines) as [Name, Machine][];
-
-/** Their rows of the sheet "assets". */
-export const FIGURE = Object.fromEntries(all.map(([name], i) => [name, FIRST_FIGURE + i])) as Record<Name, number>;
-
-/** Frames, and how far it has gone in each: "run" opens, "attack" is open, "prepare" shuts. */
-const actionsOf = ({ lively }: Machine): Record<string, [total: number, open: (moment: number) => number]> => ({
-  stand: [lively ? 12 : 1, () => 0],
-  run: [12, (moment) => moment],
-  attack: [1, () => 1],
-  prepare: [12, (moment) => 1 - moment],
-  dead: [10, (moment) => moment],
-});
-
-export const assetsRows = all.map(([name, { sink = 0 }]) => ({
-  id: FIGURE[name],
-  url: PREFIX + name,
-  bones: false,
-  offsetDistance: sink,
-}));
-
-export const roleRows = all.map(([name, machine]) => {
-  const { high, reach = 50 } = machine;
-  const measures = Object.entries(actionsOf(machine)).map(([action, [total]]) => [
-    action,
-    { key: 0, total, speed: 2, nameX: 0, nameY: -high - 14 },
-  ]);
-  return {
-    id: PREFIX + name,
-    rf: reach,
-    ry: -high,
-    rh: high,
-    singleDir: true,
-    actionMap: Object.fromEntries(measures),
-  };
-});
-
-/** The pictures of one action, and where the foot is in them. */
-export function machineFrames(name: string, action: string) {
-  const machine = all.find(([one]) => one === name)?.[1];
-  if (!machine) return null;
-  const [total, open] = actionsOf(machine)[action] ?? actionsOf(machine).stand;
-  const origin: [number, number] = [machine.wide ?? 130, 230];
-  const frame = (i: number) => ({
-    width: origin[0] * 2,
-    height: 310,
-    body: at(...origin, machine.draw(open(i / Math.max(1, total - 1)), i / total)),
-  });
-  return { origin, frames: Object.fromEntries(times(total, (i) => [i, frame(i)])) };
-}
+export const { FIGURE, assetsRows, roleRows, clip: machineClip } = machinery('thing_sluice_', 610901, machines);

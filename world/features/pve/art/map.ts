@@ -19,6 +19,7 @@ import { ground, landscape, type Mood, mistBand, moods, pathAt, water } from '..
 import { everywhere, groundBelow, type Piece, type Scene, Stand, sizeOf, type Thing } from '../../../art/stand';
 import { ink } from '../../../art/tokens';
 import { freeAreas } from '../../../art/walkable';
+import { mazeRoom } from '../../maze/art/rooms';
 import { country } from './country';
 import { storyScene } from './places';
 
@@ -137,8 +138,8 @@ function cave(name: string): Scene {
 }
 
 function compose(name: string): Scene {
-  const story = storyScene(name);
-  if (story) return story;
+  const painted = storyScene(name) ?? mazeRoom(name);
+  if (painted) return painted;
   if (/world/.test(name)) return country();
   if (/maze|cave|tower|gu/.test(name)) return cave(name);
   const time = (['night', 'dusk', 'dawn', 'day'] as const).find((word) => name.includes(word));

@@ -1,4 +1,3 @@
-import { atlas } from '../../../art/atlas';
 import { at, circle, type Drawing, type Point, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { thing } from '../../../art/named';
 import { type ObjectName, object } from '../../../art/object';
@@ -9,7 +8,7 @@ import { boulder, bush, leaves, pine, tree } from '../../../art/places/plants';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { row } from '../../../sheets';
 import type { SurpriseRow } from '../sheets/pveSurprise';
-import { machineFrames } from './machines';
+import { machineClip } from './machines';
 import { mapView } from './map';
 import { autumn } from './places/sluice';
 import { sceneEffects } from './sceneEffects';
@@ -73,11 +72,6 @@ const table = (): Drawing => ({
     shape('M52 14H124L128 42V82L88 94L48 82V42Z', lacquer[500], edge()) +
     text(88, 64, '收益', { size: 24, color: gold[100], align: 'middle' }),
 });
-
-function machineClip(name: string, action: string, direction: string) {
-  const clip = machineFrames(name, action);
-  return clip && atlas(`${action}_${direction}`, clip.frames, { trim: true, origin: clip.origin });
-}
 
 export default pictures({
   files: {

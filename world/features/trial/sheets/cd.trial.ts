@@ -6,7 +6,6 @@ export default sheet<RowOf<'cd'>>([
   { id: 2051, name: '試煉塔挑戰', max: 10, prices: [20, 40, 60] },
   { id: 2101, name: '組隊獎勵', max: 3, prices: [30, 60] },
   { id: 2102, name: '協助獎勵', max: 6, show: true, feature: 10050106 },
-  { id: 2130, name: '練劍挑戰', max: 5, prices: [30, 60, 90], show: true, feature: 10050107 },
   { id: 2132, name: '銅人巷挑戰', max: 2 },
   { id: 2133, name: '鐵衣樓挑戰', max: 2 },
   { id: 2153, name: '層主挑戰', max: 3, prices: [50, 100] },

@@ -15,6 +15,5 @@ export default sheet<RowOf<'item'>>([
   { id: 10300004, name: '協助令', color: 4, category: 103, icon: 'person', desc: '增加協助獎勵次數。' },
   { id: 10300009, name: '銅人令', color: 4, category: 103, icon: 'token', desc: '增加銅人巷次數。' },
   { id: 10300010, name: '鐵衣令', color: 4, category: 103, icon: 'token', desc: '增加鐵衣樓次數。' },
-  { id: 10300017, name: '跨服令', color: 4, category: 103, icon: 'swords', desc: '增加跨服挑戰次數。' },
   { id: 10300025, name: '層主令', color: 4, category: 103, icon: 'token', desc: '增加挑戰層主次數。' },
 ]);

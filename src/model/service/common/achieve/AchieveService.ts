@@ -70,6 +70,7 @@ declare module '@/core/mvc' {
     ACHiEVE_LIMIT_RED_REFRESH: undefined;
     /** The template of the achievement. */
     ACHiEVE_RECEVED_REFRESH: number;
+    MAZE_ACHIEVE_UPDATE: undefined;
   }
 }
 
@@ -188,11 +189,11 @@ export class AchieveService extends Service {
   }
 
   doCheckMazeAchieveTip(): void {
-    const due = (GameData.achieveData.achieveTypeMap[Achieve.TYPE_MAZE] ?? []).filter((one) => one.canReceive());
-    for (const [id, maze] of Object.entries(GameData.mazeData.mazeMap)) {
-      maze.mazeAchieveTipNum = due.filter((achieve) => achieve.getMazeAchieveTemplate().mazeId === Number(id)).length;
+    for (const maze of GameData.mazeData.mazeList) {
+      maze.checkMazeAchieveTip();
       maze.update();
     }
+    this.notify('MAZE_ACHIEVE_UPDATE');
   }
 
   private updateAchieve(record: AchieveRecord) {

@@ -1,22 +1,391 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { GameConfig } from '@/conf/GameConfig';
+import { type Answers, Service } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import {
+  type LevelRecord,
+  MazeData,
+  type MazeRecord,
+  type MazeResult,
+  type RunRecord,
+  type WarriorRecord,
+} from '@/model/meta/maze/MazeData';
+import { MazePoint } from '@/model/meta/maze/MazePoint';
+import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
+import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
+import { UIStatus } from '@/model/meta/UIStatus';
+import type { Fields } from '@/model/meta/Updater';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
+import { MazeResultCmd, MazeSceneCmd } from '@/modules/pve/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
 
-/** The mazes. */
+const FEATURE = 7002;
+const INN = 1002;
+const ENTRY_GUIDE = 13803;
+const SHOPS = 14;
+const [CHALLENGES, REFRESHES] = [2130, 2095];
+const AVOIDANCE = 824;
+/** Kinds of scenes, as the profile counts them. */
+const STORY = 1;
+
+type PointRecord = { templateId: number } & Partial<MazePoint>;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    4502: RunRecord;
+    4505: { itemId: number; flag: number; buff?: { templateId: number } | null };
+    4508: LevelRecord;
+    /** `collapsed`: the run can't go on. */
+    4509: { flags: number; collapsed?: boolean };
+    4510: WarriorRecord[];
+    4513: { uniqueId: number; mazePointVO: PointRecord };
+    4515: { pointId: number; reliableList: Goods[] };
+    4516: { pointId: number; warriorList: WarriorRecord[] };
+    4521: {
+      itemVO: { pointId: number; templateId: number } & Fields<MazeShopItem>;
+      pointVO: { id: number } & PointRecord;
+    };
+    4529: { templateId: number; flags: number; maze: MazeRecord };
+    4530: MazeResult & { reliableList: Goods[] };
+    4531: { templateId: number; rankMap: Record<number, Partial<PlayerRank>[]> };
+    /** A maze after its run has ended; 4533 after one that was given up. */
+    4532: MazeRecord;
+    4533: MazeRecord;
+  }
+  interface Notifications {
+    MAZE_ADD_POINT_UPDATE: undefined;
+    MAZE_AVOID_MONSTER_UPDATE: undefined;
+    MAZE_CURE_SUCC: undefined;
+    /** The gate whose game is over. */
+    MAZE_FINISH_GAME: number;
+    /** The prop that has revealed something. */
+    MAZE_MINI_MAP_UPDATE: number;
+    MAZE_USE_ITEM: { templateId: number };
+    MAZE_USER_SPRING: MazePoint;
+  }
+}
+
+/** The mazes: the run that is under way, its levels, and what it brings in the end. */
 export class MazeService extends Service {
-  /** Enters a maze; 0: the one in which the player was when he left. Without it he is back in his scene. */
-  enter(_templateId: number, _back = false): void {
-    notBuilt('MazeService.enter');
-    this.getService(PveService).enterPveScene();
+  /** The player has logged in inside a maze, and must stand somewhere in the end. */
+  private returning = false;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(4502, this.setMazeEnter);
+    this.onRpc(4505, this.setMazeUseItem);
+    this.onRpc(4508, this.setMazeEnterScene);
+    this.onRpc(4509, this.setMazeFlagsUpdate);
+    this.onRpc(4510, this.setMazeCure);
+    this.onRpc(4513, this.setPointAdd);
+    this.onRpc(4515, this.setMazeFinishGame);
+    this.onRpc(4516, this.setMazeSpring);
+    this.onRpc(4521, this.setMazeShopBuy);
+    this.onRpc(4529, this.setOpenMaze);
+    this.onRpc(4530, this.setMazeFinishInfo);
+    this.onRpc(4531, this.setRankList);
+    this.onRpc(4532, this.setMazeStatAward);
+    this.onRpc(4533, this.setWaiveMaze);
+    this.onNotify('MAZE_ACHIEVE_UPDATE', this.checkMazeTip);
+    this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
+      if (object === 'mazeRO' && method === 'enter' && this.returning && Service.isConnected()) this.returnToStory();
+    });
   }
 
-  /** Gives the run up, from wherever the player stands. */
+  override onInitialize() {
+    super.onInitialize();
+    const { profile, featureData } = GameData;
+    profile.getCd(CHALLENGES).onUpdate(this, this.checkMazeTip);
+    featureData.on('FEATURE_UPDATE', this, this.checkMazeTip);
+    DateUtil.onDaily(this, this.checkMazeTip);
+    this.checkMazeTip();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    const { profile, featureData } = GameData;
+    profile.getCd(CHALLENGES).offUpdate(this, this.checkMazeTip);
+    featureData.off('FEATURE_UPDATE', this, this.checkMazeTip);
+    DateUtil.offDaily(this, this.checkMazeTip);
+  }
+
+  // --- in and out ---
+
+  /** Enters the open maze; level 0: where the player was. `enterPve`: without one he is back in his own scene. */
+  enter(level = 0, enterPve = false, templateId = 0): void {
+    const { mazeData } = GameData;
+    if (!mazeData.hasFlag(MazeData.FLAG_OPEN)) {
+      if (enterPve) this.returnToStory();
+      else TipsView.showAlert('迷宮未開啟');
+      return;
+    }
+    this.returning = enterPve;
+    this.rpcOnce('mazeRO', 'enter', [templateId || mazeData.templateId, level], null);
+    this.getService(ProfileService).finishGuide(ENTRY_GUIDE);
+  }
+
+  /** Opens a maze at a difficulty, and leads into it. */
+  refreshTheMaze(templateId: number, selectType: number): void {
+    this.rpcOnce('mazeRO', 'refreshTheMaze', [templateId, selectType], null);
+  }
+
+  /** Has the whole run done at once. */
+  oneKeyFinishMaze(templateId: number, selectType: number): void {
+    const { mazeData } = GameData;
+    mazeData.lastType = mazeData.mazeMap[templateId].type;
+    this.rpcOnce('mazeRO', 'oneKeyFinishMaze', [templateId, selectType], null);
+  }
+
+  /** Settles the run, or gives it up. */
+  mazeExit(waive: boolean): void {
+    this.rpcOnce('mazeRO', 'mazeExit', [waive], null);
+  }
+
+  /** Ends the run from within: the player goes home, and sees there what it has brought. */
+  leaveAndExit(waive: boolean): void {
+    const { mazeData } = GameData;
+    mazeData.showResult = !waive;
+    mazeData.lastType = mazeData.getOpenMaze()?.type ?? mazeData.lastType;
+    this.getService(PveService).enterPveScene(0, INN);
+    this.mazeExit(waive);
+  }
+
+  /** Leaves the maze from wherever the player stands. The run stays open. */
   escapeMaze(): void {
-    notBuilt('MazeService.escapeMaze');
+    this.rpc('mazeRO', 'escapeMaze');
+  }
+
+  /** Reports the room into which the hero has come, and where he stands there. */
+  enterRoom(roomId: number, { x, y }: { x: number; y: number }): void {
+    this.rpc('mazeRO', 'enterRoom', [roomId, Math.round(x), Math.round(y)]);
+  }
+
+  /** The first finishers of a maze's difficulties. */
+  getRankList(templateId: number): void {
+    this.rpc('mazeRO', 'getRankList', [templateId]);
+  }
+
+  private returnToStory() {
+    this.returning = false;
+    GameData.profile.sceneType = STORY;
+    this.getService(PveService).checkEnterScene(GameData.mazeData.reconnet);
+  }
+
+  private setOpenMaze({ maze, ...run }: Answers[4529]) {
+    this.answered('refreshTheMaze');
+    GameData.mazeData.setData(run);
+    this.updateMaze(maze);
+    this.enter(0, false, run.templateId);
+  }
+
+  private setMazeEnter(run: RunRecord) {
+    GameData.mazeData.setRun(run);
+  }
+
+  /** The scene opens, or gives way to that of the next level. */
+  private setMazeEnterScene(level: LevelRecord) {
+    this.answered('enter');
+    this.returning = false;
+    GameData.mazeData.setLevel(level);
+    MazeSceneCmd.start();
+  }
+
+  private setMazeFlagsUpdate({ flags, collapsed }: Answers[4509]) {
+    GameData.mazeData.setData({ flags });
+    if (collapsed) this.getMazeInfo();
+  }
+
+  /** The maze has collapsed: whatever the player has found is settled. */
+  getMazeInfo(): void {
+    const name = GameData.mazeData.getMazeTemplate()?.name ?? '';
+    const text = GameResource.getResource('您探索的迷宮({0})已坍塌<br>現在為您進行結算', name);
+    AlertView.alert(AlertContext.onlyWay(text, () => this.getNextMaze()));
+  }
+
+  getNextMaze(): void {
+    if (GameData.uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) this.leaveAndExit(false);
+    else this.mazeExit(false);
+  }
+
+  // --- the end ---
+
+  private setMazeFinishInfo({ reliableList, ...result }: Answers[4530]) {
+    this.answered('mazeExit');
+    this.answered('oneKeyFinishMaze');
+    const { mazeData, uiStatus } = GameData;
+    const open = mazeData.getOpenMaze();
+    if (open?.templateId === result.templateId) mazeData.lastType = open.type;
+    mazeData.setSimpleData(result);
+    mazeData.reliableList = reliableList;
+    // Back home already, or never away.
+    if (!mazeData.showResult || !uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) this.showResult();
   }
 
   /** Shows what the last run has brought, if the player hasn't seen it. */
   showResult(): void {
-    if (GameData.mazeData.showResult) notBuilt('MazeService.showResult');
+    const { mazeData } = GameData;
+    const result = mazeData.getResultData();
+    if (!result) return;
+    mazeData.showResult = false;
+    mazeData.clearSimpleData();
+    MazeResultCmd.start(result);
+  }
+
+  /** A swept maze leaves the run in another one alone. */
+  private setMazeStatAward(maze: MazeRecord) {
+    const { mazeData } = GameData;
+    if (mazeData.templateId === maze.templateId && !maze.initTime) mazeData.setData({ templateId: 0, flags: 0 });
+    this.updateMaze(maze);
+  }
+
+  private setWaiveMaze(maze: MazeRecord) {
+    this.answered('mazeExit');
+    this.setMazeStatAward(maze);
+  }
+
+  private updateMaze(record: MazeRecord) {
+    const { mazeData } = GameData;
+    const maze = mazeData.mazeMap[record.templateId];
+    maze?.setData(record);
+    maze?.update();
+    mazeData.update();
+    this.checkMazeTip();
+  }
+
+  private setRankList({ templateId, rankMap }: Answers[4531]) {
+    const maze = GameData.mazeData.mazeMap[templateId];
+    maze?.setRanks(rankMap);
+    maze?.update();
+  }
+
+  // --- in the level ---
+
+  /** The line-up of the maze has changed. */
+  setMazeFormationChange(formation: readonly { templateId: number }[]): void {
+    const { mazeData } = GameData;
+    for (const warrior of mazeData.warriorList) {
+      const onFormation = formation.some(({ templateId }) => templateId === warrior.templateId);
+      if (onFormation === warrior.onFormation) continue;
+      warrior.onFormation = onFormation;
+      warrior.update();
+    }
+    mazeData.refreshFormation();
+    mazeData.update();
+  }
+
+  private setMazeUseItem({ itemId, flag, buff }: Answers[4505]) {
+    const { mazeData } = GameData;
+    if (flag !== mazeData.flags) {
+      mazeData.setData({ flags: flag });
+      if (GameConfig.getItemTemplate(itemId)?.category === AVOIDANCE) {
+        this.notify('MAZE_AVOID_MONSTER_UPDATE');
+        TipsView.showAlert('使用成功，本層怪物不會主動攻擊你了');
+      } else this.notify('MAZE_MINI_MAP_UPDATE', itemId);
+    }
+    if (!buff) return;
+    mazeData.useItemMap[itemId] = (mazeData.useItemMap[itemId] ?? 0) + 1;
+    this.notify('MAZE_USE_ITEM', buff);
+  }
+
+  private setMazeCure(records: WarriorRecord[]) {
+    const { mazeData } = GameData;
+    for (const record of records) {
+      const warrior = mazeData.getMazeWarrior(record.templateId);
+      if (!warrior) continue;
+      warrior.setData(record);
+      warrior.hpUpdate();
+      if (!warrior.major || !mazeData.role) continue;
+      mazeData.role.hpPercent = warrior.hpPercent;
+      mazeData.role.update();
+    }
+    this.notify('MAZE_CURE_SUCC');
+  }
+
+  private setMazeSpring({ pointId, warriorList }: Answers[4516]) {
+    const spring = GameData.mazeData.pointMap[pointId];
+    spring?.addFlag(MazePoint.FLAG_USED);
+    this.setMazeCure(warriorList);
+    if (!spring) return;
+    this.notify('MAZE_USER_SPRING', spring);
+    TipsView.showAlert(GameResource.getResource('全體夥伴精力恢復{0}%', spring.getPointTemplate().springRate));
+  }
+
+  private setPointAdd({ mazePointVO }: Answers[4513]) {
+    GameData.mazeData.addPoint(MazePoint.create(mazePointVO));
+    this.notify('MAZE_ADD_POINT_UPDATE');
+  }
+
+  private setMazeFinishGame({ pointId, reliableList }: Answers[4515]) {
+    const end = () => this.finishGameNotify(pointId);
+    if (reliableList.length) AwardResultView.alert({ awardList: AwardItem.generate(reliableList) }, end);
+    else end();
+  }
+
+  private finishGameNotify(pointId: number) {
+    this.notify('MAZE_FINISH_GAME', pointId);
+  }
+
+  // --- traders ---
+
+  /** What the trader at that point has to sell. */
+  getMazeShopItemList(pointId: number): void {
+    this.rpc('mazeRO', 'getMazeShopItemList', [pointId]);
+  }
+
+  mazeShopBuy(pointId: number, { templateId }: MazeShopItem): void {
+    this.rpcOnce('mazeRO', 'mazeShopBuy', [pointId, templateId], templateId);
+  }
+
+  /** Has the trader offer other goods, for jade. */
+  refreshMazeShop(pointId = 0): void {
+    const cd = GameData.profile.getCd(REFRESHES);
+    if (cd.getBuyCount() >= cd.getVipBuyCount()) {
+      const vip = GameUtil.shTextOn() ? null : cd.getVipLimitTemplate();
+      const more = vip ? vip.getVipBuyCount(cd) - cd.getVipBuyCount() : 0;
+      const hint = vip
+        ? GameResource.getResource('<br>啟動<rt:path,vipPower>{0}</rt>刷新次數<#o>+{1}<#n>', vip.name, more)
+        : '';
+      AlertView.alert(new AlertContext(`<#c>(今日已達刷新上限)<#n>${hint}`, null, null, 'center'));
+      return;
+    }
+    if (GameUtil.checkMoney(cd.getPriceByBuyCount(1), true)) this.rpcOnce('mazeRO', 'refreshMazeShop', [pointId]);
+  }
+
+  private setMazeShopBuy({ itemVO, pointVO }: Answers[4521]) {
+    this.answered('mazeShopBuy', itemVO.templateId);
+    const { mazeData } = GameData;
+    const good = mazeData.getMazeShopItem(itemVO.pointId, itemVO.templateId);
+    good?.setData(itemVO);
+    mazeData.update();
+    good?.update();
+    const trader = mazeData.pointMap[pointVO.id];
+    trader?.setData(pointVO);
+    trader?.update();
+  }
+
+  // --- the red dot ---
+
+  checkMazeTip(): void {
+    GameUtil.addCallLater(this, this.doCheckMazeTip);
+  }
+
+  doCheckMazeTip(): void {
+    const { featureData, mazeData, profile, shopData } = GameData;
+    const shops = shopData.shopGroupMap[SHOPS];
+    if (shops) shops.selfTipNum = shops.shopList.reduce((sum, shop) => sum + shop.selfTipNum, 0);
+    if (!featureData.isFeatureOpen(FEATURE)) return;
+    const { mazeList } = mazeData;
+    for (const maze of mazeList) maze.checkMazeAchieveTip();
+    let count = mazeList.filter(({ mazeAchieveTipNum }) => mazeAchieveTipNum > 0).length;
+    if (mazeData.hasFlag(MazeData.FLAG_OPEN)) count++;
+    else if (profile.getCd(CHALLENGES).getValue() > 0) {
+      count += mazeList.filter((maze) => !maze.getTemplate().novice && maze.checkUnlock()).length;
+    }
+    featureData.getFeature(FEATURE).setTipNum(count);
+    mazeData.update();
   }
 }

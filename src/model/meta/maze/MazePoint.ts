@@ -1,0 +1,216 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { MazePointTemplate, MazePointType } from '@/conf/maze/MazePointTemplate';
+import { MazeSceneCollectTemplate } from '@/conf/maze/MazeSceneCollectTemplate';
+import { clock } from '@/engine';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { Astar } from '@/model/meta/pve/Astar';
+import type { Polygon } from '@/model/meta/pve/Polygon';
+import type { MazeRoom } from './MazeRoom';
+
+type Place = { x: number; y: number };
+
+const { BOX, COLLECT, BOSS_SWITCH, FOOT_SWITCH, MONSTER, BOSS, BRIDGE, OBSTACLE, GATE } = MazePointType;
+
+const PATROL_SPEED = 0.3;
+/** It stands at each turn of its round. */
+const REST_MS = 1600;
+const BUBBLE_MS = 3000;
+
+/** Something or somebody in a level. A guard walks its round, until it sees the hero. */
+export class MazePoint extends RoleData {
+  /** Beaten, open, laid or removed. */
+  static readonly FLAG_DONE = 1;
+  /** A box that has turned out to be a monster. */
+  static readonly FLAG_MONSTER = 2;
+  /** A trader who still has something to sell. */
+  static readonly FLAG_GOODS = 4;
+  /** The exit was found. */
+  static readonly FLAG_FOUND = 8;
+  /** A spring that is dry. */
+  static readonly FLAG_USED = 16;
+
+  declare scene: MazeRoom | null;
+  templateId = 0;
+  hpPercent = 1;
+  boxClick = 0;
+  boxOpen = 0;
+  /** What a switch opens. */
+  target = 0;
+
+  /** Where it belongs, and where it has left its round. */
+  position: Place = { x: 0, y: 0 };
+  guardEndPoint: Place | null = null;
+  pathList: Place[] = [];
+  pathIndex = 0;
+  /** Held where it is, and the walk that it goes on with afterwards. */
+  lockMove = false;
+  lastPath: Place[] | null = null;
+  /** It may go after the hero. */
+  isFollow = true;
+  /** Where it stood when the hero last set out for it. */
+  markX = 0;
+  markY = 0;
+  /** What a box says when it has turned. */
+  sceneBoxDialoguesStartTime = 0;
+  sceneBoxDialoguesTime = BUBBLE_MS;
+
+  #restsUntil = 0;
+  #astar: Astar | null = null;
+
+  /** Takes what the sheet and the server say of it. */
+  static create(record: { templateId: number } & Partial<MazePoint>): MazePoint {
+    const point = new MazePoint();
+    const { id, name, hideName, x, y, dir, assets, path, target } = GameConfig.getMazePointTemplate(record.templateId)!;
+    Object.assign(point, { id, x, y, dir, target, bodyAssets: assets, pathList: path, name: hideName ? '' : name });
+    point.setData(record);
+    point.position = { x: point.x, y: point.y };
+    return point;
+  }
+
+  getPointTemplate(): MazePointTemplate {
+    return GameConfig.getMazePointTemplate(this.templateId)!;
+  }
+
+  getMazeSceneCollectTemplate(): MazeSceneCollectTemplate | null {
+    return GameConfig.getMazeSceneCollectTemplate(this.getPointTemplate().collect);
+  }
+
+  get type(): number {
+    return this.getPointTemplate().type;
+  }
+
+  /** A monster, wherever it comes from. */
+  isPoint(): boolean {
+    return this.isOf(MONSTER | BOSS | BOSS_SWITCH);
+  }
+
+  isCollect(): boolean {
+    return this.isOf(BOX | COLLECT);
+  }
+
+  isBox(): boolean {
+    return this.isOf(BOX);
+  }
+
+  /** A box that waits for the last monster. */
+  isPastBox(): boolean {
+    return this.isCollect() && this.getPointTemplate().category === MazePointTemplate.WAITS;
+  }
+
+  isBoss(): boolean {
+    return this.isOf(BOSS);
+  }
+
+  isBossSwitch(): boolean {
+    return this.isOf(BOSS_SWITCH);
+  }
+
+  isFootSwitch(): boolean {
+    return this.isOf(FOOT_SWITCH);
+  }
+
+  isSpawn(): boolean {
+    return this.isOf(MazePointType.SPAWN);
+  }
+
+  isExit(): boolean {
+    return this.isOf(MazePointType.EXIT);
+  }
+
+  isTrader(): boolean {
+    return this.isOf(MazePointType.TRADER);
+  }
+
+  isTask(): boolean {
+    return this.isOf(MazePointType.TASK);
+  }
+
+  isShop(): boolean {
+    return this.isOf(MazePointType.SHOP);
+  }
+
+  isBridge(): boolean {
+    return this.isOf(BRIDGE);
+  }
+
+  isObstacle(): boolean {
+    return this.isOf(OBSTACLE | GATE);
+  }
+
+  /** What switches and games open. */
+  isGear(): boolean {
+    return this.isBridge() || this.isObstacle();
+  }
+
+  /** Can be fought, and hasn't been beaten. */
+  isAlive(): boolean {
+    return (this.isPoint() || this.hasFlag(MazePoint.FLAG_MONSTER)) && !this.hasFlag(MazePoint.FLAG_DONE);
+  }
+
+  /** Nobody passes it. */
+  isBlocking(): boolean {
+    if (this.isGear()) return !this.hasFlag(MazePoint.FLAG_DONE);
+    return this.getPointTemplate().category === MazePointTemplate.BARS && this.isAlive();
+  }
+
+  /** A beaten monster is gone, and so are emptied boxes that don't stay. */
+  isAvailable(): boolean {
+    if (this.isPoint() || this.hasFlag(MazePoint.FLAG_MONSTER)) return this.isAlive();
+    const { collectNum = 0, collectNumInitial = 0, finishState } = this.getMazeSceneCollectTemplate() ?? {};
+    const stays = !this.isCollect() || finishState === MazeSceneCollectTemplate.CHEST;
+    return stays || this.boxOpen < collectNum + collectNumInitial;
+  }
+
+  get available(): boolean {
+    return this.isAvailable();
+  }
+
+  /** It finds its ways within its room: no guard rides on a platform. */
+  override get astar(): Astar | null {
+    const { scene } = this;
+    if (scene) this.#astar ??= new Astar(scene.polygonList, scene.map.closed);
+    return this.#astar;
+  }
+
+  /** The ground of a bridge or of a foot switch. */
+  getSwitchPolygon(): Polygon | null {
+    const isFlat = this.isBridge() || this.isFootSwitch();
+    return (isFlat && this.scene?.map.getPolygonByPos(this.x, this.y)) || null;
+  }
+
+  // --- the watch ---
+
+  /** Goes on with its round. */
+  guard(_now: number): void {
+    const { pathList } = this;
+    if (this.path || !pathList.length || clock.now < this.#restsUntil) return;
+    this.speed = PATROL_SPEED;
+    this.setPath(this.astar?.getPath(this, pathList[this.pathIndex % pathList.length]) ?? null);
+    this.pathIndex = (this.pathIndex + 1) % pathList.length;
+    this.#restsUntil = Math.max(clock.now, this.moveEnd) + REST_MS;
+  }
+
+  /** It leaves its round here, and comes back to this place. */
+  saveGuardLeftPath(_now: number): void {
+    this.guardEndPoint = { x: this.x, y: this.y };
+  }
+
+  /** Stands still until it is let go. */
+  hold(): void {
+    if (!this.lockMove) this.lastPath = this.path?.slice(1) ?? null;
+    this.lockMove = true;
+    this.setPath(null);
+  }
+
+  letGo(): void {
+    if (!this.lockMove) return;
+    this.lockMove = false;
+    this.isFollow = true;
+    if (this.lastPath) this.setPath(this.lastPath);
+    this.lastPath = null;
+  }
+
+  private isOf(types: number): boolean {
+    return (this.type & types) !== 0;
+  }
+}

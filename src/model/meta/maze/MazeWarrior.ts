@@ -1,0 +1,24 @@
+import { Updater } from '@/model/meta/Updater';
+
+/** A hero as he stands in the run: his wounds stay from fight to fight. "HP_UPDATE" when they change. */
+export class MazeWarrior extends Updater {
+  templateId = 0;
+  onFormation = false;
+  /** The protagonist. */
+  major = false;
+  fc = 0;
+  hp = 0;
+  totalHp = 0;
+
+  get alive(): boolean {
+    return this.hp > 0;
+  }
+
+  get hpPercent(): number {
+    return this.totalHp ? this.hp / this.totalHp : 0;
+  }
+
+  hpUpdate(): void {
+    this.event('HP_UPDATE');
+  }
+}

@@ -1,0 +1,174 @@
+import { expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { MazeData } from '@/model/meta/maze/MazeData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { playGame } from '../../../../../world/playGame';
+import { MazeService } from './MazeService';
+
+const [TUTORIAL, CELLAR] = [2001, 2002];
+const [CHALLENGES, WAIVES] = [2130, 2131];
+const EXIT_ROOM = 200124;
+const { mazeData, profile, featureData, uiStatus } = GameData;
+const service = () => Facade.getService(MazeService);
+const left = (counter: number) => profile.getCd(counter).getValue();
+
+async function openMaze(maze = CELLAR, type = 1) {
+  const game = await playGame('player', MazeService, PveService);
+  service().refreshTheMaze(maze, type);
+  await game.settle();
+  await game.settle();
+  return game;
+}
+
+it('opens a maze for one challenge, however often it is tapped, and leads into its first level', async () => {
+  const game = await playGame('player', MazeService, PveService);
+  service().enter();
+  expect(game.shown('TipsView.showAlert')).toEqual([['迷宮未開啟']]);
+  const before = left(CHALLENGES);
+  for (let tap = 0; tap < 2; tap++) service().refreshTheMaze(CELLAR, 2);
+  await game.settle();
+  await game.settle();
+  expect([left(CHALLENGES), mazeData.level, mazeData.enteredRoomCount]).toEqual([before - 1, 1, 1]);
+  expect(mazeData.getOpenMaze()).toMatchObject({ templateId: CELLAR, openType: 2, type: 1 });
+  expect(game.opened).toContainEqual(['MazeSceneCmd']);
+});
+
+it('finds the hero in the room where he was, after a login and after a lost connection', async () => {
+  const game = await openMaze();
+  const { ox, oy } = mazeData.sceneMap[200212];
+  service().enterRoom(200212, { x: ox + 100, y: oy + 500 });
+  await game.settle();
+  const inRoom = () => [mazeData.currentScene?.templateId, mazeData.enteredRoomCount, mazeData.role?.x];
+  for (const comeBack of [game.logInAnew, game.reconnect]) {
+    await comeBack();
+    Facade.getService(PveService).checkEnterScene(false);
+    await game.settle();
+    expect(inRoom()).toEqual([200212, 2, ox + 100]);
+  }
+});
+
+it('sends whoever logs in inside a maze that is gone back into the story', async () => {
+  const game = await openMaze();
+  game.world.step(() => delete game.player.states.mazes);
+  await game.logInAnew();
+  game.opened.length = 0;
+  Facade.getService(PveService).checkEnterScene(false);
+  await game.settle();
+  await game.settle();
+  expect(game.opened.map(([name]) => name)).toEqual(['PveSceneCmd']);
+});
+
+it('goes from level to level through open exits only, and counts a passed maze', async () => {
+  const game = await openMaze(TUTORIAL);
+  service().enter(2);
+  await game.settle();
+  expect([mazeData.level, game.shown('TipsView.showAlert')]).toEqual([1, [['傳送陣尚未開啟']]]);
+  for (const [level, room] of [
+    [1, 200114],
+    [2, EXIT_ROOM],
+  ]) {
+    expect(mazeData.level).toBe(level);
+    service().enterRoom(room, mazeData.getExit()!);
+    if (level === 1) service().enter(2);
+    await game.settle();
+  }
+  service().mazeExit(false);
+  await game.settle();
+  const result = game.opened.find(([name]) => name === 'MazeResultCmd')?.[1];
+  expect(result).toMatchObject({ templateId: TUTORIAL, finish: true, level: 2, totalLevel: 2, lastType: 1 });
+  expect([mazeData.getOpenMaze(), mazeData.reliableList.length > 0]).toEqual([null, true]);
+});
+
+it.each([
+  ['at once when the player is at home', false, true],
+  ['when he has come home, if he was in the maze', true, false],
+])('shows what a run has brought %s', async (_, isInside, isShown) => {
+  const game = await openMaze();
+  if (isInside) uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+  service().leaveAndExit(false);
+  await game.settle();
+  const shown = () => game.opened.filter(([name]) => name === 'MazeResultCmd').length;
+  expect(shown()).toBe(+isShown);
+  uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+  for (let scene = 0; scene < 2; scene++) service().showResult();
+  expect([shown(), mazeData.showResult]).toEqual([1, false]);
+});
+
+it('gives the challenge back for a run that is given up, and shows no result', async () => {
+  const game = await openMaze();
+  const before = [left(CHALLENGES), left(WAIVES)];
+  service().mazeExit(true);
+  await game.settle();
+  expect([left(CHALLENGES), left(WAIVES)]).toEqual([before[0] + 1, before[1] - 1]);
+  expect([mazeData.getOpenMaze(), game.opened.some(([name]) => name === 'MazeResultCmd')]).toEqual([null, false]);
+});
+
+it('sweeps a maze beside an open run', async () => {
+  const game = await openMaze(TUTORIAL);
+  service().oneKeyFinishMaze(CELLAR, 1);
+  await game.settle();
+  expect(game.opened.at(-1)).toMatchObject(['MazeResultCmd', { templateId: CELLAR, score: 100, lastType: 1 }]);
+  expect(mazeData.getOpenMaze()?.templateId).toBe(TUTORIAL);
+});
+
+it('settles a maze that has collapsed', async () => {
+  const game = await openMaze();
+  await game.press('maze', '迷宮坍塌');
+  const [[context]] = game.shown('AlertView.alert');
+  expect(context.content).toBe('您探索的迷宮(磨坊地窖)已坍塌<br>現在為您進行結算');
+  context.yesHandler();
+  await game.settle();
+  expect(game.opened.at(-1)?.[0]).toBe('MazeResultCmd');
+});
+
+it.each([
+  ['a map', 82100001, 821, MazeData.FLAG_MAP, null, ['MAZE_MINI_MAP_UPDATE']],
+  ['a charm against monsters', 82400001, 824, MazeData.FLAG_AVOID, null, ['MAZE_AVOID_MONSTER_UPDATE']],
+  ['a blessing, which changes no flag', 81100001, 811, 0, { templateId: 1 }, ['MAZE_USE_ITEM']],
+])('tells the level of %s', async (_, itemId, category, revealed, buff, expected) => {
+  const game = await openMaze();
+  const sheet = vi.spyOn(GameConfig, 'getItemTemplate').mockReturnValue({ category } as never);
+  game.notices.length = 0;
+  game.answer(4505, { itemId, flag: mazeData.flags | revealed, buff });
+  sheet.mockRestore();
+  expect(game.notices.map(([name]) => name)).toEqual(expected);
+  expect(mazeData.useItemMap[itemId] ?? 0).toBe(buff ? 1 : 0);
+});
+
+it('heals the warriors that it knows, and the walking hero with his own', async () => {
+  const game = await openMaze();
+  const [hero] = mazeData.warriorList.filter(({ major }) => major);
+  game.answer(4510, [
+    { templateId: hero.templateId, hp: hero.totalHp / 2 },
+    { templateId: 999, hp: 1 },
+  ]);
+  expect([hero.hpPercent, mazeData.role?.hpPercent]).toEqual([0.5, 0.5]);
+});
+
+it('has a red dot for each maze that can be opened, or one for the run', async () => {
+  await playGame('player', MazeService);
+  const dots = () => {
+    service().doCheckMazeTip();
+    return featureData.getFeature(7002).displayTipNum;
+  };
+  expect(dots()).toBe(1);
+  profile.getCd(CHALLENGES).setCd({ value: 0, startTime: DateUtil.now() });
+  expect(dots()).toBe(0);
+  mazeData.addFlag(MazeData.FLAG_OPEN);
+  expect(dots()).toBe(1);
+});
+
+it('refreshes a trader within the limit of the day', async () => {
+  const game = await openMaze();
+  const cd = profile.getCd(2095);
+  vi.spyOn(GameUtil, 'checkMoney').mockReturnValue(true);
+  vi.spyOn(cd, 'getBuyCount').mockReturnValue(cd.getVipBuyCount());
+  service().refreshMazeShop(7);
+  expect(game.shown('AlertView.alert')[0][0].content).toContain('今日已達刷新上限');
+  expect(game.calls.some(([, method]) => method === 'refreshMazeShop')).toBe(false);
+});

@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'mazeSceneCollect'>>([{ id: 1, collectNum: 1, finishState: 1, showAction: true }]);
