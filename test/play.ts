@@ -201,6 +201,7 @@ export class Game {
 
   /** Taps a node where the player sees it: by its name, its label, or the sprite itself. Waits for what follows. */
   async tap(what: string | Sprite): Promise<void> {
+    if (typeof what === 'string') await this.unfold(what);
     const node = what instanceof Sprite ? what : this.find(what);
     if (await this.tapIfFree(node)) return;
     const hit = hitOn(node);
@@ -233,11 +234,19 @@ export class Game {
 
   /** As `find`, for what is still to come: lets up to ten seconds of the game pass, and then its opening. */
   async waitFor<S extends Sprite = any>(what: string): Promise<S> {
+    await this.unfold(what);
     if (named(this.app, what)) return this.find(what);
     const end = clock.now + COMING_MS;
     await this.until(() => named(this.app, what) || clock.now > end);
     await this.rest();
     return this.find(what);
+  }
+
+  /** An entry of the main screen may stand behind 更多. */
+  private async unfold(what: string): Promise<void> {
+    if (!/^feature\d+$/.test(what) || named(this.app, what) || !this.shows('moreBtn')) return;
+    await this.tapIfFree(this.find('moreBtn'));
+    await this.rest();
   }
 
   /** Everything of a class that shows, from the back to the front. */

@@ -17,13 +17,19 @@ const GAP = 4;
 const TOP = 112;
 const OPENING_MS = 160;
 
-/** Lays the entries at the right of the scene out. What doesn't fit there folds behind 更多, and comes out on a board. */
+/**
+ * Lays the entries at the right of the scene out, and those of other areas. What doesn't fit folds behind 更多, at the end of
+ * the right ones, and comes out on a board.
+ */
 export class MoreFeaturesView extends Sprite {
   readonly moreBtn = new Sprite();
   private readonly buttonBox = this.addChild(new Sprite());
   private folded: Feature[] = [];
 
-  constructor(private readonly area: Sprite) {
+  constructor(
+    private readonly area: Sprite,
+    private readonly others: readonly (readonly [area: number, container: Sprite])[] = [],
+  ) {
     super();
     const { moreBtn } = this;
     this.visible = false;
@@ -46,19 +52,35 @@ export class MoreFeaturesView extends Sprite {
   /** To be called when the features or the area's size have changed. */
   layout(): void {
     const { area, moreBtn } = this;
-    const all = FeatureLayoutUtil.featuresOf(AREA_RIGHT);
-    const room = Math.floor(area.width / STEP_X) * Math.floor(area.height / STEP_Y);
-    for (const feature of this.folded) feature.offUpdate(this, this.drawButton);
-    this.folded = all.length > room ? foldable(all).slice(room - 1 - all.length) : [];
-    for (const feature of this.folded) feature.onUpdate(this, this.drawButton);
+    for (const feature of this.folded) feature.offUpdate(this, this.onFoldedUpdate);
+    this.folded = [];
+    for (const [id, container] of this.others) this.place(id, container, roomIn(container));
+    const room = roomIn(area);
+    const fits = !this.folded.length && FeatureLayoutUtil.featuresOf(AREA_RIGHT).length <= room;
+    const standing = this.place(AREA_RIGHT, area, fits ? room : room - 1);
+    this.folded.sort((a, b) => a.order - b.order);
+    for (const feature of this.folded) feature.onUpdate(this, this.onFoldedUpdate);
 
-    const standing = all.filter((feature) => !this.folded.includes(feature));
-    FeatureLayoutUtil.layoutFeatureList(AREA_RIGHT, area, standing);
-    FeatureLayoutUtil.placeAs(AREA_RIGHT, standing.length, moreBtn, area);
+    FeatureLayoutUtil.placeAs(AREA_RIGHT, standing, moreBtn, area);
     moreBtn.visible = this.folded.length > 0;
     this.drawButton();
     if (!moreBtn.visible) this.fold();
     else if (this.visible) this.layoutBoard();
+  }
+
+  /** Folds an area's last entries if it has too many, and gives how many stand there. */
+  private place(area: number, container: Sprite, room: number): number {
+    const all = FeatureLayoutUtil.featuresOf(area);
+    const folded = all.length > room ? foldable(all).slice(room - all.length) : [];
+    const standing = all.filter((feature) => !folded.includes(feature));
+    FeatureLayoutUtil.layoutFeatureList(area, container, standing);
+    this.folded.push(...folded);
+    return standing.length;
+  }
+
+  private onFoldedUpdate(): void {
+    if (this.folded.some(hasToStand)) this.callLater(this, this.layout);
+    else this.drawButton();
   }
 
   fold(): void {
@@ -107,6 +129,9 @@ export class MoreFeaturesView extends Sprite {
   }
 }
 
-/** A button at which a guide points has to be there. */
-const foldable = (features: Feature[]) =>
-  features.filter(({ id }) => !GameConfig.getGroup('guide', 'feature', id).length);
+const roomIn = ({ width, height }: Sprite) => Math.floor(width / STEP_X) * Math.floor(height / STEP_Y);
+
+/** A button at which a guide points has to be there, and so has one that says something in a bubble. */
+const hasToStand = ({ id, bubbleInfo }: Feature) =>
+  !!bubbleInfo || GameConfig.getGroup('guide', 'feature', id).length > 0;
+const foldable = (features: Feature[]) => features.filter((feature) => !hasToStand(feature));

@@ -17,6 +17,8 @@ const PARTS = /[\d:.,/+\-%×]|[^\d:.,/+\-%×]+/g;
 const SHARED = /^[\d:.,/+\-%×]$/;
 /** Ideographs, kana and full-width marks: all fonts draw them one em wide. */
 const WIDE = /^[\u3000-\u30ff\u3400-\u9fff\uf900-\ufaff\uff01-\uff60]+$/;
+/** Browsers draw pairs such as 。」 closer together. */
+const PAIRED_MARKS = /[\u3001-\u301f\uff01-\uff1f\uff3b-\uff60]{2}/;
 
 const isIdeograph = (code: number) => code >= 0x4e00 && code <= 0x9fff;
 
@@ -119,7 +121,7 @@ export class Font {
   }
 
   private read(text: string): number {
-    if (WIDE.test(text)) return text.length;
+    if (WIDE.test(text) && !PAIRED_MARKS.test(text)) return text.length;
     const pen = measuringPen();
     if (!pen) return estimate(text);
     const font = this.css(MEASURED_SIZE);

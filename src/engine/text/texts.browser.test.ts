@@ -4,6 +4,7 @@ import { openStage } from '../main';
 import type { Screen } from '../render/Screen';
 import { Stage } from '../stage/Stage';
 import { clock } from '../time/Clock';
+import { Font, preparePen } from './Font';
 
 let screen: Screen;
 
@@ -45,4 +46,16 @@ it('shows texts in the frame in which they are new, and sends a page once howeve
   expect(brightPixels(0, 400)).toBe(first);
   for (let i = 0; i < 5; i++) expect(brightPixels(400 + i * 40, 440 + i * 40)).toBeGreaterThan(200);
   root.destroy();
+});
+
+it('gives a pair of marks the room that the browser draws it in', () => {
+  const pen = document.createElement('canvas').getContext('2d')!;
+  preparePen(pen);
+  for (const name of ['body', 'title']) {
+    const font = Font.get(name);
+    pen.font = font.css(100);
+    for (const text of ['他說：「水退了。」', '（《簿》）', '橋、筏、箱']) {
+      expect.soft(font.width(text), text).toBeCloseTo(pen.measureText(text).width / 100, 2);
+    }
+  }
 });

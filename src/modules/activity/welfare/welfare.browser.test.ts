@@ -12,6 +12,7 @@ const DAY = 86_400_000;
 const [STAR_SAND, PAYS_990] = [34000020, 1005];
 
 const openHub = () => showSample({ from: 'scene', taps: ['feature5007'] });
+const isOffered = () => GameData.featureData.getFeature(5007).display;
 const canClaim = ({ text }: Game) => /^領取$/m.test(text);
 const hub = () => Facade.getMediator(WelfareActivityViewMediator)!;
 const chosenTabs = () => hub().view.tabFeatures.flatMap((tab) => (tab.hasFlag(1) ? tab.id : []));
@@ -38,7 +39,7 @@ it('lets the player claim a tier, pay for the next, and come back', async () => 
   await game.tap(await game.waitFor('closeBtn'));
   await game.tap('backBtn');
   await game.rest();
-  expect([hub(), game.shows('feature5007')]).toEqual([null, true]);
+  expect([hub(), isOffered()]).toEqual([null, true]);
 });
 
 it('follows its activities as they stop and start', async () => {
@@ -60,9 +61,9 @@ it('follows its activities as they stop and start', async () => {
   await press('結束活動', '3001-3019');
   await game.tap('backBtn');
   await game.rest();
-  expect(game.shows('feature5007')).toBe(false);
+  expect(isOffered()).toBe(false);
   await press('開啟活動', '3019');
-  expect(game.shows('feature5007')).toBe(true);
+  expect(isOffered()).toBe(true);
 });
 
 it('learns of a claim whose answer was lost', async () => {

@@ -21,7 +21,6 @@ import { ShopService } from '@/model/service/common/shop/ShopService';
 import { FestivalShopCmd } from '@/modules/activity/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
-import { SoundUtil } from '@/utils/SoundUtil';
 import { type InnErrand, InnOfflineCmd, InnShopGroupCmd, InnYaoHeCmd } from '../commands';
 import { InnSceneEffects } from './InnSceneEffects';
 import { FEATURE_POINTS } from './InnView';
@@ -92,8 +91,8 @@ export class InnViewMediator extends InnSceneEffects {
     view.on('PLAYER_MOVE_END', this, this.onPlayerMoveEnd);
 
     this.askForShops();
-    this.playMusic();
     uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_INN);
+    this.getService(SettingService).playDefaultMusic();
     uiStatus.onUpdate(view, view.checkLayout);
     DateUtil.onTimer(this, this.onTimer);
     this.getService(ClanService).checkDonateTips();
@@ -141,13 +140,6 @@ export class InnViewMediator extends InnSceneEffects {
     if (activityData.isActivityRunning(FESTIVAL_SHOP) && !festivalShopData.festivalShopActivityList.length) {
       this.getService(FestivalService).getFestivalShopList();
     }
-  }
-
-  private playMusic(): void {
-    const { profile, pveData, innData } = GameData;
-    const chosen = GameConfig.getFairySoundTemplate(profile.simpleData.fairySound[innData.inn.getScene()] ?? 0);
-    const music = GameConfig.getSoundTemplate(chosen?.sound ?? pveData.currScene?.getTemplate().sound ?? 0);
-    if (music) SoundUtil.playMusic(music.url, false);
   }
 
   /** The empty room stays as the ground of what hides the inn. */

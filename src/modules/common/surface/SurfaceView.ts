@@ -72,7 +72,12 @@ export class SurfaceView extends Sprite implements GuideClient {
   readonly leftArea = this.addChild(new Sprite());
   readonly pveSceneAwardView = this.addChild(new PveSceneAwardFeature());
   readonly foreshowEnterView = this.addChild(new FeatureForeshowEnterView());
-  readonly moreView = this.addChild(new MoreFeaturesView(this.rightArea));
+  readonly moreView = this.addChild(
+    new MoreFeaturesView(this.rightArea, [
+      [AREA_LEFT, this.leftArea],
+      [AREA_NOTICE, this.noticeArea],
+    ]),
+  );
   activityPromptView: ActivityPromptView | null = null;
 
   sceneAwardFeature: Feature | null = null;
@@ -81,12 +86,6 @@ export class SurfaceView extends Sprite implements GuideClient {
   private uiStatus: UIStatus | null = null;
   /** A guide points at something, and the prompts would be in its way. */
   private promptsRest = false;
-
-  private readonly areas: [area: number, container: Sprite][] = [
-    [AREA_PLOT, this.plotArea],
-    [AREA_LEFT, this.leftArea],
-    [AREA_NOTICE, this.noticeArea],
-  ];
 
   constructor() {
     super();
@@ -130,11 +129,6 @@ export class SurfaceView extends Sprite implements GuideClient {
     if (!uiStatus) return;
     for (const data of [uiStatus, dramaData, questsData]) data.onUpdate(this, this.checkLayoutLater);
     this.checkLayout();
-  }
-
-  override destroy(destroyChildren?: boolean): void {
-    for (const [area, container] of this.areas) FeatureLayoutUtil.deleteFeatureList(area, container);
-    super.destroy(destroyChildren);
   }
 
   // --- places ---
@@ -185,10 +179,11 @@ export class SurfaceView extends Sprite implements GuideClient {
     const roomRight = height - PROMPTS_TOP - BELOW_MAP;
     const roomLeft = height - SCENE_AWARD_FOOT - this.pveSceneAwardView.height - TOP;
     plotArea.size(STEP_X * 4, STEP_Y).pos(width - STEP_X * 4 - BUTTON_EDGE, height - PLOT_FOOT - STEP_Y);
-    rightArea.size(STEP_X * 2, roomRight).pos(width - STEP_X * 2 - BUTTON_EDGE, BELOW_MAP);
-    leftArea.size(STEP_X * 2, roomLeft).pos(BUTTON_EDGE, TOP);
-    noticeArea.size(STEP_X * 4, STEP_Y).pos(BUTTON_EDGE + STEP_X * 2, TOP);
-    for (const [area, container] of this.areas) FeatureLayoutUtil.layoutFeatureList(area, container);
+    // One column at each side: the middle belongs to the scene.
+    rightArea.size(STEP_X, roomRight).pos(width - STEP_X - BUTTON_EDGE, BELOW_MAP);
+    leftArea.size(STEP_X, roomLeft).pos(BUTTON_EDGE, TOP);
+    noticeArea.size(STEP_X * 4, STEP_Y).pos(BUTTON_EDGE + STEP_X, TOP);
+    FeatureLayoutUtil.layoutFeatureList(AREA_PLOT, plotArea);
     this.moreView.layout();
   }
 

@@ -5,6 +5,7 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightSkill } from '@/model/meta/fight/FightSkill';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { SettingService } from '@/model/service/common/profile/SettingService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { DateUtil } from '@/utils/DateUtil';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -88,6 +89,9 @@ export class FightViewMediator<V extends FightView = FightView> extends Abstract
     record.mapLayer?.pos(0, 0);
     record.mapLayer = null;
     FightView.instance = null;
+    // The next fight has begun with its own.
+    const { fight } = GameData.fightData;
+    if (!fight || fight === record) this.getService(SettingService).playDefaultMusic();
     this.notify('HIDE_FIGHT');
     super.onRemove();
   }

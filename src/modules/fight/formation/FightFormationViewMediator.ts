@@ -1,7 +1,6 @@
 import type { CommonWarriorMoveContext } from '@/component/fight/FightWarriorView';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
-import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import type { PointerEvt } from '@/engine';
@@ -10,6 +9,7 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
+import { SettingService } from '@/model/service/common/profile/SettingService';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { ElfChangePositionCmd, UniversalGroupListCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -91,13 +91,11 @@ export class FightFormationViewMediator<
     this.closeHandler();
   }
 
-  /** The player leaves, and the scene goes on with its own music. */
+  /** The player leaves, and the place goes on with its own music. */
   override closeHandler(): void {
     // The fight is on its way, and closes this screen itself.
     if (this.hasStarted) return;
-    const scene = GameData.pveData.currScene?.getTemplate();
-    const sound = scene && GameConfig.getSoundTemplate(scene.sound);
-    if (sound) SoundUtil.playMusic(sound.url, false);
+    this.getService(SettingService).playDefaultMusic();
     this.settle();
     this.notify('FIGHT_STOP_FLAG', this.record);
     super.closeHandler();

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { CELL_PICTURE } from '@/component/formation/CommonFormationGrid';
 import { FightLayout } from '@/conf/FightLayout';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade, Service } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { Point, pointer, type Sprite } from '@/engine';
@@ -8,6 +9,7 @@ import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { SoundUtil } from '@/utils/SoundUtil';
 import { type Game, play } from '../../../../test/play';
 import { answerLate } from '../../../../world/features/fight/fightFormation';
 import { arrangements } from '../../../../world/features/fight/fightSamples';
@@ -44,6 +46,7 @@ describe('in the scene', () => {
   };
 
   it('leads over the formation into the fight, and back to where the player can walk', async () => {
+    const playMusic = vi.spyOn(SoundUtil, 'playMusic');
     await challenge();
     await game.tap('startBtn');
     await game.until(() => game.text.includes('繼續挑戰'), 'free places never mattered');
@@ -56,6 +59,9 @@ describe('in the scene', () => {
     await game.until(() => !GameData.fightData.fight, 'the fight never ended');
     await game.rest(1000);
     expect(isLit()).toBe(true);
+    const place = GameData.pveData.currScene!.getTemplate();
+    const [fight, last] = [playMusic.mock.calls[0][0], playMusic.mock.lastCall![0]];
+    expect([fight === last, last]).toEqual([false, GameConfig.getSoundTemplate(place.sound)!.url]);
     const { x, y } = scene().role;
     scene().pathPointTo(x + 150, y);
     game.wait(2000);

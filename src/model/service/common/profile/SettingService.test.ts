@@ -162,13 +162,14 @@ it.each([
 });
 
 it.each([
-  ["the scene's music again and again", false, 0, [[102, undefined]]],
-  ["a maze's music once", true, 104, [[104, false]]],
-  ['nothing in a maze without music', true, 0, []],
-])('plays %s', async (_, isInMaze, mazeSound, played) => {
+  ["the scene's music again and again", 0, 0, [[102, true]]],
+  ["the inn's music once", UIStatus.SCENE_FLAG_INN, 0, [[102, false]]],
+  ["a maze's music once", UIStatus.SCENE_FLAG_MAZE, 104, [[104, false]]],
+  ['nothing in a maze without music', UIStatus.SCENE_FLAG_MAZE, 0, []],
+])('plays %s', async (_, place, mazeSound, played) => {
   const { setting } = await begin();
   GameData.pveData.currScene = GameData.pveData.getScene(1005);
-  if (isInMaze) GameData.uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+  GameData.uiStatus.addSceneFlag(place);
   vi.spyOn(GameConfig, 'getMazeLevelTemplate').mockReturnValue({ sound: mazeSound } as never);
   const play = vi.spyOn(SoundUtil, 'playMusic').mockReturnValue(null as never);
   setting.playDefaultMusic();

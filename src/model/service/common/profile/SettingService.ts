@@ -137,15 +137,19 @@ export class SettingService extends Service {
 
   /** The music of the place, for screens with music of their own when they close. */
   playDefaultMusic(): void {
-    const { uiStatus, mazeData, pveData } = GameData;
+    const { uiStatus, mazeData, pveData, innData, profile } = GameData;
     if (uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_MAZE)) {
       const sound = GameConfig.getMazeLevelTemplate(mazeData.templateId, mazeData.level)?.sound ?? 0;
       const music = sound > 0 && GameConfig.getSoundTemplate(sound);
       if (music) SoundUtil.playMusic(music.url, false);
       return;
     }
-    const music = GameConfig.getSoundTemplate(pveData.currScene?.getTemplate()?.sound ?? 0);
-    if (music) SoundUtil.playMusic(music.url);
+    const isInInn = uiStatus.hasSceneFlag(UIStatus.SCENE_FLAG_INN);
+    // There it may be a piece of the player's choice.
+    const chosen =
+      isInInn && GameConfig.getFairySoundTemplate(profile.simpleData.fairySound[innData.inn.getScene()] ?? 0);
+    const music = GameConfig.getSoundTemplate((chosen || pveData.currScene?.getTemplate())?.sound ?? 0);
+    if (music) SoundUtil.playMusic(music.url, !isInInn);
   }
 
   // --- stuck ---
