@@ -3,6 +3,7 @@ import { type Atlas, atlas } from './atlas';
 import { at, type Drawing } from './draw';
 import { effectOf } from './effect';
 import { beingOf, draw } from './figure';
+import type { Frames } from './machinery';
 import { type ActionName, actions } from './pose';
 
 /** What the frame keeps free around the feet, wide enough for a spear. */
@@ -47,3 +48,11 @@ export function effectClip(key: string, effect = effectOf(key)): Atlas {
   const frames = Object.fromEntries(Array.from({ length: total }, (_, i) => [String(i), frame(i)]));
   return atlas(key, frames, { trim: true, origin });
 }
+
+/** The clips of a feature's machines, by their names. */
+export const machineClips =
+  (framesOf: (name: string, action: string) => Frames | null) =>
+  (name: string, action: string, direction: string): Atlas | null => {
+    const clip = framesOf(name, action);
+    return clip && atlas(`${action}_${direction}`, clip.frames, { trim: true, origin: clip.origin });
+  };

@@ -1,6 +1,5 @@
 /** Things in the scenes that are drawn by how far they have gone. */
-import { type Atlas, atlas } from './atlas';
-import { at } from './draw';
+import { at, type Drawing } from './draw';
 import { times } from './places/land';
 
 export interface Machine {
@@ -17,6 +16,11 @@ export interface Machine {
   lively?: boolean;
   /** It hides who stands behind the line between these two places, seen from its foot. */
   block?: [left: { x: number; y: number }, right: { x: number; y: number }];
+}
+
+export interface Frames {
+  origin: [number, number];
+  frames: Record<string, Drawing>;
 }
 
 /** Frames, and how far it has gone in each: "run" opens, "attack" is open, "prepare" shuts. */
@@ -53,8 +57,8 @@ export function machinery<Name extends string>(prefix: string, firstFigure: numb
     };
   });
 
-  /** Null for a name that none of them has. */
-  function clip(name: string, action: string, direction: string): Atlas | null {
+  /** The pictures of one action, and where the foot is in them. Null for a name that none of them has. */
+  function frames(name: string, action: string): Frames | null {
     const machine = all.find(([one]) => one === name)?.[1];
     if (!machine) return null;
     const [total, open] = actionsOf(machine)[action] ?? actionsOf(machine).stand;
@@ -64,9 +68,8 @@ export function machinery<Name extends string>(prefix: string, firstFigure: numb
       height: 310,
       body: at(...origin, machine.draw(open(i / Math.max(1, total - 1)), i / total)),
     });
-    const frames = Object.fromEntries(times(total, (i) => [i, frame(i)]));
-    return atlas(`${action}_${direction}`, frames, { trim: true, origin });
+    return { origin, frames: Object.fromEntries(times(total, (i) => [i, frame(i)])) };
   }
 
-  return { FIGURE, assetsRows, roleRows, clip };
+  return { FIGURE, assetsRows, roleRows, frames };
 }

@@ -178,7 +178,7 @@ const abyssIsle = (_: number, beat: number) =>
     beat,
   );
 
-export const { FIGURE, assetsRows, roleRows, clip } = machinery('thing_maze_', 9010102, {
+export const { FIGURE, assetsRows, roleRows, frames } = machinery('thing_maze_', 9010102, {
   exit: { draw: exit, high: 200, reach: 70, lively: true },
   resting: { draw: resting, high: 200, reach: 70, lively: true },
   sealed: { draw: sealed, high: 200, reach: 70, lively: true },

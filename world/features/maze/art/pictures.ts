@@ -1,10 +1,11 @@
+import { machineClips } from '../../../art/clip';
 import * as emblem from '../../../art/emblem';
 import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { row } from '../../../sheets';
 import { mapThumb } from '../../pve/art/map';
-import { clip } from './figures';
+import { frames } from './figures';
 
 /** The painting belongs to the puzzle's whole picture, which has an address of its own. */
 const puzzlePiece = (id: string, piece: string) => {
@@ -21,5 +22,5 @@ export default pictures({
     'maze/entry/*.png': (id) => mapThumb(`maze${id}`, 0.25),
     'maze/surprise/*.png': (id) => emblem.verse(nameOf('surprise', id) || '霧中有人喚你的名字'),
   },
-  atlases: { 'role/thing_maze_*/*_*': clip },
+  atlases: { 'role/thing_maze_*/*_*': machineClips(frames) },
 });

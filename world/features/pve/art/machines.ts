@@ -173,4 +173,4 @@ const machines = {
   shine: { draw: shine, high: 100, lively: true },
 };
 
-export const { FIGURE, assetsRows, roleRows, clip: machineClip } = machinery('thing_sluice_', 610901, machines);
+export const { FIGURE, assetsRows, roleRows, frames } = machinery('thing_sluice_', 610901, machines);

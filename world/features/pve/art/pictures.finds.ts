@@ -1,3 +1,4 @@
+import { machineClips } from '../../../art/clip';
 import { at, circle, type Drawing, type Point, pts, rect, shape, stroked, text, wash } from '../../../art/draw';
 import { thing } from '../../../art/named';
 import { type ObjectName, object } from '../../../art/object';
@@ -8,7 +9,7 @@ import { boulder, bush, leaves, pine, tree } from '../../../art/places/plants';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
 import { row } from '../../../sheets';
 import type { SurpriseRow } from '../sheets/pveSurprise';
-import { machineClip } from './machines';
+import { frames } from './machines';
 import { mapView } from './map';
 import { autumn } from './places/sluice';
 import { sceneEffects } from './sceneEffects';
@@ -98,6 +99,6 @@ export default pictures({
     'ui/hangup/switch.png': icon('map', 60),
     'feature/icon/31001.png': icon('swords', 88),
   },
-  atlases: { 'role/thing_sluice_*/*_*': machineClip },
+  atlases: { 'role/thing_sluice_*/*_*': machineClips(frames) },
   effects: sceneEffects,
 });
