@@ -4,6 +4,7 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ApexPreTargetTemplate } from './ApexPreTargetTemplate';
 import { BattlePreAwardTemplate } from './BattlePreAwardTemplate';
+import { BattleQualityTemplate } from './BattleQualityTemplate';
 import { BattleTargetTemplate } from './BattleTargetTemplate';
 import { DragonPreTargetTemplate } from './DragonPreTargetTemplate';
 import { DragonWarriorTemplate } from './DragonWarriorTemplate';
@@ -162,6 +163,7 @@ export const tournamentSheets = {
   getApexWarriorWeaponTemplate: sheet(() => ApexWarriorWeaponTemplate, 'templateId', 'star'),
   getBattleGuessChampionTemplate: sheet(() => BattleGuessChampionTemplate),
   getBattlePreAwardTemplate: sheet(() => BattlePreAwardTemplate),
+  getBattleQualityTemplate: sheet(() => BattleQualityTemplate),
   getBattleTargetTemplate: sheet(() => BattleTargetTemplate),
   getDragonGuessChampionTemplate: sheet(() => DragonGuessChampionTemplate),
   getDragonPreAwardTemplate: sheet(() => DragonPreAwardTemplate),

@@ -19,6 +19,13 @@ export interface WarriorThousandSelectContext {
   showCurr: boolean;
 }
 
+export interface SupportContext {
+  /** The finalist. */
+  id: number;
+  /** 1: he is cheered in his match; 2: the player takes him for the champion. */
+  type: 1 | 2;
+}
+
 declare module '@/core/mvc' {
   interface Notifications {
     /** The screen for what these draws have brought has not come. */
@@ -46,6 +53,18 @@ export class AlipayAddHomeCmd extends ActivityCommand {}
 export class AlipayAddHomeInfoCmd extends ActivityCommand {}
 /** A code to pay with, by the data address of its picture. */
 export class AlipayQrCodeCmd extends ActivityCommand<string> {}
+/** The area battle, at whatever stage it is. Its service opens it, once it has what it shows. */
+export class AreaBattleCmd extends ActivityCommand {}
+/** In its place between two runs. */
+export class AreaBattlePreCmd extends ActivityCommand {}
+export class AreaBattleRecordCmd extends ActivityCommand {}
+export class AreaBattleScoreAwardCmd extends ActivityCommand {}
+export class AreaBattleScoreRankCmd extends ActivityCommand {}
+/** The free way and the paid one to back a finalist. */
+export class AreaBattleSupportCmd extends ActivityCommand<SupportContext> {}
+/** The finalists, one of whom will be the champion. */
+export class AreaBattleSupportRankCmd extends ActivityCommand {}
+export class AreaBattleWorshipCmd extends ActivityCommand {}
 /** The compass points the way to a treasure. */
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** The gift for coming in by the platform's side bar. */

@@ -2,7 +2,7 @@
 import { Refusal } from '../../game/Refusal';
 import type { World } from '../../game/World';
 import { type Entry, entriesOf, runOf, setAnchor, timesOf } from './calendar';
-import { CLOSED, DAY, type Kind, nextChange, RUNNING, WAITING } from './schedule';
+import { CLOSED, DAY, type Kind, nextChange, RUNNING, stageBegins, WAITING } from './schedule';
 
 const LETTERS: Record<string, Kind> = { '': 'activity', a: 'areaActivity', r: 'regionActivity' };
 
@@ -33,6 +33,18 @@ export function makeOlder(world: World, entry: Entry, ms = DAY) {
 /** After the last stage that is the end of the run. */
 export const nextStage: Operation = (world, entry) =>
   makeOlder(world, entry, nextChange(timesOf(entry), runOf(world, entry)) - world.clock.now());
+
+/** Moves the launch so that a stage begins now. One that has begun already begins in a new run. */
+export function goToStage(world: World, entry: Entry, stage: number) {
+  const times = timesOf(entry);
+  if (!times.stages?.some(([one]) => one === stage)) throw new Refusal('沒有這個階段');
+  const { status, launchTime, runCount } = runOf(world, entry);
+  const launch = world.clock.now() - stageBegins(times, stage);
+  setAnchor(world, entry, {
+    launchTime: launch,
+    runCount: runCount + Number(status === RUNNING && launch >= launchTime),
+  });
+}
 
 export const followRow: Operation = (world, entry) => setAnchor(world, entry, null);
 

@@ -33,6 +33,8 @@ export interface Hooks extends Partial<Deeds> {
   start?(world: World): void;
   /** Another stage has begun within the run. */
   stage?(world: World, before: number): void;
+  /** The operator has moved the run within its stage. */
+  moved?(world: World): void;
   stop?(world: World, ended: Run): void;
   /** A player meets the run: at its start, or at his first login in it. */
   join?(player: Player): void;
@@ -155,8 +157,10 @@ function keep(world: World, entry: Entry): number {
 
   if (ran && runs && run.runCount === before.runCount) {
     const isNewStage = run.stageTime - run.launchTime !== before.stageTime - before.launchTime;
-    if (differs(run, before)) tell(world, entry, { ...before, ...run }, isNewStage);
+    const isMoved = differs(run, before);
+    if (isMoved) tell(world, entry, { ...before, ...run }, isNewStage);
     if (isNewStage) runHooks(world, entry, (hooks) => hooks.stage?.(world, before.stage));
+    else if (isMoved) runHooks(world, entry, (hooks) => hooks.moved?.(world));
   } else {
     if (ran) {
       // Between two runs it waits, if only for no time: the clients know a stop by the change of the status.

@@ -94,6 +94,15 @@ export function groupOf({ group = [] }: Times, { runCount }: Run): number {
   return groups[runCount % groups.length] ?? 0;
 }
 
+/** How long after the launch a stage begins for the first time. */
+export function stageBegins({ stages = [] }: Times, stage: number): number {
+  const before = stages.slice(
+    0,
+    stages.findIndex(([one]) => one === stage),
+  );
+  return before.reduce((sum, [, ms]) => sum + ms, 0);
+}
+
 /** The stage so long after the launch, with its beginning and its end counted from there too. */
 function stageAt({ stages = [] }: Times, age: number) {
   const round = stages.reduce((sum, [, ms]) => sum + ms, 0);

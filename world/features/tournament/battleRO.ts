@@ -1,9 +1,226 @@
+import type { FightResultAction } from '@/model/meta/fight/FightAction';
+import type { ChallengeMember, PreliminaryRecord, ScoreMember } from '@/model/meta/tournament/BattleData';
+import { between, pick, random } from '../../art/draw';
 import { int } from '../../game/args';
+import { personOf } from '../../game/neighbours';
+import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
+import { row, rowsOf } from '../../sheets';
 import { openFight } from '../fight/fights';
+import { progress } from '../quests/quests';
+import { defendersOf, serverOf } from '../trial/ladder';
+import { areaBattle, finals, ranking, standings } from './areaBattle';
+
+const INFO = 21001;
+const RANKS = 21003;
+const TARGETS = 21004;
+const STANDING = 21006;
+const RECORDS = 21007;
+const TREE = 21008;
+const FINALISTS = 21034;
+const AWARDED = 21036;
+const REFRESHED = 21042;
+const RANKS_MOVED = 21044;
+const NEW_DAY = 21045;
+const OVERTAKEN = 21046;
+
+const FEATURE = 13001;
+const PRELIMINARY = 15;
+const CHALLENGES = 2;
+const [ATTEMPTS, REFRESHES] = [2081, 2082];
+const JADE = 10100001;
+const SWORD_SENSE = 10100052;
+
+const [CHALLENGER, CHALLENGED] = [8, 4];
+const [VICTORY, DEFEAT] = [40, 8];
+const LISTED = 50;
+const KEPT_RECORDS = 30;
+/** Who has played for long is among the last of the best 32, and his mate is not. */
+const FIRST_SCORE = { player: 640, others: 90 };
+const FIRST_AWARDS = [1, 2];
+
+const preliminaryOf = areaBattle.area('areaBattle', () => ({
+  targets: [] as number[],
+  draws: 0,
+  records: [] as PreliminaryRecord[],
+  awarded: [] as number[],
+}));
+
+const qualityOf = (score: number) => rowsOf('battleQuality').findLast((one) => one.score! <= score)!;
+
+function standingOf(player: Player) {
+  return { rank: ranking.rank(player), score: ranking.score(player) };
+}
+
+/** One far ahead of him, one just ahead, and one behind: always others than the last ones. */
+function drawTargets(player: Player) {
+  const state = preliminaryOf(player);
+  const { id } = player.profile;
+  const known = [id, ...state.targets];
+  const others = standings(player.world).filter(({ profileId }) => !known.includes(profileId));
+  const score = ranking.score(player);
+  const own = others.filter((one) => one.score >= score).length;
+  const r = random(`area battle ${id} ${state.draws++}`);
+  const wanted = [between(r, -16, -8), between(r, -6, -1), between(r, 0, 7)].map((gap) => Math.round(own + gap));
+  const free = others.map(({ profileId }) => profileId);
+  state.targets = wanted.map((place) => free.splice(Math.max(0, Math.min(free.length - 1, place)), 1)[0]);
+}
+
+function targetsOf(player: Player): ChallengeMember[] {
+  const { world } = player;
+  const list = standings(world);
+  return preliminaryOf(player).targets.flatMap((id) => {
+    const one = list.find(({ profileId }) => profileId === id);
+    if (!one) return [];
+    const { profileId, name, fc, rank, bodyAssets, score: colorScore } = one;
+    return { profileId, name, fc, rank, bodyAssets, colorScore, sid: serverOf(world, id) };
+  });
+}
+
+const ranksOf = ({ world }: Player): ScoreMember[] =>
+  standings(world)
+    .slice(0, LISTED)
+    .map(({ profileId: id, name, rank, score, fc, bodyAssets, avatar, avatarBox }) => ({
+      ...{ id, name, rank, score, fc, bodyAssets, avatar, avatarBox },
+    }));
+
+function sendInfo(player: Player) {
+  if (!player.hasFeature(FEATURE)) player.refuse('功能尚未開放');
+  areaBattle.need(player);
+  if (areaBattle.run(player.world).stage > CHALLENGES) {
+    player.push(FINALISTS, finals.guesses(player));
+    player.push(TREE, finals.bracket.treeFor(player.world, player.profile.id));
+    return;
+  }
+  if (!preliminaryOf(player).targets.length) drawTargets(player);
+  const { records: recordList, awarded: battleAwardPre } = preliminaryOf(player);
+  const lists = { challengeList: targetsOf(player), scoreList: ranksOf(player), recordList };
+  player.push(INFO, { ...standingOf(player), ...lists, battleAwardPre });
+}
+
+function challenge(player: Player, target: number) {
+  areaBattle.need(player, CHALLENGES);
+  if (!preliminaryOf(player).targets.includes(target)) player.refuse('對手已變化，請重新選擇');
+  if (player.counter(ATTEMPTS).left <= 0) player.refuse('次數不足');
+  const { name } = personOf(player.world, target)!;
+  openFight(player, PRELIMINARY, target, { name, enemies: defendersOf(player.world, target) });
+}
+
+function note(player: Player, record: PreliminaryRecord) {
+  const state = preliminaryOf(player);
+  state.records = [record, ...state.records].slice(0, KEPT_RECORDS);
+}
+
+/** A lost fight pays, too. One that ends after the preliminaries changes nothing. */
+function decide(player: Player, target: number, won: boolean): Partial<FightResultAction> {
+  const { stage } = areaBattle.run(player.world);
+  const rival = standings(player.world).find(({ profileId }) => profileId === target);
+  if (!areaBattle.isOn(player.world) || stage !== CHALLENGES || !rival) return { reliableList: [] };
+  player.counter(ATTEMPTS).spend();
+  progress(player, 'areaBattleFight');
+  const { factor = 100 } = qualityOf(rival.score);
+  const score = won ? Math.round((VICTORY * factor) / 100) : DEFEAT;
+  ranking.add(player, score);
+  const { name: targetName, score: colorScore } = rival;
+  note(player, { result: Number(won), type: CHALLENGER, targetName, score, colorScore });
+  drawTargets(player);
+  player.push(STANDING, standingOf(player));
+  player.push(TARGETS, targetsOf(player));
+  player.push(RECORDS, preliminaryOf(player).records);
+  player.push(RANKS, ranksOf(player));
+  return { reliableList: [{ id: SWORD_SENSE, num: won ? 30 : 10 }] };
+}
+
+function refresh(player: Player) {
+  areaBattle.need(player, CHALLENGES);
+  const free = player.counter(REFRESHES);
+  if (free.left > 0) free.spend();
+  else player.bag.take([{ id: JADE, num: row('formula', 'battleRefreshChallengeList')!.prices![0] }]);
+  drawTargets(player);
+  player.push(REFRESHED, targetsOf(player));
+}
+
+function receive(player: Player, id: number) {
+  areaBattle.need(player);
+  const { score = 0, awardItems = [] } = row('battlePreAward', id) ?? player.refuse('獎勵不存在');
+  const { awarded } = preliminaryOf(player);
+  if (ranking.score(player) < score) player.refuse('積分不足');
+  if (awarded.includes(id)) player.refuse('獎勵已領取');
+  awarded.push(id);
+  player.bag.give(awardItems, true);
+  player.push(AWARDED, id);
+}
+
+/** Somebody beats the player, who loses points and perhaps his place. */
+function suffer(player: Player) {
+  areaBattle.need(player, CHALLENGES);
+  const list = standings(player.world);
+  const own = ranking.rank(player);
+  const rival = list[own] ?? list[own - 2];
+  const next = list[own + 1]?.score ?? 0;
+  const lost = Math.min(ranking.score(player), Math.max(20, ranking.score(player) - next + 1));
+  ranking.add(player, -lost);
+  note(player, { result: 0, type: CHALLENGED, targetName: rival.name, score: lost, colorScore: rival.score });
+  player.push(STANDING, standingOf(player));
+  player.push(RECORDS, preliminaryOf(player).records);
+  player.push(RANKS_MOVED, ranksOf(player));
+  player.push(OVERTAKEN, null);
+}
+
+/** Who has played for long has been at it since the first day of each run. */
+function join(player: Player) {
+  if (!player.practised) return;
+  const isBest = player.account === 'player';
+  ranking.set(player, isBest ? FIRST_SCORE.player : FIRST_SCORE.others);
+  preliminaryOf(player).awarded = isBest ? [...FIRST_AWARDS] : [];
+  const r = random(`first fights ${player.profile.id}`);
+  const rivals = standings(player.world);
+  for (const [result, type, score] of [
+    [1, CHALLENGED, 0],
+    [0, CHALLENGER, DEFEAT],
+    [0, CHALLENGED, 26],
+    [1, CHALLENGER, 60],
+  ]) {
+    const { name: targetName, score: colorScore } = pick(r, rivals);
+    note(player, { result, type, targetName, score, colorScore });
+  }
+}
+
+areaBattle.on({ join });
 
 export default remote({
+  activities: [areaBattle],
+  start: (world) => world.step(() => finals.bracket.look(world)),
   methods: {
-    initPreliminaryFight: takes([int], (player, target) => openFight(player, 15, target)),
+    ...finals.methods,
+    getBattleInfo: sendInfo,
+    initPreliminaryFight: takes([int], challenge),
+    refreshChallengeList: refresh,
+    receivePreAward: takes([int], receive),
+    buyAttackCount: takes([int], (player, count) => {
+      if (count < 1) player.refuse('購買次數有誤');
+      player.counter(ATTEMPTS).buy(count);
+    }),
+  },
+  areas(player) {
+    const { rank, score } = standingOf(player);
+    const battleAwardPre = preliminaryOf(player).awarded;
+    return { battleData: { myBattlePreRank: rank, myBattlePreScore: score, battleAwardPre } };
+  },
+  daily(player) {
+    if (areaBattle.run(player.world).stage !== CHALLENGES || !preliminaryOf(player).targets.length) return;
+    drawTargets(player);
+    player.push(NEW_DAY, targetsOf(player));
+  },
+  fights: {
+    // The console also opens this kind against somebody who is nobody.
+    [PRELIMINARY]: {
+      result: (player, { defender }, won) =>
+        personOf(player.world, defender!.playerId!) ? decide(player, defender!.playerId!, won) : {},
+    },
+  },
+  switches: {
+    被人挑戰: suffer,
+    用盡品劍次數: (player) => player.counter(ATTEMPTS).spend(player.counter(ATTEMPTS).left),
   },
 });

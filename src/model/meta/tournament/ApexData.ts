@@ -1,12 +1,11 @@
-import { Updater } from '@/model/meta/Updater';
+import { TournamentData } from './TournamentData';
 
 /** The apex tournament. */
-export class ApexData extends Updater {
+export class ApexData extends TournamentData {
   myTeam: any = null;
   recruitedList: any[] = [];
   unRecruitedList: any[] = [];
   warriorMap: Record<number, any> = {};
-  finalsRound = 0;
   apexChatTime = 0;
 
   getWarrior(id: number): any {

@@ -1,7 +1,98 @@
-import { Updater } from '@/model/meta/Updater';
+import { GameConfig } from '@/conf/GameConfig';
+import { BattleQualityTemplate } from '@/conf/tournament/BattleQualityTemplate';
+import { TournamentData } from './TournamentData';
 
-/** The battle between the servers. */
-export class BattleData extends Updater {
-  scoreMemberList: any[] = [];
-  finalsRound = 0;
+/** Somebody whom the player may challenge. */
+export interface ChallengeMember {
+  profileId: number;
+  sid: number;
+  name: string;
+  fc: number;
+  /** In the preliminaries. */
+  rank: number;
+  bodyAssets: number;
+  /** His score, by which his quality goes. */
+  colorScore: number;
+}
+
+/** A place in the preliminaries. */
+export interface ScoreMember {
+  /** 0: nobody holds the place. */
+  id: number;
+  name: string;
+  rank: number;
+  score: number;
+  fc: number;
+  bodyAssets: number;
+  avatar: number;
+  avatarBox: number;
+}
+
+/** A fight of the preliminaries that the player has had. */
+export interface PreliminaryRecord {
+  /** 1: he has won. */
+  result: number;
+  /** 8: he was the challenger. */
+  type: number;
+  targetName: string;
+  /** What it brought the challenger, or took from the player who was challenged. */
+  score: number;
+  colorScore: number;
+}
+
+const PODIUM = [1, 2, 3];
+
+/** The area battle: a player's way through its preliminaries, and its finals. */
+export class BattleData extends TournamentData {
+  /** 0 without a place. */
+  myBattlePreRank = 0;
+  myBattlePreScore = 0;
+  challengeMemberList: ChallengeMember[] = [];
+  /** In the order of their places. */
+  scoreMemberList: ScoreMember[] = [];
+  battleRecordList: PreliminaryRecord[] = [];
+  /** The score awards that were received. */
+  battleAwardPre: number[] = [];
+  /** One can be received. */
+  redAwardTip = false;
+
+  setChallengeMemberList(list: ChallengeMember[]): void {
+    this.challengeMemberList = list;
+  }
+
+  setScoreMemberList(list: ScoreMember[]): void {
+    this.scoreMemberList = list;
+  }
+
+  setRecordList(list: PreliminaryRecord[]): void {
+    this.battleRecordList = list;
+  }
+
+  /** By place. One that nobody holds has an entry without a player. */
+  getPlayerMapTop3(): Record<number, ScoreMember> {
+    const nobody = { id: 0, name: '', score: 0, fc: 0, bodyAssets: 0, avatar: 0, avatarBox: 0 };
+    return Object.fromEntries(
+      PODIUM.map((rank) => [rank, this.scoreMemberList.find((one) => one.rank === rank) ?? { ...nobody, rank }]),
+    );
+  }
+
+  /** What the next award asks for; above the last one that. */
+  getNextAwardScore(): number {
+    const scores = GameConfig.getSheetList('battlePreAward', 'id').map(({ score }) => score);
+    return scores.find((score) => score > this.myBattlePreScore) ?? scores.at(-1) ?? 0;
+  }
+
+  /** The quality that belongs to a score. */
+  getScoreNameColor(colorScore: number): number {
+    return BattleQualityTemplate.of(colorScore)?.color ?? 1;
+  }
+
+  renewPreliminaries(): void {
+    this.myBattlePreRank = this.myBattlePreScore = 0;
+    this.challengeMemberList = [];
+    this.scoreMemberList = [];
+    this.battleRecordList = [];
+    this.battleAwardPre = [];
+    this.redAwardTip = false;
+  }
 }

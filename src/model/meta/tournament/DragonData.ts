@@ -1,9 +1,8 @@
-import { Updater } from '@/model/meta/Updater';
+import { TournamentData } from './TournamentData';
 
 /** The dragon tournament. */
-export class DragonData extends Updater {
+export class DragonData extends TournamentData {
   apply: any = null;
   recruitedList: any[] = [];
   unrecruitedList: any[] = [];
-  finalsRound = 0;
 }

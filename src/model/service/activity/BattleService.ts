@@ -1,14 +1,308 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
+import { GameConfig } from '@/conf/GameConfig';
+import { type Answers, Facade, notBuilt } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView } from '@/core/ui';
+import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ChallengeMember, PreliminaryRecord, ScoreMember } from '@/model/meta/tournament/BattleData';
+import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
+import type { WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { ChatService } from '../common/social/ChatService';
+import { FightService } from '../pve/fight/FightService';
+import { type GuessAnswer, TournamentService, type WorshipAnswer } from './tournament/TournamentService';
 
-/** The area tournament. */
-export class BattleService extends Service {
+const FEATURE = 13001;
+const PROMPT = 2001;
+/** In `GameData.promptFlag`. */
+const PROMPT_BIT = 1;
+const PRELIMINARY_FIGHT = 15;
+const CHALLENGE_STAGE = 2;
+/** At these there is something to do, or to see. */
+const PROMPTED_STAGES = [CHALLENGE_STAGE, 5];
+const SILENCE = 'TIPTIME_AREA_BATTLE_RANK';
+
+interface Standing {
+  rank: number;
+  score: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    21001: Standing & {
+      challengeList: ChallengeMember[];
+      scoreList: ScoreMember[];
+      battleAwardPre: number[];
+      recordList: PreliminaryRecord[];
+    };
+    21003: ScoreMember[];
+    21004: ChallengeMember[]; // after a fight
+    21006: Standing;
+    21007: PreliminaryRecord[];
+    21008: FinalsTreeRecord; // the finals, for who opens them
+    21022: FinalsMatch[];
+    21034: GuessAnswer; // the finalists, before the bracket that names them
+    21036: number; // the score award that was received
+    21040: GuessAnswer;
+    21041: GuessAnswer;
+    21042: ChallengeMember[]; // others, as the player has wished
+    21043: FinalsTreeRecord;
+    21044: ScoreMember[]; // somebody has moved the player's place
+    21045: ChallengeMember[]; // those of a new day
+    21046: null; // the player was overtaken
+    21047: WorshipAnswer;
+    21048: WorshipPlayer[];
+    21049: string;
+  }
+  interface Notifications {
+    AREA_BATTLE_RECERDE_LIST: undefined;
+    AREA_BATTLE_REFRESH_AWARD_RED: undefined;
+    /** The player wants to go there, by any of its buttons. */
+    OPEN_AREA_BATTLE: undefined;
+    /** The hub shows what belongs to the stage. */
+    AREA_BATTLE_REFRESH_VIEW: undefined;
+    BATTLE_CHAMPION_UPDATE: undefined;
+  }
+}
+
+/** The area battle: five days of challenges across the servers, then the finals of the best 32. */
+export class BattleService extends TournamentService {
+  readonly activityId = 1001;
+  readonly data = GameData.battleData;
+  readonly championNotice = 'BATTLE_CHAMPION_UPDATE';
+  readonly guessStage = 3;
+  readonly worshipCounter = 2083;
+  protected readonly remote = 'battleRO';
+  protected readonly attackCounter = 2081;
+  /** The player waits for the hub. Whoever only asks for news doesn't want it to open. */
+  private isOpening = false;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(21001, this.setBattlePreliminaryInfo);
+    this.onRpc(21003, this.setRankListUpdate);
+    this.onRpc(21004, this.setUpdateChallengeList);
+    this.onRpc(21006, this.setBattlePlayerUpdate);
+    this.onRpc(21007, this.setBattleRecordUpdate);
+    this.onRpc(21008, this.setFinalsTree);
+    this.onRpc(21022, this.setNodeData);
+    this.onRpc(21034, this.setSupportRankList);
+    this.onRpc(21036, this.setPreliminaryAwardReceived);
+    this.onRpc(21040, this.setGuessChampinRankList);
+    this.onRpc(21041, this.setGuessChampinUpdate);
+    this.onRpc(21042, this.setRefreshChallengeList);
+    this.onRpc(21043, this.setFinalsTreeTime);
+    this.onRpc(21044, this.setRankListUpdate);
+    this.onRpc(21045, this.setUpdateChallengeList);
+    this.onRpc(21046, this.setBattlePromp);
+    this.onRpc(21047, this.setWorshipSucc);
+    this.onRpc(21048, this.setWorshipData);
+    this.onRpc(21049, this.setBattleNotic);
+    this.onNotify('OPEN_AREA_BATTLE', this.openBattle);
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.promptFlag.onFlagChange(this, this.checkBattlePrompt);
+    GameData.profile.getCd(this.worshipCounter).onUpdate(this, this.checkBattleTipNum);
+    DateUtil.onDaily(this, this.checkBattleTipNum);
+    this.checkPrompt();
+    this.checkBattle();
+    this.loginGetWorshipData();
+    this.checkBattleTipNum();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
+    GameData.profile.getCd(this.worshipCounter).offUpdate(this, this.checkBattleTipNum);
+    DateUtil.offDaily(this, this.checkBattleTipNum);
+  }
+
+  /** Opens the hub, or between two runs the screen that waits for the next. */
+  openBattle(): void {
+    if (!GameUtil.checkAreaServer()) return;
+    if (this.stage) this.getBattleInfo();
+    else AreaBattlePreCmd.start();
+  }
+
+  /** The answer opens the hub, unless it is only wanted for a screen that is open. */
+  getBattleInfo(opens = true): void {
+    this.isOpening ||= opens;
+    this.rpc(this.remote, 'getBattleInfo');
+  }
+
+  challenge(targetId: number): void {
+    this.getService(FightService).startFight(new FightParamsContext(PRELIMINARY_FIGHT, { targetId }));
+  }
+
+  refreshChallengeList(): void {
+    this.rpcOnce(this.remote, 'refreshChallengeList', [], null);
+  }
+
+  receivePreAward(id: number): void {
+    this.rpcOnce(this.remote, 'receivePreAward', [id]);
+  }
+
   checkBattleTipNum(): void {
-    notBuilt('BattleService.checkBattleTipNum');
+    GameUtil.addCallLater(this, this.doCheckBattleTipNum);
+  }
+
+  checkBattlePrompt(): void {
+    GameUtil.addCallLater(this, this.doCheckBattlePrompt);
+  }
+
+  alertTip(): void {
+    const question = new AlertContext(
+      '您的初賽排名已發生變化，是否前往挑戰？',
+      (silence: boolean) => this.battlePromp(true, silence),
+      (silence: boolean) => this.battlePromp(false, silence),
+      'center',
+    );
+    question.title = '品劍大會排名提示';
+    question.yesLabel = '前往';
+    question.check = question.singleton = true;
+    question.checkText = '今日登入期間不再提示';
+    AlertView.confirm(question);
   }
 
   /** A stored fight of the finals, which are shown with their own title. */
   setReplayData(_record: FightRecord): void {
     notBuilt('BattleService.setReplayData');
+  }
+
+  protected checkTipNum(): void {
+    this.checkBattleTipNum();
+  }
+
+  protected openGuessList(): void {
+    AreaBattleSupportRankCmd.start();
+  }
+
+  private battlePromp(goes: boolean, silence: boolean) {
+    if (silence) GameData.setLocalTipTime(SILENCE);
+    if (goes) this.openBattle();
+  }
+
+  /** Nothing of an earlier run stays, also when that ended while the player was away. */
+  private checkBattle() {
+    const { activity, data } = this;
+    if (!activity || activity.runCount === data.runCount) return;
+    data.runCount = activity.runCount;
+    data.renewFinals();
+  }
+
+  private activityStageUpdate(activity: AreaActivity) {
+    if (activity !== this.activity) return;
+    if (!activity.isRunning()) {
+      this.data.renewPreliminaries();
+      this.data.renewFinals();
+    }
+    this.checkBattle();
+    this.loginGetWorshipData();
+    this.checkPrompt();
+    this.checkBattleTipNum();
+  }
+
+  private checkPrompt() {
+    if (GameData.pveData.isReconnect) return;
+    GameData.promptFlag.setFlag(PROMPT_BIT, PROMPTED_STAGES.includes(this.stage));
+  }
+
+  private doCheckBattlePrompt() {
+    const { featureData, globalInfo, promptData, promptFlag } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE) || !globalInfo.areaOnline) return;
+    if (promptFlag.hasFlag(PROMPT_BIT)) promptData.addPrompt(PROMPT, () => this.openBattle());
+    else promptData.hidePrompt(PROMPT);
+  }
+
+  private doCheckBattleTipNum() {
+    const { data, stage } = this;
+    const isChallenged = stage === CHALLENGE_STAGE;
+    data.redAwardTip =
+      isChallenged &&
+      GameConfig.getSheetList('battlePreAward', 'id').some(
+        ({ id, score }) => data.myBattlePreScore >= score && !data.battleAwardPre.includes(id),
+      );
+    const canChallenge = isChallenged && GameData.profile.getCd(this.attackCounter).getValue() > 0;
+    this.notify('AREA_BATTLE_REFRESH_AWARD_RED');
+    const reasons = [data.redAwardTip, canChallenge, this.canWorship];
+    GameData.featureData.getFeature(FEATURE).setTipNum(reasons.filter(Boolean).length);
+  }
+
+  private setBattlePreliminaryInfo(info: Answers[21001]) {
+    const { data } = this;
+    data.setData({ myBattlePreRank: info.rank, myBattlePreScore: info.score, battleAwardPre: info.battleAwardPre });
+    data.setChallengeMemberList(info.challengeList);
+    data.setScoreMemberList(info.scoreList);
+    data.setRecordList(info.recordList);
+    this.showBattle();
+  }
+
+  private setFinalsTree(tree: FinalsTreeRecord) {
+    this.setTree(tree);
+    this.showBattle();
+  }
+
+  private showBattle() {
+    this.notify('AREA_BATTLE_REFRESH_VIEW');
+    if (this.isOpening) AreaBattleCmd.start();
+    this.isOpening = false;
+    this.data.update();
+    this.checkBattleTipNum();
+  }
+
+  private setRankListUpdate(list: ScoreMember[]) {
+    this.data.setScoreMemberList(list);
+    this.data.update();
+  }
+
+  private setUpdateChallengeList(list: ChallengeMember[]) {
+    this.data.setChallengeMemberList(list);
+    this.data.update();
+  }
+
+  private setRefreshChallengeList(list: ChallengeMember[]) {
+    this.answered('refreshChallengeList');
+    this.setUpdateChallengeList(list);
+  }
+
+  private setBattlePlayerUpdate({ rank, score }: Standing) {
+    this.data.setData({ myBattlePreRank: rank, myBattlePreScore: score });
+    this.data.update();
+    this.checkBattleTipNum();
+  }
+
+  private setBattleRecordUpdate(list: PreliminaryRecord[]) {
+    this.data.setRecordList(list);
+    this.notify('AREA_BATTLE_RECERDE_LIST');
+  }
+
+  private setPreliminaryAwardReceived(id: number) {
+    this.answered('receivePreAward', id);
+    const { data } = this;
+    if (!data.battleAwardPre.includes(id)) data.battleAwardPre = [...data.battleAwardPre, id];
+    data.update();
+    this.checkBattleTipNum();
+    const awards = GameConfig.getBattlePreAwardTemplate(id)?.awardItems ?? [];
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+  }
+
+  /** He sees it in the hub, and nobody asks him in a fight. */
+  private setBattlePromp() {
+    const isBusy = Facade.isHeard('AREA_BATTLE_REFRESH_VIEW') || !!GameData.fightData.fight;
+    if (!isBusy && this.stage === CHALLENGE_STAGE && GameData.checkLocalTipTime(SILENCE)) this.alertTip();
+  }
+
+  private setBattleNotic(text: string) {
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
   }
 }

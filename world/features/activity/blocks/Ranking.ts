@@ -50,7 +50,7 @@ export class Ranking {
   }
 
   /** The best first. A server's activity ranks its own players, the other kinds all. Who has no score isn't listed. */
-  list({ world, server }: Player) {
+  list({ world, server }: Pick<Player, 'world' | 'server'>) {
     const { top, rivals } = this.rules;
     const luck = random(`${this.name} ${this.activity.run(world).serial} ${this.board(world).round}`);
     const seeded = residents.slice(0, rivals).map(({ profileId }, i) => ({

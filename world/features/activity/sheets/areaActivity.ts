@@ -1,10 +1,22 @@
 import { sheet } from '../../../game/sheet';
-import type { ActivityRow } from '../schedule';
+import { type ActivityRow, DAY, HOUR, MINUTE } from '../schedule';
 
 /** What several servers play together. */
 export default sheet<ActivityRow<'areaActivity'>>(
   [
-    { id: 1001, name: '品劍大會', startHorn: 21001, stopHorn: 21002 },
+    {
+      ...{ id: 1001, name: '品劍大會', startHorn: 21001, stopHorn: 21002 },
+      ...{ begins: -2 * DAY, runs: 7 * DAY, rests: DAY },
+      // Before the challenges, these, the guesses, the groups, the last two rounds, and the end.
+      stages: [
+        [1, HOUR],
+        [2, 5 * DAY - HOUR],
+        [3, DAY],
+        [4, HOUR],
+        [5, 40 * MINUTE],
+        [6, DAY - 100 * MINUTE],
+      ],
+    },
     { id: 1002, name: '跨服競技場' },
     { id: 1003, name: '九幽魔窟' },
     { id: 1004, name: '登龍大會' },

@@ -14,7 +14,7 @@ export default sheet<RowOf<'prompt'>>([
   { id: 1019, type: 1, icon: '10030603', name: '田裡有動靜' },
   { id: 1020, type: 1, icon: '31020', name: '巔峰組隊' },
   { id: 1021, type: 1, icon: '18001', name: '成就協助' },
-  { id: 2001, type: 2, icon: '13001', name: '跨服戰場進行中' },
+  { id: 2001, type: 2, icon: '13001', name: '品劍大會進行中' },
   { id: 2002, type: 2, icon: '21001', name: '潛龍會進行中' },
   { id: 2007, type: 2, icon: '501820', name: '靈寵賽跑開跑了' },
   { id: 2008, type: 2, icon: '31020', name: '巔峰會進行中' },

@@ -9,6 +9,7 @@ const ARENA_TOKEN = 10100051;
 const CLAN_MERIT = 10100061;
 const TOWER_JADE = 10100041;
 const SPIRIT_STONE = 10100121;
+const SWORD_SENSE = 10100052;
 const TREE_LEAF = 10100053;
 
 const PROTAGONIST_FORM = 10101;
@@ -82,6 +83,20 @@ export default sheet<Row>(
     ...shelf(402, CLAN_MERIT, [
       [32400012, 1, 600, { ...upTo(3, WEEK), ...clanLevel(3) }],
       [34000020, 5, 900, { ...upTo(2, WEEK), ...clanLevel(5) }],
+    ]),
+    ...shelf(701, SWORD_SENSE, [
+      [32000002, 2, 40, { ...upTo(10, DAY), redPoint: true }],
+      [32400011, 2, 60, upTo(10, DAY)],
+      [34000001, 5, 80, upTo(10, DAY)],
+      [34100105, 10, 120, upTo(10, WEEK)],
+      [70300001, 5, 200, upTo(4, WEEK)],
+      [34000023, 1, 260],
+    ]),
+    ...shelf(702, SWORD_SENSE, [
+      [fragmentOf(partners[16]), 10, 600, upTo(4, WEEK)],
+      [32400012, 2, 400, upTo(5, WEEK)],
+      [34000020, 5, 900, upTo(2, WEEK)],
+      [130100001, 1, 1200, upTo(1, WEEK)],
     ]),
     ...shelf(901, TOWER_JADE, [
       [32000003, 1, 100, upTo(5, DAY)],

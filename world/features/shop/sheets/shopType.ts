@@ -9,6 +9,8 @@ export default sheet<RowOf<'shopType'>>(
     { type: 202, name: '珍寶', group: 2, resId: 10100001 },
     { type: 401, name: '道具', group: 4 },
     { type: 402, name: '珍品', group: 4 },
+    { type: 701, name: '劍譜', group: 7 },
+    { type: 702, name: '珍藏', group: 7 },
     { type: 901, name: '試煉', group: 9 },
     { type: 1401, name: '迷宮', group: 14 },
     { type: 1701, name: '靈果', group: 17 },

@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 13001, name: '跨服戰場', order: 3220, pos: 12, displayLevel: 35, level: 45 },
+  { id: 13001, name: '品劍大會', order: 3220, pos: 12, displayLevel: 35, level: 45 },
   { id: 21001, name: '潛龍會', order: 3230, level: 50 },
   { id: 2100101, name: '夥伴強化', order: 3240 },
   { id: 210010106, name: '夥伴連鎖', order: 3250 },

@@ -1,7 +1,8 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 10300011, name: '戰場令', color: 4, category: 103, icon: 'flag', desc: '增加戰場次數。' },
+  { id: 10100052, name: '劍意', color: 4, category: 101, icon: 'swords', desc: '論劍時所悟，可在品劍商店換物。' },
+  { id: 10300011, name: '品劍令', color: 4, category: 103, icon: 'flag', desc: '品劍大會的挑戰次數。' },
   { id: 10300042, name: '巔峰令', color: 5, category: 103, icon: 'swords', desc: '增加巔峰會次數。' },
   { id: 32500001, name: '潛龍招募令', color: 5, category: 325, icon: 'token', desc: '招募潛龍會的夥伴。' },
   { id: 32500002, name: '潛龍強化石', color: 5, category: 325, icon: 'stone', desc: '強化潛龍會的夥伴。' },

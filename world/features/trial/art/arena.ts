@@ -38,10 +38,11 @@ export function tierGround(width = 624, height = 210): Drawing {
 }
 
 /** A round button with room for its name below it. */
-export function arenaEntry(thing: string): Drawing | null {
+export function arenaEntry(thing: string, width = 120): Drawing | null {
   if (!(thing in objects)) return null;
+  const middle = width / 2;
   const ground =
-    rect(0, 0, 120, 96, ink[900], 0, 'opacity="0"') +
-    circle(60, 33, 28, wash([0, lacquer[500]], [1, lacquer[900]]), `stroke="${gold[300]}" stroke-width="2"`);
-  return { width: 120, height: 96, body: ground + object(thing as ObjectName, 60, 33, 0.68) };
+    rect(0, 0, width, 96, ink[900], 0, 'opacity="0"') +
+    circle(middle, 33, 28, wash([0, lacquer[500]], [1, lacquer[900]]), `stroke="${gold[300]}" stroke-width="2"`);
+  return { width, height: 96, body: ground + object(thing as ObjectName, middle, 33, 0.68) };
 }

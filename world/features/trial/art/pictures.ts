@@ -18,7 +18,7 @@ export default pictures({
     'ui/bg/trial_cloud_*.png': trialCloud,
     'ui/bg/arena_yard.jpg': () => arenaYard(),
     'ui/bg/arena_tier.png': () => tierGround(),
-    'ui/arena/entry_*.png': arenaEntry,
+    'ui/arena/entry_*.png': (thing) => arenaEntry(thing),
     'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
     'ui/bg/sword_stage_*.png': (type) => stageGround(type),
     'ui/bg/sword_wave_*.png': (part) => waveParts[part]?.(),

@@ -76,19 +76,6 @@ const mirageGate = () =>
   circle(0, -92, 88, 'none', `stroke="${rock.light}" stroke-width="20" stroke-dasharray="44 2.1"`) +
   times(3, (i) => rect(-36 - i * 9, -10 + i * 9, 72 + i * 18, 9, rock.light, 0, edge(1.6))).join('');
 
-const fortress = () =>
-  house(0, -66, 0.82, 'fortress', { floors: 2, lit: true }) +
-  times(9, (i) => rect(-110 + i * 25.5, -80, 16, 16, rock.plain, 0, edge(2))).join('') +
-  shape('M-122 8L-112 -68H112L122 8Z', wash([0, rock.light], [1, rock.plain]), edge(2)) +
-  stroked(
-    'M-114 -49H114M-117 -30H117M-119 -11H119M-80 -68v19M-56 -49v19M-88 -30v19M80 -68v19M56 -49v19M88 -30v19',
-    rock.dark,
-    1.3,
-  ) +
-  shape('M-26 8V-26A26 26 0 0 1 26 -26V8Z', seal[700], edge(2.2)) +
-  stroked('M0 8V-52', ink[900], 2) +
-  times(12, (i) => circle([-17, -8, 8, 17][i % 4], -30 + Math.floor(i / 4) * 14, 2, gold[300])).join('');
-
 const sacredTree = () =>
   circle(0, -130, 104, glow([0, '#FFD65A', 0.75], [0.7, '#FFD65A', 0.25], [1, '#FFD65A', 0])) +
   ['0 8, -8 -40, 6 -84, -2 -150', '2 -64, -40 -100, -84 -112', '2 -70, 44 -106, 88 -120']
@@ -160,7 +147,15 @@ const sights: Record<string, () => string> = {
     stroked('M-84 4q10 -8 20 0t20 0M36 8q10 -8 20 0t20 0', paper[50], 2.4) +
     flag(-136, 4, 0.95, '潛龍', jade[500]) +
     stone(120, 12, 0.5, 2),
-  13001: () => fortress() + flag(-142, 6, 1.05, '戰') + flag(122, 10, 1.05, '盟', BLUE),
+  13001: () =>
+    circle(0, -120, 100, glow([0, '#FCF6E8', 0.95], [1, '#FCF6E8', 0])) +
+    blade(0, -34, 0.95) +
+    blade(-98, -4, 0.6, -12) +
+    blade(98, -4, 0.6, 12) +
+    ring(0, 16, 1, seal[500]) +
+    duellists(-22, 5, 12) +
+    flag(-148, 6, 0.95, '品劍') +
+    flag(120, 8, 0.95, '論道', BLUE),
 };
 
 /** The rocks on which there is no trial. */

@@ -1,0 +1,81 @@
+import { GameData } from '@/model/meta/GameData';
+import { Updater } from '@/model/meta/Updater';
+import { FinalsGroup } from './FinalsGroup';
+import { FinalsTree } from './FinalsTree';
+
+/** Who has reached the finals: a player, or a team with its captain's look. */
+export interface Finalist {
+  id: number;
+  name: string;
+  sid: number;
+  fc: number;
+  bodyAssets: number;
+  avatar: number;
+  avatarBox: number;
+  /** So many take him for the champion. */
+  count: number;
+}
+
+/** One of the best three of the last run. */
+export interface WorshipPlayer extends Omit<Finalist, 'count'> {
+  finalsRank: number;
+  worshipCount: number;
+}
+
+const GROUP_NAMES = ['赤霄組', '純鈞組', '承影組', '湛盧組'];
+
+/** What the three tournaments between the servers have in common: their finals, and the best of the last ones. */
+export abstract class TournamentData extends Updater {
+  finalsTree = new FinalsTree();
+  finalsGroupList = GROUP_NAMES.map((name, i) => new FinalsGroup(i + 1, name, () => this.ownId));
+  /** The finalists, those with the best place in the preliminaries first. */
+  championRankList: Finalist[] = [];
+  /** Whom the player takes for the champion; 0 until he has guessed. */
+  battleChampinId = 0;
+  /** The match that is fought now, while one is known. */
+  finalsRound: object | null = null;
+  /** The match whose live game the player has seen last. */
+  nodeIndex = 0;
+
+  /** Null while there is nobody to worship. */
+  worshipPlayer: WorshipPlayer | null = null;
+  top3List: WorshipPlayer[] = [];
+
+  /** The run to which all of this belongs. */
+  runCount = -1;
+
+  get ownId(): number {
+    return GameData.profile.id;
+  }
+
+  getFinalist(id: number): Finalist | null {
+    return this.championRankList.find((one) => one.id === id) ?? null;
+  }
+
+  /** Finds the groups in the tree: the first and the third meet in the left semi-final. */
+  updateGroupList(): void {
+    const { root } = this.finalsTree;
+    if (!root) return;
+    for (const group of this.finalsGroupList) {
+      const half = group.type === 1 || group.type === 3 ? root.left : root.right;
+      group.node = (group.type <= 2 ? half?.left : half?.right) ?? null;
+      group.updateInGroup(FinalsGroup.FLAG_IN_GROUP);
+    }
+  }
+
+  /** The one that the player has chosen, else his own, else the first. */
+  getShowGroup(): FinalsGroup {
+    const { FLAG_SELECTED, FLAG_IN_GROUP } = FinalsGroup;
+    const marked = (flag: number) => this.finalsGroupList.find((group) => group.hasFlag(flag));
+    return marked(FLAG_SELECTED) ?? marked(FLAG_IN_GROUP) ?? this.finalsGroupList[0];
+  }
+
+  /** The finals of another run begin with nothing of the last one. */
+  renewFinals(): void {
+    this.finalsTree = new FinalsTree();
+    for (const group of this.finalsGroupList) Object.assign(group, { node: null, flags: 0 });
+    this.championRankList = [];
+    this.battleChampinId = this.nodeIndex = 0;
+    this.finalsRound = null;
+  }
+}

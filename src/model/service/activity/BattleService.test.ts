@@ -1,0 +1,196 @@
+import { describe, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { lettersOf } from '../../../../world/features/mail/letters';
+import { playGameIn } from '../../../../world/playGame';
+import { ChatService } from '../common/social/ChatService';
+import { FightService } from '../pve/fight/FightService';
+import { AreaActivityService } from './AreaActivityService';
+import { BattleService } from './BattleService';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+const JADE = 10100001;
+const { battleData: data, featureData, fightData, profile, promptData } = GameData;
+const battle = () => Facade.getService(BattleService);
+const dots = () => featureData.getFeature(13001).displayTipNum;
+const prompted = () => promptData.getListByType(2).some(({ id }) => id === 2001);
+
+async function enter(stage = 0, account = 'player') {
+  const services = [FightService, AreaActivityService, BattleService, ChatService];
+  const game = await playGameIn({ now: NOON }, account, ...services);
+  const goTo = (next: number) => game.press('tournament', '賽事階段 (編號 階段)', `1001 ${next}`);
+  if (stage) await goTo(stage);
+  battle().openBattle();
+  await game.settle();
+  /** The commands that have opened a screen since the last look. */
+  const opened = () => game.opened.splice(0).flatMap(([name]) => (name.startsWith('AreaBattle') ? name : []));
+  const pass = async (ms: number) => {
+    game.world.advance(ms);
+    await game.settle();
+  };
+  async function fightOut(meanwhile?: () => Promise<void>) {
+    await game.settle();
+    const record = fightData.fight!;
+    await meanwhile?.();
+    battle().rpc('fightRO', 'startFight', [record.id]);
+    await game.settle();
+    battle().getService(FightService).playEnd(record);
+    await game.settle();
+  }
+  return { ...game, goTo, opened, pass, fightOut, jade: () => game.player.bag.count(JADE) };
+}
+
+describe('in the preliminaries', () => {
+  it('a challenge brings points by the quality of who was beaten, a better place and other opponents', async () => {
+    const game = await enter();
+    expect([data.myBattlePreRank, data.myBattlePreScore, game.opened()]).toEqual([26, 640, ['AreaBattleCmd']]);
+    const weakest = data.challengeMemberList[2];
+    expect([weakest.colorScore, data.getScoreNameColor(weakest.colorScore)]).toEqual([415, 4]);
+    battle().challenge(weakest.profileId);
+    await game.fightOut();
+    expect(data.battleRecordList[0]).toMatchObject({ result: 1, type: 8, score: 60, targetName: weakest.name });
+    expect([data.myBattlePreRank < 26, data.myBattlePreScore]).toEqual([true, 700]);
+    expect(data.challengeMemberList).not.toContainEqual(weakest);
+    expect(data.scoreMemberList.map(({ rank }) => rank)).toEqual(data.scoreMemberList.map((_, i) => i + 1));
+  });
+
+  it('a fight that ends after them changes nothing', async () => {
+    const game = await enter();
+    battle().challenge(data.challengeMemberList[2].profileId);
+    await game.fightOut(() => game.goTo(3));
+    expect([data.myBattlePreScore, profile.getCd(2081).getValue()]).toEqual([640, 10]);
+  });
+
+  it('a challenge goes on once the player has bought some, and two taps buy once', async () => {
+    const game = await enter();
+    await game.press('tournament', '用盡品劍次數');
+    battle().buyAttackCount(profile.getCd(2081), data.challengeMemberList[2].profileId);
+    const [, buy] = game.shown('CdBuyCountView.buy').at(-1)!;
+    const jade = game.jade();
+    for (let tap = 0; tap < 2; tap++) runCallback(buy, 2);
+    await game.settle();
+    await game.settle();
+    expect([jade - game.jade(), profile.getCd(2081).getValue(), fightData.fight?.type]).toEqual([60, 2, 15]);
+  });
+
+  it('the first other opponents of a day are free, further ones cost jade', async () => {
+    const game = await enter();
+    const costs = [];
+    for (let i = 0; i < 2; i++) {
+      const [jade, before] = [game.jade(), data.challengeMemberList];
+      for (let tap = 0; tap < 2; tap++) battle().refreshChallengeList();
+      await game.settle();
+      expect(data.challengeMemberList).not.toEqual(before);
+      costs.push(jade - game.jade());
+    }
+    expect(costs).toEqual([0, 10]);
+  });
+
+  it('the dot counts awards, challenges and the worship, and goes with each of them', async () => {
+    const game = await enter();
+    expect([dots(), data.redAwardTip]).toEqual([3, true]);
+    for (const id of [3, 4, 5, 5]) battle().receivePreAward(id);
+    await game.settle();
+    expect([dots(), data.redAwardTip, data.battleAwardPre]).toEqual([2, false, [1, 2, 3, 4, 5]]);
+    await game.press('tournament', '用盡品劍次數');
+    battle().worship(data.top3List[1].id);
+    await game.settle();
+    expect([dots(), data.top3List.map(({ worshipCount }) => worshipCount)]).toEqual([0, [860, 541, 410]]);
+  });
+
+  it('who is overtaken is asked once whether he wants to go there, unless he wants no more of it today', async () => {
+    const game = await enter();
+    game.opened();
+    const questions = () => game.shown('AlertView.confirm');
+    await game.press('tournament', '被人挑戰');
+    expect([data.myBattlePreRank > 26, data.battleRecordList[0].type, questions().length]).toEqual([true, 4, 1]);
+    runCallback(questions()[0][0].yesHandler, true);
+    await game.settle();
+    expect(game.opened()).toEqual(['AreaBattleCmd']);
+    await game.press('tournament', '被人挑戰');
+    expect(questions()).toHaveLength(1);
+  });
+});
+
+describe('in the finals', () => {
+  it('the 32 are fixed, and meet round by round until one is left', async () => {
+    const game = await enter(3);
+    const finalists = data.championRankList.map(({ id }) => id);
+    expect([finalists.length, finalists.includes(profile.id), data.finalsTree.type]).toEqual([32, true, 1]);
+    expect(data.getShowGroup().node!.holds(profile.id)).toBe(true);
+    game.opened();
+    await game.pass(DAY);
+    const left = () => finalists.filter((id) => !losers().includes(id)).length;
+    const losers = () => {
+      const nodes = Array.from({ length: 31 }, (_, i) => data.finalsTree.search(i + 1)!);
+      return nodes.flatMap(({ left, right, winnerId }) =>
+        [left!.winnerId, right!.winnerId].filter((id) => winnerId && id !== winnerId),
+      );
+    };
+    const course = [];
+    for (let round = 0; round < 6; round++) {
+      course.push([battle().stage, data.finalsTree.type, left()]);
+      await game.pass(20 * MINUTE);
+    }
+    expect(course).toEqual([
+      [4, 1, 32],
+      [4, 2, 16],
+      [4, 3, 8],
+      [5, 4, 4],
+      [5, 5, 2],
+      [6, 6, 1],
+    ]);
+    // The news of the matches never open the hub.
+    expect(game.opened()).toEqual([]);
+  });
+
+  it('a game that is over shows while its match goes on', async () => {
+    const game = await enter(4);
+    await game.pass(5 * MINUTE);
+    const { data: match, isFought } = data.finalsTree.search(16)!;
+    expect([match!.wins!.reduce((sum, wins) => sum + wins), isFought]).toEqual([1, true]);
+  });
+
+  it('the player guesses once, and learns by letter what it has brought', async () => {
+    const game = await enter(3);
+    const jade = game.jade();
+    const [free, paid] = [
+      { id: 1, consumeItem: [] },
+      { id: 2, consumeItem: [] },
+    ];
+    for (let tap = 0; tap < 2; tap++) battle().champion(data.championRankList[0].id, paid);
+    await game.settle();
+    battle().champion(data.championRankList[1].id, free);
+    await game.settle();
+    expect([data.battleChampinId, jade - game.jade()]).toEqual([data.championRankList[0].id, 100]);
+    await game.goTo(6);
+    const letters = lettersOf(game.player).filter(({ title }) => title === '品劍大會冠軍競猜');
+    expect(letters.map(({ attachment }) => attachment.length)).toEqual([2]);
+  });
+});
+
+it('opens the hub, between two runs what waits for the next, and nothing without the link between the servers', async () => {
+  const game = await enter();
+  await game.press('activity', '結束活動 (編號)', 'a1001');
+  game.opened();
+  battle().openBattle();
+  GameData.globalInfo.areaOnline = false;
+  battle().openBattle();
+  expect(game.opened()).toEqual(['AreaBattlePreCmd']);
+});
+
+it('a new run has nothing of the last one', async () => {
+  const game = await enter(3);
+  battle().champion(data.championRankList[0].id, { id: 1, consumeItem: [] });
+  await game.settle();
+  data.nodeIndex = 3;
+  await game.goTo(2);
+  const { finalsTree, battleChampinId, championRankList, nodeIndex, battleRecordList } = data;
+  expect([finalsTree.root, battleChampinId, championRankList, nodeIndex]).toEqual([null, 0, [], 0]);
+  expect([battleRecordList, battle().stage, prompted()]).toEqual([[], 2, true]);
+  await game.goTo(3);
+  expect(prompted()).toBe(false);
+});

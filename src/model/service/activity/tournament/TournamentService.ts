@@ -1,0 +1,202 @@
+import { type NoticeOf, notBuilt, Service } from '@/core/mvc';
+import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
+import { clock } from '@/engine';
+import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { Cd } from '@/model/meta/profile/Cd';
+import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
+import type { Finalist, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import { GameUtil } from '@/utils/GameUtil';
+import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';
+
+const JADE = 10100001;
+/** Until then the player sees how his bow is counted. */
+const GIFT_DELAY = 1000;
+
+export interface GuessAnswer {
+  /** Whom the player has guessed, or 0. */
+  championId: number;
+  list: Finalist[];
+}
+
+export interface WorshipAnswer {
+  id: number;
+  worshipCount: number;
+  awards: Goods[];
+}
+
+/** One way to guess or to cheer. */
+export interface SupportOption {
+  id: number;
+  consumeItem: ConsumeItem[];
+}
+
+/** What the three tournaments between the servers do alike: their finals, the worship, and the sale of challenges. */
+export abstract class TournamentService extends Service {
+  abstract readonly activityId: number;
+  abstract readonly data: TournamentData;
+  /** Raised whenever the bracket or the guesses have changed. */
+  abstract readonly championNotice: NoticeOf<undefined>;
+  abstract readonly guessStage: number;
+  abstract readonly worshipCounter: number;
+
+  protected abstract readonly remote: string;
+  /** The challenges of the preliminaries. */
+  protected abstract readonly attackCounter: number;
+  /** Who is challenged as soon as there are challenges again. */
+  private awaitedTarget = 0;
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.profile.getCd(this.attackCounter).onUpdate(this, this.onAttacksChange);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.profile.getCd(this.attackCounter).offUpdate(this, this.onAttacksChange);
+  }
+
+  get activity(): AreaActivity | null {
+    return GameData.areaActivityData.getAreaActivity(this.activityId);
+  }
+
+  /** 0 between two runs. */
+  get stage(): number {
+    return this.activity?.isRunning() ? this.activity.stage : 0;
+  }
+
+  /** The one guess that a player has in a run. */
+  champion(id: number, option: SupportOption): void {
+    if (this.stage !== this.guessStage || this.data.battleChampinId) return;
+    if (!GameUtil.checkItemConsumeList(option.consumeItem, true, true)) return;
+    this.rpcOnce(this.remote, 'guessChampin', [id, option.id], null);
+  }
+
+  /** The answer opens the list of the finalists. */
+  getGuessChampinList(): void {
+    this.rpc(this.remote, 'getGuessChampinList');
+  }
+
+  support(_id: number, _option: SupportOption): void {
+    notBuilt(`${this.remote}.support`);
+  }
+
+  /** Looks on at the game that is fought there now. */
+  watchFinals(_index: number): void {
+    notBuilt(`${this.remote}.watchFinals`);
+  }
+
+  /** The games that were fought there. */
+  getFinalsRecordList(_index: number): void {
+    notBuilt(`${this.remote}.getFinalsRecordList`);
+  }
+
+  getWorshipData(): void {
+    this.rpc(this.remote, 'getWorshipData');
+  }
+
+  worship(id: number): void {
+    this.rpcOnce(this.remote, 'worship', [id], null);
+  }
+
+  /** `targetId`: who is challenged afterwards. */
+  buyAttackCount(cd: Cd, targetId = 0): void {
+    if (cd.getBuyCount() >= cd.getVipBuyCount()) alertBuyLimit(cd);
+    else CdBuyCountView.buy(cd, (count: number) => this.buyCdCountConfirm(cd, targetId, count));
+  }
+
+  /** Begins a fight of the preliminaries. */
+  abstract challenge(targetId: number): void;
+  protected abstract checkTipNum(): void;
+  protected abstract openGuessList(): void;
+
+  /** The best of the last run are worshipped until the next finals begin. */
+  get isWorshipTime(): boolean {
+    return this.stage > 0 && this.stage <= this.guessStage;
+  }
+
+  /** There is somebody to worship, and the player may still do it today. */
+  get canWorship(): boolean {
+    const isLeft = GameData.profile.getCd(this.worshipCounter).getValue() > 0;
+    return this.isWorshipTime && !!this.data.worshipPlayer && isLeft;
+  }
+
+  protected loginGetWorshipData(): void {
+    if (this.stage <= this.guessStage) this.getWorshipData();
+  }
+
+  protected setTree(tree: FinalsTreeRecord): void {
+    this.data.finalsTree.setData(tree);
+    this.data.updateGroupList();
+  }
+
+  /** A round has begun, or the final is decided. */
+  protected setFinalsTreeTime(tree: FinalsTreeRecord): void {
+    this.setTree(tree);
+    this.notify(this.championNotice);
+  }
+
+  /** After a game. */
+  protected setNodeData(matches: FinalsMatch[]): void {
+    for (const match of matches) {
+      const node = this.data.finalsTree.search(match.index);
+      if (node) node.data = match;
+    }
+    this.notify(this.championNotice);
+  }
+
+  protected setSupportRankList({ championId, list }: GuessAnswer): void {
+    this.data.championRankList = list;
+    this.data.battleChampinId = championId;
+  }
+
+  protected setGuessChampinRankList(answer: GuessAnswer): void {
+    this.setSupportRankList(answer);
+    this.notify(this.championNotice);
+    this.openGuessList();
+  }
+
+  protected setGuessChampinUpdate({ championId, list }: GuessAnswer): void {
+    this.answered('guessChampin');
+    this.setSupportRankList({ championId, list });
+    TipsView.showAlert('競猜成功');
+    this.notify(this.championNotice);
+  }
+
+  protected setWorshipData(best: WorshipPlayer[]): void {
+    const { data } = this;
+    data.top3List = best;
+    data.worshipPlayer = best[0] ?? null;
+    data.update();
+    this.checkTipNum();
+  }
+
+  protected setWorshipSucc({ id, worshipCount, awards }: WorshipAnswer): void {
+    this.answered('worship');
+    const { data } = this;
+    data.top3List = data.top3List.map((one) => (one.id === id ? { ...one, worshipCount } : one));
+    data.update();
+    this.checkTipNum();
+    clock.once(null, GIFT_DELAY, null, () => AwardResultView.alert({ awardList: AwardItem.generate(awards) }));
+  }
+
+  private buyCdCountConfirm(cd: Cd, targetId: number, count: number) {
+    if (!GameUtil.checkItem(JADE, cd.getPriceByBuyCount(count), true, true)) return;
+    this.awaitedTarget = targetId;
+    this.rpcOnce(this.remote, 'buyAttackCount', [count], null);
+  }
+
+  /** The counter is the answer to a purchase. */
+  private onAttacksChange() {
+    this.checkTipNum();
+    if (!this.isAsked('buyAttackCount', null)) return;
+    this.answered('buyAttackCount');
+    TipsView.showAlert('購買成功');
+    const target = this.awaitedTarget;
+    this.awaitedTarget = 0;
+    if (target) this.challenge(target);
+  }
+}

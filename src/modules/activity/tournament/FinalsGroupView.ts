@@ -1,0 +1,163 @@
+import { ButtonSlideData, ButtonSlideTableView, Rays, turnForever, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { gold, ink } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Image, Sprite } from '@/engine';
+import type { FinalsGroup } from '@/model/meta/tournament/FinalsGroup';
+import type { FinalsNode } from '@/model/meta/tournament/FinalsNode';
+import type { TournamentData } from '@/model/meta/tournament/TournamentData';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import { type Course, courseOf, type PlacedNode, placeNodes } from './bracketPlaces';
+import type layout from './FinalsGroupView.layout';
+import { FinalsNodeView } from './FinalsNodeView';
+
+/** The upper edge of the tree, below the tabs or in their place, and the room at its foot. */
+const TOP = { groups: 262, final: 200 };
+const FOOT = 250;
+const SWORD = { width: 180, height: 760 };
+const LINES: Record<Course, { color: string; width: number }> = {
+  open: { color: '#7E8790', width: 4 },
+  won: { color: '#46C5FF', width: 5 },
+  champion: { color: '#FFD65A', width: 6 },
+};
+/** So that the lines stand out from any ground. */
+const OUTLINE = 4;
+/** By the column in which a match stands. */
+const SIZES = { groups: [1.2, 0.9, 0.9, 1], final: [1.8, 1.2, 1.1] };
+/** Behind the champion. */
+const SUN = { disc: 380, halo: 470, turnMs: 90_000, rays: 900 };
+const ENDED = 6;
+
+export interface FinalsGroupView extends Named<typeof layout> {}
+
+/** The finals of a tournament: by groups with a tab for each, and from the semi-final on as one bracket. */
+export abstract class FinalsGroupView extends AbstractFullPopup {
+  readonly tableView = new ButtonSlideTableView();
+  currentGroup: FinalsGroup | null = null;
+  private readonly lineView = new Sprite();
+  private nodeViews: FinalsNodeView[] = [];
+  private readonly rays = new Rays(SUN.rays, gold[100]);
+
+  protected abstract readonly data: TournamentData;
+  protected abstract readonly grounds: { groups: string; final: string };
+  protected abstract getRoundName(type: number): string;
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tableBox.addChild(this.tableView);
+    this.treeInfoBg.addChild(this.lineView);
+    this.sunBox.addChild(this.rays);
+    const pictures = { showcase_disc: SUN.disc, showcase_halo: SUN.halo };
+    const [, halo] = Object.entries(pictures).map(([name, size]) => {
+      const picture = this.sunBox.addChild(new Image(`ui/bg/${name}.png`));
+      return Object.assign(picture, { width: size, height: size, anchorX: 0.5, anchorY: 0.5 });
+    });
+    turnForever(halo, SUN.turnMs);
+    this.timerLoop(1000, this, this.onTimer);
+  }
+
+  override layout(): void {
+    super.layout();
+    this.drawTable();
+    this.onUpdate();
+  }
+
+  onUpdate(): void {
+    const { isFinal, type } = this.data.finalsTree;
+    this.sunBox.visible = isFinal;
+    this.rays.visible = type >= ENDED;
+    this.titleLabel.text = isFinal ? '決賽' : '小組賽';
+    this.bg.skin = isFinal ? this.grounds.final : this.grounds.groups;
+    this.tableBox.visible = this.sword.visible = !isFinal;
+    this.treeInfoBg.top = isFinal ? TOP.final : TOP.groups;
+    writeIn(this.content, '只能在<#g>小組賽開始前<#n>競猜冠軍，競猜後不可更改', { on: 'picture', align: 'center' });
+    if (isFinal) this.drawFinalsTree();
+    else this.drawTree();
+    this.onTimer();
+  }
+
+  selectGroup(group: FinalsGroup): void {
+    this.currentGroup = group;
+    this.onUpdate();
+  }
+
+  onTimer(): void {
+    const { type, nextTime } = this.data.finalsTree;
+    const rest = GameResource.getShowRemainTime(Math.max(0, nextTime - DateUtil.now()));
+    const now = this.data.finalsTree.round > 0 ? `${this.getRoundName(type)}進行中` : '冠軍競猜中';
+    const next = nextTime ? `，<#g>${rest}<#n>後開始${this.nextRound}` : '';
+    writeIn(this.timeView, type >= ENDED ? '本屆大會已分出勝負' : now + next, { on: 'dark', align: 'center' });
+  }
+
+  private get nextRound(): string {
+    return this.getRoundName(this.data.finalsTree.round + 1);
+  }
+
+  /** The tabs, with the one in front that the player would look for. */
+  private drawTable(): void {
+    const { tableView, tableBox, data } = this;
+    const group = data.getShowGroup();
+    tableView.setData(data.finalsGroupList.map(({ groupName, type }) => new ButtonSlideData(groupName, type)));
+    tableBox.x = (ClientConfig.width - tableView.width) / 2;
+    tableView.onGroupSelected(group.type);
+    this.currentGroup = group;
+  }
+
+  private drawTree(): void {
+    const { currentGroup, sword } = this;
+    this.drawNodes(currentGroup?.node ?? null, false);
+    const height = this.treeHeight;
+    Object.assign(sword, { y: this.treeInfoBg.top, height, width: (SWORD.width * height) / SWORD.height });
+    this.drawGroup(currentGroup);
+  }
+
+  /** The picture of the chosen group. */
+  protected drawGroup(_group: FinalsGroup | null): void {}
+
+  private drawFinalsTree(): void {
+    this.drawNodes(this.data.finalsTree.root, true);
+  }
+
+  private get treeHeight(): number {
+    return ClientConfig.height - this.treeInfoBg.top - FOOT;
+  }
+
+  private drawNodes(root: FinalsNode | null, isFinal: boolean): void {
+    const { treeInfoBg, data } = this;
+    const places = root ? placeNodes(root, isFinal, this.treeHeight) : [];
+    const [x, y] = [treeInfoBg.width / 2, this.treeHeight / 2];
+    this.sunBox.y = treeInfoBg.top + y;
+    this.lineView.pos(x, y);
+    this.drawLines(places);
+    while (this.nodeViews.length < places.length) this.nodeViews.push(treeInfoBg.addChild(new FinalsNodeView()));
+    const sizes = isFinal ? SIZES.final : SIZES.groups;
+    for (const [i, view] of this.nodeViews.entries()) {
+      const place = places[i];
+      view.visible = !!place;
+      if (!place) continue;
+      view.pos(x + place.x, y + place.y);
+      const { winnerId } = place.node;
+      view.setData(place.node, data.getFinalist(winnerId), winnerId === data.ownId, sizes[place.column]);
+    }
+  }
+
+  /** Those that mean most lie on top. */
+  private drawLines(places: PlacedNode[]): void {
+    const { graphics } = this.lineView;
+    graphics.clear();
+    const stroke = (place: PlacedNode, color: string, width: number) => {
+      const { x, y, parent } = place;
+      if (!parent) return;
+      const end = Math.sign(parent.x - x) * (width / 2);
+      graphics.drawLine(x, y, parent.x + end, y, color, width);
+      if (parent.y !== y) graphics.drawLine(parent.x, y, parent.x, parent.y, color, width);
+    };
+    for (const place of places) stroke(place, ink[900], LINES.champion.width + OUTLINE);
+    for (const course of ['open', 'won', 'champion'] as const) {
+      const { color, width } = LINES[course];
+      for (const place of places) if (courseOf(place.node) === course) stroke(place, color, width);
+    }
+  }
+}

@@ -1,0 +1,38 @@
+import { CommonHeadView } from '@/component';
+import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
+import { RelationService } from '@/model/service/common/social/RelationService';
+import { AbstractPopupMediator } from '@/view';
+import type { SupportContext } from '../commands';
+import type { GuessListView } from './GuessListView';
+
+const GUESS = 2;
+
+export abstract class GuessListViewMediator<V extends GuessListView> extends AbstractPopupMediator<V> {
+  override closeOtherPopup = false;
+  override hideWhenShowVip = true;
+
+  protected abstract readonly service: TournamentService;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const relations = this.getService(RelationService);
+    view.on('GUESS_CHAMPION', this, (id: number) => this.openSupport({ id, type: GUESS }));
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
+    view.layout();
+    this.refresh();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify(this.service.championNotice, this.refresh);
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', this.refresh);
+  }
+
+  protected abstract openSupport(context: SupportContext): void;
+
+  private refresh(): void {
+    const { service } = this;
+    this.view.draw(service.stage === service.guessStage);
+  }
+}

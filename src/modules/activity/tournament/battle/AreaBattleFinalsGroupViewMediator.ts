@@ -1,0 +1,7 @@
+import { BattleService } from '@/model/service/activity/BattleService';
+import { FinalsGroupViewMediator } from '../FinalsGroupViewMediator';
+import type { AreaBattleFinalsGroupView } from './AreaBattleFinalsGroupView';
+
+export class AreaBattleFinalsGroupViewMediator extends FinalsGroupViewMediator<AreaBattleFinalsGroupView> {
+  protected readonly service = this.getService(BattleService);
+}

@@ -1,0 +1,52 @@
+import { ListCell } from '@/component';
+import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
+import type { Named } from '@/component/layout';
+import { gold, onDark } from '@/component/layout/tokens';
+import { shorten } from '@/component/list/lines';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { Dispatcher, measureTextWidth } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { ChallengeMember } from '@/model/meta/tournament/BattleData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+import type layout from './AreaBattlePlayerItemView.layout';
+
+const FIGURE_SCALE = 0.52;
+const MIDDLE = 112;
+const RANK = { y: -2, height: 44, padding: 22, size: 22 };
+const NAME = { y: 428, room: 200, size: 24 };
+const POWER = { y: 462, size: 20 };
+const CENTERED = { align: 'center', valign: 'middle' } as const;
+
+export interface AreaBattlePlayerItemView extends Named<typeof layout> {}
+
+/** An opponent on a scroll in the colour of his quality. Its button raises "INIT_PRELIMINARY_FIGHT" with his id. */
+export class AreaBattlePlayerItemView extends ListCell<ChallengeMember> {
+  private readonly figure = new ShowcaseFigure();
+
+  constructor() {
+    super();
+    this.createView('AreaBattlePlayerItemView');
+    this.figureBox.addChild(this.figure).scale(FIGURE_SCALE);
+    this.battleBtn.clickHandler = () =>
+      Dispatcher.dispatch(this, 'INIT_PRELIMINARY_FIGHT', this.dataSource?.profileId ?? 0);
+  }
+
+  protected draw({ sid, name, fc, rank, bodyAssets, colorScore }: ChallengeMember): void {
+    const color = GameData.battleData.getScoreNameColor(colorScore);
+    this.ground.skin = AssetsUtil.getUIBgUrl(`area_battle_card_${color}.png`);
+    this.figure.show({ assets: bodyAssets });
+    const { graphics } = this.textBox;
+    graphics.clear();
+    const place = GameResource.getResource('第{0}名', rank);
+    const width = measureTextWidth(place, RANK.size, 'title') + 2 * RANK.padding;
+    TextureUtil.drawSkin(graphics, 'plate', MIDDLE - width / 2, RANK.y, width, RANK.height);
+    const text = (value: string, y: number, size: number, ink: string, font: 'title' | 'body') =>
+      graphics.fillText(value, MIDDLE, y, { ...CENTERED, font, size, color: ink });
+    text(place, RANK.y + RANK.height / 2, RANK.size, gold[100], 'title');
+    const whole = shorten(GameResource.getResource('S{0}.{1}', sid, name), NAME.room, NAME.size);
+    text(whole, NAME.y, NAME.size, ColorTemplate.getHexColor(color), 'title');
+    text(GameResource.getResource('戰力：{0}', GameResource.getFcNumber(fc)), POWER.y, POWER.size, onDark.text, 'body');
+  }
+}

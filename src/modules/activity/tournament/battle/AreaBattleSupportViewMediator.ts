@@ -1,0 +1,7 @@
+import { BattleService } from '@/model/service/activity/BattleService';
+import { SupportViewMediator } from '../SupportViewMediator';
+import type { AreaBattleSupportView } from './AreaBattleSupportView';
+
+export class AreaBattleSupportViewMediator extends SupportViewMediator<AreaBattleSupportView> {
+  protected readonly service = this.getService(BattleService);
+}

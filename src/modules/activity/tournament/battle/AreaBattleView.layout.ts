@@ -1,0 +1,25 @@
+import { bottomBar, gold, iconButton, node, titleBar } from '@/component/layout';
+
+const entry = <const Var extends string>(name: Var, thing: string, text: string) =>
+  node('Button', {
+    ...{ var: name, skin: `ui/battle/entry_${thing}.png`, label: text, width: 96, height: 96 },
+    ...{ labelFont: 'title', labelSize: 22, labelColors: gold[100], labelPadding: '58,0,0,0' },
+  });
+
+export default node('View', { width: 720 }, [
+  node('Image', { var: 'bg', skin: 'ui/bg/area_battle.jpg', width: 720, height: 1580, bottom: 0 }),
+  node('Sprite', { var: 'infoView', left: 0, right: 0, top: 0, bottom: 0 }),
+  titleBar({ title: '品劍大會', mark: '劍' }),
+  bottomBar([
+    iconButton('back', { var: 'returnBtn', x: 23, bottom: 11 }),
+    node('Sprite', { var: 'btnBox', y: 9, height: 96 }, [
+      entry('scoreRankBtn', 'crown', '排行'),
+      entry('logBtn', 'scroll', '戰報'),
+      entry('rankAwardBtn', 'chest', '獎勵'),
+      entry('unLineBtn', 'drum', '鼓舞'),
+      entry('teamBtn', 'swords', '佈陣'),
+      entry('worshipBtn', 'censer', '膜拜'),
+      entry('shopBtn', 'pouch', '商店'),
+    ]),
+  ]),
+]);

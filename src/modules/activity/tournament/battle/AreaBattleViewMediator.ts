@@ -1,0 +1,76 @@
+import { type Mediator, notBuilt } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { BattleService } from '@/model/service/activity/BattleService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ShopCmd } from '@/modules/common/commands';
+import { AbstractFullPopupMediator } from '@/view';
+import { AreaBattleRecordCmd, AreaBattleScoreRankCmd, AreaBattleWorshipCmd } from '../../commands';
+import { AreaBattleFinalsGroupView } from './AreaBattleFinalsGroupView';
+import { AreaBattleFinalsGroupViewMediator } from './AreaBattleFinalsGroupViewMediator';
+import { AreaBattlePreliminaryView } from './AreaBattlePreliminaryView';
+import { AreaBattlePreliminaryViewMediator } from './AreaBattlePreliminaryViewMediator';
+import type { AreaBattleView } from './AreaBattleView';
+
+const SHOPS = 7;
+const [KEPT_LINEUPS, FORMATION_TYPE] = [100402, 7];
+const LAST_PRELIMINARY_STAGE = 2;
+
+export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattleView> {
+  /** The player comes back to it from the shop and from his line-up. */
+  override closeWhenFullPopup = false;
+
+  private readonly battle = this.getService(BattleService);
+  private page: Mediator | null = null;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const shops = GameData.shopData.shopGroupMap[SHOPS];
+    view.layout();
+    view.setShopGroup(shops);
+    view.scoreRankBtn.on('click', null, () => AreaBattleScoreRankCmd.start());
+    view.logBtn.on('click', null, () => AreaBattleRecordCmd.start());
+    view.worshipBtn.on('click', null, () => AreaBattleWorshipCmd.start());
+    view.shopBtn.on('click', null, () => ShopCmd.start(new ShopGroupContext(shops)));
+    view.teamBtn.on('click', this, this.openFormation);
+    view.rankAwardBtn.on('click', null, () => notBuilt('the own finals of the area battle'));
+    view.unLineBtn.on('click', null, () => notBuilt('offline inspire of the area battle'));
+    GameData.battleData.onUpdate(view, () => this.checkButtons());
+    this.showPage();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AREA_BATTLE_REFRESH_VIEW', this.showPage);
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => {
+      if (data === this.battle.activity && data.isRunning()) this.battle.getBattleInfo(false);
+    });
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.battle.activity && this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.battle.getBattleInfo(false);
+  }
+
+  /** The page is made anew for what has just come. */
+  private showPage(): void {
+    if (this.page) this.removeMediator(this.page);
+    this.page =
+      this.battle.stage <= LAST_PRELIMINARY_STAGE
+        ? new AreaBattlePreliminaryViewMediator(new AreaBattlePreliminaryView())
+        : new AreaBattleFinalsGroupViewMediator(new AreaBattleFinalsGroupView());
+    this.view.infoView.addChild(this.page.viewComponent);
+    this.registerMediator(this.page);
+    this.checkButtons();
+  }
+
+  private checkButtons(): void {
+    const { activity } = this.battle;
+    if (activity) this.view.upButtonStatus(activity);
+  }
+
+  private openFormation(): void {
+    this.getService(ProfileService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+  }
+}

@@ -1,0 +1,7 @@
+import { GameData } from '@/model/meta/GameData';
+import { WorshipView } from '../WorshipView';
+
+export class AreaBattleWorshipView extends WorshipView {
+  protected readonly data = GameData.battleData;
+  protected readonly counter = 2083;
+}

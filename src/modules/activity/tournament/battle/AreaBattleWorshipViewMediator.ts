@@ -1,0 +1,7 @@
+import { BattleService } from '@/model/service/activity/BattleService';
+import { WorshipViewMediator } from '../WorshipViewMediator';
+import type { AreaBattleWorshipView } from './AreaBattleWorshipView';
+
+export class AreaBattleWorshipViewMediator extends WorshipViewMediator<AreaBattleWorshipView> {
+  protected readonly service = this.getService(BattleService);
+}

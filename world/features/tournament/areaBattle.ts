@@ -1,0 +1,51 @@
+// The area battle as its rules see it: who takes part, with which score, and the finals that follow.
+import { personOf, playerOf, residents } from '../../game/neighbours';
+import type { World } from '../../game/World';
+import { areaActivity, Ranking } from '../activity/blocks';
+import { lineUp } from '../fight/fightLineup';
+import { defendersOf, serverOf } from '../trial/ladder';
+import { FINALISTS } from './Bracket';
+import { Finals } from './Finals';
+
+export const areaBattle = areaActivity(1001);
+export const NAME = '品劍大會';
+const FINALS_FIGHT = 16;
+const TOP_SCORE = 3600;
+
+export const ranking = new Ranking(areaBattle, 'areaBattleRank', { title: NAME, top: TOP_SCORE, awards: [] });
+
+/** The best first. */
+export const standings = (world: World) => ranking.list({ world, server: '' });
+
+export const finals = new Finals(areaBattle, 'areaBattle', {
+  name: NAME,
+  guessStage: 3,
+  fightType: FINALS_FIGHT,
+  guessSheet: 'battleGuessChampion',
+  worshipCounter: 2083,
+  ancestors: [3, 0, 7].map((place) => residents[place].profileId),
+  finalists: (world) =>
+    standings(world)
+      .slice(0, FINALISTS)
+      .map(({ profileId }) => profileId),
+  lineupOf(world, id) {
+    const player = playerOf(world, id);
+    const heroes = player ? lineUp(player, { type: FINALS_FIGHT, point: 0 }).warriorList! : defendersOf(world, id);
+    return { heroes, isKept: !!player };
+  },
+  describe(world, id) {
+    const { name, fc, bodyAssets, avatar, avatarBox } = personOf(world, id)!;
+    return { id, name, sid: serverOf(world, id), fc, bodyAssets, avatar, avatarBox };
+  },
+  send: {
+    news(player, { matches, isNewRound }) {
+      if (isNewRound) player.push(21043, finals.bracket.treeFor(player.world, player.profile.id));
+      else player.push(21022, matches);
+    },
+    guessList: (player, answer) => player.push(21040, answer),
+    guessed: (player, answer) => player.push(21041, answer),
+    worshipData: (player, best) => player.push(21048, best),
+    worshipped: (player, answer) => player.push(21047, answer),
+    notice: (player, text) => player.push(21049, text),
+  },
+});

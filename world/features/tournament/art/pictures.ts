@@ -1,0 +1,28 @@
+import { pictures } from '../../../art/pictures';
+import { arenaEntry } from '../../trial/art/arena';
+import {
+  battleGround,
+  finalsGround,
+  groupGround,
+  groupSword,
+  honourCard,
+  matchMark,
+  opponentCard,
+  thumbPicture,
+} from './areaBattle';
+
+const ENTRY = 96;
+
+export default pictures({
+  files: {
+    'ui/bg/area_battle.jpg': () => battleGround(),
+    'ui/bg/area_battle_finals.jpg': () => finalsGround(),
+    'ui/bg/area_battle_group.jpg': () => groupGround(),
+    'ui/bg/area_sword_*.png': groupSword,
+    'ui/bg/area_battle_card_*.png': opponentCard,
+    'ui/bg/area_battle_rank_*.png': honourCard,
+    'ui/battle/entry_*.png': (thing) => arenaEntry(thing, ENTRY),
+    'ui/battle/node_*.png': matchMark,
+    'ui/battle/thumb.png': () => thumbPicture(),
+  },
+});
