@@ -5,6 +5,8 @@ import { FIGURE } from './art/figures';
 
 /** The size of a room, and how long the way of a platform is. */
 const [ROOM, LANE] = [1024, 560];
+/** Beyond the rooms, so that the hero stands in the middle of the screen also at their rims. */
+const RIM = { x: 220, y: 420 };
 /** The platform lies so far from the landing; the client knows the same measure. */
 const BERTH = 76;
 
@@ -36,7 +38,8 @@ function layOut(layout: Layout) {
   const markAt = (row: number, column: number) => plan[row]?.[column] ?? ' ';
   // A platform keeps the columns on its two sides apart.
   const laneBefore = (column: number) => plan.some((row) => row[column - 1] === '~');
-  const left = (column: number): number => (column < 2 ? 0 : left(column - 2) + ROOM + (laneBefore(column) ? LANE : 0));
+  const left = (column: number): number =>
+    column < 2 ? RIM.x : left(column - 2) + ROOM + (laneBefore(column) ? LANE : 0);
   const rooms: RowOf<'mazeRoom'>[] = [];
   const gears: GearRecord[] = [];
   for (let row = 0; row < plan.length; row += 2) {
@@ -51,7 +54,7 @@ function layOut(layout: Layout) {
       ];
       const ways = around.map((mark) => WAYS[mark] ?? '0').join('');
       const id = idOf(layout, letter);
-      const [ox, oy] = [left(column), (row / 2) * ROOM];
+      const [ox, oy] = [left(column), RIM.y + (row / 2) * ROOM];
       const size = { width: ROOM, height: ROOM };
       rooms.push({
         id,

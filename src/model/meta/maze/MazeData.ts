@@ -262,12 +262,13 @@ export class MazeData extends Flagable {
     return this.map.astar;
   }
 
+  /** As much lies beyond the last rooms as before the first. */
   get width(): number {
-    return Math.max(0, ...this.sceneList.map((room) => room.ox + room.width));
+    return this.sceneList.length && lengthOf(this.sceneList.map(({ ox, width }) => [ox, width]));
   }
 
   get height(): number {
-    return Math.max(0, ...this.sceneList.map((room) => room.oy + room.height));
+    return this.sceneList.length && lengthOf(this.sceneList.map(({ oy, height }) => [oy, height]));
   }
 
   get roomList(): MazeRoom[] {
@@ -416,3 +417,6 @@ export class MazeData extends Flagable {
     return map;
   }
 }
+
+const lengthOf = (rooms: readonly number[][]) =>
+  Math.min(...rooms.map(([from]) => from)) + Math.max(...rooms.map(([from, length]) => from + length));

@@ -5,6 +5,7 @@ import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { row } from '../../../sheets';
 import { mapThumb } from '../../pve/art/map';
+import { abyss } from './abyss';
 import { frames } from './figures';
 
 /** The painting belongs to the puzzle's whole picture, which has an address of its own. */
@@ -15,6 +16,7 @@ const puzzlePiece = (id: string, piece: string) => {
 
 export default pictures({
   files: {
+    'maze/map/*.jpg': abyss,
     'maze/map/adrift_*.png': () => emblem.cloud(),
     'maze/puzzle/*_*.png': puzzlePiece,
     'maze/puzzle/*.png': (id) => emblem.painting(id),

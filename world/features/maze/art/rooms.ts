@@ -1,77 +1,211 @@
 /**
  * The rooms of the mazes: islands that float over the abyss, with ways to the middle of each side, where the way of the next
- * room meets them. A room's name tells its look, its ways (to the north, east, south and west) and which island it is:
- * `maze_mill_1031_2`.
+ * room meets them. A room's name tells its look, its ways (to the north, east, south and west) and which room it is:
+ * `maze_mill_1031_200212`.
  */
 import { MazePointType } from '@/conf/maze/MazePointTemplate';
-import { at, between, type Point, pick, polygon, rect, shape, stroked, wash } from '../../../art/draw';
-import { alpha, d, edge, times } from '../../../art/places/land';
-import { along, Painting, type Prop } from '../../../art/places/Painting';
-import { boulder, bush, leaves, pine, reeds } from '../../../art/places/plants';
+import {
+  at,
+  between,
+  blob,
+  circle,
+  clipped,
+  glow,
+  oval,
+  type Point,
+  pick,
+  polygon,
+  rect,
+  shape,
+  stroked,
+  wash,
+} from '../../../art/draw';
+import { alpha, d, deck, edge, light, lotus, rock, times, trails, water } from '../../../art/places/land';
+import { along, boundsOf, Painting, type Prop } from '../../../art/places/Painting';
+import { boulder, bush, leaves, reeds, willow } from '../../../art/places/plants';
 import * as things from '../../../art/places/things';
-import { moods } from '../../../art/scene';
 import type { Scene } from '../../../art/stand';
 import { gold, ink, lacquer } from '../../../art/tokens';
 import { box, isInside } from '../../../art/walkable';
 import { row, rowsOf } from '../../../sheets';
+import { autumn } from '../../pve/art/places/sluice';
 
-export const ROOM = 1024;
+const ROOM = 1024;
 const MIDDLE = ROOM / 2;
 const HALF_WAY = 80;
 /** From its rims to the floor. */
 const [SIDE, TOP, BOTTOM] = [150, 190, 230];
 
-/** How a way ends: at the next room, with a gap that a bridge can close, or at a landing. */
+/** How a way ends, but at the next room: with a gap that a bridge can close, or at a landing. */
 const [GAP, LANDING] = ['2', '3'];
 
-interface Look {
-  /** The floor, its joints, and the rock below it from the rim down. */
-  tones: string[];
-  joint: string;
-  rock: [string, string];
-  props: ((p: Painting) => Prop)[];
-  /** What grows or lies at the foot of the rims. */
-  rim: (p: Painting) => string;
+interface Way {
+  kind: string;
+  /** 0 to 3: north, east, south, west. */
+  side: number;
+  area: Point[];
+  /** What of it is there. */
+  parts: Point[][];
 }
 
-const looks: Record<string, Look> = {
-  reed: {
-    tones: ['#C9C08C', '#D3CA98', '#BFB984'],
-    joint: '#8E8A5A',
-    rock: ['#8C8460', '#3F5B56'],
-    props: [
-      ({ r }) => reeds(r, 120),
-      () => things.lampPost(true),
-      ({ r }) => boulder(r, 40),
-      ({ r }) => bush(r, leaves.fresh),
-      () => things.haystack(() => 0.4),
-      ({ r }) => reeds(r, 150),
-    ],
-    rim: ({ r }) =>
-      stroked(
-        times(6, (i) => d`M${i * 7 - 18} 0q${between(r, -6, 6)} 20 ${between(r, -12, 12)} ${between(r, 26, 54)}`).join(
-          '',
-        ),
-        '#5F7F52',
+interface Look {
+  ground(p: Painting, floor: Point[], ways: Way[]): void;
+  props: ((p: Painting) => Prop)[];
+}
+
+const whole = box(0, 0, ROOM, ROOM);
+
+// --- the marsh: grass, water and planks ---
+
+const marsh = { ...autumn, ground: '#B9C287', path: '#E9DDB4', leaf: '#5F7F4B' };
+
+const reed: Look = {
+  ground(p, floor, ways) {
+    const { r } = p;
+    const turf = blob(floor);
+    rockBelow(p, floor, 170, ['#8C8460', '#4C6B60']);
+    p.lay(whole, stroked(turf, ink[900], 7, alpha(0.5)) + stroked(turf, '#7C7355', 22) + shape(turf, marsh.ground));
+    for (const { side, parts } of ways) {
+      for (const [[left, top], , [right, bottom]] of parts) {
+        deck(p, left, top, right, bottom, side % 2 ? 'across' : 'down');
+      }
+    }
+    trails(p, marsh, ...ways.map(({ side }) => `${MIDDLE} ${MIDDLE}, ${edgePlace(side).join(' ')}`));
+    p.lay(
+      [[MIDDLE, MIDDLE]],
+      oval(MIDDLE, MIDDLE, 104, 76, marsh.path) + oval(MIDDLE, MIDDLE, 44, 27, '#C9BC92', edge(1.6)),
+    );
+    const [px, py] = [between(r, 270, 330), between(r, 620, 660)];
+    const pond: Point[] = [
+      [px - 70, py],
+      [px - 20, py - 42],
+      [px + 60, py - 36],
+      [px + 96, py + 6],
+      [px + 40, py + 40],
+      [px - 36, py + 38],
+    ];
+    water(p, pond.map((place) => place.join(' ')).join(', '), marsh);
+    lotus(p, pond.map(([x, y]) => `${Math.round(px + (x - px) * 0.7)} ${Math.round(py + (y - py) * 0.7)}`).join(', '));
+    for (const [x, y] of p.spots(floor, 76)) {
+      if (Math.abs(x - MIDDLE) < 84 || Math.abs(y - MIDDLE) < 72) continue;
+      const blades = times(
         3,
-      ),
+        (i) => d`M${x + i * 9} ${y}q-2 -8 -7 -13M${x + i * 9} ${y}v-17M${x + i * 9} ${y}q3 -8 8 -12`,
+      );
+      const bloom =
+        r() < 0.3 ? times(3, (i) => circle(x + i * 10, y - between(r, 8, 20), 3.6, pick(r, marsh.blooms))) : [];
+      p.lay([[x, y]], stroked(blades.join(''), marsh.leaf, 2, alpha(0.55)) + bloom.join(''));
+    }
+    // Roots hang into the mist.
+    for (const [x, y] of along([floor[4], floor[5]], 46)) {
+      const roots = times(
+        4,
+        (i) => d`M${i * 8 - 12} 0q${between(r, -6, 6)} 20 ${between(r, -12, 12)} ${between(r, 26, 70)}`,
+      );
+      p.lay([[x, y]], at(x, y + 8, stroked(roots.join(''), '#5F7F52', 2.6, alpha(0.8))));
+    }
   },
-  mill: {
-    tones: ['#8E979B', '#9AA3A5', '#818B91'],
-    joint: '#4E5A63',
-    rock: ['#66727C', '#2B3644'],
-    props: [
-      () => things.lampPost(true),
-      () => things.millstones(52),
-      () => things.jars(),
-      () => things.cargo(),
-      () => things.sacks(),
-      () => brokenColumn(),
-      ({ r }) => pine(r, moods.night, 1.2),
-    ],
-    rim: ({ r }) => stroked(d`M0 0q${between(r, -8, 8)} 24 ${between(r, -6, 6)} ${between(r, 40, 80)}`, '#4C6B5E', 4),
-  },
+  props: [
+    ({ r }) => reeds(r, 130),
+    () => things.lampPost(true),
+    ({ r }) => boulder(r, 44),
+    ({ r }) => bush(r, leaves.fresh),
+    ({ r }) => reeds(r, 160),
+    ({ r }) => willow(r, 0.72),
+  ],
 };
+
+// --- the mill: dressed stone, moss and lamplight ---
+
+const STONES = ['#8E979B', '#9AA3A5', '#838D93', '#A4A99F'];
+const JOINT = '#46525C';
+
+const mill: Look = {
+  ground(p, floor, ways) {
+    const { r } = p;
+    const parts = ways.flatMap((way) => way.parts);
+    const all = [...parts, floor];
+    for (const part of parts) rockBelow(p, part, 80, ['#66727C', '#2B3644']);
+    rockBelow(p, floor, 200, ['#66727C', '#2B3644']);
+    const rim = (look: (part: string) => string) => p.lay(whole, all.map((part) => look(polygon(part))).join(''));
+    rim((part) => stroked(part, ink[900], 10, alpha(0.7)));
+    rim((part) => stroked(part, rock.light, 6));
+    rim((part) => shape(part, JOINT));
+    for (const part of all) slabs(p, part);
+    medallion(p);
+    for (const [x, y] of p.spots(floor, 170)) {
+      const [wide, tone] = [between(r, 30, 70), pick(r, ['#6E8F5A', '#5C7D5E', '#7D9260'])];
+      const moss = times(7, (i) =>
+        circle(x + Math.cos(i * 2.4) * wide * 0.5, y + Math.sin(i * 2.4) * wide * 0.2, wide * 0.22, tone),
+      );
+      p.lay(
+        box(x - wide, y - wide, x + wide, y + wide),
+        moss.map((tuft) => tuft.replace('/>', ' fill-opacity=".38"/>')).join(''),
+      );
+    }
+    for (const x of [SIDE + 150, ROOM - SIDE - 150]) light(p, x, TOP + 120, 190);
+    for (const [x, y] of along([floor[4], floor[5]], 90)) {
+      p.lay(
+        [[x, y]],
+        at(x, y + 4, stroked(d`M0 0q${between(r, -8, 8)} 24 ${between(r, -6, 6)} ${between(r, 40, 90)}`, '#4C6B5E', 4)),
+      );
+    }
+  },
+  props: [
+    () => things.lampPost(true),
+    () => things.millstones(52),
+    () => things.jars(),
+    () => things.cargo(),
+    () => things.sacks(),
+    () => brokenColumn(),
+    () => things.lampPost(true),
+  ],
+};
+
+const looks: Record<string, Look> = { reed, mill };
+
+function slabs(p: Painting, area: Point[]): void {
+  const { left, right, top, bottom } = boundsOf(area);
+  let body = '';
+  for (let y = top; y < bottom; y += 40) {
+    for (let x = left - between(p.r, 0, 50), width = 0; x < right; x += width) {
+      width = between(p.r, 60, 112);
+      const [from, to] = [Math.max(left, x), Math.min(right, x + width)];
+      const corners = box(from + 3, y + 3, to - 3, y + 37);
+      if (to - from < 26 || !corners.every((corner) => isInside(area, ...corner))) continue;
+      const crack = p.r() < 0.16 ? stroked(d`M${from + 14} ${y + 4}l8 12l-6 8l9 10`, JOINT, 2, alpha(0.7)) : '';
+      body +=
+        rect(from + 2, y + 2, to - from - 4, 36, pick(p.r, STONES), 6) +
+        rect(from + 5, y + 4, to - from - 10, 5, '#FFFFFF', 2, alpha(0.16)) +
+        crack;
+    }
+  }
+  p.lay(area, body);
+}
+
+/** A millstone let into the floor, with the grooves that lead the grain outwards. */
+function medallion(p: Painting): void {
+  const [x, y, reach] = [MIDDLE, MIDDLE + 14, 150];
+  const grooves = times(24, (i) => {
+    const angle = (i / 24) * Math.PI * 2;
+    const place = (share: number, turn: number) => [
+      x + Math.cos(angle + turn) * reach * share,
+      y + Math.sin(angle + turn) * reach * 0.52 * share,
+    ];
+    const [[ax, ay], [bx, by]] = [place(0.36, 0), place(0.8, 0.34)];
+    return d`M${ax} ${ay}L${bx} ${by}`;
+  });
+  const ring = (share: number, fill: string, more = '') => oval(x, y, reach * share, reach * 0.52 * share, fill, more);
+  p.lay(
+    box(x - reach, y - reach, x + reach, y + reach),
+    ring(1, '#747F87', edge(2)) +
+      ring(0.92, 'none', `stroke="${gold[500]}" stroke-width="4" stroke-opacity=".7"`) +
+      ring(0.84, '#98A19F', `stroke="${JOINT}" stroke-width="2"`) +
+      stroked(grooves.join(''), JOINT, 3, alpha(0.7)) +
+      ring(0.3, '#747F87', edge(1.6)) +
+      ring(0.2, 'none', `stroke="${gold[500]}" stroke-width="3" stroke-opacity=".8"`),
+  );
+}
 
 function brokenColumn(): Prop {
   const drum = (y: number, wide: number) =>
@@ -88,9 +222,11 @@ function brokenColumn(): Prop {
   return { body, half: 44, high: 118 };
 }
 
+// --- what all rooms have ---
+
 /** Clockwise from the upper left. Its long sides lie where the ways come in. */
 function floorOf(p: Painting): Point[] {
-  const cut = () => Math.round(between(p.r, 56, 118));
+  const cut = () => Math.round(between(p.r, 70, 160));
   const [left, top, right, bottom] = [SIDE, TOP, ROOM - SIDE, ROOM - BOTTOM];
   const [a, b, c, e] = [cut(), cut(), cut(), cut()];
   return [
@@ -105,7 +241,7 @@ function floorOf(p: Painting): Point[] {
   ];
 }
 
-const wayTo = (side: number): Point[] =>
+const areaOf = (side: number): Point[] =>
   [
     box(MIDDLE - HALF_WAY, 0, MIDDLE + HALF_WAY, TOP),
     box(ROOM - SIDE, MIDDLE - HALF_WAY, ROOM, MIDDLE + HALF_WAY),
@@ -113,123 +249,106 @@ const wayTo = (side: number): Point[] =>
     box(0, MIDDLE - HALF_WAY, SIDE, MIDDLE + HALF_WAY),
   ][side];
 
+/** Where a way meets the floor. */
+const edgePlace = (side: number): Point =>
+  (
+    [
+      [MIDDLE, TOP + 62],
+      [ROOM - SIDE - 66, MIDDLE],
+      [MIDDLE, ROOM - BOTTOM - 58],
+      [SIDE + 66, MIDDLE],
+    ] as Point[]
+  )[side];
+
 /** What is left of a way beside the gap in its middle. */
 function stumpsOf([[left, top], , [right, bottom]]: Point[], runsDown: boolean): Point[][] {
-  const third = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
+  const part = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
   return runsDown
-    ? [box(left, top, right, third(top, bottom, 0.2)), box(left, third(top, bottom, 0.8), right, bottom)]
-    : [box(left, top, third(left, right, 0.2), bottom), box(third(left, right, 0.8), top, right, bottom)];
+    ? [box(left, top, right, part(top, bottom, 0.2)), box(left, part(top, bottom, 0.8), right, bottom)]
+    : [box(left, top, part(left, right, 0.2), bottom), box(part(left, right, 0.8), top, right, bottom)];
 }
 
 /** The rock under a floor, which ends in the mist. */
 function rockBelow(p: Painting, outline: Point[], deep: number, [lit, dark]: [string, string]): void {
-  const [left, right] = [Math.min(...outline.map(([x]) => x)), Math.max(...outline.map(([x]) => x))];
-  const lowest = Math.max(...outline.map(([, y]) => y));
-  const rim = outline.filter(([x, y], i) => {
-    const [before, after] = [outline.at(i - 1)!, outline[(i + 1) % outline.length]];
-    return x === left || x === right || y === lowest || (after[0] < before[0] && y > MIDDLE);
-  });
-  const front = rim.sort(([ax, ay], [bx, by]) => ax - bx || ay - by);
-  const teeth = along([...front].reverse(), 46).map(([x, y]): Point => {
+  const { left, right, bottom } = boundsOf(outline);
+  const front = outline
+    .filter(([x, y]) => x === left || x === right || y === bottom)
+    .filter(([x, y]) => y > MIDDLE || outline.every(([ox, oy]) => ox !== x || oy <= y))
+    .sort(([a], [b]) => a - b);
+  const teeth = along([...front].reverse(), 40).map(([x, y]): Point => {
     const inside = Math.min(x - left, right - x) / (right - left);
-    return [x, y + deep * (0.35 + Math.min(0.45, inside * 1.6)) + between(p.r, -0.12, 0.2) * deep];
+    return [x, y + deep * (0.3 + Math.min(0.55, inside * 1.8)) + between(p.r, -0.14, 0.18) * deep];
   });
-  const body = shape(
-    polygon([...front, ...teeth]),
-    wash([0, lit], [0.62, dark], [1, dark, 0]),
-    edge(1.6).replace(ink[900], dark),
+  const cracks = along(front, 54).map(
+    ([x, y]) => d`M${x} ${y + 8}l${between(p.r, -10, 10)} ${between(p.r, 30, 70)}l${between(p.r, -14, 14)} 22`,
   );
-  const cracks = along(front, 60).map(([x, y]) => d`M${x} ${y + 6}l${between(p.r, -10, 10)} ${between(p.r, 26, 60)}`);
-  p.lay([...front, ...teeth], body + stroked(cracks.join(''), ink[900], 2, alpha(0.3)));
-}
-
-function slabs(p: Painting, area: Point[], { tones, joint }: Look): void {
-  const [left, right] = [Math.min(...area.map(([x]) => x)), Math.max(...area.map(([x]) => x))];
-  const [top, bottom] = [Math.min(...area.map(([, y]) => y)), Math.max(...area.map(([, y]) => y))];
-  let body = '';
-  for (let y = top; y < bottom; y += 40) {
-    for (let x = left - between(p.r, 0, 60), width = 0; x < right; x += width) {
-      width = between(p.r, 60, 112);
-      const corners: Point[] = box(x + 3, y + 3, x + width - 3, y + 37);
-      if (!corners.every((corner) => isInside(area, ...corner)) || p.r() < 0.1) continue;
-      body += rect(
-        x + 3,
-        y + 3,
-        width - 6,
-        34,
-        pick(p.r, tones),
-        7,
-        `stroke="${joint}" stroke-opacity=".5" stroke-width="1.8"`,
-      );
-    }
-  }
-  p.lay(area, body);
+  const body = polygon([...front, ...teeth]);
+  p.lay(
+    [...front, ...teeth],
+    shape(body, wash([0, lit], [0.6, dark], [1, dark, 0.1])) +
+      clipped(
+        body,
+        stroked(cracks.join(''), ink[900], 2.4, alpha(0.35)) + shape(body, glow([0, lit, 0.35], [1, lit, 0])),
+      ),
+  );
 }
 
 /** Two posts at the end of a way that leads to a platform. */
-const landing = (side: number): Prop => {
+function landing(side: number): string {
   const post = (x: number, y: number) =>
-    rect(x - 8, y - 70, 16, 74, lacquer[500], 4, edge(2)) + rect(x - 11, y - 76, 22, 10, gold[300], 3, edge(1.6));
-  const across = side % 2 === 0;
-  const body = across
-    ? post(-HALF_WAY + 10, 0) + post(HALF_WAY - 10, 0)
-    : post(0, -HALF_WAY + 20) + post(0, HALF_WAY - 6);
-  return { body, half: 12, high: 20 };
-};
-
-export function mazeRoom(name: string): Scene | null {
-  const [, look, ways, island] = /^maze_(\w+?)_(\d{4})_(\d+)$/.exec(name) ?? [];
-  const style = looks[look];
-  if (!style) return null;
-  const p = new Painting(`${look}${island}`, ROOM, ROOM, '0 0, 1 0, 1 1');
-  const floor = floorOf(p);
-  p.open(floor);
-  const leads = [...ways].flatMap((kind, side) => (kind === '0' ? [] : [{ kind, side, way: wayTo(side) }]));
-  const parts = leads.flatMap(({ kind, side, way }) => (kind === GAP ? stumpsOf(way, side % 2 === 0) : [way]));
-
-  for (const part of parts) rockBelow(p, part, 76, style.rock);
-  rockBelow(p, floor, 190, style.rock);
-  const all = [...parts, floor];
-  const whole = box(0, 0, ROOM, ROOM);
-  // One rim around all of them.
-  p.lay(whole, all.map((part) => stroked(polygon(part), ink[900], 9, alpha(0.55))).join(''));
-  p.lay(whole, all.map((part) => shape(polygon(part), style.joint)).join(''));
-  p.lay(
-    whole,
-    all.map((part) => stroked(polygon(part), style.tones[1], 5)).join('') +
-      all.map((part) => shape(polygon(part), style.joint)).join(''),
-  );
-  for (const part of all) slabs(p, part, style);
-  for (const [x, y] of along([floor[4], floor[5]], 70)) p.lay([[x, y]], at(x, y + 4, style.rim(p)));
-  for (const { way } of leads) p.square(way);
-  for (const { kind, side, way } of leads) {
-    if (kind !== LANDING) continue;
-    const [x, y] = [
-      [MIDDLE, 26],
-      [ROOM - 14, MIDDLE],
-      [MIDDLE, ROOM - 8],
-      [14, MIDDLE],
-    ][side];
-    p.lay(way, at(x, y, landing(side).body));
-  }
-  // Pillars are figures of their own, but their feet are in the way.
-  const { ox = 0, oy = 0 } = row('mazeRoom', Number(island)) ?? {};
-  for (const { room, type, x = 0, y = 0 } of rowsOf('mazePoint')) {
-    if (room === Number(island) && type === MazePointType.PILLAR)
-      p.block(box(x - ox - 66, y - oy - 26, x - ox + 66, y - oy + 8));
-  }
-  furnish(p, floor, style);
-  return p.finish();
+    at(
+      x,
+      y,
+      rect(-8, -70, 16, 74, lacquer[500], 4, edge(2)) +
+        rect(-11, -76, 22, 10, gold[300], 3, edge(1.6)) +
+        circle(0, -88, 9, '#FFC25E', edge(1.6)),
+    );
+  const reach = HALF_WAY - 10;
+  return side % 2 ? post(0, -reach) + post(0, reach) : post(-reach, 0) + post(reach, 0);
 }
+
+const landingPlace: Point[] = [
+  [MIDDLE, 30],
+  [ROOM - 16, MIDDLE],
+  [MIDDLE, ROOM - 8],
+  [16, MIDDLE],
+];
 
 /** Things stand in the corners, where nobody passes behind them. */
 function furnish(p: Painting, floor: Point[], { props }: Look): void {
   const [upperLeft, upperRight] = [floor[0], floor[1]];
   const places: Point[] = [
-    [upperLeft[0] + 34, upperLeft[1] + 34],
-    [upperRight[0] - 34, upperRight[1] + 34],
-    [SIDE + 70, MIDDLE - HALF_WAY - 40],
-    [ROOM - SIDE - 70, MIDDLE - HALF_WAY - 40],
+    [upperLeft[0] + 20, upperLeft[1] + 34],
+    [upperRight[0] - 20, upperRight[1] + 34],
+    [SIDE + 66, MIDDLE - HALF_WAY - 30],
+    [ROOM - SIDE - 66, MIDDLE - HALF_WAY - 30],
   ];
-  for (const place of places) if (p.r() < 0.8) p.put(...place, pick(p.r, props)(p));
+  for (const place of places) if (p.r() < 0.85) p.put(...place, pick(p.r, props)(p));
+}
+
+/** Null for a name that is none. */
+export function mazeRoom(name: string): Scene | null {
+  const [, look = '', marks = '', id] = /^maze_([a-z]+)_(\d{4})_(\d+)$/.exec(name) ?? [];
+  if (!Object.hasOwn(looks, look)) return null;
+  const p = new Painting(`${look}${id}`, ROOM, ROOM, '0 0, 1 0, 1 1');
+  const floor = floorOf(p);
+  p.open(floor);
+  const ways = [...marks].flatMap((kind, side): Way[] => {
+    const area = areaOf(side);
+    const parts = kind === GAP ? stumpsOf(area, side % 2 === 0) : [area];
+    return kind === '0' ? [] : [{ kind, side, area, parts }];
+  });
+  looks[look].ground(p, floor, ways);
+  for (const { kind, side, area } of ways) {
+    p.square(area);
+    if (kind === LANDING) p.lay(area, at(...landingPlace[side], landing(side)));
+  }
+  // Pillars are figures of their own, but their feet are in the way.
+  const { ox = 0, oy = 0 } = row('mazeRoom', Number(id)) ?? {};
+  for (const { room, type, x = 0, y = 0 } of rowsOf('mazePoint')) {
+    if (room !== Number(id) || type !== MazePointType.PILLAR) continue;
+    p.block(box(x - ox - 66, y - oy - 26, x - ox + 66, y - oy + 8));
+  }
+  furnish(p, floor, looks[look]);
+  return p.finish();
 }
