@@ -16,6 +16,9 @@ interface Keeper {
  * in its place.
  */
 export class MapGround extends Sprite {
+  /** When any map has last taken up a picture. */
+  private static takenAt = -1;
+
   private map: MapTemplate | null = null;
   private readonly keepers = new Map<number, Keeper>();
   private shown = new Set<number>();
@@ -72,7 +75,8 @@ export class MapGround extends Sprite {
     for (const index of missing) this.load(index, 2);
     for (const index of ahead) this.load(index, 3);
     const fresh = [...missing, ...ahead].find((index) => loader.getRes(this.urlOf(index)));
-    if (fresh === undefined) return;
+    if (fresh === undefined || MapGround.takenAt === clock.now) return;
+    MapGround.takenAt = clock.now;
     this.shown.add(fresh);
     [this.missing, this.ahead] = [missing, ahead].map((cells) => cells.filter((index) => index !== fresh));
     this.draw();

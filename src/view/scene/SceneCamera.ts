@@ -3,7 +3,7 @@ import type { MapTemplate } from '@/model/meta/pve/MapTemplate';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Fog } from './Fog';
-import { MapGround } from './MapGround';
+import type { MapGround } from './MapGround';
 
 /** The fog closes in this often, which is often enough for someone who walks. */
 const FOG_MS = 50;
@@ -11,14 +11,19 @@ const FOG_RIM = 160;
 /** A little lower than the middle: more is seen of where the figure looks. */
 const EYE = 0.56;
 
+/** What a map is painted with. It asks for its pictures when they come into sight. */
+export interface Ground extends Sprite {
+  setMap(map: MapTemplate | null): void;
+  show(left: number, top: number, right: number, bottom: number): void;
+}
+
 /**
  * The window on a map: its ground, the layers on it, the fog, and what part of it all is seen. "CAMERA_MOVE" tells how far
  * the map has moved on the screen.
  */
-export class SceneCamera extends Panel {
+export class SceneCamera<G extends Ground = MapGround> extends Panel {
   /** As large as the map. Everything in the scene lies here. */
   readonly contentLayer = this.addChild(new Sprite());
-  readonly ground = this.contentLayer.addChild(new MapGround());
   private readonly fogLayer = new Sprite();
 
   enableFog = false;
@@ -31,8 +36,9 @@ export class SceneCamera extends Panel {
   /** Where it looks. */
   private eye = { x: 0, y: 0 };
 
-  constructor() {
+  constructor(readonly ground: G) {
     super();
+    this.contentLayer.addChild(ground);
     this.contentLayer.mouseEnabled = true;
     // It follows the role; some scenes let the player move it by hand.
     this.hScrollBarSkin = this.vScrollBarSkin = '';

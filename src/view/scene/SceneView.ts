@@ -10,6 +10,7 @@ import type { PveData } from '@/model/meta/pve/PveData';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import type { PveScene } from '@/model/meta/pve/PveScene';
 import { sortByDepth } from './depth';
+import { MapGround } from './MapGround';
 import { SceneCamera } from './SceneCamera';
 
 /** What the player's walk leads to; his role keeps it until it arrives. */
@@ -61,7 +62,7 @@ export class SceneView extends View {
   /** Points that are gears. */
   gearList: number[] = [];
 
-  readonly contentPanel = this.addChild(new SceneCamera());
+  readonly contentPanel = this.addChild(new SceneCamera(new MapGround()));
   /** Its `mouseEnabled` decides whether the scene takes taps. */
   readonly contentLayer = this.contentPanel.contentLayer;
   /** Where the player has tapped, what lies on the ground, then who walks there. */

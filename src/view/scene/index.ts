@@ -1,5 +1,6 @@
 /** What the scenes to walk in are made of. */
-export { sortByDepth } from './depth';
+export { type Standing, sortByDepth } from './depth';
 export { Fog } from './Fog';
 export { MapGround } from './MapGround';
+export { type Ground, SceneCamera } from './SceneCamera';
 export { PathTarget, SceneView } from './SceneView';

@@ -1,3 +1,4 @@
+import { FightConstants } from '@/conf/FightConstants';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { clock } from '@/engine';
@@ -108,6 +109,11 @@ export class RoleData extends Flagable {
     this.x = x;
     this.y = y;
     this.dir = dir;
+  }
+
+  /** Others stop so far from it. */
+  getStandDistance(): number {
+    return FightConstants.getRole(this.bodyAssets)?.rf ?? 0;
   }
 
   turnTo(x: number, y: number): boolean {

@@ -1,0 +1,458 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { RoleTemplate } from '@/conf/look/RoleTemplate';
+import { MazePointType } from '@/conf/maze/MazePointTemplate';
+import { type Notifications, notBuilt } from '@/core/mvc';
+import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import type { RoleData } from '@/model/meta/look/RoleData';
+import { MazeData } from '@/model/meta/maze/MazeData';
+import type { MazeGear } from '@/model/meta/maze/MazeGear';
+import { MazePoint } from '@/model/meta/maze/MazePoint';
+import { Astar } from '@/model/meta/pve/Astar';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { Polygon } from '@/model/meta/pve/Polygon';
+import { Quests } from '@/model/meta/quests/Quests';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { SettingService } from '@/model/service/common/profile/SettingService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { DialogueCmd } from '@/modules/common/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { screens } from '@/view';
+import { MazeNextLevelCmd } from '../../commands';
+import { askToWaive, giveUpColor, WAIVES } from '../waives';
+import { MazeEncounters } from './MazeEncounters';
+import { MazeTarget } from './MazeSceneView';
+
+const { BOX, COLLECT, MONSTER, BOSS, BOSS_SWITCH } = MazePointType;
+/** Those whom the hero fights or opens. */
+const FOUGHT = BOX | COLLECT | MONSTER | BOSS | BOSS_SWITCH;
+
+const IN_MAZE = 3;
+const RULE = 1401;
+const PROPS = 82;
+
+/** The hero finds the exit from so far away, and has come to it from so near. */
+const [EXIT_SIGHT, EXIT_REACH] = [600, 150];
+/** Whoever has something to say says it when the hero is so near, and not every second. */
+const [BUBBLE_REACH, BUBBLE_SECONDS] = [700, 5];
+const MAZE_BUBBLE = 6;
+const HUD_DELAY_MS = 600;
+const RIDE = 'ride';
+const PATH_EFFECT = 'auto_path';
+
+/** Prop → the flag that it sets, and what is said when that is set already, and when it has worked. */
+const REVEALS: Record<number, [flag: number, useless: string, worked?: string]> = {
+  821: [MazeData.FLAG_MAP, '本層迷宮地圖已全開，無需重複使用', '使用成功，本層迷宮區域已全部解鎖'],
+  822: [MazeData.FLAG_BOXES, '本層迷宮寶箱已全部顯示，無需重複使用', '使用成功，本層寶箱位置已全部顯示'],
+  823: [MazeData.FLAG_MONSTERS, '本層迷宮怪物已全部顯示，無需重複使用', '使用成功，本層怪物位置已全部顯示'],
+  824: [MazeData.FLAG_AVOID, '已經處於避妖狀態，無需重複使用'],
+};
+const [CURE, BLESSING] = [801, 811];
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The map of the level, with the place that was tapped. */
+    MAZE_NAVIGATE: { mouseX: number; mouseY: number; width: number; height: number };
+    /** The hero is free again. */
+    UNLOCK_MAZE: undefined;
+  }
+}
+
+/** Runs a level of a maze: what the hero finds there, and his ways out. */
+export class MazeSceneViewMediator extends MazeEncounters {
+  override sceneType = 1;
+  override hideNavigator = true;
+  override hideQuests = true;
+  override hideGuaji = true;
+  override hideMap = true;
+  override hidePlotArea = true;
+  override hideFeatureForeshow = true;
+  override hideBranchQuest = true;
+  override hideRightFeature = true;
+  override hideLeftFeature = true;
+  override hideNoticeFeature = true;
+  override hideActivityPrompt = true;
+  override hideChat = true;
+  override closeWhenDramaCreate = false;
+  override closeWhenDialogueCreate = false;
+  override closeWhenNavigateSelect = false;
+  override hidePveSceneContent = false;
+
+  private seconds = 0;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { mazeData, profile, uiStatus } = GameData;
+    view.mainUI.visible = mazeData.reconnet;
+    view.layout();
+    view.setData(mazeData);
+    this.listenToView();
+    this.quests.stopPath();
+    uiStatus.addSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+    profile.sceneType = IN_MAZE;
+    uiStatus.onUpdate(this, this.onUIStatusUpdate);
+    uiStatus.refresh();
+    this.getService(AchieveService).checkAchieveList();
+    TipsView.checkShowAchieve();
+    DateUtil.onTimer(this, this.onTimer);
+    this.getService(SettingService).playDefaultMusic();
+    if (!mazeData.reconnet) this.enterTip();
+    mazeData.reconnet = uiStatus.innOfflineViewOpen = false;
+    if (screens.isAny('lockMazePoint')) this.pointPause();
+    LoadingView.hide();
+  }
+
+  private listenToView(): void {
+    const { view } = this;
+    const { mazeData } = GameData;
+    view.on('POINT_CLICK', this, this.onPointClick);
+    view.on('STATUS_CLICK', this, this.onPointClick);
+    view.on('TRIGGER_FIGHT', this, this.onTriggerFight);
+    view.on('ROLE_MOVE', this, this.onRoleMove);
+    view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
+    view.exitBtn.on('click', this, this.onExit);
+    view.finishBtn.on('click', this, this.finishMaze);
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    mazeData.on('RIDE_START', this, () => this.lockOperate(RIDE));
+    mazeData.on('RIDE_END', this, this.onRideEnd);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    const on = this.hear.bind(this);
+    this.onNotify('MAZE_SCENE_REMOVE', () => this.removeMediator(this));
+    on('MAZE_SCENE_LEFT', () => this.onLeft());
+    on('MAZE_NAVIGATE', (map) => this.onMazeNavigate(map));
+    on('MAZE_FIGHT', (record) => this.onMazeFight(record));
+    on('MAZE_ADD_POINT_UPDATE', () => this.view.initPoints());
+    on('MAZE_LOCK_POINT', () => this.pointPause());
+    on('MAZE_UNLOCK_POINT', () => this.pointResume());
+    on('MAZE_MINI_MAP_UPDATE', (itemId) => this.openMiniMap(itemId));
+    on('MAZE_AVOID_MONSTER_UPDATE', () => this.checkAvoidMonsterUpdate());
+    on('UNLOCK_MAZE', () => this.unlockOperate());
+  }
+
+  override onRemove(): void {
+    const { uiStatus, mazeData } = GameData;
+    mazeData.offAllCaller(this);
+    this.view.setData(null);
+    uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_MAZE);
+    uiStatus.refresh();
+    TipsView.removeLoopEffect(PATH_EFFECT);
+    super.onRemove();
+  }
+
+  private onLeft(): void {
+    this.hasLeft = this.view.pause = true;
+    this.view.contentLayer.mouseEnabled = this.view.mainUI.mouseEnabled = false;
+  }
+
+  private onUIStatusUpdate(): void {
+    if (this.isGone) return;
+    const { visible } = GameData.uiStatus.pveSceneContentFlag;
+    this.view.showContent(visible);
+  }
+
+  /** The panels come when the clouds have gone. */
+  private enterTip(): void {
+    const { view } = this;
+    view.timerOnce(SpeedUtil.transformTime(HUD_DELAY_MS), this, () => {
+      notBuilt('the banner with the name of a maze');
+      view.showMainUI();
+    });
+  }
+
+  // --- the hero's moves ---
+
+  private onPointClick(point: MazePoint): void {
+    const { hero, view } = this;
+    if (this.isGone || !hero || hero.locked) return;
+    view.pathNpcRole(point, true);
+    if (hero.path) view.pathTarget = point;
+  }
+
+  private onRoleMove(): void {
+    const { mazeData } = GameData;
+    const room = mazeData.checkRoom();
+    if (room && this.hero) this.maze.enterRoom(room.templateId, this.hero);
+    this.checkEntry();
+  }
+
+  private onRoleMoveEnd(): void {
+    const { hero, view } = this;
+    if (!hero || this.isGone) return;
+    if (hero.speedable && !SpeedUtil.roleSpeedEnable) hero.removeSpeedStatus();
+    if (hero.isPaused) return;
+    const { pathTarget, pathTargetType } = hero;
+    const { pointMap, gearList } = view.mazeData!;
+    if (pathTargetType === MazeTarget.POINT && pointMap[pathTarget]) {
+      const point = pointMap[pathTarget];
+      view.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, point.x, point.y));
+      this.handleMazePoint(point);
+    } else if (pathTargetType === MazeTarget.GEAR) this.checkGear(hero, gearList[pathTarget]);
+    else if (pathTargetType === MazeTarget.GEAR_IN_WAY) this.checkGearDir(hero, gearList[pathTarget]);
+    TipsView.removeLoopEffect(PATH_EFFECT);
+  }
+
+  /** The hero has come to somebody or something, or as near as he gets. */
+  private handleMazePoint(point: MazePoint): void {
+    this.view.pathTarget = null;
+    if (point.isExit()) this.checkExit(point);
+    else if (point.type & FOUGHT) this.onTriggerFight(point);
+    else if (point.isTask() || point.isShop()) this.talk(point);
+    else if (point.isObstacle()) notBuilt('the gate of a maze');
+    else this.onMeet(point);
+  }
+
+  private talk(point: MazePoint): void {
+    const { dialogue } = point.getPointTemplate();
+    const end = (context: DialogueContext) => this.finishNpcDialogue(point, context);
+    if (point.isShop()) this.showFindShopDialogue(point);
+    else if (dialogue.length) DialogueCmd.start(DialogueContext.create(dialogue, end));
+  }
+
+  /** He takes the quest that was offered, or goes where he can hand it in. */
+  private finishNpcDialogue(point: MazePoint, { params, quests }: DialogueContext): void {
+    if (params?.type === 'accept') this.quests.accept(Number(params.value));
+    if (quests?.status === Quests.STATUS_COMPASSABLE && quests.getTemplate().handNpc === point.templateId) {
+      this.quests.pathQuests(quests.templateId);
+    }
+  }
+
+  private showFindShopDialogue(shop: MazePoint): void {
+    const [first] = shop.getPointTemplate().dialogue;
+    if (this.isFighting) this.breakOffDialogue();
+    else if (first) DialogueCmd.start(DialogueContext.create([first], () => this.onMeet(shop)));
+    else this.onMeet(shop);
+  }
+
+  // --- platforms ---
+
+  private checkGear(hero: RoleData, gear: MazeGear | undefined): void {
+    gear?.trigger(hero, this.view.mazeData!);
+  }
+
+  /** He looks at the platform that would take him there. */
+  private checkGearDir(hero: RoleData, gear: MazeGear | undefined): void {
+    if (gear) this.view.role!.changeAction('stand', RoleTemplate.getDirection(hero.x, hero.y, gear.x, gear.y));
+    TipsView.showAlert('沒有能直達的道路，在附近找找線索吧');
+  }
+
+  private onRideEnd(): void {
+    this.unlockOperate(RIDE);
+    this.onRoleMove();
+  }
+
+  // --- the exit ---
+
+  /** The hero sees the exit for the first time: the camera goes there. On the last level he knows where it is. */
+  private checkEntry(): void {
+    const { hero, view } = this;
+    const { mazeData } = GameData;
+    const exit = mazeData.getExit();
+    if (!hero || !exit || exit.hasFlag(MazePoint.FLAG_FOUND) || hero.locked) return;
+    const isLast = !mazeData.getNextMazeLevelTemplate();
+    if (!isLast && Astar.distance(hero.x, hero.y, exit.x, exit.y) > EXIT_SIGHT) return;
+    exit.addFlag(MazePoint.FLAG_FOUND);
+    this.rpc('mazeRO', 'findPoint', [exit.id]);
+    if (isLast) return;
+    hero.setPath(null);
+    view.mouseUpSotpMove();
+    this.lockPick();
+    hero.lockFight = view.lockCenter = true;
+    view.easeToCenter(exit.x, exit.y, () => this.showFindExitDialogue(exit), true);
+  }
+
+  private showFindExitDialogue(exit: MazePoint): void {
+    const [first] = exit.getPointTemplate().dialogue;
+    if (this.isFighting) this.breakOffDialogue();
+    else if (first) DialogueCmd.start(DialogueContext.create([first], () => this.onEaseToExitEnd(), true));
+    else this.onEaseToExitEnd();
+  }
+
+  /** A fight has come before the words. */
+  private breakOffDialogue(): void {
+    if (this.hero) this.hero.lockFight = false;
+    this.view.lockCenter = false;
+    this.unlockPick();
+  }
+
+  private onEaseToExitEnd(): void {
+    const { hero, view } = this;
+    if (this.isGone || !hero) return;
+    view.easeToCenter(hero.x, hero.y, () => {
+      hero.lockFight = view.lockCenter = false;
+      this.unlockPick();
+    });
+  }
+
+  /** He stands before the exit. */
+  private checkExit(exit: MazePoint): void {
+    const { hero } = this;
+    const { mazeData } = GameData;
+    if (!hero || Astar.distance(hero.x, hero.y, exit.x, exit.y) > EXIT_REACH) return;
+    if (mazeData.checkOpenExit()) MazeNextLevelCmd.start({ yesHandler: () => this.leaveLevel() });
+    else TipsView.showAlert(mazeData.bossIsAlive() ? '擊敗首領後解封' : '傳送陣尚未解封');
+  }
+
+  private leaveLevel(): boolean {
+    const { mazeData } = GameData;
+    if (this.isGone) return true;
+    if (mazeData.getNextMazeLevelTemplate()) {
+      // The server lets him go on from the room of the exit, where he stands.
+      if (mazeData.currentScene) this.maze.enterRoom(mazeData.currentScene.templateId, this.hero!);
+      this.maze.enter(mazeData.level + 1);
+    } else this.mazeExit(false);
+    return true;
+  }
+
+  // --- each second ---
+
+  private onTimer(): void {
+    if (this.isGone) return;
+    this.checkEntry();
+    if (++this.seconds % BUBBLE_SECONDS === 0) this.checkBubble();
+  }
+
+  /** Those near the hero say something. */
+  private checkBubble(): void {
+    const { hero, view } = this;
+    for (const figure of view.pointViewList) {
+      const { point } = figure;
+      if (!hero || !point.isPoint() || point.hasFlag(MazePoint.FLAG_DONE)) continue;
+      if (Astar.distance(hero.x, hero.y, point.x, point.y) >= BUBBLE_REACH) continue;
+      const bubble = point.getPointTemplate().getRandomBubble();
+      if (bubble) figure.drawSceneDialogues(0, bubble, MAZE_BUBBLE);
+    }
+  }
+
+  // --- guards ---
+
+  private get walkers() {
+    const walks = ({ point }: (typeof this.view.pointViewList)[0]) =>
+      (point.isPoint() && point.pathList.length > 0) || point.hasFlag(MazePoint.FLAG_MONSTER);
+    return this.view.pointViewList.filter(walks);
+  }
+
+  /** A screen is open behind which nobody may be attacked. */
+  private pointPause(): void {
+    for (const { point } of this.walkers) point.hold();
+    this.view.pathTarget = null;
+  }
+
+  private pointResume(): void {
+    for (const figure of this.walkers) {
+      figure.point.letGo();
+      figure.followNeedCheck = true;
+    }
+  }
+
+  private checkAvoidMonsterUpdate(): void {
+    for (const figure of this.walkers) if (figure.following) figure.stopFollow();
+  }
+
+  // --- the map ---
+
+  /** Walks to the tapped place, or as near as the rooms lead that he has been in. */
+  private onMazeNavigate({ mouseX, mouseY, width, height }: Notifications['MAZE_NAVIGATE']): void {
+    const mazeData = this.view.mazeData!;
+    if (mazeData.isAllDead()) {
+      TipsView.showAlert('您已戰敗，暫時不可移動');
+      return;
+    }
+    const x = Math.round((mazeData.width * mouseX) / width);
+    const y = Math.round((mazeData.height * mouseY) / height);
+    const isKnown = mazeData.sceneList.some((room) => room.bound.isIn({ x, y }) && room.canShowInMap());
+    const place = isKnown ? { x, y } : this.findNearestEdge(x, y);
+    if (!place) return;
+    TipsView.addLoopEffect(PATH_EFFECT);
+    GameData.questsData.pathEffect = PATH_EFFECT;
+    this.view.pathTo(place.x, place.y);
+  }
+
+  private findNearestEdge(x: number, y: number) {
+    const entered = this.view.mazeData!.sceneList.filter((room) => room.entered);
+    for (const room of entered) {
+      if (!room.peripheralEdgeList.length) {
+        room.peripheralEdgeList = Polygon.getPeripheralEdgeList(room.polygonList);
+      }
+    }
+    return Astar.nearestLinePointToPoint(
+      x,
+      y,
+      entered.flatMap(({ peripheralEdgeList }) => peripheralEdgeList),
+    );
+  }
+
+  /** A prop has revealed something. */
+  private openMiniMap(itemId: number): void {
+    notBuilt('the map of a maze');
+    GameData.mazeData.event('SCENE_CHANGE');
+    const category = GameConfig.getItemTemplate(itemId)?.category ?? 0;
+    TipsView.showAlert(REVEALS[category]?.[2] ?? '');
+  }
+
+  // --- props ---
+
+  /** Uses a prop of the maze, unless that would bring nothing. */
+  useItem(item: Item | null): void {
+    if (item?.packIndex !== PROPS) return;
+    const { mazeData } = GameData;
+    const { category, target } = item.getTemplate();
+    const [flag, useless] = REVEALS[category] ?? [0, ''];
+    const limit = category === BLESSING ? (GameConfig.getMazeBuffGroupTemplate(Number(target))?.useMax ?? 0) : 0;
+    if (category === CURE) notBuilt('the cure in a maze');
+    else if (flag && mazeData.hasFlag(flag)) TipsView.showAlert(useless);
+    else if (limit && (mazeData.useItemMap[item.templateId] ?? 0) >= limit) {
+      TipsView.showAlert(GameResource.getResource('該物品本層最多可使用{0}個', limit));
+    } else this.rpc('mazeRO', 'useItem', [item.id]);
+  }
+
+  // --- leaving ---
+
+  private onExit(): void {
+    const { mazeData, profile } = GameData;
+    const leave = () => this.exitMaze();
+    if (mazeData.getMazeTemplate()?.novice || mazeData.hasFlag(MazeData.FLAG_NO_WAIVE)) {
+      AlertView.confirm(
+        Object.assign(new AlertContext('離開後可隨時返回迷宮', leave, null, 'center'), { wordWrap: false }),
+      );
+      return;
+    }
+    const left = profile.getCd(WAIVES).getValue();
+    const text = '請選擇離開迷宮的方式<br>（今日可放棄：<{0}>{1}<#n>次）';
+    const context = new AlertContext(
+      GameResource.getResource(text, giveUpColor(left), left),
+      () => this.waiveMaze(),
+      leave,
+      'center',
+    );
+    const labels = { yesLabel: '放棄迷宮', cancelLabel: '暫離迷宮' };
+    AlertView.confirm(Object.assign(context, labels, { closeRunCancel: false, leading: 10, wordWrap: false }));
+  }
+
+  private waiveMaze(): void {
+    askToWaive(() => this.mazeExit(true));
+  }
+
+  private finishMaze(): void {
+    const context = new AlertContext('是否立即結束當前迷宮？', () => this.mazeExit(false), null, 'center');
+    AlertView.confirm(context);
+  }
+
+  /** Goes home. The run stays open. */
+  private exitMaze(): void {
+    if (this.isFighting) TipsView.showAlert('當前正在戰鬥，無法退出');
+    else this.getService(PveService).enterPveScene();
+  }
+
+  private mazeExit(waive: boolean): void {
+    if (this.isFighting) TipsView.showAlert('當前正在戰鬥，無法退出');
+    else this.maze.leaveAndExit(waive);
+  }
+}

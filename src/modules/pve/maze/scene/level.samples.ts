@@ -1,0 +1,32 @@
+import { Facade } from '@/core/mvc';
+import { MazeService } from '@/model/service/pve/maze/MazeService';
+import type { Game } from '../../../../../test/play';
+import type { Sample, Samples, Step } from '../../../../../test/sample';
+import type { MazeSceneView } from './MazeSceneView';
+
+const [TUTORIAL, CELLAR] = [2001, 2002];
+
+/** In the first level of a maze, once the clouds have gone. */
+const level = (maze: number, taps: Step[] = [], more: Sample = {}): Sample => ({
+  from: 'scene',
+  async open(game: Game) {
+    Facade.getService(MazeService).refreshTheMaze(maze, 1);
+    await game.waitFor('exitBtn');
+  },
+  taps: [1200, ...taps],
+  allow: { leftBehind: 'it takes the place of the scene' },
+  ...more,
+});
+
+/** Sends the hero so far from where the level begins. */
+const walk = (dx: number, dy: number) => () => {
+  const view = Facade.getMediators().at(-1)!.viewComponent as MazeSceneView;
+  view.pathTo(view.role!.x + dx, view.role!.y + dy);
+};
+
+export default {
+  marsh: level(TUTORIAL),
+  cellar: level(CELLAR),
+  guards: level(TUTORIAL, [walk(620, -40), 2400]),
+  platform: level(CELLAR, [walk(1620, 0), 5200]),
+} satisfies Samples;
