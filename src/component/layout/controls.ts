@@ -2,7 +2,7 @@ import type { Button, CheckBox, ComboBox, HSlider, List, ProgressBar, TextArea, 
 import { node, type Props, type Tree } from './node';
 import { skinned } from './picture';
 import { type SkinName, skinGrid, skins, skinUrl } from './skins';
-import { fontSize, gold, onPaper, seal } from './tokens';
+import { fontSize, gold, ink, onDark, onPaper, seal } from './tokens';
 
 const writing = { font: 'body', fontSize: fontSize.label, color: onPaper.text, promptColor: onPaper.soft };
 
@@ -52,6 +52,20 @@ export const iconButton = <const Var extends string = never>(
   name: SkinName,
   props: Props<'Button', Var>,
 ): Tree<Record<Var, Button>> => node('Button', skinned(name, props));
+
+/** Floats over a picture, with its label at its foot. */
+export const roundButton = <const Var extends string = never>(props: Props<'Button', Var>): Tree<Record<Var, Button>> =>
+  node('Button', {
+    width: 80,
+    height: 88,
+    labelFont: 'title',
+    labelSize: 21,
+    labelColors: onDark.text,
+    labelStroke: 4,
+    labelStrokeColor: ink[900],
+    labelPadding: '60,-8,0,-8',
+    ...props,
+  });
 
 /** Stands at the left end of a bar at the foot. */
 export const backButton = <const Var extends string = 'backBtn'>(props: Props<'Button', Var> = {}) =>

@@ -72,6 +72,8 @@ export class DySideBarCmd extends ActivityCommand {}
 export class CarrySwordCmd extends ActivityCommand {}
 /** The festival hall; with an event or its feature, that event's page. */
 export class FestivalCmd extends ActivityCommand<Feature | number | undefined> {}
+/** What the player cooks for a hero, by his id. */
+export class FestivalSupplementSendCmd extends ActivityCommand<number> {}
 /** What the festival's merchant sells. */
 export class FestivalShopCmd extends ActivityCommand {}
 /** Raises the month card by a level. */

@@ -123,8 +123,13 @@ export class EquipResultUpCmd extends MajorCommand<WarriorChain> {
   }
 }
 export class EquipStrengthenCmd extends MajorCommand<WarriorEquip> {}
-export class FavorCmd extends MajorCommand {}
+/** The partners as friends; with the feature of the credit, that opens over them. */
+export class FavorCmd extends MajorCommand<Feature | undefined> {}
+/** The player's credit with all partners, and its awards. */
+export class FavorCreditCmd extends MajorCommand {}
 export class FavorInfoCmd extends MajorCommand<FavorInfoContext> {}
+/** Where the card of a hero comes from whom the player hasn't met, by its item. */
+export class FavorPathCmd extends MajorCommand<number> {}
 export class FarmSellCmd extends MajorCommand {}
 export class FishGameCmd extends MajorCommand {}
 export class FishSellCmd extends MajorCommand {}

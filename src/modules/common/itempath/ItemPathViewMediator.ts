@@ -1,9 +1,9 @@
+import type { ItemPathView } from '@/component/path/ItemPathView';
 import { startItemPath } from '@/component/path/startItemPath';
 import { runCallback } from '@/engine';
 import type { ItemPath } from '@/model/meta/item/ItemPath';
 import type { ItemPathCmd } from '@/modules/common/commands';
 import { AbstractPopupMediator } from '@/view';
-import type { ItemPathView } from './ItemPathView';
 
 export class ItemPathViewMediator extends AbstractPopupMediator<ItemPathView, ItemPathCmd> {
   override closeOtherPopup = false;

@@ -1,6 +1,6 @@
+import { ItemPathView } from '@/component/path/ItemPathView';
 import { popup, registerScreens } from '@/view';
 import { ItemPathCmd } from '../commands';
-import { ItemPathView } from './ItemPathView';
 import { ItemPathViewMediator } from './ItemPathViewMediator';
 
 registerScreens([popup(ItemPathCmd, ItemPathViewMediator, (itemId) => new ItemPathView(itemId))]);

@@ -1,7 +1,5 @@
 /** What the layouts of a hero's screens share. */
-import { ink, node, onDark, panel, type Tree } from '@/component/layout';
-import type { Props } from '@/component/layout/node';
-import type { Button } from '@/engine';
+import { node, panel, type Tree } from '@/component/layout';
 
 type Parts = readonly Tree[];
 
@@ -33,17 +31,3 @@ export const paperBox = <const Children extends Parts>({ height }: { height: num
     panel({ x: 0, y: 0, width: 720 - 2 * MARGIN, height }),
     ...children,
   ]);
-
-/** Floats over a picture, with its label at its foot. */
-export const roundButton = <const Var extends string>(props: Props<'Button', Var>): Tree<Record<Var, Button>> =>
-  node('Button', {
-    width: 80,
-    height: 88,
-    labelFont: 'title',
-    labelSize: 21,
-    labelColors: onDark.text,
-    labelStroke: 4,
-    labelStrokeColor: ink[900],
-    labelPadding: '60,-8,0,-8',
-    ...props,
-  });

@@ -1,5 +1,5 @@
-import { backButton, bottomBar, button, iconButton, node, titleBar } from '@/component/layout';
-import { paperBox, roundButton } from '../layoutParts';
+import { backButton, bottomBar, button, iconButton, node, roundButton, titleBar } from '@/component/layout';
+import { paperBox } from '../layoutParts';
 
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/form_bg.jpg', width: 720, height: 1580, bottom: 0 }),

@@ -1,5 +1,5 @@
-import { button, label, node, onPaper, title } from '@/component/layout';
-import { FOOT, paperBox, roundButton } from '../layoutParts';
+import { button, label, node, onPaper, roundButton, title } from '@/component/layout';
+import { FOOT, paperBox } from '../layoutParts';
 
 const action = { x: 478, bottom: 12 };
 

@@ -1,3 +1,4 @@
+import { type CardFace, HeroCard } from '@/component';
 import { drawFragmentBar } from '@/component/warrior/drawFragmentBar';
 import { Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -6,7 +7,6 @@ import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { WARRIORS } from '../features';
-import { type CardFace, HeroCard } from '../HeroCard';
 
 const BAR_MARGIN = 14;
 

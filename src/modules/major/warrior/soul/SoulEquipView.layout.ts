@@ -1,5 +1,5 @@
-import { button, heading, node } from '@/component/layout';
-import { roundButton, warriorPage } from '../layoutParts';
+import { button, heading, node, roundButton } from '@/component/layout';
+import { warriorPage } from '../layoutParts';
 
 export default warriorPage(
   { height: 400 },

@@ -1,5 +1,5 @@
-import { button, iconButton, node, skin } from '@/component/layout';
-import { roundButton, warriorPage } from '../layoutParts';
+import { button, iconButton, node, roundButton, skin } from '@/component/layout';
+import { warriorPage } from '../layoutParts';
 
 const sky = { x: 24, y: 44, width: 644, height: 160 };
 const step = { x: 462, y: 340, width: 200 };

@@ -1,5 +1,5 @@
-import { node } from '@/component/layout';
-import { roundButton, warriorPage } from '../layoutParts';
+import { node, roundButton } from '@/component/layout';
+import { warriorPage } from '../layoutParts';
 
 export default warriorPage(
   { height: 340 },

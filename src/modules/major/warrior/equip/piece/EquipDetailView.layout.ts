@@ -1,5 +1,4 @@
-import { button, heading, node, onPaper, popupFrame, skin, title, well } from '@/component/layout';
-import { roundButton } from '../../layoutParts';
+import { button, heading, node, onPaper, popupFrame, roundButton, skin, title, well } from '@/component/layout';
 import { smithy } from './layoutParts';
 
 export default popupFrame({ title: '裝備詳情', mark: '裝', height: 920 }, [

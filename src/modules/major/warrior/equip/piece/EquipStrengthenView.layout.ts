@@ -1,5 +1,4 @@
-import { button, node, popupFrame } from '@/component/layout';
-import { roundButton } from '../../layoutParts';
+import { button, node, popupFrame, roundButton } from '@/component/layout';
 import { slotBoard, smithy } from './layoutParts';
 
 export default popupFrame({ title: '裝備強化', mark: '鍛', height: 880 }, [

@@ -1,4 +1,3 @@
-import { LayoutButtonBox, WarriorElement, WarriorGradeView } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import type { SkinName } from '@/component/layout/skins';
 import { ink, jade, paper } from '@/component/layout/tokens';
@@ -6,6 +5,9 @@ import { drawPicture, measureTextWidth } from '@/engine';
 import type { Flagable } from '@/model/meta/Flagable';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { LayoutButtonBox } from '../list/LayoutButtonBox';
+import { WarriorElement } from './WarriorElement';
+import { WarriorGradeView } from './WarriorGradeView';
 
 const ELEMENT = 36;
 const RIM = 9;

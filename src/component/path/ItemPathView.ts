@@ -1,6 +1,4 @@
-import { ItemView_104_96 } from '@/component';
 import type { Named } from '@/component/layout';
-import { ItemPathViewItem } from '@/component/path/ItemPathViewItem';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
@@ -8,20 +6,27 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
+import { ItemView_104_96 } from '../item/sizes';
 import type layout from './ItemPathView.layout';
+import { ItemPathViewItem } from './ItemPathViewItem';
 
 /** Further ones scroll. */
 const MOST_LINES = 8;
 const LEAST_LINES = 3;
 const FOOT = 48;
+const HINT_GAP = 8;
 
 export interface ItemPathView extends Named<typeof layout> {}
 
-/** Tells where an item comes from. */
+/** Tells where an item comes from. Its lines raise "E_PATH". */
 export class ItemPathView extends AbstractPopup {
   private readonly template: ItemTemplate;
 
-  constructor(itemId: number) {
+  /** `hint`: why the player is told, above the list. */
+  constructor(
+    itemId: number,
+    private readonly hint = '',
+  ) {
     super(true);
     const template = GameConfig.getItemTemplate(itemId);
     if (!template) throw new Error(`there is no item ${itemId}`);
@@ -37,6 +42,8 @@ export class ItemPathView extends AbstractPopup {
     this.descLabel.text = template.desc;
     const owned = GameData.itemData.getDefaultItem(template.id).num;
     this.countLabel.text = GameResource.getResource('持有 {0}', GameResource.getLongNumber(owned));
+    this.hintLabel.text = this.hint;
+    if (this.hint) pathList.y = this.emptyLabel.y = this.hintLabel.y + this.hintLabel.height + HINT_GAP;
     const paths = ItemPath.createList(template.path);
     this.emptyLabel.visible = !paths.length;
     pathList.itemRender = ItemPathViewItem;

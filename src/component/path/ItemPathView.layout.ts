@@ -15,6 +15,7 @@ export default popupFrame({ title: '獲取途徑', height: 640 }, [
     width: 450,
     height: 60,
   }),
+  label({ var: 'hintLabel', fontSize: 22, color: onPaper.bad, centerX: 0, y: 196, height: 34 }),
   list({ var: 'pathList', x: 47, y: 206, width: 578, height: 380, repeatX: 1, spaceY: 8 }),
   label({ var: 'emptyLabel', text: '暫無獲取途徑', fontSize: 24, color: onPaper.soft, centerX: 0, y: 300 }),
 ]);

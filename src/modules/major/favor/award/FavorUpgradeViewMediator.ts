@@ -1,0 +1,23 @@
+import { AbstractPopupMediator } from '@/view';
+import type { FavorUpgradeView } from './FavorUpgradeView';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The level before. */
+    FAVOR_UPGRADE_VIEW_CLOSE: number;
+  }
+}
+
+export class FavorUpgradeViewMediator extends AbstractPopupMediator<FavorUpgradeView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.notify('FAVOR_UPGRADE_VIEW_CLOSE', this.view.oldLevel);
+  }
+}

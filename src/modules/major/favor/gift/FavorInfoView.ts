@@ -1,0 +1,30 @@
+import type { FavorInfoContext } from '@/model/meta/favor/FavorInfoContext';
+import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopup } from '@/view';
+import { PARTNERS } from '../features';
+import { FavorFeatureData } from './FavorFeatureData';
+import { FavorFeatureTab } from './FavorFeatureTab';
+
+/** The frame around one partner's pages. */
+export class FavorInfoView extends AbstractFullTabPopup {
+  favorNpc: FavorNpc;
+
+  constructor(context: FavorInfoContext) {
+    super();
+    this.favorNpc = context.favorNpc;
+  }
+
+  get featureId(): number {
+    return PARTNERS;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = FavorFeatureTab;
+  }
+
+  protected override tabOf(feature: Feature): FavorFeatureData {
+    return new FavorFeatureData(feature, this.favorNpc);
+  }
+}

@@ -1,0 +1,300 @@
+import {
+  BubbleView,
+  describeForm,
+  ExpBar,
+  ItemView_40_36,
+  Showcase,
+  showRedDot,
+  TooltipProxy,
+  writeIn,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { gold, ink } from '@/component/layout/tokens';
+import { PropertyConstants } from '@/conf/PropertyConstants';
+import { TipsView } from '@/core/ui';
+import { Dispatcher, drawPicture, Ease, Point, Tween, View } from '@/engine';
+import { FavorNpc } from '@/model/meta/favor/FavorNpc';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { Cd } from '@/model/meta/profile/Cd';
+import { follow } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { CreditGauge } from '../CreditGauge';
+import { CREDIT } from '../features';
+import { FavorGift } from './FavorGift';
+import { FavorGiftView } from './FavorGiftView';
+import { FavorNpcPropertyView } from './FavorNpcPropertyView';
+import type layout from './FavorSendGiftView.layout';
+
+const PROPS = 2;
+const GIFTS = 347;
+const [FILL, CANCEL] = ['一鍵選擇', '取消選擇'];
+const STEP_MS = 200;
+const PAGE_MS = 240;
+const HEART = { width: 68, height: 61 };
+/** Where the bubble points beside the partner's head, seen from his feet, and how he stands in his picture. */
+const BUBBLE = { x: 96, y: -600 };
+const FIGURE = { foot: 48, height: 760, largest: 1.1 };
+const BUBBLE_MS = 320;
+const REPLY_MS = 3000;
+
+export interface FavorSendGiftView extends Named<typeof layout> {}
+
+/** A partner, the favour that he has for the player, and the gifts to raise it. Raises "SWITCH_FAVOR_NPC" with the next one. */
+export class FavorSendGiftView extends View {
+  giftArray: FavorGift[] = [];
+  /** While news of a new level is to be read, the credit that it has brought waits. */
+  holdsCredit = false;
+  private readonly favorNpcList = GameData.favorData.getUnlockFavorNpcList();
+  private readonly showcase: Showcase<FavorNpc>;
+  private readonly bar: ExpBar;
+  private readonly gauge: CreditGauge;
+  private readonly bubble = new BubbleView(230, 20);
+  private readonly property: TooltipProxy;
+  private suppleFeature: Feature | null = null;
+  private suppleCd: Cd | null = null;
+
+  constructor(public favorNpc: FavorNpc) {
+    super();
+    this.createView('FavorSendGiftView');
+    const { giftList, likeList, barView } = this;
+    const describe = (npc: FavorNpc) => describeForm(npc.getWarrior().getForm());
+    this.showcase = this.showBox.addChild(new Showcase({ describe, scenery: false, offsetType: 'favor' }));
+    this.showcase.on('E_SWITCH', this, this.onSwitchFavorNpc);
+    this.showBox.addChild(this.bubble).mouseEnabled = false;
+    const need = (level: number) => this.favorNpc.getFavorNumByTemplate(level + 1);
+    this.bar = barView.addChild(new ExpBar({ need, width: barView.width, levelMs: STEP_MS, topText: '已滿級' }));
+    this.bar.on('EXP_LEVEL', this, this.drawHeart);
+    this.gauge = this.heartBg.addChild(new CreditGauge());
+    this.property = new TooltipProxy(this.propertyBtn, this.favorNpc, FavorNpcPropertyView);
+    likeList.itemRender = ItemView_40_36;
+    giftList.itemRender = FavorGiftView;
+    this.on('ADD_NUM', this, this.onAddGift);
+    this.on('SUB_NUM', this, this.onSubGift);
+    this.fillBtn.on('click', this, this.onFill);
+    this.giftLeftBtn.on('click', this, this.onSwitchGiftList, [-1]);
+    this.giftRightBtn.on('click', this, this.onSwitchGiftList, [1]);
+    follow(this, GameData.featureData.getFeature(CREDIT), this.drawCreditBtn);
+    this.showcase.setData(this.favorNpcList, favorNpc);
+    this.setFavorNpcData(favorNpc);
+    this.refreshSupple();
+  }
+
+  /** Shows a partner, with nothing picked for him. */
+  setFavorNpcData(npc: FavorNpc): void {
+    this.favorNpc.offFlagChange(this, this.onUpdate);
+    this.favorNpc = npc;
+    npc.onFlagChange(this, this.onUpdate);
+    follow(this, npc, this.onUpdate);
+    this.property.toolTipData = npc;
+    this.hideBubble();
+    this.onUpdate();
+  }
+
+  /** The partner has got his gifts, and answers. */
+  onSendSucc(text = ''): void {
+    const { sendDialogues } = this.favorNpc.getFavorNpcTemplate();
+    const reply = text.trim() || sendDialogues[this.favorNpc.favorNum % sendDialogues.length];
+    this.onUpdate();
+    if (!reply) return;
+    const { bubble, showBox } = this;
+    this.hideBubble();
+    const feet = showBox.height - FIGURE.foot;
+    const scale = Math.min(FIGURE.largest, feet / FIGURE.height);
+    bubble.pos(showBox.width / 2 + BUBBLE.x * scale, feet + BUBBLE.y * scale).draw(reply);
+    Tween.from(bubble, { scaleX: 0, scaleY: 0 }, SpeedUtil.transformTime(BUBBLE_MS), Ease.backOut);
+    bubble.timerOnce(REPLY_MS, this, this.hideBubble);
+  }
+
+  /** New levels have earned so much credit. */
+  updateLater(amount: number): void {
+    const { x, y } = this.btnCredit.localToGlobal(new Point(this.btnCredit.width, this.btnCredit.height + 40), true);
+    const text = GameResource.getResource('{0}+{1}', GameData.creditData.item.getTemplate().name, amount);
+    TipsView.showFadeTip(text, x, y, {
+      ...{ size: 22, color: '#71FF45', halign: 'right', distanceTime: 800, fadeOutDelay: 500 },
+    });
+    this.holdsCredit = false;
+    this.drawCreditBtn();
+  }
+
+  drawCreditBtn(): void {
+    if (!this.holdsCredit) this.gauge.refresh();
+    showRedDot(this.btnCredit, GameData.featureData.getFeature(CREDIT).displayTipNum > 0);
+  }
+
+  /** Where dishes can be given, too, and how many of them still bring something today. */
+  setSupple(feature: Feature, cd: Cd): void {
+    this.suppleFeature = feature;
+    this.suppleCd = cd;
+    follow(this, feature, this.refreshSupple);
+    follow(this, cd, this.refreshSupple);
+    this.refreshSupple();
+  }
+
+  refreshSupple(): void {
+    const { suppleFeature: feature, suppleCd: cd, supplementBtn, supplementView } = this;
+    const count = cd?.getValue() ?? 0;
+    supplementBtn.visible = !!feature?.open;
+    supplementView.visible = supplementBtn.visible && !!cd;
+    showRedDot(supplementBtn, !!feature && feature.displayTipNum > 0);
+    const text = GameResource.getResource('今日可獲獎勵份數：<{0}>{1}份<#n>', count > 0 ? '#71FF45' : '#FF4A4A', count);
+    writeIn(supplementView, text, { on: 'dark', align: 'center' });
+  }
+
+  /** What has been picked. */
+  get picked(): FavorGift[] {
+    return this.giftArray.filter(({ num }) => num > 0);
+  }
+
+  /** The partner has changed. Nothing is picked any more. */
+  private onUpdate(): void {
+    this.callLater(this, this.refresh);
+  }
+
+  private refresh(): void {
+    const { favorNpc: npc, giftList, bar } = this;
+    const { likeGifts } = npc.getFavorNpcTemplate();
+    const isLiked = ({ item }: FavorGift) => Number(likeGifts.includes(item.templateId));
+    this.giftArray = GameData.itemData
+      .getItemPack(PROPS)
+      .getItemListByCategory(GIFTS)
+      .map((item) => new FavorGift(item))
+      .sort((a, b) => isLiked(b) - isLiked(a) || a.getFavorNum() - b.getFavorNum());
+    giftList.array = this.giftArray;
+    this.showcase.redraw();
+    bar.showReal(npc.favorLevel, npc.favorNum);
+    bar.show(npc.favorLevel, npc.favorNum);
+    this.drawHeart(npc.favorLevel);
+    this.drawPage();
+    this.drawButtons();
+    this.drawCreditBtn();
+  }
+
+  private drawPage(): void {
+    const { favorNpc: npc, likeList, likeBg } = this;
+    const next = npc.getNextLevelTemplate();
+    const { likeGifts } = npc.getFavorNpcTemplate();
+    this.emptyView.visible = !this.giftArray.length;
+    likeList.array = likeGifts.map((id) => GameData.itemData.getDefaultItem(id).getTemplate());
+    likeBg.width = likeList.x + likeGifts.length * likeList.cellWidth;
+    showRedDot(this.awardBtn, npc.hasFlag(FavorNpc.FLAG_AWARD));
+    showRedDot(this.talkBtn, npc.hasFlag(FavorNpc.FLAG_TALK));
+    writeIn(this.additionView, next ? rewardText(next) : '已滿級', { size: 22 });
+  }
+
+  /** The level that the bar has come to, on the way to what the player has picked. */
+  private drawHeart(level: number): void {
+    const { graphics } = this.heartView;
+    const middle = { align: 'center', valign: 'middle' } as const;
+    graphics.clear();
+    drawPicture(graphics, 'ui/favor/heart.png', 0, 0, HEART.width, HEART.height);
+    graphics.fillText(String(level), HEART.width / 2, HEART.height / 2 - 3, {
+      ...{ font: 'title', size: 30, color: gold[100], stroke: ink[900] },
+      ...middle,
+    });
+    this.levelLabel.text = this.favorNpc.getLevelTempalte(level)?.name ?? '';
+  }
+
+  private drawButtons(): void {
+    const { giftArray, picked, fillBtn, affirmBtn, giftLeftBtn, giftRightBtn } = this;
+    const isEmpty = !giftArray.length;
+    fillBtn.label = picked.length ? CANCEL : FILL;
+    affirmBtn.disabled = !picked.length;
+    fillBtn.disabled = giftLeftBtn.disabled = giftRightBtn.disabled = isEmpty;
+  }
+
+  private onSwitchFavorNpc(npc: FavorNpc): void {
+    this.setFavorNpcData(npc);
+    Dispatcher.dispatch(this, 'SWITCH_FAVOR_NPC', npc);
+  }
+
+  private onSwitchGiftList(direction: 1 | -1): void {
+    const { hScrollBar, cellWidth } = this.giftList;
+    if (!hScrollBar) return;
+    const place = hScrollBar.value / cellWidth;
+    const next = direction > 0 ? Math.floor(place) + 1 : Math.ceil(place) - 1;
+    hScrollBar.tweenTo(next * cellWidth, SpeedUtil.transformTime(PAGE_MS));
+  }
+
+  // Picking
+
+  /** Where the favour would stand with all that has been picked. */
+  private get preview(): { level: number; num: number } {
+    const { favorNpc: npc } = this;
+    let level = npc.favorLevel;
+    let num = this.picked.reduce((sum, gift) => sum + gift.num * gift.getFavorNum(), npc.favorNum);
+    for (let need = npc.getFavorNumByTemplate(level + 1); need && num >= need; ) {
+      num -= need;
+      level++;
+      need = npc.getFavorNumByTemplate(level + 1);
+    }
+    return { level, num: npc.getLevelTempalte(level + 1) ? num : 0 };
+  }
+
+  /** Picks in the list's order until the next level is reached, or lays everything back. */
+  private onFill(): void {
+    const { favorNpc: npc, giftArray } = this;
+    const next = npc.getNextLevelTemplate();
+    if (!next) {
+      TipsView.showAlert('好感度已達到最高級');
+      return;
+    }
+    if (this.picked.length) {
+      this.refresh();
+      return;
+    }
+    let target = npc.favorNum;
+    for (const gift of giftArray) {
+      if (target >= next.favorNum) break;
+      const missing = Math.ceil((next.favorNum - target) / gift.getFavorNum());
+      gift.num = Math.min(gift.item.num, missing);
+      target += gift.num * gift.getFavorNum();
+      gift.update();
+    }
+    if (target === npc.favorNum) TipsView.showAlert('暫無贈送的禮物');
+    else this.showPicked(target - npc.favorNum);
+  }
+
+  private onAddGift(gift: FavorGift): void {
+    const { favorNpc: npc } = this;
+    if (!npc.getLevelTempalte(this.preview.level + 1)) TipsView.showAlert('好感度已達到最高級');
+    else if (gift.num >= gift.item.num) TipsView.showAlert('已全部選擇');
+    else {
+      gift.num++;
+      gift.update();
+      this.showPicked(gift.getFavorNum());
+    }
+  }
+
+  private onSubGift(gift: FavorGift): void {
+    if (!gift.num) return;
+    gift.num--;
+    gift.update();
+    this.showPicked(0);
+  }
+
+  /** `added`: what the last pick is worth. */
+  private showPicked(added: number): void {
+    const { level, num } = this.preview;
+    this.bar.runTo(level, num);
+    this.drawButtons();
+    if (!added) return;
+    const { x, y } = this.heartView.localToGlobal(new Point(HEART.width / 2, 0), true);
+    TipsView.showFadeTip(`+${added}`, x, y, { size: 26, color: '#71FF45' });
+  }
+
+  private hideBubble(): void {
+    this.bubble.clearTimer(this, this.hideBubble);
+    Tween.clearAll(this.bubble);
+    this.bubble.scale(1).clear();
+  }
+}
+
+function rewardText(next: { creditExp: number }): string {
+  const { SECONDARR_PROP_LV_LIST: keys } = PropertyConstants;
+  const [[key, value] = ['', 0]] = Object.entries(PropertyConstants.pick(next, keys));
+  const { name } = GameData.creditData.item.getTemplate();
+  const title = PropertyConstants.getTitle(key);
+  return GameResource.getResource('下一等級獎勵：<#o>{0}+{1}，{2}+{3}<#n>', title, value, name, next.creditExp);
+}

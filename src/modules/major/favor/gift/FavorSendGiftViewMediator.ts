@@ -1,0 +1,90 @@
+import { Facade, type Notice } from '@/core/mvc';
+import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
+import { GameData } from '@/model/meta/GameData';
+import { FavorService } from '@/model/service/common/favor/FavorService';
+import { FestivalSupplementSendCmd } from '@/modules/activity/commands';
+import { AbstractPopupMediator } from '@/view';
+import { FavorCreditCmd } from '../../commands';
+import { FavorLevelAwardView } from '../award/FavorLevelAwardView';
+import { FavorLevelAwardViewMediator } from '../award/FavorLevelAwardViewMediator';
+import { creditSince, FavorUpgradeView } from '../award/FavorUpgradeView';
+import { FavorUpgradeViewMediator } from '../award/FavorUpgradeViewMediator';
+import { openPopup } from '../openPopup';
+import { FavorInteractCompareViewMediator } from '../talk/FavorInteractCompareViewMediator';
+import { FavorInteractView } from '../talk/FavorInteractView';
+import { FavorInteractViewMediator } from '../talk/FavorInteractViewMediator';
+import type { FavorSendGiftView } from './FavorSendGiftView';
+
+const DISHES = 50180902;
+const DISHES_A_DAY = 2166;
+
+export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGiftView> {
+  /** Gifts are on their way to him. */
+  private receiver: FavorNpc | null = null;
+  /** The level before the ones of which the player is to hear. */
+  private oldLevel = 0;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.setSupple(GameData.featureData.getFeature(DISHES), GameData.profile.getCd(DISHES_A_DAY));
+    view.affirmBtn.on('click', this, this.onSend);
+    view.awardBtn.on('click', this, this.openAwards);
+    view.talkBtn.on('click', this, this.openTalk);
+    view.btnCredit.on('click', null, () => FavorCreditCmd.start());
+    view.supplementBtn.on('click', null, () => FestivalSupplementSendCmd.start(view.favorNpc.getWarrior().templateId));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FAVOR_REFRESH_GIFT', this.onSent);
+    this.onNotify('FAVOR_LEVEL_UPGRADE', this.onUpgrade);
+    this.onNotify('FAVOR_DICE_REST', this.showUpgrade);
+    this.onNotify('FAVOR_UPGRADE_VIEW_CLOSE', this.onUpgradeClosed);
+  }
+
+  private onSend(): void {
+    const { view } = this;
+    const { favorNpc: npc, picked } = view;
+    if (!picked.length) return;
+    this.receiver = npc;
+    this.getService(FavorService).sendGift(
+      npc,
+      picked.map(({ item, num }) => ({ id: item.id, num })),
+    );
+  }
+
+  /** Only who still shows can answer. */
+  private onSent(): void {
+    const { receiver, view } = this;
+    this.receiver = null;
+    if (receiver === view.favorNpc) view.onSendSucc();
+  }
+
+  private openAwards(): void {
+    openPopup(FavorLevelAwardViewMediator, () => new FavorLevelAwardView(this.view.favorNpc));
+  }
+
+  private openTalk(): void {
+    openPopup(FavorInteractViewMediator, () => new FavorInteractView(this.view.favorNpc));
+  }
+
+  private onUpgrade({ data: oldLevel }: Notice<'FAVOR_LEVEL_UPGRADE'>): void {
+    this.oldLevel ||= oldLevel;
+    this.view.holdsCredit = true;
+    this.showUpgrade();
+  }
+
+  /** The player first sees how the dice fall. */
+  private showUpgrade(): void {
+    const { oldLevel, view } = this;
+    const dice = Facade.getMediator(FavorInteractCompareViewMediator);
+    if (!oldLevel || dice?.isBusy) return;
+    openPopup(FavorUpgradeViewMediator, () => new FavorUpgradeView(view.favorNpc, oldLevel));
+  }
+
+  private onUpgradeClosed({ data: oldLevel }: Notice<'FAVOR_UPGRADE_VIEW_CLOSE'>): void {
+    this.oldLevel = 0;
+    this.view.updateLater(creditSince(this.view.favorNpc, oldLevel));
+  }
+}

@@ -1,0 +1,25 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopup } from '@/view';
+import { PARTNERS } from '../features';
+
+const FAVOR = 12001;
+
+/** The frame around the partners' cards. */
+export class FavorBaseView extends AbstractFullTabPopup {
+  /** The feature that the player has asked for. */
+  readonly childFeature: number;
+
+  constructor(context?: Feature) {
+    super();
+    this.childFeature = context?.id ?? 0;
+  }
+
+  get featureId(): number {
+    return FAVOR;
+  }
+
+  /** The credit has a popup of its own. */
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }) => id === PARTNERS);
+  }
+}

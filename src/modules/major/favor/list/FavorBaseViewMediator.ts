@@ -1,0 +1,26 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { FavorCmd } from '../../commands';
+import { FavorCreditCmd } from '../../commands';
+import { CREDIT } from '../features';
+import type { FavorBaseView } from './FavorBaseView';
+
+export class FavorBaseViewMediator extends AbstractFullTabPopupMediator<FavorBaseView, FavorCmd> {
+  override closeWhenFullPopup = false;
+  override hideRes = true;
+  override hideTopChat = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(feature?: Feature): void {
+    this.toFront();
+    if (feature?.id === CREDIT) FavorCreditCmd.start();
+  }
+
+  protected override get pageContext(): number {
+    return this.view.childFeature;
+  }
+}

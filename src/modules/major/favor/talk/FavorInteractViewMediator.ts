@@ -1,0 +1,56 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { FavorService } from '@/model/service/common/favor/FavorService';
+import { AbstractPopupMediator } from '@/view';
+import { openPopup } from '../openPopup';
+import { FavorInteractCompareView } from './FavorInteractCompareView';
+import { FavorInteractCompareViewMediator } from './FavorInteractCompareViewMediator';
+import { FavorInteractGuessView } from './FavorInteractGuessView';
+import { FavorInteractGuessViewMediator } from './FavorInteractGuessViewMediator';
+import { type FavorInteractView, GAMES } from './FavorInteractView';
+
+const [QUESTION, DICE] = [1, 2];
+
+export class FavorInteractViewMediator extends AbstractPopupMediator<FavorInteractView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.dialogueOption.on('click', this, this.onChat);
+    view.interactOption.on('click', this, this.onInteract);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FAVOR_CHAT_RESULT', () => this.view.showChatContent());
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+  }
+
+  /** Only a talk that counts waits for its answer. The others play at once, and the server hears of them. */
+  private onChat(): void {
+    const { view } = this;
+    const { favorNpc: npc } = view;
+    const counts = GameData.favorData.isChatCounted(npc);
+    if (counts) view.setBusy(true);
+    else {
+      npc.addMsg();
+      view.showChatContent();
+    }
+    this.getService(FavorService).chat(npc);
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
+    if (object === 'favorRO' && method === 'chat') this.view.setBusy(false);
+  }
+
+  private onInteract(): void {
+    const { favorNpc: npc } = this.view;
+    const { id } = npc.getInterActTempatel();
+    if (GameData.profile.getCd(GAMES).getValue() <= 0) TipsView.showAlert('互動次數不足');
+    else if (id === QUESTION) openPopup(FavorInteractGuessViewMediator, () => new FavorInteractGuessView(npc));
+    else if (id === DICE) openPopup(FavorInteractCompareViewMediator, () => new FavorInteractCompareView(npc));
+  }
+}
