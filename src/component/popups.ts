@@ -1,4 +1,5 @@
 import * as ui from '@/core/ui';
+import { LuckyWheelFinishCmd } from '@/modules/activity/commands';
 import { awards, orderedAwards } from './award/awards';
 import { alerts, privilegeAlerts } from './dialog/alerts';
 import { CdBuyCountView } from './dialog/CdBuyCountView';
@@ -34,6 +35,7 @@ export function installPopups(): void {
   ui.installView(ui.GuideView, GuideView);
   ui.installView(ui.LoadingView, LoadingView);
   ui.installView(ui.FeatureLayoutUtil, FeatureLayoutUtil);
+  ui.installView(ui.LuckyWheelFinishAlert, { alert: (finish) => LuckyWheelFinishCmd.start(finish) });
   GuideView.listen();
   ItemUseView.listen();
 }

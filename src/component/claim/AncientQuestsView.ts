@@ -10,6 +10,12 @@ const turnOf = (quests: Quests) => (quests.isCompassable() ? 0 : quests.isFinish
 export const sortQuests = (list: readonly Quests[]): Quests[] =>
   [...list].sort((a, b) => turnOf(a) - turnOf(b) || a.templateId - b.templateId);
 
+/** Of a row with its gap. */
+const ROW = 144;
+const LEAST_ROWS = 3;
+const MOST_ROWS = 6;
+const FOOT = 30;
+
 export interface AncientQuestsView extends Named<typeof layout> {}
 
 /** The daily quests of an activity. Its rows raise "E_PATH" and "E_HAND". */
@@ -21,7 +27,10 @@ export class AncientQuestsView extends AbstractPopup {
 
   /** Rows follow their quests by themselves; call it again to put them in order. */
   setQuests(list: readonly Quests[]): void {
-    this.questsList.array = sortQuests(list);
+    const { questsList } = this;
+    questsList.height = ROW * Math.min(MOST_ROWS, Math.max(LEAST_ROWS, list.length));
+    this.height = questsList.y + questsList.height + FOOT;
+    questsList.array = sortQuests(list);
     this.nothingView.visible = !list.length;
   }
 }

@@ -5,7 +5,7 @@ import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { AwardStrip } from '../claim/AwardStrip';
 import { RecordRow } from '../list/RecordCell';
-import { medalOf } from './Ranked';
+import { medalOf, NOBODY, type Score, writeScore } from './Ranked';
 
 const WIDTH = 624;
 const HEIGHT = 112;
@@ -15,6 +15,8 @@ const COLUMN = 168;
 const PADDING = 14;
 const MEDAL = 88;
 const CELL = 80;
+/** The column of the holders. */
+const HOLDER = 164;
 
 export interface RankAward {
   first: number;
@@ -25,6 +27,8 @@ export interface RankAward {
   label?: string | readonly [name: string, range: string];
   /** The player's place lies within. */
   isOwn?: boolean;
+  /** Who has the first of the places now. Without a name nobody. */
+  holder?: { name: string; score: Score };
 }
 
 /** What some places of a rank will get. */
@@ -40,7 +44,7 @@ export abstract class RankAwardRow<Source> extends RecordRow<Source, RankAward> 
     this.awardList.rewind();
   }
 
-  protected draw({ first, last, awards, label, isOwn }: RankAward): void {
+  protected draw({ first, last, awards, label, isOwn, holder }: RankAward): void {
     const { graphics, awardList, width } = this;
     const medal = medalOf(first);
     graphics.clear();
@@ -55,15 +59,22 @@ export abstract class RankAwardRow<Source> extends RecordRow<Source, RankAward> 
     else if (last < 0) this.write(GameResource.getResource('{0}名以後', first), 30);
     else if (last > first) this.write(`${first}-${last}`, 32);
     else this.write(String(first), 44);
-    awardList.width = width - awardList.x - PADDING;
+    awardList.width = width - awardList.x - PADDING - (holder ? HOLDER : 0);
+    if (holder) this.writeHolder(holder);
     awardList.setAwards([...awards].sort(AwardItem.sortCommonAwardItem));
   }
 
-  /** In the column of the places, as large as there is room for. */
-  private write(text: string, largest: number, y = MIDDLE, color = onPaper.number): void {
+  private writeHolder({ name, score }: NonNullable<RankAward['holder']>): void {
+    const x = this.width - (HOLDER + PADDING) / 2;
+    this.write(name || NOBODY, 24, name ? MIDDLE - 15 : MIDDLE, name ? onPaper.text : onPaper.soft, x);
+    if (name) this.write(writeScore(score), 20, MIDDLE + 19, onPaper.number, x);
+  }
+
+  /** In a column, as large as there is room for. */
+  private write(text: string, largest: number, y = MIDDLE, color = onPaper.number, x = (COLUMN + PADDING) / 2): void {
     const room = COLUMN - 2 * PADDING;
     const size = Math.floor(largest * Math.min(1, room / measureTextWidth(text, largest, 'title')));
-    this.graphics.fillText(text, (COLUMN + PADDING) / 2, y, {
+    this.graphics.fillText(text, x, y, {
       font: 'title',
       size,
       color,

@@ -8,7 +8,7 @@ export class RevelUpgradeTemplate extends Template {
   type = 0;
   pathType = '';
   name = '';
-  icon = '';
+  desc = '';
 
   static getTemplateByRevelId(revel: number): Record<number, RevelUpgradeTemplate[]> {
     const byType: Record<number, RevelUpgradeTemplate[]> = {};

@@ -16,6 +16,7 @@ import { RevelTemplate } from './RevelTemplate';
 import { RevelUpgradeTemplate } from './RevelUpgradeTemplate';
 import { SharpPlusBossAwardTemplate } from './SharpPlusBossAwardTemplate';
 import { SharpPlusBossTemplate } from './SharpPlusBossTemplate';
+import { LuckyWheelFinalTemplate, LuckyWheelGiftTemplate, LuckyWheelTemplate } from './wheels';
 
 /** An activity of the server. */
 export class ActivityTemplate extends Template {
@@ -77,9 +78,10 @@ export class OpenSwopWishTemplate extends Template {
 
 /** A clue to the treasure of a new server. */
 export class OpenTreasureQuestTemplate extends Template {
+  /** The template of its quest. */
   id = 0;
+  /** The piece of the map that it brings, from 1. */
   pos = 0;
-  quests = 0;
 }
 
 /** The treasure of a new server. */
@@ -209,14 +211,27 @@ export class SevenDaysTypeTemplate extends Template {
   limitDayEnd = 0;
 }
 
-/** A quest for friends. */
+/** A goal of the revel that the whole server reaches together. */
 export class RevelShareQuestsTemplate extends Template {
   id = 0;
+  /** With `needNum` at "{0}" and `needFc` at "{1}". */
   desc = '';
   needNum = 0;
   needFc = 0;
   awardsList: AwardItem[] = [];
   pathType = '';
+}
+
+/** What places of a stage's rank bring. */
+export class RevelRankTemplate extends Template {
+  id = 0;
+  revel = 0;
+  /** The first and the last of the places. */
+  first = 0;
+  last = 0;
+  awards: AwardItem[] = [];
+  /** The best player gets these, too. */
+  extraAwards: AwardItem[] = [];
 }
 
 /** A kind of ways to rise in the rank of the revel. */
@@ -317,6 +332,9 @@ export const activitySheets = {
   getLimitTotalRechargeTemplate: sheet(() => LimitTotalRechargeTemplate),
   getLimitTotalRechargeConfigTemplate: sheet(() => LimitTotalRechargeConfigTemplate),
   getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),
+  getLuckyWheelTemplate: sheet(() => LuckyWheelTemplate),
+  getLuckyWheelFinalTemplate: sheet(() => LuckyWheelFinalTemplate),
+  getLuckyWheelGiftTemplate: sheet(() => LuckyWheelGiftTemplate),
   getMergeFiveDaysAwardTemplate: sheet(() => MergeFiveDaysAwardTemplate),
   getMergeFiveDaysGiftTemplate: sheet(() => MergeFiveDaysGiftTemplate),
   getMergeFiveDaysTabTemplate: sheet(() => MergeFiveDaysTabTemplate),
@@ -344,6 +362,7 @@ export const activitySheets = {
   getPermitGoalTemplate: sheet(() => PermitGoalTemplate),
   getRegionActivityTemplate: sheet(() => RegionActivityTemplate),
   getRevelTemplate: sheet(() => RevelTemplate),
+  getRevelRankTemplate: sheet(() => RevelRankTemplate),
   getRevelShareQuestsTemplate: sheet(() => RevelShareQuestsTemplate),
   getRevelUpgradeTemplate: sheet(() => RevelUpgradeTemplate),
   getRevelUpgradeTypeTemplate: sheet(() => RevelUpgradeTypeTemplate),

@@ -49,8 +49,10 @@ export class QuestsTemplate extends Template {
   flags = 0;
   /** What to do: `{0}` is how often. */
   desc = '';
-  /** What it is about, in one line. */
+  /** What it is about, in one line; of a clue also once it has been taken, and at its goal. */
   intro = '';
+  acceptedIntro = '';
+  compassableIntro = '';
 
   /** The kind of goal, how often it must be reached, and what it is about: points, scenes, items as "id_num". */
   needType = '';
@@ -156,6 +158,13 @@ export class QuestsTemplate extends Template {
   getQuestsDesc(_flag = false, color = ''): { desc: string } {
     const count = color ? `<${color}>${this.needNum}<#n>` : this.needNum;
     return { desc: this.desc.replaceAll('{0}', String(count)) };
+  }
+
+  /** The place on the world map where it begins; 0: anywhere. */
+  getTargetPlace(): number {
+    const [target = 0] = this.getNeedIds();
+    const point = GameConfig.getPvePointTemplate(this.acceptNpc || target);
+    return GameConfig.getPveSceneTemplate(point?.scene ?? target)?.place ?? 0;
   }
 
   getTypeTemplate(): QuestsTypeTemplate | null {

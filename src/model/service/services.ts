@@ -10,6 +10,7 @@ export { DragonService } from './activity/DragonService';
 export { FeastService } from './activity/FeastService';
 export { FestivalService } from './activity/FestivalService';
 export { FishContestService } from './activity/FishContestService';
+export { LuckyWheelService } from './activity/LuckyWheelService';
 export { MergeActivityService } from './activity/MergeActivityService';
 export { OpenActivityService } from './activity/OpenActivityService';
 export { RegionActivityService } from './activity/RegionActivityService';

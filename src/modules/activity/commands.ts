@@ -1,6 +1,11 @@
 import { Command, Facade } from '@/core/mvc';
+import type { Goods } from '@/core/ui';
+import { type Callback, type Point, runCallback } from '@/engine';
+import type { WheelKind } from '@/model/meta/activity/luckyWheels';
+import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
@@ -24,6 +29,12 @@ export interface SupportContext {
   id: number;
   /** 1: he is cheered in his match; 2: the player takes him for the champion. */
   type: 1 | 2;
+}
+
+export interface WheelFinish {
+  finalAward: Goods;
+  awardList: Goods[];
+  handler: Callback;
 }
 
 declare module '@/core/mvc' {
@@ -78,7 +89,36 @@ export class FestivalSupplementSendCmd extends ActivityCommand<number> {}
 export class FestivalShopCmd extends ActivityCommand {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
-export class RevelCmd extends ActivityCommand {}
+/** A wheel of luck. */
+export class LuckyWheelCmd extends ActivityCommand<WheelKind> {}
+/** The prize that ends a round of it. */
+export class LuckyWheelFinalAwardCmd extends ActivityCommand<WheelKind> {}
+/** A round has ended with the final prize. */
+export class LuckyWheelFinishCmd extends ActivityCommand<WheelFinish> {
+  /** The next round begins all the same. */
+  override notOpened() {
+    runCallback(this.context.handler);
+  }
+}
+/** The packs with its keys. */
+export class LuckyWheelGiftCmd extends ActivityCommand<WheelKind> {}
+/** The day's quests, which bring keys. */
+export class LuckyWheelQuestsCmd extends ActivityCommand<WheelKind> {}
+/** The treasure map; with a place, the piece that was just won flies there. */
+export class OpenTreasureCmd extends ActivityCommand<number | undefined> {
+  /** The piece shows without its flight. */
+  override notOpened() {
+    GameData.openTreasureData.checkFragmentList();
+  }
+}
+/** A piece of the map that was just won, and the corner of its place on the stage. */
+export class OpenTreasureFragmentCmd extends ActivityCommand<{ fragment: OpenTreasureFragment; place: Point }> {}
+/** A clue to a piece of the map. */
+export class OpenTreasureThreadCmd extends ActivityCommand<OpenTreasureFragment> {}
+/** The revel of a new server, at one of its tabs. */
+export class RevelCmd extends ActivityCommand<Feature | undefined> {}
+/** The ways to rise in the rank of a stage. */
+export class RevelUpgradeCmd extends ActivityCommand<number> {}
 export class WarriorLotteryAwardResultCmd extends DrawCommand<{ awards: AwardItem[]; type: number }> {}
 export class WarriorLotteryEnterCmd extends ActivityCommand<TabContext<PoolChoice> | undefined> {}
 export class WarriorLotteryResultCmd extends DrawCommand<WarriorLotteryResultContext> {}

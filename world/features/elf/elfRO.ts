@@ -6,6 +6,7 @@ import type { Goods } from '../../game/sheet';
 import { needRow, row } from '../../sheets';
 import { changeSpirits } from '../fight/fightFormation';
 import { merge, templateOf } from '../item/things';
+import { progress } from '../quests/quests';
 import { BADGER, BLOSSOM, CARP, CAT, FOX, MARROW, SPARROW, TOAD } from './kinds';
 import {
   ACTIVATED,
@@ -105,6 +106,7 @@ export default remote({
       if (!row('elfLevel', color, level)) player.refuse('已達最高等級');
       player.bag.take(priceOfLevel(needRow('elfLevel', color, level - 1)));
       raise(spirit, { level });
+      progress(player, 'elfLevel');
       player.push(LEVEL_UP, { itemId: id, level, exp: 0, awards: [] });
     }),
 

@@ -6,7 +6,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
 import { constant, merge, templateOf } from '../item/things';
-import { checkStanding, questsOf } from '../quests/quests';
+import { checkStanding, progress, questsOf } from '../quests/quests';
 import { firstLineup, PROTAGONIST } from '../warrior/heroes';
 import { gearOf, warriorOf } from '../warrior/warriors';
 import { change, gear, pushWearer, pushWorn, wear, wearAtFirst } from './gear';
@@ -84,6 +84,7 @@ export default remote({
       if (strengthenLevel + levels > strengthenMax) player.refuse('已達強化上限');
       for (let level = strengthenLevel; level < strengthenLevel + levels; level++) {
         player.bag.take(needRow('equipStrengthen', type, level).consumeList!);
+        progress(player, 'strengthen');
       }
       item.instance = { strengthenLevel: strengthenLevel + levels, strengthenExp: 0 };
       pushWearer(player, item);

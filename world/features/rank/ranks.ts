@@ -21,12 +21,16 @@ interface Ranked {
 }
 
 /** Which residents a list holds, what counts in it, and whether played roles are ranked too. */
+const byPower = { size: 60, score: ({ fc }: { fc: number }) => fc, played: true };
+
 const lists: Record<
   number,
   { from?: number; size: number; score(one: { level: number; fc: number }): number; played: boolean }
 > = {
   [LEVEL]: { size: 60, score: ({ level }) => level, played: true },
-  [POWER]: { size: 60, score: ({ fc }) => fc, played: true },
+  [POWER]: byPower,
+  // The revel's, one a stage.
+  ...Object.fromEntries([61, 62, 63, 64, 65, 66, 67].map((type) => [type, byPower])),
   [INN]: { from: 3, size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
   [RESONANCE]: { size: 12, score: ({ level }) => level * 20, played: false },
 };

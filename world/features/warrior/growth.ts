@@ -2,6 +2,7 @@ import type { ValueItem } from '../../game/Bag';
 import type { Player } from '../../game/Player';
 import { needRow, row } from '../../sheets';
 import { achieve } from '../achieve/achieves';
+import { progress } from '../quests/quests';
 import { PROTAGONIST } from './heroes';
 import { pushWarrior, warriorOf } from './warriors';
 
@@ -47,6 +48,7 @@ export function gainExperience(player: Player, templateId: number, exp: number, 
   player.push(LEVEL_CHANGED, { templateId, level, exp: warrior.exp, oldLevelStrengthen, upgradeTen });
   if (level !== oldLevel) {
     pushWarrior(player, templateId);
+    for (let gained = oldLevel; gained < level; gained++) progress(player, 'warriorLevel');
     if (isMajor) {
       player.checkFeatures();
       for (const levelUp of player.world.remotes.all('levelUp')) levelUp(player);

@@ -3,6 +3,7 @@ import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { progress } from '../quests/quests';
 import { isCrit, payFor, talentRow, traineeOf } from './cultivation';
 import { PROTAGONIST } from './heroes';
 import { pushWarrior } from './warriors';
@@ -28,6 +29,7 @@ export default remote({
       const critMultiples = isCrit(player, chance()) ? 2 : 1;
       const gain = Math.min(need - warrior.talentExp, Math.round(need * STEP_SHARE) * critMultiples);
       warrior.talentExp += gain;
+      progress(player, 'talentStar');
       player.push(GAINED, { templateId, talentExp: warrior.talentExp, talentStarExpNum: gain, critMultiples });
     }),
 

@@ -4,6 +4,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow, row } from '../../sheets';
+import { progress } from '../quests/quests';
 import { cultivationOf, isCrit, payFor, setValues, traineeOf, VALUES } from './cultivation';
 import { firstLineup, PROTAGONIST } from './heroes';
 import { asAttack, pushWarrior, warriorOf } from './warriors';
@@ -39,6 +40,7 @@ export default remote({
       const before = warrior[value[0]] ?? 0;
       const fosterValue = Math.min(max - before, Math.round(max * (GAIN.least + GAIN.spread * chance())) * (crit || 1));
       warrior[value[0]] = before + fosterValue;
+      progress(player, 'foster');
       player.push(REFINED, { warriorId, fosterType: VALUES.indexOf(value) + 1, fosterValue, crit });
       pushWarrior(player, warriorId);
     }),

@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Quests } from '@/model/meta/quests/Quests';
 import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 
-/** A piece of the treasure map of the opening weeks. A quest leads to it. */
+/** A piece of the treasure map. A quest is the clue to it. */
 export class OpenTreasureFragment extends Flagable implements QuestsParent {
   /** Its place on the map, from 1. */
   pos = 0;
@@ -12,10 +12,11 @@ export class OpenTreasureFragment extends Flagable implements QuestsParent {
   questsId = 0;
   /** The player has set out for it. */
   doing = false;
-  passPoints: number[] = [];
+  /** False from the moment in which it is won until it has flown to its place. */
+  showFragment = true;
 
   getQuests(): Quests | null {
-    return GameData.questsData.getQuestsById(this.questsId);
+    return this.questsId ? GameData.questsData.getQuestsById(this.questsId) : null;
   }
 
   getQuestsType(): number {
@@ -30,11 +31,16 @@ export class OpenTreasureFragment extends Flagable implements QuestsParent {
     return this.getQuests()?.getQuestsName() ?? '';
   }
 
+  /** The clue is out, and there is still something to do for it. */
+  isAccepted(): boolean {
+    return this.getQuests()?.isFinished() === false;
+  }
+
   isFinished(): boolean {
-    return !!this.getQuests()?.isFinished();
+    return this.getQuests()?.isFinished() === true;
   }
 
   isPointPass(pointId: number): boolean {
-    return this.passPoints.includes(pointId);
+    return !!this.getQuests()?.collectPointIds.includes(pointId);
   }
 }

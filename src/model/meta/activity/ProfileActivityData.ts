@@ -1,9 +1,18 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import type { DailyDealGift } from './DailyDealGift';
 import type { FeastItem } from './FeastItem';
 import type { MilestoneTier } from './MilestoneTier';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
+
+/** What the bank pays on one of its days. */
+export interface BankGift {
+  /** The day, from 1. */
+  templateId: number;
+  available: boolean;
+  received: boolean;
+}
 
 /** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
 export class ProfileActivityData extends Updater {
@@ -54,6 +63,34 @@ export class ProfileActivityData extends Updater {
   continuousStage = 0;
   continuousDay = 0;
   continuousAwards: number[] = [];
+
+  /** The award of the treasure map was taken. */
+  openTreasureReceived = false;
+  /** Awards for what was paid on a day of the opening weeks. */
+  openRechargeReceived: number[] = [];
+  /** What the player has at the present stage of the revel's rank. */
+  revelScore = 0;
+
+  /** The tier of the bank that the player has bought, and when; 0: none. */
+  bankId = 0;
+  bankTime = 0;
+  /** The days whose award was taken. */
+  bankReceiveIds: number[] = [];
+  bankGiftList: BankGift[] = [];
+
+  isBuyBankGift(): boolean {
+    return this.bankId > 0;
+  }
+
+  /** The bank pays from the day on which it was bought, one award a day. */
+  updateBankGiftList(): void {
+    const days = DateUtil.getOffsetOfTowDate(this.bankTime, DateUtil.now());
+    this.bankGiftList = GameConfig.getSheetList('bank', 'id').map(({ id }) => ({
+      templateId: id,
+      available: this.isBuyBankGift() && days >= id - 1,
+      received: this.bankReceiveIds.includes(id),
+    }));
+  }
 
   getTodayFirstRechargeList(): TodayFirstRecharge[] {
     return Object.values(this.todayFirstRechargeMap);

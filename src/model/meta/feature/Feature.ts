@@ -21,7 +21,7 @@ export class Feature extends Flagable {
   stage = 0;
   /** From this moment on a timed feature shows. */
   showTime = 0;
-  /** In place of its row's icon, while a festival dresses it. */
+  /** In place of its row's icon, while an event dresses it. */
   icon = '';
   /** What its button says in a speech bubble. */
   bubbleInfo: { id: number; content: string } | null = null;

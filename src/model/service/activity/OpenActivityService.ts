@@ -1,8 +1,56 @@
-import { notBuilt, Service } from '@/core/mvc';
+import type { Notice } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { OpenRevel } from './open/OpenRevel';
 
-/** Activities of the first weeks of a server. */
-export class OpenActivityService extends Service {
-  checkRevelTip(): void {
-    notBuilt('OpenActivityService.checkRevelTip');
+const PROPS = 2;
+
+/** Activities of the first weeks of a server. Each family is a link in `open/`; this one says when they act. */
+export class OpenActivityService extends OpenRevel {
+  /** By activity. */
+  private readonly followed: Record<number, { start?(): void; stop?(): void }> = {
+    3005: { stop: () => this.resetTreasure() },
+    3012: { start: () => this.checkOpenRechargeTip(), stop: () => this.resetOpenRecharge() },
+    3014: { start: () => this.checkRevelTip() },
+    3015: { start: () => this.renewBank() },
+    3021: { stop: () => this.resetTowerExchange() },
+  };
+
+  override onRegister() {
+    super.onRegister();
+    this.onNotify('ACTIVITY_START', this.onActivityStart);
+    this.onNotify('ACTIVITY_STOP', this.onActivityStop);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.itemData.getItemPack(PROPS).onUpdate(this, this.onExchangeItemUpdate);
+    DateUtil.onDaily(this, this.onDaily);
+    this.onDaily();
+    this.checkOpenSwop();
+    this.checkOpenSwopAward();
+    this.checkTowerExchange();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.onExchangeItemUpdate);
+    DateUtil.offDaily(this, this.onDaily);
+  }
+
+  private onDaily() {
+    this.checkSwopWord();
+    this.checkOpenRechargeTip();
+    this.checkRevelTip();
+    this.bankChanged();
+  }
+
+  private onActivityStart({ data: activity }: Notice<'ACTIVITY_START'>) {
+    this.followed[activity.id]?.start?.();
+  }
+
+  /** The news of a stop may come when the next run is on. */
+  private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
+    if (!activity.isRunning()) this.followed[activity.id]?.stop?.();
   }
 }

@@ -120,7 +120,7 @@ it('shows the awards of a pack whose payment arrives after its screen has closed
   const game = await play();
   await game.press('送出限時禮包', '3');
   if (game.shows('closeBtn')) await tapInTurn(game, 'closeBtn');
-  await game.press('買下商品', '8101');
+  await game.press('買下商品', '8301');
   await closeAwards(game);
   expect(GameData.deliveryGiftData.buyGiftStatus).toBe(false);
 });

@@ -184,6 +184,7 @@ describe('the roster', () => {
       await tap(game, 'backBtn');
       return [inRoster, inTab];
     };
+    await game.press('結束活動', '3014');
     await game.press('開啟活動', '3014');
     for (let stage = 1001; stage < 1004; stage++) await game.press('活動下一階段', '3014');
     expect(await seen()).toEqual([false, true]);

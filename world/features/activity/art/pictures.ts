@@ -1,4 +1,3 @@
-import * as emblem from '../../../art/emblem';
 import { thingIn } from '../../../art/named';
 import { pictures } from '../../../art/pictures';
 import { headPainting } from './headPainting';
@@ -6,6 +5,5 @@ import { headPainting } from './headPainting';
 export default pictures({
   files: {
     'ui/bg/head/*.jpg': (name) => headPainting(name, thingIn(name)),
-    'treasure/*.png': (place) => emblem.puzzlePiece('treasure', Number(place)),
   },
 });

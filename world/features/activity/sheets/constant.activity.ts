@@ -1,6 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'constant'>>([
+  { id: 3502, value: '2' }, // clues to the treasure that a day brings out
   { id: 4502, value: '7' }, // days of the daily draw
   { id: 5003, value: '50' }, // highest level of the pass
   { id: 5005, value: '10' }, // levels that the pass gives at once

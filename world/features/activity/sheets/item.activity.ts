@@ -7,7 +7,10 @@ export default sheet<RowOf<'item'>>([
   { id: 10100171, name: '目標積分', color: 3, category: 101, icon: 'flag', desc: '完成目標的憑證。' },
   { id: 30400001, name: '宴席請帖', color: 4, category: 304, icon: 'letter', desc: '每日可通過宴會獲得體力。' },
   { id: 33200001, name: '掘地鏟', color: 4, category: 332, icon: 'gear', desc: '挖掘遠古的遺物。' },
-  { id: 34000008, name: '轉輪鑰匙', color: 5, category: 340, icon: 'gear', desc: '轉動幸運輪。' },
+  {
+    ...{ id: 34000008, name: '轉輪鑰匙', color: 5, category: 340, icon: 'key', desc: '轉動幸運輪。' },
+    path: ['1#luckyWheel#1', '2#完成幸運輪的每日任務', '2#購買輪盤禮包'],
+  },
   { id: 34000012, name: '討妖符', color: 4, category: 340, icon: 'scroll', desc: '討伐來襲的妖獸。' },
   { id: 34000013, name: '討妖令', color: 4, category: 340, icon: 'token', desc: '換取討妖的獎賞。' },
   { id: 34800001, name: '黃金券', color: 5, category: 348, icon: 'scroll', desc: '在黃金屋抽獎。' },

@@ -6,10 +6,10 @@ type Row = RowOf<'dialogue'>;
 /** The player speaks from the right, as himself; his own name stands where none is given. */
 const player = { rightAssets: 110101 };
 
-const scaleMan = { leftName: '秤伯', leftAssets: 110108 };
-const weaver = { leftName: '阿蒲', leftAssets: 110104 };
-const gooseClerk = { leftName: '鵝賬房', leftAssets: 110107 };
-const miller = { leftName: '石七', leftAssets: 110105 };
+export const scaleMan = { leftName: '秤伯', leftAssets: 110108 };
+export const weaver = { leftName: '阿蒲', leftAssets: 110104 };
+export const gooseClerk = { leftName: '鵝賬房', leftAssets: 110107 };
+export const miller = { leftName: '石七', leftAssets: 110105 };
 const weasel = { leftName: '偷油鼬', leftAssets: 410102 };
 const shadow = { leftName: '磨影', leftAssets: 440107 };
 const keeper = { leftName: '守閘人', leftAssets: 110116 };
@@ -26,7 +26,7 @@ const says = (speaker: DialogueDetail, [left, right = '', options]: Exchange): D
   ...(options && (right ? { rightActions: options } : { leftActions: options })),
 });
 
-const talk = (id: number, speaker: DialogueDetail, ...exchanges: Exchange[]): Row => ({
+export const talk = (id: number, speaker: DialogueDetail, ...exchanges: Exchange[]): Row => ({
   id,
   detailList: exchanges.map((exchange) => says(speaker, exchange)),
 });

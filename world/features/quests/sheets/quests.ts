@@ -1,7 +1,7 @@
 import { sheet } from '../../../game/sheet';
 import type { QuestRow } from '../quests';
 
-const [MAJOR, SEE, DREAM, TREASURE] = [1, 5, 7, 10];
+const [MAJOR, SEE, DREAM] = [1, 5, 7];
 /** The role walks on by itself once the quest is taken, and once its goal is reached. */
 const WALKS = 1 | 2;
 const SILENT_ACCEPT = 4;
@@ -192,14 +192,6 @@ export default sheet<QuestRow>(
 
     // 夢境 磨坊主人
     visit(30000210, 201, MILLER, '磨盤停下來', '去石磨谷聽一聽', '二十年來頭一回，谷裡聽得見蟲叫。'),
-
-    // 尋寶
-    {
-      ...{ id: 40000010, name: '蘆根下的匣子', type: TREASURE, flags: WALKS },
-      ...{ needType: 'pveScene', needNum: 1, needParams: [1005] },
-      ...{ desc: '到蘆花灘找線索', intro: '殘圖上畫著三根蘆葦，中間那根是彎的。' },
-      items: [{ id: COPPER, num: 200 }],
-    },
   ],
   {
     next: 'quests',

@@ -207,5 +207,7 @@ it('warns of a box within its last three days, and mails its latest result when 
   ]);
   game.world.advance(2.6 * DAY);
   await game.settle();
-  expect([box(), lettersOf(game.player).at(-1)?.attachment]).toMatchObject([undefined, currList]);
+  // The revel has written, too.
+  const letter = lettersOf(game.player).findLast(({ title }) => !title.startsWith('狂歡'));
+  expect([box(), letter?.attachment]).toMatchObject([undefined, currList]);
 });

@@ -29,6 +29,9 @@ export default {
     taps: ['equip601', 'forgeBtn', 2500, (game) => game.tapAt(360, 1100)],
     allow: { button: 'the panel lies over the level and the skills until it is tapped' },
   },
-  revel: { switches: [['開啟活動', '3014'], ...Array(3).fill(['活動下一階段', '3014'])], open: frame(223) },
+  revel: {
+    switches: [['結束活動', '3014'], ['開啟活動', '3014'], ...Array(3).fill(['活動下一階段', '3014'])],
+    open: frame(223),
+  },
   power: { open: frame(221), taps: [(game) => game.open(WarriorFcCmd, hero(221))] },
 } satisfies Samples;

@@ -7,7 +7,7 @@ const halfWay = changeHero(221, { fosterAtt: 100, fosterHp: 70, fosterPhyDef: 35
 
 export default {
   refining: {
-    switches: [['開啟活動', '3014'], ...Array(2).fill(['活動下一階段', '3014'])],
+    switches: [['結束活動', '3014'], ['開啟活動', '3014'], ...Array(2).fill(['活動下一階段', '3014'])],
     setUp: halfWay,
     open: tab(221),
     taps: ['refineBtn', 100],

@@ -11,7 +11,7 @@ export default {
   water: { from: 'scene', taps: ['feature1004', '水'] },
   revel: {
     from: 'scene',
-    switches: [['開啟活動', '3014'], ...Array(4).fill(['活動下一階段', '3014'])],
+    switches: [['結束活動', '3014'], ['開啟活動', '3014'], ...Array(4).fill(['活動下一階段', '3014'])],
     taps: ['feature1004'],
   },
   fresh: {

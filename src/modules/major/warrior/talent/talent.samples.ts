@@ -6,7 +6,10 @@ const tab = (id: number) => openTab(TALENT_TAB, id);
 
 export default {
   gathering: {
-    switches: [['開啟活動', '3014']],
+    switches: [
+      ['結束活動', '3014'],
+      ['開啟活動', '3014'],
+    ],
     setUp: changeHero(221, { talentExp: 380 }),
     open: tab(221),
     taps: ['upstarBtn'],

@@ -1,0 +1,39 @@
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+
+/** An award on a wheel of luck. */
+export class LuckyWheelTemplate extends Template {
+  /** It stands among the others, it has a sector of its own colour, or it is the final prize that the player chooses. */
+  static readonly NORMAL = 1;
+  static readonly BIG = 2;
+  static readonly FINAL = 3;
+
+  id = 0;
+  /** Whose wheel it is. */
+  activity = 0;
+  type = 0;
+  /** Of the final prize none. */
+  award: AwardItem | null = null;
+  /** How often a round can bring it. */
+  num = 0;
+}
+
+/** A prize that can be chosen as the final one. */
+export class LuckyWheelFinalTemplate extends Template {
+  id = 0;
+  activity = 0;
+  award: AwardItem | null = null;
+}
+
+/** A pack that a wheel of luck sells. Without a price it is free. */
+export class LuckyWheelGiftTemplate extends Template {
+  id = 0;
+  activity = 0;
+  desc = '';
+  award: AwardItem[] = [];
+  consume: ConsumeItem | null = null;
+  shopId = 0;
+  /** 0: any number. */
+  limitNum = 0;
+}

@@ -1,0 +1,139 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { MailService } from '@/model/service/common/mail/MailService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { credit, moneyGood } from '../../../../world/features/shop/payments';
+import { playGameIn } from '../../../../world/playGame';
+import { needRow } from '../../../../world/sheets';
+import { ActivityService } from './ActivityService';
+import { CommonActivityService } from './CommonActivityService';
+import { OpenActivityService } from './OpenActivityService';
+
+const DAY = 86_400_000;
+/** A Wednesday, and the fourth day of the opening's events. */
+const NOON = Date.UTC(2027, 0, 6, 4);
+const [JADE, PAYS_30, PAYS_100, CLASSIC, HONOUR] = [10100001, 1002, 1004, 8101, 8102];
+const { profile, openTreasureData, featureData } = GameData;
+const record = profile.activityData;
+const dot = (id: number) => featureData.getFeature(id).displayTipNum;
+
+async function start(account = 'player') {
+  const services = [
+    ActivityService,
+    CommonActivityService,
+    OpenActivityService,
+    ItemService,
+    MailService,
+    QuestsService,
+  ];
+  const game = await playGameIn({ now: NOON }, account, ...services);
+  const after = async (change: () => unknown) => {
+    game.world.step(change);
+    await game.settle();
+  };
+  const player = game.world.player(account, '1');
+  const pay = (good: number) => after(() => credit(player, needRow('shopItem', good), 1));
+  const pass = (days: number) => after(() => game.world.advance(days * DAY));
+  const maps = () => game.opened.filter(([name]) => name === 'OpenTreasureCmd').map(([, place]) => place);
+  return { ...game, after, pay, pass, player, maps, service: Facade.getService(OpenActivityService) };
+}
+
+/** Lit pieces, those with an open clue, and places without one. */
+const map = () =>
+  openTreasureData.fragmentList.map((one) => (one.isFinished() ? 'x' : one.isAccepted() ? '?' : '-')).join('');
+
+it('wins the treasure map piece by piece, two clues a day, and pays once', async () => {
+  const game = await start();
+  const solve = () => game.press('openActivityRO', '完成目前的線索');
+  expect([map(), openTreasureData.hasNewQuest(), dot(5011)]).toEqual(['x-x-x-?-x', true, 1]);
+  await solve();
+  expect(map()).toBe('x?x-x-x-x');
+  expect(game.maps()).toEqual([7]);
+  const won = openTreasureData.fragmentMap[7];
+  expect([won.showFragment, game.shown('TipsView.showQuestsUpdate')]).toEqual([false, [[3, won]]]);
+  openTreasureData.checkFragmentList();
+  expect(won.showFragment).toBe(true);
+
+  for (let i = 0; i < 3; i++) await solve();
+  expect([map(), openTreasureData.hasNewQuest(), dot(5011)]).toEqual(['xxxxx-xxx', false, 0]);
+  await game.pass(1);
+  expect([map(), openTreasureData.isAllReceive()]).toEqual(['xxxxx?xxx', true]);
+  await solve();
+  const jade = game.player.bag.count(JADE);
+  await game.after(() => [1, 2].map(() => game.service.receiveTreasureAward()));
+  expect([record.openTreasureReceived, openTreasureData.isAvailable()]).toEqual([true, false]);
+  expect([game.player.bag.count(JADE) - jade, game.shown('AwardResultView.alert').length]).toEqual([888, 1]);
+  await game.press('activity', '結束活動 (編號)', '3005');
+  expect([record.openTreasureReceived, map()]).toEqual([false, '']);
+});
+
+it('opens the map for a clue that was won in a fight only after the fight', async () => {
+  const game = await start();
+  GameData.fightData.fight = {} as typeof GameData.fightData.fight;
+  await game.press('openActivityRO', '完成目前的線索');
+  expect(game.maps()).toEqual([]);
+  GameData.fightData.fight = null;
+  Facade.notify('FIGHT_END');
+  expect(game.maps()).toEqual([7]);
+});
+
+it('pays twice a day for what was paid on it', async () => {
+  const game = await start('new');
+  await game.pay(PAYS_30);
+  GameData.setLocalTipTime('LOCAL_OPEN_RECHARGE');
+  game.service.checkOpenRechargeTip();
+  const [small, large] = [41, 42];
+  await game.after(() => [small, small, large].map((id) => game.service.receiveOpenRecharge(id)));
+  expect([record.openRechargeReceived, game.shown('AwardResultView.alert').length]).toEqual([[small], 1]);
+  await game.pay(PAYS_100);
+  await game.pay(PAYS_30);
+  await game.after(() => game.service.receiveOpenRecharge(large));
+  await game.pass(1);
+  await game.pay(PAYS_30);
+  await game.after(() => game.service.receiveOpenRecharge(51));
+  expect(record.openRechargeReceived).toEqual([small, large, 51]);
+  await game.logInAnew();
+  expect(record.openRechargeReceived).toEqual([small, large, 51]);
+});
+
+it('sells one tier of the bank, and pays day by day, also after its activity', async () => {
+  const game = await start();
+  const days = () =>
+    record.bankGiftList.map(({ available, received }) => (received ? 'x' : available ? '!' : '-')).join('');
+  await game.pay(CLASSIC);
+  expect(() => moneyGood(game.player, HONOUR, 1)).toThrow('已購買');
+  expect([record.bankId, days(), game.notices.some(([name]) => name === 'BANK_GIFT_ACTIVE_SUCC')]).toEqual([
+    ...[CLASSIC, '!------'],
+    true,
+  ]);
+  await game.press('activity', '結束活動 (編號)', '3015');
+  await game.pass(1);
+  await game.after(() => [1, 2, 2, 3].map((day) => game.service.bankReceiveAward(day)));
+  expect([days(), game.shown('AwardResultView.alert').length]).toEqual(['xx-----', 2]);
+});
+
+it('marks the tabs of the revel that are new today or have something to take', async () => {
+  const game = await start();
+  const dots = () => [2300101, 2300102, 2300103, 2300104].map(dot);
+  const seeAll = () => [2300101, 2300102, 2300103, 2300104].map((id) => game.service.seeRevelTab(id));
+  expect(dots()).toEqual([1, 1, 1, 1]);
+  await game.after(seeAll);
+  expect(dots()).toEqual([0, 1, 0, 0]);
+  await game.after(() => [2, 2].map((id) => game.service.receiveShareQuests(id)));
+  expect([dots(), game.shown('AwardResultView.alert').length]).toEqual([[0, 0, 0, 0], 1]);
+  await game.press('openActivityRO', '全服目標進度 (編號 增加)', '4 60');
+  expect(dots()).toEqual([0, 1, 0, 0]);
+});
+
+it("pays a stage's rank by letter, and gives the next stage's quests", async () => {
+  const game = await start();
+  const letters = () =>
+    GameData.mailData.mailList.filter(({ title }) => title.startsWith('狂歡')).map(({ title }) => title);
+  const quests = (stage: number) => GameData.questsData.getRevelQuestsList(stage).length;
+  expect([letters(), quests(1004)]).toEqual([[], 3]);
+  await game.press('activity', '活動下一階段 (編號)', '3014');
+  expect([letters(), quests(1004), quests(1005)]).toEqual([['狂歡裝備榜獎勵'], 0, 3]);
+  expect(game.notices).toContainEqual(['REVEL_QUESTS_FC_UPDATE', undefined]);
+});

@@ -1,0 +1,117 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { AwardResultView } from '@/core/ui';
+import type { ShareQuestsRecord } from '@/model/meta/activity/ShareQuestsData';
+import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/utils/GameUtil';
+import { OpenBank } from './OpenBank';
+import { REMOTE } from './OpenSwop';
+
+const ACTIVITY = 3014;
+const [QUESTS, GOALS, RANK, SHOP] = [2300101, 2300102, 2300103, 2300104];
+/** Followed by the tab's feature: the player has looked at it today. */
+const TIP_KEY = 'TIPTIME_REVEL_RANK';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    21801: number; // the goal whose award was taken
+    21802: ShareQuestsRecord[];
+    21803: null; // the quests of a new stage have come
+    21804: ShareQuestsRecord[]; // goals on which the server has come further
+    21805: number; // what the player has in the stage's rank
+  }
+  interface Notifications {
+    REVEL_SHARE_QUESTS_UPDATE: undefined;
+  }
+}
+
+/** The revel: a stage a day with quests, a rank and a shop of its own, and goals for the whole server. */
+export abstract class OpenRevel extends OpenBank {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(21801, this.setShareQuestsReceive);
+    this.onRpc(21802, this.setShareQuestsRefresh);
+    this.onRpc(21803, this.setRevelQuestsRefresh);
+    this.onRpc(21804, this.setRevelQuestsUpdate);
+    this.onRpc(21805, this.setRevelFcUpdate);
+  }
+
+  receiveShareQuests(templateId: number): void {
+    this.rpcOnce(REMOTE, 'receiveShareQuests', [templateId]);
+  }
+
+  checkRevelTip(): void {
+    GameUtil.addCallLater(this, this.doCheckRevelTip);
+  }
+
+  /** The player has looked at a tab of the revel. */
+  seeRevelTab(featureId: number): void {
+    GameData.setLocalTipTime(TIP_KEY + featureId);
+    this.checkRevelTip();
+  }
+
+  private setShareQuestsReceive(templateId: number) {
+    this.answered('receiveShareQuests', templateId);
+    const quests = GameData.shareQuestsData.shareQuestsMap[templateId];
+    if (quests) {
+      quests.received = true;
+      quests.update();
+    }
+    this.checkRevelTip();
+    AwardResultView.alert({ awardList: GameConfig.getRevelShareQuestsTemplate(templateId)?.awardsList ?? [] });
+  }
+
+  private setShareQuestsRefresh(records: ShareQuestsRecord[]) {
+    GameData.shareQuestsData.setData(records);
+    this.notify('REVEL_SHARE_QUESTS_UPDATE');
+    this.checkRevelTip();
+  }
+
+  private setRevelQuestsUpdate(records: ShareQuestsRecord[]) {
+    const { shareQuestsList, shareQuestsMap } = GameData.shareQuestsData;
+    if (!shareQuestsList) return;
+    for (const record of records) {
+      const quests = shareQuestsMap[record.templateId];
+      quests?.setData(record);
+      quests?.update();
+    }
+    this.checkRevelTip();
+  }
+
+  private setRevelQuestsRefresh() {
+    this.notify('REVEL_QUESTS_LIST_UPDATE');
+    this.checkRevelTip();
+  }
+
+  private setRevelFcUpdate(score: number) {
+    GameData.profile.activityData.revelScore = score;
+    this.notify('REVEL_QUESTS_FC_UPDATE');
+  }
+
+  private doCheckRevelTip() {
+    const { activityData, questsData, shareQuestsData, featureData } = GameData;
+    const activity = activityData.getActivity(ACTIVITY);
+    if (!activity?.isRunning()) return;
+    this.dressQuests(activity.stage);
+    const hasQuests = questsData.getRevelQuestsList(activity.stage).some((quests) => quests.isCompassable());
+    const hasGoals = !!shareQuestsData.shareQuestsList?.some((quests) => quests.isAvailable());
+    const waiting: [tab: number, isDue: boolean][] = [
+      [QUESTS, hasQuests],
+      [GOALS, hasGoals],
+      [RANK, false],
+      [SHOP, false],
+    ];
+    for (const [tab, isDue] of waiting) {
+      const isNew = GameData.checkLocalTipTime(TIP_KEY + tab);
+      featureData.getFeature(tab).setTipNum(Number(isNew || isDue));
+    }
+  }
+
+  /** The picture of the quests' tab and button follows the stage. */
+  private dressQuests(stage: number) {
+    const feature = GameData.featureData.getFeature(QUESTS);
+    const icon = `${QUESTS}_${stage}`;
+    if (feature.icon === icon) return;
+    feature.icon = icon;
+    feature.update();
+  }
+}

@@ -1,0 +1,110 @@
+import type { Answers } from '@/core/mvc';
+import { AwardResultView, TipsView } from '@/core/ui';
+import type { ClueRecord, TreasureRecord } from '@/model/meta/activity/OpenTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { OpenTreasureCmd } from '@/modules/activity/commands';
+import { REMOTE } from './OpenSwop';
+import { OpenTower } from './OpenTower';
+
+const FEATURE = 5011;
+/** The banner that says that a line of quests is done. */
+const FINISHED = 3;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    3640: TreasureRecord;
+    3641: ClueRecord; // the clue that has changed
+    3642: null; // the award of the whole map was taken
+    3643: ClueRecord[]; // the clues that are out
+  }
+}
+
+/** The treasure map: clues come out, and each brings a piece. */
+export abstract class OpenTreasure extends OpenTower {
+  /** The place of a piece that was won in the fight that still shows. */
+  private wonInFight = 0;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(3640, this.setTreasureUpdate);
+    this.onRpc(3641, this.setFragmentUpdate);
+    this.onRpc(3642, this.setTreasureAward);
+    this.onRpc(3643, this.setTreasureQuestsUpdate);
+    this.onNotify('FIGHT_END', this.openAfterFight);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.wonInFight = 0;
+    GameData.openTreasureData.checkFragmentList();
+    this.checkTreasureTip();
+  }
+
+  receiveTreasureAward(): void {
+    this.rpcOnce(REMOTE, 'receiveTreasureAward');
+  }
+
+  /** A clue waits for the player. */
+  checkTreasureTip(): void {
+    const hasClue = GameData.openTreasureData.fragmentList.some((fragment) => fragment.isAccepted());
+    GameData.featureData.getFeature(FEATURE).setTipNum(Number(hasClue));
+  }
+
+  protected resetTreasure() {
+    const { openTreasureData, profile } = GameData;
+    profile.activityData.openTreasureReceived = false;
+    openTreasureData.init();
+    this.treasureChanged();
+  }
+
+  private setTreasureUpdate(record: TreasureRecord) {
+    GameData.openTreasureData.setData(record);
+    this.treasureChanged();
+  }
+
+  private setTreasureQuestsUpdate(clues: ClueRecord[]) {
+    GameData.openTreasureData.setClues(clues);
+    this.treasureChanged();
+  }
+
+  private setFragmentUpdate(clue: ClueRecord) {
+    const { openTreasureData } = GameData;
+    const fragment = openTreasureData.getFragmentByClue(clue.templateId);
+    if (!fragment) return;
+    openTreasureData.setClues([clue]);
+    if (fragment.isFinished()) {
+      fragment.showFragment = false;
+      this.openMap(fragment.pos);
+      TipsView.showQuestsUpdate(FINISHED, fragment);
+    }
+    fragment.update();
+    this.notify('QUESTS_PATH_UPDATE');
+    this.checkTreasureTip();
+  }
+
+  private setTreasureAward(_: Answers[3642]) {
+    this.answered('receiveTreasureAward');
+    const { openTreasureData, profile } = GameData;
+    profile.activityData.openTreasureReceived = true;
+    profile.activityData.update();
+    openTreasureData.update();
+    AwardResultView.alert({ awardList: openTreasureData.getAwardTemplate()?.awardItems ?? [] });
+  }
+
+  private openMap(pos: number) {
+    if (GameData.fightData.fight) this.wonInFight = pos;
+    else OpenTreasureCmd.start(pos);
+  }
+
+  private openAfterFight() {
+    const { wonInFight } = this;
+    this.wonInFight = 0;
+    if (wonInFight) OpenTreasureCmd.start(wonInFight);
+  }
+
+  private treasureChanged() {
+    GameData.openTreasureData.update();
+    this.notify('QUESTS_PATH_UPDATE');
+    this.checkTreasureTip();
+  }
+}

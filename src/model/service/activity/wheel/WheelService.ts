@@ -1,0 +1,178 @@
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
+import { LuckyWheelData, type WheelRecord } from '@/model/meta/activity/LuckyWheelData';
+import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
+import type { WheelKind } from '@/model/meta/activity/luckyWheels';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/utils/GameUtil';
+
+/** One request at a time, whatever is turned. */
+const ANY = null;
+const [ONCE, FIVE_TIMES] = ['turnLuckyWheelOnce', 'turnLuckyWheelFiveTimes'];
+
+/** One turn or five, as the server has decided them. */
+export interface WheelTurn {
+  /** On which award the pointer stops. */
+  endTemplate: number;
+  resultAwards: { id: number; num: number }[];
+  /** Everything from a round that has ended with this turn, else nothing. The final prize is then the first result. */
+  allAwards: { id: number; num: number }[];
+  /** How the wheel stands afterwards. */
+  record: WheelRecord;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    53001: WheelTurn;
+    53002: number; // the final prize that was chosen, by its index
+    53003: { templateId: number; count: number }; // the pack that was bought, and how many of it by now
+    53004: WheelRecord;
+  }
+  interface Notifications {
+    /** The screen of the wheel takes the turn and shows it. */
+    LUCKY_WHEEL_TURN: { wheel: WheelKind; turn: WheelTurn };
+    /** Comes before the wheel's data know of the choice. */
+    LUCKY_WHEEL_FINAL_AWARD: { wheel: WheelKind; index: number };
+  }
+}
+
+/** A wheel of luck. A turn's result waits until its screen has shown it; without a screen it shows at once. */
+export abstract class WheelService extends Service {
+  protected abstract readonly wheel: WheelKind;
+  protected abstract readonly remote: string;
+  protected abstract readonly codes: { turn: 53001; final: 53002; gift: 53003; state: 53004 };
+
+  private turn: WheelTurn | null = null;
+  private isShown = false;
+
+  abstract get data(): LuckyWheelData;
+
+  override onRegister() {
+    super.onRegister();
+    const { codes, wheel } = this;
+    this.onRpc(codes.turn, this.setTurn);
+    this.onRpc(codes.final, this.setFinalAward);
+    this.onRpc(codes.gift, this.setGift);
+    this.onRpc(codes.state, this.setState);
+    this.onNotify(wheel.questsUpdate, this.checkWheelTip);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      // The server may have turned it, and the answer was lost.
+      if (data.object === this.remote && !data.text && data.method !== 'getLuckyWheelInfo') this.getLuckyWheelInfo();
+    });
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    const { turn } = this;
+    this.turn = null;
+    // The wheel has come anew, with whatever this turn has changed.
+    if (turn && GameData.reconnect) this.showAwards(turn);
+    this.data.sortWheelItmeList();
+    this.checkWheelTip();
+  }
+
+  getLuckyWheelInfo(): void {
+    this.rpc(this.remote, 'getLuckyWheelInfo');
+  }
+
+  turnLuckyWheelOnce(): void {
+    this.askForTurn(ONCE);
+  }
+
+  turnLuckyWheelFiveTimes(): void {
+    this.askForTurn(FIVE_TIMES);
+  }
+
+  setLuckyWheelFinalAward(index: number): void {
+    this.rpcOnce(this.remote, 'setLuckyWheelFinalAward', [index], ANY);
+  }
+
+  /** One that is free or costs goods. */
+  buyGift({ templateId }: LuckyWheelGift): void {
+    this.rpcOnce(this.remote, 'buyGift', [templateId]);
+  }
+
+  /** A screen shows the turn, and will say when it has done so. */
+  takeTurn(): void {
+    this.isShown = true;
+  }
+
+  /** The wheel stands: now its counts are those after the turn. */
+  settleTurn(): void {
+    const { turn } = this;
+    this.turn = null;
+    if (!turn) return;
+    this.data.setData(turn.record);
+    this.data.update();
+  }
+
+  /** Nobody shows the turn any more: the player gets to see what it has brought. */
+  leaveTurn(): void {
+    const { turn } = this;
+    if (!turn) return;
+    this.settleTurn();
+    this.data.sortWheelItmeList();
+    this.data.refreshItems();
+    this.showAwards(turn);
+  }
+
+  checkWheelTip(): void {
+    GameUtil.addCallLater(this, this.doCheckWheelTip);
+  }
+
+  private askForTurn(method: string) {
+    if (!this.turn && ![ONCE, FIVE_TIMES].some((one) => this.isAsked(one, ANY)))
+      this.rpcOnce(this.remote, method, [], ANY);
+  }
+
+  private setTurn(turn: WheelTurn) {
+    for (const method of [ONCE, FIVE_TIMES]) this.answered(method);
+    this.turn = turn;
+    this.isShown = false;
+    this.notify('LUCKY_WHEEL_TURN', { wheel: this.wheel, turn });
+    if (!this.isShown) this.leaveTurn();
+  }
+
+  private setFinalAward(index: number) {
+    this.answered('setLuckyWheelFinalAward');
+    this.notify('LUCKY_WHEEL_FINAL_AWARD', { wheel: this.wheel, index });
+    this.data.selectIndex = index;
+    this.data.update();
+  }
+
+  private setGift({ templateId, count }: Answers[53003]) {
+    this.answered('buyGift', templateId);
+    const gift = this.data.giftList.find((one) => one.templateId === templateId);
+    if (!gift) return;
+    gift.count = count;
+    gift.update();
+    this.data.update();
+    this.checkWheelTip();
+    AwardResultView.alert({ awardList: gift.getTemplate().award });
+  }
+
+  private setState(record: WheelRecord) {
+    if (this.turn) return;
+    this.data.setData(record);
+    this.data.sortWheelItmeList();
+    this.data.refreshItems();
+    this.data.update();
+    this.checkWheelTip();
+  }
+
+  private showAwards({ resultAwards }: WheelTurn) {
+    AwardResultView.alert({ awardList: resultAwards.map(({ id, num }) => AwardItem.createBy(id, num)) });
+  }
+
+  private doCheckWheelTip() {
+    const { data, wheel } = this;
+    const { questsData, activityData, featureData } = GameData;
+    if (!activityData.isActivityRunning(wheel.activityId)) return;
+    const hasQuests = questsData.getQuestsByType(wheel.questsType).some((quests) => quests.isCompassable());
+    const hasGift = data.giftList.some((gift) => gift.isFree() && gift.checkLimitBuy());
+    data.setFlag(LuckyWheelData.FLAG_QUESTS, hasQuests);
+    data.setFlag(LuckyWheelData.FLAG_GIFT, hasGift);
+    featureData.getFeature(wheel.featureId).setTipNum(Number(hasQuests) + Number(hasGift));
+  }
+}

@@ -1,0 +1,27 @@
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { LuckyWheelFinalAwardCmd } from '../commands';
+import type { LuckyWheelFinalAwardView } from './LuckyWheelFinalAwardView';
+import { activityOf, serviceOf } from './wheelOf';
+
+export class LuckyWheelFinalAwardViewMediator extends ActivityScreenMediator<
+  LuckyWheelFinalAwardView,
+  LuckyWheelFinalAwardCmd
+> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return activityOf(this.command.context);
+  }
+
+  override onRegister(): void {
+    this.view.layout();
+    this.view.on('E_CHOOSE', this, this.onConfirm);
+    super.onRegister();
+  }
+
+  private onConfirm(index: number): void {
+    const service = serviceOf(this.command.context);
+    if (index !== service.data.selectIndex) service.setLuckyWheelFinalAward(index);
+    this.removeMediator(this);
+  }
+}

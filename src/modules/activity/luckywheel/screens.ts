@@ -1,0 +1,31 @@
+import { popup, registerScreens } from '@/view';
+import {
+  LuckyWheelCmd,
+  LuckyWheelFinalAwardCmd,
+  LuckyWheelFinishCmd,
+  LuckyWheelGiftCmd,
+  LuckyWheelQuestsCmd,
+} from '../commands';
+import { LuckyWheelFinalAwardView } from './LuckyWheelFinalAwardView';
+import { LuckyWheelFinalAwardViewMediator } from './LuckyWheelFinalAwardViewMediator';
+import { LuckyWheelFinishView } from './LuckyWheelFinishView';
+import { LuckyWheelFinishViewMediator } from './LuckyWheelFinishViewMediator';
+import { LuckyWheelGiftView } from './LuckyWheelGiftView';
+import { LuckyWheelGiftViewMediator } from './LuckyWheelGiftViewMediator';
+import { LuckyWheelQuestsView } from './LuckyWheelQuestsView';
+import { LuckyWheelQuestsViewMediator } from './LuckyWheelQuestsViewMediator';
+import { LuckyWheelView } from './LuckyWheelView';
+import { LuckyWheelViewMediator } from './LuckyWheelViewMediator';
+import { serviceOf } from './wheelOf';
+
+registerScreens([
+  popup(LuckyWheelCmd, LuckyWheelViewMediator, (wheel) => new LuckyWheelView(wheel, serviceOf(wheel).data)),
+  popup(
+    LuckyWheelFinalAwardCmd,
+    LuckyWheelFinalAwardViewMediator,
+    (wheel) => new LuckyWheelFinalAwardView(serviceOf(wheel).data),
+  ),
+  popup(LuckyWheelFinishCmd, LuckyWheelFinishViewMediator, (finish) => new LuckyWheelFinishView(finish)),
+  popup(LuckyWheelGiftCmd, LuckyWheelGiftViewMediator, (wheel) => new LuckyWheelGiftView(wheel)),
+  popup(LuckyWheelQuestsCmd, LuckyWheelQuestsViewMediator, (wheel) => new LuckyWheelQuestsView(wheel)),
+]);

@@ -1,0 +1,14 @@
+import { Facade } from '@/core/mvc';
+import { luckyWheels, type WheelKind } from '@/model/meta/activity/luckyWheels';
+import { GameData } from '@/model/meta/GameData';
+import { LuckyWheelService } from '@/model/service/activity/LuckyWheelService';
+import type { WheelService } from '@/model/service/activity/wheel/WheelService';
+
+/** Who turns each wheel. */
+const services: Record<WheelKind['activityId'], new () => WheelService> = {
+  [luckyWheels.luckyWheel.activityId]: LuckyWheelService,
+};
+
+export const serviceOf = (wheel: WheelKind): WheelService => Facade.getService(services[wheel.activityId]);
+
+export const activityOf = (wheel: WheelKind) => GameData.activityData.getActivity(wheel.activityId);

@@ -1,0 +1,32 @@
+import { GameData } from '@/model/meta/GameData';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { OpenTreasureThreadView } from './OpenTreasureThreadView';
+
+const ACTIVITY = 3005;
+
+export class OpenTreasureThreadViewMediator extends ActivityScreenMediator<OpenTreasureThreadView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.pathBtn.on('click', this, this.onPath);
+  }
+
+  /** From now on the tracker follows the clue, too. */
+  private onPath(): void {
+    const { fragment } = this.view;
+    const quests = fragment.getQuests();
+    if (!quests) return;
+    fragment.doing = true;
+    this.notify('QUESTS_PATH_UPDATE_LAST_QUEST', fragment);
+    this.removeMediator(this);
+    this.notify('OPEN_TREASURE_CLOSE');
+    this.getService(QuestsService).pathQuests(quests.templateId);
+  }
+}

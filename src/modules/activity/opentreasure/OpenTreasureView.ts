@@ -1,0 +1,95 @@
+import { AwardStrip, Stamp, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { Dispatcher, Point } from '@/engine';
+import type { OpenTreasureData } from '@/model/meta/activity/OpenTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopup } from '@/view';
+import type layout from './OpenTreasureView.layout';
+import { OpenTreasureViewItem } from './OpenTreasureViewItem';
+
+const ACTIVITY = 3005;
+const DAY = 86_400_000;
+const AWARD = 88;
+
+const clockTime = (ms: number) => DateUtil.formatTime(ms, '{hh}:{mm}:{ss}');
+
+export interface OpenTreasureView extends Named<typeof layout> {}
+
+/** The treasure map, its award, and when the next clue comes out. */
+export class OpenTreasureView extends AbstractPopup {
+  readonly activity = GameData.activityData.getActivity(ACTIVITY);
+  private readonly awards = new AwardStrip(AWARD, 'center');
+  private data: OpenTreasureData | null = null;
+
+  /** `wonPlace`: where a piece belongs that was just won, and now flies there; 0: none. */
+  constructor(private wonPlace = 0) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.fragmentList.itemRender = OpenTreasureViewItem;
+    Object.assign(this.awardBox.addChild(this.awards), { width: this.awardBox.width });
+    this.receivedImg.addChild(new Stamp()).show('已領取');
+  }
+
+  setData(data: OpenTreasureData): void {
+    this.data = data;
+    follow(this, data, this.draw);
+    DateUtil.onTimer(this, this.onTimer);
+    this.draw();
+  }
+
+  /** Another piece was won. */
+  setWonPlace(place: number): void {
+    this.wonPlace = place;
+    this.draw();
+  }
+
+  override showHandler(): void {
+    super.showHandler();
+    this.startFlight();
+  }
+
+  private draw(): void {
+    const { data, fragmentList, receiveBtn, receivedImg } = this;
+    if (!data) return;
+    const { openTreasureReceived } = GameData.profile.activityData;
+    fragmentList.array = data.fragmentList;
+    this.awards.setAwards(data.getAwardTemplate()?.awardItems ?? []);
+    receiveBtn.visible = !openTreasureReceived;
+    receiveBtn.disabled = !data.isAvailable();
+    receivedImg.visible = openTreasureReceived;
+    this.onTimer();
+    if (!this.showTween) this.startFlight();
+  }
+
+  /** Once for each piece, when the map stands still. */
+  private startFlight(): void {
+    if (this.wonPlace > 0) this.callLater(this, this.flyFragment);
+  }
+
+  private flyFragment(): void {
+    const cell = this.fragmentList.getCell(this.wonPlace - 1);
+    this.wonPlace = 0;
+    if (!cell?.dataSource) return;
+    Dispatcher.dispatch(this, 'SHOW_FRAGMENT_EFFECT', cell.dataSource, cell.localToGlobal(new Point()));
+  }
+
+  private onTimer(): void {
+    const now = DateUtil.now();
+    const left = Math.max(0, (this.activity?.stopTime ?? 0) - now);
+    const time = left >= DAY ? DateUtil.formatTime(left, '{{D}天}{hh}:{mm}:{ss}') : clockTime(left);
+    writeIn(this.timeBox, GameResource.getResource('活動剩餘時間：<#g>{0}<#n>', time), { size: 20, align: 'center' });
+    writeIn(this.clueBox, this.describeNextClue(now), { size: 24, align: 'center' });
+  }
+
+  private describeNextClue(now: number): string {
+    if (this.data?.isAllReceive()) return '已刷新全部線索';
+    if (this.data?.hasNewQuest()) return '點亮當前碎片刷新';
+    return GameResource.getResource('新線索刷新時間：<#g>{0}<#n>', clockTime(DAY - DateUtil.getDailyTime(now)));
+  }
+}

@@ -1,0 +1,29 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import type { RevelAreaGoalView } from './RevelAreaGoalView';
+import { RevelPageMediator } from './RevelPageMediator';
+
+export class RevelAreaGoalViewMediator extends RevelPageMediator<RevelAreaGoalView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.on('E_REVEL_SHARE_RECEIVE', this, (templateId: number) =>
+      this.getService(OpenActivityService).receiveShareQuests(templateId),
+    );
+    this.view.on('E_REVEL_SHARE_ONPATH', this, (templateId: number) => {
+      const { pathType } = GameConfig.getRevelShareQuestsTemplate(templateId)!;
+      this.getService(QuestsService).startPath(pathType);
+    });
+    this.showGoals();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('REVEL_SHARE_QUESTS_UPDATE', this.showGoals);
+  }
+
+  private showGoals(): void {
+    this.view.setData(GameData.shareQuestsData);
+  }
+}

@@ -1,0 +1,52 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { RankService } from '@/model/service/common/rank/RankService';
+import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
+import { type RevelCmd, RevelUpgradeCmd } from '../commands';
+import { REVEL } from './RevelPageView';
+import type { RevelView } from './RevelView';
+
+/** Drives the revel. A new stage shows the chosen tab anew. */
+export class RevelViewMediator extends CommonActivityViewMediator<RevelView, RevelCmd> {
+  override hideRes = true;
+  private stage = 0;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('E_REVEL_PATH', this, (stage: number) => RevelUpgradeCmd.start(stage));
+    this.stage = GameData.activityData.getActivity(REVEL)?.stage ?? 0;
+    this.askForRank();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACTIVITY_UPDATE', this.onActivityUpdate);
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === REVEL && this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.askForRank();
+  }
+
+  override createTabView(): void {
+    super.createTabView();
+    const { currentFeature } = this.view;
+    if (currentFeature && !this.removed) this.getService(OpenActivityService).seeRevelTab(currentFeature.id);
+  }
+
+  private onActivityUpdate({ data: { id, stage } }: Notice<'ACTIVITY_UPDATE'>): void {
+    if (id !== REVEL || stage === this.stage || !stage) return;
+    this.stage = stage;
+    this.view.updateFeatureList();
+    this.createTabView();
+    this.askForRank();
+  }
+
+  private askForRank(): void {
+    const template = GameConfig.getRevelTemplate(this.stage);
+    if (template) this.getService(RankService).getRankList(template.rank);
+  }
+}

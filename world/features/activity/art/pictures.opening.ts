@@ -1,0 +1,31 @@
+import { type ObjectName, object } from '../../../art/object';
+import { pictures } from '../../../art/pictures';
+import { revelIcon, revelPainting } from './revelPaintings';
+import * as treasure from './treasureMap';
+import * as wheel from './wheel';
+
+const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
+
+export default pictures({
+  files: {
+    'feature/icon/23001.png': iconOf('flag'),
+    'feature/icon/2300101_*.png': (stage) => revelIcon(Number(stage)),
+    'feature/icon/2300102.png': iconOf('person'),
+    'feature/icon/2300103.png': iconOf('token'),
+    'feature/icon/2300104.png': iconOf('pouch'),
+    'treasure/*.png': (place) => treasure.mapPiece(Number(place)),
+    'ui/bg/treasure_board.png': treasure.mapBoard,
+    'feature/icon/5009.png': iconOf('gear'),
+    'ui/bg/big_wheel_bg.png': wheel.bigPlate,
+    'ui/bg/lucky_wheel.png': wheel.wheel,
+    'ui/bg/lucky_wheel_bg.jpg': wheel.hall,
+    'ui/bg/lucky_wheel_gift.jpg': wheel.keyStall,
+    'ui/bg/normal_wheel_bg.png': wheel.litPlate,
+    'ui/luckywheel/gifts.png': () => wheel.sideButton('pouch'),
+    'ui/luckywheel/line.png': wheel.dividingLine,
+    'ui/luckywheel/pointer.png': wheel.pointer,
+    'ui/luckywheel/quests.png': () => wheel.sideButton('scroll'),
+    'ui/opentreasure/accepted.png': treasure.clueMark,
+    'ui/bg/revel_*.jpg': (stage) => revelPainting(Number(stage)),
+  },
+});

@@ -1,0 +1,71 @@
+import type { Goods } from '../../game/sheet';
+
+interface Stage {
+  id: number;
+  /** What its rank goes by. */
+  title: string;
+  /** Who celebrates it. */
+  assets: number;
+  /** What its first two quests ask for. */
+  needType: string;
+  desc: string;
+  /** Below its three quests, the third one. */
+  other: [needType: string, desc: string, needNum: number];
+  /** What strengthens that: the goods of its shop and of its rank. */
+  goods: Goods[];
+}
+
+const [JADE, PILL, ORE, BOOK] = [10100001, 32000003, 32400012, 34000022];
+const FIGHTS: Stage['other'] = ['pveFight', '戰勝{0}次', 5];
+const ARENA: Stage['other'] = ['arenaFight', '在競技場挑戰{0}次', 3];
+
+const goods = (id: number, num: number): Goods => ({ id, num });
+
+/** The revel has a stage a day, each about another line of growth. */
+export const stages: Stage[] = [
+  {
+    ...{ id: 1001, title: '天賦', assets: 110107, needType: 'talentStar', desc: '提升天賦{0}次', other: FIGHTS },
+    goods: [goods(BOOK, 3), goods(PILL, 5), goods(ORE, 5)],
+  },
+  {
+    ...{
+      id: 1002,
+      title: '禦靈',
+      assets: 110104,
+      needType: 'elfLevel',
+      desc: '升級禦靈{0}次',
+      other: ['elfTreasure', '禦靈尋蹤{0}次', 2],
+    },
+    goods: [goods(34000001, 20), goods(PILL, 5), goods(ORE, 5)],
+  },
+  {
+    ...{ id: 1003, title: '修煉', assets: 110108, needType: 'foster', desc: '修煉夥伴{0}次', other: ARENA },
+    goods: [goods(34000020, 3), goods(PILL, 5), goods(ORE, 5)],
+  },
+  {
+    ...{ id: 1004, title: '裝備', assets: 110105, needType: 'strengthen', desc: '強化裝備{0}級', other: FIGHTS },
+    goods: [goods(ORE, 10), goods(33600005, 10), goods(33600006, 10)],
+  },
+  {
+    ...{ id: 1005, title: '夥伴等級', assets: 110102, needType: 'warriorLevel', desc: '夥伴提升{0}級', other: FIGHTS },
+    goods: [goods(PILL, 10), goods(32000002, 20), goods(ORE, 5)],
+  },
+  {
+    ...{ id: 1006, title: '夥伴星級', assets: 110110, needType: 'warriorLevel', desc: '夥伴提升{0}級', other: ARENA },
+    goods: [goods(34000023, 20), goods(PILL, 5), goods(32000002, 20)],
+  },
+  {
+    ...{ id: 1007, title: '群俠', assets: 110101, needType: 'warriorLottery', desc: '召喚夥伴{0}次', other: ARENA },
+    goods: [goods(34000021, 2), goods(PILL, 10), goods(34000023, 20)],
+  },
+];
+
+export const FIRST_RANK = 61;
+export const FIRST_SHOP = 3101;
+/** The kind of requirement that a stage is to the buyers of its goods. */
+export const STAGE = 3014;
+
+export const prizes = (jade: number, stage: Stage, times = 1): Goods[] => [
+  { id: JADE, num: jade },
+  ...stage.goods.map(({ id, num }) => ({ id, num: num * times })),
+];
