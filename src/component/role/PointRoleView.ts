@@ -10,6 +10,7 @@ const QUEST_MARKS: Record<number, string> = {
   4: 'ui/main/icon_quest_4.png',
   5: 'ui/main/icon_quest_5.png',
 };
+const ENVELOPE = 'ui/main/icon_envelope.png';
 const MARK = { width: 46, height: 64 };
 
 /** The figure of a point in a scene. It may carry others: passengers, goods on a cart. */
@@ -49,12 +50,12 @@ export class PointRoleView extends RoleView {
     if (effect) this.addEffect(effect, true);
   }
 
-  /** The most urgent quest, over the head. */
+  /** The most urgent quest, or else a red envelope, over the head. */
   override drawStatus(offset = 0): void {
     const { point, statusView } = this;
     const { graphics } = statusView;
     graphics.clear();
-    const mark = QUEST_MARKS[point?.getQuestsMark() ?? 0];
+    const mark = QUEST_MARKS[point?.getQuestsMark() ?? 0] ?? (point?.hasFestivalMoney() && ENVELOPE);
     if (mark) drawPicture(graphics, mark, -MARK.width / 2, offset - MARK.height, MARK.width, MARK.height);
   }
 

@@ -5,6 +5,7 @@ import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
+import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
@@ -15,6 +16,12 @@ import type { TabContext } from '@/model/meta/TabContext';
 export interface PoolChoice {
   innerFeatureId?: number;
   warriorFormId?: number;
+}
+
+export interface FestivalShopContext {
+  shopItem: FestivalShopItem;
+  /** The count at first. */
+  buyNum: number;
 }
 
 export interface WarriorThousandSelectContext {
@@ -87,6 +94,8 @@ export class FestivalCmd extends ActivityCommand<Feature | number | undefined> {
 export class FestivalSupplementSendCmd extends ActivityCommand<number> {}
 /** What the festival's merchant sells. */
 export class FestivalShopCmd extends ActivityCommand {}
+/** How many of a good of his. */
+export class FestivalShopItemBuyCmd extends ActivityCommand<FestivalShopContext> {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 /** A wheel of luck. */

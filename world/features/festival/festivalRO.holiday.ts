@@ -5,6 +5,7 @@ import { remote, takes } from '../../game/remote';
 import { needRow } from '../../sheets';
 import { activity } from '../activity/blocks';
 import { finishToday } from '../elf/elfRO.tracking';
+import { FOREST_MAP } from '../elf/kinds';
 import { idleToday } from '../pve/idling';
 import { copper, goods, jade } from './goods';
 
@@ -18,7 +19,7 @@ const gift = jade(200);
 
 const tasks: Required<LightenTask>[] = [
   { featureId: MAZE, name: '迷宮', awardList: [copper(30_000), goods(32400011, 4), goods(34000022, 2)] },
-  { featureId: TRACKING, name: '禦靈尋蹤', awardList: [goods(13010001, 3), copper(8000)] },
+  { featureId: TRACKING, name: '禦靈尋蹤', awardList: [goods(FOREST_MAP, 3), copper(8000)] },
   { featureId: IDLING, name: '幻境除妖', awardList: [copper(40_000), goods(34000020, 12)] },
   { featureId: MIRAGE, name: '須臾幻境', awardList: [goods(34000021, 2), goods(32000002, 6)] },
 ];

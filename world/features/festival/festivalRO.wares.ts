@@ -4,7 +4,8 @@ import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { activity, type Ware, Wares } from '../activity/blocks';
 import { DAY, WEEK } from '../activity/schedule';
-import { copper, flowers, goods, jade } from './goods';
+import { LANTERN_SELLER, letIn, sendOff, visitorsOf } from '../inn/visitors';
+import { copper, flowers, goods, jade, LAMP_FLOWER } from './goods';
 
 const [SHOP, SHOP_SOLD] = [65401, 65402] as const;
 const [COLLECTION, COLLECTED] = [65403, 65404] as const;
@@ -134,6 +135,12 @@ function showShop(player: Player) {
   );
 }
 
+/** He stays at the inn as long as he has something to sell. */
+function bringMerchant(player: Player) {
+  const isHere = visitorsOf(player).some(({ npcType }) => npcType === LANTERN_SELLER);
+  if (stall.isOn(player.world) && !isHere) letIn(player, LANTERN_SELLER);
+}
+
 // --- exchanges ---
 
 const trade = (id: number, award: Goods, cost: Goods, limit: number, showRed = false) => ({
@@ -196,10 +203,14 @@ export default remote({
   },
 
   activities: [stall, collection, exchange, packs, weapons],
+  playerOwns: { [LAMP_FLOWER]: 600 },
   paidGoods: { ...giftShop.pile.paidGoods, ...weaponShop.pile.paidGoods },
 
   // The client asks for the weapons' packs only when their run begins.
-  enter: weaponShop.show,
+  enter(player) {
+    weaponShop.show(player);
+    bringMerchant(player);
+  },
 
   switches: {
     集物兌換一次: (player) => {
@@ -212,3 +223,5 @@ export default remote({
     },
   },
 });
+
+stall.on({ join: bringMerchant, leave: (player) => void sendOff(player, LANTERN_SELLER) });

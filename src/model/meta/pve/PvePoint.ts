@@ -14,6 +14,8 @@ import type { PveScene } from './PveScene';
 /** The role walks to points of the sheet as it walks to people. */
 const POINT = 5;
 
+const FESTIVAL_MONEY = 501817;
+
 /** Names over heads say who is to be fought and who to be spoken to. */
 const FOE = '#FF9A8A';
 const FRIEND = '#FFF799';
@@ -115,6 +117,13 @@ export class PvePoint extends RoleData {
   /** What it says about dumplings, while it is a guest of the festival. */
   getFestivalDumplingDialogue(): DumplingDialogue | null {
     return GameData.profile.festivalData.dumplingDialogueMap[this.id] ?? null;
+  }
+
+  /** It still has a red envelope of the festival for the player. */
+  hasFestivalMoney(): boolean {
+    return (
+      GameData.featureData.isFeatureOpen(FESTIVAL_MONEY) && GameData.profile.festivalData.hasFestivalMoney(this.id)
+    );
   }
 
   /** A guard's tick: it walks about, or goes after the player. True when it has caught him. */

@@ -72,7 +72,7 @@ export class FestivalService extends FestivalWalks {
       stop: () => this.checkFestivalSpecialGift(),
     },
     6017: { start: () => this.resetMerchantList() },
-    6018: { start: () => this.getFestivalMoneyData(), stop: () => this.checkFestivalMoneyTip() },
+    6018: { start: () => this.getFestivalMoneyData(), stop: () => this.setFestivalMoneyData(null) },
     6019: { start: () => this.resetMonsterData(), stop: () => this.finishMonster() },
     6020: {
       start: () => {

@@ -3,6 +3,7 @@ import { FeatureLayoutUtil } from '@/component';
 import { INN_COPPER, InnFeature } from '@/conf/inn/InnConstants';
 import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { NpcType } from '@/model/meta/inn/InnNpc';
 import { doBusiness } from '../../../../test/business';
 import { type Game, play } from '../../../../test/play';
 import { innOf } from '../../../../world/features/inn/inn';
@@ -55,7 +56,7 @@ it('is dragged without a tap on what lay under the finger, and the arrow leads t
   await game.tap('arrow');
   await game.pass(1500);
   expect(game.shows('arrow')).toBe(false);
-  await game.tap(view.getRoleView(GameData.innData.innNpcList[0].id)!.content);
+  await game.tap(view.getRoleView(GameData.innData.getNpcByType(NpcType.MERCHANT)!.id)!.content);
   await game.tap(await game.waitFor('免費'));
   await game.pass(1500);
   expect(GameData.innData.innMagicShop!.showFreeItemIsCanBuy()).toBe(false);

@@ -22,8 +22,9 @@ export interface NpcOptionView extends Named<typeof layout> {}
 
 /** What a person has to talk about, when it is more than one thing. */
 export class NpcOptionView extends AbstractPopup {
-  /** The option of a festival's guest. Those of quests have the quest's id, and a chat 0. */
+  /** The options of a festival's guest and of who has a red envelope. Those of quests have the quest's id, and a chat 0. */
   static readonly DUMPLING = -1;
+  static readonly MONEY = -2;
 
   /** The scene stays bright. */
   override modalAlpha = 0;
@@ -66,8 +67,10 @@ export class NpcOptionView extends AbstractPopup {
     }));
     const talk = { templateId: 0, name: '閒聊', icon: 'ui/main/icon_talk.png' };
     const dumpling = { templateId: NpcOptionView.DUMPLING, name: '贈送餃子', icon: 'ui/main/icon_talk.png' };
+    const money = { templateId: NpcOptionView.MONEY, name: '討紅包', icon: 'ui/main/icon_envelope.png' };
     return [
       ...quests,
+      ...(this.point.hasFestivalMoney() ? [money] : []),
       ...(this.point.getFestivalDumplingDialogue() ? [dumpling] : []),
       ...(this.point.getDialogue() > 0 ? [talk] : []),
     ];

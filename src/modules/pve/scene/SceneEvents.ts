@@ -8,6 +8,7 @@ import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
+import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
 import { FestivalService } from '@/model/service/activity/FestivalService';
 import { GuService } from '@/model/service/common/gu/GuService';
@@ -201,6 +202,13 @@ export abstract class SceneEvents extends SceneBoxes {
     GameData.pveData.festivalDumplingLock = true;
     this.lockOperate(DUMPLING);
     FestivalDumplingSelectCmd.start(pointId);
+  }
+
+  /** Whoever has a red envelope hands it over after a few words. */
+  protected askForMoney(point: PvePoint): void {
+    const { dialogue } = GameData.profile.festivalData.festivalMoneyMap[point.id];
+    const give = () => this.getService(FestivalService).receiveFestivalMoney(point.id);
+    this.quests.startDialogue(DialogueContext.create([dialogue], give, false, null, point));
   }
 
   private setFestivalDumplingSend(pointId: number, answer: number): void {

@@ -506,7 +506,7 @@ export abstract class ScenePoints extends SceneEvents {
     if (!point) return;
     const dramas = point.getPointDrama(point.getTemplate().scene);
     if (dramas.length && GameData.dramaData.checkDramaList(dramas, this.createDrama(npcTemplateId))) return;
-    if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue()) {
+    if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue() || point.hasFestivalMoney()) {
       this.removeMediatorByType(NpcOptionViewMediator);
       const options = GameApp.getInstance().topLayer.addChild(new NpcOptionView(point, pathHandler));
       this.registerMediator(new NpcOptionViewMediator(options));
@@ -526,6 +526,7 @@ export abstract class ScenePoints extends SceneEvents {
     const quests = GameData.questsData.questsDic?.[templateId];
     if (!point) return;
     if (templateId === NpcOptionView.DUMPLING) this.offerDumpling(npcTemplateId);
+    else if (templateId === NpcOptionView.MONEY) this.askForMoney(point);
     else if (quests) this.checkPointQuests(point.getTemplate(), quests, npcTemplateId, pathHandler);
     else this.talk(point, pathHandler);
   }

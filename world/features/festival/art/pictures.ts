@@ -1,5 +1,6 @@
 import * as emblem from '../../../art/emblem';
 import { pictures } from '../../../art/pictures';
+import * as paintings from './paintings';
 import { envelope, icon, lampFlower, tab } from './tabs';
 
 export default pictures({
@@ -9,6 +10,17 @@ export default pictures({
     'feature/tab/feature_tab_*_*_*.png': tab,
     'festival/snowman/*_*.png': (kind, stage) => emblem.snowman(Number(stage), kind === 'small' ? 120 : 300),
     'festival/tree/*_*.png': (kind, stage) => emblem.festivalTree(Number(stage), kind === 'small' ? 130 : 360),
+    'ui/bg/festival/beam.png': paintings.beam,
+    'ui/bg/festival/exchange.jpg': () => paintings.exchange(),
+    'ui/bg/festival/gifts.jpg': () => paintings.gifts(),
+    'ui/bg/festival/holiday.jpg': () => paintings.holiday(),
+    'ui/bg/festival/money.jpg': () => paintings.money(),
+    'ui/bg/festival/seven_login.jpg': () => paintings.sevenLogin(),
+    'ui/bg/festival/three_login.jpg': () => paintings.threeLogin(),
+    'ui/bg/festival/weapons.jpg': () => paintings.weapons(),
+    'body/warrior_huanshajiao_chushi.png': paintings.purseBearer,
+    'ui/festival/day_lantern_*.png': paintings.dayLantern,
+    'ui/festival/point_*.png': paintings.point,
     'ui/main/icon_envelope.png': envelope,
   },
   things: { lampFlower },

@@ -11,7 +11,7 @@ export default sheet<ActivityRow>([
   { id: 6003, name: '節慶商店', ...twoWeeks },
   { id: 6004, name: '節慶禮包', ...twoWeeks },
   { id: 6005, name: '幸運數字', festival: true },
-  { id: 6006, name: '休閒假日', festival: true },
+  { id: 6006, name: '輕鬆假日', festival: true },
   { id: 6007, name: '節慶任務', festival: true },
   { id: 6008, name: '磚瓦消消樂', festival: true },
   { id: 6009, name: '堆雪人', festival: true },

@@ -5,7 +5,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 501801, name: '七日登入', order: 3360, activity: 6001, icon: '501801_newyear' },
   { id: 501802, name: '集物兌換', order: 3370, activity: 6002, icon: '501802_newyear' },
   { id: 501803, name: '節慶禮包', order: 3380, activity: 6004, icon: '501803_newyear' },
-  { id: 501806, name: '休閒假日', order: 3390, activity: 6006, icon: '501806_newyear' },
+  { id: 501806, name: '輕鬆假日', order: 3390, activity: 6006, icon: '501806_newyear' },
   { id: 501807, name: '磚瓦消消樂', order: 3400, activity: 6008, icon: '501807_newyear' },
   { id: 50180701, name: '排行', order: 3410 },
   { id: 501808, name: '堆雪人', order: 3420, activity: 6009, icon: '501808_newyear' },

@@ -11,5 +11,5 @@ export default sheet<RowOf<'weather'>>([
   { id: 601, name: '飛雪', effect: 'snow' },
   { id: 702, name: '花雨', effect: 'petal' },
   { id: 703, name: '花雨', effect: 'petal' },
-  { id: 704, name: '螢火', effect: 'glow' },
+  { id: 704, name: '瑞雪', effect: 'snow' },
 ]);

@@ -15,6 +15,8 @@ export interface LoginTemplate {
 /** Somebody in the scenes who gives the player a red envelope, once. */
 export interface FestivalMoney {
   pointId: number;
+  /** What he says to it. */
+  dialogue: number;
   awards: Goods[];
 }
 

@@ -244,7 +244,8 @@ export abstract class FestivalLogins extends Service {
     feature.update();
   }
 
-  private setFestivalMoneyData(data: Answers[65309]) {
+  /** Without data nobody has an envelope any more. */
+  protected setFestivalMoneyData(data: Answers[65309]) {
     const { festivalData: record } = GameData.profile;
     const { voList = [], dailyAward = null, desc = '', receiveds = [] } = data ?? {};
     const before = Object.keys(record.festivalMoneyMap);

@@ -1,0 +1,16 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
+import type { FestivalCmd } from '../commands';
+import { FestivalView } from './FestivalView';
+
+/** Each event brings its page from a folder of its own. */
+export class FestivalViewMediator extends CommonActivityViewMediator<FestivalView, FestivalCmd> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override onStartAgain(context: Feature | number | undefined): void {
+    super.onStartAgain(FestivalView.tabOf(context));
+  }
+}

@@ -1,0 +1,63 @@
+import type { ButtonTabData } from '@/component';
+import { onPaper } from '@/component/layout/tokens';
+import { AlertContext, AlertView } from '@/core/ui';
+import type { FestivalSpecialGift } from '@/model/meta/festival/FestivalSpecialGift';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { SPECIAL_GIFT_SEEN } from '@/model/service/activity/festival/FestivalWares';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { FestivalSpecialGiftView } from './FestivalSpecialGiftView';
+
+const JADE = 10100001;
+/** What a weapon is worth that the player has already. */
+const WORTH = 360;
+
+export class FestivalSpecialGiftViewMediator extends AbstractPopupMediator<FestivalSpecialGiftView> {
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.on('TAB_SELECTED', this, (tab: ButtonTabData<FestivalSpecialGift>) => view.setGift(tab.data));
+    view.buyBtn.on('click', this, this.onBuy);
+    GameData.setLocalTipTime(SPECIAL_GIFT_SEEN);
+    this.getService(FestivalService).checkFestivalSpecialGift();
+    this.showPacks();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_GET_SPECIAL_GIFT_TEMPLATE', () => this.view.setData(GameData.profile.festivalData));
+  }
+
+  override onStartAgain(): void {
+    this.showPacks();
+  }
+
+  private showPacks(): void {
+    const { festivalData } = GameData.profile;
+    if (festivalData.specialGiftList.length) this.view.setData(festivalData);
+    else this.getService(FestivalService).getSpecialGiftTemplate();
+  }
+
+  private onBuy(): void {
+    const { gift } = this.view;
+    if (!gift) return;
+    if (!gift.alertBuy) {
+      this.buy(gift);
+      return;
+    }
+    const worth = TextUtil.getSmallPriceText(WORTH, JADE, onPaper.good, true);
+    const text = '自選仙武禮包內的仙武均已擁有，重複獲得可分解為{0}，是否確認購買？';
+    const question = new AlertContext(GameResource.getResource(text, worth), () => this.buy(gift), null, 'center');
+    AlertView.confirm(Object.assign(question, { title: '提示', singleton: true }));
+  }
+
+  private buy(gift: FestivalSpecialGift): void {
+    const template = gift.getTemplate();
+    if (template) this.getService(ProfileService).recharge(template);
+    else this.getService(FestivalService).buySpecialGift(gift);
+  }
+}

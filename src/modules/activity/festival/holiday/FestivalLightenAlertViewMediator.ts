@@ -1,0 +1,80 @@
+import { onPaper } from '@/component/layout/tokens';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { AlertContext, AlertView } from '@/core/ui';
+import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ElfService } from '@/model/service/common/elf/ElfService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopupMediator } from '@/view';
+import { FestivalLightenAlertView } from './FestivalLightenAlertView';
+
+const MIRAGE = 10050103;
+/** What the mirage's double awards cost. */
+const DOUBLE_PRICE = 1903;
+
+export class FestivalLightenAlertViewMediator extends AbstractPopupMediator<FestivalLightenAlertView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.view.selectBtn.on('click', this, this.onReceive);
+  }
+
+  private onReceive(): void {
+    if (this.view.selectFinish) this.receiveFinish();
+    else this.reveiveGoldAlert();
+  }
+
+  private reveiveGoldAlert(): void {
+    const award = GameData.profile.festivalData.lightenTemplate?.awardItem;
+    if (!award) return;
+    const jade = TextUtil.getSmallPriceText(award.num, award.id, onPaper.good, true);
+    const text = '是否選擇領取{0}靈玉？選擇後將無法再選擇一鍵完成副本。';
+    const take = () => this.receive(FestivalLightenAlertView.SELECT_TYPE_GLOB);
+    const question = new AlertContext(GameResource.getResource(text, jade), take, null, 'center');
+    AlertView.confirm(Object.assign(question, { singleton: true }));
+  }
+
+  /** The first task that needs a word decides. */
+  private receiveFinish(): void {
+    for (const { featureId } of this.view.valueList) {
+      if (featureId === ElfTreasureData.FEATURE && !this.getService(ElfService).checkMapRoom()) return;
+      if (featureId === MIRAGE) {
+        this.askForDouble();
+        return;
+      }
+    }
+    this.onFinish(false);
+  }
+
+  private askForDouble(): void {
+    const question = new AlertContext(
+      '是否購買須臾幻境雙倍獎勵？',
+      () => this.onFinish(true),
+      () => this.onFinish(false),
+      'center',
+    );
+    const labels = {
+      yesLabel: '購買',
+      cancelLabel: '不購買',
+      yesConsume: ConstantTemplate.getConsumeItem(DOUBLE_PRICE),
+    };
+    AlertView.confirm(Object.assign(question, { ...labels, closeRunCancel: false, singleton: true }));
+  }
+
+  private onFinish(buysDouble: boolean): void {
+    if (buysDouble && !GameUtil.checkItemConsume(ConstantTemplate.getConsumeItem(DOUBLE_PRICE), true, true)) return;
+    this.receive(FestivalLightenAlertView.SELECT_TYPE_FINISH, buysDouble);
+  }
+
+  private receive(type: number, buysDouble = false): void {
+    // The question may have stood open for longer than the choice.
+    if (this.removed) return;
+    this.getService(FestivalService).receiveLightenAward(type, buysDouble);
+    this.removeMediator(this);
+  }
+}

@@ -1,0 +1,75 @@
+import { AwardStrip, RecordRow, writeIn } from '@/component';
+import { dressGround } from '@/component/control/dress';
+import { onPaper } from '@/component/layout/tokens';
+import type { LightenTask } from '@/conf/activity/LightenTemplate';
+import { Image, Sprite } from '@/engine';
+import { ElfTreasureData } from '@/model/meta/elf/ElfTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameResource } from '@/utils/GameResource';
+
+interface Task {
+  name: string;
+  status: string;
+  awards: AwardItem[];
+}
+
+const [MAZE, MIRAGE, IDLING] = [7002, 10050103, 31001];
+const HEIGHT = 142;
+const CELL = 76;
+
+/** A tagged text of how far the player has come in it. */
+function statusOf({ featureId, awardList }: LightenTask): string {
+  const { commonData } = GameData.profile;
+  const { elfTreasureData } = GameData;
+  if (featureId === MAZE || featureId === MIRAGE) {
+    return awardList ? '<#g>（當前已通關最高難度）<#n>' : '<#r>（暫無通關難度）<#n>';
+  }
+  if (featureId === IDLING) {
+    const left = GameResource.getFormatTimeCN(commonData.hangUpFullTime - commonData.getHangUpSumTime());
+    const rest = GameResource.getResource('<#g>剩餘{0}<#n>', left);
+    if (!awardList) return '<#r>（暫無可掛機難度）<#n>';
+    return GameResource.getResource('<#g>（當前可掛機最高難度，{0}）<#n>', rest);
+  }
+  if (featureId !== ElfTreasureData.FEATURE) return '';
+  if (!awardList) return '暫無獎勵';
+  const rest = GameResource.getResource('<#g>剩餘{0}次<#n>', elfTreasureData.getRestCount());
+  const isAdvanced = GameData.profile.elfTreasureLevel === ElfTreasureData.ADVANCED;
+  return GameResource.getResource(
+    isAdvanced ? '<#g>（禦靈尋蹤高級任務，{0}）<#n>' : '<#g>（禦靈尋蹤任務，{0}）<#n>',
+    rest,
+  );
+}
+
+/** One of the tasks that the holiday finishes, and what it brings then. */
+export class FestivalLightenItemView extends RecordRow<LightenTask, Task> {
+  private readonly ground = new Image();
+  private readonly nameBox = new Sprite();
+  private readonly statusBox = new Sprite();
+  private readonly awardList = new AwardStrip(CELL);
+
+  constructor() {
+    super();
+    this.height = HEIGHT;
+    this.nameBox.size(130, 36).pos(24, 12);
+    this.statusBox.size(440, 36).pos(160, 12);
+    this.awardList.pos(24, 54);
+    this.addChildren(this.ground, this.nameBox, this.statusBox, this.awardList);
+    dressGround(this.ground, 'row');
+  }
+
+  protected describe(task: LightenTask): Task {
+    return { name: task.name, status: statusOf(task), awards: AwardItem.generate(task.awardList) };
+  }
+
+  protected override alsoFollows() {
+    return [GameData.profile.getCd(ElfTreasureData.COUNTER)];
+  }
+
+  protected draw({ name, status, awards }: Task): void {
+    writeIn(this.nameBox, name, { font: 'title', size: 27 });
+    writeIn(this.statusBox, status, { color: onPaper.soft });
+    this.awardList.width = this.width - 48;
+    this.awardList.setAwards(awards);
+  }
+}

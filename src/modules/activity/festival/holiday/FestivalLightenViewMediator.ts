@@ -1,0 +1,44 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { DateUtil } from '@/utils/DateUtil';
+import { AbstractPopupMediator, GameApp } from '@/view';
+import { FestivalLightenAlertView } from './FestivalLightenAlertView';
+import { FestivalLightenAlertViewMediator } from './FestivalLightenAlertViewMediator';
+import type { FestivalLightenView } from './FestivalLightenView';
+
+export class FestivalLightenViewMediator extends AbstractPopupMediator<FestivalLightenView> {
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.view.receiveBtn.on('click', this, this.onReceive);
+    // A new day brings a new choice.
+    DateUtil.onDaily(this, () => this.view.checkButton());
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('LIGHTEN_TEMPLATE_REFRESH', () => {
+      this.view.refreshList();
+      this.view.checkButton();
+    });
+    this.onNotify('LIGHTEN_RECEIVE_REFRESH', () => {
+      this.view.refreshList();
+      this.view.checkButton();
+    });
+  }
+
+  override onReconnected(): void {
+    this.view.checkButton();
+  }
+
+  override onStartAgain(): void {
+    if (!GameData.profile.festivalData.lightenTemplate) this.getService(FestivalService).getLightenTemplate();
+  }
+
+  private onReceive(): void {
+    if (Facade.getMediator(FestivalLightenAlertViewMediator)) return;
+    const choice = GameApp.getInstance().popupLayer.addChild(new FestivalLightenAlertView(true));
+    this.registerMediator(new FestivalLightenAlertViewMediator(choice));
+  }
+}

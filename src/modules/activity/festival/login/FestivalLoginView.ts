@@ -1,0 +1,113 @@
+import { ButtonTab, ButtonTabDataList, CountDownView, GestureSlidView, Sparkles, WeatherView } from '@/component';
+import type { Named } from '@/component/layout';
+import type { FestivalLogin } from '@/model/meta/festival/festivalLogins';
+import type { LoginTemplate } from '@/model/meta/festival/record/LoginRecord';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullPopup } from '@/view';
+import { pagePoint } from '../pagePoint';
+import type layout from './FestivalLoginView.layout';
+import { FIVE, type Hanging, LanternPage, SEVEN } from './LanternPage';
+import type { LoginDayView } from './LoginDayView';
+
+export interface LoginLook {
+  login: FestivalLogin;
+  day: new () => LoginDayView;
+  picture: string;
+  title: string;
+}
+
+const GROUP = 5;
+/** The heights of the board with a title, and of the time alone. */
+const [BOARD, TIME] = [136, 64];
+/** Around the layer of stars. */
+const STARS = { x: -270, y: -90, width: 540, height: 150, number: 14 };
+const LIGHTS = { ...STARS, number: 22, seed: 1 };
+/** By the kind of the festival. */
+const WEATHERS: Record<number, number> = { 2: 703, 3: 704, 4: 704, 6: 704, 7: 704 };
+const TITLED = [6, 7, 8, 9, 99];
+
+export interface FestivalLoginView extends Named<typeof layout> {}
+
+/** What each day of logging in brings hangs in a lantern. Of long festivals it shows five days at a time. */
+export abstract class FestivalLoginView extends AbstractFullPopup {
+  readonly festivalData = GameData.profile.festivalData;
+  private readonly slides = new GestureSlidView();
+  private points = new ButtonTabDataList<number>([]);
+  private page: LanternPage | null = null;
+
+  constructor(private readonly look: LoginLook) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { picture, title, login } = this.look;
+    this.bg.skin = picture;
+    this.titleLabel.text = title;
+    this.slides.takesFlings = false;
+    this.loginPanal.addChild(this.slides);
+    this.slides.on('GESTURE_SLID', this, () => this.selectPoint());
+    this.pointList.itemRender = ButtonTab;
+    this.starBox.addChild(
+      new Sparkles([
+        { ...Sparkles.SHOP, points: STARS },
+        { ...Sparkles.SHOP, points: LIGHTS, pictures: Sparkles.LIGHTS },
+      ]),
+    );
+    const activity = GameData.activityData.getActivity(login.activityId);
+    if (!activity?.isRunning()) return;
+    const time = this.timeBox.addChild(new CountDownView());
+    time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
+  }
+
+  override layout(): void {
+    super.layout();
+    this.page?.arrange();
+  }
+
+  /** The days of the run, in their order. */
+  setData(templates: readonly LoginTemplate[]): void {
+    if (!templates.length) return;
+    const groups = this.groupsOf(templates);
+    const received = this.festivalData[this.look.login.received].length;
+    this.page?.destroy();
+    this.page = new LanternPage(this.look.day, this.hangingOf(templates));
+    this.slides.setData(groups, this.page, Math.min(groups.length - 1, Math.floor(received / GROUP)));
+    this.points = new ButtonTabDataList(groups.length > 1 ? groups.map((_, i) => pagePoint(i)) : []);
+    this.pointList.array = this.points.itemList;
+    this.pointList.width = groups.length * this.pointList.cellWidth - this.pointList.spaceX;
+    this.selectPoint();
+    this.showFestival();
+  }
+
+  setGroup(group: number): void {
+    this.slides.upSelectIndex(group, group - this.slides.selectIndex);
+    this.selectPoint();
+  }
+
+  protected hangingOf(templates: readonly LoginTemplate[]): Hanging {
+    return templates.length === SEVEN.places.length ? SEVEN : FIVE;
+  }
+
+  private groupsOf(templates: readonly LoginTemplate[]): LoginTemplate[][] {
+    if (templates.length <= this.hangingOf(templates).places.length) return [[...templates]];
+    const count = Math.ceil(templates.length / GROUP);
+    return Array.from({ length: count }, (_, i) => templates.slice(i * GROUP, (i + 1) * GROUP));
+  }
+
+  private selectPoint(): void {
+    this.points.selectByData(this.slides.selectIndex);
+  }
+
+  /** The weather and the title, once there is something to take. */
+  private showFestival(): void {
+    const { festival } = GameData.globalInfo;
+    this.titleLabel.visible = TITLED.includes(festival);
+    this.titleBox.height = this.titleLabel.visible ? BOARD : TIME;
+    this.timeBox.y = this.titleBox.height - TIME / 2;
+    if (this.getChildByName('weather') || !WEATHERS[festival]) return;
+    const weather = new WeatherView(WEATHERS[festival], WEATHERS[festival]);
+    weather.name = 'weather';
+    this.addChildAt(weather, this.getChildIndex(this.bg) + 1);
+  }
+}

@@ -1,0 +1,24 @@
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { AbstractPopupMediator } from '@/view';
+import type { FestivalMoneyView } from './FestivalMoneyView';
+
+const FEATURE = 501817;
+
+export class FestivalMoneyViewMediator extends AbstractPopupMediator<FestivalMoneyView> {
+  private get festival(): FestivalService {
+    return this.getService(FestivalService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.on('E_DAILY_AWARD', this, () => this.festival.receiveFestivalMoneyDailyAward());
+    this.view.setFeature(GameData.featureData.getFeature(FEATURE));
+    this.view.layout();
+  }
+
+  /** What the login has asked for may have got lost. */
+  override onStartAgain(): void {
+    if (!GameData.profile.festivalData.festivalMoneyDailyAward) this.festival.getFestivalMoneyData();
+  }
+}

@@ -1,0 +1,29 @@
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalShopItemBuyView } from './FestivalShopItemBuyView';
+
+const ACTIVITY = 6003;
+
+export class FestivalShopItemBuyViewMediator extends ActivityScreenMediator<FestivalShopItemBuyView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.buyBtn.on('click', this, () => {
+      const { shopItem, currNum } = this.view;
+      this.getService(FestivalService).festivalShopBuy(shopItem, currNum);
+    });
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_SHOP_BUY', () => this.removeMediator(this));
+    this.onNotify('ITEM_PATH', () => this.removeMediator(this));
+  }
+}
