@@ -9,7 +9,7 @@ import type { MapGround } from './MapGround';
 const FOG_MS = 50;
 const FOG_RIM = 160;
 /** A little lower than the middle: more is seen of where the figure looks. */
-const EYE = 0.56;
+export const EYE = 0.56;
 
 /** What a map is painted with. It asks for its pictures when they come into sight. */
 export interface Ground extends Sprite {

@@ -53,6 +53,7 @@ export class PveSceneView extends StorySceneView {
     super.updateFrame();
     this.checkMemory();
     this.flicker();
+    this.layoutOffers();
   }
 
   /** Shining points that are about to go, unless a guide wants the player's eye. */
@@ -75,21 +76,30 @@ export class PveSceneView extends StorySceneView {
     TipsView.hideBlackAlertAlways();
     this.elfUseView ??= this.addChild(new PveSceneElfUseView());
     this.elfUseView.setData(map, explore);
+    this.layoutOffers();
   }
 
   showCircleTreasureView(treasure: CircleTreasure, dig: (treasure: CircleTreasure) => void): void {
     this.circleTreasureView ??= this.addChild(new PveCircleTreasureView());
     this.circleTreasureView.setData(treasure, dig);
+    this.layoutOffers();
   }
 
   showFestivalWalkView(walk: FestivalWalk, visit: (walk: FestivalWalk) => void): void {
     this.festivalWalkView ??= this.addChild(new PveFestivalWalkView());
     this.festivalWalkView.setData(walk, visit);
+    this.layoutOffers();
   }
 
   closeOffer(offer: 'elfUseView' | 'circleTreasureView' | 'festivalWalkView'): void {
     this[offer]?.destroy();
     this[offer] = null;
+  }
+
+  /** They stay with the hero. */
+  private layoutOffers(): void {
+    const feet = this.role?.localToGlobal(new Point());
+    if (feet) for (const offer of this.offers) offer.layout(feet);
   }
 
   get offers() {
@@ -114,7 +124,7 @@ export class PveSceneView extends StorySceneView {
   override layout(): void {
     super.layout();
     this.miniMapView.pos(this.width - this.miniMapView.width - 8, 100);
-    for (const offer of this.offers) offer.layout();
+    this.layoutOffers();
   }
 
   showSceneName(): void {

@@ -8,10 +8,13 @@ import type { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './SceneOfferView.layout';
 
-/** Of the stage's height: just below the hero's feet. */
-const PLACE = 0.575;
+const BELOW_FEET = 30;
+/** His height with his name, for when there is no room below him. */
+const HERO_HEIGHT = 270;
 /** The prompts of the main view begin so far above the foot. */
 const PROMPTS_TOP = 358;
+/** Between the quests at the left and the buttons at the right. */
+const SIDES = { left: 240, right: 100 };
 
 interface Offer {
   hint: string;
@@ -24,7 +27,7 @@ interface Offer {
 // biome-ignore lint/correctness/noUnusedVariables: it merges with the class only with the same parameters
 export interface SceneOfferView<Thing> extends Named<typeof layout> {}
 
-/** A button below the hero, for what can be done where he stands. */
+/** A button at the hero's feet, for what can be done where he stands. */
 export abstract class SceneOfferView<Thing> extends View {
   item: Thing | null = null;
   private callback: ((item: Thing) => void) | null = null;
@@ -43,7 +46,6 @@ export abstract class SceneOfferView<Thing> extends View {
       if (item) this.callback?.(item);
       parent?.event(closeEvent);
     });
-    this.layout();
   }
 
   setData(item: Thing, callback: (item: Thing) => void): void {
@@ -51,9 +53,15 @@ export abstract class SceneOfferView<Thing> extends View {
     this.callback = callback;
   }
 
-  layout(): void {
+  /** `feet`: where the hero stands on the stage. */
+  layout(feet: { x: number; y: number }): void {
     const { width, height } = ClientConfig;
-    this.pos((width - this.width) / 2, Math.round(Math.min(height * PLACE, height - PROMPTS_TOP - this.height)));
+    const x = Math.max(SIDES.left, Math.min(width - SIDES.right - this.width, feet.x - this.width / 2));
+    const below = feet.y + BELOW_FEET;
+    const fits = below + this.height <= height - PROMPTS_TOP;
+    this.pos(Math.round(x), Math.round(fits ? below : feet.y - HERO_HEIGHT - this.height));
+    this.arrow.x = Math.max(0, Math.min(this.width, feet.x - this.x));
+    this.arrow.visible = fits;
   }
 }
 

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Item } from '@/model/meta/item/Item';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import type layout from './FestivalDumplingSelectView.layout';
@@ -25,8 +26,10 @@ export class FestivalDumplingSelectView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const guest = GameConfig.getPvePointTemplate(this.pointId)?.name ?? '';
-    this.guestLabel.text = GameResource.getResource('挑一份餃子，送給{0}', guest);
+    const { name, assets, scene } = GameConfig.getPvePointTemplate(this.pointId)!;
+    this.place.skin = `map/view/${scene}_wide.jpg`;
+    this.guest.skin = AssetsUtil.getBigHeadUrl(assets);
+    this.guestLabel.text = GameResource.getResource('挑一份餃子，送給{0}', name);
     this.gridBox.addChild(this.grid);
   }
 

@@ -7,6 +7,7 @@ import type { PveHangUpAwardView } from './PveHangUpAwardView';
 /** However the popup goes, the awards are taken. */
 export class PveHangUpAwardViewMediator extends AbstractPopupMediator<PveHangUpAwardView> {
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   override onRegister(): void {
     super.onRegister();

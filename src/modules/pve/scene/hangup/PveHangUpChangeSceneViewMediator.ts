@@ -5,6 +5,7 @@ import type { PveHangUpChangeSceneView } from './PveHangUpChangeSceneView';
 
 export class PveHangUpChangeSceneViewMediator extends AbstractPopupMediator<PveHangUpChangeSceneView> {
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   override onRegister(): void {
     super.onRegister();

@@ -8,6 +8,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { PveSceneMiniMapView } from '../PveSceneMiniMapView';
 import { PveSceneScreenShot } from '../PveSceneScreenShot';
 import { StorySceneView } from '../StorySceneView';
+import { findField } from './findField';
 import { HangUpControls } from './HangUpControls';
 import { Wander } from './wander';
 
@@ -87,9 +88,9 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
 
   // --- fights ---
 
-  /** The picture of the scene comes nearer, and everybody in it fades away. */
+  /** The picture of the scene comes nearer, and everybody in it fades away. The fight needs room, which may lie beside the hero. */
   showFight(faded: () => void): void {
-    const { contentLayer, dynamicLayer, role } = this;
+    const { contentLayer, dynamicLayer, role, scene } = this;
     const shot = new PveSceneScreenShot(this.width + 600, this.height + 600);
     contentLayer.addChildAt(shot, contentLayer.getChildIndex(dynamicLayer));
     if (role) shot.setData(this.scene!, role.x, role.y);
@@ -97,12 +98,17 @@ export class PveHangUpSceneView extends StorySceneView implements IItemFlyPositi
     this.holdStill(true);
     const [ms, delay] = [FADE.out, FADE.delay].map((time) => SpeedUtil.transformTime(time));
     Tween.to(dynamicLayer, { alpha: 0 }, ms, Ease.sineInOut, faded, delay);
+    if (!role || !scene?.map) return;
+    const field = findField(scene.map, role);
+    this.easeToCenter(field.x, field.y, null, FADE.out + FADE.delay);
   }
 
   showScene(): void {
+    const { role } = this;
     this.holdStill(false);
     Tween.to(this.dynamicLayer, { alpha: 1 }, SpeedUtil.transformTime(FADE.in), Ease.sineInOut);
-    this.hunt();
+    if (role) this.easeToCenter(role.x, role.y, null, FADE.in);
+    this.timerOnce(SpeedUtil.transformTime(FADE.in), this, this.hunt);
   }
 
   private holdStill(still: boolean): void {

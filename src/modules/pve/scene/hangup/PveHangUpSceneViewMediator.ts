@@ -209,7 +209,7 @@ export class PveHangUpSceneViewMediator extends AbstractFullScreenMediator<PveHa
     const item = cost.getTemplate();
     const text = GameResource.getResource(
       '是否消耗<#g>{0}<#n><{1}>[{2}]<#n>跳過剩餘\n掛機時間<#g>{3}<#n>？',
-      ...[cost.num, item.getHexColor(), item.name],
+      ...[cost.num, item.getHexColorInBright(), item.name],
       GameResource.getFormatRemainTime(commonData.hangUpFullTime - commonData.getHangUpSumTime()),
     );
     const question = new AlertContext(text, () => this.pve.skipHangUp(templateId), null, 'center');
