@@ -61,6 +61,8 @@ export class PveSceneBreakStoneView extends AbstractPopup implements GuideClient
     super.createChildren();
     this.glowLayer.addChild(EffectView.create()).setData('break_btn_light', true, true);
     this.glowLayer.addChild(this.ring).pos(-RING / 2, -RING / 2).share = 0;
+    // Who has let go too soon is told more by the guide.
+    this.hintBox.visible = !GameData.pveData.breakStoneFail;
     this.hammerBtn.on('mousedown', this, this.press);
     this.on('click', this, this.pointAtHammer);
     this.frameLoop(KNOCK_TICKS, this, this.knock);

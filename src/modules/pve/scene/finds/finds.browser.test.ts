@@ -1,6 +1,13 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { GuideView } from '@/component/guide/GuideView';
+import { Facade } from '@/core/mvc';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { OpenWeaponService } from '@/model/service/activity/OpenWeaponService';
+import { GuService } from '@/model/service/common/gu/GuService';
 import { type Game, play } from '../../../../../test/play';
 import {
   enterScene,
@@ -20,6 +27,7 @@ const [MILL, TO_SLUICE] = [1008, 10080001];
 const [WINCH, WHEEL, RAFT, PLATE, CIRCLE, CRATE] = [10090011, 10090013, 10090014, 10090015, 10090016, 10090017];
 const [CHEST, TOAD, LOCKED, MIMIC] = [10090031, 10090032, 10090033, 10090034];
 const [KEEPER, ROBBER, CHILD, STELE, STATUE, SHINE] = [10090041, 10090042, 10090043, 10090044, 10090051, 10090061];
+const [TALK, HOLD_GUIDE] = [1009001501, 301];
 const [JADE, COPPER] = [10100001, 10100011];
 
 let game: Game;
@@ -150,6 +158,7 @@ it('breaks the statue only with a full hold, and frees the hero when the line br
     await game.pass(ms);
     return () => pointer.up(x, y);
   };
+  delete GameData.profile.simpleData.guide[HOLD_GUIDE];
   await standAt(game, 460, 1760);
   const jade = held(JADE);
   await use(STATUE);
@@ -158,6 +167,9 @@ it('breaks the statue only with a full hold, and frees the hero when the line br
   await talk(game, '再砸一次');
   expect(GameData.pveData.breakStoneFail).toBe(true);
 
+  await game.waitFor('hammerBtn');
+  await game.pass(500);
+  expect(GuideView.current()?.id).toBe(HOLD_GUIDE);
   const letGo = await hold(80);
   await game.reconnect();
   letGo();
@@ -217,6 +229,72 @@ it('has surprises that follow, give up, switch, fight and are read', async () =>
   await use(STELE);
   await soon(game, () => game.text.includes('閘成於大旱之年'));
   expect(sceneOf(game).scene!.finishSurprise).toEqual([100903, 100902, 100904]);
+});
+
+it('offers what events have put into the scene: ore, a rumour, a walk, a treasure, and a guest for a dumpling', async () => {
+  const { openWeaponData, guData, circleTreasureData: hunt, featureData, profile } = GameData;
+  const asked = (service: any, method: string) =>
+    vi.spyOn(Facade.getService<any>(service), method).mockImplementation(() => {});
+  const isOpen = featureData.isFeatureOpen.bind(featureData);
+  vi.spyOn(featureData, 'isFeatureOpen').mockImplementation((id) => [501823, 3100807].includes(id) || isOpen(id));
+
+  const pickMine = asked(OpenWeaponService, 'pickMine');
+  const ore = { name: '玄鐵', assets: GameData.pveData.currScene!.role!.bodyAssets };
+  const place = { scene: SLUICE, x: 560, y: 760 };
+  openWeaponData.mineObject = {
+    7: { id: 7, available: true, getPointTemplate: () => place, getTypeTemplate: () => ore, isOverTime: () => false },
+  };
+  await standAt(game, 520, 1040);
+  sceneOf(game).scene!.updateMines();
+  await use(-7);
+  await soon(game, () => pickMine.mock.calls.length);
+  openWeaponData.mineRecordObject = { 7: {} };
+  await use(-7);
+  await soon(game, () => game.text.includes('不可重複開採'));
+  expect(pickMine.mock.calls).toEqual([[7]]);
+
+  const findGuRumor = asked(GuService, 'findGuRumor');
+  const figure = Object.assign(new RoleData(), { id: 9001, x: 420, y: 900, bodyAssets: ore.assets });
+  figure.pointType = RoleData.TYPE_RUMOUR;
+  const template = { hide: true, randomDialogue: () => TALK };
+  guData.guRumorMap = { 3: { id: 3, getRoleData: () => figure, getTemplate: () => template } };
+  sceneOf(game).scene!.playerEnter(figure);
+  await use(figure.id);
+  await talk(game);
+  expect(findGuRumor.mock.calls).toEqual([[3]]);
+
+  const finishWalk = asked(FestivalService, 'finishFestivalWalk');
+  const walk = { id: 5, scene: SLUICE, pos: { x: 440, y: 1200 }, dramaId: 0, dialogueId: TALK };
+  profile.festivalData.walkList = [{ hasFlag: () => false, getTemplate: () => walk }] as never;
+  await tapGround(game, 420, 1180);
+  await game.tap(await game.waitFor('offerBtn'));
+  await talk(game);
+  expect(finishWalk.mock.calls).toEqual([[5]]);
+  profile.festivalData.walkList = [];
+
+  const dig = asked(CommonActivityService, 'pickCircleTreasure');
+  const treasure = { id: 2, scene: SLUICE, pointX: 520, pointY: 800, getTypeTemplate: () => ({ radius: 120 }) };
+  Object.assign(hunt, { openUseAlert: true, treasureList: [treasure] });
+  Facade.notify('CIRCLE_TREASURE_SHOW');
+  await game.tap(await game.waitFor('compassBtn'));
+  expect(hunt.lastUseTime).toBeGreaterThan(0);
+  await tapGround(game, 520, 860);
+  await game.tap(await game.waitFor('offerBtn'));
+  await soon(game, () => dig.mock.calls.length);
+  expect(dig.mock.calls).toEqual([[2]]);
+  Object.assign(hunt, { openUseAlert: false, treasureList: [] });
+  Facade.notify('CIRCLE_TREASURE_SHOW');
+
+  const give = asked(FestivalService, 'receiveDumplingNpcAward');
+  await game.world.step(() => game.player.bag.give([{ id: 23010002, num: 1 }], true));
+  const guest = { received: false, type: 1, dialogues: [], compareDumpling: () => TALK };
+  profile.festivalData.dumplingDialogueMap = { [KEEPER]: guest };
+  await standAt(game, 1500, 1080);
+  await use(KEEPER);
+  await game.tap(await game.waitFor('贈送餃子'));
+  await game.tap(await game.waitFor('okBtn'));
+  await talk(game);
+  expect([give.mock.calls, heroOf(game).locked]).toEqual([[[KEEPER]], false]);
 });
 
 it('takes the awards of passed scenes from the main view, one and then all', async () => {

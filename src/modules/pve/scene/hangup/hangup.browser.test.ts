@@ -81,6 +81,14 @@ it('goes on after the line broke in a fight, whose awards are kept once', async 
   expect(table()[0]).toEqual({ id: COPPER, num: 120 });
 });
 
+it('hunts on through midnight, from when the day counts anew', async () => {
+  await start();
+  await game.press('掛機時間', '60');
+  await game.world.advance(game.world.clock.untilMidnight() + 2000);
+  await soon(game, () => common().getHangUpSumTime() < 60_000);
+  expect(common().isHangingUp).toBe(true);
+});
+
 it('leaves no more behind after fifty fights than after two', async () => {
   const left = async (fights: number) => {
     for (let i = 0; i < fights; i++) await seeFight();

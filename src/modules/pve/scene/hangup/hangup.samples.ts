@@ -43,5 +43,6 @@ export default {
   nothing: idle(['tableImg']),
   usedUp: idle(['okBtn', 1500, (game) => game.tapAt(360, 1200), 1500], hours(12)),
   skip: idle(['skipBtn']),
+  skipped: idle(['skipBtn', '確定', 1500]),
   scenes: idle(['switchBtn']),
 } satisfies Samples;
