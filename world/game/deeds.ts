@@ -8,6 +8,7 @@ export interface Deeds {
   paid(player: Player, money: number): void;
   spent(player: Player, goods: Goods): void;
   opened(player: Player, featureIds: number[]): void;
+  renamed(player: Player): void;
   /** Anything that a quest could ask for. */
   progress(player: Player, needType: string, target: number): void;
 }

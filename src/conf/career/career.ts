@@ -26,8 +26,15 @@ export class CareerTemplate extends Template {
 /** The fisher's level. */
 export class FisherLevelTemplate extends Template {
   level = 0;
+  /** Experience that leads to the next one. */
   exp = 0;
+  /** What each catch brings. */
+  fishExp = 0;
   skillId = 0;
+  /** The number of the title that he bears. */
+  title = 0;
+  /** What the level brings once; none at most. */
+  awards: AwardItem[] = [];
 
   getNextTemplate(): FisherLevelTemplate | null {
     return GameConfig.getFisherLevelTemplate(this.level + 1);
@@ -41,6 +48,8 @@ export class FisherSkillTemplate extends Template {
   /** 2: more large fish of one kind. */
   type = 0;
   target = 0;
+  /** By how much, as a share. */
+  rate = 0;
   desc = '';
 }
 
@@ -48,9 +57,11 @@ export class FisherSkillTemplate extends Template {
 export class FishGroundTemplate extends Template {
   id = 0;
   name = '';
+  /** Of a fisher whom the fish there don't escape. */
   level = 0;
+  /** Where it lies. Without a point nobody gets there. */
   pointId = 0;
-  fishs: number[] = [];
+  fishList: number[] = [];
 }
 
 /** A fish. */
@@ -59,12 +70,23 @@ export class FishTemplate extends Template {
   name = '';
   color = 0;
   itemTemplateId = 0;
+  /** What its photo brings. */
   awardItem: AwardItem | null = null;
+  /** No page of the album, and no photo of a ground, is about it. */
   hidePhoto = false;
+  /** What its water is known for: its photo shows it before it has been caught. */
+  special = false;
+  /** In fishing coins, for each 斤. */
+  price = 0;
+  /** Seconds of the struggle with a large one. */
   loseTime = 0;
+  /** How much of the force bar the green zone covers. */
   gapPercent = 0;
+  /** How it pulls: a row of weights. */
   weight = 0;
+  /** The hook's rise and fall, in percent of its bar a second. */
   speed: { key: number; value: number } = { key: 0, value: 0 };
+  /** How the catch gains inside the zone and loses outside, in percent a second. */
   catchSpeed: { key: number; value: number } = { key: 0, value: 0 };
 
   getFishWeightTemplate(): FishWeightTemplate | null {
@@ -75,6 +97,7 @@ export class FishTemplate extends Template {
 /** How a fish of one weight pulls. */
 export class FishWeightTemplate extends Template {
   id = 0;
+  /** Percentages of the catch at which the green zone jumps, and how long a jump takes. */
   changeNodes: number[] = [];
   changeTime = 0;
 }

@@ -117,6 +117,8 @@ export class PvePointTemplate extends Template {
   majorQuest = 0;
   /** Not there until the server shows it. */
   hide = false;
+  /** It is there only while this feature is open; 0: always. */
+  feature = 0;
   hideName = false;
   /** How far an entry reaches; 0: the usual. */
   entryRadius = 0;

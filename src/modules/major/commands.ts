@@ -1,8 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Command, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import type { FishCatch } from '@/model/meta/career/FishCatch';
+import type { FishGround } from '@/model/meta/career/FishGround';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import type { ElfTreasureContext, ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
@@ -63,6 +66,8 @@ export class AwakenUpgradeCmd extends MajorCommand<StarUpContext> {
     Facade.notify('AWAKEN_UPGRADE_VIEW_CLOSE', this.context.newWarrior.getForm());
   }
 }
+/** The careers, each with the way into its own frame. */
+export class CareerCmd extends MajorCommand {}
 export class CareerShopCmd extends MajorCommand<ShopGroupContext> {}
 export class DemonDetailCmd extends MajorCommand<DemonBoss> {
   /** A plain question does what the screen's challenge does. */
@@ -131,7 +136,19 @@ export class FavorInfoCmd extends MajorCommand<FavorInfoContext> {}
 /** Where the card of a hero comes from whom the player hasn't met, by its item. */
 export class FavorPathCmd extends MajorCommand<number> {}
 export class FarmSellCmd extends MajorCommand {}
-export class FishGameCmd extends MajorCommand {}
+/** A catch that is the first of its kind, or the heaviest. */
+export class FishBigAwardCmd extends MajorCommand<FishCatch> {
+  override notOpened() {
+    runCallback(this.context.handler);
+  }
+}
+/** A fish of the album, by its item. */
+export class FishDetailCmd extends MajorCommand<ItemTemplate> {}
+export class FisherCmd extends MajorCommand<Feature | undefined> {}
+export class FisherGroundPhotoCmd extends MajorCommand<FishGround> {}
+export class FisherLevelAwardCmd extends MajorCommand {}
+export class FishGameCmd extends MajorCommand<FishGround> {}
+export class FishPopupBagCmd extends MajorCommand {}
 export class FishSellCmd extends MajorCommand {}
 export class GuCmd extends MajorCommand<GuContext> {}
 /** What a rumour brings, once its teller has spoken. */

@@ -1,5 +1,6 @@
 import { area } from '../../game/area';
 import { int, text } from '../../game/args';
+import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
@@ -136,6 +137,7 @@ export default remote({
       player.profile.name = name;
       player.push(RENAMED, name);
       showChange(player, 'name');
+      did('renamed', player);
     }),
     getAvatarData: pushHeads,
     getAvatarBoxData: pushFrames,
@@ -181,6 +183,7 @@ export default remote({
       player.profile.name = name || '無名客';
       player.push(RENAMED_BY_OPERATOR, player.profile.name);
       showChange(player, 'name');
+      did('renamed', player);
     },
     頭像框卡片與永久道具: (player) =>
       void player.bag.give([31900004, 31900003, 31920006, 31910002].map((id) => ({ id, num: 1 }))),

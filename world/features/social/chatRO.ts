@@ -7,6 +7,7 @@ import { neighbours, personOf, personOfPlayer, playerOf } from '../../game/neigh
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
+import { ownPhoto } from '../career/fisher';
 import { deliver, note, partnerRecord, talksOf, whisper, writeTo } from '../quests/talks';
 import { linesFor, post, say, tell, withdraw, write } from './chat';
 import { answer, flood, startChatter } from './chatter';
@@ -78,7 +79,7 @@ const showOwned = (content: string) =>
     show(player, content, templateId);
   });
 
-/** Nobody fishes, hunts or farms here, so a photo comes with words alone. */
+/** Nobody hunts or farms here, so their photos come with words alone. */
 const showPhoto = (album: string) => takes([int], (player) => show(player, `我的<#g>${album}<#n>又添了一頁！`));
 
 function blowHorn({ world }: Player, content: string, delay = 0) {
@@ -133,7 +134,10 @@ export default remote({
     showItem: takes([int], (player, id) => show(player, '快來看看我的寶貝！', player.bag.item(id).templateId)),
     showCollectionItem: showOwned('剛得了一件古玩，請各位掌掌眼！'),
     showGu: showOwned('這是我養的靈蠱！'),
-    showFishPhoto: showPhoto('釣魚圖鑑'),
+    showFishPhoto: takes([int], (player, id) => {
+      const { name, itemTemplateId, weight } = ownPhoto(player, id);
+      show(player, `我釣到了<#o>${weight}斤<#n>的<#g>${name}<#n>！`, itemTemplateId);
+    }),
     showHuntPhoto: showPhoto('狩獵圖鑑'),
     showPlantPhoto: showPhoto('種植圖鑑'),
   },

@@ -40,9 +40,14 @@ type AnyInstance = object & {
   scene?: number;
   pointX?: number;
   pointY?: number;
+  /** Fish: in 斤, whether it is a large one of its kind, and the quest that it was caught for. */
+  weight?: number;
+  isBig?: boolean;
+  questsId?: number;
 };
 
 const GU = 1001;
+const FISH = 1901;
 const ELF_AWAKENING = 190010301;
 
 /** An item in one of the player's bags, or one made for display. */
@@ -79,6 +84,19 @@ export class Item extends Flagable {
 
   get isGu(): boolean {
     return this.getTemplate().category === GU;
+  }
+
+  get isFish(): boolean {
+    return this.getTemplate().category === FISH;
+  }
+
+  get isBigFish(): boolean {
+    return !!this.instance?.isBig;
+  }
+
+  /** Caught or grown for a quest, which will ask for it. */
+  get isQuestsItem(): boolean {
+    return !!this.instance?.questsId;
   }
 
   getTemplate(): ItemTemplate {

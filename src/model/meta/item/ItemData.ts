@@ -12,9 +12,8 @@ const PILLS = 331;
 const DEVIL_STONE_PACKS = [9, 10];
 const COLLECTION_PACKS = [12, 15];
 const WEAPON_PACK = 22;
-/** Stamina comes back by itself, so it is kept as a counter and lies in no bag. */
-const STAMINA = 10300001;
-const STAMINA_CD = 2000;
+/** Stamina and vitality come back by themselves, so they are kept as counters and lie in no bag. */
+const COUNTERS: Record<number, number> = { 10300001: 2000, 10300018: 2002 };
 
 /** The player's bags. */
 export class ItemData extends Updater {
@@ -25,7 +24,7 @@ export class ItemData extends Updater {
   useViewOpen = false;
   readonly equipExplore = new EquipExplore();
 
-  private staminaItem: Item | null = null;
+  readonly #counted: Record<number, Item> = {};
   #expDans: { load: number; list: Item[] } = { load: 0, list: [] };
 
   /** One item a kind of experience pill that tells how many are held, in the order of display. */
@@ -53,7 +52,7 @@ export class ItemData extends Updater {
 
   /** The player's holding of a template as an item that is always there, with a count of 0 when he has none. */
   getDefaultItem(templateId: number): Item {
-    if (templateId === STAMINA) return this.getStaminaItem();
+    if (COUNTERS[templateId]) return this.getCountedItem(templateId);
     return this.getHomePack(templateId).getCountedItem(templateId);
   }
 
@@ -106,7 +105,7 @@ export class ItemData extends Updater {
 
   /** How many of the template the player has to spend. */
   getItemNum(templateId: number): number {
-    if (templateId === STAMINA) return GameData.profile.getCd(STAMINA_CD).getValue();
+    if (COUNTERS[templateId]) return GameData.profile.getCd(COUNTERS[templateId]).getValue();
     return this.getHomePack(templateId).getItemCount(templateId);
   }
 
@@ -143,20 +142,20 @@ export class ItemData extends Updater {
 
   /** The bags stay with those who watch them. */
   override dropData(): void {
-    const { itemPackDic: packs, staminaItem } = this;
+    const { itemPackDic: packs } = this;
     super.dropData();
     this.itemPackDic = packs;
-    this.staminaItem = staminaItem;
     for (const pack of Object.values(packs)) pack.dropData();
   }
 
-  private getStaminaItem(): Item {
-    if (!this.staminaItem) {
-      this.staminaItem = Item.createBy(STAMINA, 0);
-      GameData.profile.getCd(STAMINA_CD).onUpdate(this, () => this.getStaminaItem().update());
+  private getCountedItem(templateId: number): Item {
+    if (!this.#counted[templateId]) {
+      this.#counted[templateId] = Item.createBy(templateId, 0);
+      GameData.profile.getCd(COUNTERS[templateId]).onUpdate(this, () => this.getCountedItem(templateId).update());
     }
-    this.staminaItem.num = this.getItemNum(STAMINA);
-    return this.staminaItem;
+    const item = this.#counted[templateId];
+    item.num = this.getItemNum(templateId);
+    return item;
   }
 
   private getHomePack(templateId: number): ItemPack {

@@ -216,7 +216,9 @@ export class PveScene extends Updater {
 
   private isShown(id: number): boolean {
     if (GameData.sceneBoxData.getSceneBox(id)?.isGone) return false;
-    return this.npcStatus[id] ?? !GameConfig.getPvePointTemplate(id)?.hide;
+    const { hide, feature } = GameConfig.getPvePointTemplate(id)!;
+    if (feature && !GameData.featureData.isFeatureOpen(feature)) return false;
+    return this.npcStatus[id] ?? !hide;
   }
 
   // --- players ---

@@ -15,7 +15,7 @@ import { Quests } from '@/model/meta/quests/Quests';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DialogueCmd } from '@/modules/common/commands';
-import { CareerShopCmd, FarmSellCmd, FishSellCmd } from '@/modules/major/commands';
+import { CareerShopCmd, FarmSellCmd, FishGameCmd, FishSellCmd } from '@/modules/major/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { GameApp } from '@/view';
 import { PathTarget } from '@/view/scene';
@@ -506,6 +506,11 @@ export abstract class ScenePoints extends SceneEvents {
     if (!point) return;
     const dramas = point.getPointDrama(point.getTemplate().scene);
     if (dramas.length && GameData.dramaData.checkDramaList(dramas, this.createDrama(npcTemplateId))) return;
+    const water = GameData.careerData.fisherInfo.getGroundByPoint(npcTemplateId);
+    if (water) {
+      FishGameCmd.start(water);
+      return;
+    }
     if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue() || point.hasFestivalMoney()) {
       this.removeMediatorByType(NpcOptionViewMediator);
       const options = GameApp.getInstance().topLayer.addChild(new NpcOptionView(point, pathHandler));

@@ -2,7 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
   { id: 10100025, name: '獵幣', color: 3, category: 101, icon: 'coin', desc: '打獵得來，可在獵戶處換物。' },
-  { id: 10100028, name: '漁幣', color: 3, category: 101, icon: 'coin', desc: '釣魚得來，可在漁家換物。' },
+  { id: 10100028, name: '農幣', color: 3, category: 101, icon: 'coin', desc: '賣作物得來，可在農家換物。' },
   { id: 10200009, name: '釣魚經驗', color: 3, category: 102, icon: 'fish', desc: '使漁夫成長的歷練。' },
   { id: 10200015, name: '賽事積分', color: 4, category: 102, icon: 'flag', desc: '行業大賽的積分。' },
   { id: 10300018, name: '活力', color: 3, category: 103, icon: 'vial', desc: '釣魚與打獵要用的活力。' },

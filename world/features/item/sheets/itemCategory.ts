@@ -75,7 +75,7 @@ export default sheet<RowOf<'itemCategory'>>([
   { id: 1601, name: '禦魂強化石', type: 16, packIndex: 17 },
   { id: 1602, name: '禦魂材料', type: 16, packIndex: 17 },
   { id: 1801, name: '成就物品', type: 18, packIndex: 16 },
-  { id: 2001, name: '魚', type: 20, packIndex: 20 },
+  { id: 1901, name: '魚', type: 19, packIndex: 20 },
   { id: 2101, name: '神兵', type: 21, packIndex: 22 },
   { id: 2102, name: '神兵精魄', type: 21, packIndex: 22 },
   { id: 2201, name: '節慶鮮魚', type: 22, packIndex: 23 },

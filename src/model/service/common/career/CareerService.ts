@@ -1,12 +1,4 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { HunterCareer } from './HunterCareer';
 
-/** The careers: fishing, hunting and farming. */
-export class CareerService extends Service {
-  resetHunterCheck(): void {
-    notBuilt('CareerService.resetHunterCheck');
-  }
-
-  checkHunterOnline(): void {
-    notBuilt('CareerService.checkHunterOnline');
-  }
-}
+/** The careers: fishing, hunting and farming. Each has a class of its own, which stands on the one before it. */
+export class CareerService extends HunterCareer {}

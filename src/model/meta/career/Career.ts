@@ -1,0 +1,25 @@
+import type { CareerTemplate } from '@/conf/career/career';
+import { GameConfig } from '@/conf/GameConfig';
+import { Updater } from '@/model/meta/Updater';
+
+/** How far the player has come in one career. */
+export class Career extends Updater {
+  /** 0 before the first one. */
+  level = 0;
+  exp = 0;
+
+  constructor(public templateId = 0) {
+    super();
+  }
+
+  getTemplate(): CareerTemplate {
+    return GameConfig.getCareerTemplate(this.templateId)!;
+  }
+
+  /** The career is another player's now, and still the same career. */
+  override dropData(): void {
+    const { templateId } = this;
+    super.dropData();
+    this.templateId = templateId;
+  }
+}

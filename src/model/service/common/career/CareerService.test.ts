@@ -1,0 +1,145 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { CareerInfo } from '@/model/meta/career/CareerInfo';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { DateUtil } from '@/utils/DateUtil';
+import { playGame } from '../../../../../world/playGame';
+import { CareerService } from './CareerService';
+
+const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
+const [FERRY, POND] = [101, 102];
+const LANTERN_FISH = 5;
+const COIN = 10100029;
+
+const { careerData, featureData, itemData } = GameData;
+const { fisherInfo } = careerData;
+const careers = () => Facade.getService(CareerService);
+const basket = () => itemData.getItemPack(20);
+const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
+
+let game: Awaited<ReturnType<typeof playGame>>;
+const heard = vi.fn();
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  heard.mockClear();
+  GameData.setLocalValue('fishLogTime', 0);
+  GameData.setLocalValue('LOCAL_FISHER_DAILY_TIP', 0);
+  game = await playGame('player', ItemService, CareerService);
+  for (const name of [
+    'FISH_AWARD',
+    'FISH_BITE_OVER',
+    'FISH_CATCH_LOSE',
+    'FISH_GAME_START',
+    'FISH_SOLD_SUCC',
+  ] as const) {
+    Facade.addNotify(name, heard, ({ data }) => heard(name, data));
+  }
+});
+
+/** Throws the line, and pulls so long after the bite. */
+async function cast(ground: number, after: number) {
+  fisherInfo.currentGroundId = ground;
+  careers().startFish(ground);
+  await game.settle();
+  game.world.advance(fisherInfo.currentFishBiteTime - DateUtil.now() + after);
+  careers().catchFish();
+  careers().catchFish();
+  await game.settle();
+}
+
+const news = () => heard.mock.calls.map(([name]) => name);
+
+describe('a cast', () => {
+  it('lands a fish, and tells the level from before it', async () => {
+    await game.press('career', '下一條魚 (id)', String(LANTERN_FISH));
+    await game.press('career', '下一條是小魚');
+    const { level, exp } = careerData.getCareerByType(1)!;
+    await cast(FERRY, 200);
+    expect(heard.mock.calls).toEqual([['FISH_AWARD', { item: expect.anything(), isNew: true }]]);
+    const { item } = heard.mock.calls[0][1];
+    expect([item.template.target, item.instance.weight, basket().itemCount]).toEqual([
+      LANTERN_FISH,
+      fisherInfo.fishWeightInfo[LANTERN_FISH],
+      22,
+    ]);
+    expect([fisherInfo.currentLevel, fisherInfo.currentExp]).toEqual([level, exp]);
+    expect(careerData.getCareerByType(1)!.exp).toBe(exp + GameConfig.getFisherLevelTemplate(level)!.fishExp);
+    // It was the last one that the ferry's photo lacked.
+    expect([fisherInfo.allFishGroundMap[FERRY].canActivate(), ...dots(GROUNDS)]).toEqual([true, 1]);
+    careers().activeFishPlacePhoto(fisherInfo.allFishGroundMap[FERRY]);
+    await game.settle();
+    expect(fisherInfo.allFishGroundMap[FERRY].actived).toBe(true);
+  });
+
+  it('comes to nothing when the player pulls too late', async () => {
+    await cast(FERRY, 1600);
+    expect([news(), fisherInfo.currentFishBiteTime, basket().itemCount]).toEqual([['FISH_BITE_OVER'], 0, 21]);
+  });
+
+  it.each([
+    [19, 'FISH_AWARD', 22],
+    [23, 'FISH_CATCH_LOSE', 21],
+  ])('ends a struggle that was won after %i s with %s', async (seconds, end, count) => {
+    await game.press('career', '下一條是大魚');
+    await cast(FERRY, 200);
+    expect([news(), fisherInfo.isCatchBig]).toEqual([['FISH_GAME_START'], true]);
+    game.world.advance(seconds * 1000);
+    careers().catchBigFish();
+    await game.settle();
+    expect([news().at(-1), fisherInfo.isCatchBig, basket().itemCount]).toEqual([end, false, count]);
+  });
+
+  it('loses some of the fish that are too strong for the fisher', async () => {
+    for (let i = 0; i < 40 && new Set(news()).size < 2; i++) {
+      await game.press('career', '下一條是小魚');
+      await cast(POND, 100);
+    }
+    expect(new Set(news())).toEqual(new Set(['FISH_AWARD', 'FISH_CATCH_LOSE']));
+  });
+});
+
+describe('the basket', () => {
+  it('reminds of selling from the 21st fish on', async () => {
+    expect([fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([true, 2]);
+    const coins = game.player.bag.count(COIN);
+    const [fish] = basket().getItemList();
+    careers().sellFish([fish.id]);
+    careers().sellFish([fish.id]);
+    await game.settle();
+    expect([news(), fisherInfo.hasFlag(CareerInfo.FLAG_FULL), ...dots(INFO)]).toEqual([['FISH_SOLD_SUCC'], false, 1]);
+    expect(game.player.bag.count(COIN)).toBeGreaterThan(coins);
+  });
+});
+
+describe('albums, awards and records', () => {
+  it('lose their dots once they have been dealt with', async () => {
+    expect(dots(INFO, PHOTOS, LOG)).toEqual([2, 1, 1]);
+    const due = GameConfig.getSheetList('fish', 'id').find(
+      ({ id }) => fisherInfo.fishCountInfo[id] && !fisherInfo.fishTypeActived.includes(id),
+    )!;
+    careers().activeFishPhoto(due);
+    careers().receiveFisherLevelAward(4);
+    await game.settle();
+    expect(dots(INFO, PHOTOS)).toEqual([1, 0]);
+    expect(fisherInfo.levelAwardList.filter(({ received }) => received).map(({ level }) => level)).toEqual([2, 4]);
+    await game.logInAnew();
+    expect(dots(INFO, PHOTOS)).toEqual([1, 0]);
+  });
+
+  it('tell of a record that somebody has set meanwhile', async () => {
+    GameData.setLocalValue('fishLogTime', DateUtil.now());
+    fisherInfo.fishRecordLogTip = false;
+    careers().checkFisherTip();
+    expect(dots(LOG)).toEqual([0]);
+    game.world.advance(1000);
+    await game.press('career', '別人創下釣魚紀錄');
+    careers().getFishLog();
+    await game.settle();
+    const last = fisherInfo.fishRecordLogs.at(-1)!;
+    expect([dots(LOG), fisherInfo.fishRecordLogs.length]).toEqual([[1], 6]);
+    game.answer(1643, { profileId: last.profileId, name: '新名字' });
+    expect(last.profileName).toBe('新名字');
+  });
+});

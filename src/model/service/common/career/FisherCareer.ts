@@ -1,0 +1,308 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import type { FishTemplate } from '@/conf/career/career';
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { CareerType } from '@/model/meta/career/CareerData';
+import { CareerInfo } from '@/model/meta/career/CareerInfo';
+import type { FisherRecord, FishRecordLog } from '@/model/meta/career/FisherInfo';
+import type { FishGround } from '@/model/meta/career/FishGround';
+import { GameData } from '@/model/meta/GameData';
+import { type HeldRecord, Item } from '@/model/meta/item/Item';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { CareerCore, type Renamed } from './CareerCore';
+
+const [INFO, GROUNDS, PHOTOS, LOG] = [1003060101, 1003060102, 1003060103, 1003060104];
+
+const BASKET = 20;
+const MANY_FISH = 20;
+const VITALITY = 10300018;
+const CAST_COST = 5802;
+
+/** Reminds of fishing once a day, until the player has looked at the grounds. */
+const DAILY_TIP = 'LOCAL_FISHER_DAILY_TIP';
+/** When the player last left the records. */
+const LOG_TIME = 'fishLogTime';
+
+interface Catch {
+  /** It lies in the basket already. */
+  item: HeldRecord;
+  ground: number;
+  advancedEndTime?: number;
+  eventBuyFish?: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1632: { biteStartTime: number; biteLoseTime: number }; // the line is out
+    1633: { fishId: number; catchTime: number }; // a large fish pulls
+    1634: Catch;
+    1635: null; // pulled too late
+    1636: string; // the fish got away
+    1637: number; // the fish whose photo was activated
+    1638: null; // fish were sold
+    1639: string; // the struggle was won too late
+    1641: number; // the ground whose photo was activated
+    1642: { templateId: number; weight: number }; // the player's own record
+    1643: Renamed;
+    1644: number; // the level whose award was taken
+    1645: FisherRecord;
+    1647: FishRecordLog[];
+    1648: number; // when the server's newest record was set
+  }
+  interface Notifications {
+    FISH_AWARD: { item: Item; isNew: boolean };
+    FISH_BITE_OVER: undefined;
+    FISH_CATCH_LOSE: string;
+    FISH_GAME_START: undefined;
+    FISH_LOG_GET_SUCC: undefined;
+    /** A fish whose photo or record has changed. */
+    FISH_RECORD_UPDATE: number;
+    FISH_SOLD_SUCC: undefined;
+    FISH_START: undefined;
+    FISHER_LEVEL_AWARD_REFRESH: undefined;
+    FISHER_LEVEL_UP: undefined;
+  }
+}
+
+/** The fisher: his casts and catches, his basket and his album. */
+export abstract class FisherCareer extends CareerCore {
+  override onRegister() {
+    super.onRegister();
+    this.onCareerUpdate(CareerType.FISHER, this.updateFishLevelAward);
+    this.onRpc(1632, this.setStartFish);
+    this.onRpc(1633, this.setCatchBig);
+    this.onRpc(1634, this.setFishAward);
+    this.onRpc(1635, this.setFishBiteOver);
+    this.onRpc(1636, this.setCatchLose);
+    this.onRpc(1637, this.setPhotoActiveSucc);
+    this.onRpc(1638, this.setFishSellSucc);
+    this.onRpc(1639, this.setCatchOverTime);
+    this.onRpc(1641, this.setActiveFishPlacePhoto);
+    this.onRpc(1642, this.setFishRecordUpdate);
+    this.onRpc(1643, this.setRenameUpdateRecord);
+    this.onRpc(1644, this.setFisherLevelReceived);
+    this.onRpc(1645, this.setFisherInfoUpdate);
+    this.onRpc(1647, this.setFishLog);
+    this.onRpc(1648, this.setFishRecordTime);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.itemData.getItemPack(BASKET).onUpdate(this, this.checkFisherInfoRed);
+    this.setFishRecordTime(this.info.recordTime);
+    this.updateFishLevelAward();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.itemData.getItemPack(BASKET).offUpdate(this, this.checkFisherInfoRed);
+  }
+
+  private get info() {
+    return GameData.careerData.fisherInfo;
+  }
+
+  // --- fishing ---
+
+  /** Throws the line out. "FISH_START" tells that it lies in the water. */
+  startFish(groundId: number): void {
+    this.rpcOnce('careerRO', 'startFish', [groundId], null);
+  }
+
+  /** Pulls. Any of "FISH_AWARD", "FISH_GAME_START", "FISH_BITE_OVER" and "FISH_CATCH_LOSE" follows. */
+  catchFish(): void {
+    this.rpcOnce('careerRO', 'catchFish', [], null);
+  }
+
+  /** The struggle with a large fish is won. */
+  catchBigFish(): void {
+    this.rpcOnce('careerRO', 'catchBigFish', [], null);
+  }
+
+  catchFishLose(): void {
+    this.rpcOnce('careerRO', 'catchFishLose', [], null);
+  }
+
+  private setStartFish({ biteStartTime, biteLoseTime }: { biteStartTime: number; biteLoseTime: number }) {
+    this.answered('startFish');
+    this.info.currentFishBiteTime = biteStartTime;
+    this.info.currentFishBiteLoseTime = biteLoseTime;
+    this.info.update();
+    this.notify('FISH_START');
+  }
+
+  private setCatchBig({ fishId, catchTime }: { fishId: number; catchTime: number }) {
+    this.answered('catchFish');
+    this.info.isCatchBig = true;
+    this.info.currentFishId = fishId;
+    this.info.currentFishCatchTime = catchTime;
+    this.info.update();
+    this.notify('FISH_GAME_START');
+  }
+
+  private setFishAward({ item: record, ground: groundId, advancedEndTime, eventBuyFish }: Catch) {
+    this.endCast();
+    const { info } = this;
+    const item = GameData.itemData.getItemById(record.id) ?? new Item();
+    item.setData(record);
+    const here = info.getCurrGround();
+    if (here && advancedEndTime) Object.assign(here, { advancedEndTime, showAdvance: true });
+    if (here && eventBuyFish) here.eventBuyFish = eventBuyFish;
+    const fishId = item.getTemplate().target;
+    info.fishCountInfo[fishId] = (info.fishCountInfo[fishId] ?? 0) + 1;
+    const isNew = info.allFishGroundMap[groundId]?.addFish(fishId) ?? false;
+    const { level, exp } = GameData.careerData.getCareerByType(CareerType.FISHER)!;
+    info.currentLevel = level || 1;
+    info.currentExp = exp;
+    this.notify('FISH_AWARD', { item, isNew });
+    this.checkFisherTip();
+  }
+
+  private setFishBiteOver() {
+    this.endCast();
+    this.notify('FISH_BITE_OVER');
+  }
+
+  private setCatchLose(why: string) {
+    this.endCast();
+    this.notify('FISH_CATCH_LOSE', why);
+  }
+
+  private setCatchOverTime(why: string) {
+    this.setCatchLose(why);
+  }
+
+  private endCast(): void {
+    for (const method of ['catchFish', 'catchBigFish', 'catchFishLose']) this.answered(method);
+    this.info.resetCurrentFishInfo();
+  }
+
+  // --- selling ---
+
+  sellFish(itemIds: number[]): void {
+    this.rpcOnce('careerRO', 'sellFish', [itemIds], null);
+  }
+
+  /** Sells the last catch to the buyer who has just called. */
+  soldFishEvent(ground: FishGround): void {
+    this.rpcOnce('careerRO', 'soldFishEvent', [ground.templateId]);
+  }
+
+  private setFishSellSucc() {
+    this.answered('sellFish');
+    this.answered('soldFishEvent');
+    this.notify('FISH_SOLD_SUCC');
+  }
+
+  // --- photos and awards ---
+
+  activeFishPhoto({ id }: FishTemplate): void {
+    this.rpcOnce('careerRO', 'activeFishPhoto', [id]);
+  }
+
+  activeFishPlacePhoto({ templateId }: FishGround): void {
+    this.rpcOnce('careerRO', 'activeFishPlacePhoto', [templateId]);
+  }
+
+  receiveFisherLevelAward(level: number): void {
+    this.rpcOnce('careerRO', 'receiveFisherLevelAward', [level]);
+  }
+
+  private setPhotoActiveSucc(fishId: number) {
+    this.answered('activeFishPhoto', fishId);
+    if (this.info.fishTypeActived.includes(fishId)) return;
+    this.info.fishTypeActived.push(fishId);
+    this.info.update();
+    this.notify('FISH_RECORD_UPDATE', fishId);
+    this.checkFisherTip();
+    this.showPhotoAward(GameConfig.getFishTemplate(fishId)?.awardItem ?? null);
+  }
+
+  private setActiveFishPlacePhoto(groundId: number) {
+    this.answered('activeFishPlacePhoto', groundId);
+    const ground = this.info.allFishGroundMap[groundId];
+    if (!ground || ground.actived) return;
+    ground.actived = true;
+    ground.update();
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+    this.checkFisherTip();
+  }
+
+  private setFisherLevelReceived(level: number) {
+    this.answered('receiveFisherLevelAward', level);
+    this.info.levelAwardReceiveds.push(level);
+    this.updateFishLevelAward();
+  }
+
+  private setFisherInfoUpdate(record: FisherRecord) {
+    this.info.setData(record);
+    this.info.update();
+    this.setFishRecordTime(record.recordTime);
+    this.updateFishLevelAward();
+  }
+
+  // --- records ---
+
+  getFishLog(): void {
+    this.rpc('careerRO', 'getFishLog');
+  }
+
+  private setFishRecordUpdate({ templateId, weight }: { templateId: number; weight: number }) {
+    this.info.fishWeightInfo[templateId] = weight;
+    this.notify('FISH_RECORD_UPDATE', templateId);
+  }
+
+  private setFishLog(logs: FishRecordLog[]) {
+    this.info.fishRecordLogs = logs;
+    this.notify('FISH_LOG_GET_SUCC');
+  }
+
+  private setRenameUpdateRecord(holder: Renamed) {
+    this.renameHolder(this.info.fishRecordLogs, holder);
+    this.notify('FISH_LOG_GET_SUCC');
+  }
+
+  private setFishRecordTime(time: number) {
+    this.info.fishRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
+    this.checkFisherTip();
+  }
+
+  // --- red dots ---
+
+  checkFisherTip(): void {
+    this.checkFisherInfoRed();
+    this.checkFishPlaceRed();
+    this.checkFishPhotoRed();
+    GameData.featureData.getFeature(LOG).setTipNum(Number(this.info.fishRecordLogTip));
+  }
+
+  private updateFishLevelAward() {
+    const levels = GameConfig.getSheetList('fisherLevel', 'level').filter(({ awards }) => awards.length);
+    this.setLevelAwards(CareerType.FISHER, this.info, levels);
+    this.checkFisherTip();
+  }
+
+  private checkFisherInfoRed() {
+    if (!GameData.featureData.isFeatureOpen(INFO)) return;
+    const count = this.countLevelAwards(this.info);
+    this.notify('FISHER_LEVEL_AWARD_REFRESH');
+    const isFull = GameData.itemData.getItemPack(BASKET).itemCount > MANY_FISH;
+    this.info.setFlag(CareerInfo.FLAG_FULL, isFull);
+    GameData.featureData.getFeature(INFO).setTipNum(count + Number(isFull));
+  }
+
+  /** A ground's photo is complete, or the player hasn't thought of fishing today. */
+  private checkFishPlaceRed() {
+    if (!GameData.featureData.isFeatureOpen(GROUNDS)) return;
+    const canFish = GameData.itemData.checkItemIsEnough(VITALITY, ConstantTemplate.getIntValue(CAST_COST));
+    const isReminded = canFish && GameData.checkLocalTipTime(DAILY_TIP);
+    const isDue = this.info.fishGroundList.some((ground) => ground.canActivate() || isReminded);
+    GameData.featureData.getFeature(GROUNDS).setTipNum(Number(isDue));
+  }
+
+  private checkFishPhotoRed() {
+    if (!GameData.featureData.isFeatureOpen(PHOTOS)) return;
+    const kinds = GameConfig.getSheetList('fish', 'id').filter(({ hidePhoto }) => !hidePhoto);
+    GameData.featureData.getFeature(PHOTOS).setTipNum(this.countPhotos(this.info, kinds));
+  }
+}

@@ -1,0 +1,192 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { fishPrice } from '@/conf/career/fishPrice';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { CareerType } from '@/model/meta/career/CareerData';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DialogueCmd } from '@/modules/common/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractFullPopupMediator } from '@/view';
+import { FishBigAwardCmd, FisherGroundPhotoCmd, type FishGameCmd, FishPopupBagCmd } from '../../../commands';
+import { askBelowLevel } from '../askBelowLevel';
+import { FishAwardAlert } from './FishAwardAlert';
+import type { FishGameBaseView } from './FishGameBaseView';
+
+const BASKET = 20;
+const [VITALITY, CAST_COST] = [2002, 5802];
+const GROUNDS = 1003060102;
+/** Somebody wants to buy the catch. */
+const BUYER_EVENT = 2;
+const ROUND = ['startFish', 'catchFish', 'catchBigFish', 'catchFishLose'];
+
+/** Turns what the player does at the water into requests, and the answers into what the fisherman does. */
+export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBaseView, FishGameCmd> {
+  override hideActivityPrompt = true;
+  override hideRes = true;
+  override closeWhenDialogueCreate = false;
+
+  /** What is shown when the rod is up: a catch, or why there is none. */
+  private award: { item: Item; isNew: boolean } | null = null;
+  private tip = '';
+
+  private readonly careers = this.getService(CareerService);
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.startBtn.on('click', this, this.startFish);
+    view.photoBtn.on('click', this, () => FisherGroundPhotoCmd.start(view.fishGround));
+    view.bagBtn.on('click', this, () => FishPopupBagCmd.start());
+    view.groundBtn.on('click', this, this.onGround);
+    view.on('E_BITE', this, this.catchFish);
+    view.on('E_GAME_OVER', this, this.gameResult);
+    view.on('E_AWARD', this, this.showAwardAlert);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FISH_START', () => this.view.waitBite());
+    this.onNotify('FISH_GAME_START', () => this.view.startGame());
+    this.onNotify('FISH_AWARD', this.showAward);
+    this.onNotify('FISH_BITE_OVER', () => this.view.changeAction('miss'));
+    this.onNotify('FISH_CATCH_LOSE', this.gameOver);
+    this.onNotify('FISHER_LEVEL_UP', () => this.view.onUpdate());
+    this.onNotify('FISH_VIEW_CLOSE', () => this.removeMediator(this));
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    GameData.careerData.fisherInfo.currentGroundId = 0;
+  }
+
+  /** The server has taken the line in. A catch that is known already is shown to its end. */
+  override onReconnected(): void {
+    GameData.careerData.fisherInfo.currentGroundId = this.view.fishGround.templateId;
+    if (!this.award && !this.tip) this.breakOff();
+  }
+
+  // --- the cast ---
+
+  private startFish(): void {
+    const { view } = this;
+    const { fishGround, bonesView } = view;
+    if (!bonesView.skeleton.templet || fishGround.eventBuyFish > 0 || view.isShowAdvance) return;
+    const basket = GameData.itemData.getItemPack(BASKET);
+    if (basket.itemCount >= basket.getSizeLimit()) TipsView.showAlert('魚簍已經裝不下更多魚了！');
+    else if (GameData.careerData.fisherInfo.currentFishBiteTime > 0) this.catchFish();
+    else if (!view.isStartFish) askBelowLevel(fishGround, '釣魚', () => this.confirmStartFish());
+  }
+
+  private confirmStartFish(): void {
+    const { view } = this;
+    if (this.removed || view.isStartFish) return;
+    if (GameData.profile.getCd(VITALITY).getValue() < ConstantTemplate.getIntValue(CAST_COST)) {
+      TipsView.showAlert('活力不足');
+      return;
+    }
+    view.isStartFish = true;
+    view.changeAction('paogandonghua');
+    view.changeBtnVisible();
+    view.onUpdate();
+    this.careers.startFish(view.fishGround.templateId);
+  }
+
+  private catchFish(): void {
+    this.view.endWaitBite();
+    this.view.changeStartBtn(false);
+    this.careers.catchFish();
+  }
+
+  private gameResult(isWon: boolean): void {
+    if (isWon) this.careers.catchBigFish();
+    else this.careers.catchFishLose();
+    this.view.changeStartBtn(false);
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
+    if (object === 'careerRO' && ROUND.includes(method)) this.breakOff();
+  }
+
+  /** There is no answer to wait for any more. */
+  private breakOff(): void {
+    if (!this.view.isStartFish) return;
+    GameData.careerData.fisherInfo.resetCurrentFishInfo();
+    this.view.changeAction('daijidonghua', true);
+    this.view.endGame();
+  }
+
+  // --- the catch ---
+
+  private showAward({ data }: Notice<'FISH_AWARD'>): void {
+    this.award = data;
+    this.view.catchSkin = AssetsUtil.getItemUrl(data.item.templateId);
+    this.view.catchFish();
+  }
+
+  private gameOver({ data }: Notice<'FISH_CATCH_LOSE'>): void {
+    this.tip = data;
+    this.view.catchFish();
+  }
+
+  private showAwardAlert(): void {
+    const { award, tip } = this;
+    this.award = null;
+    this.tip = '';
+    if (!award) {
+      TipsView.showAlert(tip);
+      return;
+    }
+    const { item, isNew } = award;
+    const { fishWeightInfo, currentLevel } = GameData.careerData.fisherInfo;
+    const record = fishWeightInfo[item.getTemplate().target] ?? 0;
+    if ((item.instance?.weight ?? 0) >= record) {
+      FishBigAwardCmd.start({ item, isNew, handler: () => this.checkEvent(item) });
+      return;
+    }
+    FishAwardAlert.showAlert(item, isNew);
+    if (currentLevel !== GameData.careerData.getCareerByType(CareerType.FISHER)!.level) {
+      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('fish_upgrade'), 'text_normal_bomb');
+      this.view.onUpdate();
+    }
+    this.checkEvent(item);
+  }
+
+  /** Something may have come of the catch: 龍魚仙境, or else a buyer. */
+  private checkEvent(item: Item): void {
+    if (this.removed) return;
+    const { fishGround } = this.view;
+    if (fishGround.isAdvanced) {
+      // Nobody would answer the buyer, and no cast would be possible with him waiting.
+      fishGround.eventBuyFish = 0;
+      this.view.checkAdvanceEvent();
+    } else if (fishGround.eventBuyFish > 0) this.offerSale(item);
+  }
+
+  private offerSale(item: Item): void {
+    const { price = 0 } = GameConfig.getFishTemplate(item.getTemplate().target) ?? {};
+    const { dialogue } = GameConfig.getFishEventTemplate(BUYER_EVENT)!;
+    const context = DialogueContext.create([dialogue], (ended: DialogueContext) => this.finishEvent(ended));
+    const offer = `${fishPrice(price, item.instance?.weight ?? 0, true)}漁幣`;
+    context.contextParams = [{ detailIndex: 0, leftParam: [TextUtil.getItemShowText(item), offer], rightParam: [] }];
+    DialogueCmd.start(context);
+  }
+
+  private finishEvent({ params }: DialogueContext): void {
+    const { fishGround } = this.view;
+    if (params?.type === 'fishSell') this.careers.soldFishEvent(fishGround);
+    fishGround.eventBuyFish = 0;
+  }
+
+  private onGround(): void {
+    if (this.view.isStartFish) TipsView.showAlert('釣魚中，不要分心哦');
+    else this.getService(ProfileService).openFeature(GROUNDS);
+  }
+}

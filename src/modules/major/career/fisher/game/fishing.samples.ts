@@ -1,0 +1,57 @@
+import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../../../test/play';
+import type { Sample, Samples } from '../../../../../../test/sample';
+import { FishGameCmd } from '../../../commands';
+import { FishGameBaseView } from './FishGameBaseView';
+
+const open = () => FishGameCmd.start(GameData.careerData.fisherInfo.allFishGroundMap[101]);
+
+/** The fish has taken the hook, and keeps it until the picture is made. */
+const bite = async (game: Game) => {
+  const { fisherInfo } = GameData.careerData;
+  await game.pass(1000);
+  game.world.advance(fisherInfo.currentFishBiteTime - game.world.clock.now() + 100);
+  fisherInfo.currentFishBiteLoseTime += 60_000;
+};
+const pull = async (game: Game) => {
+  await bite(game);
+  await game.pass(60);
+  await game.tap('startBtn');
+};
+
+const fishing = (switches: Sample['switches'], ...taps: NonNullable<Sample['taps']>): Sample => ({
+  switches,
+  open,
+  taps: ['startBtn', ...taps],
+});
+const SMALL = '下一條是小魚';
+
+/** Holds the reel as a practised thumb does. */
+function play(game: Game): void {
+  const [{ reel }] = game.all(FishGameBaseView);
+  if (reel) reel.isAdd = reel.currForceBar < reel.forceGreenBarPre + reel.zoneWidth / 2;
+}
+
+export default {
+  water: { open },
+  cast: fishing([SMALL], 420),
+  waiting: fishing([SMALL], 1700),
+  bite: fishing([SMALL], bite, 500),
+  late: fishing(
+    [SMALL],
+    (game) => game.pass(1000),
+    (game) => game.world.advance(9000),
+    500,
+  ),
+  struggle: { ...fishing(['下一條是大魚'], pull, 1500), heavy: play },
+  catch: fishing([SMALL], pull, 1400),
+  record: fishing([SMALL, ['下一條魚 (id)', '5']], pull, 4000),
+  common: {
+    ...fishing([SMALL, ['下一條魚 (id)', '1']], pull, 2400),
+    // He has caught a heavier one before.
+    open: () => {
+      open();
+      GameData.careerData.fisherInfo.fishWeightInfo[1] = 99;
+    },
+  },
+} satisfies Samples;
