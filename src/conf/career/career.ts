@@ -19,6 +19,7 @@ export class TrainTemplate extends Template {
 export class CareerTemplate extends Template {
   id = 0;
   name = '';
+  desc = '';
   type = 0;
   feature = 0;
 }

@@ -1,8 +1,10 @@
 import { pictures } from '../../../art/pictures';
+import { tabIcon } from '../../warrior/art/partners';
 import { announcement, fisherTitle, hiddenFish, photo } from './album';
 import * as controls from './controls';
 import { fish, fishIds } from './fish';
 import { fisherman } from './fisherman';
+import * as places from './places';
 import { float, jetty, lake, thread, waterEffects, wonderLake } from './water';
 
 export default pictures({
@@ -11,6 +13,17 @@ export default pictures({
     'ui/bg/fish_game_bg.jpg': lake,
     'ui/bg/fish_game_high_bg.jpg': wonderLake,
     'ui/bg/fish_game_jetty.png': jetty,
+    'ui/bg/career_*.png': places.careerCard,
+    'ui/bg/fish_map_bg.jpg': places.waterMap,
+    'ui/bg/fish_ground_*.png': places.waterStrip,
+    'ui/bg/fish_buyer.png': places.buyer,
+    'ui/fish/special.png': places.special,
+    'feature/icon/1003060101.png': () => tabIcon('person'),
+    'feature/icon/1003060102.png': () => tabIcon('map'),
+    'feature/icon/1003060103.png': () => tabIcon('book'),
+    'feature/icon/1003060104.png': () => tabIcon('flag'),
+    'ui/career/btn_photo.png': () => controls.sceneButton('book'),
+    'ui/career/btn_award.png': () => controls.sceneButton('chest'),
     'ui/bg/text_effect_bg.png': announcement,
     'fisher/photo_*.png': photo,
     'fisher/fisher_title_*.png': fisherTitle,

@@ -3,7 +3,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 export default sheet<RowOf<'feature'>>([
   { id: 100306, name: '職業', order: 630, level: 16, featureDesc: '釣魚、打獵、種田，江湖不只有刀劍。' },
   { id: 10030601, name: '漁夫', order: 640 },
-  { id: 1003060101, name: '魚簍', order: 650 },
+  { id: 1003060101, name: '生涯', order: 650, children: [1003060111] },
   { id: 1003060111, name: '魚簍', order: 660 },
   { id: 1003060102, name: '釣場', order: 670 },
   { id: 1003060103, name: '魚鑑', order: 680 },

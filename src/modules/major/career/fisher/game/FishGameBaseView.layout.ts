@@ -40,6 +40,15 @@ export default node('View', { width: 720 }, [
   ]),
   sceneButton('bagBtn', 'btn_bag', '魚簍', 18),
   sceneButton('photoBtn', 'btn_photo', '圖鑑', 118),
+  node('Image', {
+    var: 'newImg',
+    skin: 'ui/custom/new.png',
+    right: 8,
+    top: 108,
+    width: 38,
+    height: 38,
+    mouseEnabled: false,
+  }),
   sceneButton('groundBtn', 'btn_ground', '漁場', 218),
   node('Box', { var: 'bottomBg', centerX: 0, bottom: THUMB - 26, width: 640, height: 410 }, [
     veil({ x: 100, y: 10, width: 440, height: 44 }),

@@ -479,6 +479,8 @@ export class FishGameBaseView extends AbstractFullPopup {
   }
 
   private drawPhotoMark(): void {
-    showRedDot(this.photoBtn, this.fishGround.canActivate());
+    const canActivate = this.fishGround.canActivate();
+    showRedDot(this.photoBtn, canActivate);
+    this.newImg.visible = !canActivate && this.fishGround.hasNewPhoto;
   }
 }

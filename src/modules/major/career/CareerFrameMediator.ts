@@ -1,0 +1,20 @@
+import type { Command } from '@/core/mvc';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { CareerFrameView } from './CareerFrameView';
+
+/** Drives the frame of a career. Started again, it comes to the front on the tab that is asked for. */
+export abstract class CareerFrameMediator<
+  V extends CareerFrameView,
+  K extends Command<Feature | undefined>,
+> extends AbstractFullTabPopupMediator<V, K> {
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(feature: Feature | undefined): void {
+    this.toFront();
+    if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
+  }
+}

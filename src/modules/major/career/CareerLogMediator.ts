@@ -1,0 +1,34 @@
+import { CommonRuleView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { DateUtil } from '@/utils/DateUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { CareerLogView } from './CareerLogView';
+
+/** Asks for the records whenever the tab is chosen. Leaving it marks them as read. */
+export class CareerLogMediator extends AbstractPopupMediator<CareerLogView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.look.rule));
+    view.look.log.ask(this.getService(CareerService));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify(this.view.look.log.update, () => this.view.drawLogs());
+  }
+
+  override onReconnected(): void {
+    this.view.look.log.ask(this.getService(CareerService));
+  }
+
+  override onRemove(): void {
+    const { log, info } = this.view.look;
+    GameData.setLocalValue(log.key, DateUtil.now());
+    info().recordLogTip = false;
+    log.check(this.getService(CareerService));
+    super.onRemove();
+  }
+}

@@ -1,0 +1,31 @@
+import { CommonRuleView, TipsView } from '@/core/ui';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { AbstractPopupMediator } from '@/view';
+import type { CareerPhotoView } from './CareerPhotoView';
+import type { CareerKind } from './careerLook';
+
+export class CareerPhotoMediator extends AbstractPopupMediator<CareerPhotoView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.on('E_PHOTO_CLICK', this, this.onPhoto);
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.look.rule));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const name of this.view.look.album.updates) {
+      this.onNotify(name, ({ data }) => this.view.updateRecord(data as number));
+    }
+    this.onNotify('CAREER_RECORD_REFRESH', () => this.view.checkPanelY());
+  }
+
+  private onPhoto(kind: CareerKind): void {
+    const { album, info } = this.view.look;
+    const { activated, counts } = info();
+    if (activated.includes(kind.id)) album.open(kind);
+    else if (counts[kind.id] > 0) album.activate(this.getService(CareerService), kind);
+    else TipsView.showAlert(album.unknown);
+  }
+}

@@ -1,0 +1,6 @@
+import type { Samples } from '../../../../test/sample';
+import { CareerCmd } from '../commands';
+
+export default {
+  hub: { open: CareerCmd },
+} satisfies Samples;

@@ -1,0 +1,19 @@
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { AbstractPopupMediator } from '@/view';
+import type { FishDetailView } from './FishDetailView';
+
+export class FishDetailMediator extends AbstractPopupMediator<FishDetailView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.showBtn.on('click', this, () => this.getService(ChatService).showFishPhoto(view.itemTemplate.target));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FISH_RECORD_UPDATE', () => this.view.onUpdate());
+  }
+}

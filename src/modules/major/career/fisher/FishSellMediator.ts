@@ -1,0 +1,20 @@
+import { fishPrice } from '@/conf/career/fishPrice';
+import { GameConfig } from '@/conf/GameConfig';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { CareerSellMediator } from '../CareerSellMediator';
+import type { CareerSale } from '../CareerSellView';
+import { BASKET } from './fisher';
+
+export const FISH_SALE: CareerSale = {
+  ...{ title: '賣魚', picture: 'fish_buyer.png', words: '活的死的都收，<br>按斤兩算。', pack: BASKET, coin: 10100029 },
+  priceOf: ({ template, instance }) =>
+    fishPrice(GameConfig.getFishTemplate(template.target)?.price ?? 0, instance?.weight ?? 0),
+  nothing: '沒有可出售的魚類',
+  path: { label: '去釣場', feature: 1003060102 },
+};
+
+export class FishSellMediator extends CareerSellMediator {
+  protected sell(itemIds: number[]): void {
+    this.getService(CareerService).sellFish(itemIds);
+  }
+}

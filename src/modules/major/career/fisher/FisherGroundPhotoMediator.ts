@@ -1,0 +1,21 @@
+import { FishPhoto } from '@/model/meta/career/FishGround';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { AbstractPopupMediator } from '@/view';
+import type { FisherGroundPhotoView } from './FisherGroundPhotoView';
+
+/** Closing it, the player has seen what was new. */
+export class FisherGroundPhotoMediator extends AbstractPopupMediator<FisherGroundPhotoView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.activeBtn.on('click', this, () => this.getService(CareerService).activeFishPlacePhoto(view.ground));
+  }
+
+  override onRemove(): void {
+    const { ground } = this.view;
+    super.onRemove();
+    for (const photo of ground.fishPhotoList) photo.removeFlag(FishPhoto.FLAG_NEW);
+    ground.update();
+  }
+}

@@ -1,0 +1,30 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import type { Sample, Samples } from '../../../../../test/sample';
+import {
+  FishDetailCmd,
+  FisherCmd,
+  FisherGroundPhotoCmd,
+  FisherLevelAwardCmd,
+  FishPopupBagCmd,
+  FishSellCmd,
+} from '../../commands';
+
+const tab = (featureId: number): Sample => ({
+  open: () => FisherCmd.start(GameData.featureData.getFeature(featureId)),
+});
+const ground = (id: number) => () => FisherGroundPhotoCmd.start(GameData.careerData.fisherInfo.allFishGroundMap[id]);
+
+export default {
+  info: { open: FisherCmd },
+  beginner: { ...tab(1003060101), switches: [['職業等級 (職業 級)', '1 1']] },
+  master: { ...tab(1003060101), switches: [['職業等級 (職業 級)', '1 10'], '裝滿魚簍'] },
+  grounds: tab(1003060102),
+  album: tab(1003060103),
+  records: { ...tab(1003060104), switches: ['別人創下釣魚紀錄'] },
+  levels: { open: FisherLevelAwardCmd },
+  ferry: { open: ground(101) },
+  detail: { open: () => FishDetailCmd.start(GameConfig.getItemTemplate(190100003)!) },
+  basket: { open: FishPopupBagCmd },
+  sale: { open: FishSellCmd, taps: ['全選'] },
+} satisfies Samples;
