@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
 import { Point, pointer, type Sprite, Stage } from '@/engine';
@@ -13,11 +13,15 @@ import { QuestsBranchItemView } from '@/modules/common/surface/QuestsBranchItemV
 import { QuestsPathView } from '@/modules/common/surface/QuestsPathView';
 import { FightSkillButtonView } from '@/modules/fight/core/FightSkillButtonView';
 import { FightFormationView } from '@/modules/fight/formation/FightFormationView';
+import { ShareFirstView } from '@/modules/major/share/ShareFirstView';
+import { ShareNodeView } from '@/modules/major/share/ShareNodeView';
 import { type Game, play } from './play';
 
 /** Quests that take longer than a look. */
 const LONG_WALKS = [10000030, 10000050, 10000110];
 const LAST_DRAMA = 10000110;
+/** The end of the prologue, to share. */
+const MOMENT = 2;
 /** Its first stage, and the quest that the first answer there leads to. */
 const DREAM = { stage: 101, ending: 30000020 };
 const GUIDE_MOVE = 15002;
@@ -29,6 +33,9 @@ const GUIDE_CELLS = [0, 4];
 /** The answer when places are left free. */
 const ALL_THE_SAME = '繼續挑戰';
 
+/** Nobody has to take them. */
+const OFFERS = [FirstRechargeView, DeliveryGiftView, ShareFirstView, ShareNodeView];
+
 const LOOK_MS = 400;
 /** In real time: some things, like the pause between two taps on a dialogue, go by the clock on the wall. */
 const LONGEST_MS = 220_000;
@@ -39,6 +46,10 @@ const PATIENCE = 12;
 const ANYWHERE = [360, 1210] as const;
 
 const { questsData, dramaData, fightData, uiStatus } = GameData;
+
+/** Here players can share their moments. */
+beforeEach(() => void vi.stubGlobal('getSdk', () => ({ share: () => {} })));
+afterEach(() => void vi.unstubAllGlobals());
 
 function drag(game: Game, ...[from, to]: Sprite[]) {
   const [start, end] = [from, to].map((sprite) => sprite.localToGlobal(new Point()));
@@ -71,7 +82,7 @@ async function act(game: Game, isBored: boolean) {
   const [formation] = game.all(FightFormationView);
   const [skill] = game.all(FightSkillButtonView);
   const [tracker] = game.all(QuestsPathView);
-  const offer = [...game.all(FirstRechargeView), ...game.all(DeliveryGiftView)].at(-1);
+  const offer = OFFERS.flatMap((kind): { closeBtn: Sprite }[] => game.all<Sprite & { closeBtn: Sprite }>(kind)).at(-1);
   if (offer && (await game.tapIfFree(offer.closeBtn))) return;
   if (formation) return lineUp(game, formation);
   if (await summon(game)) return;
@@ -104,7 +115,9 @@ it(
     const game = await play('new', { login: true });
     await game.until(() => game.shows('nameInput') && game.find('nameInput').text);
     const tracked = new Set<number>();
+    const shared = new Set<number>();
     const look = () => {
+      for (const { shareNode } of game.all(ShareNodeView)) shared.add(shareNode.templateId);
       const { majorQuests } = questsData;
       if (!majorQuests || majorQuests.isFinished() || !uiStatus.surfaceFlag.visible || !uiStatus.questsFlag.visible)
         return;
@@ -113,7 +126,13 @@ it(
     };
     await playUntil(game, () => dramaData.finished[LAST_DRAMA], look);
     expect([...tracked]).toEqual(expect.arrayContaining(LONG_WALKS));
-    await playUntil(game, () => GameData.profile.simpleData.isGuideFinish(SUMMON_GUIDES[0]));
+    expect([...shared]).toContain(MOMENT);
+    let isInvited = false;
+    const lookOn = () => {
+      isInvited ||= game.all(ShareFirstView).length > 0;
+    };
+    await playUntil(game, () => GameData.profile.simpleData.isGuideFinish(SUMMON_GUIDES[0]), lookOn);
+    expect(isInvited).toBe(true);
     expect(GameData.lotteryData.lotteryDic[1].lotteryCount).toBe(1);
   },
   2 * LONGEST_MS,

@@ -188,7 +188,11 @@ export class ResonateTroughClearCmd extends MajorCommand<ResonateTrough> {}
 export class ResonateTroughSelectCmd extends MajorCommand<ResonateTrough> {}
 /** The level that the resonance has reached. */
 export class ResonateUpgradeCmd extends MajorCommand<number> {}
+/** Sharing the game, on the tab that is given. */
+export class ShareCmd extends MajorCommand<Feature | undefined> {}
+/** Offers the first share and its gift. */
 export class ShareFirstCmd extends MajorCommand {}
+/** Offers to share a moment of the story. */
 export class ShareNodeCmd extends MajorCommand<ShareNode> {}
 /** With the hero who is to wear what is chosen there. */
 export class SoulEquipBagCmd extends MajorCommand<Warrior | undefined> {}

@@ -190,6 +190,20 @@ export const posters: Record<string, () => Poster> = {
         presents(536, 238, 0.55) +
         headline(104, '精挑細選', '物超所值'),
     ),
+  share: () =>
+    poster(
+      'share',
+      520,
+      moods.dawn,
+      { x: 430, y: 250, r: 150 },
+      plum(650, 540, 1.4, 'share') +
+        object('letter', 300, 110, 1) +
+        object('letter', 560, 84, 0.8) +
+        shadow(430, 452, 320) +
+        at(372, 450, hero(110104), 1.5) +
+        at(504, 452, hero(110107), 1.5) +
+        headline(170, '一人江湖', '不如同行'),
+    ),
   home: () => errand('home', moods.day, 'hall', '加到首頁', '即得好禮'),
   sidebar: () => errand('sidebar', moods.day, 'flag', '側欄進入', '即得好禮'),
   collect: () => errand('collect', moods.night, 'star', '收藏遊戲', '即得好禮'),

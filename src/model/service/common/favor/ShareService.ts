@@ -1,6 +1,5 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
-import type { ShareAwardTemplate } from '@/conf/favor/favor';
 import { ShareBoxTemplate } from '@/conf/favor/ShareBoxTemplate';
 import { ShareCommonNodeTemplate } from '@/conf/favor/ShareCommonNodeTemplate';
 import { GameConfig } from '@/conf/GameConfig';
@@ -8,6 +7,7 @@ import { type Answers, Service } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ShareNode } from '@/model/meta/favor/ShareNode';
+import { BY_LEVEL, canReceive, hasLevelAwards } from '@/model/meta/favor/shareAwards';
 import { GameData } from '@/model/meta/GameData';
 import type { ProfileShare } from '@/model/meta/profile/ProfileShare';
 import type { ProfileSimpleData } from '@/model/meta/profile/ProfileSimpleData';
@@ -34,7 +34,6 @@ const WEEKLY_BOX: Box = { type: 2, feature: 502004, counter: 2145, constant: 660
 
 const SURPRISE = 1;
 const DRAMA = 2;
-const LEVEL_EVENT = 3027;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -132,6 +131,11 @@ export class ShareService extends Service {
     if (node.actived && !node.isReceived()) this.rpcOnce('shareRO', 'receiveNodeAward', [node.templateId]);
   }
 
+  /** For what those who joined have reached. */
+  receiveAward(id: number): void {
+    this.rpcOnce('shareRO', 'receiveAward', [id]);
+  }
+
   /** Takes the player's part of a month card that somebody who joined has bought. */
   receiveMonthCard(id: number): void {
     this.rpcOnce('shareRO', 'receiveMonthCard', [id]);
@@ -200,7 +204,9 @@ export class ShareService extends Service {
     const { featureData } = GameData;
     if (!featureData.isFeatureOpen(AWARDS)) return;
     const awards = GameConfig.getSheetList('shareAward', 'id');
-    featureData.getFeature(AWARDS).setTipNum(awards.filter(isAwardDue).length);
+    featureData
+      .getFeature(AWARDS)
+      .setTipNum(awards.filter((award) => canReceive(award) && (award.type !== BY_LEVEL || hasLevelAwards())).length);
   }
 
   private doCheckShareMonthCaradTip() {
@@ -285,6 +291,7 @@ export class ShareService extends Service {
   }
 
   private setAwardReceive(id: number) {
+    this.answered('receiveAward', id);
     const award = GameConfig.getShareAwardTemplate(id);
     if (!award) return;
     const { simpleData } = GameData.profile;
@@ -318,22 +325,4 @@ function checkBox({ feature, counter }: Box) {
   const { featureData, profile } = GameData;
   const isDue = featureData.isFeatureOpen(feature) && profile.getCd(counter).getValue() > 0;
   featureData.getFeature(feature).setTipNum(isDue ? 1 : 0);
-}
-
-/** Awards by what the players who joined have reached, by kind. */
-const reached: Record<number, (need: number, times: number) => boolean> = {
-  1: (need) => GameData.profile.simpleData.shareInfoList.length >= need,
-  2: (need, times) => GameData.profile.simpleData.getShareMaxFc(need) > times,
-  3: (need, times) => {
-    const event = GameData.activityData.getActivity(LEVEL_EVENT);
-    const { createTime, simpleData } = GameData.profile;
-    const takesPart = !!event && createTime <= event.launchTime && event.runCount === 0;
-    return takesPart && simpleData.getShareMaxProfileLevel(need) > times;
-  },
-  4: (need, times) => GameData.profile.simpleData.getShareMaxRechargeNum(need) > times,
-};
-
-function isAwardDue({ id, type, need, playerNum }: ShareAwardTemplate): boolean {
-  const times = GameData.profile.simpleData.shareAwardTotalReceivedMap[id] ?? 0;
-  return times < playerNum && !!reached[type]?.(need, times);
 }

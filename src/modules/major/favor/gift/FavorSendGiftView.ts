@@ -139,7 +139,7 @@ export class FavorSendGiftView extends View {
     supplementView.visible = supplementBtn.visible && !!cd;
     showRedDot(supplementBtn, !!feature && feature.displayTipNum > 0);
     const text = GameResource.getResource('今日可獲獎勵份數：<{0}>{1}份<#n>', count > 0 ? '#71FF45' : '#FF4A4A', count);
-    writeIn(supplementView, text, { on: 'dark', align: 'center' });
+    writeIn(this.supplementText, text, { on: 'dark', align: 'center' });
   }
 
   /** What has been picked. */

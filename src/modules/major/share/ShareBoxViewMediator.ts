@@ -1,0 +1,36 @@
+import { GameData } from '@/model/meta/GameData';
+import { ShareService } from '@/model/service/common/favor/ShareService';
+import { AbstractPopupMediator } from '@/view';
+import type { ShareBoxPage } from './ShareBoxPage';
+
+abstract class ShareBoxPageMediator extends AbstractPopupMediator<ShareBoxPage> {
+  protected abstract readonly counter: number;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { profile } = GameData;
+    view.layout();
+    view.setCd(profile.getCd(this.counter));
+    view.setData(profile.simpleData);
+    view.shareBtn.on('click', this, this.share);
+  }
+
+  protected abstract share(): void;
+}
+
+export class ShareBoxViewMediator extends ShareBoxPageMediator {
+  protected readonly counter = 2144;
+
+  protected share(): void {
+    this.getService(ShareService).toShare();
+  }
+}
+
+export class ShareWeekViewMediator extends ShareBoxPageMediator {
+  protected readonly counter = 2145;
+
+  protected share(): void {
+    this.getService(ShareService).toShareGroup();
+  }
+}

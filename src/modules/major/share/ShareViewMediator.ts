@@ -1,0 +1,28 @@
+import type { Notice } from '@/core/mvc';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { ShareCmd } from '../commands';
+import type { ShareView } from './ShareView';
+
+const SHARING = 3027;
+
+export class ShareViewMediator extends AbstractFullTabPopupMediator<ShareView, ShareCmd> {
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACTIVITY_STOP', this.onActivityStop);
+  }
+
+  override onStartAgain(feature?: Feature): void {
+    this.toFront();
+    if (feature) this.onFeatureSelected(feature);
+  }
+
+  private onActivityStop({ data: { id } }: Notice<'ACTIVITY_STOP'>): void {
+    if (id === SHARING) this.removeMediator(this);
+  }
+}
