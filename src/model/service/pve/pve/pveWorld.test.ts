@@ -63,3 +63,10 @@ it('opens the next scene once the last monster of one is beaten, which is gone t
   expect([pveData.isScenePass(REEDS), pveData.getScene(MILL)!.open]).toEqual([true, true]);
   expect(pveData.getPvePoint(WEASEL)).toMatchObject({ available: false });
 });
+
+it("ranks the small game by each account's best", async () => {
+  const { service, settle, notices } = await play('player');
+  for (const score of [40, 65, 50]) service.checkNotWhiteScore(score);
+  await settle();
+  expect(notices.at(-1)).toEqual(['SMALL_GAME_NOT_WHITE_RANK', [{ account: 'player', score: 65 }]]);
+});

@@ -22,13 +22,16 @@ export function findField(map: MapTemplate, hero: Place): Place {
   const inside = (at: number, before: number, behind: number, whole: number) =>
     Math.max(before, Math.min(whole - behind, at));
   let best = hero;
-  let most = -1;
+  let fewest = Number.POSITIVE_INFINITY;
   for (const [dx, dy] of steps) {
     const x = inside(hero.x + dx, width / 2, width / 2, map.width);
     const y = inside(hero.y + dy, height * EYE, height * (1 - EYE), map.height);
-    const firm = cells.filter((cell) => map.findPoint({ x: x + cell.x, y: y + cell.y })).length;
-    if (firm > most) [best, most] = [{ x, y }, firm];
-    if (firm === cells.length) break;
+    let wet = 0;
+    for (const cell of cells) {
+      if (!map.findPoint({ x: x + cell.x, y: y + cell.y }) && ++wet >= fewest) break;
+    }
+    if (wet < fewest) [best, fewest] = [{ x, y }, wet];
+    if (!wet) break;
   }
   return best;
 }
