@@ -106,6 +106,7 @@ export class BattleService extends TournamentService {
     this.onRpc(21048, this.setWorshipData);
     this.onRpc(21049, this.setBattleNotic);
     this.onNotify('OPEN_AREA_BATTLE', this.openBattle);
+    this.onNotify('PVE_RECONNECTED', this.checkPrompt);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));
   }
 
@@ -122,6 +123,7 @@ export class BattleService extends TournamentService {
 
   override onUninitialize() {
     super.onUninitialize();
+    this.isOpening = false;
     GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
     GameData.profile.getCd(this.worshipCounter).offUpdate(this, this.checkBattleTipNum);
     DateUtil.offDaily(this, this.checkBattleTipNum);

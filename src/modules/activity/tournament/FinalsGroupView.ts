@@ -1,13 +1,14 @@
 import { ButtonSlideData, ButtonSlideTableView, Rays, turnForever, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { gold, ink } from '@/component/layout/tokens';
+import { gold, ink, seal } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Image, Sprite } from '@/engine';
+import { drawPicture, Sprite } from '@/engine';
 import type { FinalsGroup } from '@/model/meta/tournament/FinalsGroup';
 import type { FinalsNode } from '@/model/meta/tournament/FinalsNode';
 import type { TournamentData } from '@/model/meta/tournament/TournamentData';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import { type Course, courseOf, type PlacedNode, placeNodes } from './bracketPlaces';
 import type layout from './FinalsGroupView.layout';
@@ -27,7 +28,7 @@ const OUTLINE = 4;
 /** By the column in which a match stands. */
 const SIZES = { groups: [1.2, 0.9, 0.9, 1], final: [1.8, 1.2, 1.1] };
 /** Behind the champion. */
-const SUN = { disc: 380, halo: 470, turnMs: 90_000, rays: 900 };
+const SUN = { disc: 560, halo: 470, turnMs: 90_000, rays: 900, tint: seal[300] };
 const ENDED = 6;
 
 export interface FinalsGroupView extends Named<typeof layout> {}
@@ -49,10 +50,11 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
     this.tableBox.addChild(this.tableView);
     this.treeInfoBg.addChild(this.lineView);
     this.sunBox.addChild(this.rays);
-    const pictures = { showcase_disc: SUN.disc, showcase_halo: SUN.halo };
-    const [, halo] = Object.entries(pictures).map(([name, size]) => {
-      const picture = this.sunBox.addChild(new Image(`ui/bg/${name}.png`));
-      return Object.assign(picture, { width: size, height: size, anchorX: 0.5, anchorY: 0.5 });
+    const [, halo] = (['disc', 'halo'] as const).map((part) => {
+      const picture = this.sunBox.addChild(new Sprite());
+      const size = SUN[part];
+      drawPicture(picture.graphics, `ui/bg/showcase_${part}.png`, -size / 2, -size / 2, size, size, { tint: SUN.tint });
+      return picture;
     });
     turnForever(halo, SUN.turnMs);
     this.timerLoop(1000, this, this.onTimer);
@@ -84,11 +86,13 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
   }
 
   onTimer(): void {
-    const { type, nextTime } = this.data.finalsTree;
+    const { type, nextTime, root } = this.data.finalsTree;
+    const champion = this.data.getFinalist(root?.winnerId ?? 0);
     const rest = GameResource.getShowRemainTime(Math.max(0, nextTime - DateUtil.now()));
     const now = this.data.finalsTree.round > 0 ? `${this.getRoundName(type)}進行中` : '冠軍競猜中';
     const next = nextTime ? `，<#g>${rest}<#n>後開始${this.nextRound}` : '';
-    writeIn(this.timeView, type >= ENDED ? '本屆大會已分出勝負' : now + next, { on: 'dark', align: 'center' });
+    const end = GameResource.getResource('恭賀<#o>{0}<#n>奪得魁首', TextUtil.escape(champion?.name ?? ''));
+    writeIn(this.timeView, type >= ENDED ? end : now + next, { on: 'dark', align: 'center' });
   }
 
   private get nextRound(): string {

@@ -1,17 +1,13 @@
 import { CommonHeadView } from '@/component';
-import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
 import { RelationService } from '@/model/service/common/social/RelationService';
-import { AbstractPopupMediator } from '@/view';
 import type { SupportContext } from '../commands';
 import type { GuessListView } from './GuessListView';
+import { TournamentPopupMediator } from './TournamentPopupMediator';
 
 const GUESS = 2;
 
-export abstract class GuessListViewMediator<V extends GuessListView> extends AbstractPopupMediator<V> {
-  override closeOtherPopup = false;
+export abstract class GuessListViewMediator<V extends GuessListView> extends TournamentPopupMediator<V> {
   override hideWhenShowVip = true;
-
-  protected abstract readonly service: TournamentService;
 
   override onRegister(): void {
     super.onRegister();
@@ -19,7 +15,6 @@ export abstract class GuessListViewMediator<V extends GuessListView> extends Abs
     const relations = this.getService(RelationService);
     view.on('GUESS_CHAMPION', this, (id: number) => this.openSupport({ id, type: GUESS }));
     view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
-    view.layout();
     this.refresh();
   }
 

@@ -1,5 +1,6 @@
 import { type Ranked, RankPage, RankRow, rankedPlayer } from '@/component';
 import type { Named } from '@/component/layout';
+import { GameData } from '@/model/meta/GameData';
 import type { ScoreMember } from '@/model/meta/tournament/BattleData';
 import type { Updater } from '@/model/meta/Updater';
 import { follow } from '@/model/meta/Updater';
@@ -15,15 +16,25 @@ export interface ScoreBoard extends Updater {
   getPlayerMapTop3(): Record<number, ScoreMember>;
 }
 
+/** The player's own face is the one that he wears now. */
 export function describeMember(member: ScoreMember): Ranked {
+  const { id, avatar } = GameData.profile;
   const score = GameResource.getResource('積分：{0}', member.score);
   const power = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(member.fc));
-  return rankedPlayer({ ...member, profileId: member.id }, score, power);
+  return rankedPlayer(
+    { ...member, profileId: member.id, avatar: member.id === id ? avatar : member.avatar },
+    score,
+    power,
+  );
 }
 
 /** A place in the preliminaries, below the podium. */
 export class ScoreRankViewItem extends RankRow<ScoreMember> {
   protected describe = describeMember;
+
+  protected override alsoFollows() {
+    return [GameData.profile];
+  }
 }
 
 export interface ScoreRankView extends Named<typeof layout> {}

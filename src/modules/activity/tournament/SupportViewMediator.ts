@@ -1,19 +1,14 @@
-import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
-import { AbstractPopupMediator } from '@/view';
 import type { SupportView } from './SupportView';
+import { TournamentPopupMediator } from './TournamentPopupMediator';
 
-export abstract class SupportViewMediator<V extends SupportView> extends AbstractPopupMediator<V> {
-  override closeOtherPopup = false;
+export abstract class SupportViewMediator<V extends SupportView> extends TournamentPopupMediator<V> {
   override hideWhenShowFight = true;
 
-  protected abstract readonly service: TournamentService;
-
   override onRegister(): void {
+    super.onRegister();
     const { view } = this;
     view.freeBtn.on('click', this, () => this.choose(false));
     view.consumeBtn.on('click', this, () => this.choose(true));
-    view.layout();
-    super.onRegister();
   }
 
   /** The server decides; the popup is done. */

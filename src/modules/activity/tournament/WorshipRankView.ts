@@ -16,7 +16,8 @@ const NAME = { y: 478, room: 206, size: 25 };
 const POWER = { y: 508, size: 20 };
 const CENTERED = { align: 'center', valign: 'middle' } as const;
 const ROLL_MS = 300;
-const EFFECT = { ms: 900, rise: 190 };
+/** The light goes out in the second half of its way. */
+const EFFECT = { ms: 900, rise: 190, foot: 420 };
 
 export interface WorshipRankView extends Named<typeof layout> {}
 
@@ -42,10 +43,16 @@ export class WorshipRankView extends View {
 
   /** `mayWorship`: the player still has his bow of the day. */
   setData(player: WorshipPlayer | null, mayWorship: boolean): void {
-    const isNews = !!player && player.id === this.player?.id && player.worshipCount > this.player.worshipCount;
+    const before = this.player;
     this.player = player;
     this.thumbBtn.disabled = !player || !mayWorship;
     showRedDot(this.thumbBtn, !this.thumbBtn.disabled);
+    if (player?.id !== before?.id) this.drawPlayer(player);
+    if (!player || (player.id === before?.id && player.worshipCount === before.worshipCount)) return;
+    this.drawThumbNum(player.id === before?.id && player.worshipCount > before.worshipCount);
+  }
+
+  private drawPlayer(player: WorshipPlayer | null): void {
     this.figure.show(player && { assets: player.bodyAssets });
     const { graphics } = this.textBox;
     graphics.clear();
@@ -54,7 +61,6 @@ export class WorshipRankView extends View {
     graphics.fillText(name, MIDDLE, NAME.y, { ...CENTERED, font: 'title', size: NAME.size, color: gold[100] });
     const power = GameResource.getResource('戰力：{0}', GameResource.getFcNumber(player.fc));
     graphics.fillText(power, MIDDLE, POWER.y, { ...CENTERED, font: 'body', size: POWER.size, color: onDark.text });
-    this.drawThumbNum(isNews);
   }
 
   /** With `update` the number before rolls out and the new one in, under a halo. */
@@ -95,10 +101,10 @@ export class WorshipRankView extends View {
       light.visible = true;
       light.alpha = 1;
       light.scale(from);
-      Tween.to(light, { scaleX: to, scaleY: to, alpha: 0 }, ms, Ease.sineOut, () => (light.visible = false));
+      Tween.to(light, { scaleX: to, scaleY: to }, ms, Ease.sineOut);
+      Tween.to(light, { alpha: 0 }, ms / 2, Ease.sineIn, () => (light.visible = false), ms / 2);
     }
-    const { y } = this.textBox;
-    thumb.y = y + 420;
-    Tween.to(thumb, { y: thumb.y - EFFECT.rise }, ms, Ease.sineOut);
+    thumb.y = EFFECT.foot;
+    Tween.to(thumb, { y: EFFECT.foot - EFFECT.rise }, ms, Ease.sineOut);
   }
 }

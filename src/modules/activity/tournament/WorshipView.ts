@@ -32,7 +32,7 @@ export abstract class WorshipView extends AbstractPopup {
       return card.scale(size);
     });
     follow(this, this.data, this.draw);
-    follow(this, GameData.profile.getCd(this.counter), this.draw);
+    GameData.profile.getCd(this.counter).onUpdate(this, this.draw);
     this.draw();
   }
 

@@ -57,6 +57,7 @@ export abstract class TournamentService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     GameData.profile.getCd(this.attackCounter).offUpdate(this, this.onAttacksChange);
+    clock.clear(null, this, this.showGift);
   }
 
   get activity(): AreaActivity | null {
@@ -180,7 +181,11 @@ export abstract class TournamentService extends Service {
     data.top3List = data.top3List.map((one) => (one.id === id ? { ...one, worshipCount } : one));
     data.update();
     this.checkTipNum();
-    clock.once(null, GIFT_DELAY, null, () => AwardResultView.alert({ awardList: AwardItem.generate(awards) }));
+    clock.once(null, GIFT_DELAY, this, this.showGift, [awards]);
+  }
+
+  private showGift(awards: Goods[]) {
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
   }
 
   private buyCdCountConfirm(cd: Cd, targetId: number, count: number) {

@@ -32,6 +32,8 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
   private readonly cdView = new CdView();
   private entrance!: ListEntrance;
   private members: ChallengeMember[] = [];
+  /** What the lines say. Most seconds change nothing in them. */
+  private written = '';
 
   override createChildren(): void {
     super.createChildren();
@@ -48,6 +50,7 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     follow(this, GameData.itemData, this.challengeInfo);
     follow(this, GameData.battleData, this.draw);
     this.timerLoop(1000, this, this.onTime);
+    this.drawTip();
   }
 
   override layout(): void {
@@ -69,14 +72,15 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
     if (this.isSeen) this.myInfo();
   }
 
-  private challengeInfo(): void {
+  private drawTip(): void {
     const { graphics, width, height } = this.tipBox;
     const tip = TextUtil.parse('挑戰<#o>品質越高<#n>的對手，積分<#o>倍率越高<#n>');
     const tipWidth = measureRichText(tip, LINE).width + 2 * TIP_PADDING;
-    graphics.clear();
     TextureUtil.drawSkin(graphics, 'toast', (width - tipWidth) / 2, 0, tipWidth, height);
     drawRichText(graphics, tip, width / 2, height / 2, { ...LINE, align: 'center' });
+  }
 
+  private challengeInfo(): void {
     const isFree = GameData.profile.getCd(REFRESHES).getValue() > 0;
     const price = FormulaUtil.evalBattleRefreshChallengeList();
     const color = GameData.itemData.checkItemIsEnough(JADE, price) ? onDark.good : onDark.bad;
@@ -108,13 +112,16 @@ export class AreaBattlePreliminaryView extends AbstractFullPopup {
       '大會賽制：積分排名<#g>前32名<#n>可進入決賽',
       GameResource.getResource('初賽時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest),
     ];
+    const missing = battleData.getNextAwardScore() - myBattlePreScore;
+    const hint = missing > 0 ? GameResource.getResource('還需<#g>{0}積分<#n><br>可領取', missing) : '積分獎勵';
+    const written = [...lines, hint].join();
+    if (written === this.written) return;
+    this.written = written;
     const { graphics } = this.infoBox;
     graphics.clear();
     for (const [i, line] of lines.entries()) {
       drawRichText(graphics, TextUtil.parse(line), 0, (i + 0.5) * LINE_HEIGHT, LINE);
     }
-    const missing = battleData.getNextAwardScore() - myBattlePreScore;
-    const hint = missing > 0 ? GameResource.getResource('還需<#g>{0}積分<#n><br>可領取', missing) : '積分獎勵';
     writeIn(this.scoreHint, hint, { on: 'dark', size: 20, align: 'center' });
     this.scoreBar.value = Math.min(1, myBattlePreScore / (BattlePreAwardTemplate.getMaxScore() || 1));
   }

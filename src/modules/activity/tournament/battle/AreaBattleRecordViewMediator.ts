@@ -1,13 +1,9 @@
-import { AbstractPopupMediator } from '@/view';
+import { BattleService } from '@/model/service/activity/BattleService';
+import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { AreaBattleRecordView } from './AreaBattleRecordView';
 
-export class AreaBattleRecordViewMediator extends AbstractPopupMediator<AreaBattleRecordView> {
-  override closeOtherPopup = false;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
+export class AreaBattleRecordViewMediator extends TournamentPopupMediator<AreaBattleRecordView> {
+  protected readonly service = this.getService(BattleService);
 
   override listNotify(): void {
     super.listNotify();

@@ -1,0 +1,65 @@
+import { expect, it } from 'vitest';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { FightView } from '@/modules/fight/core/FightView';
+import { type Game, play } from '../../../../../test/play';
+import { FinalsNodeView } from '../FinalsNodeView';
+import { AreaBattleFinalsGroupView } from './AreaBattleFinalsGroupView';
+import { AreaBattlePlayerItemView } from './AreaBattlePlayerItemView';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const MINUTE = 60_000;
+const { battleData: data } = GameData;
+
+let game: Game;
+const tap = async (...names: string[]) => {
+  for (const name of names) {
+    await game.tap(await game.waitFor(name));
+    await game.rest();
+  }
+};
+const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
+
+it('leads from the map of the trials to a challenge, for which the player has to buy one, and back to the hub', async () => {
+  game = await play('player', { whole: true, now: NOON });
+  await game.press('用盡品劍次數');
+  await tap('試煉', '跨服', '品劍大會');
+  await shows('我的積分：640');
+  const cards = game.all(AreaBattlePlayerItemView);
+  const weakest = cards.reduce((a, b) => (a.dataSource!.fc < b.dataSource!.fc ? a : b));
+  const { name } = weakest.dataSource!;
+  await game.tap(weakest.battleBtn);
+  await game.rest();
+  await tap('yesBtn', '開始戰鬥', '繼續挑戰');
+  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.rest(3000);
+  await tap('確定');
+  await shows('我的積分：700');
+  await tap('戰報');
+  expect(game.text).toContain(`您挑戰了[${name}]`);
+});
+
+it('shows a bracket that goes on under the eyes of the player, in the group that he has chosen', async () => {
+  game = await play('player', { whole: true, now: NOON });
+  await game.press('賽事階段', '1001 3');
+  await tap('feature13001', '前往競猜', '競猜', '靈玉支持');
+  expect([data.battleChampinId, game.text.includes('已競猜')]).toEqual([data.championRankList[0].id, true]);
+  await tap('closeBtn');
+
+  const page = () => game.all(AreaBattleFinalsGroupView)[0];
+  const { tableView } = page();
+  const lastTab = tableView.localToGlobal(new Point(tableView.width - 40, tableView.height / 2));
+  await game.tapAt(lastTab.x, lastTab.y);
+  const seen = () => [page().currentGroup?.groupName, page().titleLabel.text, game.all(FinalsNodeView).length];
+  for (const [ms, expected] of [
+    [1440 * MINUTE, ['湛盧組', '小組賽', 15]],
+    [25 * MINUTE, ['湛盧組', '小組賽', 15]],
+    [40 * MINUTE, ['湛盧組', '決賽', 7]],
+  ] as const) {
+    game.world.advance(ms);
+    await game.rest();
+    expect(seen()).toEqual(expected);
+  }
+  await game.reconnect();
+  expect(seen()).toEqual(['湛盧組', '決賽', 7]);
+});
