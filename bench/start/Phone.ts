@@ -32,10 +32,9 @@ interface Seen {
   /** Since then nothing has been loading for the scene. */
   whole: number;
   isDone: boolean;
-  enter: Place | null;
-  close: Place | null;
+  /** What a player taps next on his way into the game. */
+  next: { x: number; y: number } | null;
 }
-type Place = { x: number; y: number };
 
 export interface Visit extends Seen {
   began: number;
@@ -115,17 +114,23 @@ async function listen(session: CDPSession) {
   return traffic;
 }
 
-/** Closes the notice, taps the server screen's button, and waits for the scene. */
+/** A button that has been tapped needs a moment, and whatever it opens another one. */
+const PAUSE_MS = 500;
+
+/**
+ * Goes on as a player does until the scene is there: closes the notice, enters, and tries again when a slow server has been
+ * given up.
+ */
 async function enter(page: Page): Promise<Seen> {
   const began = Date.now();
-  for (let isTapped = false; ; await sleep(100)) {
+  for (;;) {
     const seen = await page.evaluate<Seen>('window.seen ?? {}');
     if (seen.isDone) return seen;
-    if (Date.now() - began > PATIENCE_MS) throw new Error(`The scene didn't come: ${JSON.stringify(seen)}`);
-    const button = isTapped ? null : (seen.enter ?? seen.close);
-    if (!button) continue;
-    await page.mouse.click(button.x, button.y);
-    isTapped = !!seen.enter;
-    if (!isTapped) await sleep(300);
+    if (Date.now() - began > PATIENCE_MS) {
+      const texts = await page.evaluate('window.tellTexts?.()');
+      throw new Error(`The scene didn't come: ${JSON.stringify({ ...seen, texts })}`);
+    }
+    if (seen.next) await page.mouse.click(seen.next.x, seen.next.y);
+    await sleep(seen.next ? PAUSE_MS : 100);
   }
 }

@@ -3,6 +3,9 @@ if (location.pathname.includes('index_game')) {
   const seen = {};
   top.seen = seen;
 
+  /** Buttons that let a player go on: those of the notice, of a question and of the lost line. */
+  const ANSWERS = ['okBtn', 'yesBtn', 'reconnectBtn'];
+
   const shown = (node) => (node.visible && node.alpha ? [node, ...node.children.flatMap(shown)] : []);
 
   /** Its middle in the top page; null while something covers it. */
@@ -31,13 +34,14 @@ if (location.pathname.includes('index_game')) {
     const has = (name) => all.some((node) => node.constructor.name === name);
     const enter = all.find((node) => node.label === '進入江湖');
     if (enter) seen.server ??= Date.now();
-    seen.enter = placeOf(enter);
-    seen.close = enter && !seen.enter ? placeOf(all.findLast((node) => node.name === 'okBtn')) : null;
     if (!enter && has('PveSceneView') && has('MainView')) seen.scene ??= Date.now();
+    const answer = all.findLast(({ name }) => ANSWERS.includes(name));
+    seen.next = seen.scene ? null : (placeOf(answer) ?? placeOf(enter));
     quiet = !seen.scene || zemEngine.loader.isBusy ? 0 : quiet + 1;
     if (quiet === 1) seen.whole = Date.now();
     seen.isDone = quiet === QUIET_LOOKS;
   }, 100);
 
-  addEventListener('pointerup', () => Object.assign(seen, { tap: Date.now() }), true);
+  addEventListener('pointerup', () => Object.assign(seen, { tap: Date.now(), next: null }), true);
+  top.tellTexts = () => shown(zemEngine.Stage.root).flatMap(({ text }) => text || []);
 }

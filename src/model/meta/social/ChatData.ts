@@ -85,9 +85,14 @@ export class ChatData extends Updater {
 
   // --- messages ---
 
-  /** What the ticker shows: the last line of the first tab, or what was said in private after it. */
+  /**
+   * What the ticker shows: the last line of the first tab, or what was said in private after it. The conversations come before
+   * the lines: until these are here, an old private word would flash up.
+   */
   get newestMsg(): ChatMsg | null {
-    const lists = [this.getMsgList(ChatTab.WORLD), ...this.currentPrivateMemberList.map((one) => one.chatMsgList)];
+    const lines = this.getMsgList(ChatTab.WORLD);
+    if (!lines.length) return null;
+    const lists = [lines, ...this.currentPrivateMemberList.map((one) => one.chatMsgList)];
     const last = lists.flatMap((list) => list.slice(-1));
     return last.sort((a, b) => ChatMsg.byTime(a, b) || a.id - b.id).at(-1) ?? null;
   }

@@ -309,6 +309,16 @@ describe('two players', () => {
     expect(chatData.unreadHornList).toEqual([]);
   });
 
+  it('are told in the ticker once the channels have come, not after a word that is older than they', async () => {
+    game.world.faults.lose(2019);
+    await game.logInAnew();
+    expect(chatData.currentPrivateMemberList).toHaveLength(1);
+    expect(chatData.newestMsg).toBeNull();
+    chat().areaGetChatMsg();
+    await game.settle();
+    expect(chatData.newestMsg!.channel).toBe(Channel.CLAN);
+  });
+
   it('get an answer from a neighbour, and none from the black list', async () => {
     for (const id of [BANNED, FRIEND]) chat().startPrivateChat(id);
     await game.settle();
