@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** A difficulty of a maze. */
 export class MazeRatioTemplate extends Template {
@@ -9,6 +10,8 @@ export class MazeRatioTemplate extends Template {
   rankType = 0;
   /** The combat power that it asks. */
   fc = 0;
+  /** What a run through it can bring. */
+  awards: AwardItem[] = [];
 
   /** The number of difficulties; they count from 1. */
   static getMazeRatioMax(mazeId: number): number {

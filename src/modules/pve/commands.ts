@@ -50,9 +50,6 @@ export class FestivalDumplingSelectCmd extends PveCommand<number> {
 /** The map of all mazes. */
 export class MazeFeatureListCmd extends PveCommand {}
 export class MazeEntryCmd extends PveCommand<Maze> {}
-/** The achievements of a maze, by its id. */
-export class MazeAchieveCmd extends PveCommand<number> {}
-export class MazeRankCmd extends PveCommand<{ maze: Maze; rankType: number }> {}
 /** The level in which the player stands. */
 export class MazeSceneCmd extends PveCommand {
   override readonly isVital = true;
@@ -150,12 +147,16 @@ export class RemoveFloorCmd extends PreLoginGameCmd {}
 /** The map of the trials, on one of its pages. */
 export class TrialCmd extends PveCommand<Feature> {}
 
-/** A place of that map. Without its screen the player is told that it isn't open. */
+/** Without its screen the player is told that it isn't open. */
 abstract class TrialPlaceCmd<C = undefined> extends PveCommand<C> {
   override notOpened() {
     TipsView.showAlert('功能尚未開放');
   }
 }
+/** The achievements of a maze, by its id. */
+export class MazeAchieveCmd extends TrialPlaceCmd<number> {}
+/** Who has finished a difficulty of a maze first. */
+export class MazeRankCmd extends TrialPlaceCmd<{ maze: Maze; rankType: number }> {}
 export class AreaArenaCmd extends TrialPlaceCmd {}
 export class ArenaCmd extends PveCommand {}
 /** Without a tab, the first that has attempts left. */

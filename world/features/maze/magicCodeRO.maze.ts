@@ -28,6 +28,9 @@ export default remote({
     }),
 
     /** What the run would bring now if it were whole. */
-    mazeLevelAward: magic(90045, [], (player) => awardsOf(runOf(player).type, WHOLE)),
+    mazeLevelAward: magic(90045, [], (player) => {
+      const { templateId, type } = runOf(player);
+      return awardsOf(templateId, type, WHOLE);
+    }),
   },
 });

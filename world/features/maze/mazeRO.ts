@@ -136,7 +136,7 @@ export default remote({
       const count = (types: number) => points.filter((point) => (point.type! & types) !== 0).length;
       const [pointNum, boxNum] = [count(MONSTERS), count(2)];
       const level = rowsOf('mazeLevel').filter(({ id }) => id === maze).length;
-      const reliableList = awardsOf(type, 100);
+      const reliableList = awardsOf(maze, type, 100);
       pass(player, { templateId: maze, type }, BEST);
       player.bag.give(reliableList, true);
       player.push(FINISHED, {
@@ -162,6 +162,11 @@ export default remote({
   valueItems: { [CHALLENGE_ITEM]: counterValue(CHALLENGES) },
 
   switches: {
+    '迷宮第幾層 (層)': (player, level) => {
+      const { templateId } = runOf(player);
+      if (!row('mazeLevel', templateId, level)) player.refuse('迷宮層數有誤');
+      changeLevel(player, (run) => goTo(run, Number(level)));
+    },
     擊敗本層妖物: (player) =>
       changeLevel(player, (run) => {
         for (const { id, type = 0 } of pointsOf(run.templateId, run.level)) {

@@ -26,7 +26,6 @@ export const DONE = 1;
 
 /** From this share of a run on it has the grade 甲 or 乙. */
 const GRADES = [90, 60];
-const [COIN, JADE] = [10100121, 10100001];
 
 interface Visit {
   /** The rooms entered, and what has become of the points. */
@@ -193,7 +192,7 @@ export function settle(
   );
   const grade = GRADES.findIndex((least) => score >= least);
   const rank = grade < 0 ? 1 : 3 - grade;
-  const reliableList = awardsOf(type, score);
+  const reliableList = awardsOf(templateId, type, score);
   if (finish) pass(player, run, rank);
   mazesOf(player).run = null;
   player.bag.give(reliableList, true);
@@ -203,11 +202,11 @@ export function settle(
   };
 }
 
-export const awardsOf = (type: number, score: number) =>
-  [
-    { id: COIN, num: Math.floor(score / 4) * type },
-    { id: JADE, num: Math.floor(score / 20) * 5 * type },
-  ].filter(({ num }) => num > 0);
+/** By how much was explored. */
+export const awardsOf = (maze: number, type: number, score: number) =>
+  needRow('mazeRatio', maze, type)
+    .awards!.map(({ id, num }) => ({ id, num: Math.floor((num * score) / 100) }))
+    .filter(({ num }) => num > 0);
 
 export function pass(player: Player, { templateId, type }: Pick<Run, 'templateId' | 'type'>, rank: number) {
   const { passed, scores } = mazesOf(player);

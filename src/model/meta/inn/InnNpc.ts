@@ -38,6 +38,8 @@ export class InnNpc extends InnRole {
   continueTime = 0;
   troubleId = 0;
   troublePoint = 0;
+  /** How often he has opened a maze to the player. */
+  openNum = 0;
   /** His trouble has been dealt with. He stays a moment longer. */
   solved = false;
   /** He is on his way out. */

@@ -1,12 +1,21 @@
 import { machineClips } from '../../../art/clip';
 import * as emblem from '../../../art/emblem';
 import { title } from '../../../art/lettering';
+import { thing } from '../../../art/named';
+import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { row } from '../../../sheets';
-import { mapThumb } from '../../pve/art/map';
+import { arenaEntry } from '../../trial/art/arena';
 import { abyss } from './abyss';
 import { frames } from './figures';
+import { entryView, grade, mazeMap } from './views';
+
+/** Marks over heads, and of what there is to do on a level. */
+const icons: Record<string, ObjectName> = {
+  ...{ maze_type_1: 'flag', maze_type_2: 'chest', maze_type_3: 'map', boss: 'mask', task: 'scroll' },
+  ...{ trader: 'pouch', trader_sold_out: 'box', npc_icon_shop: 'coin' },
+};
 
 /** The painting belongs to the puzzle's whole picture, which has an address of its own. */
 const puzzlePiece = (id: string, piece: string) => {
@@ -21,7 +30,11 @@ export default pictures({
     'maze/puzzle/*_*.png': puzzlePiece,
     'maze/puzzle/*.png': (id) => emblem.painting(id),
     'maze/name/*.png': (id) => title(nameOf('maze', id) || '迷霧林'),
-    'maze/entry/*.png': (id) => mapThumb(`maze${id}`, 0.25),
+    'maze/entry/*.png': entryView,
+    'maze/result/score_*.png': grade,
+    'ui/bg/maze_map.jpg': () => mazeMap(),
+    'ui/maze/entry_*.png': (name) => arenaEntry(name),
+    ...Object.fromEntries(Object.entries(icons).map(([name, icon]) => [`ui/maze/${name}.png`, () => thing(icon, 46)])),
     'maze/surprise/*.png': (id) => emblem.verse(nameOf('surprise', id) || '霧中有人喚你的名字'),
   },
   atlases: { 'role/thing_maze_*/*_*': machineClips(frames) },

@@ -2,6 +2,7 @@ import { Facade } from '@/core/mvc';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
+import { MazeNextLevelCmd } from '../../commands';
 import type { MazeSceneView } from './MazeSceneView';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
@@ -18,6 +19,8 @@ const level = (maze: number, taps: Step[] = [], more: Sample = {}): Sample => ({
   ...more,
 });
 
+const toLevel = (level: number) => (game: Game) => game.press('迷宮第幾層', String(level));
+
 /** Sends the hero so far from where the level begins. */
 const walk = (dx: number, dy: number) => () => {
   const view = Facade.getMediators().at(-1)!.viewComponent as MazeSceneView;
@@ -29,4 +32,9 @@ export default {
   cellar: level(CELLAR),
   guards: level(TUTORIAL, [walk(620, -40), 2400]),
   platform: level(CELLAR, [walk(1620, 0), 5200]),
+  exit: level(TUTORIAL, [walk(2048, -40), 9000]),
+  sealed: level(CELLAR, [toLevel(3), 2500, walk(1024, 0), 9000]),
+  resting: level(CELLAR, [toLevel(2), 2500, walk(3072, 0), 12_000]),
+  leaving: level(CELLAR, ['exitBtn']),
+  prompt: level(TUTORIAL, [() => MazeNextLevelCmd.start({ yesHandler: () => true })]),
 } satisfies Samples;

@@ -1,0 +1,13 @@
+import { AbstractPopupMediator } from '@/view';
+import type { MazePassView } from './MazePassView';
+
+export class MazePassViewMediator extends AbstractPopupMediator<MazePassView> {
+  override closeWhenPopup = false;
+  override closeOtherPopup = false;
+  override hideRes = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

@@ -1,0 +1,63 @@
+import { ItemView_88_80, ListEntrance, Rays, StagedResultView, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { TipsView } from '@/core/ui';
+import type { Box, Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { MazeResultCmd } from '@/modules/pve/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import type layout from './MazeResultView.layout';
+
+const LIGHT = 420;
+const TIP_COLOR = '#FFF5D4';
+
+export interface MazeResultView extends Named<typeof layout> {}
+
+/** The end of a run: how much of the maze was explored, and what that has brought. */
+export class MazeResultView extends StagedResultView {
+  private readonly awards = AwardItem.mergeAwardItemList(AwardItem.generate(GameData.mazeData.reliableList));
+
+  constructor(readonly result: MazeResultCmd['context']) {
+    super('探索結束');
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { awardList, awards, result } = this;
+    const { level, totalLevel, levelFinish, killPointNum, pointNum, openBoxNum, boxNum } = result;
+    const passed = levelFinish && level === totalLevel ? level : level - 1;
+    this.lightBox.addChild(new Rays(LIGHT));
+    this.gradeImg.skin = AssetsUtil.getMazeResultUrl(`score_${result.rank}`);
+    tell(this.levelBox, '通過層數　<#o>{0}<#n>/{1}層', passed, totalLevel);
+    tell(this.killBox, '擊敗妖物　<#o>{0}<#n>/{1}只', killPointNum, pointNum);
+    tell(this.boxBox, '開啟寶箱　<#o>{0}<#n>/{1}個', openBoxNum, boxNum);
+    awardList.itemRender = ItemView_88_80;
+    awardList.vScrollBarSkin = '';
+    awardList.visible = awards.length > 0;
+    this.emptyLabel.visible = !awards.length;
+  }
+
+  protected play(): void {
+    const { awardList, awards, result } = this;
+    this.roll(result.score, (value) => {
+      this.scoreLabel.text = GameResource.getResource('探索進度{0}%', value);
+    });
+    this.meanwhile().slideIn(this.levelBox, this.killBox, this.boxBox);
+    this.stamp(this.gradeImg).fadeIn(this.lightBox, this.awardBox).meanwhile();
+    this.call(() => {
+      new ListEntrance(awardList, 'wave');
+      awardList.array = awards;
+    });
+    this.allowClose();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    if (!this.destroyed) for (const { id, num } of this.awards) TipsView.showItemTip(id, String(num), 0, 0, TIP_COLOR);
+    super.destroy(destroyChildren);
+  }
+}
+
+function tell(box: Box, pattern: string, ...values: number[]): void {
+  writeIn(box.children[1] as Sprite, GameResource.getResource(pattern, ...values), { on: 'dark', size: 26 });
+}

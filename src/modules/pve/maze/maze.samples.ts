@@ -1,0 +1,37 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../test/play';
+import type { Samples } from '../../../../test/sample';
+import { MazeEntryCmd, MazeFeatureListCmd, MazePassCmd, MazeResultCmd } from '../commands';
+
+const [TUTORIAL, CELLAR] = [2001, 2002];
+const COIN = 10100121;
+
+const enter = (maze: number) => () => MazeEntryCmd.start(GameData.mazeData.mazeMap[maze]);
+
+const tapIsle = (id: number) => (game: Game) => {
+  const { x, y } = GameConfig.getMazeTemplate(id)!;
+  return game.tapAt(x, y - 20 + (ClientConfig.height - 1280) / 2);
+};
+
+function showResult(goods: { id: number; num: number }[], rank: number) {
+  GameData.mazeData.reliableList = goods;
+  MazeResultCmd.start({
+    ...{ templateId: CELLAR, rank, score: [0, 31, 74, 100][rank], level: 3, totalLevel: 3 },
+    ...{ levelFinish: rank > 2, finish: rank > 2, lastType: 0 },
+    ...{ killPointNum: 4, pointNum: 7, openBoxNum: 2, boxNum: 3 },
+  });
+}
+
+const goods = [COIN, 10100001, 10100011, 10100021, 10100025, 10100151, 10300002].map((id, i) => ({ id, num: 20 + i }));
+
+export default {
+  list: { open: MazeFeatureListCmd },
+  tutorial: { open: enter(TUTORIAL) },
+  entry: { open: MazeFeatureListCmd, taps: [enter(CELLAR)] },
+  ranks: { open: MazeFeatureListCmd, taps: [tapIsle(CELLAR), 'leftBtn'] },
+  result: { open: () => showResult(goods, 3), taps: [3500] },
+  poor: { open: () => showResult([], 1), taps: [3500] },
+  pass: { open: () => MazePassCmd.start(GameData.mazeData.mazeMap[CELLAR]) },
+} satisfies Samples;
