@@ -1,0 +1,154 @@
+import { beforeEach, expect, it } from 'vitest';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { Stage } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { InnView } from '@/modules/common/inn/InnView';
+import { type Game, play } from '../../../../test/play';
+import { MazeResultView } from './MazeResultView';
+import { MazeScenePointView } from './scene/MazeScenePointView';
+import { MazeSceneView } from './scene/MazeSceneView';
+
+const [TUTORIAL, CELLAR] = [2001, 2002];
+const CHALLENGES = 2130;
+
+let game: Game;
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+});
+
+const tap = async (...names: string[]) => {
+  for (const name of names) {
+    await game.tap(await game.waitFor(name));
+    await game.rest();
+  }
+};
+
+const level = () => game.all(MazeSceneView)[0];
+const hero = () => level().role!.roleData!;
+
+async function tapIsle(maze: number): Promise<void> {
+  const { x, y } = GameConfig.getMazeTemplate(maze)!;
+  await game.tapAt(x, y - 20 + (ClientConfig.height - 1280) / 2);
+  await game.rest();
+}
+
+async function openByTaps(maze: number): Promise<void> {
+  await tap('feature7002');
+  await tapIsle(maze);
+  await tap('開啟迷宮', '確定');
+}
+
+/** Waits until the clouds have gone, too. */
+async function enter(maze: number): Promise<void> {
+  await openByTaps(maze);
+  await arrive();
+}
+
+async function arrive(): Promise<void> {
+  await game.waitFor('exitBtn');
+  await game.rest(1000);
+}
+
+/** Taps a place of the level, or the way there. The hero stands in the middle of the screen. */
+async function tapNear(x: number, y: number): Promise<void> {
+  const [dx, dy] = [x - hero().x, y - hero().y].map((far) => Math.max(-300, Math.min(300, far)));
+  await game.tapAt(Stage.width / 2 + dx, Stage.height / 2 + dy);
+}
+
+/** Sends the hero somewhere by taps on what the player sees of the level. */
+async function walkTo(x: number, y: number): Promise<void> {
+  const isThere = () => Math.hypot(hero().x - x, hero().y - y) < 160;
+  for (let i = 0; i < 12 && !isThere(); i++) {
+    await tapNear(x, y);
+    await game.until(() => !hero().path);
+    // He may have seen the exit, which takes a few words.
+    if (hero().locked) await game.rest(1000);
+  }
+  expect([hero().x, hero().y, isThere()]).toEqual([hero().x, hero().y, true]);
+}
+
+async function walkToExit(): Promise<void> {
+  const exit = GameData.mazeData.getExit()!;
+  await walkTo(exit.x - 40, hero().y);
+  await walkTo(exit.x - 40, exit.y + 200);
+  await game.rest(2000);
+  await game.tap(game.all(MazeScenePointView).find(({ point }) => point.isExit())!);
+  await game.until(() => !hero().path);
+  await game.rest();
+}
+
+it('leads from the main view through a maze and home', async () => {
+  const challenges = GameData.profile.getCd(CHALLENGES).getValue();
+  await enter(TUTORIAL);
+  expect(GameData.profile.getCd(CHALLENGES).getValue()).toBe(challenges - 1);
+  await game.press('擊敗本層妖物');
+  await arrive();
+  await walkToExit();
+  await tap('前往下一層');
+  await game.until(() => GameData.mazeData.level === 2 && level());
+  await arrive();
+  await game.press('擊敗本層妖物');
+  await game.press('開啟傳送陣');
+  await arrive();
+  await walkToExit();
+  await tap('離開迷宮');
+  await game.until(() => game.all(MazeResultView)[0], 'the result never came');
+  await game.rest(5000);
+  expect(game.text).toContain('通過層數　2/2層');
+  expect(GameData.mazeData.getOpenMaze()).toBeNull();
+  await tap('確定');
+  expect([game.all(MazeResultView), game.all(InnView)]).toEqual([[], [expect.anything()]]);
+});
+
+it('comes back into the room where the connection was lost', async () => {
+  await enter(TUTORIAL);
+  await game.press('擊敗本層妖物');
+  await arrive();
+  await walkTo(hero().x + 1024, hero().y);
+  const room = GameData.mazeData.currentScene!.templateId;
+  await game.reconnect();
+  await game.rest(2000);
+  expect([game.all(MazeSceneView).length, GameData.mazeData.currentScene!.templateId]).toEqual([1, room]);
+});
+
+it('comes into the maze also when the connection took the answer along', async () => {
+  game.world.faults.lose(4508);
+  await openByTaps(CELLAR);
+  await game.rest(3000);
+  expect(level()).toBeUndefined();
+  await game.reconnect();
+  await arrive();
+  expect([level().role!.roleData!.locked, GameData.mazeData.level]).toEqual([false, 1]);
+});
+
+it('lets the player rest from a run, and give it up', async () => {
+  const challenges = GameData.profile.getCd(CHALLENGES);
+  const before = challenges.getValue();
+  await enter(CELLAR);
+  await tap('exitBtn', '暫離迷宮');
+  await game.until(() => !level());
+  await game.rest(2000);
+  await tap('feature7002');
+  await tapIsle(CELLAR);
+  await tap('返回迷宮');
+  await arrive();
+  await tap('exitBtn', '放棄迷宮', '確定');
+  await game.until(() => !level());
+  await game.rest(2000);
+  expect([GameData.mazeData.getOpenMaze(), challenges.getValue()]).toEqual([null, before]);
+  expect(game.all(MazeResultView)).toEqual([]);
+});
+
+it('rides a platform to the other side, and nobody else moves him meanwhile', async () => {
+  await enter(CELLAR);
+  await game.press('擊敗本層妖物');
+  await arrive();
+  const [{ start, end }] = GameData.mazeData.gearList;
+  await walkTo(start.x - 100, start.y);
+  await tapNear(start.x, start.y);
+  await game.until(() => hero().x > start.x + 50);
+  await game.tapAt(100, Stage.height / 2);
+  await game.until(() => !hero().locked);
+  expect(hero().x).toBeGreaterThan(end.x);
+});
