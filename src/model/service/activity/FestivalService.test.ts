@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { LightenTemplate } from '@/conf/activity/LightenTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ElfService } from '@/model/service/common/elf/ElfService';
@@ -7,23 +8,28 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { playGameIn } from '../../../../world/playGame';
 import { ActivityService } from './ActivityService';
 import { FestivalService } from './FestivalService';
+import { SPECIAL_GIFT_SEEN } from './festival/FestivalWares';
 
 const DAY = 86_400_000;
 /** A Wednesday, which is the world's first day and the festival's third. */
 const NOON = Date.UTC(2027, 0, 6, 4);
-const [HALL, SEVEN_LOGIN, HOLIDAY] = [5018, 501801, 501806];
+const [HALL, SEVEN_LOGIN, COLLECTION, GIFTS, HOLIDAY] = [5018, 501801, 501802, 501803, 501806];
+const [EXCHANGE, WEAPONS, TRACKING] = [501810, 501815, 1900105];
+const OPEN = '開啟活動 (3001 a1004 r1002 6001-6021)';
 
 const record = GameData.profile.festivalData;
 const feature = (id: number) => GameData.featureData.getFeature(id);
 
-async function start(account = 'player') {
+async function start() {
   const game = await playGameIn(
     { now: NOON },
-    account,
+    'player',
     ...[ActivityService, FestivalService, ItemService, ElfService, ProfileService],
   );
   const after = async (change: () => unknown) => {
     game.world.step(change);
+    await game.settle();
+    // A new day is noticed with the next tick.
     await game.settle();
   };
   const service = Facade.getService(FestivalService);
@@ -51,8 +57,40 @@ it('counts the days of logging in from the launch, and again from the next one',
   expect(days()).toEqual([4, [600101], 1]);
 });
 
-it('offers the holiday once a day', async () => {
+it('lights the dots of wares that can be had, and of the weapons until they were looked at', async () => {
   const game = await start();
-  await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '6006');
-  expect([feature(HOLIDAY).displayTipNum, record.lightenTemplate?.featureList.length]).toEqual([1, 4]);
+  const dots = () => [GIFTS, WEAPONS, EXCHANGE].map((id) => feature(id).displayTipNum);
+  expect(dots()).toEqual([1, 1, 1]);
+  await game.after(() => game.service.buyGift(record.giftMap[1]));
+  GameData.setLocalTipTime(SPECIAL_GIFT_SEEN);
+  await game.after(() => game.service.checkFestivalSpecialGift());
+  const { exchangeMap } = GameData.festivalData;
+  while (exchangeMap[1].count < exchangeMap[1].limitBuy) await game.after(() => game.service.festivalExchange(1));
+  expect(dots()).toEqual([0, 0, 0]);
+  await game.after(() => game.world.advance(DAY));
+  expect(dots()).toEqual([1, 1, 0]);
+});
+
+it('follows the collection, whose exchanges are made elsewhere', async () => {
+  const game = await start();
+  await game.press('activity', OPEN, '6002');
+  expect([feature(COLLECTION).displayTipNum, GameData.festivalData.collectionList.length]).toEqual([1, 1]);
+  for (let i = 0; i < 5; i++) await game.press('festival', '集物兌換一次');
+  expect([feature(COLLECTION).displayTipNum, GameData.festivalData.collectionList[0].soldOut]).toEqual([0, true]);
+});
+
+it('offers the holiday once a day, to all who ask before a task', async () => {
+  const game = await start();
+  const isOffered = () => LightenTemplate.checkOneKeyFinishByFeatureId(TRACKING);
+  expect(isOffered()).toBe(false);
+  await game.press('activity', OPEN, '6006');
+  expect([feature(HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
+  await game.after(() => [1, 1].map((type) => game.service.receiveLightenAward(type)));
+  expect([feature(HOLIDAY).displayTipNum, isOffered(), game.shown('AwardResultView.alert').length]).toEqual([
+    0,
+    false,
+    1,
+  ]);
+  await game.after(() => game.world.advance(DAY));
+  expect([feature(HOLIDAY).displayTipNum, isOffered()]).toEqual([1, true]);
 });

@@ -5,6 +5,9 @@ import { FestivalView } from './FestivalView';
 
 /** Each event brings its page from a folder of its own. */
 export class FestivalViewMediator extends CommonActivityViewMediator<FestivalView, FestivalCmd> {
+  /** The pages show what they ask for themselves. */
+  override hideRes = true;
+
   override onRegister(): void {
     super.onRegister();
     this.view.layout();

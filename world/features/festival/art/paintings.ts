@@ -74,9 +74,9 @@ export const sevenLogin = (mood = moods.night): Drawing =>
       [712, 1.6, 1],
     ]),
     ...pts('150 1296, 262 1304, 540 1300, 620 1306').map(([x, y]) => lamp(x, y, 1.1, true)),
-    at(270, 1322, hero(110112), 1),
-    at(446, 1326, hero(110104), 1.05),
-    at(642, 1330, hero(110109), 1),
+    at(270, 1322, hero(110112), 0.92),
+    at(446, 1326, hero(110104), 0.96),
+    at(642, 1330, hero(110109), 0.92),
     water(pts('0 1352, 180 1338, 380 1350, 560 1336, 720 1350'), STAGE, mood, 'newyear'),
     ...pts('90 1420, 300 1452, 520 1410, 650 1470').map(
       ([x, y]) => circle(x, y + 12, 40, glow([0, '#FFD98A', 0.55], [1, '#FFD98A', 0])) + object('lantern', x, y, 0.7),
@@ -95,8 +95,8 @@ export const threeLogin = (mood = moods.dawn): Drawing =>
     plum(676, 1310, 2.2, 'newyear-three'),
     stone(96, 1330, 1.2, 'newyear-three'),
     lamp(170, 1330, 1.5, true),
-    at(500, 1350, hero(110102), 1.35),
-    at(574, 1362, hero(110112), 1.1),
+    at(560, 1350, hero(110102), 1.35),
+    at(640, 1362, hero(110112), 1.1),
     fence(0, 1420, 260),
     fog(WIDTH, 1380, 200, mood.mist, 0.8),
   );
@@ -244,12 +244,12 @@ export const money = (mood = moods.dawn): Drawing =>
 /** Carries more than he can give away in a day. */
 export const purseBearer = (): Drawing => ({
   width: 460,
-  height: 620,
+  height: 690,
   body:
-    oval(230, 596, 190, 20, ink[900], 'opacity=".25"') +
-    at(230, 590, hero(110107, { pen: 1.3 }), 3.1) +
-    object('pouch', 92, 470, 3.1) +
-    pts('60 566, 112 574, 164 582, 330 580, 386 572')
+    oval(230, 666, 190, 20, ink[900], 'opacity=".25"') +
+    at(230, 660, hero(110107, { pen: 1.3 }), 3.1) +
+    object('pouch', 92, 540, 3.1) +
+    pts('60 636, 112 644, 164 652, 330 650, 386 642')
       .map(([x, y]) => object('ingot', x, y, 1.1))
       .join(''),
 });

@@ -12,7 +12,9 @@ const names = `
   box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead
   pve_stone_prepare_finished pve_stone_prepare_hurt pve_stone_prepare_stop qi_ball qi_top skill_upgrade_step
   ancient_bomb ancient_final ancient_lottery ancient_next ancient_refresh devil_mirage_explore devil_mirage_refresh
-  clan_guard clan_lottery guard_swap luck_boom egg_bomb_1 feast_effect firework_normal_001 firework_normal_007
+  clan_guard clan_lottery guard_swap luck_boom egg_bomb_1 feast_effect
+  firework_normal_001 firework_normal_002 firework_normal_003 firework_normal_004 firework_normal_005 firework_normal_006
+  firework_normal_007
   fish_blue fish_bomb fish_purple fish_ripple fish_upgrade furniture_active furniture_upgrade
   weapon_forge_light weapon_forge_common_light soul_equip_forge
   foster_breach_rotate frie_awaken talent_upgrade_fire up_lottery_fire gu_eat ui_gu_merge resonate_light_line

@@ -6,6 +6,7 @@ import type { FestivalMoney, LoginTemplate } from '@/model/meta/festival/record/
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ElfService } from '@/model/service/common/elf/ElfService';
+import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -98,12 +99,12 @@ export abstract class FestivalLogins extends Service {
     this.startLogin(three);
   }
 
-  /** Asks for the days, once a run. */
+  /** Asks for the days, once a run unless they have got lost. */
   getLoginTemplateList(login: FestivalLogin): void {
     const { festivalData: record } = GameData.profile;
-    if (record[login.isInit]) return;
+    if (record[login.isInit] && record[login.templates].length) return;
     record[login.isInit] = true;
-    this.rpc(REMOTE, login.listRequest);
+    this.rpcOnce(REMOTE, login.listRequest);
   }
 
   receiveLoginAward(login: FestivalLogin, template: LoginTemplate): void {
@@ -162,6 +163,7 @@ export abstract class FestivalLogins extends Service {
   }
 
   private setLoginTemplates(login: FestivalLogin, templates: LoginTemplate[]) {
+    this.answered(login.listRequest);
     GameData.profile.festivalData[login.templates] = templates;
     this.notify(login.listNotice);
     this.checkLogin(login);
@@ -210,6 +212,7 @@ export abstract class FestivalLogins extends Service {
     AwardResultView.alert({ awardList: AwardItem.generate(awardList) });
     this.notify('LIGHTEN_RECEIVE_REFRESH');
     this.checkFestivalLighten();
+    this.getService(MazeService).checkMazeTip();
     this.getService(ElfService).checkQuestsElfTreasureTip();
   }
 

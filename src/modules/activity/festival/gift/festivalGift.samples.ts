@@ -5,7 +5,7 @@ const packs = () => FestivalCmd.start(501803);
 const weapons = () => FestivalCmd.start(501815);
 
 export default {
-  packs: { open: packs },
+  packs: { from: 'scene', taps: ['feature5018', 'feature501803'] },
   bought: { open: packs, taps: ['免費'] },
   question: { open: packs, taps: ['80'] },
   weapons: { open: weapons },

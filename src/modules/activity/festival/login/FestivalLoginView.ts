@@ -16,7 +16,6 @@ export interface LoginLook {
   title: string;
 }
 
-const GROUP = 5;
 /** The heights of the board with a title, and of the time alone. */
 const [BOARD, TIME] = [136, 64];
 /** Around the layer of stars. */
@@ -34,6 +33,8 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
   private readonly slides = new GestureSlidView();
   private points = new ButtonTabDataList<number>([]);
   private page: LanternPage | null = null;
+  /** How many days it is hung for. */
+  private count = 0;
 
   constructor(private readonly look: LoginLook) {
     super();
@@ -69,10 +70,15 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
   setData(templates: readonly LoginTemplate[]): void {
     if (!templates.length) return;
     const groups = this.groupsOf(templates);
+    if (this.page && this.count === templates.length) {
+      this.slides.setData(groups, this.page, this.slides.selectIndex);
+      return;
+    }
+    this.count = templates.length;
     const received = this.festivalData[this.look.login.received].length;
     this.page?.destroy();
     this.page = new LanternPage(this.look.day, this.hangingOf(templates));
-    this.slides.setData(groups, this.page, Math.min(groups.length - 1, Math.floor(received / GROUP)));
+    this.slides.setData(groups, this.page, Math.min(groups.length - 1, Math.floor(received / groups[0].length)));
     this.points = new ButtonTabDataList(groups.length > 1 ? groups.map((_, i) => pagePoint(i)) : []);
     this.pointList.array = this.points.itemList;
     this.pointList.width = groups.length * this.pointList.cellWidth - this.pointList.spaceX;
@@ -90,9 +96,9 @@ export abstract class FestivalLoginView extends AbstractFullPopup {
   }
 
   private groupsOf(templates: readonly LoginTemplate[]): LoginTemplate[][] {
-    if (templates.length <= this.hangingOf(templates).places.length) return [[...templates]];
-    const count = Math.ceil(templates.length / GROUP);
-    return Array.from({ length: count }, (_, i) => templates.slice(i * GROUP, (i + 1) * GROUP));
+    const { length: room } = this.hangingOf(templates).places;
+    const count = Math.ceil(templates.length / room);
+    return Array.from({ length: count }, (_, i) => templates.slice(i * room, (i + 1) * room));
   }
 
   private selectPoint(): void {

@@ -30,7 +30,7 @@ const RULE = 6912;
 const SNOW = 704;
 /** Who bears the purse, and his picture where he has no joints. */
 const [BEARER, PICTURE] = [51060, 'warrior_huanshajiao_chushi'];
-const PLACE = { x: 520, y: 26, scale: 0.82 };
+const PLACE = { x: 520, y: 0, scale: 0.82 };
 const STARS = Sparkles.SHOP.pictures;
 /** From the left end of the head's foot. */
 const TITLE = [

@@ -6,8 +6,11 @@ import { FestivalCmd } from '../../commands';
 const CLERK = 10010004;
 const open = () => FestivalCmd.start(501817);
 
+const askClerk = () => Facade.getMediator(PveSceneViewMediator)!.checkPointClick(CLERK);
+
 export default {
-  purse: { open },
+  purse: { from: 'scene', open },
   taken: { open, taps: ['領取'] },
-  giver: { from: 'scene', open: () => Facade.getMediator(PveSceneViewMediator)!.checkPointClick(CLERK) },
+  giver: { from: 'scene', open: askClerk },
+  asked: { from: 'scene', open: askClerk, taps: ['討紅包'] },
 } satisfies Samples;
