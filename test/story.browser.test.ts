@@ -4,6 +4,7 @@ import { GuideView } from '@/core/ui';
 import { Point, pointer, type Sprite, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { OpenTreasureView } from '@/modules/activity/opentreasure/OpenTreasureView';
 import { WarriorLotteryEnterView } from '@/modules/activity/summon/WarriorLotteryEnterView';
 import { DeliveryGiftView } from '@/modules/common/deliveryGift/DeliveryGiftView';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
@@ -40,6 +41,8 @@ const LOOK_MS = 400;
 /** In real time: some things, like the pause between two taps on a dialogue, go by the clock on the wall. */
 const LONGEST_MS = 220_000;
 const WALK_IN_MS = 2000;
+/** A piece of the treasure map comes up and flies to its place. */
+const FLIGHT_MS = 4000;
 /** After so many looks at which nothing has happened, he taps his quest. */
 const PATIENCE = 12;
 /** Where nothing but a screen's "tap to go on" lies. */
@@ -158,4 +161,22 @@ it('leads through a dream to the ending that the player chooses', async () => {
   await game.rest(0);
   expect(trackedId(game)).toBe(DREAM.ending);
   await playUntil(game, () => questsData.finished[DREAM.ending]);
+});
+
+it.each([
+  ['people', 0],
+  ['a fight', 3],
+])('leads from the treasure map over %s to the piece that flies into it', async (_, solved) => {
+  const game = await play('player', { whole: true });
+  for (let i = 0; i < solved; i++) await game.press('完成目前的線索');
+  await game.pass(FLIGHT_MS);
+  if (solved) await game.tap('closeBtn');
+  await game.tap(await game.waitFor('feature5011'));
+  const place = GameData.openTreasureData.fragmentList.find((fragment) => fragment.isAccepted())!;
+  for (const name of ['clue', 'pathBtn']) await game.tap(await game.waitFor(name));
+  await playUntil(game, () => place.isFinished());
+  await game.until(() => game.all(OpenTreasureView).length, 'the map never opened');
+  expect(place.showFragment).toBe(false);
+  await game.pass(FLIGHT_MS);
+  expect([place.showFragment, game.all(OpenTreasureView).length]).toEqual([true, 1]);
 });

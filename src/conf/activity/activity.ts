@@ -16,7 +16,13 @@ import { RevelTemplate } from './RevelTemplate';
 import { RevelUpgradeTemplate } from './RevelUpgradeTemplate';
 import { SharpPlusBossAwardTemplate } from './SharpPlusBossAwardTemplate';
 import { SharpPlusBossTemplate } from './SharpPlusBossTemplate';
-import { LuckyWheelFinalTemplate, LuckyWheelGiftTemplate, LuckyWheelTemplate } from './wheels';
+import {
+  LuckyWheelFinalTemplate,
+  LuckyWheelGiftTemplate,
+  LuckyWheelTemplate,
+  RechargeLotteryCountTemplate,
+  RechargeLotteryTemplate,
+} from './wheels';
 
 /** An activity of the server. */
 export class ActivityTemplate extends Template {
@@ -360,6 +366,8 @@ export const activitySheets = {
   getOpenWeaponPassLevelTemplate: sheet(() => OpenWeaponPassLevelTemplate, 'level'),
   getPermitTemplate: sheet(() => PermitTemplate),
   getPermitGoalTemplate: sheet(() => PermitGoalTemplate),
+  getRechargeLotteryTemplate: sheet(() => RechargeLotteryTemplate),
+  getRechargeLotteryCountTemplate: sheet(() => RechargeLotteryCountTemplate),
   getRegionActivityTemplate: sheet(() => RegionActivityTemplate),
   getRevelTemplate: sheet(() => RevelTemplate),
   getRevelRankTemplate: sheet(() => RevelRankTemplate),

@@ -37,3 +37,22 @@ export class LuckyWheelGiftTemplate extends Template {
   /** 0: any number. */
   limitNum = 0;
 }
+
+/** A prize of a ring whose draws come with payments. */
+export class RechargeLotteryTemplate extends Template {
+  id = 0;
+  /** Whose ring it is. */
+  activity = 0;
+  award: AwardItem | null = null;
+  /** What announces a grand prize; 0 for the others. */
+  hornId = 0;
+}
+
+/** A sum of payments that brings draws from it. */
+export class RechargeLotteryCountTemplate extends Template {
+  id = 0;
+  activity = 0;
+  /** NT$. */
+  rechargeMoney = 0;
+  count = 0;
+}

@@ -14,6 +14,7 @@ import { LuckyWheelData } from './activity/LuckyWheelData';
 import { OpenTreasureData } from './activity/OpenTreasureData';
 import { OpenWeaponData } from './activity/OpenWeaponData';
 import { PermitData } from './activity/PermitData';
+import { RechargeLotteryData } from './activity/RechargeLotteryData';
 import { RegionActivityData } from './activity/RegionActivityData';
 import { ShareQuestsData } from './activity/ShareQuestsData';
 import { SharpPlusData } from './activity/SharpPlusData';
@@ -173,6 +174,7 @@ const areas = {
   questsElfTreasureData: new QuestsElfTreasureData(),
   questsSeeInfoData: new QuestsSeeInfoData(),
   rankData: new RankData(),
+  rechargeLotteryData: new RechargeLotteryData(),
   recommendData: new RecommendData(),
   regionActivityData: new RegionActivityData(),
   relationData: new RelationData(),

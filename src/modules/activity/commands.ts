@@ -3,6 +3,7 @@ import type { Goods } from '@/core/ui';
 import { type Callback, type Point, runCallback } from '@/engine';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
+import type { RingKind } from '@/model/meta/activity/rechargeLotteries';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
@@ -113,6 +114,8 @@ export class LuckyWheelFinishCmd extends ActivityCommand<WheelFinish> {
 export class LuckyWheelGiftCmd extends ActivityCommand<WheelKind> {}
 /** The day's quests, which bring keys. */
 export class LuckyWheelQuestsCmd extends ActivityCommand<WheelKind> {}
+/** A ring of prizes whose draws come with payments. */
+export class RechargeLotteryCmd extends ActivityCommand<RingKind> {}
 /** The treasure map; with a place, the piece that was just won flies there. */
 export class OpenTreasureCmd extends ActivityCommand<number | undefined> {
   /** The piece shows without its flight. */

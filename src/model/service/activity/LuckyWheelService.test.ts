@@ -29,7 +29,7 @@ it('draws once a tap, and keeps the result back while a screen shows it', async 
   const { service } = game;
   await game.after(() => service.setLuckyWheelFinalAward(0));
   expect([data.getFinalAward()?.num, itemData.getItemNum(KEY)]).toEqual([2888, 30]);
-  Facade.addNotify('LUCKY_WHEEL_TURN', game, () => service.takeTurn());
+  Facade.addNotify('LUCKY_WHEEL_TURN', game, () => service.takeDraw());
   await game.press('luckyWheelRO', '下次用完一種獎勵');
   await game.after(
     () => service.turnLuckyWheelOnce(),
@@ -37,9 +37,9 @@ it('draws once a tap, and keeps the result back while a screen shows it', async 
   );
   const item = data.luckyWheelItemMap[COPPER];
   expect([itemData.getItemNum(KEY), data.turnCount, item.hasNum, game.awards()]).toEqual([29, 0, 1, []]);
-  service.settleTurn();
+  service.settleDraw();
   expect([data.turnCount, item.hasNum, data.sortWheelItmeList(), item.areaAnagle]).toEqual([1, 0, true, 0]);
-  service.leaveTurn();
+  service.leaveDraw();
   expect(game.awards()).toEqual([]);
 });
 
@@ -76,7 +76,7 @@ it('has a dot for a free pack and for a quest that is done', async () => {
 it('shows what a turn has brought whose answer came just before the line broke', async () => {
   const game = await start();
   await game.after(() => game.service.setLuckyWheelFinalAward(0));
-  Facade.addNotify('LUCKY_WHEEL_TURN', game, () => game.service.takeTurn());
+  Facade.addNotify('LUCKY_WHEEL_TURN', game, () => game.service.takeDraw());
   await game.after(() => game.service.turnLuckyWheelOnce());
   await game.reconnect();
   expect([data.turnCount, game.awards()]).toEqual([1, [1]]);

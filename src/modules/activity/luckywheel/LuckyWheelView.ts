@@ -10,7 +10,7 @@ import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { follow } from '@/model/meta/Updater';
-import type { WheelTurn } from '@/model/service/activity/wheel/WheelService';
+import type { WheelTurn } from '@/model/service/activity/draw/WheelService';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
@@ -94,6 +94,7 @@ export class LuckyWheelView extends AbstractFullPopup {
 
   /** Builds the wheel anew from what this round can still bring. */
   refresh(): void {
+    this.wheelData.sortWheelItmeList();
     for (const view of this.itemViewList) if (!view.destroyed) view.destroy();
     this.itemViewList = [];
     this.finalItem = null;

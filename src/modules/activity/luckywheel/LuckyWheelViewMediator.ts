@@ -4,7 +4,7 @@ import { AwardResultView, CommonRuleView, LuckyWheelFinishAlert, TipsView } from
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
-import type { WheelService } from '@/model/service/activity/wheel/WheelService';
+import type { WheelService } from '@/model/service/activity/draw/WheelService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { GameResource } from '@/utils/GameResource';
@@ -77,9 +77,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
 
   override onRemove(): void {
     this.onHide();
-    this.service.leaveTurn();
-    // The sectors may still have waited for the awards' popup.
-    this.view.wheelData.sortWheelItmeList();
+    this.service.leaveDraw();
     super.onRemove();
   }
 
@@ -103,7 +101,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   private onTurn({ data: { wheel, turn } }: Notice<'LUCKY_WHEEL_TURN'>): void {
     const { view } = this;
     if (wheel !== view.wheel) return;
-    this.service.takeTurn();
+    this.service.takeDraw();
     view.context = turn;
     view.isTurn = true;
     if (view.wheelData.skipAni) this.onTurnFinish();
@@ -115,7 +113,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     if (!context) return;
     if (context.allAwards.length) this.view.showFinalAwardEffect();
     else {
-      this.service.settleTurn();
+      this.service.settleDraw();
       AwardResultView.alert({ awardList: listOf(context.resultAwards) }, () => this.removed || this.mergeAni());
     }
   }
@@ -150,9 +148,8 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
   private onGetAward(): void {
     const { view } = this;
     if (this.removed) return;
-    this.service.settleTurn();
+    this.service.settleDraw();
     view.context = null;
-    view.wheelData.sortWheelItmeList();
     view.setData(view.wheelData);
     this.setTurn();
     this.onShowGuideTip();

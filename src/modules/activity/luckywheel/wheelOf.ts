@@ -1,8 +1,8 @@
 import { Facade } from '@/core/mvc';
 import { luckyWheels, type WheelKind } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
+import type { WheelService } from '@/model/service/activity/draw/WheelService';
 import { LuckyWheelService } from '@/model/service/activity/LuckyWheelService';
-import type { WheelService } from '@/model/service/activity/wheel/WheelService';
 
 /** Who turns each wheel. */
 const services: Record<WheelKind['activityId'], new () => WheelService> = {

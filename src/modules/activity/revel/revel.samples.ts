@@ -2,7 +2,7 @@ import type { Samples } from '../../../../test/sample';
 import { RevelCmd as open, RevelUpgradeCmd } from '../commands';
 
 export default {
-  quests: { from: 'scene', taps: [(game) => game.shows('moreBtn') && game.tap('moreBtn'), 'feature23001'] },
+  quests: { from: 'scene', taps: ['feature23001'] },
   goals: { open, taps: ['feature2300102'] },
   rank: { open, taps: ['feature2300103'] },
   shop: { open, taps: ['feature2300104'] },

@@ -1,5 +1,6 @@
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import * as ring from './rechargeRing';
 import { revelIcon, revelPainting } from './revelPaintings';
 import * as treasure from './treasureMap';
 import * as wheel from './wheel';
@@ -25,6 +26,12 @@ export default pictures({
     'ui/luckywheel/line.png': wheel.dividingLine,
     'ui/luckywheel/pointer.png': wheel.pointer,
     'ui/luckywheel/quests.png': () => wheel.sideButton('scroll'),
+    'feature/icon/5016.png': iconOf('coin'),
+    'ui/bg/recharge_lottery_bg.jpg': ring.harbour,
+    'ui/bg/recharge_ring.png': ring.board,
+    'ui/rechargelottery/big_award_bg.png': ring.grandGlow,
+    'ui/rechargelottery/draw.png': ring.drawButton,
+    'ui/rechargelottery/reset_bg.png': ring.resetBand,
     'ui/opentreasure/accepted.png': treasure.clueMark,
     'ui/bg/revel_*.jpg': (stage) => revelPainting(Number(stage)),
   },

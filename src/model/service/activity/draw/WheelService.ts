@@ -1,21 +1,20 @@
-import { type Answers, Service } from '@/core/mvc';
+import type { Answers } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { LuckyWheelData, type WheelRecord } from '@/model/meta/activity/LuckyWheelData';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import { GameUtil } from '@/utils/GameUtil';
+import { type Draw, DrawService } from './DrawService';
 
 /** One request at a time, whatever is turned. */
 const ANY = null;
 const [ONCE, FIVE_TIMES] = ['turnLuckyWheelOnce', 'turnLuckyWheelFiveTimes'];
 
 /** One turn or five, as the server has decided them. */
-export interface WheelTurn {
+export interface WheelTurn extends Draw {
   /** On which award the pointer stops. */
   endTemplate: number;
-  resultAwards: { id: number; num: number }[];
   /** Everything from a round that has ended with this turn, else nothing. The final prize is then the first result. */
   allAwards: { id: number; num: number }[];
   /** How the wheel stands afterwards. */
@@ -37,14 +36,11 @@ declare module '@/core/mvc' {
   }
 }
 
-/** A wheel of luck. A turn's result waits until its screen has shown it; without a screen it shows at once. */
-export abstract class WheelService extends Service {
+/** A wheel of luck. */
+export abstract class WheelService extends DrawService<WheelTurn> {
   protected abstract readonly wheel: WheelKind;
   protected abstract readonly remote: string;
   protected abstract readonly codes: { turn: 53001; final: 53002; gift: 53003; state: 53004 };
-
-  private turn: WheelTurn | null = null;
-  private isShown = false;
 
   abstract get data(): LuckyWheelData;
 
@@ -64,10 +60,6 @@ export abstract class WheelService extends Service {
 
   override onInitialize() {
     super.onInitialize();
-    const { turn } = this;
-    this.turn = null;
-    // The wheel has come anew, with whatever this turn has changed.
-    if (turn && GameData.reconnect) this.showAwards(turn);
     this.data.sortWheelItmeList();
     this.checkWheelTip();
   }
@@ -93,45 +85,24 @@ export abstract class WheelService extends Service {
     this.rpcOnce(this.remote, 'buyGift', [templateId]);
   }
 
-  /** A screen shows the turn, and will say when it has done so. */
-  takeTurn(): void {
-    this.isShown = true;
-  }
-
-  /** The wheel stands: now its counts are those after the turn. */
-  settleTurn(): void {
-    const { turn } = this;
-    this.turn = null;
-    if (!turn) return;
-    this.data.setData(turn.record);
-    this.data.update();
-  }
-
-  /** Nobody shows the turn any more: the player gets to see what it has brought. */
-  leaveTurn(): void {
-    const { turn } = this;
-    if (!turn) return;
-    this.settleTurn();
-    this.data.sortWheelItmeList();
-    this.data.refreshItems();
-    this.showAwards(turn);
-  }
-
   checkWheelTip(): void {
     GameUtil.addCallLater(this, this.doCheckWheelTip);
   }
 
+  /** An open wheel moves its sectors itself. */
+  protected settle({ record }: WheelTurn) {
+    this.data.setData(record);
+    this.data.update();
+  }
+
   private askForTurn(method: string) {
-    if (!this.turn && ![ONCE, FIVE_TIMES].some((one) => this.isAsked(one, ANY)))
+    if (!this.isDrawing && ![ONCE, FIVE_TIMES].some((one) => this.isAsked(one, ANY)))
       this.rpcOnce(this.remote, method, [], ANY);
   }
 
   private setTurn(turn: WheelTurn) {
     for (const method of [ONCE, FIVE_TIMES]) this.answered(method);
-    this.turn = turn;
-    this.isShown = false;
-    this.notify('LUCKY_WHEEL_TURN', { wheel: this.wheel, turn });
-    if (!this.isShown) this.leaveTurn();
+    this.hold(turn, () => this.notify('LUCKY_WHEEL_TURN', { wheel: this.wheel, turn }));
   }
 
   private setFinalAward(index: number) {
@@ -153,16 +124,12 @@ export abstract class WheelService extends Service {
   }
 
   private setState(record: WheelRecord) {
-    if (this.turn) return;
+    if (this.isDrawing) return;
     this.data.setData(record);
     this.data.sortWheelItmeList();
     this.data.refreshItems();
     this.data.update();
     this.checkWheelTip();
-  }
-
-  private showAwards({ resultAwards }: WheelTurn) {
-    AwardResultView.alert({ awardList: resultAwards.map(({ id, num }) => AwardItem.createBy(id, num)) });
   }
 
   private doCheckWheelTip() {

@@ -1,0 +1,86 @@
+import type { RechargeLotteryData, RingRecord } from '@/model/meta/activity/RechargeLotteryData';
+import type { RingKind } from '@/model/meta/activity/rechargeLotteries';
+import { GameData } from '@/model/meta/GameData';
+import { type Draw, DrawService } from './DrawService';
+
+/** One draw at a time. */
+const ANY = null;
+
+export interface RingDraw extends Draw {
+  /** Where on the board the light stops. */
+  index: number;
+  /** How the ring stands afterwards: with another board once both grand prizes are gone. */
+  record: RingRecord;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    53101: RingRecord;
+    53102: RingDraw;
+    53103: { rechargeMoney: number; lotteryCount: number }; // a payment has been counted
+  }
+  interface Notifications {
+    /** The screen of the ring takes the draw and shows it. */
+    RECHARGE_LOTTERY_DRAW: { ring: RingKind; draw: RingDraw };
+  }
+}
+
+/** A ring of prizes whose draws come with payments. */
+export abstract class RingService extends DrawService<RingDraw> {
+  protected abstract readonly ring: RingKind;
+  protected abstract readonly remote: string;
+  protected abstract readonly codes: { state: 53101; draw: 53102; money: 53103 };
+
+  abstract get data(): RechargeLotteryData;
+
+  override onRegister() {
+    super.onRegister();
+    const { codes } = this;
+    this.onRpc(codes.state, this.setState);
+    this.onRpc(codes.draw, this.setDraw);
+    this.onRpc(codes.money, this.setMoney);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => {
+      // The server may have drawn, and the answer was lost.
+      if (data.object === this.remote && !data.text && data.method === 'lottery') this.getRechargeLotteryInfo();
+    });
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.checkRingTip();
+  }
+
+  getRechargeLotteryInfo(): void {
+    this.rpc(this.remote, 'getRechargeLotteryInfo');
+  }
+
+  lottery(): void {
+    if (!this.isDrawing && !this.data.locked) this.rpcOnce(this.remote, 'lottery', [], ANY);
+  }
+
+  protected settle({ record }: RingDraw) {
+    this.setState(record);
+  }
+
+  private setState(record: RingRecord) {
+    if (this.isDrawing) return;
+    this.data.setData(record);
+    this.data.update();
+    this.checkRingTip();
+  }
+
+  private setDraw(draw: RingDraw) {
+    this.answered('lottery');
+    this.hold(draw, () => this.notify('RECHARGE_LOTTERY_DRAW', { ring: this.ring, draw }));
+  }
+
+  private setMoney({ rechargeMoney, lotteryCount }: { rechargeMoney: number; lotteryCount: number }) {
+    this.data.setMoney(rechargeMoney, lotteryCount);
+    this.data.update();
+    this.checkRingTip();
+  }
+
+  private checkRingTip() {
+    GameData.featureData.getFeature(this.ring.featureId).setTipNum(this.data.lotteryCount);
+  }
+}

@@ -1,0 +1,104 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Item } from '@/model/meta/item/Item';
+import type { RingDraw } from '@/model/service/activity/draw/RingService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { GameResource } from '@/utils/GameResource';
+import { SDKManager } from '@/utils/SDKManager';
+import { TextUtil } from '@/utils/TextUtil';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { RechargeLotteryView } from './RechargeLotteryView';
+import { serviceOf } from './ringOf';
+
+/** Drives a ring whose draws come with payments. */
+export class RechargeLotteryViewMediator extends ActivityScreenMediator<RechargeLotteryView> {
+  override readonly isFullPopup: boolean = true;
+  override hideRes = true;
+  /** The draw that shows. */
+  private draw: RingDraw | null = null;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(this.view.kind.activityId);
+  }
+
+  private get service() {
+    return serviceOf(this.view.kind);
+  }
+
+  override onRegister(): void {
+    SDKManager.trackSdkActivity();
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setLotteryData(this.service.data);
+    view.drawBtn.on('click', this, this.onDraw);
+    view.rechargeBtn.on('click', this, this.openRecharge);
+    view.on('OPEN_BOX_END', this, this.onDrawEnd);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('RECHARGE_LOTTERY_DRAW', this.showDraw);
+  }
+
+  override onStartAgain(): void {
+    this.toFront();
+  }
+
+  /** The ring has come anew with the player's data, and the service has shown what a draw had brought. */
+  override onReconnected(): void {
+    this.draw = null;
+    this.service.data.locked = false;
+    this.view.setLotteryData(this.service.data);
+  }
+
+  override onRemove(): void {
+    this.service.data.locked = false;
+    this.service.leaveDraw();
+    super.onRemove();
+  }
+
+  private onDraw(): void {
+    const { service, view } = this;
+    if (this.draw || view.move || service.data.locked) return;
+    if (service.data.lotteryCount > 0) service.lottery();
+    else this.openRecharge();
+  }
+
+  private openRecharge(): void {
+    this.getService(ProfileService).openRecharge();
+  }
+
+  private showDraw({ data: { ring, draw } }: Notice<'RECHARGE_LOTTERY_DRAW'>): void {
+    if (ring !== this.view.kind) return;
+    this.service.takeDraw();
+    this.draw = draw;
+    this.view.setOpenResult(draw.index);
+  }
+
+  private onDrawEnd(): void {
+    const { draw, view } = this;
+    if (!draw) return;
+    const hornId = view.prizeAt(draw.index)?.hornId ?? 0;
+    const isOver = view.isGrandGone();
+    this.service.data.locked = isOver;
+    this.service.settleDraw();
+    AwardResultView.alert({ awardList: AwardItem.generate(draw.resultAwards) }, () => {
+      if (hornId) this.announce(hornId, draw);
+      if (this.removed) return;
+      this.draw = null;
+      if (isOver) view.reset();
+    });
+  }
+
+  private announce(hornId: number, { resultAwards: [{ id, num }] }: RingDraw): void {
+    const text = TextUtil.getItemShowText(Item.createBy(id, num));
+    const name = TextUtil.escape(GameData.profile.name);
+    const { content = '' } = GameConfig.getHornTemplate(hornId) ?? {};
+    this.getService(ChatService).sendLocalHorn(GameResource.getResource(content, name, text));
+  }
+}

@@ -1,0 +1,11 @@
+import { Facade } from '@/core/mvc';
+import { type RingKind, rechargeLotteries } from '@/model/meta/activity/rechargeLotteries';
+import type { RingService } from '@/model/service/activity/draw/RingService';
+import { RechargeLotteryService } from '@/model/service/activity/RechargeLotteryService';
+
+/** Who draws from each ring. */
+const services: Record<RingKind['activityId'], new () => RingService> = {
+  [rechargeLotteries.rechargeLottery.activityId]: RechargeLotteryService,
+};
+
+export const serviceOf = (ring: RingKind): RingService => Facade.getService(services[ring.activityId]);
