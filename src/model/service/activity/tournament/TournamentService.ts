@@ -160,9 +160,9 @@ export abstract class TournamentService extends Service {
     this.openGuessList();
   }
 
-  protected setGuessChampinUpdate({ championId, list }: GuessAnswer): void {
+  protected setGuessChampinUpdate(answer: GuessAnswer): void {
     this.answered('guessChampin');
-    this.setSupportRankList({ championId, list });
+    this.setSupportRankList(answer);
     TipsView.showAlert('競猜成功');
     this.notify(this.championNotice);
   }

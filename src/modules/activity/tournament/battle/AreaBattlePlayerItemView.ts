@@ -1,4 +1,4 @@
-import { ListCell } from '@/component';
+import { dressButton, ListCell } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { gold, onDark } from '@/component/layout/tokens';
@@ -12,6 +12,8 @@ import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import type layout from './AreaBattlePlayerItemView.layout';
 
+const ACTIVITY = 1001;
+const CHALLENGE_STAGE = 2;
 const FIGURE_SCALE = 0.52;
 const MIDDLE = 112;
 const RANK = { y: -2, height: 44, padding: 22, size: 22 };
@@ -37,6 +39,8 @@ export class AreaBattlePlayerItemView extends ListCell<ChallengeMember> {
     const color = GameData.battleData.getScoreNameColor(colorScore);
     this.ground.skin = AssetsUtil.getUIBgUrl(`area_battle_card_${color}.png`);
     this.figure.show({ assets: bodyAssets });
+    const isOpen = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.stage === CHALLENGE_STAGE;
+    dressButton(this.battleBtn, isOpen ? { label: '挑戰' } : { label: '尚未開始', kind: 'off' });
     const { graphics } = this.textBox;
     graphics.clear();
     const place = GameResource.getResource('第{0}名', rank);

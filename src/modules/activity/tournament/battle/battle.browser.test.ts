@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
@@ -62,4 +63,16 @@ it('shows a bracket that goes on under the eyes of the player, in the group that
   }
   await game.reconnect();
   expect(seen()).toEqual(['湛盧組', '決賽', 7]);
+});
+
+it('counts down to the next run, and gives way to the hub when that begins', async () => {
+  game = await play('player', { now: NOON });
+  await game.press('結束活動', 'a1001');
+  Facade.notify('OPEN_AREA_BATTLE');
+  await shows('距下一屆開啟');
+  await game.press('開啟活動', 'a1002');
+  expect(game.text).toContain('距下一屆開啟');
+  await game.press('開啟活動', 'a1001');
+  await shows('我的排名');
+  expect(game.text).not.toContain('距下一屆開啟');
 });
