@@ -1,5 +1,5 @@
 import { CommonHeadView } from '@/component';
-import { gold, onDark } from '@/component/layout/tokens';
+import { gold, ink, onDark } from '@/component/layout/tokens';
 import { shorten } from '@/component/list/lines';
 import { Dispatcher, drawPicture, Ease, measureTextWidth, Rect, Sprite, Tween } from '@/engine';
 import type { FinalsNode } from '@/model/meta/tournament/FinalsNode';
@@ -14,7 +14,6 @@ const FRAME = 84;
 const NAME = { font: 'title', size: 20, align: 'center', valign: 'middle' } as const;
 const PLATE = { height: 30, padding: 9, room: 112 };
 const STAMP = { from: 1.5, ms: 260 };
-const OUT_ALPHA = 0.55;
 
 /** Where a finalist enters, or a match: who has won it, how it stands, or that it is still to come. */
 export class FinalsNodeView extends Sprite {
@@ -42,7 +41,6 @@ export class FinalsNodeView extends Sprite {
     this.medal.scale(size);
     this.head.visible = !isSlot && !!holder;
     this.mouseEnabled = !isSlot;
-    this.alpha = 1;
     const color = isOwn ? onDark.good : gold[100];
     if (isSlot) this.drawSlot(node, holder, color);
     else this.drawMatch(node, holder, color, size);
@@ -56,10 +54,11 @@ export class FinalsNodeView extends Sprite {
     const { width, height } = SLOT;
     TextureUtil.drawSkin(graphics, 'plate', -width / 2, -height / 2, width, height);
     if (!holder) return;
-    if (parent?.winnerId && parent.winnerId !== holder.id) this.alpha = OUT_ALPHA;
-    graphics.fillText(shorten(holder.name, width - 20, NAME.size), 0, -11, { ...NAME, color });
+    const isOut = !!parent?.winnerId && parent.winnerId !== holder.id;
+    const name = shorten(holder.name, width - 20, NAME.size);
+    graphics.fillText(name, 0, -11, { ...NAME, color: isOut ? ink[300] : color });
     const line = GameResource.getResource('S{0} {1}', holder.sid, GameResource.getFcNumber(holder.fc));
-    graphics.fillText(line, 0, 14, { ...NAME, font: 'body', size: 18, color: onDark.soft });
+    graphics.fillText(line, 0, 14, { ...NAME, font: 'body', size: 18, color: isOut ? ink[300] : onDark.soft });
   }
 
   private drawMatch({ isFought, data }: FinalsNode, holder: Finalist | null, color: string, size: number): void {
