@@ -1,7 +1,7 @@
 // What loads before anybody asks for it, in the pauses that the start leaves on the line.
-import { skinUrl } from '@/component/layout/skins';
+import { restOfKit, skinUrl } from '@/component/layout/skins';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Facade } from '@/core/mvc';
+import { Command, Facade } from '@/core/mvc';
 import { loader, titleFont, whenQuiet } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GameAppService } from '@/model/service/common/account/GameAppService';
@@ -12,6 +12,9 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** Any icon of the main screen brings them all. */
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
+
+/** What the first scene is made of comes without such a pause. */
+const WHOLE_MS = 1000;
 
 /** By then the first scene has all that it shows, and its music has begun. */
 const SETTLED_MS = 3000;
@@ -53,5 +56,10 @@ function loadLastScene(): void {
 
 function onFirstScene(): void {
   Facade.removeNotify('PVE_SCENE_VIEW_REGISTER', loadAhead);
-  whenQuiet(SETTLED_MS, () => titleFont.loadFrequent());
+  whenQuiet(SETTLED_MS, () => {
+    titleFont.loadFrequent();
+    loader.load(restOfKit, null, null, 'image', 4);
+  });
+  // Whatever the player opens sooner waits for it.
+  whenQuiet(WHOLE_MS, () => Command.commonRes.push(restOfKit));
 }

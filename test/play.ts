@@ -1,5 +1,6 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import '@/model/meta/areas';
+import { restOfKit } from '@/component/layout/skins';
 import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Command, type Ctor, Facade, Service } from '@/core/mvc';
@@ -62,7 +63,7 @@ async function openFrame(): Promise<NonNullable<Awaited<ReturnType<typeof openSt
     loader.importModule = loadAllScreens;
     screen = openStage(frame);
     titleFont.start();
-    await readLayouts(sharedLayouts);
+    await Promise.all([readLayouts(sharedLayouts), new Promise((done) => loader.load(restOfKit, done))]);
   }
   const opened = await screen;
   if (!opened) throw new Error('this browser has no WebGL');

@@ -1,6 +1,7 @@
 // The minified build from its first page to the scene. Only bytes and orders count here; `npm run bench -- start` has the times.
 import sharp from 'sharp';
 import { expect, it, onTestFinished } from 'vitest';
+import { type SkinName, startSkins } from '@/component/layout/skins';
 import { MOST_BYTES, Phone } from '../bench/start/Phone';
 import { serveBuild } from '../bench/start/serveBuild';
 import { BROWSER_ARGS } from '../tools/setup.mjs';
@@ -21,6 +22,9 @@ it('draws the scene within its budget of bytes, and loads next to nothing the se
   const beforeTap = first.requests.filter(({ start }) => start < first.tap).map(({ path }) => path.split('/').at(-1));
   expect(beforeTap).toEqual(expect.arrayContaining(['config.json', 'common.js', 'pve.js', 'icon.json']));
   expect(first.requests.map(({ path }) => path)).not.toContain('/assets/feature/icon/1001@2x.png');
+
+  const late = first.kit.filter((name) => !startSkins.includes(name as SkinName));
+  expect(late, 'pictures that belong into startSkins').toEqual([]);
 
   expect((await phone.visit(served.url)).bytes).toBeLessThanOrEqual(MOST_BYTES.second);
 }, 600_000);

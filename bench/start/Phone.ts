@@ -32,6 +32,8 @@ interface Seen {
   /** Since then nothing has been loading for the scene. */
   whole: number;
   isDone: boolean;
+  /** The pictures of the kit that have shown. */
+  kit: string[];
   /** What a player taps next on his way into the game. */
   next: { x: number; y: number } | null;
 }

@@ -24,12 +24,28 @@ if (location.pathname.includes('index_game')) {
     return place;
   };
 
+  /** Notes which pictures of the kit show. */
+  const noteKit = ({ loader }) => {
+    const names = new Set();
+    seen.kit = [];
+    for (const method of ['findTexture', 'getRes']) {
+      const find = loader[method];
+      loader[method] = (url) => {
+        const name = /^ui\/kit\/(\w+)/.exec(url)?.[1];
+        if (name) names.add(name);
+        seen.kit = [...names];
+        return find.call(loader, url);
+      };
+    }
+  };
+
   /** The scene is whole when it has asked for nothing more in so many looks. */
   const QUIET_LOOKS = 10;
   let quiet = 0;
 
   setInterval(() => {
     if (seen.isDone || !window.zemEngine?.Stage.canvas) return;
+    if (!seen.kit) noteKit(zemEngine);
     const all = shown(zemEngine.Stage.root);
     const has = (name) => all.some((node) => node.constructor.name === name);
     const enter = all.find((node) => node.label === '進入江湖');

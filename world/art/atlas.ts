@@ -81,6 +81,8 @@ interface Options {
   /** Leave out the empty margins: for figures and clips, whose frames are larger than what they mostly show. */
   trim?: boolean;
   origin?: [x: number, y: number];
+  /** The frames whose images come at once. All others lie in images that come when they are needed. */
+  first?: string[];
 }
 
 function boxesOf(frames: Record<string, Drawing>, trim = false): Box[] {
@@ -100,13 +102,17 @@ function boxesOf(frames: Record<string, Drawing>, trim = false): Box[] {
 
 /** `path` is the atlas's address without its ending. */
 export function atlas(path: string, frames: Record<string, Drawing>, options: Options = {}): Atlas {
-  const { scale = 1, origin, trim } = options;
+  const { scale = 1, origin, trim, first } = options;
   const name = path.split('/').pop()!;
   const longest = Math.floor(LONGEST / scale);
   const pixels = (length: number) => Math.ceil(length * scale);
   const places: Record<string, AtlasFrame> = {};
   const images: Atlas['images'] = [];
-  let left = boxesOf(frames, trim);
+  const boxes = boxesOf(frames, trim);
+  const isFirst = ({ keys }: Box) => !first || keys.some((key) => first.includes(key));
+  let left = boxes.filter(isFirst);
+  let rest = boxes.filter((box) => !isFirst(box));
+  let atOnce = Number.POSITIVE_INFINITY;
   while (left.length) {
     const sheet = pack(left, longest);
     if (!sheet.placed.length) throw new Error(`${path}: ${left[0].keys[0]} is too large for an atlas`);
@@ -129,10 +135,18 @@ export function atlas(path: string, frames: Record<string, Drawing>, options: Op
     const body = sheet.placed.map(({ x, y, frame }) => framed(x, y, frame)).join('');
     images.push({ width: sheet.width, height: sheet.height, body, scale });
     left = sheet.left;
+    if (left.length || !rest.length) continue;
+    [left, rest] = [rest, left];
+    atOnce = images.length;
   }
+  const names = images.map((_, i) => (i ? `${name}.${i}.png` : `${name}.png`));
+  const later = images.flatMap(({ width, height }, i) =>
+    i < atOnce ? [] : { image: names[i], width: width * scale, height: height * scale },
+  );
   return {
     file: {
-      images: images.map((_, i) => (i ? `${name}.${i}.png` : `${name}.png`)),
+      images: names.slice(0, atOnce),
+      ...(later.length && { later }),
       ...(scale === 1 ? undefined : { scale }),
       ...(origin && { origin: [origin[0] * scale, origin[1] * scale] }),
       frames: places,
@@ -141,11 +155,16 @@ export function atlas(path: string, frames: Record<string, Drawing>, options: Op
   };
 }
 
-/** The parts of screens that have these names, as far as there is a drawing for them. */
-export function atlasOf(path: string, names: string[], draw: (name: string) => Drawing | null): Atlas {
+/** The parts of screens that have these names, as far as there is a drawing for them. `first`: those that come at once. */
+export function atlasOf(
+  path: string,
+  names: string[],
+  draw: (name: string) => Drawing | null,
+  first?: readonly string[],
+): Atlas {
   const frames = names.flatMap((name) => {
     const drawing = draw(name);
     return drawing ? [[`${name}.png`, drawing]] : [];
   });
-  return atlas(path, Object.fromEntries(frames), { scale: 2 });
+  return atlas(path, Object.fromEntries(frames), { scale: 2, first: first?.map((name) => `${name}.png`) });
 }

@@ -1,6 +1,6 @@
 // The pictures that belong to no feature, and those that draw themselves from the words of their names.
 
-import { skins } from '@/component/layout/skins';
+import { skins, startSkins } from '@/component/layout/skins';
 import { atlasOf } from '../art/atlas';
 import { backdrop, isPainting } from '../art/backdrop';
 import { effectClip, figureClip } from '../art/clip';
@@ -54,7 +54,7 @@ export default pictures({
     '**/*.png': (folder, name) => named(name) ?? numbered(folder, name),
   },
   atlases: {
-    'ui/kit': () => atlasOf('ui/kit', Object.keys(skins), skin),
+    'ui/kit': () => atlasOf('ui/kit', Object.keys(skins), skin, startSkins),
     'role/*/*_*': (name, action, direction) => figureClip(`${action}_${direction}`, name, action),
     'effect/*': (key) => effectClip(key),
     'bones/*.parts': (name) => puppet(name).parts(`${name}.parts`),

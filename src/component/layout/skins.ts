@@ -242,6 +242,28 @@ export type SkinName = keyof typeof skins;
 
 export const skinUrl = (name: SkinName): string => `ui/kit/${name}.png`;
 
+/** What shows before the first scene is whole. Only these load before play. */
+export const startSkins: readonly SkinName[] = [
+  ...([
+    'panel',
+    'ridge',
+    'titleBoard',
+    'board',
+    'well',
+    'veil',
+    'lacquerBottom',
+    'toast',
+    'tooltip',
+    'sealMark',
+  ] as const),
+  ...(['buttonPrimary', 'buttonSecondary', 'buttonDisabled', 'close', 'tabOn', 'tabOff', 'input'] as const),
+  ...(['check', 'checkOn', 'plus', 'barBgSmall', 'barFillSmall', 'redDot', 'redDotNum'] as const),
+  ...(['featureRound', 'featureTabOn', 'resourceBar', 'levelTag', 'disc', 'discHalo', 'cell2', 'footShadow'] as const),
+];
+
+/** Any other picture of the kit brings all the rest of it. */
+export const restOfKit = skinUrl('page');
+
 /** The borders as `sizeGrid` takes them. */
 export function skinGrid(name: SkinName): string | undefined {
   const skin: Skin = skins[name];

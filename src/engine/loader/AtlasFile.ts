@@ -5,6 +5,8 @@
 export interface AtlasFile {
   /** The files of the images, beside this one. */
   images: string[];
+  /** Further images, counted on from those, with their sizes in pixels. They come when one of their pictures is needed. */
+  later?: { image: string; width: number; height: number }[];
   /** Pixels of an image for one unit of the stage: 2 gives phones finer lines. Left out: 1. */
   scale?: number;
   /** Clips: the point of the untrimmed frame that stands where the clip is put, in pixels. Left out: the middle. */

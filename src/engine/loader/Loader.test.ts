@@ -79,6 +79,21 @@ it('gives the frames of an atlas by their own addresses, in units of the stage',
   expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit/alone.png']);
 });
 
+it('leaves the later images of an atlas until one of their pictures is needed', async () => {
+  loader.isAtlas = (folder) => folder === 'ui/kit';
+  const later = [{ image: 'kit.1.png', width: 300, height: 400 }];
+  const row = { x: 10, y: 20, width: 40, height: 60, image: 1 };
+  server['ui/kit.json'] = { ...kit, later, frames: { ...kit.frames, 'row.png': row } };
+  server['ui/kit.1.png'] = server['ui/kit/alone.png'] = 'picture';
+  await load(['ui/kit/panel.png', 'ui/kit/alone.png']);
+  expect(asked).toEqual(['ui/kit.json', 'ui/kit.png', 'ui/kit/alone.png']);
+  const texture = loader.findTexture('ui/kit/row.png')!;
+  expect([texture.destroyed, texture.source.width]).toEqual([true, 150]);
+  texture.source.restore!();
+  expect(await load('ui/kit/row.png')).toBe(texture);
+  expect([texture.destroyed, asked.slice(3)]).toEqual([false, ['ui/kit.1.png']]);
+});
+
 it('shows a picture that is drawn twice as fine at its proper size', async () => {
   server['item/7%402x.png'] = 'picture';
   expect(await load('item/7@2x.png')).toMatchObject({ width: 50, height: 100, sourceWidth: 50 });

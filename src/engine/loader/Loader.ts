@@ -235,9 +235,10 @@ export class Loader {
   private want(url: string, type: ResType | undefined, priority: Priority, callback: Callback, arrived: () => void) {
     const file = this.fileOf(url);
     const failed = this.failures.get(file);
-    const isAlone = file === url || (failed && clock.now - failed.at < WITHOUT_ATLAS_MS);
+    const hasFailed = failed && clock.now - failed.at < WITHOUT_ATLAS_MS;
+    const isLacking = this.resources.has(file) && !this.textures.has(url);
     if (this.getRes(url) !== null) queueMicrotask(arrived);
-    else if (isAlone || this.getRes(file)) this.request(url, type, priority, { callback, arrived });
+    else if (file === url || hasFailed || isLacking) this.request(url, type, priority, { callback, arrived });
     else {
       // A picture that its folder's atlas lacks may still lie there by itself.
       const orAlone = () => {

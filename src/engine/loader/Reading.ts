@@ -47,7 +47,11 @@ export class Reading {
 
   async atlas(file: AtlasFile, url = this.url): Promise<Atlas> {
     const scale = file.scale ?? 1;
-    const sources = await Promise.all(file.images.map((image) => this.source(besideFile(url, image), scale)));
+    const first = await Promise.all(file.images.map((image) => this.source(besideFile(url, image), scale)));
+    const later = (file.later ?? []).map(({ image, width, height }) =>
+      this.laterSource(besideFile(url, image), width / scale, height / scale),
+    );
+    const sources = [...first, ...later];
     const frames = new Map<string, Texture>();
     for (const [name, f] of Object.entries(file.frames)) {
       const texture = new Texture(
@@ -66,6 +70,14 @@ export class Reading {
       this.textures.push(texture);
     }
     return { frames, origin: file.origin ? { x: file.origin[0] / scale, y: file.origin[1] / scale } : null };
+  }
+
+  /** As if its pixels had been given back: whoever draws one of its textures, or asks for it, brings them. */
+  private laterSource(path: string, width: number, height: number): TextureSource {
+    const source = new TextureSource(null, width, height);
+    source.destroyed = true;
+    this.sources.set(path, source);
+    return source;
   }
 
   private async source(path: string, scale: number): Promise<TextureSource> {
