@@ -24,6 +24,8 @@ export class FestivalTabView extends FeatureWith_128 {
     );
     for (const url of urls) AssetsUtil.featurePool.putItem(url, this);
     drawPicture(graphics, urls[0], 0, 0, width, height);
+    // The other one is needed at the next tap.
+    AssetsUtil.preLoad(urls[1], null, AssetsUtil.featurePool);
     if (this.isShowTip()) TextureUtil.drawTipAlert(graphics, width - DOT_INSET, DOT_TOP);
   }
 }

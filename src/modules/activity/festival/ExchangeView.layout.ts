@@ -1,5 +1,5 @@
 import { emptyNote, node, well } from '@/component/layout';
-import { festivalPage } from '../festivalPage';
+import { festivalPage } from './festivalPage';
 
 export default festivalPage(512, [
   well({ x: 16, y: 16, width: 660, height: 480 }),
