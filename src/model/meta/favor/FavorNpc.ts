@@ -115,11 +115,11 @@ export class FavorNpc extends Flagable {
     return this.isUnlock && level <= this.favorLevel && !this.receiveds.includes(level);
   }
 
-  /** What all of his levels so far add to every hero. */
-  getAdditionPropList(): Record<string, number> {
+  /** What his levels up to one of them add to every hero. */
+  getAdditionPropList(upTo = this.favorLevel): Record<string, number> {
     const sum: Record<string, number> = {};
     for (const template of this.getLevelList()) {
-      if (template.level > this.favorLevel) continue;
+      if (template.level > upTo) continue;
       const gains = PropertyConstants.pick(template, PropertyConstants.SECONDARR_PROP_LV_LIST);
       for (const [key, value] of Object.entries(gains)) sum[key] = (sum[key] ?? 0) + value;
     }

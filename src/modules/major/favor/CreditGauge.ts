@@ -1,8 +1,8 @@
-import { gold, ink } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { Ease, Image, Rect, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { writeLevel } from './drawHeart';
 
 const SIZE = { width: 62, height: 56 };
 const FILL_MS = 240;
@@ -64,9 +64,7 @@ export class CreditGauge extends Sprite {
   private writeLevel(level: number): void {
     const { graphics } = this.label;
     graphics.clear();
-    graphics.fillText(String(level), SIZE.width / 2, SIZE.height / 2 - 3, {
-      ...{ font: 'title', size: 26, color: gold[100], stroke: ink[900], align: 'center', valign: 'middle' },
-    });
+    writeLevel(graphics, level, SIZE.width);
   }
 }
 

@@ -70,7 +70,7 @@ export class ShareService extends Service {
     this.onRpc(42011, this.setMonthCardReceive);
     this.onRpc(42012, this.setAwardReceive);
     this.onRpc(42013, this.setNodeAward);
-    this.onRpc(42014, this.checkWeekBoxAwardTip);
+    this.onRpc(42014, this.setGroupShareSucc);
     this.onRpc(42016, this.resetShareData);
     this.onRpc(42017, this.setShareCodeActived);
     this.onNotify('SURPRISE_FINISH', ({ data }) => this.checkShareNode(SURPRISE, data));
@@ -114,12 +114,15 @@ export class ShareService extends Service {
 
   /** For the daily box. */
   toShare(): void {
-    this.share(() => this.rpc('shareRO', 'share'), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
+    this.share(() => this.rpcOnce('shareRO', 'share', [], null), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
   }
 
   /** For the weekly box. */
   toShareGroup(): void {
-    this.share(() => this.rpc('shareRO', 'shareGroup'), textOf(ShareCommonNodeTemplate.getRandomTemplate()));
+    this.share(
+      () => this.rpcOnce('shareRO', 'shareGroup', [], null),
+      textOf(ShareCommonNodeTemplate.getRandomTemplate()),
+    );
   }
 
   shareNode(node: ShareNode): void {
@@ -233,10 +236,16 @@ export class ShareService extends Service {
   // --- answers ---
 
   private setShareSucc() {
+    this.answered('share');
     const wasFirst = GameData.profile.isFirstShare();
     GameData.profile.shared = true;
     if (wasFirst) this.notify('WX_SHARE_FIRST_SUCC');
     this.checkBoxAwardTip();
+  }
+
+  private setGroupShareSucc() {
+    this.answered('shareGroup');
+    this.checkWeekBoxAwardTip();
   }
 
   private setBoxAwardReceive({ type, constant, counter }: Box, openCount: number) {

@@ -9,10 +9,9 @@ import {
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
-import { gold, ink } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
-import { Dispatcher, drawPicture, Ease, Point, Tween, View } from '@/engine';
+import { Dispatcher, Ease, Point, Tween, View } from '@/engine';
 import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -21,6 +20,7 @@ import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { CreditGauge } from '../CreditGauge';
+import { drawHeart } from '../drawHeart';
 import { CREDIT } from '../features';
 import { FavorGift } from './FavorGift';
 import { FavorGiftView } from './FavorGiftView';
@@ -32,7 +32,7 @@ const GIFTS = 347;
 const [FILL, CANCEL] = ['一鍵選擇', '取消選擇'];
 const STEP_MS = 200;
 const PAGE_MS = 240;
-const HEART = { width: 68, height: 61 };
+const HEART = 68;
 /** Where the bubble points beside the partner's head, seen from his feet, and how he stands in his picture. */
 const BUBBLE = { x: 96, y: -600 };
 const FIGURE = { foot: 48, height: 760, largest: 1.1 };
@@ -65,7 +65,7 @@ export class FavorSendGiftView extends View {
     this.showBox.addChild(this.bubble).mouseEnabled = false;
     const need = (level: number) => this.favorNpc.getFavorNumByTemplate(level + 1);
     this.bar = barView.addChild(new ExpBar({ need, width: barView.width, levelMs: STEP_MS, topText: '已滿級' }));
-    this.bar.on('EXP_LEVEL', this, this.drawHeart);
+    this.bar.on('EXP_LEVEL', this, this.drawLevel);
     this.gauge = this.heartBg.addChild(new CreditGauge());
     this.property = new TooltipProxy(this.propertyBtn, this.favorNpc, FavorNpcPropertyView);
     likeList.itemRender = ItemView_40_36;
@@ -109,7 +109,7 @@ export class FavorSendGiftView extends View {
 
   /** New levels have earned so much credit. */
   updateLater(amount: number): void {
-    const { x, y } = this.btnCredit.localToGlobal(new Point(this.btnCredit.width, this.btnCredit.height + 40), true);
+    const { x, y } = this.btnCredit.localToGlobal(new Point(-8, this.btnCredit.height), true);
     const text = GameResource.getResource('{0}+{1}', GameData.creditData.item.getTemplate().name, amount);
     TipsView.showFadeTip(text, x, y, {
       ...{ size: 22, color: '#71FF45', halign: 'right', distanceTime: 800, fadeOutDelay: 500 },
@@ -165,7 +165,7 @@ export class FavorSendGiftView extends View {
     this.showcase.redraw();
     bar.showReal(npc.favorLevel, npc.favorNum);
     bar.show(npc.favorLevel, npc.favorNum);
-    this.drawHeart(npc.favorLevel);
+    this.drawLevel(npc.favorLevel);
     this.drawPage();
     this.drawButtons();
     this.drawCreditBtn();
@@ -184,15 +184,10 @@ export class FavorSendGiftView extends View {
   }
 
   /** The level that the bar has come to, on the way to what the player has picked. */
-  private drawHeart(level: number): void {
+  private drawLevel(level: number): void {
     const { graphics } = this.heartView;
-    const middle = { align: 'center', valign: 'middle' } as const;
     graphics.clear();
-    drawPicture(graphics, 'ui/favor/heart.png', 0, 0, HEART.width, HEART.height);
-    graphics.fillText(String(level), HEART.width / 2, HEART.height / 2 - 3, {
-      ...{ font: 'title', size: 30, color: gold[100], stroke: ink[900] },
-      ...middle,
-    });
+    drawHeart(graphics, level, HEART);
     this.levelLabel.text = this.favorNpc.getLevelTempalte(level)?.name ?? '';
   }
 
@@ -280,7 +275,7 @@ export class FavorSendGiftView extends View {
     this.bar.runTo(level, num);
     this.drawButtons();
     if (!added) return;
-    const { x, y } = this.heartView.localToGlobal(new Point(HEART.width / 2, 0), true);
+    const { x, y } = this.heartView.localToGlobal(new Point(HEART / 2, 0), true);
     TipsView.showFadeTip(`+${added}`, x, y, { size: 26, color: '#71FF45' });
   }
 

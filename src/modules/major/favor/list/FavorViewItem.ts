@@ -1,11 +1,12 @@
 import { type CardFace, HeroCard } from '@/component';
 import { gold, ink, lacquer, paper, seal } from '@/component/layout/tokens';
-import { Dispatcher, drawPicture } from '@/engine';
+import { Dispatcher } from '@/engine';
 import type { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { drawHeart } from '../drawHeart';
 
 const SIZE = { width: 160, height: 460 };
-const HEART = { x: 98, y: 12, width: 50, height: 45 };
+const HEART = { x: 98, y: 12, width: 50 };
 /** Below his name. */
 const LEVEL_NAME_Y = 425;
 const BAR = { x: 20, y: 438, width: 120, height: 9 };
@@ -39,12 +40,9 @@ export class FavorViewItem extends HeroCard<FavorNpc> {
     }
     const { graphics: marks } = this.markView;
     const { graphics: texts } = this.textView;
-    const { x, y, width, height } = HEART;
     const next = npc.getNextLevelTemplate();
     const centred = { align: 'center', valign: 'middle' } as const;
-    drawPicture(marks, 'ui/favor/heart.png', x, y, width, height);
-    const level = { font: 'title', size: 23, color: gold[100], stroke: ink[900], ...centred };
-    texts.fillText(String(npc.favorLevel), x + width / 2, y + height / 2 - 2, level);
+    drawHeart(marks, npc.favorLevel, HEART.width, HEART.x, HEART.y);
     const title = npc.getLevelTempalte()?.name ?? '';
     texts.fillText(title, this.width / 2, LEVEL_NAME_Y, {
       ...{ font: 'body', size: 18, color: paper[200] },

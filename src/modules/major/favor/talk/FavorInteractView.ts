@@ -1,6 +1,6 @@
 import { showRedDot, TalkView } from '@/component';
 import type { Named } from '@/component/layout';
-import { gold, ink, onPaper, seal } from '@/component/layout/tokens';
+import { onPaper, seal } from '@/component/layout/tokens';
 import { type Button, drawPicture, drawRichText, measureRichText, Sprite } from '@/engine';
 import { FavorNpc } from '@/model/meta/favor/FavorNpc';
 import { GameData } from '@/model/meta/GameData';
@@ -10,11 +10,12 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
+import { drawHeart } from '../drawHeart';
 import type layout from './FavorInteractView.layout';
 
 /** Games of the day, with all partners together. */
 export const GAMES = 2071;
-const HEART = { width: 72, height: 65 };
+const HEART = 72;
 const SMALL_HEART = { width: 34, height: 31 };
 const TEXT = 24;
 
@@ -59,12 +60,8 @@ export class FavorInteractView extends AbstractPopup {
 
   private draw(): void {
     const { graphics } = this.heartView;
-    const { width, height } = HEART;
     graphics.clear();
-    drawPicture(graphics, 'ui/favor/heart.png', 0, 0, width, height);
-    graphics.fillText(String(this.favorNpc.favorLevel), width / 2, height / 2 - 3, {
-      ...{ font: 'title', size: 34, color: gold[100], stroke: ink[900], align: 'center', valign: 'middle' },
-    });
+    drawHeart(graphics, this.favorNpc.favorLevel, HEART);
     this.talk.setLines(this.favorNpc.msgList);
     this.emptyLabel.visible = !this.favorNpc.msgList.length;
     this.setBusy(false);
