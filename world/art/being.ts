@@ -2,7 +2,7 @@
 
 import { type Form, formOf, forms } from './demon';
 import { oldReeds } from './places/plants';
-import { ferryLamp, fishingPlace } from './places/things';
+import { ferryLamp } from './places/things';
 import { actions } from './pose';
 
 type Kind = 'hero' | 'demon' | 'gu' | 'spirit' | 'thing';
@@ -24,7 +24,6 @@ export function beingNamed(name: string): Being {
 export const landmarks: Record<string, { height: number; draw(): string }> = {
   darkLamp: { height: 230, draw: () => ferryLamp(false) },
   litLamp: { height: 230, draw: () => ferryLamp(true) },
-  fishingPlace: { height: 130, draw: fishingPlace },
   oldReeds: { height: 130, draw: oldReeds },
 };
 

@@ -1,7 +1,9 @@
+import { machineClips } from '../../../art/clip';
 import { pictures } from '../../../art/pictures';
 import { tabIcon } from '../../warrior/art/partners';
 import { announcement, fisherTitle, hiddenFish, photo } from './album';
 import * as controls from './controls';
+import { frames } from './figures';
 import { fish, fishIds } from './fish';
 import { fisherman } from './fisherman';
 import * as places from './places';
@@ -45,7 +47,10 @@ export default pictures({
     'ui/fish/float.png': float,
     'ui/fish/fish_line.png': thread,
   },
-  atlases: { 'bones/fisherman.parts': (): any => fisherman().parts('fisherman.parts') },
+  atlases: {
+    'role/thing_fishing_*/*_*': machineClips(frames),
+    'bones/fisherman.parts': () => fisherman().parts('fisherman.parts'),
+  },
   effects: waterEffects,
   things: Object.fromEntries(fishIds.map((id) => [`fish_${id}`, fish(id)])),
 });

@@ -151,7 +151,7 @@ export function waterStrip(id: string): Drawing | null {
   return framed(
     width,
     height,
-    view + rect(0, 0, width, height, washAcross([0, ink[900], 0.62], [0.55, ink[900], 0.16], [0.7, ink[900], 0])),
+    view + rect(0, 0, width, height, washAcross([0, ink[900], 0.78], [0.5, ink[900], 0.6], [0.72, ink[900], 0])),
   );
 }
 

@@ -1,6 +1,4 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { assetsRows } from '../art/figures';
 
-export default sheet<RowOf<'assets'>>([
-  { id: 610109, url: 'thing_fishingPlace' },
-  { id: 9900150, url: 'fisherman', bones: true },
-]);
+export default sheet<RowOf<'assets'>>([...assetsRows, { id: 9900150, url: 'fisherman', bones: true }]);

@@ -1,20 +1,20 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { FIGURE } from '../art/figures';
 
 const PERSON = 5;
 const [DOWN_RIGHT, DOWN_LEFT] = [4, 6];
 const FISHER = 10030601;
-const FISHING_PLACE = 610109;
 
 /** Places to fish at, and the one who buys the catch. */
 export default sheet<RowOf<'pvePoint'>>(
   [
     {
       ...{ id: 10010031, name: '渡口釣台', type: PERSON, scene: 1001, x: 1010, y: 1330, dir: DOWN_RIGHT },
-      ...{ assets: FISHING_PLACE, feature: FISHER },
+      ...{ assets: FIGURE.place, feature: FISHER },
     },
     {
       ...{ id: 10050061, name: '蘆塘釣台', type: PERSON, scene: 1005, x: 1910, y: 960, dir: DOWN_LEFT },
-      ...{ assets: FISHING_PLACE, feature: FISHER },
+      ...{ assets: FIGURE.place, feature: FISHER },
     },
     {
       ...{ id: 10059531, name: '收魚人', type: PERSON, scene: 1005, x: 1990, y: 1180, dir: DOWN_LEFT },

@@ -34,7 +34,7 @@ const STAMINA = 10300001;
 const STAMINA_CD = 2000;
 const STAMINA_MAX = 1502;
 /** Values that are kept elsewhere: they show their tip and lie in no bag. */
-const OUTSIDE_BAGS = [STAMINA, 10200001, 10200023, 10200027];
+const OUTSIDE_BAGS = [STAMINA, 10300018, 10200001, 10200023, 10200027];
 
 const RECRUIT_CARD = 501;
 const GU = 1001;

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples } from '../../../../../test/sample';
+import { groundOf } from '../../../../../world/features/career/fisher';
 import {
   FishDetailCmd,
   FisherCmd,
@@ -24,6 +25,13 @@ export default {
   records: { ...tab(1003060104), switches: ['別人創下釣魚紀錄'] },
   levels: { open: FisherLevelAwardCmd },
   ferry: { open: ground(101) },
+  whole: {
+    setUp: ({ player }) => void groundOf(player, 101).fishTypeActived.push(5),
+    open: () => {
+      GameData.careerData.fisherInfo.allFishGroundMap[101].addFish(5);
+      ground(101)();
+    },
+  },
   detail: { open: () => FishDetailCmd.start(GameConfig.getItemTemplate(190100003)!) },
   basket: { open: FishPopupBagCmd },
   sale: { open: FishSellCmd, taps: ['全選'] },

@@ -26,9 +26,11 @@ const fishing = (switches: Sample['switches'], ...taps: NonNullable<Sample['taps
 });
 const SMALL = '下一條是小魚';
 
+let view: FishGameBaseView | undefined;
 /** Holds the reel as a practised thumb does. */
 function play(game: Game): void {
-  const [{ reel }] = game.all(FishGameBaseView);
+  if (!view || view.destroyed) [view] = game.all(FishGameBaseView);
+  const { reel } = view;
   if (reel) reel.isAdd = reel.currForceBar < reel.forceGreenBarPre + reel.zoneWidth / 2;
 }
 
