@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples } from '../../../../../test/sample';
-import { groundOf } from '../../../../../world/features/career/fisher';
+import { fisherOf, groundOf } from '../../../../../world/features/career/fisher';
 import {
   FishDetailCmd,
   FisherCmd,
@@ -22,6 +22,13 @@ export default {
   master: { ...tab(1003060101), switches: [['職業等級 (職業 級)', '1 10'], '裝滿魚簍'] },
   grounds: tab(1003060102),
   album: tab(1003060103),
+  forgotten: {
+    setUp: ({ player }) => void (fisherOf(player).fishTypeActived = []),
+    open: () => {
+      GameData.careerData.fisherInfo.fishTypeActived = [];
+      FisherCmd.start(GameData.featureData.getFeature(1003060103));
+    },
+  },
   records: { ...tab(1003060104), switches: ['別人創下釣魚紀錄'] },
   levels: { open: FisherLevelAwardCmd },
   ferry: { open: ground(101) },

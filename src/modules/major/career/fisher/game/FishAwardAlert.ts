@@ -37,6 +37,7 @@ export class FishAwardAlert extends Sprite {
     const [left, top] = [-WIDTH / 2, -HEIGHT / 2];
     TextureUtil.drawSkin(this.graphics, 'board', left, top, WIDTH, HEIGHT);
     const cell = this.addChild(new ItemView_70_64()).pos(left + 20, top + 17);
+    cell.showNum = false;
     cell.dataSource = item;
     if (isNew) drawPicture(cell.addChild(new Sprite()).graphics, 'ui/custom/new.png', -14, -14, 40, 40);
     const template = item.getTemplate();

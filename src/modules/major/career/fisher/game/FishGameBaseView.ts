@@ -68,6 +68,8 @@ export class FishGameBaseView extends AbstractFullPopup {
   /** The picture of what is pulled out of the water. */
   catchSkin = '';
   readonly bonesView = new RoleBonesView();
+  /** The struggle, while there is one. */
+  reel: ReelGame | null = null;
 
   private readonly ring = new PieRing({ skin: 'ui/fish/catch_bar.png', ground: 'ui/fish/catch_bar_bg.png', size: 236 });
   private readonly ripple = EffectView.create();
@@ -76,7 +78,6 @@ export class FishGameBaseView extends AbstractFullPopup {
   private readonly fighter = EffectView.create();
   private readonly glyphs: Image[] = [];
   private readonly biteMarks: Image[] = [];
-  reel: ReelGame | null = null;
   private isWaiting = false;
   private isShowCatch = false;
   private waited = 0;

@@ -1,6 +1,7 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { fishPrice } from '@/conf/career/fishPrice';
 import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
@@ -11,7 +12,6 @@ import { CareerService } from '@/model/service/common/career/CareerService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import { FishBigAwardCmd, FisherGroundPhotoCmd, type FishGameCmd, FishPopupBagCmd } from '../../../commands';
 import { askBelowLevel } from '../askBelowLevel';
@@ -171,11 +171,13 @@ export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBase
   }
 
   private offerSale(item: Item): void {
-    const { price = 0 } = GameConfig.getFishTemplate(item.getTemplate().target) ?? {};
+    const { target, color, name } = item.getTemplate();
+    const { price = 0 } = GameConfig.getFishTemplate(target) ?? {};
     const { dialogue } = GameConfig.getFishEventTemplate(BUYER_EVENT)!;
     const context = DialogueContext.create([dialogue], (ended: DialogueContext) => this.finishEvent(ended));
     const offer = `${fishPrice(price, item.instance?.weight ?? 0, true)}漁幣`;
-    context.contextParams = [{ detailIndex: 0, leftParam: [TextUtil.getItemShowText(item), offer], rightParam: [] }];
+    const fish = `<${ColorTemplate.getHexRichColorInBright(color)}>${name}<#n>`;
+    context.contextParams = [{ detailIndex: 0, leftParam: [fish, offer], rightParam: [] }];
     DialogueCmd.start(context);
   }
 

@@ -48,6 +48,9 @@ export default {
   struggle: { ...fishing(['下一條是大魚'], pull, 1500), heavy: play },
   catch: fishing([SMALL], pull, 1400),
   record: fishing([SMALL, ['下一條魚 (id)', '5']], pull, 4000),
+  wonder: fishing([SMALL, '下一條引來龍魚仙境'], pull, 14_600),
+  wonderLasts: fishing([SMALL, '下一條引來龍魚仙境'], pull, 17_000, 'startBtn', 1400),
+  buyer: fishing([SMALL, '下一條引來收魚人'], pull, 15_000),
   common: {
     ...fishing([SMALL, ['下一條魚 (id)', '1']], pull, 2400),
     // He has caught a heavier one before.
