@@ -4,7 +4,8 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
-import { fragmentOf, PROTAGONIST } from './heroes';
+import { progress } from '../quests/quests';
+import { forms, fragmentOf } from './heroes';
 import { type Form, ownAttributes, pushWarrior, recordOf, updateFc, warriorOf } from './warriors';
 
 const STAR_RAISED = 2826;
@@ -24,7 +25,7 @@ const TOP_STAR = 10;
 const TOP_SKILL = 5;
 /** What a level of an awakening skill adds, beside what it does in a fight. */
 const SKILL_GAIN = { hp: 200 };
-const [LANTERN, SWORDSMAN] = [21201, 22501];
+const [LANTERN, SWORDSMAN, MIRROR] = [21201, 22501, 51040];
 
 const numbersIn = (value: string) => value.split(/\D+/).filter(Boolean).map(Number);
 
@@ -97,6 +98,7 @@ export default remote({
         form.starStep = form.star === TOP_STAR ? STEPS : 0;
       }
       player.push(STAR_RAISED, recordOf(player, warrior));
+      progress(player, 'warriorStar');
       updateFc(player);
     }),
 
@@ -190,7 +192,9 @@ export default remote({
   playerOwns: {
     ...{ 34000020: 2000, 34000021: 3000, 34000022: 3000 },
     ...Object.fromEntries(
-      [PROTAGONIST, 221, 223, 216, 225].map((warriorId) => [fragmentOf({ id: warriorId * 100 + 1, warriorId }), 600]),
+      forms
+        .filter(({ id }) => [10101, 22101, 22301, 21601, SWORDSMAN, MIRROR].includes(id))
+        .map((form) => [fragmentOf(form), 600]),
     ),
   },
 
@@ -199,6 +203,9 @@ export default remote({
       if (!player.practised) return;
       Object.assign(formOf(player, LANTERN).form, { star: TOP_STAR, starStep: STEPS });
       awaken(formOf(player, SWORDSMAN).form, STAGES, 0, TOP_SKILL);
+    },
+    'ready to awaken': (player) => {
+      if (player.practised) Object.assign(formOf(player, MIRROR).form, { star: TOP_STAR, starStep: STEPS });
     },
   },
 

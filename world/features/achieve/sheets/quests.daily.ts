@@ -35,4 +35,5 @@ export default sheet<RowOf<'quests'>>([
   weekly(72000040, 'elfTreasure', 10, '踏遍青山', '禦靈尋蹤{0}次'),
   weekly(72000050, 'innOpen', 20, '勤快掌櫃', '回客棧看看{0}次'),
   weekly(72000060, 'elfEgg', 5, '靜候佳音', '孵出{0}枚靈卵'),
+  weekly(72000070, 'warriorStar', 3, '眾星拱月', '點亮{0}個星位'),
 ]);

@@ -74,6 +74,9 @@ export default sheet<Row>(
       [fragmentOf({ id: 22202, warriorId: 222 }), 5, 600, upTo(4, WEEK)],
       [10100151, 500, 50],
       [34000023, 5, 40],
+      [34000020, 10, 60, upTo(10, DAY)],
+      [34000021, 1, 90, upTo(20, WEEK)],
+      [34000022, 1, 40, upTo(10, DAY)],
     ]),
     ...shelf(401, CLAN_MERIT, [
       [32000002, 5, 100, { ...upTo(10, DAY), ...clanLevel(1), redPoint: true }],

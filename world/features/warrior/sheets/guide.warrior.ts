@@ -1,6 +1,8 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const PARTNERS = 1004;
+/** A goal leads this way whenever the player asks for it. */
+const ALWAYS = 99;
 
 /** Recruiting, stars, levels and dressing. */
 export default sheet<RowOf<'guide'>>([
@@ -19,4 +21,8 @@ export default sheet<RowOf<'guide'>>([
   { id: 11803, text: '先給<#c>自己<#n>換。' },
   { id: 11804, text: '到<#c>裝備<#n>這一頁。' },
   { id: 11805, text: '<#c>點一下<#n>，最好的就都穿上了。' },
+  { id: 1013001, text: '去給夥伴<#c>升星<#n>。', count: ALWAYS },
+  { id: 1013003, text: '挑<#c>一位夥伴<#n>。' },
+  { id: 1013004, text: '到<#c>升星<#n>這一頁。' },
+  { id: 1013005, text: '<#c>點這裡<#n>，星位就亮了。' },
 ]);

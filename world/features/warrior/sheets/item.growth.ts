@@ -4,6 +4,7 @@ const PILL_PATH = ['1#shop#2', '1#pveScene#1001', '2#夥伴重生時返還'];
 const RETURNED = '2#夥伴進入共鳴槽位時返還';
 const PEARL_PATH = ['1#shop#2', RETURNED];
 const AURA_PATH = ['1#shop#2', RETURNED];
+const MILESTONES = '2#福利中心的里程碑獎勵';
 
 export default sheet<RowOf<'item'>>([
   {
@@ -45,8 +46,8 @@ export default sheet<RowOf<'item'>>([
     desc: '夥伴經驗增加10000。',
     path: PILL_PATH,
   },
-  { id: 34000020, name: '星砂', color: 4, category: 337, icon: 'star', desc: '點亮星位的細砂。' },
-  { id: 34000021, name: '覺醒印', color: 5, category: 337, icon: 'seal', desc: '喚醒夥伴沉睡的力量。' },
-  { id: 34000022, name: '五氣丹', color: 5, category: 337, icon: 'pill', desc: '調和五氣的丹藥。' },
+  { id: 34000020, name: '星砂', color: 4, category: 337, icon: 'star', desc: '點亮星位的細砂。', path: ['1#shop#2', '1#shop#4', '1#shop#7', MILESTONES] },
+  { id: 34000021, name: '覺醒印', color: 5, category: 337, icon: 'seal', desc: '喚醒夥伴沉睡的力量。', path: ['1#shop#2', '1#warriorLottery', MILESTONES] },
+  { id: 34000022, name: '五氣丹', color: 5, category: 337, icon: 'pill', desc: '調和五氣的丹藥。', path: ['1#shop#2', MILESTONES] },
   { id: 34000023, name: '淬體珠', color: 4, category: 337, icon: 'orb', desc: '修煉身體的靈珠。', path: PEARL_PATH },
 ]);

@@ -1,9 +1,11 @@
 import { describe, expect, it } from 'vitest';
+import { GuideView } from '@/component/guide/GuideView';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { type Game, play } from '../../../../../test/play';
 import { WarriorInfoCmd, WarriorRecruitCmd } from '../../commands';
 import { EQUIP_TAB, GAS, STAR_TAB } from '../features';
@@ -84,6 +86,40 @@ describe('stars', () => {
     expect([form().starStep, hero().hasFlag(Warrior.FLAG_STAR_UPGRADE)]).toEqual([3, true]);
     await game.world.step(() => game.player.bag.take([{ id: SAND, num: held(SAND) }]));
     await game.until(() => !hero().hasFlag(Warrior.FLAG_STAR_UPGRADE));
+  });
+});
+
+describe('the guide', () => {
+  /** Taps what it points at until it points at nothing more. */
+  async function follow(game: Game): Promise<number[]> {
+    const steps: number[] = [];
+    for (let i = 0; i < 12; i++) {
+      await game.pass(1000);
+      const { lastGuideTarget: target } = GuideView;
+      const step = GuideView.current()?.id;
+      if (!step || !target) break;
+      if (step !== steps.at(-1)) steps.push(step);
+      await game.tap(target);
+    }
+    return steps;
+  }
+
+  it('leads a player who can light a star to it, once', async () => {
+    const game = await play('player', { whole: true });
+    const { guide } = GameData.profile.simpleData;
+    delete guide[11501];
+    GuideView.check();
+    expect(await follow(game)).toEqual([11501, 11503, 11504, 11505]);
+    expect(guide[11501]).toBe(1);
+  });
+
+  it('leads there from the goal of a week, each time', async () => {
+    const game = await play('player', { whole: true });
+    for (const _time of [1, 2]) {
+      Facade.getService(QuestsService).startPath('warriorStar');
+      expect(await follow(game)).toEqual([1013003, 1013004, 1013005]);
+      await tap(game, 'backBtn', 'feature1001');
+    }
   });
 });
 
