@@ -3,8 +3,8 @@ import { button, node, popupFrame, skin, title, well } from '@/component/layout'
 const side = <const Icon extends string, const Text extends string>(icon: Icon, text: Text) =>
   [
     well({ x: 0, y: 0, width: 270, height: 270 }),
-    node('Box', { var: icon, x: 82, y: 18, width: 106, height: 106 }),
-    node('Box', { var: text, x: 18, y: 134, width: 234, height: 124 }),
+    node('Box', { var: icon, x: 82, y: 28, width: 106, height: 106 }),
+    node('Box', { var: text, x: 14, y: 146, width: 242, height: 104 }),
   ] as const;
 
 export default popupFrame({ title: '升級技能', mark: '覺', height: 680 }, [

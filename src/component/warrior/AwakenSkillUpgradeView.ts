@@ -54,6 +54,6 @@ export class AwakenSkillUpgradeView extends AbstractPopup {
     const icon = (iconBox.children[0] as SkillView_106_96) ?? iconBox.addChild(new SkillView_106_96());
     icon.showLevel = true;
     icon.dataSource = skill;
-    writeIn(textBox, skill.getTemplate().getDesc(level), { color: onPaper.number });
+    writeIn(textBox, skill.getTemplate().getDesc(level), { size: 24, color: onPaper.number, align: 'center' });
   }
 }

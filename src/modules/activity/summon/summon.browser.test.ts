@@ -70,6 +70,16 @@ it('draws from the main view, presents each good or new hero once, and draws aga
   expect([heard, lotteryData.lotterying]).toEqual([['WARRIOR_LOTTERY_HIDE', 'WARRIOR_LOTTERY_SHOW'], false]);
 });
 
+it('tells of a rebirth after a draw that brings the fifth orange hero, and then what the green ones have become', async () => {
+  const game = await showSample({ from: 'scene', switches: [['下次召喚全是好卡', '6']], taps: ['feature5008'] });
+  await tapAll(game, 'tenBtn', 'quicklyBtn');
+  await until('lotteryBtn')(game);
+  await tapAll(game, 'closeBtn');
+  expect(game.text).toContain('得了更強的夥伴，先前的心血不會白費');
+  await tapAll(game, 'okBtn');
+  expect(game.text).toContain('綠色夥伴自動分解為神魔令牌');
+});
+
 it('uses each card once when its result is closed early', async () => {
   const game = await showSample({ switches: [['下次召喚全是好卡', '']], open });
   const held = cardsInBag(game);

@@ -167,8 +167,13 @@ export function rebirthLesson(): Drawing {
 }
 
 export const starEffects = {
-  gas_flame: loop((t) => at(0, 0, flame(t, jade[500]).replaceAll(AMBER, BREATH), 2.2), 11, 2, {
-    width: 320,
-    height: 320,
-  }),
+  gas_flame: loop(
+    (t) => at(0, 0, flame(t, jade[500]).replaceAll(AMBER, BREATH).replaceAll(gold[100], BREATH), 2.2),
+    11,
+    2,
+    {
+      width: 320,
+      height: 320,
+    },
+  ),
 };

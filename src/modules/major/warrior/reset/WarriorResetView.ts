@@ -10,6 +10,7 @@ import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
+import { STAGE_NAMES } from '../star/stages';
 import type layout from './WarriorResetView.layout';
 
 const JADE = 10100001;
@@ -19,6 +20,9 @@ const FREE_RESETS = 2123;
 interface Offer {
   title: string;
   text: string;
+  /** How he stands, and how he will. */
+  change: [from: string, to: string];
+  sky: 'night' | 'ember';
   awardList: AwardItem[];
   /** Jade, or why it costs none. */
   price: number | string;
@@ -39,15 +43,19 @@ export function rebirthOffer(warrior: Warrior): Offer {
   return {
     title: '重生',
     text: '重生將重置該夥伴等級為1級，並返還以下物品',
+    change: [`${warrior.level}級`, '1級'],
+    sky: 'night',
     awardList: warrior.getResetAward(),
     price,
     label: typeof price === 'number' ? '重生' : '免費重生',
   };
 }
 
-export const awakenResetOffer = (awardList: AwardItem[]): Offer => ({
+export const awakenResetOffer = (warrior: Warrior, awardList: AwardItem[]): Offer => ({
   title: '覺醒重置',
   text: '將該夥伴重置為覺醒前狀態，並返還以下物品',
+  change: [warrior.getForm().awakenStage ? STAGE_NAMES[warrior.getForm().awakenStage] : '覺醒中', STAGE_NAMES[0]],
+  sky: 'ember',
   awardList,
   price: FormulaUtil.evalWarriorAwakenResetCountGold(),
   label: '重置',
@@ -67,8 +75,10 @@ export class WarriorResetView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { awardBox, costBox } = this;
-    const { title, text, awardList, price, label } = this.offer;
+    const { title, text, change, sky, awardList, price, label } = this.offer;
     this.titleLabel.text = title;
+    this.sky.skin = `ui/bg/growth_sky_${sky}.png`;
+    [this.fromLabel.text, this.toLabel.text] = change;
     this.textLabel.text = text;
     this.resetBtn.label = label;
     this.heroBox.addChild(new WarriorView()).dataSource = this.warrior;

@@ -10,6 +10,8 @@ const frame =
 
 export default {
   free: { open: frame(225), taps: ['resetBtn'] },
+  young: { setUp: ({ player }) => player.changeProfile({ level: 20 }), open: frame(225), taps: ['resetBtn'] },
+  reborn: { open: frame(225), taps: ['resetBtn', '免費重生', 2600] },
   paid: { setUp: ({ player }) => player.counter(2123).spend(), open: frame(225), taps: ['resetBtn'] },
   awakening: { open: frame(225), taps: ['feature10040103', '覺醒重置'] },
   lesson: { open: WarriorResetLearnCmd },

@@ -10,7 +10,7 @@ registerScreens([
   popup(
     WarriorAwakenResetCmd,
     WarriorAwakenResetViewMediator,
-    ({ warrior, awardList }) => new WarriorResetView(warrior, awakenResetOffer(awardList)),
+    ({ warrior, awardList }) => new WarriorResetView(warrior, awakenResetOffer(warrior, awardList)),
   ),
   popup(WarriorResetLearnCmd, WarriorResetLearnViewMediator, () => new WarriorResetLearnView(true)),
 ]);

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
+import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
@@ -63,6 +64,18 @@ describe('stars', () => {
     await tap(game, 'upgradeBtn');
     await closeResult(game, '解鎖技能');
     expect([form().star, page(game).starUpItemView.lit, page(game).copyWarrior]).toEqual([5, 0, null]);
+  });
+
+  it('teach the protagonist a skill', async () => {
+    const game = await play();
+    await game.press('星位', '10101 4 10');
+    const major = GameData.warriorData.getMajorWarrior();
+    const skill = GameData.majorSkillData.activeSkillMap[MajorSkillTemplate.getMajorSkillIdByStarUp()];
+    const { level } = skill;
+    await game.open(WarriorInfoCmd, new WarriorInfoContext(major, GameData.featureData.getFeature(STAR_TAB)));
+    await tap(game, 'upgradeBtn');
+    await closeResult(game, '星級');
+    await game.until(() => skill.level > level);
   });
 
   it.each([

@@ -1,9 +1,13 @@
+import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { WarriorInfoCmd } from '../../commands';
 import { STAR_TAB } from '../features';
 import { AwakenSkillCell } from './AwakenSkillCell';
+import { NodeView } from './NodeView';
+
+const STAR_SAND = 34000020;
 
 const tab =
   (id: number): Sample['open'] =>
@@ -19,12 +23,30 @@ const at = (name: string, place: string, ...taps: Step[]): Sample => ({
 });
 const firstSkill: Step = (game) => game.tap(game.all(AwakenSkillCell)[0]);
 
+/** Holds a node, which then tells what it adds. */
+const hold =
+  (index: number): Step =>
+  (game) => {
+    const { x, y } = game.all(NodeView)[index].localToGlobal(new Point());
+    pointer.down(x, y);
+    return game.rest();
+  };
+
 export default {
   steps: at('星位', '4 5', 'activateBtn'),
+  stepTip: at('星位', '4 5', hold(2)),
+  sources: {
+    setUp: ({ player }) => player.bag.take([{ id: STAR_SAND, num: player.bag.count(STAR_SAND) }]),
+    ...{ open: tab(101), taps: ['activateBtn'] },
+  },
+  major: { open: tab(101) },
   rise: at('星位', '4 10'),
   risen: at('星位', '4 10', 'upgradeBtn', 3000),
   top: { open: tab(212) },
   mayAwaken: at('星位', '10 10'),
+  begun: at('星位', '10 10', 'toAwaken', 1600),
+  fireTip: at('覺醒進度', '1 5', hold(7)),
+  undone: at('覺醒進度', '1 5 2', '覺醒重置', '重置', 2400),
   fires: at('覺醒進度', '1 5', 'awakenUpBtn'),
   ring: { ...at('覺醒進度', '0 10'), heavy: true },
   staged: at('覺醒進度', '0 10', 'awakenBtn', 3600),

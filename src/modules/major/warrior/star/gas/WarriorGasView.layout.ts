@@ -1,4 +1,16 @@
-import { backButton, bottomBar, button, heading, ink, label, node, onDark, title, titleBar } from '@/component/layout';
+import {
+  backButton,
+  bottomBar,
+  button,
+  heading,
+  ink,
+  label,
+  node,
+  onDark,
+  title,
+  titleBar,
+  well,
+} from '@/component/layout';
 import { paperBox } from '../../layoutParts';
 
 const onSky = { stroke: 4, strokeColor: ink[900] };
@@ -18,7 +30,11 @@ export default node('View', { width: 720 }, [
       button({ var: 'upgradeBtn', x: 410, y: 16 }),
       node('Box', { var: 'hintBox', x: 380, y: 104, width: 280, height: 32 }),
     ]),
-    node('Box', { var: 'infoView', x: 28, y: 110, width: 636, height: 60 }),
+    node('Box', { var: 'infoView', x: 28, y: 84, width: 636, height: 60 }),
+    node('Box', { var: 'gainsBox', x: 28, y: 156, width: 636, height: 60 }, [
+      well({ x: 0, y: 0, width: 636, height: 60 }),
+      node('Sprite', { var: 'gainsText', x: 16, width: 604, height: 60 }),
+    ]),
   ]),
   titleBar({ title: '五氣', mark: '氣' }),
   bottomBar([backButton()]),

@@ -25,8 +25,8 @@ const FLAME = { scale: 1.7, y: -34, alpha: 0.6 };
 /** The breakthrough closes the ring at its foot. */
 const BIG_POINT = { y: 250, scale: 1.35, text: 300 };
 
-/** All that the nodes so far have added. */
-function gainsOf({ gasLevel, gasStage, awakenStage }: WarriorFormState): NodeTip {
+/** All that the nodes so far have added, by attribute. */
+function gainsOf({ gasLevel, gasStage }: WarriorFormState): Record<string, number> {
   const sum: Record<string, number> = {};
   for (let level = 0; level <= gasLevel; level++) {
     for (const node of GameConfig.getGroup('warriorGas', 'level', level)) {
@@ -34,8 +34,7 @@ function gainsOf({ gasLevel, gasStage, awakenStage }: WarriorFormState): NodeTip
       for (const [key, value] of Object.entries(new GasStep(node, 0).attributes)) sum[key] = (sum[key] ?? 0) + value;
     }
   }
-  const lines = PropertyConstants.getValueDescList(sum, Object.keys(sum));
-  return { title: '五氣加成', lines: lines.length ? lines : ['尚無加成'], activated: awakenStage >= HEAVEN_STAGE };
+  return sum;
 }
 
 export interface WarriorGasView extends Named<typeof layout> {}
@@ -100,7 +99,7 @@ export class WarriorGasView extends AbstractFullPopup {
     this.levelLabel.text = `${form.template.name} ${GameResource.getResource('{0}級', warrior.level)}`;
     this.levelLabel.color = quality[qualityIndex(form.getColor())].pale;
     this.formationView.skin = pentagonUrl(rests ? 0 : next ? form.gasLevel % LEVELS_A_FLOOR : LEVELS_A_FLOOR);
-    this.gains.toolTipData = gainsOf(form);
+    this.drawGains(gainsOf(form), !rests);
     this.gasItemView.setData(describeNodes('五氣節點屬性', nodes), next ? form.gasStage : nodes.length);
     writeIn(this.bigPointText, nodes[STEPS]?.getValueDescList()[0], { on: 'picture', bold: true, align: 'center' });
 
@@ -111,9 +110,19 @@ export class WarriorGasView extends AbstractFullPopup {
       align: 'center',
     });
     this.raiseBox.visible = !hindrance;
+    this.gainsBox.visible = !!hindrance;
     this.costs.setData(nodes[form.gasStage]?.getGasStageConsumeList() ?? []);
     upgradeBtn.label = form.gasStage === STEPS ? '突破' : '提升';
     showRedDot(upgradeBtn, warrior.hasFlag(Warrior.FLAG_WARRIOR_GAS));
+  }
+
+  /** In the pentagon's tooltip, and where nothing can be raised on the paper. */
+  private drawGains(gains: Record<string, number>, activated: boolean): void {
+    const keys = Object.keys(gains);
+    const lines = keys.length ? PropertyConstants.getValueDescList(gains, keys) : ['尚無加成'];
+    this.gains.toolTipData = { title: '五氣加成', lines, activated } satisfies NodeTip;
+    const written = keys.length ? PropertyConstants.getValueDescList(gains, keys, 0, ' +', onPaper.good) : lines;
+    writeIn(this.gainsText, written.join('　'), { align: 'center', color: onPaper.soft });
   }
 
   private hindranceOf(limitLevel?: number): string {

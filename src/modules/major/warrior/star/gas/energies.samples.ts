@@ -1,4 +1,6 @@
+import { Point, pointer, type Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../../test/sample';
 import { WarriorGasCmd } from '../../../commands';
 
@@ -12,8 +14,21 @@ const at = (place: string, ...taps: Step[]): Sample => ({
   taps,
 });
 
+const hold =
+  (find: (game: Game) => Sprite): Step =>
+  (game) => {
+    const { width, height } = find(game).getOwnBounds();
+    const { x, y } = find(game).localToGlobal(new Point(width / 2, height / 2));
+    pointer.down(x, y);
+    return game.rest();
+  };
+
 export default {
   nodes: at('2 5', 'upgradeBtn'),
+  gains: at(
+    '3 5',
+    hold((game) => game.find('formationView')),
+  ),
   breakthrough: { ...at('2 10'), heavy: true },
   level: at('2 10', 'upgradeBtn', 3500),
   floor: at('4 10', 'upgradeBtn', 3500),
