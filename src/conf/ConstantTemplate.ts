@@ -50,6 +50,10 @@ export class ConstantTemplate {
     const { key, value } = ConstantTemplate.getKeyValue(id);
     return AwardItem.createBy(key, value);
   }
+
+  static getAwardItemList(id: number): AwardItem[] {
+    return ConstantTemplate.getKeyValueList(id).map(({ key, value }) => AwardItem.createBy(key, value));
+  }
 }
 
 function split(text: string): string[] {

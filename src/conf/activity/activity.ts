@@ -12,6 +12,7 @@ import { MovieGiftCountTemplate } from './MovieGiftCountTemplate';
 import { OpenMineTypeTemplate } from './OpenMineTypeTemplate';
 import { OpenRechargeTemplate } from './OpenRechargeTemplate';
 import { OpenSwopTemplate } from './OpenSwopTemplate';
+import { DailyDealGiftTemplate, DailyLotteryProgressAwardTemplate } from './offers';
 import { RevelTemplate } from './RevelTemplate';
 import { RevelUpgradeTemplate } from './RevelUpgradeTemplate';
 import { SharpPlusBossAwardTemplate } from './SharpPlusBossAwardTemplate';
@@ -331,7 +332,9 @@ export const activitySheets = {
   getActivityTemplate: sheet(() => ActivityTemplate),
   getAreaActivityTemplate: sheet(() => AreaActivityTemplate),
   getContinuousRechargeTemplate: sheet(() => ContinuousRechargeTemplate),
+  getDailyDealGiftTemplate: sheet(() => DailyDealGiftTemplate),
   getDailyLotteryAwardTemplate: sheet(() => DailyLotteryAwardTemplate),
+  getDailyLotteryProgressAwardTemplate: sheet(() => DailyLotteryProgressAwardTemplate),
   getDailyQuestionGiftTemplate: sheet(() => DailyQuestionGiftTemplate),
   getFundGiftTemplate: sheet(() => FundGiftTemplate),
   getFundGiftTypeTemplate: sheet(() => FundGiftTypeTemplate),

@@ -3,6 +3,7 @@ export { ActivityService } from './activity/ActivityService';
 export { ApexService } from './activity/ApexService';
 export { AreaActivityService } from './activity/AreaActivityService';
 export { BattleService } from './activity/BattleService';
+export { BoxService } from './activity/BoxService';
 export { CircleActivityService } from './activity/CircleActivityService';
 export { CommonActivityService } from './activity/CommonActivityService';
 export { ContestService } from './activity/ContestService';

@@ -1,9 +1,10 @@
 import { Command, Facade } from '@/core/mvc';
-import type { Goods } from '@/core/ui';
+import { AwardResultView, type Goods } from '@/core/ui';
 import { type Callback, type Point, runCallback } from '@/engine';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
 import type { RingKind } from '@/model/meta/activity/rechargeLotteries';
+import type { TurntableBox } from '@/model/meta/activity/TurntableBox';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
@@ -66,6 +67,20 @@ abstract class DrawCommand<
   }
 }
 
+/** Lucky boxes on their turntable. */
+export interface BoxTurntableContext {
+  box: TurntableBox;
+  /** Opens so many of them. Without it the draw was made before, and only shows. */
+  startHand?(count: number): void;
+  closeHand?(): void;
+}
+export class BoxTurntableCmd extends ActivityCommand<BoxTurntableContext> {
+  /** A draw that was made shows without its turntable. */
+  override notOpened() {
+    const awardList = this.context.box.resultList?.flatMap(({ awards }) => awards) ?? [];
+    if (awardList.length) AwardResultView.alert({ awardList });
+  }
+}
 /** Shows how the game is added to the platform's home page. */
 export class AlipayAddHomeCmd extends ActivityCommand {}
 /** The award for doing so. */
@@ -141,6 +156,8 @@ export class WarriorUpLotteryAwardResultCmd extends DrawCommand<{ awards: AwardI
 export class WelfareActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The quests of the platform's game club. */
 export class GameClubSignCmd extends ActivityCommand {}
+/** Stone is dug here with picks. */
+export class MineCmd extends ActivityCommand {}
 /** The gift for keeping the game among one's favourites, on either platform that has one. */
 export class HwCollectCmd extends ActivityCommand {}
 export class WxCollectCmd extends ActivityCommand {}

@@ -1,6 +1,7 @@
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
+import type { FundGiftItem } from '@/model/meta/activity/FundGiftGroup';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
@@ -12,6 +13,7 @@ import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DreamContext } from '@/model/meta/quests/DreamContext';
 import type { DreamFinishContext } from '@/model/meta/quests/DreamFinishContext';
 import type { DeliveryGift } from '@/model/meta/shop/DeliveryGift';
+import type { MovieGift } from '@/model/meta/shop/MovieGift';
 import type { ShopContext } from '@/model/meta/shop/ShopContext';
 import type { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { TabContext } from '@/model/meta/TabContext';
@@ -21,6 +23,21 @@ abstract class CommonCommand<C = undefined> extends Command<C> {
   static override readonly module = 'common';
 }
 
+/** What payments of this day bring. */
+export class DailyFirstRechargeCmd extends CommonCommand {}
+/** The daily wheel of prizes. */
+export class DailyLotteryCmd extends CommonCommand {}
+/** Packs of the day, the week and the month, and gifts for videos, at one of their tabs. */
+export class DirectBuyGiftEnterCmd extends CommonCommand<Feature | undefined> {}
+/** The player chooses one award of a fund's day. */
+export class FundGiftChooseCmd extends CommonCommand<FundGiftItem> {}
+/** All days of a fund, by the fund's id. */
+export class FundGiftShowAllCmd extends CommonCommand<number> {}
+/** A gift is paid for by watching a video, or with a voucher. */
+export class MovieGiftConsumeCmd extends CommonCommand<MovieGift> {}
+/** Whose content the video is. It leads to the video; the handler runs when that was watched. */
+export class MovieGiftTipCmd extends CommonCommand<Callback> {}
+export class MovieGiftLoadingCmd extends CommonCommand<Callback> {}
 /** The pack that is on offer after the first payment. */
 export class AfterRechargeCmd extends CommonCommand {}
 /** The hub of achievements. */

@@ -1,10 +1,12 @@
+import { chance } from '@/engine/time/sources';
 import { area } from '../../game/area';
-import { int, text } from '../../game/args';
+import { count, int, text } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { row, rowsOf } from '../../sheets';
 import { givePack, packsOf } from './packs';
 import type { PaidGood } from './payments';
+import { videoRecords } from './videos';
 
 const CODE_USED = 1605;
 const CODE_REFUSED = 1606;
@@ -41,6 +43,11 @@ const badCodes: Record<string, number> = {
 };
 const UNKNOWN_CODE = 1001;
 const TAKEN_CODE = 1004;
+
+const STONE = 33200001;
+/** By how much a dig with each pick brings the miner on. */
+const picks: Record<number, number> = { 33200002: 1, 33200003: 10 };
+const MINE_RATES = [1, 1, 1, 1, 1, 2, 2, 2, 4, 4, 8, 16];
 
 const newcomerAwards = [{ id: 10100011, num: 2000 }];
 
@@ -163,6 +170,23 @@ export default remote({
       );
     },
 
+    /** The multiplier of each dig was drawn with the one before. */
+    findMine: takes([int, count], (player, pick, num) => {
+      const { commonData } = player.profile;
+      const step = picks[pick] ?? player.refuse('該物品無法使用');
+      player.bag.take([{ id: pick, num }]);
+      const { mineCount = 0, mineRate = 0 } = commonData;
+      const { floor = 0, ceil = 0 } = rowsOf('mineLevel').findLast((level) => level.count! <= mineCount)?.stone ?? {};
+      const stones = num * Math.max(1, mineRate) * Math.round(floor + chance() * (ceil - floor));
+      const found = {
+        mineRate: MINE_RATES[Math.floor(chance() * MINE_RATES.length)],
+        mineCount: mineCount + num * step,
+      };
+      Object.assign(commonData, found);
+      player.bag.give([{ id: STONE, num: stones }], true);
+      player.push(MINE_DUG, { num: stones, templateId: STONE, ...found });
+    }),
+
     /** What a platform gives for having been asked to. */
     receiveGift: takes([int], (player, id) => {
       if (row('gift', id)?.type !== PLATFORM_GIFT) player.refuse('禮包不存在');
@@ -173,7 +197,11 @@ export default remote({
   areas(player) {
     const { firstRecharge, zero } = giftsOf(player);
     return {
-      giftData: { firstRechargeReceiveds: firstRecharge, gifts: Object.values(packsOf(player)) },
+      giftData: {
+        firstRechargeReceiveds: firstRecharge,
+        gifts: Object.values(packsOf(player)),
+        ...videoRecords(player),
+      },
       zeroGiftData: { gifts: Object.values(zero) },
     };
   },
@@ -196,14 +224,12 @@ export default remote({
   },
 
   switches: {
-    挖到礦: (player) => {
+    '挖到礦 (下次的倍率)': (player, value) => {
       const { commonData } = player.profile;
-      Object.assign(commonData, {
-        mineCount: (commonData.mineCount ?? 0) + 1,
-        mineRate: (commonData.mineRate ?? 0) + 5,
-      });
-      const { mineCount, mineRate } = commonData;
-      player.push(MINE_DUG, { num: 1, templateId: 1, mineRate, mineCount });
+      const mineRate = Number(value);
+      if (!MINE_RATES.includes(mineRate)) player.refuse('沒有這個倍率');
+      commonData.mineRate = mineRate;
+      player.push(MINE_DUG, { num: 0, templateId: STONE, mineRate, mineCount: commonData.mineCount ?? 0 });
     },
     補給重置: resetSupplies,
     /** No message takes a payment back, so the client learns of it when it comes back. */

@@ -1,9 +1,27 @@
-import type { ShopItemTemplate } from '@/conf/shop/shop';
+import type { DailyDealGiftTemplate } from '@/conf/activity/offers';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 
-/** One of the day's deals. What it holds depends on the player's level. */
-export interface DailyDealGift {
-  templateId: number;
-  getTemplate(): { getShopItemTemplate(level: number): ShopItemTemplate | null };
-  getShopItem(): ShopItem | null;
+/** One of the day's deals. */
+export class DailyDealGift {
+  constructor(readonly templateId: number) {}
+
+  getTemplate(): DailyDealGiftTemplate {
+    return GameConfig.getDailyDealGiftTemplate(this.templateId)!;
+  }
+
+  /** It stays the same while the player rises during the day. */
+  getShopItem(): ShopItem | null {
+    const { todayLoginlLevel } = GameData.profile.activityData;
+    return GameData.shopData.getShopItem(this.getTemplate().getShopItemTemplate(todayLoginlLevel)?.id ?? 0);
+  }
+
+  isFree(): boolean {
+    return !!this.getShopItem()?.isFree();
+  }
+
+  isLeft(): boolean {
+    return !!this.getShopItem()?.checkLimitBuy();
+  }
 }

@@ -1,8 +1,10 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
-import type { DailyDealGift } from './DailyDealGift';
+import { DailyDealGift } from './DailyDealGift';
+import { DailyLotteryProgress } from './DailyLotteryProgress';
 import type { FeastItem } from './FeastItem';
+import type { FortuneCatData } from './FortuneCatData';
 import type { MilestoneTier } from './MilestoneTier';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
 
@@ -17,7 +19,6 @@ export interface BankGift {
 /** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
 export class ProfileActivityData extends Updater {
   feastItemList: FeastItem[] = [];
-  dailyDealGiftList: DailyDealGift[] = [];
   ejectedTeamPoints: number[] = [];
   demonEnterList: number[] = [];
   /** NT$ paid today and in all. */
@@ -59,6 +60,30 @@ export class ProfileActivityData extends Updater {
   todayFirstRechargeReceives: number[] = [];
   todayFirstRechargeMap: Record<number, TodayFirstRecharge> = {};
 
+  /** The time that came with the pack of all discounts of the day. */
+  buyTenTime = 0;
+
+  /** When the daily wheel was looked after last, ms. */
+  dailyLotteryRefreshTime = 0;
+  /** The draws of its period, and two counters by which the server lets a player win at last. */
+  dailyLotteryCount = 0;
+  dailyLotteryEnsure = 0;
+  dailyLotteryEnsureCount = 0;
+  /** Awards for draws that were taken in this period. */
+  dailyLotteryReceiveds: number[] = [];
+  dailyLotteryProgressAwardList: DailyLotteryProgress[] = [];
+  dailyLotteryProgressAwardMap: Record<number, DailyLotteryProgress> = {};
+
+  /** The draws of a day from the fortune cat, in their order. */
+  fortuneCatList: FortuneCatData[] = [];
+  fortuneCatMap: Record<number, FortuneCatData> = {};
+  /** NT$ paid today, as the cat counts them. */
+  fortuneCatRechargeMoney = 0;
+  /** Today's draws, and how many of them are unlocked. */
+  fortuneCatNum = 0;
+  fortuneCatTotal = 0;
+  fortuneCatRefreshTime = 0;
+
   /** Payments on days in a row: which set of awards, how many days, and the awards that were taken. */
   continuousStage = 0;
   continuousDay = 0;
@@ -90,6 +115,33 @@ export class ProfileActivityData extends Updater {
       available: this.isBuyBankGift() && days >= id - 1,
       received: this.bankReceiveIds.includes(id),
     }));
+  }
+
+  get dailyDealGiftList(): DailyDealGift[] {
+    return GameConfig.getSheetList('dailyDealGift', 'id').map(({ id }) => new DailyDealGift(id));
+  }
+
+  get allDailyDealGiftBought(): boolean {
+    return this.dailyDealGiftList.every((gift) => !gift.isLeft());
+  }
+
+  /** They are sold together while the player has bought none of them for money. */
+  canBuyAllDailyDealGift(): boolean {
+    const priced = this.dailyDealGiftList.filter((gift) => !gift.isFree());
+    return priced.length > 0 && priced.every((gift) => !gift.getShopItem()?.realBought);
+  }
+
+  /** Brings the awards for draws up to what was drawn and taken. */
+  initDailyLotteryProgressAwardList(): void {
+    this.dailyLotteryProgressAwardList = GameConfig.getSheetList('dailyLotteryProgressAward', 'progress').map(
+      ({ id, progress }) => {
+        const award = (this.dailyLotteryProgressAwardMap[id] ??= new DailyLotteryProgress(id));
+        award.received = this.dailyLotteryReceiveds.includes(id);
+        award.available = !award.received && this.dailyLotteryCount >= progress;
+        award.update();
+        return award;
+      },
+    );
   }
 
   getTodayFirstRechargeList(): TodayFirstRecharge[] {

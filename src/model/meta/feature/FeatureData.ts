@@ -18,6 +18,7 @@ const offers: Record<number, () => boolean> = {
   10002: () => !!GameData.giftData.afterRechargeGift,
   10004: () => GameData.zeroGiftData.giftList.some((gift) => !gift.isDone()),
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
+  30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
   31013: hasGameClub,
   500801: () => !GameData.profile.simpleData.warriorNewClosed,
 };

@@ -3,12 +3,15 @@ import { type Fields, Updater } from '@/model/meta/Updater';
 import type { AfterRechargeGift } from './AfterRechargeGift';
 import { FirstRechargeAward } from './FirstRechargeAward';
 import { Gift } from './Gift';
+import { MovieGift } from './MovieGift';
 import { SupplyGift } from './SupplyGift';
 
 /** Gift packs: recharge, video, supplies. */
 export class GiftData extends Updater {
   giftMap: Record<number, Gift> = {};
-  movieGiftMap: Record<number, any> = {};
+  movieGiftMap: Record<number, MovieGift> = {};
+  /** When any of them was taken last, ms. */
+  lastMovieGiftReceiveTime = 0;
   supplyGiftMap: Record<number, SupplyGift> = {};
   firstRechargeMap: Record<number, FirstRechargeAward> = {};
   /** Awards of first payments that were taken. */
@@ -26,10 +29,22 @@ export class GiftData extends Updater {
     return (this.giftMap[templateId] ??= new Gift(templateId));
   }
 
-  /** The server's record names the packs that were received in `gifts`. */
-  override setData(record: Fields<GiftData> & { gifts?: ({ templateId: number } & Fields<Gift>)[] }): void {
+  /** The server's record names the packs that were received in `gifts`, and those for videos in `movieGifts`. */
+  override setData(
+    record: Fields<GiftData> & {
+      gifts?: ({ templateId: number } & Fields<Gift>)[];
+      movieGifts?: Record<number, Fields<MovieGift>>;
+    },
+  ): void {
     super.setData(record);
     for (const gift of record.gifts ?? []) this.getGiftByTemplateId(gift.templateId)?.setData(gift);
+    if (!record.movieGifts) return;
+    const none = { receiveCount: 0, receivedTime: 0 };
+    for (const gift of this.getMovieGiftList()) gift.setData(record.movieGifts[gift.templateId] ?? none);
+  }
+
+  getMovieGiftList(): MovieGift[] {
+    return GameConfig.getSheetList('movieGift', 'id').map(({ id }) => (this.movieGiftMap[id] ??= new MovieGift(id)));
   }
 
   /** The daily supplies in their order. */

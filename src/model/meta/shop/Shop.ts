@@ -4,6 +4,8 @@ import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
 import { ShopItem, type ShopItemRecord } from './ShopItem';
 
+const DAILY_DISCOUNT = 11;
+
 /** One shop: a tab of its group. */
 export class Shop extends Flagable {
   /** A clan's shop has something new. */
@@ -49,6 +51,10 @@ export class Shop extends Flagable {
 
   getDirectBuyGiftList(subType: number): ShopItem[] {
     return this.getShowItemList(subType);
+  }
+
+  getDailyDiscountGiftList(): ShopItem[] {
+    return this.getShowItemList(DAILY_DISCOUNT);
   }
 
   /** It has a tab. A closed one tells what opens it. */

@@ -90,6 +90,12 @@ export class ShopItem extends Updater {
     return !consumeItem && !payItem;
   }
 
+  /** It is among the discounts that the player sees today. */
+  dailyDiscountIsAvailable(): boolean {
+    const { todayVipLevel, todayLoginlLevel, todayOpenDay } = GameData.profile.activityData;
+    return this.getTemplate().isShownTo(todayVipLevel, todayLoginlLevel, todayOpenDay);
+  }
+
   /** The player could have one now. */
   canBuy(): boolean {
     const { consumeItem } = this.getTemplate();

@@ -90,6 +90,7 @@ export class CommonActivityService extends CommonCircleExchange {
     this.checkDirectBuyGiftTip();
     this.checkDailyDiscount();
     this.checkSevenDayLogin();
+    this.renewMovieGifts();
     this.checkMovieGiftTip();
     this.checkTodayFirstRechargeTip();
     this.checkDailyLottery();

@@ -26,6 +26,11 @@ export class MergeActivityService extends Service {
     notBuilt('MergeActivityService.checkMergeLottery');
   }
 
+  /** Whether blessings can be exchanged for awards. */
+  checkMergeSwopAward(): void {
+    notBuilt('MergeActivityService.checkMergeSwopAward');
+  }
+
   checkFiveDays(): void {
     notBuilt('MergeActivityService.checkFiveDays');
   }

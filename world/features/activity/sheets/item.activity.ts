@@ -6,7 +6,38 @@ export default sheet<RowOf<'item'>>([
   { id: 10100143, name: '合服兌換券', color: 4, category: 101, icon: 'scroll', desc: '合服活動的兌換券。' },
   { id: 10100171, name: '目標積分', color: 3, category: 101, icon: 'flag', desc: '完成目標的憑證。' },
   { id: 30400001, name: '宴席請帖', color: 4, category: 304, icon: 'letter', desc: '每日可通過宴會獲得體力。' },
-  { id: 33200001, name: '掘地鏟', color: 4, category: 332, icon: 'gear', desc: '挖掘遠古的遺物。' },
+  {
+    id: 33200001,
+    name: '聚寶石',
+    color: 4,
+    category: 332,
+    icon: 'stone',
+    desc: '聚寶礦中挖出的石頭，識貨的人願出高價。',
+  },
+  {
+    ...{ id: 33200002, name: '鐵鎬', color: 3, category: 332, icon: 'pick', desc: '在聚寶礦挖一次礦。' },
+    path: ['2#購買每日禮包', '2#每日抽獎'],
+  },
+  {
+    ...{
+      id: 33200003,
+      name: '金鎬',
+      color: 5,
+      category: 332,
+      icon: 'hammer',
+      desc: '在聚寶礦挖一次礦，抵得上十把鐵鎬的歷練。',
+    },
+    path: ['2#購買每週禮包', '2#今日儲值'],
+  },
+  { id: 33200004, name: '觀影券', color: 4, category: 332, icon: 'scroll', desc: '不必看影片，也能領取觀影禮。' },
+  {
+    ...{ id: 35000101, name: '福緣寶匣', color: 4, category: 350, icon: 'chest', desc: '轉出八件寶物之一。' },
+    ...{ usable: true, available: true },
+  },
+  {
+    ...{ id: 35000102, name: '天機寶匣', color: 5, category: 350, icon: 'chest', desc: '天機難測，打開才知。' },
+    ...{ usable: true, available: true },
+  },
   {
     ...{ id: 34000008, name: '轉輪鑰匙', color: 5, category: 340, icon: 'key', desc: '轉動幸運輪。' },
     path: ['1#luckyWheel#1', '2#完成幸運輪的每日任務', '2#購買輪盤禮包'],

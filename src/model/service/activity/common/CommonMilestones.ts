@@ -182,8 +182,10 @@ export abstract class CommonMilestones extends CommonSnapshots {
   private setTodayFirstRecharge(templateId: number) {
     this.answered('receiveTodayFirstRechargeAward', templateId);
     const { activityData: record } = GameData.profile;
-    if (!GameData.featureData.isFeatureOpen(TODAY_FIRST_RECHARGE) || !record.todayFirstRechargeMap[templateId]) return;
+    const award = record.todayFirstRechargeMap[templateId];
+    if (!GameData.featureData.isFeatureOpen(TODAY_FIRST_RECHARGE) || !award) return;
     record.todayFirstRechargeReceives = [...record.todayFirstRechargeReceives, templateId];
+    AwardResultView.alert({ awardList: award.getTemplate().awards });
     this.todayRechargeChanged();
   }
 

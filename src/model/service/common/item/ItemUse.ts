@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { BoxTemplate } from '@/conf/item/BoxTemplate';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import type { Answers, Notice } from '@/core/mvc';
 import {
@@ -15,6 +16,7 @@ import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
+import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/BoxService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -80,6 +82,7 @@ export abstract class ItemUse extends ItemGear {
     else if (template.category === FORM_CARD) warriors.useWarriorFormCard(item.templateId, num);
     else if (template.isElfTreasure()) this.openBag(item, num);
     else if (template.id === THOUSAND_BOX) WarriorThousandLotteryCmd.start(item);
+    else if (isTurntableBox(template.id)) this.getService(BoxService).useFixedBox(item);
     else if (template.category === TITLE && isTitleForEver(template.target)) this.consumeWarriorTitle(template);
     else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
       this.consumeApparel(template);
@@ -235,6 +238,10 @@ function detailsOf(template: ItemTemplate) {
   const holdsGifts = [...GIFTS, ...COUNTED_FRAGMENTS].includes(category) || template.isFreeGift();
   return holdsGifts || (category === FRAGMENT && template.isGiftFragment()) ? ItemGiftInfoView : ItemInfoView;
 }
+
+/** The boxes of wishes are drawn at once, and only shown there. */
+const isTurntableBox = (id: number) =>
+  ![OPEN_WISH_BOX, MERGE_WISH_BOX].includes(id) && !!BoxTemplate.getBoxTemplateByItem(id);
 
 /** Some things are offered only while the player lacks what they bring. */
 function hasEnough({ showNotEnough }: ItemTemplate): boolean {

@@ -46,6 +46,9 @@ const { SIDE_BAR: SIDE_BAR_GIFT, COLLECT_HW: COLLECT_GIFT_HW, COLLECT_WX: COLLEC
 /** With one of these, features anywhere can open. */
 const PLATFORM_GIFTS = [COLLECT_GIFT_HW, SIDE_BAR_GIFT, COLLECT_GIFT_WX];
 
+const MINE = 26001;
+export const [IRON_PICK, GOLD_PICK] = [33200002, 33200003];
+
 const JADE = 10100001;
 const PRICE_COLOR = '#D37B34';
 
@@ -101,11 +104,14 @@ export class GiftService extends AfterRechargeGifts {
   override onInitialize() {
     super.onInitialize();
     DateUtil.onDaily(this, this.checkTips);
+    GameData.itemData.getDefaultItem(IRON_PICK).onUpdate(this, this.checkMine);
     this.checkSideBar();
     this.checkTips();
+    this.checkMine();
   }
 
   override onUninitialize() {
+    GameData.itemData.getDefaultItem(IRON_PICK).offUpdate(this, this.checkMine);
     DateUtil.offDaily(this, this.checkTips);
     super.onUninitialize();
   }
@@ -356,7 +362,13 @@ export class GiftService extends AfterRechargeGifts {
 
   // --- the mine ---
 
+  /** Digs with so many picks of a kind. */
+  findMine(pickId: number, count: number): void {
+    this.rpcOnce('giftRO', 'findMine', [pickId, count], null);
+  }
+
   private onMineReceive(mine: Answers[23101]) {
+    this.answered('findMine');
     const { commonData } = GameData.profile;
     const { mineRate } = commonData;
     commonData.setData({ mineRate: mine.mineRate, mineCount: mine.mineCount });
@@ -365,9 +377,9 @@ export class GiftService extends AfterRechargeGifts {
     this.checkMine();
   }
 
-  /** What the scene shows of mines follows the player's count. */
+  /** Who has an iron pick can dig. */
   private checkMine() {
-    GameData.pveData.currScene?.updateMines();
+    GameData.featureData.getFeature(MINE).setTipNum(+(GameData.itemData.getItemNum(IRON_PICK) > 0));
   }
 
   // --- gifts of platforms ---
