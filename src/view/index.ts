@@ -8,5 +8,6 @@ export { AbstractPopup, OPENING } from './AbstractPopup';
 export { AbstractPopupMediator } from './AbstractPopupMediator';
 export { GameApp } from './GameApp';
 export { holdButton } from './holdButton';
+export { openPopup } from './openPopup';
 export { screens } from './screens';
 export * from './screenTable';

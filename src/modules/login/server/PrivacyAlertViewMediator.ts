@@ -1,7 +1,7 @@
+import { openPopup } from '@/view';
 import { AgreementView } from './AgreementView';
 import { AgreementViewMediator } from './AgreementViewMediator';
 import { ConsentViewMediator } from './ConsentViewMediator';
-import { openPopup } from './openPopup';
 import type { PrivacyAlertView } from './PrivacyAlertView';
 import { PrivacyRefuseAlertView } from './PrivacyRefuseAlertView';
 import { PrivacyRefuseAlertViewMediator } from './PrivacyRefuseAlertViewMediator';
