@@ -1,5 +1,5 @@
 import type { FisherCmd } from '../../commands';
-import { CareerFrameMediator } from '../CareerFrameMediator';
+import { CareerFrameViewMediator } from '../CareerFrameViewMediator';
 import type { FisherView } from './FisherView';
 
 declare module '@/core/mvc' {
@@ -8,7 +8,7 @@ declare module '@/core/mvc' {
   }
 }
 
-export class FisherViewMediator extends CareerFrameMediator<FisherView, FisherCmd> {
+export class FisherViewMediator extends CareerFrameViewMediator<FisherView, FisherCmd> {
   override onRegister(): void {
     this.notify('FISHER_VIEW_OPEN');
     super.onRegister();

@@ -8,35 +8,35 @@ import {
   FishSellCmd,
 } from '../../commands';
 import { CareerGroundView } from '../CareerGroundView';
-import { CareerLevelAwardMediator } from '../CareerLevelAwardMediator';
 import { CareerLevelAwardView } from '../CareerLevelAwardView';
-import { CareerLogMediator } from '../CareerLogMediator';
+import { CareerLevelAwardViewMediator } from '../CareerLevelAwardViewMediator';
 import { CareerLogView } from '../CareerLogView';
-import { CareerPhotoMediator } from '../CareerPhotoMediator';
+import { CareerLogViewMediator } from '../CareerLogViewMediator';
 import { CareerPhotoView } from '../CareerPhotoView';
+import { CareerPhotoViewMediator } from '../CareerPhotoViewMediator';
 import { CareerSellView } from '../CareerSellView';
-import { FishDetailMediator } from './FishDetailMediator';
 import { FishDetailView } from './FishDetailView';
-import { FisherGroundPhotoMediator } from './FisherGroundPhotoMediator';
+import { FishDetailViewMediator } from './FishDetailViewMediator';
 import { FisherGroundPhotoView } from './FisherGroundPhotoView';
+import { FisherGroundPhotoViewMediator } from './FisherGroundPhotoViewMediator';
 import { FisherGroundViewItem } from './FisherGroundViewItem';
 import { FisherGroundViewMediator } from './FisherGroundViewMediator';
 import { FisherInfoView } from './FisherInfoView';
 import { FisherInfoViewMediator } from './FisherInfoViewMediator';
 import { FisherView } from './FisherView';
 import { FisherViewMediator } from './FisherViewMediator';
-import { FishPopupBagMediator } from './FishPopupBagMediator';
 import { FishPopupBagView } from './FishPopupBagView';
-import { FISH_SALE, FishSellMediator } from './FishSellMediator';
+import { FishPopupBagViewMediator } from './FishPopupBagViewMediator';
+import { FISH_SALE, FishSellViewMediator } from './FishSellViewMediator';
 import { FISHER } from './fisher';
 
 registerScreens([
-  popup(FishDetailCmd, FishDetailMediator, (template) => new FishDetailView(template)),
+  popup(FishDetailCmd, FishDetailViewMediator, (template) => new FishDetailView(template)),
   popup(FisherCmd, FisherViewMediator, (feature) => new FisherView(feature)),
-  popup(FisherGroundPhotoCmd, FisherGroundPhotoMediator, (ground) => new FisherGroundPhotoView(ground)),
-  popup(FisherLevelAwardCmd, CareerLevelAwardMediator, () => new CareerLevelAwardView(FISHER)),
-  popup(FishPopupBagCmd, FishPopupBagMediator, () => new FishPopupBagView()),
-  popup(FishSellCmd, FishSellMediator, () => new CareerSellView(FISH_SALE)),
+  popup(FisherGroundPhotoCmd, FisherGroundPhotoViewMediator, (ground) => new FisherGroundPhotoView(ground)),
+  popup(FisherLevelAwardCmd, CareerLevelAwardViewMediator, () => new CareerLevelAwardView(FISHER)),
+  popup(FishPopupBagCmd, FishPopupBagViewMediator, () => new FishPopupBagView()),
+  popup(FishSellCmd, FishSellViewMediator, () => new CareerSellView(FISH_SALE)),
   page(1003060101, () => new FisherInfoViewMediator(new FisherInfoView())),
   page(
     1003060102,
@@ -45,6 +45,6 @@ registerScreens([
         new CareerGroundView('fish_map_bg.jpg', '挑一處水邊，坐下來等', FisherGroundViewItem),
       ),
   ),
-  page(1003060103, () => new CareerPhotoMediator(new CareerPhotoView(FISHER))),
-  page(1003060104, () => new CareerLogMediator(new CareerLogView(FISHER))),
+  page(1003060103, () => new CareerPhotoViewMediator(new CareerPhotoView(FISHER))),
+  page(1003060104, () => new CareerLogViewMediator(new CareerLogView(FISHER))),
 ]);

@@ -1,11 +1,11 @@
 import { popup, registerScreens } from '@/view';
 import { FishBigAwardCmd, FishGameCmd } from '../../../commands';
 import { FishBigAwardAlert } from './FishBigAwardAlert';
-import { FishBigAwardMediator } from './FishBigAwardMediator';
+import { FishBigAwardViewMediator } from './FishBigAwardViewMediator';
 import { FishGameBaseView } from './FishGameBaseView';
 import { FishGameViewMediator } from './FishGameViewMediator';
 
 registerScreens([
-  popup(FishBigAwardCmd, FishBigAwardMediator, (caught) => new FishBigAwardAlert(caught)),
+  popup(FishBigAwardCmd, FishBigAwardViewMediator, (caught) => new FishBigAwardAlert(caught)),
   popup(FishGameCmd, FishGameViewMediator, (ground) => new FishGameBaseView(ground)),
 ]);

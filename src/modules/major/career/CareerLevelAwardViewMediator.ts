@@ -3,7 +3,7 @@ import { CareerService } from '@/model/service/common/career/CareerService';
 import { AbstractPopupMediator } from '@/view';
 import type { CareerLevelAwardView } from './CareerLevelAwardView';
 
-export class CareerLevelAwardMediator extends AbstractPopupMediator<CareerLevelAwardView> {
+export class CareerLevelAwardViewMediator extends AbstractPopupMediator<CareerLevelAwardView> {
   override onRegister(): void {
     this.view.layout();
     super.onRegister();

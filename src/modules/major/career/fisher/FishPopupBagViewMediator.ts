@@ -5,7 +5,7 @@ import { walkTo } from '../walkTo';
 import type { FishPopupBagView } from './FishPopupBagView';
 import { BUYER } from './fisher';
 
-export class FishPopupBagMediator extends AbstractPopupMediator<FishPopupBagView> {
+export class FishPopupBagViewMediator extends AbstractPopupMediator<FishPopupBagView> {
   override onRegister(): void {
     const { view } = this;
     view.layout();

@@ -4,7 +4,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { CareerPhotoView } from './CareerPhotoView';
 import type { CareerKind } from './careerLook';
 
-export class CareerPhotoMediator extends AbstractPopupMediator<CareerPhotoView> {
+export class CareerPhotoViewMediator extends AbstractPopupMediator<CareerPhotoView> {
   override onRegister(): void {
     const { view } = this;
     view.layout();

@@ -6,7 +6,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { CareerLogView } from './CareerLogView';
 
 /** Asks for the records whenever the tab is chosen. Leaving it marks them as read. */
-export class CareerLogMediator extends AbstractPopupMediator<CareerLogView> {
+export class CareerLogViewMediator extends AbstractPopupMediator<CareerLogView> {
   override onRegister(): void {
     const { view } = this;
     view.layout();

@@ -3,7 +3,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { FishBigAwardCmd } from '../../../commands';
 import type { FishBigAwardAlert } from './FishBigAwardAlert';
 
-export class FishBigAwardMediator extends AbstractPopupMediator<FishBigAwardAlert, FishBigAwardCmd> {
+export class FishBigAwardViewMediator extends AbstractPopupMediator<FishBigAwardAlert, FishBigAwardCmd> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
   override hideItemUse = true;

@@ -1,8 +1,8 @@
 import { fishPrice } from '@/conf/career/fishPrice';
 import { GameConfig } from '@/conf/GameConfig';
 import { CareerService } from '@/model/service/common/career/CareerService';
-import { CareerSellMediator } from '../CareerSellMediator';
 import type { CareerSale } from '../CareerSellView';
+import { CareerSellViewMediator } from '../CareerSellViewMediator';
 import { BASKET } from './fisher';
 
 export const FISH_SALE: CareerSale = {
@@ -13,7 +13,7 @@ export const FISH_SALE: CareerSale = {
   path: { label: '去釣場', feature: 1003060102 },
 };
 
-export class FishSellMediator extends CareerSellMediator {
+export class FishSellViewMediator extends CareerSellViewMediator {
   protected sell(itemIds: number[]): void {
     this.getService(CareerService).sellFish(itemIds);
   }

@@ -4,7 +4,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { CareerSellView } from './CareerSellView';
 
 /** The bag itself tells the screen what was sold. */
-export abstract class CareerSellMediator extends AbstractPopupMediator<CareerSellView> {
+export abstract class CareerSellViewMediator extends AbstractPopupMediator<CareerSellView> {
   override onRegister(): void {
     const { view } = this;
     view.layout();

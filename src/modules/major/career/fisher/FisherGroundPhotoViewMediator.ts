@@ -4,7 +4,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { FisherGroundPhotoView } from './FisherGroundPhotoView';
 
 /** Closing it, the player has seen what was new. */
-export class FisherGroundPhotoMediator extends AbstractPopupMediator<FisherGroundPhotoView> {
+export class FisherGroundPhotoViewMediator extends AbstractPopupMediator<FisherGroundPhotoView> {
   override onRegister(): void {
     const { view } = this;
     view.layout();

@@ -2,7 +2,7 @@ import { ChatService } from '@/model/service/common/social/ChatService';
 import { AbstractPopupMediator } from '@/view';
 import type { FishDetailView } from './FishDetailView';
 
-export class FishDetailMediator extends AbstractPopupMediator<FishDetailView> {
+export class FishDetailViewMediator extends AbstractPopupMediator<FishDetailView> {
   override closeOtherPopup = false;
 
   override onRegister(): void {
