@@ -3,7 +3,6 @@ import { openStage } from '@/engine/main';
 import type { Screen } from '@/engine/render/Screen';
 import { airWar } from './scenes/airWar';
 import { cards } from './scenes/cards';
-import { maze } from './scenes/maze';
 import type { Scene } from './scenes/Scene';
 import { scroll } from './scenes/scroll';
 import { texts } from './scenes/texts';
@@ -18,6 +17,7 @@ const WARM_UP = 120;
 
 /** The game itself is loaded only for the scenes that show it. */
 const fight = async () => (await import('./scenes/fight')).fight();
+const maze = async () => (await import('./scenes/maze')).maze();
 const walk = async () => (await import('./scenes/walk')).walk();
 const worldMap = async () => (await import('./scenes/worldMap')).worldMap();
 const items = async () => (await import('./scenes/items')).items();

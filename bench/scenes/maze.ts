@@ -1,107 +1,97 @@
-import { clock, Sprite, Stage } from '@/engine';
-import { blob, card, picture, Sheet } from '../pictures';
+import '@/model/meta/areas';
+import { CloudView } from '@/component';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { MazePointType } from '@/conf/maze/MazePointTemplate';
+import { addLayouts, loader, Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { MazeSceneView } from '@/modules/pve/maze/scene/MazeSceneView';
+import layout from '@/modules/pve/maze/scene/MazeSceneView.layout';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { sheetsAsJson } from '../../world/sheets';
 import { dice, type Scene } from './Scene';
 
-const CELL = 512;
-const STEP = 64;
-const COLUMNS = 60;
-const ROWS = 60;
+const [MAZE, LEVEL, OPEN] = [2002, 1, 1];
+const [ROOM, COLUMNS, ROWS] = [1024, 4, 3];
+const MIST = 4;
+const [POINTS, GUARDS] = [30, 8];
+const BEASTS = [410103, 420104, 440105];
+const CHEST = 610105;
+/** As far from the hero as guards begin to chase, and let him go. */
+const [NEAR, LOST] = [180, 300];
 
 const random = dice(5);
-const sheet = new Sheet();
-const figure = sheet.add(90, 130, blob(280, 0.2));
-const guard = sheet.add(90, 130, blob(0, 0.5));
-const mark = sheet.add(40, 40, card(50));
-const pattern = sheet.add(128, 128, card(200));
+const middle = (room: number) => ({
+  x: ((room % COLUMNS) + 0.5) * ROOM,
+  y: (Math.floor(room / COLUMNS) + 0.5) * ROOM,
+});
 
-/** Squares that nobody can walk on: the walls of twelve rooms with two doors each. */
-const walls = new Uint8Array(COLUMNS * ROWS);
-for (let y = 0; y < ROWS; y++)
-  for (let x = 0; x < COLUMNS; x++)
-    if ((x % 20 === 0 && y % 15 !== 7) || (y % 15 === 0 && x % 20 !== 9)) walls[y * COLUMNS + x] = 1;
-
-const distance = new Int16Array(COLUMNS * ROWS);
-const queue = new Int32Array(COLUMNS * ROWS);
-
-/** How far each square is from a place; whoever chases goes downhill. */
-function spreadFrom(x: number, y: number): void {
-  distance.fill(-1);
-  let end = 0;
-  queue[end++] = y * COLUMNS + x;
-  distance[queue[0]!] = 0;
-  for (let i = 0; i < end; i++) {
-    const at = queue[i]!;
-    for (const next of [at - 1, at + 1, at - COLUMNS, at + COLUMNS]) {
-      if (next < 0 || next >= walls.length || walls[next] || distance[next]! >= 0) continue;
-      distance[next] = distance[at]! + 1;
-      queue[end++] = next;
-    }
-  }
+/** The level in place of those of the game. */
+function layOut() {
+  const sheets = JSON.parse(sheetsAsJson());
+  sheets.mazeRoom = Array.from({ length: COLUMNS * ROWS }, (_, i) => {
+    const [ox, oy] = [(i % COLUMNS) * ROOM, Math.floor(i / COLUMNS) * ROOM];
+    const ways = [oy > 0, i % COLUMNS < COLUMNS - 1, i + COLUMNS < COLUMNS * ROWS, ox > 0].map(Number).join('');
+    const look = { map: `maze_mill_${ways}_${i}`, weathers: [MIST], defaultWeahter: MIST };
+    return { id: i + 1, maze: MAZE, level: LEVEL, ox, oy, width: ROOM, height: ROOM, ...look };
+  });
+  sheets.mazePoint = Array.from({ length: POINTS }, (_, i) => {
+    const place = middle(i % (COLUMNS * ROWS));
+    const kind =
+      i < GUARDS
+        ? { type: MazePointType.MONSTER, assets: BEASTS[i % 3], path: [place] }
+        : { type: MazePointType.BOX, assets: CHEST };
+    return { id: i + 1, name: `磨影${i}`, room: (i % (COLUMNS * ROWS)) + 1, dir: 4, ...place, ...kind };
+  });
+  return sheets;
 }
 
-export function maze(): Scene {
+/** The hero walks all over a level under clouds, and its guards are always behind him. */
+export async function maze(): Promise<Scene> {
+  ClientConfig.assets = '/assets/';
+  AssetsUtil.init();
+  addLayouts({ MazeSceneView: layout });
+  GameConfig.load(layOut());
+  const { mazeData, profile } = GameData;
+  profile.setData({ id: 1, name: '行人', level: 50 });
+  const rooms = Array.from({ length: COLUMNS * ROWS }, (_, i) => ({ templateId: i + 1, entered: false }));
+  const grounds = rooms.map(({ templateId }) =>
+    AssetsUtil.getMapInfoUrl(GameConfig.getMazeRoomTemplate(templateId)!.map),
+  );
+  await new Promise<unknown>((loaded) => loader.load(grounds, loaded));
+  mazeData.setData({ templateId: MAZE, flags: OPEN });
+  const points = Array.from({ length: POINTS }, (_, i) => ({ templateId: i + 1 }));
+  mazeData.setLevel({ level: LEVEL, rooms, points, gears: [], role: { ...middle(0), dir: 4 } });
+
   const root = new Sprite();
-  const world = root.addChild(new Sprite());
-  const back = world.addChild(new Sprite());
-  const ground = world.addChild(new Sprite());
-  const people = world.addChild(new Sprite());
-  const fog = world.addChild(new Sprite());
-  const map = root.addChild(new Sprite()).pos(540, 20);
-  const cells = [0, 40, 80, 120].map((hue) => picture(CELL, CELL, hue));
-
-  const points = Array.from({ length: 60 }, () => people.addChild(new Sprite()));
-  for (const p of points) {
-    p.pos(random(COLUMNS) * STEP, random(ROWS) * STEP).graphics.drawTexture(mark, -20, -20);
-    p.graphics.fillText('寶箱', 0, 24, { font: 'body', size: 18, color: '#f7ecd2', align: 'center' });
-  }
-  const guards = Array.from({ length: 20 }, () => people.addChild(new Sprite()));
-  for (const g of guards) g.pos(random(COLUMNS) * STEP, random(ROWS) * STEP).graphics.drawTexture(guard, -45, -120);
-  const hero = people.addChild(new Sprite());
-  hero.graphics.drawTexture(figure, -45, -120);
-
-  const drawFog = () => {
-    const { graphics } = fog;
-    graphics.clear();
-    const left = Math.floor((-world.x - 64) / STEP);
-    const top = Math.floor((-world.y - 64) / STEP);
-    for (let y = top; y <= top + (Stage.height + 128) / STEP; y++) {
-      for (let x = left; x <= left + (Stage.width + 128) / STEP; x++) {
-        const far = Math.hypot(x * STEP + 32 - hero.x, y * STEP + 32 - hero.y);
-        if (far > 250) graphics.drawRect(x * STEP, y * STEP, STEP, STEP, '#1a1d26', null, 0, Math.min(0.85, far / 700));
-      }
-    }
-  };
-  clock.loop(root, 50, null, drawFog);
-  clock.frameLoop(root, 1, null, () => {
-    spreadFrom(Math.floor(hero.x / STEP), Math.floor(hero.y / STEP));
-    for (const g of guards) {
-      const at = Math.floor(g.y / STEP) * COLUMNS + Math.floor(g.x / STEP);
-      const next = [at - 1, at + 1, at - COLUMNS, at + COLUMNS].find(
-        (n) => distance[n]! >= 0 && distance[n]! < distance[at]!,
-      );
-      if (next !== undefined)
-        g.pos(
-          g.x + Math.sign((next % COLUMNS) * STEP + 32 - g.x) * 6,
-          g.y + Math.sign(Math.floor(next / COLUMNS) * STEP + 32 - g.y) * 6,
-        );
-    }
-    map.graphics.clear();
-    for (const p of points) map.graphics.drawTexture(mark, (p.x / STEP) * 2.5, (p.y / STEP) * 2.5, 8, 8);
-  });
-
-  let time = 0;
+  const view = root.addChild(new MazeSceneView());
+  view.layout();
+  view.setData(mazeData);
+  const hero = mazeData.role!;
+  let clouds: CloudView | null = null;
   return {
     root,
-    frame(ms) {
-      time += ms;
-      hero.pos(1900 + Math.cos(time / 4000) * 1400, 1900 + Math.sin(time / 4000) * 1400);
-      world.pos(Stage.width / 2 - hero.x, Stage.height / 2 - hero.y);
-      back.graphics.clear();
-      back.graphics.fillTexture(pattern, -world.x - 200, -world.y - 200, Stage.width + 400, Stage.height + 400);
-      ground.graphics.clear();
-      for (let y = Math.floor(-world.y / CELL); y * CELL < Stage.height - world.y; y++)
-        for (let x = Math.floor(-world.x / CELL); x * CELL < Stage.width - world.x; x++)
-          ground.graphics.drawTexture(cells[(x + y * 3) & 3]!, x * CELL, y * CELL, CELL - 8, CELL - 8);
+    frame() {
+      if (!clouds || clouds.destroyed) {
+        clouds = root.addChild(new CloudView());
+        clouds.start(null);
+      }
+      if (!hero.path) {
+        const to = middle(Math.floor(random(COLUMNS * ROWS)));
+        view.pathTo(to.x + random(300) - 150, to.y + 120);
+      }
+      mazeData.checkRoom();
+      for (const figure of view.pointViewList.slice(0, GUARDS)) {
+        const { point } = figure;
+        point.scene = mazeData.currentScene!;
+        if (Math.hypot(point.x - hero.x, point.y - hero.y) < LOST) continue;
+        const angle = random(2 * Math.PI);
+        point.setPath(null);
+        const place = mazeData.map.findNear(hero.x + Math.cos(angle) * NEAR, hero.y + Math.sin(angle) * NEAR);
+        Object.assign(point, place);
+        figure.place();
+        figure.followNeedCheck = true;
+      }
     },
   };
 }
