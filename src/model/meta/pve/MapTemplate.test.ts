@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Astar } from './Astar';
 import { MapTemplate } from './MapTemplate';
+import { Polygon } from './Polygon';
 
 /** A yard round a house (100–200 both ways), and an island beside it. */
 const ground = [
@@ -53,4 +54,27 @@ it('shortens a path at either end', () => {
   const path = read('0,0 30,0 30,40');
   Astar.cutPathFromBegin(path, 40);
   expect(write(path)).toBe('0,0 30,0 30,10');
+});
+
+it('leads up to what bars the only way, and tells what that is', () => {
+  const { astar } = map;
+  const go = () => {
+    const path = write(astar.getPathUpTo({ x: 140, y: 90 }, { x: 140, y: 210 }));
+    return [path, astar.lastFlags, astar.lastDisablePolyIndex];
+  };
+  const [left, right] = [map.getPolygonByPos(50, 150)!, map.getPolygonByPos(250, 150)!];
+  map.block([left]);
+  expect(go()).toEqual(['140,90 200,100 200,200 140,210', 0, -1]);
+  map.block([left, right]);
+  expect(go()).toEqual(['140,90 100,100', Astar.FLAG_BARRED, left.index]);
+});
+
+it('knows the edges beyond which there is no ground', () => {
+  const edges = Polygon.getPeripheralEdgeList(map.polygons.slice(0, 4));
+  const nearest = (x: number, y: number) => Astar.nearestLinePointToPoint(x, y, edges);
+  expect(edges.reduce((sum, edge) => sum + edge.length(), 0)).toBe(1600);
+  expect([nearest(150, 160), nearest(900, 100)]).toMatchObject([
+    { x: 150, y: 200 },
+    { x: 300, y: 100 },
+  ]);
 });

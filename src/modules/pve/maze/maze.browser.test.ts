@@ -4,6 +4,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { InnView } from '@/modules/common/inn/InnView';
+import { MazeNextLevelCmd } from '@/modules/pve/commands';
+import { DateUtil } from '@/utils/DateUtil';
 import { type Game, play } from '../../../../test/play';
 import { MazeResultView } from './MazeResultView';
 import { MazeScenePointView } from './scene/MazeScenePointView';
@@ -151,4 +153,21 @@ it('rides a platform to the other side, and nobody else moves him meanwhile', as
   await game.tapAt(100, Stage.height / 2);
   await game.until(() => !hero().locked);
   expect(hero().x).toBeGreaterThan(end.x);
+});
+
+it('is chased by a guard, who holds still under a question and lets go of whoever is protected', async () => {
+  await enter(TUTORIAL);
+  const guard = GameData.mazeData.pointList.find((point) => point.isPoint())!;
+  const figure = level().getMazePointView(guard.id)!;
+  await walkTo(guard.x - 420, guard.y);
+  expect(figure.following).toBe(false);
+  while (!figure.following) await tapNear(guard.x - 90, guard.y);
+  MazeNextLevelCmd.start({ yesHandler: () => true });
+  await game.rest();
+  const { x, y } = guard;
+  await game.pass(1500);
+  expect([guard.x, guard.y]).toEqual([x, y]);
+  await tap('cancelBtn');
+  hero().protectTime = DateUtil.now() + 60_000;
+  await game.until(() => !figure.following);
 });

@@ -32,7 +32,8 @@ import { autumn } from '../../pve/art/places/sluice';
 
 const ROOM = 1024;
 const MIDDLE = ROOM / 2;
-const HALF_WAY = 80;
+/** Half as wide as a way is painted, and as the hero may walk on it. */
+const [HALF_WAY, HALF_PATH] = [80, 60];
 /** From its rims to the floor. */
 const [SIDE, TOP, BOTTOM] = [150, 190, 230];
 
@@ -241,12 +242,12 @@ function floorOf(p: Painting): Point[] {
   ];
 }
 
-const areaOf = (side: number): Point[] =>
+const areaOf = (side: number, half = HALF_WAY): Point[] =>
   [
-    box(MIDDLE - HALF_WAY, 0, MIDDLE + HALF_WAY, TOP),
-    box(ROOM - SIDE, MIDDLE - HALF_WAY, ROOM, MIDDLE + HALF_WAY),
-    box(MIDDLE - HALF_WAY, ROOM - BOTTOM, MIDDLE + HALF_WAY, ROOM),
-    box(0, MIDDLE - HALF_WAY, SIDE, MIDDLE + HALF_WAY),
+    box(MIDDLE - half, 0, MIDDLE + half, TOP),
+    box(ROOM - SIDE, MIDDLE - half, ROOM, MIDDLE + half),
+    box(MIDDLE - half, ROOM - BOTTOM, MIDDLE + half, ROOM),
+    box(0, MIDDLE - half, SIDE, MIDDLE + half),
   ][side];
 
 /** Where a way meets the floor. */
@@ -340,7 +341,7 @@ export function mazeRoom(name: string): Scene | null {
   });
   looks[look].ground(p, floor, ways);
   for (const { kind, side, area } of ways) {
-    p.square(area);
+    p.square(areaOf(side, HALF_PATH));
     if (kind === LANDING) p.lay(area, at(...landingPlace[side], landing(side)));
   }
   // Pillars are figures of their own, but their feet are in the way.
