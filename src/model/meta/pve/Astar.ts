@@ -73,16 +73,7 @@ export class Astar {
   }
 
   nearestPolygon({ x, y }: { x: number; y: number }): Polygon | null {
-    let best: Polygon | null = null;
-    let shortest = Number.POSITIVE_INFINITY;
-    for (const polygon of this.polygons) {
-      const p = polygon.getNearest(x, y);
-      const distance = Astar.distance(x, y, p.x, p.y);
-      if (distance >= shortest) continue;
-      best = polygon;
-      shortest = distance;
-    }
-    return best;
+    return nearestOf(this.polygons, x, y)?.shape ?? null;
   }
 
   static distance(x1: number, y1: number, x2: number, y2: number): number {
@@ -99,16 +90,7 @@ export class Astar {
 
   /** The place on any of these edges that lies nearest. Null without edges. */
   static nearestLinePointToPoint(x: number, y: number, edges: readonly Line2D[]): Vector2f | null {
-    let best: Vector2f | null = null;
-    let shortest = Number.POSITIVE_INFINITY;
-    for (const edge of edges) {
-      const place = edge.getNearest(x, y);
-      const distance = Astar.distance(x, y, place.x, place.y);
-      if (distance >= shortest) continue;
-      best = place;
-      shortest = distance;
-    }
-    return best;
+    return nearestOf(edges, x, y)?.place ?? null;
   }
 
   /** The place so far from the second one on the line from the first through it; a negative distance lies beyond. */
@@ -182,6 +164,24 @@ export class Astar {
     }
     return null;
   }
+}
+
+/** The shape that comes nearest to a place, and where it does. */
+function nearestOf<T extends { getNearest(x: number, y: number): Vector2f }>(
+  shapes: readonly T[],
+  x: number,
+  y: number,
+) {
+  let best: { shape: T; place: Vector2f } | null = null;
+  let shortest = Number.POSITIVE_INFINITY;
+  for (const shape of shapes) {
+    const place = shape.getNearest(x, y);
+    const distance = Astar.distance(x, y, place.x, place.y);
+    if (distance >= shortest) continue;
+    best = { shape, place };
+    shortest = distance;
+  }
+  return best;
 }
 
 /** From where the walker stands, without places that he has reached already. */
