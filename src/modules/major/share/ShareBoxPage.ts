@@ -94,6 +94,7 @@ export abstract class ShareBoxPage extends AbstractFullPopup {
     this.otherList.setAwards(template.otherAwards);
     this.restLabel.text = GameResource.getResource(look.rest, left, cd.getMax());
     this.box.skin = `${look.picture}${left ? '' : '_open'}.png`;
+    this.shareBtn.disabled = !left;
     showRedDot(this.shareBtn, left > 0);
   }
 }
