@@ -73,6 +73,8 @@ export class StarUpView extends WarriorBaseView implements GuideClient {
   /** Keeps the page as it is, and the hero in his place, until `release`. */
   hold(): void {
     this.copyWarrior = new WarriorClone(this.warrior);
+    // A skill that comes with the step would show before its time.
+    if (this.awakenSkills.visible) this.drawAwakenSkills(this.copyWarrior.getForm());
     this.showcase.slider.mouseEnabled = false;
   }
 
