@@ -2,8 +2,10 @@
 
 export { AwardResultViewItem, AwardResultViewItem_104_96, enterAwards } from './award/AwardResultViewItem';
 export { EquipChainInfoSkillItem } from './chain/EquipChainInfoSkillItem';
+export { EquipChainInfoView } from './chain/EquipChainInfoView';
 export { EquipChainInfoViewItem } from './chain/EquipChainInfoViewItem';
 export { EquipChainSkillSelectView } from './chain/EquipChainSkillSelectView';
+export { EquipChainSkillView } from './chain/EquipChainSkillView';
 export { EquipChainSkillViewItem } from './chain/EquipChainSkillViewItem';
 export { EquipChainSkillViewSkillItem } from './chain/EquipChainSkillViewSkillItem';
 export { EquipChainSlideTabView } from './chain/EquipChainSlideTabView';
@@ -164,7 +166,7 @@ export { type Exchange, ExchangeRow } from './ware/ExchangeRow';
 export { type Gift, GiftCard } from './ware/GiftCard';
 export { GiftGrid } from './ware/GiftGrid';
 export { GoodsCard, type Ware } from './ware/GoodsCard';
-export { askForPack, dressPrice, limitText, mostToBuy, type Price, priceText } from './ware/price';
+export { askForPack, dressNoPrice, dressPrice, limitText, mostToBuy, type Price, priceText } from './ware/price';
 export { ShelfShopView, type ShopLook } from './ware/ShelfShopView';
 export { Shelves } from './ware/Shelves';
 export { AwakenSkillUpgradeView } from './warrior/AwakenSkillUpgradeView';

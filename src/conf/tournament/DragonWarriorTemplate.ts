@@ -8,6 +8,8 @@ export class DragonWarriorTemplate extends Template {
   name = '';
   color = '';
   free = false;
+  /** What he costs, in recruiting tokens. */
+  cardNum = 0;
 
   /** The three that everybody starts with. */
   static getFreeWarriorList(): DragonWarriorTemplate[] {

@@ -1,3 +1,4 @@
+import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -125,6 +126,7 @@ export class ApexWarriorWeaponTemplate extends Template {
 /** A partner's level in the dragon tournament. */
 export class DragonWarriorLevelTemplate extends Template {
   id = 0;
+  level = 0;
   next = 0;
   consume = 0;
 }
@@ -146,7 +148,17 @@ export class DragonWarriorTalentTemplate extends Template {
 /** Equipment in the dragon tournament, alike for all. */
 export class DragonWarriorEquipTemplate extends Template {
   level = 0;
+  /** Of all six pieces. */
+  grade = 0;
   consume = 0;
+}
+
+/** What a partner gains when his level, stars, talent or equipment (`kind` 1 to 4) have grown so far. */
+export class DragonWarriorActivateTemplate extends PropertyTemplate {
+  id = 0;
+  kind = 0;
+  need = 0;
+  level = 0;
 }
 
 export const tournamentSheets = {
@@ -170,6 +182,7 @@ export const tournamentSheets = {
   getDragonPreTargetTemplate: sheet(() => DragonPreTargetTemplate),
   getDragonSupportTypeTemplate: sheet(() => DragonSupportTypeTemplate),
   getDragonWarriorTemplate: sheet(() => DragonWarriorTemplate),
+  getDragonWarriorActivateTemplate: sheet(() => DragonWarriorActivateTemplate),
   getDragonWarriorEquipTemplate: sheet(() => DragonWarriorEquipTemplate, 'level'),
   getDragonWarriorLevelTemplate: sheet(() => DragonWarriorLevelTemplate),
   getDragonWarriorStarTemplate: sheet(() => DragonWarriorStarTemplate, 'templateId', 'star'),

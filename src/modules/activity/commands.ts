@@ -13,6 +13,7 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { TabContext } from '@/model/meta/TabContext';
+import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 
 /** Which of the two pools of the common tab shows first, and which of its heroes. */
 export interface PoolChoice {
@@ -99,6 +100,15 @@ export class AreaBattleSupportCmd extends ActivityCommand<SupportContext> {}
 /** The finalists, one of whom will be the champion. */
 export class AreaBattleSupportRankCmd extends ActivityCommand {}
 export class AreaBattleWorshipCmd extends ActivityCommand {}
+/** The dragon tournament, at whatever stage it is. Its service opens it, once it has what it shows. */
+export class DragonBattleCmd extends ActivityCommand {}
+/** Where its partners are raised. */
+export class DragonCmd extends ActivityCommand<ApexWarrior | undefined> {}
+/** The skills that a partner's equipment offers. */
+export class DragonEquipChainCmd extends ActivityCommand<ApexWarrior> {}
+export class DragonFormationCmd extends ActivityCommand {}
+export class DragonRecruitCmd extends ActivityCommand {}
+export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
 /** The compass points the way to a treasure. */
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** The gift for coming in by the platform's side bar. */

@@ -143,6 +143,14 @@ function add(sum: Attributes, gain: object = {}, times = 1) {
   }
 }
 
+/** What records with attributes among their fields come to together. */
+export function sumOf(gains: readonly (object | null | undefined)[]): Attributes {
+  const sum: Attributes = {};
+  for (const gain of gains) add(sum, gain ?? {});
+  for (const name in sum) sum[name] = Math.floor(sum[name]);
+  return sum;
+}
+
 /** A row's `att` as the attack that counts for the form. */
 export const asAttack = (formId: number, gain: { att?: number } = {}): object => ({
   ...gain,

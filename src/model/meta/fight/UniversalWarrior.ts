@@ -3,12 +3,23 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { SIDE_ATTACKER } from './FightFormation';
 import { FightWarrior } from './FightWarrior';
 
-/** One of the player's heroes on a cell of a formation that is being edited. */
+/** A hero on a cell of a formation that is being edited. */
 export class UniversalWarrior extends FightWarrior {
+  readonly #warrior: Warrior;
+
+  constructor(warrior: Warrior) {
+    super();
+    this.#warrior = warrior;
+  }
+
+  /** One of the player's own. */
   static create(templateId: number, pos: number): UniversalWarrior {
-    const entry = new UniversalWarrior();
-    const warrior = GameData.warriorData.getWarrior(templateId)!;
-    const { formId, level } = warrior;
+    return UniversalWarrior.of(GameData.warriorData.getWarrior(templateId)!, pos);
+  }
+
+  static of(warrior: Warrior, pos: number): UniversalWarrior {
+    const entry = new UniversalWarrior(warrior);
+    const { templateId, formId, level } = warrior;
     const { star, fc, hp } = warrior.getForm();
     entry.setData({ id: templateId, templateId, pos, side: SIDE_ATTACKER, formId, level, star, fc, hp });
     entry.dir = SIDE_ATTACKER;
@@ -16,6 +27,6 @@ export class UniversalWarrior extends FightWarrior {
   }
 
   getWarrior(): Warrior {
-    return GameData.warriorData.getWarrior(this.templateId)!;
+    return this.#warrior;
   }
 }

@@ -6,7 +6,7 @@ import type { Warrior } from './Warrior';
 /** One of the four talents of a form. */
 export class TalentSkill extends Flagable {
   static readonly COUNT = 4;
-  /** The last talent level raised it. */
+  /** The last talent level raised it; a tournament's partner marks the next one. */
   static readonly FLAG_CURRENT = 1;
 
   level = 0;
@@ -35,11 +35,10 @@ export class TalentSkill extends Flagable {
     return this.level;
   }
 
-  /** The levels of the talent raise the four in turn. */
-  refresh(talentLevel: number): void {
+  /** The levels of the talent raise the four in turn. `marked`: the place of the one that wears the mark. */
+  refresh(talentLevel: number, marked = (talentLevel - 1) % TalentSkill.COUNT): void {
     const level = Math.max(0, Math.ceil((talentLevel - this.pos) / TalentSkill.COUNT));
-    const current = talentLevel > 0 && (talentLevel - 1) % TalentSkill.COUNT === this.pos;
-    this.setFlag(TalentSkill.FLAG_CURRENT, current);
+    this.setFlag(TalentSkill.FLAG_CURRENT, marked === this.pos);
     if (level === this.level) return;
     this.level = level;
     this.update();

@@ -127,7 +127,7 @@ export class Warrior extends WarriorGear {
     this.#templateId = templateId;
     this.formId = this.getTemplate()?.initForm ?? 0;
     for (const { id } of GameConfig.getGroup('warriorForm', 'warriorId', templateId)) {
-      this.#forms[id] = new WarriorFormState(this, id);
+      this.#forms[id] = this.createForm(id);
     }
   }
 
@@ -373,5 +373,9 @@ export class Warrior extends WarriorGear {
 
   protected get self(): Warrior {
     return this;
+  }
+
+  protected createForm(id: number): WarriorFormState {
+    return new WarriorFormState(this, id);
   }
 }

@@ -1,15 +1,254 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
+import { type Answers, Facade, notBuilt } from '@/core/mvc';
+import { AlertContext, AlertView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { DragonBattleCmd, DragonFormationCmd } from '@/modules/activity/commands';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
 
-/** The dragon tournament. */
-export class DragonService extends Service {
+const ACTIVITY = 1004;
+const FEATURE = 21001;
+const PROMPT = 2002;
+/** In `GameData.promptFlag`. */
+const PROMPT_BIT = 2;
+const [ENROLMENT, PRELIMINARIES, LAST_FINALS] = [1, 2, 5];
+
+declare module '@/core/mvc' {
+  interface Answers {
+    21120: PartnerRecord; // recruited
+    21121: PartnerRecord;
+    21122: PartnerRecord[];
+    21123: PartnerRecord; // one step further
+    21124: PartnerRecord;
+    21125: PartnerRecord;
+    21126: PartnerRecord;
+    21127: PartnerRecord; // back at the beginning
+    21128: null; // the hub may open, and there are no preliminaries to tell of
+    21129: null; // the player takes part
+    21130: PartnerRecord[]; // all whom he has
+    21131: { apply: boolean; gameNameList: string[] };
+    21132: PlacedPartner[];
+    21135: { score: number }; // the preliminaries
+    21158: null; // red dots may have changed
+    21159: null; // as 21128, and the hub stays closed
+    21163: PartnerRecord; // with the chain skill that was chosen
+  }
+  interface Notifications {
+    DRAGON_APPLY_SUCC: undefined;
+    /** The hub shows what belongs to the stage. */
+    DRAGON_BATTLE_VIE_REFRESH: undefined;
+    DRAGON_CHAMPION_UPDATE: undefined;
+    DRAGON_EQUIP_CHAIN_SKILL_ACTIVATE: undefined;
+    DRAGON_FORMATION_SAVE_SUCC: undefined;
+    DRAGON_WARRIOR_RECRUIT: undefined;
+    /** A partner was raised. True: he has reached a new activation. */
+    DRAGON_WARRIOR_UP_CHAIN_REFRESH: boolean;
+    /** The player wants to go there, by any of its buttons. */
+    OPEN_DRAGON_BATTLE: undefined;
+  }
+}
+
+/** The dragon tournament: who enrols is lent partners, and fights with them alone. */
+export class DragonService extends PartnerService {
+  readonly activityId = ACTIVITY;
+  readonly data = GameData.dragonData;
+  readonly championNotice = 'DRAGON_CHAMPION_UPDATE';
+  readonly guessStage = 3;
+  readonly worshipCounter = 2112;
+  readonly notices = {
+    recruited: 'DRAGON_WARRIOR_RECRUIT',
+    raised: 'DRAGON_WARRIOR_UP_CHAIN_REFRESH',
+    placed: 'DRAGON_FORMATION_SAVE_SUCC',
+    chainChosen: 'DRAGON_EQUIP_CHAIN_SKILL_ACTIVATE',
+  } as const;
+  protected readonly remote = 'dragonRO';
+  protected readonly attackCounter = 2111;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(21120, this.setWarriorRecruit);
+    this.onRpc(21121, this.setWarriorUpdate);
+    this.onRpc(21122, this.setWarriorListUpdate);
+    this.onRpc(21123, (record) => this.setUpgraded(LEVEL, record));
+    this.onRpc(21124, (record) => this.setUpgraded(TALENT, record));
+    this.onRpc(21125, (record) => this.setUpgraded(STAR, record));
+    this.onRpc(21126, (record) => this.setUpgraded(EQUIP, record));
+    this.onRpc(21127, this.setWarriorUpdate);
+    this.onRpc(21128, this.setDragonInfo);
+    this.onRpc(21129, this.setApplySucc);
+    this.onRpc(21130, this.setWarriorList);
+    this.onRpc(21131, this.setApplyInfo);
+    this.onRpc(21132, this.setFormationUpdate);
+    this.onRpc(21135, this.setPreInfo);
+    this.onRpc(21158, this.checkDragonTip);
+    this.onRpc(21159, this.refresh);
+    this.onRpc(21163, this.setSelectEquipChainSkill);
+    this.onNotify('OPEN_DRAGON_BATTLE', this.openBattle);
+    this.onNotify('PVE_RECONNECTED', this.checkPrompt);
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.promptFlag.onFlagChange(this, this.checkDragonPrompt);
+    this.checkPrompt();
+    this.checkWarriorChain();
+    this.checkRun();
+    this.checkActivityData(this.activity);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.promptFlag.offFlagChange(this, this.checkDragonPrompt);
+  }
+
+  /** The answer opens the hub, also between two runs. */
+  openBattle(): void {
+    if (GameUtil.checkAreaServer()) this.getDragonInfo();
+  }
+
+  /** Without `open`, only for what the red dots need. */
+  getDragonInfo(open = true): void {
+    this.rpc(this.remote, 'getDragonInfo', [open]);
+  }
+
+  apply(): void {
+    this.rpcOnce(this.remote, 'apply', [], null);
+  }
+
+  applyFormation(): void {
+    DragonFormationCmd.start();
+  }
+
+  checkActivityData(activity: AreaActivity | null): void {
+    if (activity?.id !== ACTIVITY) return;
+    const isOpen = activity.isRunning() && GameData.featureData.isFeatureOpen(FEATURE);
+    if (isOpen && activity.stage <= PRELIMINARIES) this.getDragonInfo(false);
+    this.checkPrompt();
+    this.checkDragonTip();
+  }
+
+  checkDragonTip(): void {
+    GameUtil.addCallLater(this, this.doCheckDragonTip);
+  }
+
+  checkDragonPrompt(): void {
+    GameUtil.addCallLater(this, this.doCheckDragonPrompt);
+  }
+
   /** A stored fight of the finals, which are shown with their own title. */
   setReplayData(_record: FightRecord): void {
     notBuilt('DragonService.setReplayData');
   }
 
-  checkActivityData(_activity: AreaActivity | null): void {
-    notBuilt('DragonService.checkActivityData');
+  challenge(_targetId: number): void {
+    notBuilt('the preliminaries of the dragon tournament');
+  }
+
+  /** The player may still enrol. */
+  get canApply(): boolean {
+    return !this.data.apply && (this.stage === ENROLMENT || this.stage === PRELIMINARIES);
+  }
+
+  protected get canGrow(): boolean {
+    return this.data.apply && this.stage > 0;
+  }
+
+  protected checkTipNum(): void {
+    this.checkDragonTip();
+  }
+
+  protected openGuessList(): void {
+    notBuilt('the guesses of the dragon tournament');
+  }
+
+  private setWarriorListUpdate(records: PartnerRecord[]) {
+    for (const record of records) this.setWarriorUpdate(record);
+  }
+
+  private setApplyInfo({ apply, gameNameList }: Answers[21131]) {
+    const { data } = this;
+    Object.assign(data, { apply, gameNameList });
+    data.update();
+    this.checkPrompt();
+    this.checkDragonTip();
+  }
+
+  private setApplySucc() {
+    this.answered('apply');
+    this.data.apply = true;
+    this.data.update();
+    this.checkPrompt();
+    this.checkDragonTip();
+    if (this.stage === PRELIMINARIES) this.getDragonInfo();
+    this.notify('DRAGON_APPLY_SUCC');
+    const pattern = '報名成功，獲得三個初始夥伴：<br>{0}{1}<#n>、{2}{3}<#n>、{4}{5}<#n>';
+    const names = DragonWarriorTemplate.getFreeWarriorList().flatMap(({ color, name }) => [color, name]);
+    const news = new AlertContext(GameResource.getResource(pattern, ...names), () => this.applyFormation());
+    news.title = '報名成功';
+    news.yesLabel = '前往佈陣';
+    AlertView.confirm(news);
+  }
+
+  private setPreInfo({ score }: Answers[21135]) {
+    const { activity, data } = this;
+    Object.assign(data, { apply: true, myInfo: { score } });
+    if (activity) activity.statusPre = false;
+    this.setDragonInfo();
+  }
+
+  /** An open hub stays where it is: the player may have opened something over it. */
+  private setDragonInfo() {
+    const isOpen = Facade.isHeard('DRAGON_BATTLE_VIE_REFRESH');
+    this.refresh();
+    if (!isOpen) DragonBattleCmd.start();
+  }
+
+  private refresh() {
+    this.notify('DRAGON_BATTLE_VIE_REFRESH');
+    this.checkDragonTip();
+  }
+
+  /** Partners and goods last for one run, also when that ended while the player was away. */
+  private checkRun() {
+    const { activity, data } = this;
+    if (!activity || activity.runCount === data.runCount) return;
+    data.runCount = activity.runCount;
+    data.renew();
+    data.renewFinals();
+  }
+
+  private activityStageUpdate(activity: AreaActivity) {
+    if (activity !== this.activity) return;
+    this.checkRun();
+    if (!activity.isRunning()) this.data.renew();
+    this.checkActivityData(activity);
+  }
+
+  private checkPrompt() {
+    if (GameData.pveData.isReconnect) return;
+    const { stage } = this;
+    const isOn = stage === PRELIMINARIES || stage === LAST_FINALS || (stage === ENROLMENT && this.canApply);
+    GameData.promptFlag.setFlag(PROMPT_BIT, isOn);
+  }
+
+  private doCheckDragonPrompt() {
+    const { featureData, globalInfo, promptData, promptFlag } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE) || !globalInfo.areaOnline) return;
+    if (promptFlag.hasFlag(PROMPT_BIT)) promptData.addPrompt(PROMPT, () => this.openBattle());
+    else promptData.hidePrompt(PROMPT);
+  }
+
+  private doCheckDragonTip() {
+    const { featureData } = GameData;
+    const { hub, recruit } = this.data.terms.features;
+    const { recruits, raises } = this.markPartners();
+    featureData.getFeature(hub).setTipNum(raises);
+    featureData.getFeature(recruit).setTipNum(recruits);
+    featureData.getFeature(FEATURE).setTipNum(Number(this.canApply));
   }
 }

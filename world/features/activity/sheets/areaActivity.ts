@@ -19,7 +19,18 @@ export default sheet<ActivityRow<'areaActivity'>>(
     },
     { id: 1002, name: '跨服競技場' },
     { id: 1003, name: '九幽魔窟' },
-    { id: 1004, name: '登龍大會' },
+    {
+      ...{ id: 1004, name: '潛龍會', begins: -DAY, runs: 7 * DAY, rests: DAY },
+      // The enrolment, the preliminaries, the guesses, the groups, the last two rounds, and the end.
+      stages: [
+        [1, DAY],
+        [2, 4 * DAY],
+        [3, DAY],
+        [4, HOUR],
+        [5, 40 * MINUTE],
+        [6, DAY - 100 * MINUTE],
+      ],
+    },
     { id: 1005, name: '釣魚大賽' },
     { id: 1006, name: '仙盟戰' },
     { id: 1007, name: '狩獵大賽' },

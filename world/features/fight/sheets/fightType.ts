@@ -4,6 +4,8 @@ const GENERAL = 1;
 const ARENA = 2;
 const MAZE = 4;
 const MIRAGE = 5;
+/** Fought with the partners that the tournament lends. */
+const LENT = 11;
 
 const FIGHT_MUSIC = 201;
 const BOSS_MUSIC = 202;
@@ -45,8 +47,8 @@ export default sheet<FightTypeRow>(
     fight(21, '組隊副本'),
     boss(24, '夥伴特訓首領'),
     boss(25, '鋒芒首領'),
-    duel(26, '潛龍會．初賽'),
-    duel(27, '潛龍會．決賽', { giveUpEnable: false }),
+    duel(26, '潛龍會．初賽', { formationType: LENT, posElf: false, defElf: false }),
+    duel(27, '潛龍會．決賽', { formationType: LENT, posElf: false, defElf: false, giveUpEnable: false }),
     fight(28, '劍陣修煉', { multiple: true, pauseFormation: true }),
     fight(29, '路遇奇襲'),
     fight(31, '場景戰鬥'),

@@ -7,6 +7,7 @@ export default sheet<RowOf<'formationType'>>([
   { id: 4, name: '迷宮陣容', showFormationHp: true, levelLimit: 20 },
   { id: 5, name: '幻境陣容', showFormationHp: true, levelLimit: 20 },
   { id: 7, name: '品劍陣容' },
+  { id: 11, name: '潛龍陣容', noMajor: true },
   { id: 15, name: '夥伴陣容', noMajor: true },
   { id: 17, name: '盟戰陣容' },
   { id: 18, name: '五人陣容', warriorNum: 5 },

@@ -1,4 +1,4 @@
-import { EquipChainSlideTabView } from '@/component';
+import { EquipChainInfoView, EquipChainSkillView, EquipChainSlideTabView } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -8,8 +8,6 @@ import type { EquipChainContext } from '@/model/meta/gear/EquipChainContext';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AbstractPopup } from '@/view';
 import { CHAIN_SKILLS } from '../../features';
-import { EquipChainInfoView } from './EquipChainInfoView';
-import { EquipChainSkillView } from './EquipChainSkillView';
 import type layout from './EquipChainView.layout';
 
 export const CHAIN_INFO = 1004010108;

@@ -1,9 +1,11 @@
-import { EquipChainSkillViewItem, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { type Sprite, View } from '@/engine';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { TextUtil } from '@/utils/TextUtil';
+import { writeIn } from '../control/writeIn';
+import { WarriorView } from '../warrior/WarriorView';
 import type layout from './EquipChainSkillView.layout';
+import { EquipChainSkillViewItem } from './EquipChainSkillViewItem';
 
 export interface EquipChainSkillView extends Named<typeof layout> {}
 

@@ -1,4 +1,3 @@
-import { attrText, EquipChainInfoSkillItem, EquipChainInfoViewItem, WarriorView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -6,7 +5,12 @@ import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { type Sprite, View } from '@/engine';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameResource } from '@/utils/GameResource';
+import { writeIn } from '../control/writeIn';
+import { attrText } from '../growth/attrLines';
+import { WarriorView } from '../warrior/WarriorView';
+import { EquipChainInfoSkillItem } from './EquipChainInfoSkillItem';
 import type layout from './EquipChainInfoView.layout';
+import { EquipChainInfoViewItem } from './EquipChainInfoViewItem';
 
 /** The middles of the six pieces, on the ring of the picture. */
 const PLACES = [

@@ -1,0 +1,128 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Item } from '@/model/meta/item/Item';
+import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
+import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import type { PartnerData } from './PartnerData';
+
+/** The ways in which a partner grows, by their numbers in the sheet of activations. */
+export const [LEVEL, STAR, TALENT, EQUIP] = [1, 2, 3, 4] as const;
+export const GROWTHS = [LEVEL, STAR, TALENT, EQUIP] as const;
+export type Growth = (typeof GROWTHS)[number];
+
+/** What the server tells of a partner whom the player has recruited. */
+export interface PartnerRecord extends WarriorRecord {
+  recruited?: boolean;
+  /** Who has recruited him; the same tournament lends him to all of a team. */
+  profileId?: number;
+  /** His cell in the saved formation; -1 off it. */
+  pos?: number;
+  levelTemplateId?: number;
+  equipLevel?: number;
+}
+
+/** All talents rest while he lacks the stars for his talent level. The marked one is the next to be raised. */
+class PartnerForm extends WarriorFormState {
+  override checkTalentLevel(): void {
+    const { talentLevel } = this.warrior;
+    const talents = this.getTalentList();
+    const template = GameConfig.getWarriorTalentTemplate(this.template.type, talentLevel);
+    const isTop = talentLevel > 0 && !template;
+    const isMet = !!template && template.warriorStarReq <= this.star;
+    const next = (isTop ? talentLevel - 1 : talentLevel) % talents.length;
+    for (const talent of talents) talent.refresh(isMet ? talentLevel : 0, next);
+  }
+}
+
+/**
+ * A hero whom a tournament lends for one run. He may share his template with one whom the player owns, and has nothing of
+ * that one: he stands in one form, and wears what his equipment's level gives him. His flags are his own, too, except for
+ * those of a formation that is being edited.
+ */
+export class ApexWarrior extends Warrior {
+  /** The list shows him as the chosen one. */
+  static readonly FLAG_CHOSEN = 1;
+  static readonly FLAG_RECRUITABLE = 8;
+  /** An equipment chain waits for a choice. */
+  static readonly FLAG_CHAIN = 256;
+  /** He can be raised that way now. */
+  static readonly FLAG_OF: Record<Growth, number> = { [LEVEL]: 32, [STAR]: 64, [TALENT]: 16, [EQUIP]: 128 };
+
+  profileId = 0;
+  pos = -1;
+  levelTemplateId = 1;
+  equipLevel = 0;
+
+  readonly #data: PartnerData;
+
+  constructor(templateId: number, data: PartnerData) {
+    super(templateId);
+    this.#data = data;
+    this.dress();
+  }
+
+  /** The tournament that lends him. */
+  get data(): PartnerData {
+    return this.#data;
+  }
+
+  /** How far he has come in one way. */
+  getGrowth(kind: Growth): number {
+    return { [LEVEL]: this.level, [STAR]: this.getStar(), [TALENT]: this.talentLevel, [EQUIP]: this.equipLevel }[kind];
+  }
+
+  /** What the next step costs; null at the top. */
+  getNextStep(kind: Growth): { consume: number } | null {
+    const { templateId, levelTemplateId, talentLevel, equipLevel } = this;
+    const { sheets } = this.#data.terms;
+    if (kind === LEVEL) return sheets.level(sheets.level(levelTemplateId)?.next ?? 0);
+    if (kind === STAR) return sheets.star(templateId, this.getStar() + 1);
+    if (kind === TALENT) return sheets.talent(templateId, talentLevel + 1);
+    return sheets.equip(equipLevel + 1);
+  }
+
+  /** The stars that the next step asks for and he hasn't; 0 when nothing bars it. */
+  getMissingStar(kind: Growth): number {
+    const needed = kind === TALENT ? (this.getNextTalentTemplate()?.warriorStarReq ?? 0) : 0;
+    return needed > this.getStar() ? needed : 0;
+  }
+
+  /** The step is allowed, and the bag pays it. */
+  canRaise(kind: Growth, held: number): boolean {
+    const step = this.getNextStep(kind);
+    return !!step && !this.getMissingStar(kind) && step.consume <= held;
+  }
+
+  override get weaponItem(): null {
+    return null;
+  }
+
+  /** Every partner shows his red dots. */
+  override noPosAndLevel(): boolean {
+    return false;
+  }
+
+  override setData(record: PartnerRecord): void {
+    super.setData(record);
+    this.dress();
+  }
+
+  /** He is back in the pool. */
+  override dropData(): void {
+    super.dropData();
+    this.setData({ templateId: this.templateId, profileId: 0, pos: -1, levelTemplateId: 1, equipLevel: 0 });
+  }
+
+  protected override createForm(id: number): WarriorFormState {
+    return new PartnerForm(this, id);
+  }
+
+  /** The pieces of his equipment's level, which open the chains as any hero's do. */
+  private dress(): void {
+    const grade = this.#data.terms.sheets.equip(this.equipLevel)?.grade ?? 1;
+    for (const slot of this.equipList) {
+      const piece = GameConfig.getGroup('item', 'category', slot.category.id).find((item) => item.grade === grade);
+      if (piece && slot.item?.templateId !== piece.id) slot.item = Item.createBy(piece.id, 1);
+    }
+    this.checkChainSkill();
+  }
+}

@@ -1,0 +1,116 @@
+import type { PropertyTemplate } from '@/conf/PropertyTemplate';
+import { ApexWarrior, GROWTHS, type Growth, type PartnerRecord } from './ApexWarrior';
+import { TournamentData } from './TournamentData';
+
+/** An activation: what a partner gains besides when one of his values has grown so far. */
+export interface Activation extends PropertyTemplate {
+  kind: number;
+  need: number;
+  level: number;
+}
+
+interface Step {
+  consume: number;
+}
+
+/** What sets a tournament's partners apart from the other one's. */
+export interface PartnerTerms {
+  recruitItem: number;
+  /** Pays every step of every partner. */
+  upgradeItem: number;
+  /** Explains the recruiting. */
+  rule: number;
+  formationType: number;
+  features: { hub: number; recruit: number; chain: number; chainInfo: number; chainSkills: number; chainAttr: number };
+  sheets: {
+    pool(): readonly { id: number }[];
+    partner(id: number): { cardNum: number } | null;
+    level(id: number): (Step & { next: number; level: number }) | null;
+    star(templateId: number, star: number): Step | null;
+    talent(templateId: number, level: number): Step | null;
+    equip(level: number): (Step & { grade: number }) | null;
+    activations(): readonly Activation[];
+  };
+}
+
+/** A tournament for which everybody is lent partners. */
+export abstract class PartnerData extends TournamentData {
+  /** In the order in which they came. Pages keep this very list. */
+  recruitedList: ApexWarrior[] = [];
+  unrecruitedList: ApexWarrior[] = [];
+  warriorMap: Record<number, ApexWarrior> = {};
+  /** Recruiting asks first, until the player has had enough of that. */
+  loginRecruitedAlert = true;
+  /** The flags to which the open page's red dots belong. */
+  showViewTip = 0;
+
+  /** Partner → way to grow → the activation that the player knows of. */
+  readonly #known = new WeakMap<ApexWarrior, Partial<Record<Growth, number>>>();
+
+  abstract get terms(): PartnerTerms;
+
+  getWarrior(templateId: number): ApexWarrior | null {
+    return this.warriorMap[templateId] ?? null;
+  }
+
+  /** Who has no record waits in the pool. Everybody stays the same object. */
+  setWarriorList(records: readonly PartnerRecord[]): void {
+    const { recruitedList, unrecruitedList, warriorMap } = this;
+    for (const { id } of this.terms.sheets.pool()) warriorMap[id] ??= new ApexWarrior(id, this);
+    const recruited = records.flatMap((record) => {
+      const partner = this.getWarrior(record.templateId);
+      partner?.setData({ ...record, recruited: true });
+      return partner ?? [];
+    });
+    const others = Object.values(warriorMap).filter((partner) => !recruited.includes(partner));
+    for (const partner of others) partner.dropData();
+    recruitedList.splice(0, recruitedList.length, ...recruited);
+    unrecruitedList.splice(0, unrecruitedList.length, ...others);
+    for (const partner of recruited) this.recruitChainTemplateWarrior(partner);
+    for (const partner of Object.values(warriorMap)) partner.update();
+    this.update();
+  }
+
+  /** From the pool to the end of those who are there. */
+  recruit(partner: ApexWarrior): void {
+    const { recruitedList, unrecruitedList } = this;
+    const index = unrecruitedList.indexOf(partner);
+    if (index < 0) return;
+    unrecruitedList.splice(index, 1);
+    recruitedList.push(partner);
+    partner.removeFlag(ApexWarrior.FLAG_RECRUITABLE);
+  }
+
+  /** Who fights comes first, then the stronger one. */
+  onSort(a: ApexWarrior, b: ApexWarrior): number {
+    return Number(b.pos >= 0) - Number(a.pos >= 0) || b.getFc() - a.getFc();
+  }
+
+  /** The last activation that he has reached in one way, and the one after it. */
+  getActivations(kind: Growth, partner: ApexWarrior): { reached: Activation | null; next: Activation | null } {
+    const all = this.terms.sheets.activations().filter((one) => one.kind === kind);
+    const value = partner.getGrowth(kind);
+    return {
+      reached: all.findLast(({ need }) => need <= value) ?? null,
+      next: all.find(({ need }) => need > value) ?? null,
+    };
+  }
+
+  getWarriorActivateTemplate(kind: Growth, partner: ApexWarrior): Activation | null {
+    return this.getActivations(kind, partner).reached;
+  }
+
+  /** Whether he has reached an activation that is news to the player. */
+  checkChainWarrior(partner: ApexWarrior, kind: Growth): boolean {
+    const known = this.#known.get(partner) ?? {};
+    const level = this.getWarriorActivateTemplate(kind, partner)?.level ?? 0;
+    const isNew = level > (known[kind] ?? 0);
+    this.#known.set(partner, { ...known, [kind]: level });
+    return isNew;
+  }
+
+  /** What he brings with him is no news. */
+  recruitChainTemplateWarrior(partner: ApexWarrior): void {
+    for (const kind of GROWTHS) this.checkChainWarrior(partner, kind);
+  }
+}

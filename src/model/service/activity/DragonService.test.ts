@@ -1,0 +1,134 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { ApexWarrior, EQUIP, LEVEL, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { playGameIn } from '../../../../world/playGame';
+import { ItemService } from '../common/item/ItemService';
+import { AreaActivityService } from './AreaActivityService';
+import { DragonService } from './DragonService';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const DAY = 86_400_000;
+const STONE = 32500002;
+const { dragonData: data, featureData, itemData, promptData, warriorData } = GameData;
+const dragon = () => Facade.getService(DragonService);
+const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
+const prompted = () => promptData.getListByType(2).some(({ id }) => id === 2002);
+const partner = (id: number) => data.getWarrior(id)!;
+
+async function enter(account = 'player') {
+  const game = await playGameIn({ now: NOON }, account, ItemService, AreaActivityService, DragonService);
+  const raised: boolean[] = [];
+  Facade.addNotify('DRAGON_WARRIOR_UP_CHAIN_REFRESH', game, ({ data: isActivated }) => raised.push(isActivated));
+  /** The commands that have opened a screen since the last look. */
+  const opened = () => game.opened.splice(0).flatMap(([name]) => (name.startsWith('Dragon') ? name : []));
+  await game.settle();
+  const questions = () => game.shown('AlertView.confirm').map(([question]) => question);
+  return { ...game, raised, opened, questions };
+}
+
+it('enrols with the first save, lends three partners, and places them', async () => {
+  const game = await enter('mate');
+  expect([data.apply, data.recruitedList.length, dots(21001), prompted()]).toEqual([false, 0, [1], true]);
+  dragon().changeFormation({});
+  dragon().apply();
+  dragon().apply();
+  await game.settle();
+  await game.settle();
+  expect(data.recruitedList.map(({ templateId, pos }) => [templateId, pos])).toEqual([
+    [211, 0],
+    [214, 1],
+    [216, 4],
+  ]);
+  expect(game.questions().at(-1)?.content).toBe(
+    '報名成功，獲得三個初始夥伴：<br><#p>沈無聲<#n>、<#p>裴長風<#n>、<#p>葉下珠<#n>',
+  );
+  expect([data.apply, game.opened()]).toEqual([true, ['DragonBattleCmd']]);
+  runCallback(game.questions().at(-1)!.yesHandler);
+  expect(game.opened()).toEqual(['DragonFormationCmd']);
+});
+
+it('recruits after a question, until the player wants none, and never asks twice for one partner', async () => {
+  const game = await enter();
+  const list = data.recruitedList;
+  const tokens = itemData.getItemNum(32500001);
+  expect(partner(223).hasFlag(ApexWarrior.FLAG_RECRUITABLE)).toBe(true);
+  dragon().onRecruit(partner(223));
+  runCallback(game.questions().at(-1)!.yesHandler, true);
+  dragon().onRecruit(partner(223));
+  dragon().onRecruit(partner(212));
+  await game.settle();
+  expect(list.slice(-2)).toEqual([partner(223), partner(212)]);
+  expect([tokens - itemData.getItemNum(32500001), game.questions().length]).toEqual([6, 1]);
+  expect(partner(223).hasFlag(ApexWarrior.FLAG_RECRUITABLE)).toBe(false);
+});
+
+it('raises a partner in four ways, tells of new activations, and leaves the hero of that name alone', async () => {
+  const game = await enter();
+  const [first] = data.recruitedList;
+  const own = warriorData.getWarrior(first.templateId)!;
+  const before = [own.level, own.getStar(), own.talentLevel, own.getFc()];
+  const power = first.getFc();
+  for (const kind of [LEVEL, STAR, TALENT, EQUIP]) {
+    expect(dragon().upgrade(kind, first)).toBe(true);
+    expect(dragon().upgrade(kind, first)).toBe(false);
+    await game.settle();
+  }
+  expect([first.level, first.getStar(), first.talentLevel, first.equipLevel]).toEqual([40, 6, 4, 4]);
+  expect(game.raised).toEqual([true, true, true, true]);
+  dragon().upgrade(LEVEL, first);
+  await game.settle();
+  expect([game.raised.at(-1), first.getFc() > power]).toEqual([false, true]);
+  expect([own.level, own.getStar(), own.talentLevel, own.getFc()]).toEqual(before);
+});
+
+it('asks for stars before some talent levels, and rests all talents that lack them', async () => {
+  const game = await enter();
+  const last = partner(216);
+  for (let level = last.talentLevel; level < 8; level++) {
+    dragon().upgrade(TALENT, last);
+    await game.settle();
+  }
+  expect([last.talentLevel, last.getMissingStar(TALENT), dragon().upgrade(TALENT, last)]).toEqual([8, 3, false]);
+  const talents = () =>
+    last
+      .getForm()
+      .getTalentList()
+      .map((talent) => [talent.getLevel(), talent.hasFlag(1)]);
+  expect(talents()).toEqual([
+    [2, true],
+    [2, false],
+    [2, false],
+    [2, false],
+  ]);
+  last.setData({ templateId: 216, formList: [{ templateId: last.formId, star: 1 }] });
+  expect(talents().map(([level]) => level)).toEqual([0, 0, 0, 0]);
+});
+
+it('counts the chains that wait for a choice, and what the bag pays for', async () => {
+  const game = await enter();
+  const [, second] = data.recruitedList;
+  expect([second.hasFlag(ApexWarrior.FLAG_CHAIN), ...dots(210010106)]).toEqual([true, 1]);
+  const [chain] = second.chainList;
+  dragon().selectEquipChainSkill(second.templateId, chain.templateId, 2);
+  await game.settle();
+  expect([chain.selectSkillId, ...dots(210010106)]).toEqual([chain.skillList[1].skillId, 0]);
+  expect([itemData.getItemNum(STONE) > 0, dots(2100101, 2100102).every((count) => count > 0)]).toEqual([true, true]);
+  await game.press('dragonRO', '用盡潛龍道具');
+  expect(dots(2100101, 2100102, 21001)).toEqual([0, 0, 0]);
+});
+
+it('forgets partners, goods and enrolment with the run, and keeps the list that pages hold', async () => {
+  const game = await enter();
+  const list = data.recruitedList;
+  game.world.advance(6 * DAY);
+  await game.settle();
+  expect([data.apply, list.length, itemData.getItemNum(STONE), prompted()]).toEqual([false, 0, 0, false]);
+  dragon().openBattle();
+  await game.settle();
+  expect(game.opened()).toEqual(['DragonBattleCmd']);
+  game.world.advance(DAY);
+  await game.settle();
+  expect([data.apply, data.recruitedList === list, list.length]).toEqual([true, true, 5]);
+});

@@ -1,0 +1,196 @@
+import { onPaper } from '@/component/layout/tokens';
+import type { NoticeOf } from '@/core/mvc';
+import { AlertContext, AlertView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import {
+  ApexWarrior,
+  EQUIP,
+  GROWTHS,
+  type Growth,
+  LEVEL,
+  type PartnerRecord,
+  STAR,
+  TALENT,
+} from '@/model/meta/tournament/ApexWarrior';
+import type { PartnerData } from '@/model/meta/tournament/PartnerData';
+import { WarriorRecruitCmd } from '@/modules/major/commands';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { TournamentService } from './TournamentService';
+
+const REQUESTS: Record<Growth, string> = {
+  [LEVEL]: 'upgradeLevel',
+  [STAR]: 'upgradeStar',
+  [TALENT]: 'upgradeTalent',
+  [EQUIP]: 'upgradeEquip',
+};
+
+/** A partner on a cell of the formation. */
+export interface PlacedPartner {
+  templateId: number;
+  pos: number;
+}
+
+/** What a tournament with partners of its own does with them: they are recruited, raised and placed. */
+export abstract class PartnerService extends TournamentService {
+  abstract override readonly data: PartnerData;
+  /** How the screens hear of it. `raised` tells whether that has brought an activation. */
+  abstract readonly notices: {
+    recruited: NoticeOf;
+    raised: NoticeOf<boolean>;
+    placed: NoticeOf;
+    chainChosen: NoticeOf;
+  };
+
+  override onInitialize() {
+    super.onInitialize();
+    const { recruitItem, upgradeItem } = this.data.terms;
+    for (const id of [recruitItem, upgradeItem]) GameData.itemData.getDefaultItem(id).onUpdate(this, this.checkTipNum);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    const { recruitItem, upgradeItem } = this.data.terms;
+    for (const id of [recruitItem, upgradeItem]) GameData.itemData.getDefaultItem(id).offUpdate(this, this.checkTipNum);
+  }
+
+  onRecruit(partner: ApexWarrior): void {
+    const { terms, loginRecruitedAlert } = this.data;
+    const price = terms.sheets.partner(partner.templateId)?.cardNum ?? 0;
+    if (!GameUtil.checkItem(terms.recruitItem, price, true, true)) return;
+    if (!loginRecruitedAlert) {
+      this.recruitSure(partner, true);
+      return;
+    }
+    const cost = TextUtil.getSmallPriceText(price, terms.recruitItem, onPaper.good);
+    const name = TextUtil.escape(partner.getFormTemplate().name);
+    const question = new AlertContext(GameResource.getResource('是否花費{0}招募{1}', cost, name), (silence: boolean) =>
+      this.recruitSure(partner, silence),
+    );
+    question.title = '招募';
+    question.check = true;
+    question.checkText = '本次登入期間不再提示';
+    AlertView.confirm(question);
+  }
+
+  recruitSure({ templateId }: ApexWarrior, silence: boolean): void {
+    if (silence) this.data.loginRecruitedAlert = false;
+    this.rpcOnce(this.remote, 'recruit', [templateId]);
+  }
+
+  /** True when it was asked for. What it costs is checked here, and only here is the player told what he lacks. */
+  upgrade(kind: Growth, partner: ApexWarrior): boolean {
+    const step = partner.getNextStep(kind);
+    if (!step || partner.getMissingStar(kind) || this.isAsked(REQUESTS[kind], partner.templateId)) return false;
+    if (!GameUtil.checkItem(this.data.terms.upgradeItem, step.consume, true, true)) return false;
+    this.rpcOnce(this.remote, REQUESTS[kind], [partner.templateId]);
+    return true;
+  }
+
+  selectEquipChainSkill(templateId: number, chainId: number, pos: number): void {
+    this.rpcOnce(this.remote, 'selectEquipChainSkill', [templateId, chainId, pos]);
+  }
+
+  /** Saves the whole formation: a partner's template → his cell. */
+  changeFormation(cells: Record<number, number>): void {
+    this.rpcOnce(this.remote, 'changeFormation', [cells], null);
+  }
+
+  /** Marks whoever can be recruited or raised with what the bag holds, and counts both. */
+  protected markPartners(): { recruits: number; raises: number } {
+    const { recruitedList, unrecruitedList, terms } = this.data;
+    const [tokens, stones] = [terms.recruitItem, terms.upgradeItem].map((id) => GameData.itemData.getItemNum(id));
+    const { FLAG_RECRUITABLE, FLAG_OF } = ApexWarrior;
+    for (const partner of unrecruitedList) {
+      const price = terms.sheets.partner(partner.templateId)?.cardNum ?? Number.POSITIVE_INFINITY;
+      partner.setFlag(FLAG_RECRUITABLE, this.canGrow && price <= tokens);
+    }
+    for (const partner of recruitedList) {
+      for (const kind of GROWTHS) partner.setFlag(FLAG_OF[kind], this.canGrow && partner.canRaise(kind, stones));
+    }
+    const steps = GROWTHS.reduce((flags, kind) => flags | FLAG_OF[kind], 0);
+    return {
+      recruits: unrecruitedList.filter((partner) => partner.hasFlag(FLAG_RECRUITABLE)).length,
+      raises: recruitedList.filter((partner) => partner.hasFlag(steps)).length,
+    };
+  }
+
+  /** The player has partners whom he may still raise. */
+  protected abstract get canGrow(): boolean;
+
+  checkWarriorChain(): void {
+    GameUtil.addCallLater(this, this.doCheckWarriorChain);
+  }
+
+  private doCheckWarriorChain() {
+    const { recruitedList, terms } = this.data;
+    for (const partner of recruitedList) partner.setFlag(ApexWarrior.FLAG_CHAIN, partner.hasChainTip());
+    const waiting = recruitedList.filter((partner) => partner.hasFlag(ApexWarrior.FLAG_CHAIN));
+    GameData.featureData.getFeature(terms.features.chainSkills).setTipNum(waiting.length);
+  }
+
+  protected setWarriorList(records: PartnerRecord[]): void {
+    this.data.setWarriorList(records);
+    this.recount();
+  }
+
+  protected setWarriorRecruit(record: PartnerRecord): void {
+    this.answered('recruit', record.templateId);
+    const { data } = this;
+    const partner = data.getWarrior(record.templateId);
+    if (!partner) return;
+    data.recruit(partner);
+    partner.setData({ ...record, recruited: true });
+    data.recruitChainTemplateWarrior(partner);
+    partner.update();
+    data.update();
+    this.recount();
+    this.notify(this.notices.recruited);
+    WarriorRecruitCmd.start(partner.templateId);
+  }
+
+  /** Others have changed, too: by the operator, or by a reset. */
+  protected setWarriorUpdate(record: PartnerRecord): void {
+    const partner = this.data.getWarrior(record.templateId);
+    if (!partner) return;
+    partner.setData(record);
+    this.data.recruitChainTemplateWarrior(partner);
+    partner.update();
+    this.recount();
+  }
+
+  /** The answer to a raise. */
+  protected setUpgraded(kind: Growth, record: PartnerRecord): void {
+    this.answered(REQUESTS[kind], record.templateId);
+    const { data } = this;
+    const partner = data.getWarrior(record.templateId);
+    if (!partner) return;
+    partner.setData(record);
+    const isActivated = data.checkChainWarrior(partner, kind);
+    this.recount();
+    partner.update();
+    this.notify(this.notices.raised, isActivated);
+  }
+
+  protected setSelectEquipChainSkill(record: PartnerRecord): void {
+    this.answered('selectEquipChainSkill', record.templateId);
+    this.setWarriorUpdate(record);
+    this.notify(this.notices.chainChosen);
+  }
+
+  protected setFormationUpdate(list: PlacedPartner[]): void {
+    this.answered('changeFormation');
+    const { data } = this;
+    for (const partner of data.recruitedList) {
+      partner.pos = list.find(({ templateId }) => templateId === partner.templateId)?.pos ?? -1;
+      partner.update();
+    }
+    this.notify(this.notices.placed);
+  }
+
+  private recount(): void {
+    this.checkTipNum();
+    this.checkWarriorChain();
+  }
+}

@@ -1,0 +1,114 @@
+import { RoleView, showRedDot, TooltipProxy, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
+import { GameData } from '@/model/meta/GameData';
+import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
+import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
+import { follow } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import { DragonBattleGameNameTip } from './DragonBattleGameNameTip';
+import type layout from './DragonBattleView.layout';
+
+const ACTIVITY = 1004;
+const [FEATURE, QUESTS] = [21001, 2100103];
+const WORSHIPS = 2112;
+const DAY = 86_400_000;
+const STEP = 96;
+const DOT = { x: 74, y: 12 };
+const DESCRIPTION =
+  '人人同一起點：報名即得<#o>三名初始夥伴<#n>，再行招募、強化。<br>自己的夥伴與養成不計入，勝負全憑佈局！';
+/** Of the three on the bank: beside the middle, and above the lower edge. */
+const STANDS = [
+  [0, 0],
+  [-196, 34],
+  [196, 34],
+];
+
+export interface DragonBattleView extends Named<typeof layout> {}
+
+/** The dragon tournament: the page of its stage, whom the player leads, and the way to all that goes with it. */
+export class DragonBattleView extends AbstractFullPopup {
+  private readonly figures = STANDS.map(([x, up]) => {
+    const figure = new RoleView();
+    figure.showNameBottom = true;
+    return { figure, x, up };
+  });
+  private shown: ApexWarrior[] = [];
+  private shopGroup: ShopGroup | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    const { dragonData, featureData, profile } = GameData;
+    for (const { figure, x, up } of this.figures) {
+      this.standBox.addChildAt(figure, 0).pos(360 + x, this.standBox.height - 30 - up);
+    }
+    new TooltipProxy(this.gameNameBtn, dragonData, DragonBattleGameNameTip);
+    writeIn(this.descBox, DESCRIPTION, { on: 'dark', size: 22 });
+    const { hub, recruit } = dragonData.terms.features;
+    for (const id of [FEATURE, hub, recruit, QUESTS]) featureData.getFeature(id).onUpdate(this, this.onTip);
+    profile.getCd(WORSHIPS).onUpdate(this, this.onTip);
+    follow(this, dragonData, this.draw);
+    this.timerLoop(1000, this, this.onTime);
+    this.onTime();
+  }
+
+  setShopGroup(group: ShopGroup | null): void {
+    this.shopGroup = group;
+    follow(this, group, this.onTip);
+  }
+
+  /** `canApply`: the player may still enrol. */
+  drawInfo(canApply: boolean): void {
+    const { apply, worshipPlayer } = GameData.dragonData;
+    this.enrollBtn.visible = apply || canApply;
+    this.enrollBtn.label = apply ? '佈陣' : '報名';
+    this.worshipBtn.visible = !!worshipPlayer;
+    const entries = this.btnBox.children.filter(({ visible }) => visible);
+    for (const [i, button] of entries.entries()) button.x = i * STEP;
+    this.btnBox.x = Math.round((this.width - entries.length * STEP) / 2) + 40;
+    showRedDot(this.enrollBtn, canApply);
+    this.onTip();
+    this.draw();
+  }
+
+  onTip(): void {
+    const { dragonData, featureData, profile } = GameData;
+    const { hub, recruit } = dragonData.terms.features;
+    const counts = (id: number) => featureData.getFeature(id).displayTipNum > 0;
+    const mayWorship = profile.getCd(WORSHIPS).getValue() > 0 && !!dragonData.worshipPlayer;
+    for (const [button, isDue] of [
+      [this.recruitBtn, counts(recruit)],
+      [this.strengBtn, counts(hub)],
+      [this.awardBtn, counts(QUESTS)],
+      [this.worshipBtn, mayWorship],
+      [this.shopBtn, !!this.shopGroup?.selfTipNum],
+    ] as const) {
+      showRedDot(button, isDue, DOT.x, DOT.y);
+    }
+  }
+
+  private onTime(): void {
+    const launchTime = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.launchTime ?? 0;
+    const end = launchTime + 5 * DAY;
+    const [from, to] = [launchTime + DAY, end - 1].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
+    const rest = GameResource.getShowRemainTime(Math.max(0, end - DateUtil.now()));
+    const text = launchTime ? GameResource.getResource('初賽時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest) : '';
+    writeIn(this.timeBox, text, { on: 'dark', size: 22 });
+  }
+
+  /** Those who fight stand on the bank; before the enrolment those whom it will bring. */
+  private draw(): void {
+    const { dragonData } = GameData;
+    const placed = dragonData.recruitedList.filter(({ pos }) => pos >= 0).sort((a, b) => b.getFc() - a.getFc());
+    const free = DragonWarriorTemplate.getFreeWarriorList().flatMap(({ id }) => dragonData.getWarrior(id) ?? []);
+    const shown = (placed.length ? placed : free).slice(0, STANDS.length);
+    if (shown.length === this.shown.length && shown.every((partner, i) => partner === this.shown[i])) return;
+    this.shown = shown;
+    for (const [i, { figure }] of this.figures.entries()) {
+      figure.setData(shown[i]?.getRoleData(0, 0, i === 2 ? -1 : 1) ?? null, true, null, true);
+      figure.visible = !!shown[i];
+    }
+  }
+}

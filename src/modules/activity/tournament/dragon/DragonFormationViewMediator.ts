@@ -1,0 +1,42 @@
+import { GameData } from '@/model/meta/GameData';
+import { DragonService } from '@/model/service/activity/DragonService';
+import { PartnerFormationViewMediator } from '../partner/PartnerFormationViewMediator';
+
+/** Who saves his formation for the first time enrols with it, and gets his first partners. */
+export class DragonFormationViewMediator extends PartnerFormationViewMediator {
+  protected readonly service = this.getService(DragonService);
+
+  override onRegister(): void {
+    super.onRegister();
+    this.draw();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('DRAGON_APPLY_SUCC', this.draw);
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.draw();
+  }
+
+  protected override onSave(): void {
+    super.onSave();
+    if (!GameData.dragonData.apply) this.service.apply();
+  }
+
+  /** The enrolment speaks for itself. */
+  protected override onSaved(): void {
+    if (GameData.dragonData.apply) super.onSaved();
+  }
+
+  private draw(): void {
+    const { view } = this;
+    const { apply } = GameData.dragonData;
+    view.startBtn.label = apply ? '保存' : '報名';
+    view.autoFormationBtn.visible = apply;
+    view.head.hintLabel.text = apply ? '' : '報名後即可獲得三名初始夥伴';
+    view.takeSaved();
+  }
+}

@@ -1,0 +1,6 @@
+import { DragonService } from '@/model/service/activity/DragonService';
+import { PartnerPreviewViewMediator } from '../partner/PartnerPreviewViewMediator';
+
+export class DragonWarriorPreviewViewMediator extends PartnerPreviewViewMediator {
+  protected readonly service = this.getService(DragonService);
+}

@@ -1,0 +1,67 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../../test/play';
+import { PartnerActivationView } from '../partner/PartnerActivationView';
+import { PartnerFormationView } from '../partner/PartnerFormationView';
+import { PartnerPageView } from '../partner/PartnerPageView';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const { dragonData: data } = GameData;
+
+let game: Game;
+const tap = async (...names: string[]) => {
+  for (const name of names) {
+    await game.tap(await game.waitFor(name));
+    await game.rest();
+  }
+};
+const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
+
+it('leads from the map of the trials through the enrolment to a partner of the player’s own choice', async () => {
+  game = await play('mate', { whole: true, now: NOON });
+  await tap('試煉', '跨服', '潛龍會', '招募');
+  await shows('請先報名');
+  await tap('報名', '報名', '前往佈陣');
+  const [formation] = game.all(PartnerFormationView);
+  expect(formation.getWarriorMap()).toEqual({ 211: 0, 214: 1, 216: 4 });
+  await tap('backBtn', '招募', 'partner212');
+  await shows('夥伴預覽');
+  await tap('pathBtn', '確定');
+  expect(data.recruitedList.map(({ templateId }) => templateId)).toContain(212);
+});
+
+it('raises a partner, shows what that activates, and nothing of it to who looks at another one by then', async () => {
+  game = await play('player', { whole: true, now: NOON });
+  await tap('試煉', '跨服', '潛龍會', '強化');
+  const [page] = game.all(PartnerPageView);
+  const [first, second] = data.recruitedList;
+  await game.tap(page.upBtn);
+  await game.until(() => game.all(PartnerActivationView).length > 0, 'no activation showed');
+  await game.rest(1600);
+  expect([first.level, game.all(PartnerActivationView).length]).toEqual([40, 0]);
+
+  await tap('feature210010102');
+  const [stars] = game.all(PartnerPageView);
+  stars.upBtn.event('click');
+  stars.setWarriorData(second);
+  await game.until(() => first.getStar() === 6, 'he was not raised');
+  expect(game.all(PartnerActivationView).length).toBe(0);
+});
+
+it('opens the skills of the equipment’s chains from the partner who has one to choose', async () => {
+  game = await play('player', { whole: true, now: NOON });
+  await tap(
+    '試煉',
+    '跨服',
+    '潛龍會',
+    '強化',
+    'feature210010104',
+    'partner214',
+    'chainBtn',
+    '技能',
+    'chainSkill4012',
+    '選擇',
+  );
+  expect(data.getWarrior(214)!.chainList[0].selectSkillId).toBe(4012);
+  await shows('使用中');
+});

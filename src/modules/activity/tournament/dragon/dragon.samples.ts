@@ -1,0 +1,20 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import type { Samples } from '../../../../../test/sample';
+import { DragonFormationCmd, DragonRecruitCmd, DragonWarriorPreviewCmd } from '../../commands';
+
+const open = () => Facade.notify('OPEN_DRAGON_BATTLE');
+const stage = (number: number): [string, string] => ['賽事階段', `1004 ${number}`];
+
+export default {
+  hub: { from: 'scene', taps: ['試煉', '跨服', '潛龍會'] },
+  zone: { open, taps: ['gameNameBtn'] },
+  enrolment: { account: 'mate', switches: [stage(1)], open },
+  resting: { switches: [stage(6), ['活動下一階段', 'a1004']], open },
+  formation: { open: DragonFormationCmd },
+  empty: { account: 'mate', open, taps: ['報名'] },
+  enrolled: { account: 'mate', open, taps: ['報名', '報名', 1000] },
+  recruit: { open: DragonRecruitCmd },
+  question: { open: DragonRecruitCmd, taps: ['8'] },
+  preview: { open: () => DragonWarriorPreviewCmd.start(GameData.dragonData.getWarrior(230)!) },
+} satisfies Samples;

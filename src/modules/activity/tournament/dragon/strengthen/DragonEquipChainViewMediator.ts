@@ -1,0 +1,6 @@
+import { DragonService } from '@/model/service/activity/DragonService';
+import { PartnerChainViewMediator } from '../../partner/PartnerChainViewMediator';
+
+export class DragonEquipChainViewMediator extends PartnerChainViewMediator {
+  protected readonly service = this.getService(DragonService);
+}

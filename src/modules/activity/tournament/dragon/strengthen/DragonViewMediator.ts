@@ -1,0 +1,7 @@
+import { DragonService } from '@/model/service/activity/DragonService';
+import type { DragonCmd } from '../../../commands';
+import { PartnerHubViewMediator } from '../../partner/PartnerHubViewMediator';
+
+export class DragonViewMediator extends PartnerHubViewMediator<DragonCmd> {
+  protected readonly service = this.getService(DragonService);
+}

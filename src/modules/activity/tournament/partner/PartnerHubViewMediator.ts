@@ -1,0 +1,30 @@
+import type { Command } from '@/core/mvc';
+import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
+import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { PartnerHubView } from './PartnerHubView';
+
+export abstract class PartnerHubViewMediator<
+  K extends Command<ApexWarrior | undefined>,
+> extends AbstractFullTabPopupMediator<PartnerHubView, K> {
+  override hideRes = true;
+  override hideTopChat = true;
+
+  protected abstract readonly service: PartnerService;
+
+  override onRegister(): void {
+    this.view.layout();
+    this.view.on('SWITCH_WARRIOR', this, (partner: ApexWarrior) => this.view.select(partner));
+    super.onRegister();
+  }
+
+  /** The partners go with the run. */
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
+  }
+
+  protected override get pageContext(): ApexWarrior {
+    return this.view.warrior;
+  }
+}

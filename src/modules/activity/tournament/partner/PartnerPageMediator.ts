@@ -1,0 +1,53 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { type ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
+import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { AbstractPopupMediator } from '@/view';
+import { GROWTH_LOOKS } from './growths';
+import type { PartnerPageView } from './PartnerPageView';
+
+/** Taps rest so long while an activation shows. */
+const LOCK_MS = 1000;
+
+/** Raises a partner in the one way of its page. */
+export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerPageView> {
+  private lockedTime = 0;
+  /** For whom the last answer is. The player may look at another one by now. */
+  private asked: ApexWarrior | null = null;
+
+  protected abstract readonly service: PartnerService;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.upBtn.on('click', this, this.upgrade);
+    if (view.kind === EQUIP) view.chainBtn.on('click', this, () => this.openChain(view.warrior));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify(this.service.notices.raised, (notice) =>
+      this.onShowEffect(notice as Notice<'DRAGON_WARRIOR_UP_CHAIN_REFRESH'>),
+    );
+  }
+
+  protected abstract openChain(partner: ApexWarrior): void;
+
+  private upgrade(): void {
+    const { warrior, kind } = this.view;
+    if (DateUtil.now() < this.lockedTime || !this.service.upgrade(kind, warrior)) return;
+    this.asked = warrior;
+    this.lockedTime = DateUtil.now() + LOCK_MS;
+  }
+
+  private onShowEffect({ data: isActivated }: Notice<'DRAGON_WARRIOR_UP_CHAIN_REFRESH'>): void {
+    const { warrior, kind } = this.view;
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(GROWTH_LOOKS[kind].effect), 'text_normal_bomb');
+    const activation = isActivated && warrior === this.asked && warrior.data.getWarriorActivateTemplate(kind, warrior);
+    if (activation) this.view.showActivation(activation);
+    else this.lockedTime = 0;
+  }
+}

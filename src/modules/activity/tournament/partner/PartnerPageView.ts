@@ -1,0 +1,192 @@
+import {
+  AttrRows,
+  CostCell,
+  describeWarrior,
+  EquipItemView,
+  Showcase,
+  SkillStrip,
+  showRedDot,
+  TalentSkillView,
+  TooltipProxy,
+  writeIn,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { Dispatcher, Point, View } from '@/engine';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ApexWarrior, EQUIP, type Growth, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import type { Activation } from '@/model/meta/tournament/PartnerData';
+import { GameResource } from '@/utils/GameResource';
+import { GROWTH_LOOKS } from './growths';
+import { PartnerActivationView } from './PartnerActivationView';
+import { PartnerChainTooltip } from './PartnerChainTooltip';
+import { PartnerListItem } from './PartnerListItem';
+import type layout from './PartnerPageView.layout';
+
+const TALENTS = 4;
+const COST_SIZE = 76;
+/** The arrow keeps clear of the talents. */
+const ARROW_INSET = 140;
+
+export interface PartnerPageView extends Named<typeof layout> {}
+
+/**
+ * A tab on which a lent partner grows in one way: what he has now, what the next step brings and costs, or what bars it. The
+ * strip below shows all partners; another choice raises "SWITCH_WARRIOR".
+ */
+export class PartnerPageView extends View {
+  private readonly showcase = new Showcase<ApexWarrior>({ describe: describeWarrior });
+  private readonly rows = new AttrRows({ width: 632, columns: 2, lineHeight: 40 });
+  private readonly cost = new CostCell(COST_SIZE, COST_SIZE - 8);
+  private readonly talents = Array.from({ length: TALENTS }, () => new TalentSkillView());
+  private readonly pieces: EquipItemView[] = [];
+  private skills: SkillStrip | null = null;
+  private readonly chainTip: TooltipProxy | null = null;
+
+  constructor(
+    public warrior: ApexWarrior,
+    readonly kind: Growth,
+  ) {
+    super();
+    const { data } = warrior;
+    const { chain } = GROWTH_LOOKS[kind];
+    data.showViewTip = ApexWarrior.FLAG_OF[kind];
+    this.createView('PartnerPageView');
+    const { showBox, showcase, partnerList, chainBtn } = this;
+    showBox.addChild(showcase).slider.takesFlings = false;
+    showcase.setData(data.recruitedList, warrior);
+    showcase.on('E_SWITCH', this, this.selectWarriorUp);
+    this.rowBox.addChild(this.rows);
+    this.costBox.addChild(this.cost);
+    chainBtn.skin = `ui/dragon/chain_${chain}.png`;
+    if (kind !== EQUIP) this.chainTip = new TooltipProxy(chainBtn, null, PartnerChainTooltip);
+    this.createMore();
+    partnerList.itemRender = PartnerListItem;
+    partnerList.on('WARRIOR_SELECT', this, this.onListTap);
+    data.onUpdate(this, this.drawList);
+    this.drawList();
+    this.setWarriorData(warrior);
+    partnerList.scrollTo(data.recruitedList.indexOf(warrior));
+  }
+
+  /** The talents share the height of the picture. */
+  layout(): void {
+    const { talents, skillBox } = this;
+    const room = skillBox.height / talents.length;
+    const scale = Math.min(1, room / talents[0].height);
+    talents.forEach((cell, i) => {
+      const { width, height } = cell;
+      cell.scale(scale).pos(((1 - scale) * width) / 2, room * (i + 0.5) - (height * scale) / 2);
+    });
+  }
+
+  setWarriorData(warrior: ApexWarrior): void {
+    const old = this.warrior;
+    old.offUpdate(this, this.onUpdate);
+    old.offFlagChange(this, this.onUpdate);
+    old.removeFlag(ApexWarrior.FLAG_CHOSEN);
+    this.warrior = warrior;
+    warrior.addFlag(ApexWarrior.FLAG_CHOSEN);
+    warrior.onUpdate(this, this.onUpdate);
+    warrior.onFlagChange(this, this.onUpdate);
+    this.draw();
+  }
+
+  /** Shows what was just activated. It flies into the button that sums it up. */
+  showActivation(activation: Activation): void {
+    const { chainBtn, kind } = this;
+    const end = chainBtn.localToGlobal(new Point(chainBtn.width / 2, chainBtn.height / 2));
+    this.addChild(new PartnerActivationView(activation, GROWTH_LOOKS[kind].name, this.globalToLocal(end))).show();
+  }
+
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    this.warrior.removeFlag(ApexWarrior.FLAG_CHOSEN);
+    super.destroy(destroyChildren);
+  }
+
+  /** The talents stand beside the partner, his equipment and his skills on the paper. */
+  private createMore(): void {
+    const { kind, moreBox, skillBox, talents, pieces } = this;
+    if (kind === TALENT) {
+      skillBox.addChildren(...talents);
+      this.showcase.rightBtn.right = ARROW_INSET;
+    } else if (kind === EQUIP) {
+      for (const i of this.warrior.equipList.keys()) {
+        pieces.push(moreBox.addChild(new EquipItemView(88, 80)).pos(14 + i * 103, 2));
+      }
+    } else this.skills = moreBox.addChild(new SkillStrip(moreBox.width));
+  }
+
+  /** One answer changes him many times: he is drawn once, before the next picture. */
+  private onUpdate(): void {
+    this.callLater(this, this.redraw);
+  }
+
+  private redraw(): void {
+    this.showcase.redraw();
+    this.draw();
+  }
+
+  private drawList(): void {
+    this.partnerList.array = this.warrior.data.recruitedList;
+  }
+
+  private draw(): void {
+    const { warrior, kind, upBtn, noteLabel, chainBtn } = this;
+    const { name, unit, button, lines } = GROWTH_LOOKS[kind];
+    const value = warrior.getGrowth(kind);
+    const step = warrior.getNextStep(kind);
+    const missing = warrior.getMissingStar(kind);
+    const next = step && (kind === 1 ? this.nextLevel : value + 1);
+    this.rows.setData([
+      { name, value: `${value}${unit}`, next: next ? `${next}${unit}` : undefined },
+      ...lines(warrior, !!step),
+    ]);
+    const isFree = !!step && !missing;
+    upBtn.visible = this.costBox.visible = isFree;
+    upBtn.label = button;
+    noteLabel.text = missing ? GameResource.getResource('需夥伴達到{0}星', missing) : step ? '' : '已達到最高等級';
+    if (step) this.cost.dataSource = ConsumeItem.createBy(warrior.data.terms.upgradeItem, step.consume);
+    showRedDot(upBtn, warrior.hasFlag(ApexWarrior.FLAG_OF[kind]));
+    const { reached } = warrior.data.getActivations(kind, warrior);
+    chainBtn.label = kind === EQUIP ? '連鎖' : `共鳴+${reached?.level ?? 0}`;
+    showRedDot(chainBtn, kind === EQUIP && warrior.hasFlag(ApexWarrior.FLAG_CHAIN), 70, 8);
+    if (this.chainTip) this.chainTip.toolTipData = { partner: warrior, kind };
+    this.drawMore();
+  }
+
+  private get nextLevel(): number {
+    const { sheets } = this.warrior.data.terms;
+    return sheets.level(sheets.level(this.warrior.levelTemplateId)?.next ?? 0)?.level ?? 0;
+  }
+
+  private drawMore(): void {
+    const { warrior, kind, talents, pieces } = this;
+    const form = warrior.getForm();
+    this.skills?.setData(form.getAllSkillList());
+    pieces.forEach((cell, i) => {
+      cell.dataSource = warrior.equipList[i];
+    });
+    if (kind !== TALENT) return;
+    const list = form.getTalentList();
+    talents.forEach((cell, i) => {
+      cell.setSkill(list[i] ?? null);
+    });
+    const next = form.getCurrentTalent();
+    const text = next ? `<#o>${next.getTemplate().name}<#n>　${next.getTemplate().getDesc(next.getLevel() + 1)}` : '';
+    writeIn(this.moreBox, text, { size: 24, align: 'center', color: onPaper.text });
+  }
+
+  private onListTap(warrior: ApexWarrior): void {
+    if (warrior === this.warrior) return;
+    this.showcase.slideTo(warrior);
+    this.selectWarriorUp(warrior);
+  }
+
+  private selectWarriorUp(warrior: ApexWarrior): void {
+    this.setWarriorData(warrior);
+    this.partnerList.scrollTo(warrior.data.recruitedList.indexOf(warrior));
+    Dispatcher.dispatch(this, 'SWITCH_WARRIOR', warrior);
+  }
+}

@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'shopGroup'>>([{ id: 8, name: '潛龍商店', featureId: 21001, resId: 10100054 }]);

@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'shopType'>>([{ type: 801, name: '龍宮', group: 8 }]);
