@@ -9,6 +9,7 @@ import { MainCmd, SurfaceCmd } from '@/modules/common/commands';
 import { ReconnectCmd } from '@/modules/login/commands';
 import { PveSceneCmd } from '@/modules/pve/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
+import { REST } from './scripts';
 
 /** Any icon of the main screen brings them all. */
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
@@ -60,6 +61,9 @@ function onFirstScene(): void {
     titleFont.loadFrequent();
     loader.load(restOfKit, null, null, 'image', 4);
   });
-  // Whatever the player opens sooner waits for it.
-  whenQuiet(WHOLE_MS, () => Command.commonRes.push(restOfKit));
+  whenQuiet(WHOLE_MS, () => {
+    loader.loadScript(REST, null);
+    // Whatever the player opens now waits for it.
+    Command.commonRes.push(restOfKit);
+  });
 }

@@ -3,10 +3,10 @@ import { skinUrl } from '@/component/layout/skins';
 import { StartPicture } from '@/component/loading/StartPicture';
 import { installPopups } from '@/component/popups';
 import { ClientConfig } from '@/conf/ClientConfig';
-import { Command, Facade, type Service } from '@/core/mvc';
+import { Command, Facade, Service } from '@/core/mvc';
 import { sound, titleFont } from '@/engine';
 import { AccountService } from '@/model/service/common/account/AccountService';
-import * as services from '@/model/service/services';
+import * as services from '@/model/service/startServices';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { WmMiniGameUtil } from '@/utils/WmMiniGameUtil';
@@ -25,7 +25,7 @@ const instance = {
     GameApp.open();
     installPopups();
     StartPicture.open();
-    // Every code has its handler before the first message comes.
+    Service.keepUnheard();
     for (const service of Object.values(services)) Facade.getService<Service>(service);
     Facade.getService(AccountService).doLogin();
     loadAhead();

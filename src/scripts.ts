@@ -14,7 +14,10 @@ export interface ScriptFiles {
 
 // The build puts these two in front of the game script.
 declare const zemIndex: { scriptOf: Record<string, string>; needs: Record<string, ScriptFiles | undefined> };
-declare function zemRequire(piece: string): unknown;
+declare function zemRun(piece: string): unknown;
+
+/** The script of the services that the first scene does without. Every later one needs it. */
+export const REST = 'rest';
 
 /** Files that are here or on their way. Several features need the same ones. */
 const asked = new Map<string, Promise<void>>();
@@ -23,18 +26,32 @@ const asked = new Map<string, Promise<void>>();
 export function installScripts(): void {
   Object.assign(scriptOf, zemIndex.scriptOf);
   loader.importModule = importScript;
+  Object.assign(globalThis, { zemBring: bringNow });
 }
 
 /** A command that no feature has a screen for needs nothing. */
 async function importScript(name: string, attempt: number): Promise<void> {
   const needs = zemIndex.needs[name];
   if (!needs) return;
-  const { version } = ClientConfig;
   await Promise.all([
-    ...needs.files.map((file) => once(`${version}/modules/${file}.js`, (path) => addScript(path, attempt))),
-    ...needs.layouts.map((module) => once(`${version}/ui/${module}.json`, loadLayouts)),
+    ...needs.files.map((file) => once(scriptPath(file), (path) => addScript(path, attempt))),
+    ...needs.layouts.map((module) => once(`${ClientConfig.version}/ui/${module}.json`, loadLayouts)),
   ]);
-  zemRequire(needs.entry);
+  if (needs.files.includes(REST)) zemRun(REST);
+  zemRun(needs.entry);
+}
+
+const scriptPath = (file: string) => `${ClientConfig.version}/modules/${file}.js`;
+
+/** Something uses a piece that is still on its way. That is rare, and the game stands still until it is here. */
+function bringNow(file: string): void {
+  const request = new XMLHttpRequest();
+  request.open('GET', addressOf(scriptPath(file)), false);
+  request.send();
+  if (request.status >= 400) throw new Error('the script did not come');
+  const script = document.createElement('script');
+  script.text = request.responseText;
+  document.head.appendChild(script);
 }
 
 function once(path: string, load: (path: string) => Promise<void>): Promise<void> {
@@ -58,14 +75,17 @@ function loadLayouts(url: string): Promise<void> {
   });
 }
 
-/** The script lies beside that of the game: in the app's package, or where the operator keeps the version. */
-function addScript(path: string, attempt: number): Promise<void> {
+/** A script lies beside that of the game: in the app's package, or where the operator keeps the version. */
+function addressOf(path: string, again = ''): string {
   const { version, assets, timesign, nativeAssetsVersionMap } = ClientConfig;
   const shipped = Object.hasOwn(nativeAssetsVersionMap, version);
-  const again = attempt ? `&${attempt}` : '';
+  return shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timesign)}${again}`;
+}
+
+function addScript(path: string, attempt: number): Promise<void> {
   return new Promise((resolve, reject) => {
     const script = document.createElement('script');
-    script.src = shipped ? `../${path}` : `${assets}${path}?${encodeURIComponent(timesign)}${again}`;
+    script.src = addressOf(path, attempt ? `&${attempt}` : '');
     script.onload = () => resolve();
     script.onerror = () => {
       script.remove();

@@ -22,6 +22,8 @@ it('keeps one copy of every class, in the first script that needs it', async () 
   expect(filesWith('Sprite')).toEqual(['unversion/framework.js']);
   expect(filesWith('Facade')).toEqual(['zem.max.js']);
   expect(filesWith('MainView')).toEqual(['modules/common.js']);
+  // A feature's service and what only it needs cost the start nothing, though code of the start calls it.
+  expect(filesWith('InnService')).toEqual(['modules/rest.js']);
   expect(filesWith('MailView')).toEqual(['modules/common/mail.js']);
   expect(filesWith('MagicCodeService')).toEqual(['modules/debug.js']);
   expect(filesWith('FightWarriorView')).toEqual(['modules/shared/fight.js']);

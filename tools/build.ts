@@ -6,7 +6,7 @@ import { gzipSync } from 'node:zlib';
 import { type InputOptions, type OutputOptions, rolldown } from 'rolldown';
 import { files, sourceDigest } from './digest';
 import { readLayouts, writeLayouts } from './layouts';
-import { FILES_BEFORE_PLAY, GAME } from './pack';
+import { FILES_BEFORE_PLAY, GAME, REST } from './pack';
 import { ENGINE, makeScripts, type Scripts } from './scripts';
 import { versionLine } from './versionLine';
 
@@ -115,7 +115,7 @@ function weigh(out: string, version: string, { needs }: Scripts) {
   const beforePlay = sum([...pages, `${version}/zem.max.js`, ...FILES_BEFORE_PLAY.map(script)]);
   const openings: Record<string, number> = {};
   for (const [name, need] of Object.entries(needs)) {
-    const later = need.files.filter((file) => !FILES_BEFORE_PLAY.includes(file));
+    const later = need.files.filter((file) => file !== REST && !FILES_BEFORE_PLAY.includes(file));
     if (later.length)
       openings[name] = sum([...later.map(script), ...need.layouts.map((module) => `${version}/ui/${module}.json`)]);
   }
@@ -144,5 +144,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   for (const name of [...early, ...FILES_BEFORE_PLAY.map((file) => `${version}/modules/${file}`)])
     print(sizes[`${name}.js`], `${name}.js`);
   print(beforePlay, 'in all, compressed');
+  console.log('Once the first scene is whole:');
+  print(sizes[`${version}/modules/${REST}.js`], `${version}/modules/${REST}.js`);
   console.log(`built in ${Date.now() - started} ms`);
 }

@@ -15,7 +15,7 @@ const layers = [
   ['model/service'],
   ['view', 'component'],
   ['modules'],
-  ['main.ts', 'ahead.ts', 'ahead', 'scripts.ts', 'scripts'],
+  ['main.ts', 'ahead.ts', 'ahead', 'rest.ts', 'scripts.ts', 'scripts'],
 ];
 
 /** Commands and the entries of features import only the core and the model, so every layer may start them. */

@@ -12,7 +12,10 @@ const START: [script: RegExp, file: string][] = [
 
 /** The file that the start page loads. */
 export const GAME = 'game';
+/** Follows the first scene: the services that it does without, and what only they need. */
+export const REST = 'rest';
 export const FILES_BEFORE_PLAY = START.map(([, file]) => file);
+export const isBeforePlay = (script: string) => START.some(([isMeant]) => isMeant.test(script));
 
 export interface Piece {
   name: string;
@@ -37,6 +40,7 @@ export function pack<P extends Piece>(game: Set<P>, needs: Map<string, Set<P>>):
   for (const [isMeant, file] of START) {
     for (const [script, pieces] of needs) if (isMeant.test(script)) claim(pieces, () => file);
   }
+  claim(needs.get(REST) ?? [], () => REST);
   const users = (piece: P) => [...needs.values()].filter((pieces) => pieces.has(piece)).length;
   for (const [script, pieces] of needs) claim(pieces, (piece) => (users(piece) > 1 ? sharedFile(piece) : script));
   return fileOf;

@@ -1,15 +1,15 @@
 // Makes the game script and the features' scripts from one run of the bundler, so that each holds only what is used.
 //
 // All are classic scripts, since a package's own files are no modules to a web view. A file leaves its pieces in
-// `zemPieces`, and `zemRequire` runs them.
+// `zemPieces`, and `zemRun` runs them. The piece `rest` runs when anything of it is first used, though others import it.
 import { basename, join, relative, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type InputOptions, type OutputChunk, type Plugin, rolldown } from 'rolldown';
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import type { ScriptFiles } from '../src/scripts';
 import { type Layouts, SHARED } from './layouts';
-import { FILES_BEFORE_PLAY, GAME, type Piece, pack, withImports } from './pack';
-import { readTables } from './tables';
+import { FILES_BEFORE_PLAY, GAME, isBeforePlay, type Piece, pack, REST, withImports } from './pack';
+import { readTables, type Table } from './tables';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const src = join(root, 'src');
@@ -18,6 +18,7 @@ const src = join(root, 'src');
 export const ENGINE = 'zemEngine';
 
 const ENTRY = '\0game';
+const REST_ENTRY = join(src, 'rest.ts');
 /** Never shipped: it only tells the bundler that the tables come later than the game. */
 const LATER = '\0later';
 
@@ -26,10 +27,19 @@ const OPENING = `(function zemGame() {
 if (!globalThis.${ENGINE}) return void (globalThis.zemWaiting = zemGame);
 var made = { engine: ${ENGINE} };
 globalThis.zemPieces = {};
+function make(name) {
+  if (!made[name]) {
+    if (!zemPieces[name]) zemBring(name);
+    var piece = zemPieces[name];
+    piece(made[name] = {}, zemRequire);
+  }
+  return made[name];
+}
+var rest = new Proxy({}, { get: function (_, name) { return make('${REST}')[name]; } });
+globalThis.zemRun = make;
 globalThis.zemRequire = function (path) {
   var name = path.replace('./', '');
-  if (!made[name]) { var piece = zemPieces[name]; piece(made[name] = {}, zemRequire); }
-  return made[name];
+  return name === '${REST}' ? rest : make(name);
 };
 `;
 
@@ -51,17 +61,13 @@ export async function makeScripts(
   exposed: string[],
 ): Promise<Scripts> {
   const tables = readTables();
-  const chunks = await cut(
-    options,
-    gameEntry(exposed),
-    tables.map(({ file }) => file),
-    minify,
-  );
-  const pieces = new Map(chunks.map((chunk) => [chunk.name, chunk]));
+  const chunks = await cut(options, gameEntry(exposed), tables, minify);
+  const rest = chunks.find(({ name }) => name === REST)!;
+  const pieces = new Map(chunks.filter((chunk) => chunk !== rest).map((chunk) => [chunk.name, chunk]));
   const entryOf = (id: string) => chunks.find(({ output }) => output.moduleIds.includes(id))!;
   const game = entryOf(ENTRY);
   const piecesOf = new Map(tables.map(({ script, file }) => [script, withImports(entryOf(file), pieces)]));
-  const fileOf = pack(withImports(game, pieces), piecesOf);
+  const fileOf = pack(withImports(game, pieces), piecesOf.set(REST, withImports(rest, pieces)));
 
   // Layouts of the start and of shared views lie beside their code: a module's file holds those of all its later screens.
   const isEarly = (chunk: Chunk) => [GAME, ...FILES_BEFORE_PLAY].includes(fileOf.get(chunk)!);
@@ -71,13 +77,14 @@ export async function makeScripts(
       .filter(({ module, name }) => layouts[module]?.[name]);
   const carries = (chunk: Chunk, module: string) => module === SHARED || isEarly(chunk);
 
-  const needs: Scripts['needs'] = {};
+  const needs: Scripts['needs'] = { [REST]: { entry: REST, files: [REST], layouts: [] } };
   for (const { script, file } of tables) {
     const own = [...piecesOf.get(script)!];
     const modules = own.flatMap((chunk) =>
       viewsOf(chunk).flatMap(({ module }) => (carries(chunk, module) ? [] : module)),
     );
     const files = own.map((chunk) => fileOf.get(chunk)!).filter((name) => name !== GAME);
+    if (!isBeforePlay(script)) files.push(REST);
     needs[script] = { entry: entryOf(file).name, files: [...new Set(files)], layouts: [...new Set(modules)] };
   }
   const scriptOf = Object.fromEntries(tables.flatMap(({ script, keys }) => keys.map((key) => [key, script])));
@@ -91,7 +98,7 @@ export async function makeScripts(
       const carried = viewsOf(chunk).filter(({ module }) => carries(chunk, module));
       text.addPiece(chunk, Object.fromEntries(carried.map(({ module, name }) => [name, layouts[module][name]])));
     }
-    if (name === GAME) text.code += `zemRequire(${JSON.stringify(game.name)});\n})();\n`;
+    if (name === GAME) text.code += `zemRun(${JSON.stringify(game.name)});\n})();\n`;
     files.set(name, { code: text.code, map: { version: 3, sections: text.sections } });
   }
   return { files, needs };
@@ -120,11 +127,33 @@ const gameEntry = (exposed: string[]) => `
   globalThis.zemShared = { ${exposed.map((file, i) => `'${file}': m${i}`)} };
   globalThis.zemLater = ${later(LATER)};`;
 
-async function cut(options: InputOptions, entry: string, tables: string[], minify: boolean): Promise<Chunk[]> {
+const SERVICES = join(src, 'model/service/services.ts');
+const START_SERVICES = join(src, 'model/service/startServices.ts');
+
+type Imports = (id: string) => readonly string[];
+
+/** All that these need, without what lies behind the cut. */
+function reach(from: string[], importsOf: Imports, cut = new Set<string>()): Set<string> {
+  const found = new Set(from);
+  for (const id of found) for (const next of importsOf(id)) if (!cut.has(next)) found.add(next);
+  return found;
+}
+
+/** The services that the start doesn't make, and what only they need. */
+function restOf(tables: Table[], importsOf: Imports): Set<string> {
+  const atStart = importsOf(START_SERVICES);
+  const services = new Set(importsOf(SERVICES).filter((id) => !atStart.includes(id)));
+  const early = tables.filter(({ script }) => isBeforePlay(script)).map(({ file }) => file);
+  const start = reach([ENTRY, ...early], importsOf, services);
+  return new Set([...reach([REST_ENTRY], importsOf)].filter((id) => !start.has(id)));
+}
+
+async function cut(options: InputOptions, entry: string, tables: Table[], minify: boolean): Promise<Chunk[]> {
   const entries: Record<string, string> = {
     [ENTRY]: entry,
-    [LATER]: `export default [${tables.map(later).join(', ')}];`,
+    [LATER]: `export default [${[REST_ENTRY, ...tables.map(({ file }) => file)].map(later).join(', ')}];`,
   };
+  let rest: Set<string> | undefined;
   const plugin: Plugin = {
     name: 'game',
     resolveId: {
@@ -150,6 +179,18 @@ async function cut(options: InputOptions, entry: string, tables: string[], minif
     sourcemap: minify ? false : 'hidden',
     entryFileNames: GAME,
     chunkFileNames: '[name]',
+    codeSplitting: {
+      includeDependenciesRecursively: false,
+      groups: [
+        {
+          debugName: REST,
+          name(id, graph) {
+            rest ??= restOf(tables, (one) => graph.getModuleInfo(one)?.importedIds ?? []);
+            return rest.has(id) ? REST : null;
+          },
+        },
+      ],
+    },
   });
   await build.close();
   return output

@@ -39,13 +39,25 @@ if (location.pathname.includes('index_game')) {
     }
   };
 
+  /** Notes who needed one of the later services at once. */
+  const noteRest = () => {
+    const bring = window.zemBring;
+    window.zemBring = (file) => {
+      seen.hurried = new Error().stack;
+      bring(file);
+    };
+  };
+
   /** The scene is whole when it has asked for nothing more in so many looks. */
   const QUIET_LOOKS = 10;
   let quiet = 0;
 
   setInterval(() => {
     if (seen.isDone || !window.zemEngine?.Stage.canvas) return;
-    if (!seen.kit) noteKit(zemEngine);
+    if (!seen.kit && window.zemBring) {
+      noteKit(zemEngine);
+      noteRest();
+    }
     const all = shown(zemEngine.Stage.root);
     const has = (name) => all.some((node) => node.constructor.name === name);
     const enter = all.find((node) => node.label === '進入江湖');

@@ -44,6 +44,8 @@ export abstract class Service {
   /** Calls that the server may not have seen yet, divided by the heartbeats that went out between them. */
   static unconfirmed: Call[][] = [[]];
 
+  /** What came for services that aren't here yet, in its order. Null: all are here. */
+  private static kept: [code: number, payload: unknown][] | null = null;
   private static handlers = new Map<number, { service: Service; handler: (payload: any) => void }>();
 
   readonly #asked = new Map<string, Asked>();
@@ -59,13 +61,32 @@ export abstract class Service {
   /** Hands a message of the server to the one handler of its code. False when nobody handles it. */
   static receive(code: number, payload: unknown): boolean {
     const bound = Service.handlers.get(code);
-    if (!bound) return false;
+    if (!bound) {
+      Service.kept?.push([code, payload]);
+      return false;
+    }
     try {
       bound.handler.call(bound.service, payload);
     } catch (fault) {
       reportFault(fault, `answer ${code}`);
     }
     return true;
+  }
+
+  /** Some services come later than the first messages, which wait for them from now on. What an older connection has told is gone. */
+  static keepUnheard(): void {
+    Service.kept = [];
+  }
+
+  static dropUnheard(): void {
+    if (Service.kept) Service.kept = [];
+  }
+
+  /** All services are here. */
+  static deliverKept(): void {
+    const { kept } = Service;
+    Service.kept = null;
+    for (const [code, payload] of kept ?? []) Service.receive(code, payload);
   }
 
   /** These calls get no answer any more: buttons that wait for one are free again. */
@@ -83,6 +104,7 @@ export abstract class Service {
     Service.lost = Service.handshaken = false;
     Service.loginParam = null;
     Service.unconfirmed = [[]];
+    Service.kept = null;
     Service.handlers.clear();
   }
 

@@ -46,6 +46,19 @@ it('brings an answer to the one handler of its code, and survives a handler that
   expect(Service.receive(9, null)).toBe(false);
 });
 
+it('keeps what comes for services that are not here yet, but nothing of an older connection', () => {
+  testGame();
+  Service.keepUnheard();
+  Service.receive(1714, [1]);
+  Service.dropUnheard();
+  Service.receive(1714, [2]);
+  Service.receive(1714, [3]);
+  const letters = Facade.getService(Letters);
+  Service.deliverKept();
+  Service.deliverKept();
+  expect(letters.read).toEqual([[2], [3]]);
+});
+
 it('keeps the last login for the handshake, and frees whoever else calls before', () => {
   const game = testGame(Letters);
   Service.handshaken = false;

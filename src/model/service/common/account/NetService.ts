@@ -205,6 +205,7 @@ export class NetService extends Service {
     Service.handshaken = this.connecting = false;
     this.text = '';
     this.loginAnswered();
+    Service.dropUnheard();
     if (!socket) return;
     socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null;
     socket.close();

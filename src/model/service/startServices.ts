@@ -1,0 +1,19 @@
+// The services that the login, the main view and the first scene call. All others come later, with what the server has told them
+// meanwhile.
+export { ActivityService } from './activity/ActivityService';
+export { AreaActivityService } from './activity/AreaActivityService';
+export { AccountService } from './common/account/AccountService';
+export { GameAppService } from './common/account/GameAppService';
+export { NetService } from './common/account/NetService';
+export { AchieveService } from './common/achieve/AchieveService';
+export { ItemService } from './common/item/ItemService';
+export { CdService } from './common/profile/CdService';
+export { ProfileService } from './common/profile/ProfileService';
+export { QuestsService } from './common/quests/QuestsService';
+export { DeliveryGiftService } from './common/shop/DeliveryGiftService';
+export { ChatService } from './common/social/ChatService';
+export { WarriorService } from './common/warrior/WarriorService';
+export { FightService } from './pve/fight/FightService';
+export { MazeService } from './pve/maze/MazeService';
+export { PveService } from './pve/pve/PveService';
+export { KVTService } from './sdk/KVTService';
