@@ -56,6 +56,7 @@ export { WeatherView } from './decoration/WeatherView';
 export { FeatureButton } from './feature/FeatureButton';
 export { FeatureCommonTab } from './feature/FeatureCommonTab';
 export { FeatureLayoutUtil } from './feature/FeatureLayoutUtil';
+export { FeatureSlipTab } from './feature/FeatureSlipTab';
 export { RevelButtonView } from './feature/RevelButtonView';
 export { RevelCorner } from './feature/RevelCorner';
 export * from './feature/tabs';

@@ -1,7 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
-import { AlertContext, AlertView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { MovieGiftTipCmd } from '@/modules/common/commands';
 import { page } from './page';
 
 type RoleReport = 'selectServer' | 'enterGame' | 'createProfile' | 'changeName' | 'levelUp';
@@ -76,11 +76,11 @@ export class SDKManager {
     SDKManager.instance?.share?.(JSON.stringify(data), () => runCallback(done), SDKManager.tell);
   }
 
-  /** Where no platform has advertisements, the game has a notice of its own. */
+  /** Where no platform has videos, the game plays one of its own. */
   static showAd(gift: { id?: number }, done: Callback): void {
     const sdk = SDKManager.instance;
     if (sdk?.showAd) sdk.showAd(JSON.stringify({ id: gift?.id }), () => runCallback(done), SDKManager.tell);
-    else AlertView.alert(new AlertContext('今日江湖快訊已送達，感謝觀看！', done));
+    else MovieGiftTipCmd.start(done);
   }
 
   /** The SDK has no check of its own, so every message goes out. */

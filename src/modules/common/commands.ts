@@ -1,7 +1,7 @@
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
-import type { FundGiftItem } from '@/model/meta/activity/FundGiftGroup';
+import type { FundGiftGroup, FundGiftItem } from '@/model/meta/activity/FundGiftGroup';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import type { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
@@ -31,8 +31,8 @@ export class DailyLotteryCmd extends CommonCommand {}
 export class DirectBuyGiftEnterCmd extends CommonCommand<Feature | undefined> {}
 /** The player chooses one award of a fund's day. */
 export class FundGiftChooseCmd extends CommonCommand<FundGiftItem> {}
-/** All days of a fund, by the fund's id. */
-export class FundGiftShowAllCmd extends CommonCommand<number> {}
+/** All days of a fund. */
+export class FundGiftShowAllCmd extends CommonCommand<FundGiftGroup> {}
 /** A gift is paid for by watching a video, or with a voucher. */
 export class MovieGiftConsumeCmd extends CommonCommand<MovieGift> {}
 /** Whose content the video is. It leads to the video; the handler runs when that was watched. */

@@ -5,12 +5,20 @@ import { AchieveCmd, type AchieveQuestsCmd } from '../commands';
 import type { AchieveQuestsView } from './AchieveQuestsView';
 import { headOf } from './heads';
 
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The player looks at the quests: what plays by itself elsewhere ends. */
+    ACHIEVE_QUESTS_VIEW_OPEN: undefined;
+  }
+}
+
 export class AchieveQuestsViewMediator extends AbstractFullTabPopupMediator<AchieveQuestsView, AchieveQuestsCmd> {
   override hideRes = true;
 
   override onRegister(): void {
     this.view.layout();
     super.onRegister();
+    this.notify('ACHIEVE_QUESTS_VIEW_OPEN');
   }
 
   override listNotify(): void {

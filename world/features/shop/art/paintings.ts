@@ -13,7 +13,7 @@ import { jadeChest } from './treasures';
 const isDark = (mood: Mood) => mood === moods.night || mood === moods.dusk;
 
 /** Lanterns on a cord that sags between two points. */
-function lanternString(x0: number, x1: number, y: number, sag: number, lanterns: number): string {
+export function lanternString(x0: number, x1: number, y: number, sag: number, lanterns: number): string {
   const hung = count(lanterns, (i) => {
     const t = (i + 0.5) / lanterns;
     return object('lantern', x0 + (x1 - x0) * t, y + 4 * sag * t * (1 - t) + 20, 0.72);
@@ -45,7 +45,7 @@ const cranes = () =>
     .join('');
 
 /** A page's head shows its foot: 300 of it on the shortest stage, and up to all on the tallest. */
-function head(name: string, mood: Mood, sun: { x: number; y: number; r: number }, things: string): Drawing {
+export function head(name: string, mood: Mood, sun: { x: number; y: number; r: number }, things: string): Drawing {
   const body =
     rect(0, 0, 720, 1000, mood.sky[0]) +
     mistBand(-60, 190, 380, mood.mist, name, 0.35) +
@@ -123,7 +123,7 @@ function poster(
 }
 
 /** Presents in a heap around a point. */
-const presents = (x: number, y: number, scale: number) =>
+export const presents = (x: number, y: number, scale: number) =>
   at(
     x,
     y,

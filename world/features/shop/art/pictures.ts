@@ -6,6 +6,7 @@ import { paper } from '../../../art/tokens';
 import { sealMark } from '../../../art/ui';
 import { shopEave } from '../../../art/wares';
 import { itemIcon } from '../../../assets/names';
+import { packHeads } from './packPaintings';
 import { heads, market, posters } from './paintings';
 import { jadeChest, jadeHeap, monthCard, privilegeCard, vipCrest } from './treasures';
 
@@ -16,7 +17,7 @@ export default pictures({
   files: {
     'ui/bg/shop_eave.png': shopEave,
     'ui/bg/shop/market.jpg': market,
-    'ui/bg/vip/*.jpg': (name) => heads[name]?.(),
+    'ui/bg/vip/*.jpg': (name) => (heads[name] ?? packHeads[name])?.(),
     'ui/bg/poster/*.png': (name) => posters[name]?.().back,
     'ui/bg/poster/*_front.png': (name) => posters[name]?.().front,
     'feature/icon/10001.png': icon('star'),

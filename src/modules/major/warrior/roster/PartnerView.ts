@@ -1,7 +1,7 @@
+import { FeatureSlipTab } from '@/component';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AbstractFullTabPopup } from '@/view';
 import { HANDBOOK, PARTNERS, WARRIORS } from '../features';
-import { PartnerTab } from './PartnerTab';
 
 /** Roster and handbook, above the navigation bar. */
 export class PartnerView extends AbstractFullTabPopup {
@@ -11,7 +11,7 @@ export class PartnerView extends AbstractFullTabPopup {
 
   override createChildren(): void {
     super.createChildren();
-    this.tabList.itemRender = PartnerTab;
+    this.tabList.itemRender = FeatureSlipTab;
   }
 
   /** The kept line-ups are a child of the feature too, but a screen of their own. */

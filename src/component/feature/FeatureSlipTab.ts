@@ -1,12 +1,12 @@
-import { FeatureCommonTab } from '@/component';
 import { gold, seal } from '@/component/layout/tokens';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { FeatureCommonTab } from './FeatureCommonTab';
 
 const SELECTED = 1;
 const MARK_WIDTH = 36;
 
 /** A feature's tab as a slip that stands on the page. */
-export class PartnerTab extends FeatureCommonTab {
+export class FeatureSlipTab extends FeatureCommonTab {
   constructor() {
     super(146, 62);
   }

@@ -1,0 +1,3 @@
+import { tabFrame } from '@/component/layout';
+
+export default tabFrame();

@@ -1,0 +1,19 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { DirectBuyGiftEnterCmd } from '../../commands';
+import type { DirectBuyGiftEnterView } from './DirectBuyGiftEnterView';
+
+export class DirectBuyGiftEnterViewMediator extends AbstractFullTabPopupMediator<
+  DirectBuyGiftEnterView,
+  DirectBuyGiftEnterCmd
+> {
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(tab?: Feature): void {
+    this.toFront();
+    if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
+  }
+}

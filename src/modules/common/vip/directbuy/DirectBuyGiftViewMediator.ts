@@ -1,0 +1,36 @@
+import { GameData } from '@/model/meta/GameData';
+import type { ShopItem } from '@/model/meta/shop/ShopItem';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ShopService } from '@/model/service/common/shop/ShopService';
+import { SDKManager } from '@/utils/SDKManager';
+import { AbstractPopupMediator } from '@/view';
+import type { DirectBuyGiftView } from './DirectBuyGiftView';
+
+const MONEY_SHOP = 1;
+
+export class DirectBuyGiftViewMediator extends AbstractPopupMediator<DirectBuyGiftView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.on('E_BUY', this, this.buy);
+    view.setData(GameData.shopData.getShop(MONEY_SHOP));
+    this.askForPacks();
+    super.onRegister();
+    SDKManager.openRecharge();
+  }
+
+  override onReconnected(): void {
+    this.askForPacks();
+  }
+
+  private askForPacks(): void {
+    this.getService(ShopService).getShopInfo(MONEY_SHOP, this.view.subType);
+  }
+
+  private buy(good: ShopItem): void {
+    const template = good.getTemplate();
+    if (template.getPayItemTemplate()) this.getService(ProfileService).recharge(template);
+    else this.getService(CommonActivityService).noMoneyDirectBuyGift(template.id);
+  }
+}

@@ -1,0 +1,35 @@
+import { FeatureSlipTab } from '@/component';
+import type { Named } from '@/component/layout';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { TabContext } from '@/model/meta/TabContext';
+import { AbstractFullTabPopup } from '@/view';
+import type { VipOpening } from '../../commands';
+import type layout from './FundGiftEnterView.layout';
+
+const FUNDS = 910108;
+
+/** The fund that the VIP frame was opened for. */
+function wantedFund(context?: TabContext<VipOpening>): Feature | null {
+  const id = context?.data?.innerFeatureId ?? context?.feature.id ?? 0;
+  const feature = GameData.featureData.getFeature(id);
+  return feature.parent?.id === FUNDS ? feature : null;
+}
+
+export interface FundGiftEnterView extends Pick<Named<typeof layout>, 'nothingView'> {}
+
+/** The funds that are on, each on its tab. */
+export class FundGiftEnterView extends AbstractFullTabPopup {
+  constructor(context?: TabContext<VipOpening>) {
+    super(wantedFund(context));
+  }
+
+  get featureId(): number {
+    return FUNDS;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = FeatureSlipTab;
+  }
+}

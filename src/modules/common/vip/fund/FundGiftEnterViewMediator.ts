@@ -1,0 +1,26 @@
+import { FUNDS } from '@/model/meta/activity/FundGiftData';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { FundGiftEnterView } from './FundGiftEnterView';
+
+export class FundGiftEnterViewMediator extends AbstractFullTabPopupMediator<FundGiftEnterView> {
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id in FUNDS && this.showAnew());
+    this.onNotify('ACTIVITY_START', ({ data }) => data.id in FUNDS && this.showAnew());
+  }
+
+  /** A fund that is over gives way to the other one. */
+  private showAnew(): void {
+    const { view } = this;
+    const tabs = view.tabFeatures;
+    if (!view.currentFeature || !tabs.includes(view.currentFeature)) view.currentFeature = tabs[0] ?? null;
+    view.nothingView.visible = !tabs.length;
+    view.updateFeatureList();
+    this.selectFeature();
+  }
+}

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { FundGiftShowAllView } from './FundGiftShowAllView';
+
+export class FundGiftShowAllViewMediator extends AbstractPopupMediator<FundGiftShowAllView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

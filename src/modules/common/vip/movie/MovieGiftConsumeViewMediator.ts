@@ -1,0 +1,38 @@
+import { TipsView } from '@/core/ui';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { AbstractPopupMediator } from '@/view';
+import type { MovieGiftConsumeView } from './MovieGiftConsumeView';
+
+export class MovieGiftConsumeViewMediator extends AbstractPopupMediator<MovieGiftConsumeView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.yesBtn.on('click', this, this.pay);
+    view.movieBtn.on('click', this, this.watch);
+  }
+
+  private pay(): void {
+    const { id, movieConsumes } = this.view.gift.getTemplate();
+    this.removeMediator(this);
+    if (GameUtil.checkItemConsumeList(movieConsumes, true, true)) this.receive(id, true);
+  }
+
+  private watch(): void {
+    const { wait, gift } = this.view;
+    if (wait) {
+      TipsView.showAlert(GameResource.getResource('{0}秒後可繼續觀看', Math.floor(wait / 1000)));
+      return;
+    }
+    const { id } = gift.getTemplate();
+    this.removeMediator(this);
+    SDKManager.showAd({ id }, () => this.receive(id, false));
+  }
+
+  private receive(id: number, consume: boolean): void {
+    this.getService(CommonActivityService).receiveMovieGift(id, consume);
+  }
+}

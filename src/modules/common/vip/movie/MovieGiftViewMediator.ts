@@ -1,0 +1,68 @@
+import { MovieGiftCountTemplate } from '@/conf/activity/MovieGiftCountTemplate';
+import { AlertContext, AlertView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { MovieGift } from '@/model/meta/shop/MovieGift';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopupMediator } from '@/view';
+import { MovieGiftConsumeCmd } from '../../commands';
+import type { MovieGiftView } from './MovieGiftView';
+import { SALE } from './sale';
+
+const PRICE_COLOR = '#147514';
+
+export class MovieGiftViewMediator extends AbstractPopupMediator<MovieGiftView> {
+  private get service() {
+    return this.getService(CommonActivityService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.on('E_BUY', this, this.onBuy);
+    view.setData(GameData.giftData);
+    view.countBtn.on('click', this, this.onCount);
+    GameData.setLocalTipTime('LOCAL_MOVIE_GIFT_TIP');
+    this.service.checkMovieGiftTip();
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const change of ['MOVIE_GIFT_REFRESH', 'PROFILE_LEVEL_UP', 'ACTIVITY_START', 'ACTIVITY_STOP'] as const) {
+      this.onNotify(change, this.redraw);
+    }
+  }
+
+  override onReconnected(): void {
+    this.redraw();
+  }
+
+  private redraw(): void {
+    GameData.giftData.update();
+  }
+
+  private onBuy(gift: MovieGift): void {
+    if (!SALE.isOn) {
+      MovieGiftConsumeCmd.start(gift);
+      return;
+    }
+    const { id, consumes } = gift.getTemplate();
+    if (!GameUtil.checkItemConsumeList(consumes, true)) return;
+    const [price] = consumes;
+    const text = GameResource.getResource(
+      '是否花費{0}購買該商品',
+      TextUtil.getSmallPriceText(price.num, price.id, PRICE_COLOR),
+    );
+    const context = new AlertContext(text, () => this.service.receiveMovieGift(id, false), null, 'center');
+    context.title = '購買';
+    AlertView.confirm(context);
+  }
+
+  private onCount(): void {
+    const award = MovieGiftCountTemplate.getTemplate(GameData.profile.level);
+    if (award) this.service.onReceiveCount(award.id);
+  }
+}

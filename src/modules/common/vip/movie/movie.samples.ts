@@ -1,0 +1,15 @@
+import { GameData } from '@/model/meta/GameData';
+import type { Samples } from '../../../../../test/sample';
+import { DirectBuyGiftEnterCmd, MovieGiftLoadingCmd } from '../../commands';
+
+const open = () => DirectBuyGiftEnterCmd.start(GameData.featureData.getFeature(500604));
+
+export default {
+  gifts: { open },
+  sale: { switches: [['開啟活動', '3011']], open },
+  offer: { open, taps: ['video1'] },
+  notice: { open, taps: ['video1', 'movieBtn', 1000] },
+  playing: { open: () => MovieGiftLoadingCmd.start(() => {}), taps: [1500] },
+  voucher: { open, taps: ['video1', 'yesBtn'] },
+  soon: { open, taps: ['video1', 'yesBtn', 1500, (game) => game.tapAt(360, 100), 'video1'] },
+} satisfies Samples;
