@@ -14,7 +14,7 @@ import { later } from './later';
 type Place = { x: number; y: number };
 
 /** More of them are no more splendid, only slower. */
-const MOST = 60;
+const MOST = 150;
 const SPARK = { x: 28, y: 28 };
 const OWN_SIZE = { x: -1, y: -1 };
 /** Sparks of a trail, and the time between two of them. */

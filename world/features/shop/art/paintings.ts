@@ -159,6 +159,18 @@ export const posters: Record<string, () => Poster> = {
       { x: 324, y: 230, r: 150 },
       plum(640, 630, 1.3, 'first') + stone(80, 590, 1.2, 3) + slogan(574, 96, '首儲贈俠'),
     ),
+  today: () =>
+    poster(
+      'today',
+      380,
+      moods.dusk,
+      { x: 470, y: 186, r: 112 },
+      lanternString(240, 660, 30, 24, 4) +
+        shadow(530, 348, 240) +
+        at(540, 346, jadeChest('today'), 1.4) +
+        at(392, 350, hero(5), 0.9) +
+        headline(130, '今日儲值', '今日有禮'),
+    ),
   after: () => poster('after', 560, moods.night, { x: 410, y: 262, r: 150 }, pine(650, 580, 1.3, moods.night, 'after')),
   delivery: () =>
     poster(

@@ -1,0 +1,15 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import type { Samples } from '../../../../test/sample';
+
+const use = (id: number) => () => Facade.getService(ItemService).useItem(GameData.itemData.getDefaultItem(id), 1);
+
+export default {
+  lucky: { open: use(35000101) },
+  spinning: { open: use(35000101), taps: ['openBtn', 1800] },
+  ten: { open: use(35000101), taps: ['tenBtn', 9000] },
+  secret: { open: use(35000102) },
+  sent: { open: (game) => game.press('送來寶箱'), taps: ['openBtn', 9000] },
+  replayed: { open: (game) => game.press('重播開服心願匣'), taps: [9000] },
+} satisfies Samples;

@@ -1,0 +1,17 @@
+import { ItemView_104_96 } from '@/component';
+import type { DailyLotteryAwardTemplate } from '@/conf/activity/activity';
+import { Sprite } from '@/engine';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const SIZE = 128;
+const ITEM = 104;
+
+/** A prize on the daily wheel. */
+export class DailyLotteryItem extends Sprite {
+  constructor({ award }: DailyLotteryAwardTemplate) {
+    super();
+    this.size(SIZE, SIZE);
+    TextureUtil.drawSkin(this.graphics, 'wareSlip', 0, 0, SIZE, SIZE);
+    this.addChild(new ItemView_104_96()).pos((SIZE - ITEM) / 2, (SIZE - ITEM) / 2).dataSource = award;
+  }
+}

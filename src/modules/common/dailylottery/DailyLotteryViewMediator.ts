@@ -1,0 +1,96 @@
+import type { Notice } from '@/core/mvc';
+import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { AbstractPopupMediator } from '@/view';
+import type { DailyLotteryView, DrawStop } from './DailyLotteryView';
+
+const [DRAWS, RULE] = [2124, 5701];
+
+export class DailyLotteryViewMediator extends AbstractPopupMediator<DailyLotteryView> {
+  override hideRes = true;
+  /** The place of the prize, from 1, until it has been shown. */
+  private endPos = 0;
+  /** A new day has brought other prizes while the light was running. */
+  private isOutdated = false;
+
+  private get service() {
+    return this.getService(CommonActivityService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    this.showRecords();
+    view.lotteryBtn.on('click', this, this.draw);
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.on('LOTTERY_RESULT_END', this, this.showPrize);
+    view.on('E_CLICK', this, this.takeBox);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('DAILY_LOTTERY_RESULT', this.onResult);
+    this.onNotify('DAILY_LOTTERY_PERIOD_REFRESH', this.showRecords);
+    this.onNotify('DAILY_LOTTERY_TIME_REFRESH', this.onNewDay);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'dailyLottery' && this.free());
+  }
+
+  override onReconnected(): void {
+    this.showRecords();
+  }
+
+  /** Who leaves while the light runs has his prize at once. */
+  override onRemove(): void {
+    this.showPrize();
+    super.onRemove();
+  }
+
+  private showRecords(): void {
+    this.view.setData(GameData.profile.activityData);
+    this.view.setCd(GameData.profile.getCd(DRAWS));
+  }
+
+  private draw(): void {
+    const { view } = this;
+    if (view.move) return;
+    if (GameData.profile.getCd(DRAWS).getValue() <= 0) {
+      TipsView.showAlert('次數不足');
+      return;
+    }
+    view.lotteryBtn.disabled = true;
+    view.move = true;
+    this.service.dailyLottery();
+  }
+
+  private free(): void {
+    this.view.lotteryBtn.disabled = this.view.move = false;
+  }
+
+  private onResult({ data: place }: Notice<'DAILY_LOTTERY_RESULT'>): void {
+    this.service.takeDailyLotteryPrize();
+    this.endPos = place;
+    this.view.setLotteryResult(place - 1);
+  }
+
+  private showPrize(): void {
+    const { endPos, view } = this;
+    if (!endPos) return;
+    const { award } = view.awardList[endPos - 1] ?? {};
+    this.endPos = 0;
+    this.free();
+    if (award) AwardResultView.alert({ awardList: [award], notMerge: true });
+    if (this.isOutdated && !this.removed) this.onNewDay();
+  }
+
+  private onNewDay(): void {
+    this.isOutdated = this.view.move;
+    this.view.initTimer();
+    if (!this.isOutdated) this.view.initAwardList();
+  }
+
+  private takeBox({ templateId, state }: DrawStop): void {
+    if (state === 'due') this.service.receiveDailyLotteryProgress(templateId);
+  }
+}

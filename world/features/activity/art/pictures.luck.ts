@@ -1,0 +1,23 @@
+import { type ObjectName, object } from '../../../art/object';
+import { pictures } from '../../../art/pictures';
+import * as luck from './luckPaintings';
+import * as mine from './minePainting';
+
+const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
+
+export default pictures({
+  files: {
+    'feature/icon/30002.png': iconOf('dice'),
+    'feature/icon/26001.png': iconOf('pick'),
+    'ui/bg/daily_lottery_bg.jpg': luck.lotteryYard,
+    'ui/bg/daily_lottery_ring.png': luck.ringBoard,
+    'ui/dailylottery/cat.png': luck.luckyCat,
+    'ui/bg/box_turntable_*.png': luck.turntable,
+    'ui/box/button_bg_*.png': luck.openButton,
+    'ui/bg/mine_bg.jpg': mine.cave,
+    'ui/mine/award_bg.png': mine.counter,
+    'ui/mine/hammer_gold.png': mine.goldPick,
+    'ui/mine/hammer_stone.png': mine.ironPick,
+    'ui/mine/my_stone.png': mine.stoneMark,
+  },
+});
