@@ -9,6 +9,8 @@ export interface Writing {
   align?: 'left' | 'center' | 'right';
   font?: 'body' | 'title';
   bold?: boolean;
+  /** Keeps its size, and takes more lines instead. */
+  wraps?: boolean;
   /** On a picture the letters get an ink rim. */
   on?: 'paper' | 'dark' | 'picture';
 }
@@ -24,7 +26,8 @@ export function writeIn(box: Sprite, text: string | null | undefined, writing: W
   const stroke = on === 'picture' ? ink[900] : null;
   const style: TextStyle = { font, size, color, bold, stroke, align, valign: 'middle' };
   const fitting = Math.floor((size * width) / measureRichText(markup, style).width);
-  if (fitting < size) style.size = Math.max(fontSize.tiny, fitting);
-  if (fitting < fontSize.tiny) Object.assign(style, { width, wordWrap: true, leading: -2 });
+  const least = writing.wraps ? size : fontSize.tiny;
+  if (fitting < size) style.size = Math.max(least, fitting);
+  if (fitting < least) Object.assign(style, { width, wordWrap: true, leading: -2 });
   drawRichText(box.graphics, markup, { left: 0, center: width / 2, right: width }[align], height / 2, style);
 }

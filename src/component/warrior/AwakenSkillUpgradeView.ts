@@ -54,6 +54,8 @@ export class AwakenSkillUpgradeView extends AbstractPopup {
     const icon = (iconBox.children[0] as SkillView_106_96) ?? iconBox.addChild(new SkillView_106_96());
     icon.showLevel = true;
     icon.dataSource = skill;
-    writeIn(textBox, skill.getTemplate().getDesc(level), { size: 24, color: onPaper.number, align: 'center' });
+    writeIn(textBox, skill.getTemplate().getDesc(level), {
+      ...{ size: 24, color: onPaper.number, align: 'center', wraps: true },
+    });
   }
 }

@@ -3,6 +3,7 @@ import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
 import { onPaper, quality } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Sprite } from '@/engine';
@@ -24,6 +25,9 @@ const FIGURE = { scale: 0.6, feet: 200 };
 const FLAME = { scale: 1.7, y: -34, alpha: 0.6 };
 /** The breakthrough closes the ring at its foot. */
 const BIG_POINT = { y: 250, scale: 1.35, text: 300 };
+
+/** What the ring with its figure needs, and what lies above and below it. */
+const [RING_HEIGHT, BARS, LARGEST] = [660, 620, 1.14];
 
 /** All that the nodes so far have added, by attribute. */
 function gainsOf({ gasLevel, gasStage }: WarriorFormState): Record<string, number> {
@@ -72,6 +76,12 @@ export class WarriorGasView extends AbstractFullPopup {
     warrior.onFlagChange(this, this.draw);
     GameData.warriorData.onUpdate(this, this.draw);
     this.draw();
+  }
+
+  /** The ring takes what a taller stage gives it, up to the stage's width. */
+  override layout(): void {
+    super.layout();
+    this.roleBox.scale(Math.min(LARGEST, (ClientConfig.height - BARS) / RING_HEIGHT));
   }
 
   hold(): void {
