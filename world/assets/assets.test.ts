@@ -22,12 +22,14 @@ it(
 );
 
 it(
-  'gives an atlas whose frames lie inside its image',
+  'gives an atlas whose frames lie inside their images',
   async () => {
     const file: AtlasFile = JSON.parse(String((await handle('ui/kit.json'))?.body));
-    const [width, height] = sizeOf((await handle(`ui/${file.images[0]}`))!.body);
-    expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
+    const images = [...file.images, ...(file.later ?? []).map(({ image }) => image)];
+    const sizes = await Promise.all(images.map(async (image) => sizeOf((await handle(`ui/${image}`))!.body)));
+    expect(Math.max(...sizes.flat())).toBeLessThanOrEqual(2048);
     for (const [name, frame] of Object.entries(file.frames)) {
+      const [width, height] = sizes[frame.image ?? 0]!;
       expect(frame.x + frame.width, name).toBeLessThanOrEqual(width);
       expect(frame.y + frame.height, name).toBeLessThanOrEqual(height);
     }
