@@ -29,6 +29,7 @@ const NOTE: TextStyle = {
 const PLATE = { y: 106, width: 210, height: 44 };
 const BAR = { y: 182, width: 150, height: 18 };
 const STARS_Y = 152;
+const STAR = 26;
 const BUBBLE = { y: -196, width: 176, height: 54 };
 const LOCK = 56;
 
@@ -94,9 +95,9 @@ export class MazeFeatureView extends RoleView {
       graphics.fillText(note, 0, STARS_Y, NOTE);
       return;
     }
-    Object.assign(starView, { total: MazeRatioTemplate.getMazeRatioMax(maze.templateId), star: maze.type });
+    const total = MazeRatioTemplate.getMazeRatioMax(maze.templateId);
+    Object.assign(starView, { total, star: maze.type }).pos((-total * STAR) / 2, STARS_Y - STAR / 2);
     starView.show();
-    starView.pos(-starView.width / 2, STARS_Y - 14);
     this.drawAchievements();
     if (isExploring) this.showExploring();
   }

@@ -1,6 +1,7 @@
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import { MazeData } from '@/model/meta/maze/MazeData';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { MazeEntryCmd, MazeFeatureListCmd, MazePassCmd, MazeResultCmd } from '../commands';
@@ -26,8 +27,18 @@ function showResult(goods: { id: number; num: number }[], rank: number) {
 
 const goods = [COIN, 10100001, 10100011, 10100021, 10100025, 10100151, 10300002].map((id, i) => ({ id, num: 20 + i }));
 
+/** A run is under way, from which the player rests. */
+function rest() {
+  const { mazeData } = GameData;
+  mazeData.setData({ templateId: CELLAR, flags: MazeData.FLAG_OPEN });
+  mazeData.mazeMap[CELLAR].setData({ initTime: 1, openType: 1 });
+  MazeFeatureListCmd.start();
+}
+
 export default {
   list: { open: MazeFeatureListCmd },
+  exploring: { open: rest },
+  running: { open: rest, taps: [tapIsle(CELLAR)] },
   tutorial: { open: enter(TUTORIAL) },
   entry: { open: MazeFeatureListCmd, taps: [enter(CELLAR)] },
   ranks: { open: MazeFeatureListCmd, taps: [tapIsle(CELLAR), 'leftBtn'] },

@@ -21,6 +21,7 @@ const [REACH, ARM] = [100, 80];
 const STEP_MS = 100;
 const [CHASE_SPEED, HOME_SPEED] = [0.5, 0.3];
 const ATTACKS = 'attacking';
+const NAME_HEIGHT = 44;
 const MAZE_BUBBLE = 6;
 
 /** The exit while time or a boss keeps it shut. */
@@ -217,8 +218,8 @@ export class MazeScenePointView extends MazeSceneRoleView {
   }
 
   private showAttack(): void {
-    if (this.following && !this.isBoxTalking) this.addEffect(ATTACKS, true);
-    else this.removeEffect(ATTACKS);
+    if (!this.following || this.isBoxTalking) this.removeEffect(ATTACKS);
+    else if (!this.hasEffect(ATTACKS)) this.addEffect(ATTACKS, true).y -= NAME_HEIGHT;
   }
 
   /** False when it can't come any nearer. */
