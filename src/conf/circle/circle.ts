@@ -34,9 +34,40 @@ export class AncientFinalAwardTemplate extends Template {
   }
 }
 
+/** What a number of draws in one run gives back. */
+export class LotteryRebateTemplate extends Template {
+  id = 0;
+  num = 0;
+  awardList: AwardItem[] = [];
+}
+
+/** A floor of the circle's exchange. */
+export class CircleExchangeFloorTemplate extends Template {
+  id = 0;
+  /** What must have been spent in all; none for the first floor. */
+  consume: ConsumeItem | null = null;
+}
+
+/** What a floor of the exchange offers, in one of the groups that take turns. */
+export class CircleExchangeTemplate extends Template {
+  id = 0;
+  floor = 0;
+  group = 0;
+  award: AwardItem | null = null;
+  consume: ConsumeItem | null = null;
+  /** 0: any number. */
+  limit = 0;
+  /** "formStar": a form and the stars that it must have. */
+  limitType = '';
+  limitParams: number[] = [];
+}
+
 export const circleSheets = {
   getAncientCommonAwardTemplate: sheet(() => AncientCommonAwardTemplate),
   getAncientFinalAwardTemplate: sheet(() => AncientFinalAwardTemplate),
   getAncientFloorTemplate: sheet(() => AncientFloorTemplate, 'floor'),
+  getCircleExchangeFloorTemplate: sheet(() => CircleExchangeFloorTemplate),
+  getCircleExchangeTemplate: sheet(() => CircleExchangeTemplate),
   getCircleTreasureTypeTemplate: sheet(() => CircleTreasureTypeTemplate, 'type'),
+  getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),
 };

@@ -109,6 +109,8 @@ export class DragonEquipChainCmd extends ActivityCommand<ApexWarrior> {}
 export class DragonFormationCmd extends ActivityCommand {}
 export class DragonRecruitCmd extends ActivityCommand {}
 export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
+/** The circle of activities, at one of its tabs. */
+export class CircleActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The compass points the way to a treasure. */
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** The gift for coming in by the platform's side bar. */

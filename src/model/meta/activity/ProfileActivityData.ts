@@ -1,4 +1,8 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
+import type { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
+import { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
+import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyDealGift } from './DailyDealGift';
@@ -96,6 +100,39 @@ export class ProfileActivityData extends Updater {
   /** What the player has at the present stage of the revel's rank. */
   revelScore = 0;
 
+  /** The circle's login gifts that were taken. */
+  threeLoginGiftReceiveds: number[] = [];
+
+  /** The draws of this run, and the rebates on them that were taken. */
+  lotteryRebateNum = 0;
+  lotteryRebateReceiveds: number[] = [];
+  lotteryRebateAwardList: LotteryRebate[] = [];
+  lotteryRebateTip = 0;
+
+  readonly currentQuestion = new DailyQuestion();
+  /** Questions that were answered rightly, and the gifts for them that were taken. */
+  dailyQuestionNum = 0;
+  dailyQuestionReceives: number[] = [];
+
+  /** The highest floor of the exchange that is open, and what was spent there. */
+  circleExchangeUnlock = 1;
+  circleExchangeConsume = 0;
+  /** How often each ware was taken. */
+  circleExchangeReceiveds: Record<number, number> = {};
+  circleExchangeFloorList: CircleExchangeFloor[] = [];
+  circleExchangeMap: Record<number, CircleExchange> = {};
+  /** A floor has opened, and no screen has shown it yet. */
+  newFloorUnlock = false;
+
+  /** The form of the partner who is favoured in this run, and the level that he had then. */
+  circleFavorWarriorId = 0;
+  currCircleFavorLevel = 0;
+  /** By form. They outlast the runs. */
+  circleFavorWarriorLevel: Record<number, number> = {};
+  circleFavorWarriorExp: Record<number, number> = {};
+  circleFavorJoy = 0;
+  circleFavorReceived: number[] = [];
+
   /** The tier of the bank that the player has bought, and when; 0: none. */
   bankId = 0;
   bankTime = 0;
@@ -115,6 +152,14 @@ export class ProfileActivityData extends Updater {
       available: this.isBuyBankGift() && days >= id - 1,
       received: this.bankReceiveIds.includes(id),
     }));
+  }
+
+  getCirCleExchangeListByGroup(group: number): CircleExchange[] {
+    return Object.values(this.circleExchangeMap).filter((ware) => ware.getTemplate().group === group);
+  }
+
+  getCircleExchangeListByFloorAndGroup(floor: number, group: number): CircleExchange[] {
+    return this.getCirCleExchangeListByGroup(group).filter((ware) => ware.getTemplate().floor === floor);
   }
 
   get dailyDealGiftList(): DailyDealGift[] {

@@ -9,6 +9,8 @@ import { REMOTE, TODAY_FIRST_RECHARGE } from './common/CommonMilestones';
 const CIRCLE_TREASURE = 3100807;
 const CIRCLE_TREASURE_DIGS = 2161;
 const CIRCLE_EXCHANGE_TOKEN = 34600001;
+const DAILY_QUESTIONS = 2156;
+const MONEY_SHOP = 1;
 
 const OFFICIAL_ACCOUNT = 5029;
 
@@ -31,8 +33,10 @@ export class CommonActivityService extends CommonCircleExchange {
     3020: { start: () => this.resetQuestionnaire() },
     3022: { start: () => this.startFund(3022, 1), stop: () => this.onStopFundGift(1) },
     3023: { start: () => this.startFund(3023, 2), stop: () => this.onStopFundGift(2) },
+    3028: { start: () => this.resetThreeLogin() },
     3029: { start: () => this.renewLotteryRebate(), stop: () => this.renewLotteryRebate() },
-    3032: { stop: () => this.onStopDailyQuestion() },
+    3031: { start: () => this.checkCircleGift() },
+    3032: { start: () => this.onStopDailyQuestion(), stop: () => this.onStopDailyQuestion() },
     3034: { start: () => this.resetCircleExchangeList() },
     3036: { stop: () => this.resetCircleTreasureData() },
     4000: { start: () => this.getVipPassTemplate() },
@@ -137,9 +141,12 @@ export class CommonActivityService extends CommonCircleExchange {
   }
 
   private getWatched(): [data: Updater, check: () => void][] {
-    const { profile, itemData, featureData } = GameData;
+    const { profile, itemData, featureData, shopData } = GameData;
+    const shop = shopData.getShop(MONEY_SHOP);
     return [
       [profile.getCd(CIRCLE_TREASURE_DIGS), this.checkCircleTreasureTip],
+      [profile.getCd(DAILY_QUESTIONS), this.checkDailyQuestionTip],
+      ...(shop ? [[shop, this.checkCircleGift] as [Updater, () => void]] : []),
       [itemData.getDefaultItem(CIRCLE_EXCHANGE_TOKEN), this.refreshCircleExchangeList],
       [featureData.getFeature(CIRCLE_TREASURE), this.checkCircleNpcStatus],
     ];

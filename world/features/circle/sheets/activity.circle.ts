@@ -1,13 +1,16 @@
 import { sheet } from '../../../game/sheet';
-import type { ActivityRow } from '../../activity/schedule';
+import { type ActivityRow, DAY, WEEK } from '../../activity/schedule';
+
+/** Without a rest: the next run follows at once. */
+const weekly = { begins: -2 * DAY, runs: WEEK };
 
 /** What comes back again and again. */
 export default sheet<ActivityRow>([
-  { id: 3028, name: '三日登入' },
-  { id: 3029, name: '召喚返利' },
-  { id: 3031, name: '輪轉禮包' },
-  { id: 3032, name: '每日一問' },
-  { id: 3034, name: '輪轉兌換' },
+  { id: 3028, name: '三日登入', begins: -DAY, runs: 3 * DAY },
+  { id: 3029, name: '召喚返利', ...weekly },
+  { id: 3031, name: '輪轉禮包', ...weekly },
+  { id: 3032, name: '每日一問', ...weekly },
+  { id: 3034, name: '輪轉兌換', ...weekly, group: [1, 2] },
   { id: 3036, name: '輪轉尋寶' },
   { id: 3038, name: '輪轉轉輪' },
   { id: 3039, name: '輪轉儲值抽獎' },

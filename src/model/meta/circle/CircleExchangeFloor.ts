@@ -1,0 +1,30 @@
+import type { CircleExchangeFloorTemplate } from '@/conf/circle/circle';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Goods } from '@/core/ui';
+import { Flagable } from '@/model/meta/Flagable';
+import { GameData } from '@/model/meta/GameData';
+
+/** A floor of the circle's exchange. */
+export class CircleExchangeFloor extends Flagable {
+  static readonly FLAG_SELECTED = 1;
+
+  unlock = false;
+  /** What must still be spent before it opens. */
+  lessConsume: Goods | null = null;
+
+  constructor(readonly templateId: number) {
+    super();
+  }
+
+  getTemplate(): CircleExchangeFloorTemplate {
+    return GameConfig.getCircleExchangeFloorTemplate(this.templateId)!;
+  }
+
+  /** Brings it up to what the player has spent. */
+  checkStatus(): void {
+    const { circleExchangeUnlock, circleExchangeConsume } = GameData.profile.activityData;
+    const { consume } = this.getTemplate();
+    this.unlock = this.templateId <= circleExchangeUnlock;
+    this.lessConsume = consume && { id: consume.id, num: Math.max(0, consume.num - circleExchangeConsume) };
+  }
+}

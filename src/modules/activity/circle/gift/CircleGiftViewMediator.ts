@@ -1,0 +1,34 @@
+import { askForPack } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import type { ShopItem } from '@/model/meta/shop/ShopItem';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { CircleGiftView } from './CircleGiftView';
+
+const ACTIVITY = 3031;
+const MONEY_SHOP = 1;
+
+export class CircleGiftViewMediator extends ActivityScreenMediator<CircleGiftView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('E_CIRCLE_GIFT_BUY', this, this.onBuy);
+    view.layout();
+    view.setData(GameData.shopData.getShop(MONEY_SHOP));
+  }
+
+  private onBuy(gift: ShopItem): void {
+    const template = gift.getTemplate();
+    if (!gift.checkLimitBuy()) return;
+    const ways = {
+      pay: () => this.getService(ProfileService).recharge(template),
+      buy: () => this.getService(CommonActivityService).buyCircleGift(template),
+    };
+    askForPack(template.getPayItemTemplate() ?? template.consumeItem, ways, true);
+  }
+}

@@ -1,0 +1,21 @@
+import type { ThreeLoginGiftTemplate } from '@/conf/activity/activity';
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { AbstractPopupMediator } from '@/view';
+import type { ThreeLoginView } from './ThreeLoginView';
+
+export class ThreeLoginViewMediator extends AbstractPopupMediator<ThreeLoginView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_THREE_LOGIN_RECEIVE', this, (gift: ThreeLoginGiftTemplate) =>
+      this.getService(CommonActivityService).receiveThreeLoginGift(gift),
+    );
+    view.setData(GameData.profile.activityData);
+  }
+
+  override onReconnected(): void {
+    this.view.setData(GameData.profile.activityData);
+  }
+}

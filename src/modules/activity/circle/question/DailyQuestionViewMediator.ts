@@ -1,0 +1,28 @@
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { DailyQuestionView } from './DailyQuestionView';
+
+const ACTIVITY = 3032;
+
+export class DailyQuestionViewMediator extends ActivityScreenMediator<DailyQuestionView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(CommonActivityService);
+    view.layout();
+    view.setData(GameData.profile.activityData.currentQuestion);
+    view.on('E_ANSWER', this, (index: number) => service.answer(index));
+    view.on('E_RECEIVE', this, (giftId: number) => service.receiveDailyQuestionGift(giftId));
+    view.nextBtn.on('click', this, () => service.refreshQuestion());
+  }
+
+  /** An answer may have been judged while its result was lost. */
+  override onReconnected(): void {
+    this.view.setData(GameData.profile.activityData.currentQuestion);
+  }
+}

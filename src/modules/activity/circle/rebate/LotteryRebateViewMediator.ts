@@ -1,0 +1,26 @@
+import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { LotteryRebateView } from './LotteryRebateView';
+
+const ACTIVITY = 3029;
+const SUMMON = 500802;
+
+export class LotteryRebateViewMediator extends ActivityScreenMediator<LotteryRebateView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.on('E_PATH', this, () => this.getService(ProfileService).openFeature(SUMMON));
+    view.on('E_RECEIVE', this, (rebate: LotteryRebate) =>
+      this.getService(CommonActivityService).receiveLotteryRebateAward(rebate),
+    );
+  }
+}

@@ -1,0 +1,33 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { copper, goods, jade, tokens } from '../goods';
+
+const pack = (row: RowOf<'shopItem'>): RowOf<'shopItem'> => ({ type: 1, subType: 152, ...row });
+
+/** The packs of the circle: free, for goods, and for money. */
+export default sheet<RowOf<'shopItem'>>([
+  pack({ id: 8501, name: '隨手小禮', order: 1, limitBuy: 1, limitType: 2, otherAwards: [tokens(10), copper(5000)] }),
+  pack({
+    ...{ id: 8502, name: '輪轉錢袋', order: 2, limitBuy: 5, limitType: 2, consumeItem: jade(60) },
+    otherAwards: [tokens(60), copper(10_000)],
+  }),
+  pack({
+    ...{ id: 8503, name: '修行禮包', order: 3, limitBuy: 3, limitType: 1, consumeItem: jade(240) },
+    otherAwards: [goods(34000020, 10), goods(32000002, 10), tokens(80)],
+  }),
+  pack({
+    ...{ id: 8504, name: '一文緣禮', order: 4, limitBuy: 1, limitType: 2, payItem: 2 },
+    otherAwards: [tokens(120), jade(60), copper(20_000)],
+  }),
+  pack({
+    ...{ id: 8505, name: '輪轉小匣', order: 5, limitBuy: 3, limitType: 1, payItem: 5 },
+    otherAwards: [goods(34000021, 3), tokens(300), jade(300)],
+  }),
+  pack({
+    ...{ id: 8506, name: '輪轉大匣', order: 6, limitBuy: 3, limitType: 1, payItem: 8 },
+    otherAwards: [goods(32400012, 3), goods(34000021, 6), tokens(900), jade(900)],
+  }),
+  pack({
+    ...{ id: 8507, name: '乾坤寶匣', order: 7, limitBuy: 1, limitType: 1, payItem: 7 },
+    otherAwards: [goods(35000102, 2), goods(32400012, 6), tokens(2000), jade(2000)],
+  }),
+]);
