@@ -13,6 +13,7 @@ export const sdkOperations = [
   'createRole',
   'showAgreement',
   'share',
+  'showAd',
 ] as const;
 
 export type SdkOperation = (typeof sdkOperations)[number];
@@ -41,6 +42,7 @@ export interface PhoneOptions {
   press(group: string, name: string): Promise<string>;
 }
 
+const VIDEO = '發行商的影片播放中……';
 const SHEET_TITLE: Record<string, string> = {
   agreement: '用戶協議與隱私政策\n\n這裡是發行商的頁面。',
   closed: '遊戲已關閉',
@@ -58,6 +60,7 @@ export class Phone {
   readonly platform: Platform | null = null;
 
   private page: Window | null = null;
+  private hasVideos = false;
   private loggedOut: (() => void) | null = null;
 
   constructor(
@@ -127,6 +130,27 @@ export class Phone {
     this.loggedOut?.();
   }
 
+  /** Few publishers have videos. Without them the game plays its own. */
+  offerVideos(offers: boolean) {
+    this.hasVideos = offers;
+    if (this.page?.sdkBridge) this.page.sdkBridge.showAd = this.showAd;
+  }
+
+  private get showAd(): SdkBridge['showAd'] {
+    if (!this.hasVideos) return undefined;
+    return (gift, done, failed) =>
+      this.answer(
+        'showAd',
+        gift,
+        () =>
+          this.ask(VIDEO, [
+            { label: '看完', run: () => done('{}') },
+            { label: '關閉', run: () => failed('影片沒有看完') },
+          ]),
+        failed,
+      );
+  }
+
   private readonly splashscreen = {
     show: () => {
       this.splash.hidden = false;
@@ -174,6 +198,7 @@ export class Phone {
           failed,
         ),
       share: (data, done, failed) => this.answer('share', data, () => done('{}'), failed),
+      showAd: this.showAd,
       track: (event, data) => log(`SDK track ${event} ${data}`),
       exitApp: () => this.ask(SHEET_TITLE.closed, [{ label: '重新打開', run: () => this.open() }]),
     };

@@ -122,6 +122,7 @@ const sdkGroup = () =>
   group(
     'SDK',
     make('button', { onclick: () => phone.logOut() }, '登出帳號'),
+    choose('影片廣告', { no: '沒有', yes: '有' }, 'no', (value) => phone.offerVideos(value === 'yes')),
     ...sdkOperations.map((name: SdkOperation) =>
       choose(name, MODES, 'ok', (mode) => {
         phone.modes[name] = mode as Mode;

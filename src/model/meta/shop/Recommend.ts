@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { RecommendTemplate, ShopItemTemplate } from '@/conf/shop/shop';
 import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 
 /** An offer for money that the game suggests to whoever wants to recharge. */
 export class Recommend {
@@ -8,6 +9,12 @@ export class Recommend {
 
   getShopItemTemplate(): ShopItemTemplate | null {
     return GameConfig.getShopItemTemplate(this.template.shopItemId);
+  }
+
+  /** What it brings at once, or what a fund pays in time. */
+  getAwards(): readonly AwardItem[] {
+    const fund = GameData.fundGiftData.getFundGiftGroup(this.template.featureId);
+    return fund?.getTemplate()?.showAwardItems ?? this.getShopItemTemplate()?.otherAwards ?? [];
   }
 
   /** A card counts as bought for as long as it is valid. */

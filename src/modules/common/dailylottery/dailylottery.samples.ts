@@ -7,11 +7,13 @@ export default {
   spinning: { open: DailyLotteryCmd, taps: ['lotteryBtn', 1800] },
   won: { open: DailyLotteryCmd, taps: ['lotteryBtn', 9000] },
   boxes: {
-    open: () => {
+    setUp: ({ player }) => {
       const { activityData: record } = GameData.profile;
-      record.setData({ dailyLotteryCount: 5, dailyLotteryReceiveds: [1] });
+      const drawn = { dailyLotteryCount: 5, dailyLotteryReceiveds: [1] };
+      Object.assign(player.profile.activityData, drawn);
+      record.setData(drawn);
       record.initDailyLotteryProgressAwardList();
-      DailyLotteryCmd.start();
     },
+    open: DailyLotteryCmd,
   },
 } satisfies Samples;

@@ -42,7 +42,7 @@ export class RecommendViewItem extends RecordRow<Recommend, Recommend, 'buy'> {
     this.icon.skin = AssetsUtil.getGiftUrl(icon);
     writeIn(this.nameBox, good?.name, { font: 'title', size: 30 });
     writeIn(this.descBox, desc, { size: 20, color: onPaper.soft });
-    this.awardList.setAwards(good?.otherAwards ?? []);
+    this.awardList.setAwards(recommend.getAwards());
     dressPrice(this.buyBtn, good?.getPayItemTemplate());
     this.buyBtn.visible = !recommend.getBought();
     this.stamp.show(recommend.getBought() ? '已購買' : '');

@@ -80,8 +80,8 @@ export function lotteryYard(): Drawing {
     house(640, 1262, 1.5, 'yard right', { floors: 2, lit: true, sign: '福' }) +
     plum(30, 1300, 1.3, 'yard') +
     pine(706, 1300, 1.2, mood, 'yard') +
-    at(260, 1290, hero(7), 0.9) +
-    at(440, 1290, hero(5), 0.9) +
+    at(262, 1302, hero(7), 0.78) +
+    at(444, 1302, hero(5), 0.78) +
     stroked('M-10 130Q360 230 730 130', ink[900], 3) +
     lanterns.join('') +
     rect(0, 0, 720, 130, wash([0, lacquer[900], 0.8], [1, lacquer[900], 0]));

@@ -1,8 +1,8 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 30001, name: '今日儲值', order: 2320, pos: 10, displayLevel: 15, level: 15 },
-  { id: 30002, name: '每日抽獎', order: 2330, pos: 10, displayLevel: 15, level: 15, openDay: 1 },
+  { id: 30001, name: '今日儲值', order: 4820, pos: 10, displayLevel: 15, level: 15 },
+  { id: 30002, name: '每日抽獎', order: 4830, pos: 10, displayLevel: 15, level: 15, openDay: 1 },
   { id: 24001, name: '錢莊', order: 2340 },
   { id: 10101, name: '福利', order: 2350, pos: 10 },
   { id: 1010104, name: '連續儲值', order: 2360 },
@@ -27,7 +27,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 2300102, name: '全服目標', order: 2670 },
   { id: 2300103, name: '排行', order: 2680 },
   { id: 2300104, name: '商店', order: 2690 },
-  { id: 26001, name: '聚寶礦', order: 2700, pos: 10, displayLevel: 15, level: 15 },
+  { id: 26001, name: '聚寶礦', order: 4840, pos: 10, displayLevel: 15, level: 15 },
   { id: 31003, name: '開服兌換', order: 2710 },
   { id: 3100301, name: '心願寶箱', order: 2720 },
   { id: 3100302, name: '獎勵兌換', order: 2730 },

@@ -16,7 +16,7 @@ export default sheet<RowOf<'item'>>([
   },
   {
     ...{ id: 33200002, name: '鐵鎬', color: 3, category: 332, icon: 'pick', desc: '在聚寶礦挖一次礦。' },
-    path: ['2#購買每日禮包', '2#每日抽獎'],
+    path: ['1#directBuy', '1#dailyLottery'],
   },
   {
     ...{
@@ -27,16 +27,19 @@ export default sheet<RowOf<'item'>>([
       icon: 'hammer',
       desc: '在聚寶礦挖一次礦，抵得上十把鐵鎬的歷練。',
     },
-    path: ['2#購買每週禮包', '2#今日儲值'],
+    path: ['1#directBuy', '1#todayRecharge'],
   },
-  { id: 33200004, name: '觀影券', color: 4, category: 332, icon: 'scroll', desc: '不必看影片，也能領取觀影禮。' },
+  {
+    ...{ id: 33200004, name: '觀影券', color: 4, category: 332, icon: 'scroll', desc: '不必看影片，也能領取觀影禮。' },
+    path: ['1#directBuy', '1#dailyLottery'],
+  },
   {
     ...{ id: 35000101, name: '福緣寶匣', color: 4, category: 350, icon: 'chest', desc: '轉出八件寶物之一。' },
-    ...{ usable: true, available: true },
+    ...{ usable: true, available: true, path: ['1#directBuy', '1#dailyLottery'] },
   },
   {
     ...{ id: 35000102, name: '天機寶匣', color: 5, category: 350, icon: 'chest', desc: '天機難測，打開才知。' },
-    ...{ usable: true, available: true },
+    ...{ usable: true, available: true, path: ['1#directBuy', '1#todayRecharge'] },
   },
   {
     ...{ id: 34000008, name: '轉輪鑰匙', color: 5, category: 340, icon: 'key', desc: '轉動幸運輪。' },

@@ -4,7 +4,6 @@ import {
   between,
   circle,
   clipped,
-  column,
   type Drawing,
   glow,
   oval,
@@ -230,7 +229,7 @@ export const packHeads: Record<string, () => Drawing> = {
     ),
 };
 
-/** The name of a fund from top to bottom, for its card among the offers. */
+/** A fund's card among the offers. */
 export const fundCard = (name: string, thing: ObjectName): Drawing => ({
   width: 264,
   height: 166,
@@ -238,7 +237,7 @@ export const fundCard = (name: string, thing: ObjectName): Drawing => ({
     clipped(
       bitten(2, 2, 260, 162, 13),
       landscape(264, 240, thing === 'coin' ? moods.dusk : moods.night, name, 0.6, { x: 170, y: 84, r: 46 }) +
-        object(thing, 170, 84, 1.9) +
-        column(46, 30, name, { size: 30, color: gold[100], rim: ink[900] }),
+        object(thing, 186, 88, 1.8) +
+        text(20, 62, `${name}基金`, { size: 38, color: gold[100], rim: ink[900] }),
     ) + stroked(bitten(2, 2, 260, 162, 13), paper.line, 3),
 });

@@ -19,7 +19,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 10003, name: '限時累儲', order: 2250 },
   { id: 10004, name: '零元禮包', order: 4800, pos: 10, displayLevel: 8, level: 8 },
   { id: 16001, name: '限時禮包', order: 2260, pos: 10 },
-  { id: 5006, name: '直購禮包', order: 2270, pos: 10, displayLevel: 15, level: 15 },
+  { id: 5006, name: '直購禮包', order: 4810, pos: 10, displayLevel: 15, level: 15 },
   { id: 500601, name: '每日禮包', order: 2280 },
   { id: 500602, name: '每週禮包', order: 2290 },
   { id: 500603, name: '每月禮包', order: 2300 },

@@ -6,6 +6,14 @@ const open = () => DirectBuyGiftEnterCmd.start(GameData.featureData.getFeature(5
 
 export default {
   gifts: { open },
+  count: {
+    // The server counts the videos, and the client has learnt it at the login.
+    setUp: ({ player }) => {
+      player.profile.commonData.movieCount = 3;
+      GameData.profile.commonData.movieCount = 3;
+    },
+    open,
+  },
   sale: { switches: [['開啟活動', '3011']], open },
   offer: { open, taps: ['video1'] },
   notice: { open, taps: ['video1', 'movieBtn', 1000] },
