@@ -171,3 +171,17 @@ it('is chased by a guard, who holds still under a question and lets go of whoeve
   hero().protectTime = DateUtil.now() + 60_000;
   await game.until(() => !figure.following);
 });
+
+it('tells of the next difficulty after the result of a new one', async () => {
+  await enter(CELLAR);
+  await game.press('迷宮第幾層', '3');
+  await game.press('擊敗本層妖物');
+  await game.press('開啟傳送陣');
+  await arrive();
+  level().pathNpcRole(GameData.mazeData.getExit()!);
+  await tap('離開迷宮');
+  await game.until(() => game.all(MazeResultView)[0], 'the result never came');
+  await game.rest(5000);
+  await tap('確定');
+  expect(game.text).toContain('絕命已解鎖');
+});
