@@ -114,6 +114,9 @@ describe('the automatic way', () => {
   it('leads from the ferry to the miller without a tap', async () => {
     quests().startPath('npc', MILLER);
     await game.until(() => shown(WorldView));
+    // He has more to offer during a festival.
+    await game.until(() => game.text.includes('閒聊'));
+    await game.tap('閒聊');
     await game.until(() => game.text.includes('麥子要磨三遍'));
     expect([pveData.currScene?.templateId, isMapOpen()]).toEqual([MILL, false]);
   });
