@@ -1,4 +1,4 @@
-import { RoleView, showRedDot, TooltipProxy, writeIn } from '@/component';
+import { RoleView, Sparkles, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { GameData } from '@/model/meta/GameData';
@@ -17,6 +17,8 @@ const WORSHIPS = 2112;
 const DAY = 86_400_000;
 const STEP = 96;
 const DOT = { x: 74, y: 12 };
+/** Over the water, from the upper edge of the bank. */
+const LIGHTS = { x: 40, y: -330, width: 640, height: 380, number: 22 };
 const DESCRIPTION =
   '人人同一起點：報名即得<#o>三名初始夥伴<#n>，再行招募、強化。<br>自己的夥伴與養成不計入，勝負全憑佈局！';
 /** Of the three on the bank: beside the middle, and above the lower edge. */
@@ -41,8 +43,9 @@ export class DragonBattleView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { dragonData, featureData, profile } = GameData;
+    this.standBox.addChild(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }));
     for (const { figure, x, up } of this.figures) {
-      this.standBox.addChildAt(figure, 0).pos(360 + x, this.standBox.height - 30 - up);
+      this.standBox.addChildAt(figure, 1).pos(360 + x, this.standBox.height - 30 - up);
     }
     new TooltipProxy(this.gameNameBtn, dragonData, DragonBattleGameNameTip);
     writeIn(this.descBox, DESCRIPTION, { on: 'dark', size: 22 });

@@ -41,7 +41,16 @@ export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBa
     super.listNotify();
     this.onNotify('DRAGON_BATTLE_VIE_REFRESH', this.refresh);
     this.onNotify('DRAGON_APPLY_SUCC', this.refresh);
-    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.dragon.activity && this.refresh());
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.dragon.activity && this.askAgain());
+  }
+
+  override onReconnected(): void {
+    this.askAgain();
+  }
+
+  private askAgain(): void {
+    this.refresh();
+    this.dragon.getDragonInfo(false);
   }
 
   private refresh(): void {

@@ -60,7 +60,7 @@ it('opens the skills of the equipment’s chains from the partner who has one to
     'chainBtn',
     '技能',
     'chainSkill4012',
-    '選擇',
+    '選擇技能',
   );
   expect(data.getWarrior(214)!.chainList[0].selectSkillId).toBe(4012);
   await shows('使用中');

@@ -14,7 +14,8 @@ export default {
   formation: { open: DragonFormationCmd },
   empty: { account: 'mate', open, taps: ['報名'] },
   enrolled: { account: 'mate', open, taps: ['報名', '報名', 1000] },
-  recruit: { open: DragonRecruitCmd },
+  recruit: { open: DragonRecruitCmd, heavy: true },
   question: { open: DragonRecruitCmd, taps: ['8'] },
+  recruited: { open: DragonRecruitCmd, taps: ['8', '確定', 2500] },
   preview: { open: () => DragonWarriorPreviewCmd.start(GameData.dragonData.getWarrior(230)!) },
 } satisfies Samples;

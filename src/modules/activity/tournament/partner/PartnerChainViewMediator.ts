@@ -5,6 +5,7 @@ import type { EquipChainSkill } from '@/model/meta/gear/EquipChainSkill';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator, GameApp } from '@/view';
+import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { PartnerChainView } from './PartnerChainView';
 
 /** The question before a skill is taken. */
@@ -20,8 +21,11 @@ class PartnerChainSkillSelectViewMediator extends AbstractPopupMediator<EquipCha
 
   override onRegister(): void {
     super.onRegister();
+    const { chainSkill, selectBtn } = this.view;
     this.view.layout();
-    this.view.selectBtn.on('click', this, this.select);
+    selectBtn.visible = !chainSkill.selected;
+    selectBtn.label = chainSkill.getChain().selectSkillId ? '替換技能' : '選擇技能';
+    selectBtn.on('click', this, this.select);
   }
 
   private select(): void {
@@ -31,15 +35,14 @@ class PartnerChainSkillSelectViewMediator extends AbstractPopupMediator<EquipCha
   }
 }
 
-export abstract class PartnerChainViewMediator extends AbstractPopupMediator<PartnerChainView> {
-  protected abstract readonly service: PartnerService;
+export abstract class PartnerChainViewMediator extends TournamentPopupMediator<PartnerChainView> {
+  protected abstract override readonly service: PartnerService;
 
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
     const { featureSliderView, partner } = view;
     const { chainInfo, chainSkills } = partner.data.terms.features;
-    view.layout();
     view.on('REFRESH_SELECTED', this, ({ id }: Feature) => view.showPage(id));
     view.on('E_SELECT', this, this.ask);
     view.on('E_CLICK_CHAIN', this, () => featureSliderView.onGroupSelected(chainSkills));
@@ -51,11 +54,10 @@ export abstract class PartnerChainViewMediator extends AbstractPopupMediator<Par
     this.onNotify(this.service.notices.chainChosen, () =>
       TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('chain_skill_succ'), 'text_normal_bomb'),
     );
-    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
   }
 
   private ask(skill: EquipChainSkill): void {
-    if (skill.selected || this.hasMediator(PartnerChainSkillSelectViewMediator)) return;
+    if (this.hasMediator(PartnerChainSkillSelectViewMediator)) return;
     const question = GameApp.getInstance().popupLayer.addChild(new EquipChainSkillSelectView(skill));
     this.registerMediator(new PartnerChainSkillSelectViewMediator(question, this.service));
   }

@@ -1,4 +1,3 @@
-import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
 import { type ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
@@ -29,9 +28,7 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
 
   override listNotify(): void {
     super.listNotify();
-    this.onNotify(this.service.notices.raised, (notice) =>
-      this.onShowEffect(notice as Notice<'DRAGON_WARRIOR_UP_CHAIN_REFRESH'>),
-    );
+    this.onNotify(this.service.notices.raised, ({ data }) => this.onShowEffect(data === true));
   }
 
   protected abstract openChain(partner: ApexWarrior): void;
@@ -43,7 +40,7 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
     this.lockedTime = DateUtil.now() + LOCK_MS;
   }
 
-  private onShowEffect({ data: isActivated }: Notice<'DRAGON_WARRIOR_UP_CHAIN_REFRESH'>): void {
+  private onShowEffect(isActivated: boolean): void {
     const { warrior, kind } = this.view;
     TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(GROWTH_LOOKS[kind].effect), 'text_normal_bomb');
     const activation = isActivated && warrior === this.asked && warrior.data.getWarriorActivateTemplate(kind, warrior);

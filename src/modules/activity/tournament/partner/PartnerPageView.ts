@@ -14,7 +14,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, Point, View } from '@/engine';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { ApexWarrior, EQUIP, type Growth, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { ApexWarrior, EQUIP, type Growth, LEVEL, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
 import { GameResource } from '@/utils/GameResource';
 import { GROWTH_LOOKS } from './growths';
@@ -41,6 +41,8 @@ export class PartnerPageView extends View {
   private readonly talents = Array.from({ length: TALENTS }, () => new TalentSkillView());
   private readonly pieces: EquipItemView[] = [];
   private skills: SkillStrip | null = null;
+  /** The one that shows. */
+  private price = 0;
   private readonly chainTip: TooltipProxy | null = null;
 
   constructor(
@@ -49,7 +51,7 @@ export class PartnerPageView extends View {
   ) {
     super();
     const { data } = warrior;
-    const { chain } = GROWTH_LOOKS[kind];
+    const { chain, button } = GROWTH_LOOKS[kind];
     data.showViewTip = ApexWarrior.FLAG_OF[kind];
     this.createView('PartnerPageView');
     const { showBox, showcase, partnerList, chainBtn } = this;
@@ -58,6 +60,7 @@ export class PartnerPageView extends View {
     showcase.on('E_SWITCH', this, this.selectWarriorUp);
     this.rowBox.addChild(this.rows);
     this.costBox.addChild(this.cost);
+    this.upBtn.label = button;
     chainBtn.skin = `ui/dragon/chain_${chain}.png`;
     if (kind !== EQUIP) this.chainTip = new TooltipProxy(chainBtn, null, PartnerChainTooltip);
     this.createMore();
@@ -90,6 +93,8 @@ export class PartnerPageView extends View {
     warrior.onUpdate(this, this.onUpdate);
     warrior.onFlagChange(this, this.onUpdate);
     this.draw();
+    // The figure slides in meanwhile, and no frame has to do it all.
+    this.timerOnce(1, this, this.drawGains);
   }
 
   /** Shows what was just activated. It flies into the button that sums it up. */
@@ -126,33 +131,43 @@ export class PartnerPageView extends View {
   private redraw(): void {
     this.showcase.redraw();
     this.draw();
+    this.drawGains();
   }
 
   private drawList(): void {
     this.partnerList.array = this.warrior.data.recruitedList;
   }
 
+  /** Button, price and marks. */
   private draw(): void {
     const { warrior, kind, upBtn, noteLabel, chainBtn } = this;
-    const { name, unit, button, lines } = GROWTH_LOOKS[kind];
-    const value = warrior.getGrowth(kind);
     const step = warrior.getNextStep(kind);
     const missing = warrior.getMissingStar(kind);
-    const next = step && (kind === 1 ? this.nextLevel : value + 1);
-    this.rows.setData([
-      { name, value: `${value}${unit}`, next: next ? `${next}${unit}` : undefined },
-      ...lines(warrior, !!step),
-    ]);
-    const isFree = !!step && !missing;
-    upBtn.visible = this.costBox.visible = isFree;
-    upBtn.label = button;
+    upBtn.visible = this.costBox.visible = !!step && !missing;
     noteLabel.text = missing ? GameResource.getResource('需夥伴達到{0}星', missing) : step ? '' : '已達到最高等級';
-    if (step) this.cost.dataSource = ConsumeItem.createBy(warrior.data.terms.upgradeItem, step.consume);
+    if (step && step.consume !== this.price) {
+      this.price = step.consume;
+      this.cost.dataSource = ConsumeItem.createBy(warrior.data.terms.upgradeItem, step.consume);
+    }
     showRedDot(upBtn, warrior.hasFlag(ApexWarrior.FLAG_OF[kind]));
     const { reached } = warrior.data.getActivations(kind, warrior);
-    chainBtn.label = kind === EQUIP ? '連鎖' : `共鳴+${reached?.level ?? 0}`;
+    const resonance = kind === EQUIP ? '連鎖' : `共鳴+${reached?.level ?? 0}`;
+    if (resonance !== chainBtn.label) chainBtn.label = resonance;
     showRedDot(chainBtn, kind === EQUIP && warrior.hasFlag(ApexWarrior.FLAG_CHAIN), 70, 8);
     if (this.chainTip) this.chainTip.toolTipData = { partner: warrior, kind };
+  }
+
+  /** What the step changes, and what else he has. */
+  private drawGains(): void {
+    const { warrior, kind } = this;
+    const { name, unit, lines } = GROWTH_LOOKS[kind];
+    const value = warrior.getGrowth(kind);
+    const hasNext = !!warrior.getNextStep(kind);
+    const next = kind === LEVEL ? this.nextLevel : value + 1;
+    this.rows.setData([
+      { name, value: `${value}${unit}`, next: hasNext ? `${next}${unit}` : undefined },
+      ...lines(warrior, hasNext),
+    ]);
     this.drawMore();
   }
 

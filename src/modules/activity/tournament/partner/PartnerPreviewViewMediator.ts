@@ -1,17 +1,15 @@
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
-import { AbstractPopupMediator } from '@/view';
+import { TournamentPopupMediator } from '../TournamentPopupMediator';
 import type { PartnerPreviewView } from './PartnerPreviewView';
 
-export abstract class PartnerPreviewViewMediator extends AbstractPopupMediator<PartnerPreviewView> {
+export abstract class PartnerPreviewViewMediator extends TournamentPopupMediator<PartnerPreviewView> {
   override hideWhenShowVip = true;
   override closeWhenPopup = false;
-  override closeOtherPopup = false;
 
-  protected abstract readonly service: PartnerService;
+  protected abstract override readonly service: PartnerService;
 
   override onRegister(): void {
     super.onRegister();
-    this.view.layout();
     this.view.pathBtn.on('click', this, this.onPath);
   }
 

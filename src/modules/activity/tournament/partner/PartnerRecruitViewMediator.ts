@@ -20,6 +20,12 @@ export abstract class PartnerRecruitViewMediator extends AbstractFullPopupMediat
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(view.data.terms.rule));
   }
 
+  /** The partners go with the run. */
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
+  }
+
   protected abstract showTips(partner: ApexWarrior): void;
   protected abstract onFoster(): void;
 }
