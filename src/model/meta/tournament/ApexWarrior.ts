@@ -70,11 +70,16 @@ export class ApexWarrior extends Warrior {
     return { [LEVEL]: this.level, [STAR]: this.getStar(), [TALENT]: this.talentLevel, [EQUIP]: this.equipLevel }[kind];
   }
 
+  /** How far the next step brings him. */
+  getNextGrowth(kind: Growth): number {
+    return kind === LEVEL ? (this.getNextLevel()?.level ?? this.level) : this.getGrowth(kind) + 1;
+  }
+
   /** What the next step costs; null at the top. */
   getNextStep(kind: Growth): { consume: number } | null {
-    const { templateId, levelTemplateId, talentLevel, equipLevel } = this;
+    const { templateId, talentLevel, equipLevel } = this;
     const { sheets } = this.#data.terms;
-    if (kind === LEVEL) return sheets.level(sheets.level(levelTemplateId)?.next ?? 0);
+    if (kind === LEVEL) return this.getNextLevel();
     if (kind === STAR) return sheets.star(templateId, this.getStar() + 1);
     if (kind === TALENT) return sheets.talent(templateId, talentLevel + 1);
     return sheets.equip(equipLevel + 1);
@@ -114,6 +119,11 @@ export class ApexWarrior extends Warrior {
 
   protected override createForm(id: number): WarriorFormState {
     return new PartnerForm(this, id);
+  }
+
+  private getNextLevel() {
+    const { sheets } = this.#data.terms;
+    return sheets.level(sheets.level(this.levelTemplateId)?.next ?? 0);
   }
 
   /** The pieces of his equipment's level, which open the chains as any hero's do. */

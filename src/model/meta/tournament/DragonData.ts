@@ -38,6 +38,6 @@ export class DragonData extends PartnerData {
   renew(): void {
     this.apply = false;
     this.myInfo = { score: 0 };
-    this.setWarriorList([]);
+    if (this.recruitedList.length) this.setWarriorList([]);
   }
 }

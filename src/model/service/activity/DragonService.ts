@@ -127,7 +127,7 @@ export class DragonService extends PartnerService {
   checkActivityData(activity: AreaActivity | null): void {
     if (activity?.id !== ACTIVITY) return;
     const isOpen = activity.isRunning() && GameData.featureData.isFeatureOpen(FEATURE);
-    if (isOpen && activity.stage <= PRELIMINARIES) this.getDragonInfo(false);
+    if (isOpen && (activity.stage <= PRELIMINARIES || this.data.apply)) this.getDragonInfo(false);
     this.checkPrompt();
     this.checkDragonTip();
   }

@@ -186,6 +186,7 @@ export abstract class PartnerService extends TournamentService {
       partner.pos = list.find(({ templateId }) => templateId === partner.templateId)?.pos ?? -1;
       partner.update();
     }
+    data.update();
     this.notify(this.notices.placed);
   }
 

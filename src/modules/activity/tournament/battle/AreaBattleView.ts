@@ -5,14 +5,13 @@ import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import { follow } from '@/model/meta/Updater';
 import { AbstractFullPopup } from '@/view';
+import { lineUpEntries } from '../lineUpEntries';
 import type layout from './AreaBattleView.layout';
 
 const FEATURE = 13001;
 const WORSHIPS = 2083;
 /** From here on the best 32 fight, and at the last stage nobody does. */
 const [FINALS, ENDED] = [3, 6];
-const STEP = 96;
-const GAP = 22;
 const DOT = { x: 74, y: 12 };
 
 export interface AreaBattleView extends Named<typeof layout> {}
@@ -40,10 +39,7 @@ export class AreaBattleView extends AbstractFullPopup {
     this.unLineBtn.visible = isFinal && stage < ENDED;
     this.teamBtn.visible = stage < ENDED;
     this.worshipBtn.visible = stage <= FINALS && GameData.battleData.top3List.length > 0;
-    const shown = this.btnBox.children.filter(({ visible }) => visible);
-    for (const [i, button] of shown.entries()) button.x = i * STEP;
-    this.btnBox.width = shown.length * STEP - GAP;
-    this.btnBox.x = Math.round((this.width - this.btnBox.width) / 2);
+    lineUpEntries(this.btnBox, this.width);
     this.checkWorshipRed();
   }
 

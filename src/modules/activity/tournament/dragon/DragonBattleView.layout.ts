@@ -1,10 +1,5 @@
-import { bottomBar, button, gold, iconButton, node, roundButton, titleBar, veil } from '@/component/layout';
-
-const entry = <const Var extends string>(name: Var, thing: string, text: string) =>
-  node('Button', {
-    ...{ var: name, skin: `ui/battle/entry_${thing}.png`, label: text, width: 96, height: 96 },
-    ...{ labelFont: 'title', labelSize: 22, labelColors: gold[100], labelPadding: '58,0,0,0' },
-  });
+import { bottomBar, button, iconButton, node, roundButton, titleBar, veil } from '@/component/layout';
+import { entry } from '../layoutParts';
 
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/dragon_battle.jpg', width: 720, height: 1580, bottom: 0 }),

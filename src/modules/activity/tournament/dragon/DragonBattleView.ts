@@ -8,6 +8,7 @@ import { follow } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
+import { lineUpEntries } from '../lineUpEntries';
 import { DragonBattleGameNameTip } from './DragonBattleGameNameTip';
 import type layout from './DragonBattleView.layout';
 
@@ -15,7 +16,6 @@ const ACTIVITY = 1004;
 const [FEATURE, QUESTS] = [21001, 2100103];
 const WORSHIPS = 2112;
 const DAY = 86_400_000;
-const STEP = 96;
 const DOT = { x: 74, y: 12 };
 /** Over the water, from the upper edge of the bank. */
 const LIGHTS = { x: 40, y: -330, width: 640, height: 380, number: 22 };
@@ -68,9 +68,7 @@ export class DragonBattleView extends AbstractFullPopup {
     this.enrollBtn.visible = apply || canApply;
     this.enrollBtn.label = apply ? '佈陣' : '報名';
     this.worshipBtn.visible = !!worshipPlayer;
-    const entries = this.btnBox.children.filter(({ visible }) => visible);
-    for (const [i, button] of entries.entries()) button.x = i * STEP;
-    this.btnBox.x = Math.round((this.width - entries.length * STEP) / 2) + 40;
+    lineUpEntries(this.btnBox, this.width);
     showRedDot(this.enrollBtn, canApply);
     this.onTip();
     this.draw();
@@ -79,16 +77,16 @@ export class DragonBattleView extends AbstractFullPopup {
   onTip(): void {
     const { dragonData, featureData, profile } = GameData;
     const { hub, recruit } = dragonData.terms.features;
-    const counts = (id: number) => featureData.getFeature(id).displayTipNum > 0;
+    const isDue = (id: number) => featureData.getFeature(id).displayTipNum > 0;
     const mayWorship = profile.getCd(WORSHIPS).getValue() > 0 && !!dragonData.worshipPlayer;
-    for (const [button, isDue] of [
-      [this.recruitBtn, counts(recruit)],
-      [this.strengBtn, counts(hub)],
-      [this.awardBtn, counts(QUESTS)],
+    for (const [button, hasDot] of [
+      [this.recruitBtn, isDue(recruit)],
+      [this.strengBtn, isDue(hub)],
+      [this.awardBtn, isDue(QUESTS)],
       [this.worshipBtn, mayWorship],
       [this.shopBtn, !!this.shopGroup?.selfTipNum],
     ] as const) {
-      showRedDot(button, isDue, DOT.x, DOT.y);
+      showRedDot(button, hasDot, DOT.x, DOT.y);
     }
   }
 

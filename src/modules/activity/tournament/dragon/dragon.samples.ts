@@ -9,6 +9,7 @@ const stage = (number: number): [string, string] => ['賽事階段', `1004 ${num
 export default {
   hub: { from: 'scene', taps: ['試煉', '跨服', '潛龍會'] },
   zone: { open, taps: ['gameNameBtn'] },
+  shop: { open, taps: ['商店'] },
   enrolment: { account: 'mate', switches: [stage(1)], open },
   resting: { switches: [stage(6), ['活動下一階段', 'a1004']], open },
   formation: { open: DragonFormationCmd },

@@ -14,7 +14,7 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, Point, View } from '@/engine';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { ApexWarrior, EQUIP, type Growth, LEVEL, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { ApexWarrior, EQUIP, type Growth, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
 import { GameResource } from '@/utils/GameResource';
 import { GROWTH_LOOKS } from './growths';
@@ -163,17 +163,11 @@ export class PartnerPageView extends View {
     const { name, unit, lines } = GROWTH_LOOKS[kind];
     const value = warrior.getGrowth(kind);
     const hasNext = !!warrior.getNextStep(kind);
-    const next = kind === LEVEL ? this.nextLevel : value + 1;
     this.rows.setData([
-      { name, value: `${value}${unit}`, next: hasNext ? `${next}${unit}` : undefined },
+      { name, value: `${value}${unit}`, next: hasNext ? `${warrior.getNextGrowth(kind)}${unit}` : undefined },
       ...lines(warrior, hasNext),
     ]);
     this.drawMore();
-  }
-
-  private get nextLevel(): number {
-    const { sheets } = this.warrior.data.terms;
-    return sheets.level(sheets.level(this.warrior.levelTemplateId)?.next ?? 0)?.level ?? 0;
   }
 
   private drawMore(): void {

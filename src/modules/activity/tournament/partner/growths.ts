@@ -20,11 +20,10 @@ interface GrowthLook {
 
 /** Main attributes grow with the level. */
 function mainLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
-  const { sheets } = partner.data.terms;
-  const next = sheets.level(sheets.level(partner.levelTemplateId)?.next ?? 0)?.level ?? 0;
+  const levels = [partner.level, partner.getNextGrowth(LEVEL)];
   const form = partner.getForm();
   return PropertyConstants.WUWEI_PROP_LIST.map((key) => {
-    const [value, then] = [partner.level, next].map((level) => Math.floor(form.getWuweiProperty(key, level)));
+    const [value, then] = levels.map((level) => Math.floor(form.getWuweiProperty(key, level)));
     return { name: PropertyConstants.getTitle(key), value, next: isNext ? then : undefined };
   });
 }
