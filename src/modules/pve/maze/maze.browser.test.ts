@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { Stage } from '@/engine';
+import { pointer, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { InnView } from '@/modules/common/inn/InnView';
 import { MazeNextLevelCmd } from '@/modules/pve/commands';
@@ -184,4 +184,19 @@ it('tells of the next difficulty after the result of a new one', async () => {
   await game.rest(5000);
   await tap('確定');
   expect(game.text).toContain('絕命已解鎖');
+});
+
+it('follows the finger while it holds the ground', async () => {
+  await enter(TUTORIAL);
+  const { x, y } = hero();
+  const [middle, row] = [Stage.width / 2, Stage.height / 2];
+  pointer.down(middle + 200, row);
+  game.wait(700);
+  expect(hero().x).toBeGreaterThan(x + 150);
+  pointer.move(middle, row + 250);
+  game.wait(600);
+  expect(hero().y).toBeGreaterThan(y + 50);
+  pointer.up(middle, row + 250);
+  game.wait(3000);
+  expect(hero().path).toBeNull();
 });
