@@ -6,13 +6,15 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 export class PreyTemplate extends Template {
   /** The ages under which kills are counted, and what they are called. */
   static readonly PREY_AGE_LIST = [100, 1000, 10000, 1000000];
-  static readonly PREY_AGE_TXT_LIST = ['百年', '千年', '萬年', '百萬年'];
+  static readonly PREY_AGE_TXT_LIST = ['百', '千', '萬', '百萬'];
 
   id = 0;
   name = '';
   color = 0;
   category = 0;
+  /** Of a prey of 400 px. */
   scale = 0;
+  /** In the unit of constant 6301. */
   speed = 0;
   desc = '';
   baseScore = 0;

@@ -112,9 +112,15 @@ export class FishEventTemplate extends Template {
 /** The hunter's level. */
 export class HunterLevelTemplate extends Template {
   level = 0;
+  /** Experience that leads to the next one. */
   exp = 0;
+  /** What each hunt brings. */
   huntExp = 0;
   skillId = 0;
+  /** The number of the title that he bears. */
+  title = 0;
+  /** What the level brings once; none at most. */
+  awards: AwardItem[] = [];
 
   getNextTemplate(): HunterLevelTemplate | null {
     return GameConfig.getHunterLevelTemplate(this.level + 1);
@@ -133,11 +139,36 @@ export class HunterSkillTemplate extends Template {
   arrowAdd = 0;
 }
 
+/** A bow, and the arrows that leave it. */
+export class HuntBowTemplate extends Template {
+  /** Its arrows keep a struck animal where it is. */
+  static readonly FREEZING = 3;
+
+  id = 0;
+  name = '';
+  /** The bow as a thing, with its icon. */
+  itemTemplateId = 0;
+  type = 0;
+  /** What it costs to activate; nothing for the first one. */
+  consumeList: ConsumeItem[] = [];
+  /** How many arrows leave it at once. */
+  arrows = 1;
+  /** Of its arrows, in the unit of constant 6301. */
+  speed = 0;
+  startSound = 0;
+  hitSound = 0;
+  /** The clip on whatever it strikes. */
+  hitEff = '';
+  desc = '';
+}
+
 /** A hunting ground. */
 export class HuntGroundTemplate extends Template {
   id = 0;
   name = '';
+  /** For the contest alone, with the one bow that it names. */
   contest = false;
+  /** Where it lies. */
   pointId = 0;
   categoryList: number[] = [];
   preyList: number[] = [];
@@ -255,6 +286,7 @@ export const careerSheets = {
   getFishEventTemplate: sheet(() => FishEventTemplate),
   getFishGroundTemplate: sheet(() => FishGroundTemplate),
   getFishWeightTemplate: sheet(() => FishWeightTemplate),
+  getHuntBowTemplate: sheet(() => HuntBowTemplate),
   getHunterLevelTemplate: sheet(() => HunterLevelTemplate, 'level'),
   getHunterSkillTemplate: sheet(() => HunterSkillTemplate),
   getHuntGroundTemplate: sheet(() => HuntGroundTemplate),

@@ -1,3 +1,4 @@
+import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Command, Facade } from '@/core/mvc';
@@ -6,6 +7,7 @@ import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { FishCatch } from '@/model/meta/career/FishCatch';
 import type { FishGround } from '@/model/meta/career/FishGround';
+import type { HuntGround } from '@/model/meta/career/HuntGround';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import type { ElfTreasureContext, ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
@@ -153,7 +155,21 @@ export class FishSellCmd extends MajorCommand {}
 export class GuCmd extends MajorCommand<GuContext> {}
 /** What a rumour brings, once its teller has spoken. */
 export class GuRumorAlertCmd extends MajorCommand<GuRumor> {}
-export class HunterGameCmd extends MajorCommand {}
+/** What a hunt has brought, once the server has settled it. Runs the callback when the news of it has gone. */
+export class HunterAwardCmd extends MajorCommand<Callback> {
+  override notOpened() {
+    runCallback(this.context);
+  }
+}
+export class HunterCmd extends MajorCommand<Feature | undefined> {}
+/** What lives in a hunting ground, by its template. */
+export class HunterGroundInfoCmd extends MajorCommand<number> {}
+export class HunterLevelAwardCmd extends MajorCommand {}
+export class HunterGameCmd extends MajorCommand<HuntGround> {}
+/** What the contest's hunting ground holds. */
+export class HuntContestPhotoCmd extends MajorCommand<HuntGround> {}
+/** A prey of the album. */
+export class HuntPreyDetailCmd extends MajorCommand<PreyTemplate> {}
 /** The protagonist's screen, on its first tab unless another is named. */
 export class MajorCmd extends MajorCommand<TabContext | undefined> {}
 export class MajorSkillInfoCmd extends MajorCommand<MajorSkill> {}

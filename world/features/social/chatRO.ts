@@ -8,6 +8,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
 import { ownPhoto } from '../career/fisher';
+import { ownPrey } from '../career/hunter';
 import { deliver, note, partnerRecord, talksOf, whisper, writeTo } from '../quests/talks';
 import { linesFor, post, say, tell, withdraw, write } from './chat';
 import { answer, flood, startChatter } from './chatter';
@@ -79,7 +80,7 @@ const showOwned = (content: string) =>
     show(player, content, templateId);
   });
 
-/** Nobody hunts or farms here, so their photos come with words alone. */
+/** Nobody farms here, so his photos come with words alone. */
 const showPhoto = (album: string) => takes([int], (player) => show(player, `我的<#g>${album}<#n>又添了一頁！`));
 
 function blowHorn({ world }: Player, content: string, delay = 0) {
@@ -138,7 +139,10 @@ export default remote({
       const { name, itemTemplateId, weight } = ownPhoto(player, id);
       show(player, `我釣到了<#o>${weight}斤<#n>的<#g>${name}<#n>！`, itemTemplateId);
     }),
-    showHuntPhoto: showPhoto('狩獵圖鑑'),
+    showHuntPhoto: takes([int], (player, id) => {
+      const { name, itemTemplateId, age } = ownPrey(player, id);
+      show(player, `我獵到了<#o>${age}年<#n>的<#g>${name}<#n>！`, itemTemplateId);
+    }),
     showPlantPhoto: showPhoto('種植圖鑑'),
   },
 

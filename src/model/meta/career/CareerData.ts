@@ -1,6 +1,7 @@
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { Career } from './Career';
 import { FisherInfo, type FisherRecord } from './FisherInfo';
+import { HunterInfo, type HunterRecord } from './HunterInfo';
 
 export const CareerType = { FISHER: 1, HUNTER: 2, FARMER: 3 } as const;
 
@@ -9,6 +10,7 @@ export type CareerRecord = { templateId: number } & Fields<Career>;
 interface CareersRecord {
   careers?: CareerRecord[];
   fisherInfo?: FisherRecord;
+  hunterInfo?: HunterRecord;
 }
 
 /** The careers: fishing, hunting and farming. */
@@ -17,22 +19,23 @@ export class CareerData extends Updater {
     Object.values(CareerType).map((type) => [type, new Career(type)]),
   );
   readonly fisherInfo = new FisherInfo();
-  hunterInfo: any = null;
+  readonly hunterInfo = new HunterInfo();
   farmerInfo: any = null;
 
   getCareerByType(type: number): Career | null {
     return this.careerMap[type] ?? null;
   }
 
-  override setData({ careers = [], fisherInfo }: CareersRecord): void {
+  override setData({ careers = [], fisherInfo, hunterInfo }: CareersRecord): void {
     for (const record of careers) this.careerMap[record.templateId]?.setData(record);
     if (fisherInfo) this.fisherInfo.setData(fisherInfo);
+    if (hunterInfo) this.hunterInfo.setData(hunterInfo);
     this.update();
   }
 
   /** Screens keep the careers themselves. */
   override dropData(): void {
-    for (const data of [this.fisherInfo, ...Object.values(this.careerMap)]) data.dropData();
-    this.hunterInfo = this.farmerInfo = null;
+    for (const data of [this.fisherInfo, this.hunterInfo, ...Object.values(this.careerMap)]) data.dropData();
+    this.farmerInfo = null;
   }
 }

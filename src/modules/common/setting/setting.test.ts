@@ -110,8 +110,9 @@ it.each([
 });
 
 it('frees nobody who is hunting', () => {
-  vi.spyOn(GameData.careerData, 'hunterInfo', 'get').mockReturnValue({ gameLock: true } as never);
-  onTestFinished(() => void vi.restoreAllMocks());
+  const { hunterInfo } = GameData.careerData;
+  hunterInfo.gameLock = true;
+  onTestFinished(() => void (hunterInfo.gameLock = false));
   openSettings({}).escapeBtn.event('click');
   expect([game.shown('TipsView.showAlert'), game.shown('AlertView.confirm')]).toEqual([
     [['正在狩獵中，無需脫離卡死！']],

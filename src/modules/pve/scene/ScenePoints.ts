@@ -13,6 +13,7 @@ import { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { Quests } from '@/model/meta/quests/Quests';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { CareerService } from '@/model/service/common/career/CareerService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { CareerShopCmd, FarmSellCmd, FishGameCmd, FishSellCmd } from '@/modules/major/commands';
@@ -509,6 +510,11 @@ export abstract class ScenePoints extends SceneEvents {
     const water = GameData.careerData.fisherInfo.getGroundByPoint(npcTemplateId);
     if (water) {
       FishGameCmd.start(water);
+      return;
+    }
+    const wood = GameData.careerData.hunterInfo.getGroundByPoint(npcTemplateId);
+    if (wood) {
+      this.getService(CareerService).openHuntGameView(wood);
       return;
     }
     if (point.getNPCQuestsId() > 0 || point.getFestivalDumplingDialogue() || point.hasFestivalMoney()) {

@@ -31,7 +31,13 @@ export default sheet<ActivityRow<'areaActivity'>>(
         [6, DAY - 100 * MINUTE],
       ],
     },
-    { id: 1005, name: '釣魚大賽' },
+    {
+      ...{ id: 1005, name: '釣魚大賽' },
+      stages: [
+        [1, 20 * HOUR],
+        [2, 4 * HOUR],
+      ],
+    },
     { id: 1006, name: '仙盟戰' },
     { id: 1007, name: '狩獵大賽' },
     { id: 1008, name: '神木' },

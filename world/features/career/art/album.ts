@@ -82,9 +82,11 @@ export const hiddenFish = (): Drawing => ({
 });
 
 const TITLES = ['初竿', '蓑笠客', '煙波釣叟', '滄浪翁', '龍門主'];
-/** What he is called at his level, on a hanging slip. */
-export function fisherTitle(number: string): Drawing | null {
-  const words = TITLES[Number(number) - 1];
+export const fisherTitle = (number: string) => careerTitle(TITLES, number);
+
+/** What somebody is called at his level, on a hanging slip. */
+export function careerTitle(titles: readonly string[], number: string): Drawing | null {
+  const words = titles[Number(number) - 1];
   if (!words) return null;
   const width = words.length * 40 + 74;
   const { line, deep } = quality[Number(number) + 1] ?? quality[6];

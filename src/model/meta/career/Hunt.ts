@@ -1,0 +1,82 @@
+import type { HuntBowTemplate, PreyCategoryTemplate } from '@/conf/career/career';
+import type { PreyTemplate } from '@/conf/career/PreyTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { Updater } from '@/model/meta/Updater';
+
+/** A demon on the field, as the server sends it. */
+export interface PreyRecord {
+  id: number;
+  templateId: number;
+  hp: number;
+  /** In years. */
+  age: number;
+}
+
+/** An arrow that has left the bow. */
+export interface ArrowRecord {
+  id: number;
+  /** The bow. */
+  templateId: number;
+  /** By how many degrees it leaves beside the aim. */
+  spread: number;
+}
+
+/** A demon on the field. */
+export class HuntPrey extends Updater {
+  readonly id: number;
+  readonly templateId: number;
+  readonly age: number;
+  /** What it came with. */
+  readonly maxHp: number;
+  hp: number;
+  /** It has left the field. */
+  markDelete = false;
+
+  constructor({ id, templateId, hp, age }: PreyRecord) {
+    super();
+    this.id = id;
+    this.templateId = templateId;
+    this.age = age;
+    this.hp = this.maxHp = hp;
+  }
+
+  getTemplate(): PreyTemplate {
+    return GameConfig.getPreyTemplate(this.templateId)!;
+  }
+
+  setHp(hp: number): void {
+    this.hp = hp;
+    this.event('E_HP_UPDATE');
+  }
+}
+
+/** An arrow in flight. */
+export class HuntArrow {
+  readonly id: number;
+  readonly templateId: number;
+  readonly spread: number;
+
+  constructor({ id, templateId, spread }: ArrowRecord) {
+    this.id = id;
+    this.templateId = templateId;
+    this.spread = spread;
+  }
+
+  getTemplate(): HuntBowTemplate {
+    return GameConfig.getHuntBowTemplate(this.templateId)!;
+  }
+}
+
+/** How many of one kind this hunt has brought. */
+export class HuntPreyCategoryInfo extends Updater {
+  constructor(
+    readonly templateId: number,
+    public num = 0,
+  ) {
+    super();
+  }
+
+  getTemplate(): PreyCategoryTemplate {
+    return GameConfig.getPreyCategoryTemplate(this.templateId)!;
+  }
+}

@@ -1,0 +1,19 @@
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { AbstractPopupMediator } from '@/view';
+import type { HuntPreyDetailView } from './HuntPreyDetailView';
+
+export class HuntPreyDetailViewMediator extends AbstractPopupMediator<HuntPreyDetailView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.showBtn.on('click', this, () => this.getService(ChatService).showHuntPhoto(view.preyTemplate.id));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('HUNT_RECORD_UPDATE', () => this.view.onUpdate());
+  }
+}

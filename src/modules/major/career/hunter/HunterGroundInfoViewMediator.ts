@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { HunterGroundInfoView } from './HunterGroundInfoView';
+
+export class HunterGroundInfoViewMediator extends AbstractPopupMediator<HunterGroundInfoView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+}

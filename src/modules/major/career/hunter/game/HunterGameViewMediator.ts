@@ -1,0 +1,167 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ContestService } from '@/model/service/activity/ContestService';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { AbstractFullPopupMediator } from '@/view';
+import { HunterAwardCmd, type HunterGameCmd } from '../../../commands';
+import type { Hit, HunterGameView } from './HunterGameView';
+
+const [VITALITY, HUNT_COST, CONTEST_TRIES] = [2002, 6304, 2004];
+const LEAVE_TIP = 'ALERT_TIP_HUNT_CLOSE';
+/** Without an answer to these nobody knows how the hunt stands. */
+const TURNS = ['startHunt', 'refreshPrey', 'endHunt', 'attackedByPrey'];
+
+/** Turns what happens on the field into requests, and the answers into what happens there next. */
+export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGameView, HunterGameCmd> {
+  override hideActivityPrompt = true;
+  override hideRes = true;
+
+  /** The player wants to go as soon as he has seen what the hunt has brought. */
+  private isLeaving = false;
+  private readonly careers = this.getService(CareerService);
+
+  override onRegister(): void {
+    const { view, careers } = this;
+    const { hunterInfo } = GameData.careerData;
+    view.layout();
+    super.onRegister();
+    view.setData(hunterInfo);
+    view.openBtn.on('click', this, this.startHunt);
+    view.leftBtn.on('click', this, () => this.switchBow(-1));
+    view.rightBtn.on('click', this, () => this.switchBow(1));
+    view.on('E_SELECT', this, this.selectBow);
+    view.on('E_REFRESH', this, () => careers.refreshPrey());
+    view.on('E_HUNT', this, () => careers.hunt());
+    view.on('E_HIT', this, ({ arrowId, preyId }: Hit) => careers.hitPrey(arrowId, preyId));
+    view.on('E_MISS', this, (arrowId: number) => careers.missPrey(arrowId));
+    view.on('E_ATTACK', this, (preyId: number) => careers.attackedByPrey(preyId));
+    view.on('E_END', this, () => careers.endHunt());
+    view.on('E_EXIT', this, this.onExit);
+    hunterInfo.checkLock = hunterInfo.gameLock = true;
+    // A hunt that the server still runs is there with its demons.
+    if (hunterInfo.huntFinishTime) view.restore();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('HUNT_START_GAME', () => this.view.startDownTimer());
+    this.onNotify('HUNT_REFRESH_PREY', ({ data }) => {
+      for (const prey of data) this.view.createPrey(prey);
+    });
+    this.onNotify('HUNT_ARROW', ({ data }) => {
+      for (const arrow of data) this.view.createArrow(arrow);
+    });
+    this.onNotify('HUNT_KILL_PREY', ({ data }) => this.view.killPrey(data));
+    this.onNotify('HUNT_FLEE', ({ data }) => this.view.flee(data));
+    this.onNotify('HUNT_SWITCH_BOW', () => this.view.updateBow());
+    this.onNotify('HUNT_END', this.setEndHunt);
+    this.onNotify('HUNT_RESTORED', this.onRestored);
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    GameData.careerData.hunterInfo.gameLock = false;
+  }
+
+  override onReconnected(): void {
+    this.careers.checkHunterOnline();
+  }
+
+  private startHunt(): void {
+    const { huntGround } = this.view;
+    const { profile } = GameData;
+    if (huntGround.getTemplate().isCommon()) {
+      if (profile.getCd(VITALITY).getValue() < ConstantTemplate.getIntValue(HUNT_COST)) {
+        TipsView.showAlert('活力不足');
+        return;
+      }
+    } else {
+      if (profile.getCd(CONTEST_TRIES).getValue() <= 0) {
+        TipsView.showAlert('狩獵次數不足');
+        return;
+      }
+      this.getService(ContestService).getHuntRankData();
+    }
+    this.careers.startHunt(huntGround);
+  }
+
+  // --- bows ---
+
+  /** To the next bow that is activated, in either direction. */
+  private switchBow(step: number): void {
+    const { hunterInfo, bowIndex } = this.view;
+    const { bowList } = hunterInfo;
+    const count = bowList.length;
+    for (let i = 1; i < count; i++) {
+      const bow = bowList[(bowIndex + step * i + count * i) % count];
+      if (!bow.actived) continue;
+      this.selectBow(bow.templateId);
+      return;
+    }
+  }
+
+  private selectBow(bowId: number): void {
+    const { huntGround, hunterInfo } = this.view;
+    if (huntGround.getTemplate().isCommon() && bowId !== hunterInfo.currentBow) this.careers.switchBow(bowId);
+  }
+
+  // --- the end ---
+
+  private onExit(): void {
+    if (!this.view.isOpen) {
+      this.removeMediator(this);
+      return;
+    }
+    if (!GameData.checkLocalTipTime(LEAVE_TIP)) {
+      this.confirmEnd(false);
+      return;
+    }
+    const ask = new AlertContext(
+      '退出會結算本次打獵，是否繼續？',
+      (isSilenced: boolean) => this.confirmEnd(isSilenced),
+      null,
+      'center',
+    );
+    Object.assign(ask, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
+    AlertView.confirm(ask);
+  }
+
+  private confirmEnd(isSilenced: boolean): void {
+    if (isSilenced) GameData.setLocalTipTime(LEAVE_TIP);
+    if (this.removed) return;
+    this.isLeaving = true;
+    // The hunt may have ended while he thought about it.
+    if (this.view.isOpen) this.careers.endHunt();
+  }
+
+  private setEndHunt(): void {
+    const { view } = this;
+    if (!view.isOpen) return;
+    view.isTelling = true;
+    view.endHunt();
+    HunterAwardCmd.start(() => this.onAwardGone());
+  }
+
+  private onAwardGone(): void {
+    if (this.removed) return;
+    if (this.isLeaving) {
+      this.removeMediator(this);
+      return;
+    }
+    this.view.isTelling = false;
+    this.view.init();
+    this.view.draw();
+  }
+
+  private onRestored(): void {
+    this.view.restore();
+    if (this.isLeaving && !this.view.isOpen) this.removeMediator(this);
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
+    if (object === 'careerRO' && TURNS.includes(method)) this.careers.checkHunterOnline();
+  }
+}

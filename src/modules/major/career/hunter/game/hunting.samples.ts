@@ -1,0 +1,38 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import type { Game } from '../../../../../../test/play';
+import type { Sample, Samples } from '../../../../../../test/sample';
+import { HunterGameView } from './HunterGameView';
+
+const { hunterInfo } = GameData.careerData;
+const open = (ground: number) => () =>
+  Facade.getService(CareerService).openHuntGameView(hunterInfo.allHuntGroundMap[ground]);
+
+/** Shoots at the lowest demon, as fast as the bow allows. */
+async function shoot(game: Game, times = 1) {
+  for (let i = 0; i < times; i++) {
+    const [prey] = [...game.all(HunterGameView)[0].preyList].sort((a, b) => b.y - a.y);
+    if (prey) await game.tapAt(prey.x, prey.y + 20);
+    await game.pass(500);
+    game.world.advance(450);
+  }
+}
+const hunting = (ground: number, ...taps: NonNullable<Sample['taps']>): Sample => ({
+  open: open(ground),
+  taps: ['openBtn', 3600, ...taps],
+});
+
+export default {
+  ready: { open: open(101) },
+  count: { open: open(101), taps: ['openBtn', 1500] },
+  field: hunting(102, 3500),
+  hits: hunting(102, 2500, (game) => shoot(game, 5)),
+  frozen: { ...hunting(102, 2500, 'rightBtn', 200, (game) => shoot(game, 2)) },
+  award: hunting(101, 2500, (game) => shoot(game, 6), 'closeBtn', '確定', 2500),
+  contest: { ...hunting(201, 3500), switches: [['開啟活動', 'a1007']] },
+  contestAward: {
+    ...hunting(201, 2500, (game) => shoot(game, 6), 'closeBtn', '確定', 2500),
+    switches: [['開啟活動', 'a1007']],
+  },
+} satisfies Samples;

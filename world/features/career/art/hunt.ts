@@ -1,0 +1,367 @@
+/** The hunting fields, what crosses them, and what flies there. */
+
+import { demon, type Form } from '../../../art/demon';
+import {
+  at,
+  between,
+  circle,
+  clipped,
+  type Drawing,
+  glow,
+  oval,
+  random,
+  rect,
+  shape,
+  stroked,
+  text,
+  wash,
+  washAcross,
+} from '../../../art/draw';
+import { count, turn } from '../../../art/marks';
+import { fog, landscape, type Mood, mistBand, moods } from '../../../art/scene';
+import { bamboo, fence, lamp, pine, reeds, shadow, stone } from '../../../art/scenery';
+import { gold, ink, paper, quality, seal } from '../../../art/tokens';
+import { bitten } from '../../../art/ui';
+import { row } from '../../../sheets';
+import { careerTitle } from './album';
+
+const centred = (width: number, height: number, body: string): Drawing => ({
+  width,
+  height,
+  body: at(width / 2, height / 2, body),
+});
+const line = (color: string, width: number) => `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
+
+// --- the fields ---
+
+const [WIDTH, HEIGHT] = [720, 1580];
+/** Where the ground begins: the demons come from behind the trees there. */
+const EDGE = 470;
+
+const evening: Mood = { ...moods.dusk, disc: '#E8705A' };
+const contestDay: Mood = { ...moods.day, disc: '#D2452B' };
+
+function tufts(mood: Mood, seed: string): string {
+  const r = random(seed);
+  return count(90, () => {
+    const y = between(r, EDGE + 60, HEIGHT);
+    const size = 0.5 + ((y - EDGE) / (HEIGHT - EDGE)) * 0.9;
+    const [x, lean] = [between(r, 0, WIDTH), between(r, -5, 5)];
+    return at(
+      x,
+      y,
+      stroked(`M-7 0Q-8 -10 ${-12 + lean} -17M0 0Q0 -14 ${lean} -24M7 0Q8 -10 ${12 + lean} -16`, mood.leaf, 3),
+      size,
+    );
+  }).join('');
+}
+
+/** Trodden by whoever comes out of the wood at night. */
+function trails(mood: Mood): string {
+  const way = (d: string, width: number, alpha: number) => stroked(d, mood.path, width, `opacity="${alpha}"`);
+  return ['M90 440C150 700 300 900 340 1640', 'M640 440C590 700 430 900 390 1640', 'M360 460C330 760 380 1080 362 1640']
+    .map((d) => way(d, 130, 0.16) + way(d, 74, 0.2))
+    .join('');
+}
+
+function field(mood: Mood, name: string, dressing: string): Drawing {
+  const side = count(7, (i) => {
+    const y = EDGE + 40 + i * 150;
+    const size = 1 + i * 0.2;
+    const tree = i % 3 === 1 ? bamboo : pine;
+    return (
+      tree(-4 - i * 5, y, size, mood, `${name}l${i}`) + tree(WIDTH + 4 + i * 5, y + 50, size, mood, `${name}r${i}`)
+    );
+  }).join('');
+  const wood = count(15, (i) => pine(10 + i * 50, EDGE + 16 + (i % 3) * 9, 1.15 + (i % 4) * 0.16, mood, `${name}${i}`));
+  const body =
+    landscape(WIDTH, 640, mood, name, 0.6, { x: 452, y: 250, r: 118 }) +
+    rect(0, EDGE - 40, WIDTH, HEIGHT, wash([0, mood.ground, 0], [0.07, mood.ground], [1, mood.leaf])) +
+    wood.join('') +
+    fog(WIDTH, EDGE - 20, 120, mood.mist, 0.8) +
+    trails(mood) +
+    tufts(mood, name) +
+    stone(120, 900, 1.1, name) +
+    stone(610, 1130, 1.4, `${name}b`) +
+    side +
+    mistBand(40, EDGE + 20, 320, mood.mist, name, 0.55) +
+    mistBand(360, 800, 300, mood.mist, `${name}m`, 0.28) +
+    dressing;
+  return { width: WIDTH, height: HEIGHT, body };
+}
+
+export const huntField = () =>
+  field(
+    evening,
+    'hunt',
+    lamp(70, 1190, 1.5, true) + rect(0, 0, WIDTH, HEIGHT, wash([0, ink[900], 0], [1, ink[900], 0.4])),
+  );
+
+/** Flags and ropes round the contest's field. */
+export function contestField(): Drawing {
+  const flag = (x: number, y: number, size: number, color: string) =>
+    at(
+      x,
+      y,
+      stroked('M0 0V-150', ink[900], 8) +
+        stroked('M0 0V-150', '#A87C52', 5) +
+        shape('M3 -148H58L46 -118L58 -88H3Z', color, line(ink[900], 2)) +
+        text(27, -118, '獵', { size: 30, align: 'middle', color: paper[50] }),
+      size,
+    );
+  const flags = count(4, (i) => {
+    const [y, size] = [640 + i * 210, 0.8 + i * 0.2];
+    return (
+      flag(40, y, size, i % 2 ? '#27486B' : seal[500]) + flag(650 - i * 14, y + 30, size, i % 2 ? seal[500] : '#27486B')
+    );
+  });
+  return field(contestDay, 'huntContest', flags.join('') + fence(0, 1250, 160) + fence(560, 1250, 170));
+}
+
+// --- the prey ---
+
+const bodies: Record<number, [Form, string]> = {
+  1: ['brute', '墨'],
+  2: ['brute', '2'],
+  3: ['brute', '7'],
+  4: ['serpent', '4'],
+  5: ['weaver', '5'],
+  6: ['serpent', '9'],
+  7: ['wraith', '7'],
+  8: ['wraith', '3'],
+  9: ['wraith', '12'],
+};
+const bodyOf = (id: number, reach = 0) => {
+  const [form, seed] = bodies[id] ?? ['brute', '1'];
+  return demon(`prey${seed}`, reach, form);
+};
+const colorsOf = (id: number) => quality[(row('prey', id)?.color ?? 1) - 1];
+
+const PREY = 240;
+/** On the field: out of its puddle, before a disc in the colour of its quality. */
+export function preyToken(id: string): Drawing | null {
+  if (!row('prey', id)) return null;
+  const { line: bright, deep } = colorsOf(+id);
+  return centred(
+    PREY,
+    PREY,
+    circle(0, 0, 94, deep, 'opacity=".82"') +
+      circle(0, 0, 94, glow([0, bright, 0.85], [0.75, bright, 0.2], [1, bright, 0])) +
+      circle(0, 0, 93, 'none', line(bright, 3)) +
+      at(-4, 92, bodyOf(+id, 0.35), 0.98),
+  );
+}
+
+const HEAD = 96;
+/** The mask of a demon of its kind, for small cells. */
+export function preyHead(kind: string): Drawing | null {
+  const id = [0, 1, 4, 7][+kind];
+  if (!id) return null;
+  return centred(
+    HEAD,
+    HEAD,
+    circle(0, 0, 44, wash([0, '#4B3069'], [1, ink[900]]), line(gold[300], 3)) +
+      clipped('M-42 0A42 42 0 0 1 42 0A42 42 0 0 1 -42 0Z', at(-8, 96, bodyOf(id), 0.78)),
+  );
+}
+
+/** A demon of the album, where it was met. */
+export function preyPhoto(id: string): Drawing | null {
+  const kind = row('prey', id);
+  if (!kind) return null;
+  const [width, height] = [360, 220];
+  const { line: bright, deep } = colorsOf(+id);
+  const mood: Mood = { ...(+id % 2 ? moods.night : moods.dusk), disc: bright };
+  const tree = +id % 3 ? pine : bamboo;
+  return {
+    width,
+    height,
+    body:
+      landscape(width, 190, mood, `prey${id}`, 0.66, { x: 186, y: 92, r: 66 }) +
+      rect(0, 120, width, 100, wash([0, mood.ground, 0], [0.4, mood.ground], [1, deep])) +
+      tree(34, 196, 1.1, mood, `a${id}`) +
+      tree(336, 206, 1.2, mood, `b${id}`) +
+      shadow(180, 204, 150) +
+      at(176, 204, bodyOf(+id, 0.2), 0.92) +
+      mistBand(200, 184, 170, mood.mist, id, 0.6),
+  };
+}
+
+/** The same as a thing, around (0, 0). */
+const preyThing = (id: number) => at(-3, 34, bodyOf(id), 0.36);
+export const preyThings = Object.fromEntries(Object.keys(bodies).map((id) => [`prey_${id}`, preyThing(+id)]));
+
+// --- bows and arrows ---
+
+interface BowLook {
+  wood: string;
+  dark: string;
+  tip: string;
+  head: string;
+  feather: string;
+}
+const bows: Record<number, BowLook> = {
+  1: { wood: '#B5713A', dark: '#6E4022', tip: '#E9DCBF', head: '#8A93A3', feather: seal[500] },
+  2: { wood: '#5E9A4E', dark: '#2D5730', tip: gold[100], head: '#C9C2B2', feather: '#7DB661' },
+  3: { wood: '#7FB6D9', dark: '#27486B', tip: '#F4F8FF', head: '#BFE6FF', feather: '#DFF3FF' },
+  4: { wood: '#E0A238', dark: '#7A5410', tip: '#FFF6C9', head: '#FFD65A', feather: '#B98AE0' },
+};
+
+const limbs = 'M-146 66C-132 26 -86 16 -46 -6C-28 -16 -14 -20 0 -20C14 -20 28 -16 46 -6C86 16 132 26 146 66';
+const bowBody = ({ wood, dark, tip }: BowLook) =>
+  stroked(limbs, ink[900], 17) +
+  stroked(limbs, dark, 12.5) +
+  stroked(limbs, wood, 7) +
+  [-1, 1]
+    .map((side) =>
+      at(
+        side * 146,
+        66,
+        circle(0, 0, 9, tip, line(ink[900], 2)) + stroked('M-2 -8Q2 -22 -10 -28', tip, 4),
+        `${side} 1`,
+      ),
+    )
+    .join('') +
+  stroked('M-24 -17Q0 -22 24 -17', ink[900], 20) +
+  stroked('M-22 -17Q0 -22 22 -17', seal[700], 14) +
+  count(5, (i) => stroked(`M${-18 + i * 9} -25l4 14`, gold[300], 2)).join('');
+
+/** Seen from above, its back to the field. Its grip is at the middle of the picture. */
+export const bow = (id: string): Drawing | null => (bows[+id] ? centred(320, 170, bowBody(bows[+id])) : null);
+
+const arrowBody = ({ wood, head, feather }: BowLook) =>
+  stroked('M0 172V30', ink[900], 8) +
+  stroked('M0 172V30', wood, 4.4) +
+  shape('M0 2L13 40L0 32L-13 40Z', head, line(ink[900], 2)) +
+  [-1, 1]
+    .map((side) => at(0, 0, shape('M2 134L15 146V174L2 164Z', feather, line(ink[900], 1.6)), `${side} 1`))
+    .join('');
+/** Points up; its tail is the middle of the lower edge. */
+export const arrow = (id: string): Drawing | null =>
+  bows[+id] ? { width: 44, height: 178, body: at(22, 0, arrowBody(bows[+id])) } : null;
+
+export const bowThings = Object.fromEntries(
+  Object.entries(bows).map(([id, look]) => [
+    `hunt_bow_${id}`,
+    at(2, -2, bowBody(look), 0.25, -45) + at(-24, -24, arrowBody(look), 0.36, -45),
+  ]),
+);
+
+/** The hunter from behind: his straw hat, and the shoulders below it. */
+export const archer = (): Drawing =>
+  centred(
+    260,
+    190,
+    oval(0, 84, 118, 20, ink[900], 'opacity=".35"') +
+      shape(
+        'M-104 96C-100 40 -62 22 0 20C62 22 100 40 104 96Z',
+        wash([0, '#3C5A4C'], [1, '#1E3029']),
+        line(ink[900], 3),
+      ) +
+      stroked('M-60 34C-40 60 -34 80 -34 96M60 34C40 60 34 80 34 96', '#7FA08A', 3, 'opacity=".6"') +
+      at(
+        66,
+        30,
+        shape('M-17 -30L17 -24L10 52L-14 48Z', '#7C4A2B', line(ink[900], 2.4)) +
+          count(4, (i) => stroked(`M${-10 + i * 7} -28l${-3 + i * 2} -26`, paper[100], 3.4)).join(''),
+        1,
+        14,
+      ) +
+      oval(0, 2, 92, 40, wash([0, '#F0D9A0'], [1, '#B58B47']), line(ink[900], 2.8)) +
+      count(16, (i) => {
+        const [x, y] = turn((i * Math.PI) / 8, 1);
+        return stroked(`M${x * 16} ${-10 + y * 6}L${x * 88} ${2 + y * 37}`, '#8A6A3A', 1.6, 'opacity=".7"');
+      }).join('') +
+      oval(0, -10, 30, 15, '#E0C184', line(ink[900], 2.4)) +
+      oval(0, -14, 13, 6, seal[500], line(ink[900], 1.8)),
+  );
+
+// --- signs ---
+
+const RING = 240;
+export const healthGround = () => centred(RING, RING, circle(0, 0, 107, 'none', line(ink[900], 15)));
+export const healthRing = () =>
+  centred(
+    RING,
+    RING,
+    circle(0, 0, 107, 'none', line('#D8402A', 10)) + circle(0, 0, 110, 'none', `${line('#FFB08C', 2.4)} opacity=".9"`),
+  );
+export const redMask = () =>
+  centred(RING, RING, circle(0, 0, 100, glow([0, '#FF3B1F', 0.35], [0.8, '#FF3B1F', 0.9], [1, '#FF3B1F', 0])));
+
+export const comboGround = (): Drawing =>
+  centred(
+    150,
+    90,
+    shape(
+      'M-70 6C-52 -30 -8 -40 66 -30C50 -20 58 -14 72 -8C40 -4 52 8 60 16C20 12 -20 34 -62 26C-52 20 -58 12 -70 6Z',
+      seal[700],
+      'opacity=".92"',
+    ) + stroked('M-52 2C-30 -18 10 -26 44 -22', seal[300], 3, 'opacity=".8"'),
+  );
+
+// --- the career's screens ---
+
+const TITLES = ['試弦', '踏露人', '聽風手', '逐影客', '射月翁'];
+export const hunterTitle = (number: string) => careerTitle(TITLES, number);
+
+const STRIPS: Record<string, { mood: Mood; body: (mood: Mood) => string }> = {
+  101: {
+    mood: evening,
+    body: (mood) => pine(420, 176, 1.3, mood, 1) + pine(620, 184, 1.5, mood, 4) + lamp(520, 168, 1, true),
+  },
+  102: {
+    mood: { ...moods.night, disc: '#F0C36A' },
+    body: (mood) => count(8, (i) => reeds(330 + i * 46, 184 - (i % 3) * 10, 0.66, mood, i)).join(''),
+  },
+  201: { mood: contestDay, body: (mood) => fence(380, 170, 260) + pine(640, 180, 1.2, mood, 9) },
+};
+export function huntStrip(id: string): Drawing | null {
+  const place = STRIPS[id];
+  if (!place) return null;
+  const [width, height] = [668, 180];
+  const { mood, body } = place;
+  const prey = row('huntGround', id)?.preyList?.at(-1) ?? 1;
+  const view =
+    landscape(width, 160, mood, `hunt${id}`, 0.7, { x: 404, y: 74, r: 50 }) +
+    rect(0, 116, width, 70, wash([0, mood.ground, 0], [0.4, mood.ground], [1, mood.leaf])) +
+    body(mood) +
+    shadow(410, 172, 90) +
+    at(410, 172, bodyOf(prey, 0.2), 0.66) +
+    rect(0, 0, width, height, washAcross([0, ink[900], 0.78], [0.4, ink[900], 0.5], [0.56, ink[900], 0])) +
+    mistBand(300, 150, 260, mood.mist, id, 0.5);
+  return { width, height, body: clipped(bitten(0, 0, width, height, 14), view) };
+}
+
+/** Woods and tracks from above, on old paper. */
+export function huntMap(): Drawing {
+  const r = random('huntMap');
+  const tree = () =>
+    at(
+      between(r, 10, 710),
+      between(r, 30, 1560),
+      shape('M0 -34L22 4H8V18H-8V4H-22Z', '#8A8A54', 'opacity=".5"') +
+        stroked('M0 -34L22 4H8V18H-8V4H-22Z', '#6E5A2B', 2, 'opacity=".5"'),
+      between(r, 0.6, 1.3),
+    );
+  const track = count(44, (i) => {
+    const [x, y] = [360 + Math.sin(i / 4.4) * 230, 40 + i * 35];
+    return at(
+      x + (i % 2 ? 12 : -12),
+      y,
+      circle(0, 0, 7, '#7B3A22') +
+        count(4, (k) => circle(-9 + k * 6, -11 + Math.abs(k - 1.5) * 2, 2.8, '#7B3A22')).join(''),
+      1,
+      180 + Math.cos(i / 4.4) * -40,
+    );
+  });
+  return {
+    width: WIDTH,
+    height: HEIGHT,
+    body:
+      rect(0, 0, WIDTH, HEIGHT, wash([0, '#E3D3A6'], [0.5, '#D8C28A'], [1, '#BFA468'])) +
+      count(70, tree).join('') +
+      `<g opacity=".55">${track.join('')}</g>` +
+      stroked('M18 18H702V1562H18Z', '#7B5A2B', 3, 'opacity=".45"'),
+  };
+}

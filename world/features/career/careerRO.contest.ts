@@ -1,0 +1,12 @@
+import { remote } from '../../game/remote';
+import { fishContest, huntContest, showGrounds } from './contests';
+import { contestScoresOf } from './hunter';
+
+const HUNTING = 2;
+
+/** What the contests of fishers and hunters share. */
+export default remote({
+  activities: [fishContest, huntContest],
+  arrive: showGrounds,
+  areas: (player) => ({ contestData: { contestScore: contestScoresOf(player).best[HUNTING] ?? 0 } }),
+});

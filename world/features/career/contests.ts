@@ -1,0 +1,44 @@
+import { globalInfoOf } from '../../game/globalInfo';
+import type { Player } from '../../game/Player';
+import type { World } from '../../game/World';
+import { areaActivity } from '../activity/blocks';
+import { showPoints } from '../pve/scenes';
+
+const GLOBAL_INFO = 103;
+
+export const fishContest = areaActivity(1005);
+export const huntContest = areaActivity(1007);
+
+/** The stage in which teams may fish. */
+const FISHING = 1;
+const BOW = 4;
+
+/** Where a contest is held, and when it stands in the scene. */
+const grounds: [pointId: number, isOn: (world: World) => boolean][] = [[10010033, (world) => huntContest.isOn(world)]];
+
+/** Shows and hides the grounds of the contests, as their time has come. */
+export function showGrounds(player: Player) {
+  const there = grounds.filter(([, isOn]) => isOn(player.world)).map(([id]) => id);
+  showPoints(
+    player,
+    there,
+    grounds.map(([id]) => id).filter((id) => !there.includes(id)),
+  );
+}
+
+/** Tells everybody which contest is on. */
+function tellContest(world: World) {
+  const contestType = fishContest.isOn(world) ? 1 : huntContest.isOn(world) ? 2 : 0;
+  const contest = { contestType, huntContestBow: huntContest.isOn(world) ? BOW : 0 };
+  Object.assign(globalInfoOf(world), contest);
+  for (const player of world.online) {
+    player.push(GLOBAL_INFO, contest);
+    showGrounds(player);
+  }
+}
+
+for (const contest of [fishContest, huntContest]) {
+  contest.on({ start: tellContest, stage: tellContest, stop: tellContest });
+}
+
+export const isFishingTime = (world: World) => fishContest.isOn(world) && fishContest.run(world).stage === FISHING;

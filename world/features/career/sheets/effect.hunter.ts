@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { huntEffects } from '../art/huntEffects';
+
+export default effectSheet(huntEffects);
