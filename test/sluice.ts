@@ -1,5 +1,5 @@
 import { Facade } from '@/core/mvc';
-import { Point } from '@/engine';
+import { Point, Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { PveSceneView } from '@/modules/pve/scene/PveSceneView';
@@ -30,10 +30,21 @@ export async function standAt(game: Game, x: number, y: number): Promise<void> {
   await game.pass(200);
 }
 
-/** Taps a figure of the scene a little above its foot. */
-export function tapFigure(game: Game, id: number): Promise<void> {
-  const { x, y } = sceneOf(game).getRoleView(id)!;
-  return tapGround(game, x, y - 30);
+/** Taps a figure of the scene a little above its foot, and looks at it so that no button of the main view lies there. */
+export async function tapFigure(game: Game, id: number): Promise<void> {
+  const scene = sceneOf(game);
+  const figure = scene.getRoleView(id)!;
+  const foot = new Point(figure.x, figure.y - 30);
+  for (const lift of [0, 110, -110]) {
+    scene.moveToCenter(foot.x, foot.y - lift);
+    game.wait(80);
+    for (const aside of [0, -40, 40]) {
+      const at = scene.contentLayer.localToGlobal(new Point(foot.x + aside, foot.y));
+      const hit = Stage.root.findHit(at.x, at.y);
+      if (hit && scene.contentLayer.contains(hit)) return game.tapAt(at.x, at.y);
+    }
+  }
+  throw new Error(`nobody can tap figure ${id}`);
 }
 
 /** Looks there first: at the sides the buttons of the main view would take the tap. */
