@@ -14,11 +14,8 @@ import { REST } from './scripts';
 /** Any icon of the main screen brings them all. */
 const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
 
-/** What the first scene is made of comes without such a pause. */
-const WHOLE_MS = 1000;
-
 /** By then the first scene has all that it shows, and its music has begun. */
-const SETTLED_MS = 3000;
+const SETTLED_MS = 2500;
 
 export function loadAhead(): void {
   // The first screen waits for the kit alone. While the player reads it, the line is free.
@@ -58,12 +55,10 @@ function loadLastScene(): void {
 function onFirstScene(): void {
   Facade.removeNotify('PVE_SCENE_VIEW_REGISTER', loadAhead);
   whenQuiet(SETTLED_MS, () => {
-    titleFont.loadFrequent();
-    loader.load(restOfKit, null, null, 'image', 4);
-  });
-  whenQuiet(WHOLE_MS, () => {
     loader.loadScript(REST, null);
-    // Whatever the player opens now waits for it.
+    // Whatever the player opens from now on waits for it.
     Command.commonRes.push(restOfKit);
+    loader.load(restOfKit, null, null, 'image', 4);
+    titleFont.loadFrequent();
   });
 }

@@ -1,4 +1,6 @@
 import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { Sheet } from '@/conf/Sheet';
 import { scriptOf } from '@/core/mvc/scripts';
 import { addLayouts, loader } from '@/engine';
 
@@ -26,7 +28,8 @@ const asked = new Map<string, Promise<void>>();
 export function installScripts(): void {
   Object.assign(scriptOf, zemIndex.scriptOf);
   loader.importModule = importScript;
-  Object.assign(globalThis, { zemBring: bringNow });
+  Object.assign(globalThis, { zemBring: bringScript });
+  Sheet.bring = bringSheets;
 }
 
 /** A command that no feature has a screen for needs nothing. */
@@ -36,6 +39,7 @@ async function importScript(name: string, attempt: number): Promise<void> {
   await Promise.all([
     ...needs.files.map((file) => once(scriptPath(file), (path) => addScript(path, attempt))),
     ...needs.layouts.map((module) => once(`${ClientConfig.version}/ui/${module}.json`, loadLayouts)),
+    needs.files.includes(REST) && GameConfig.later && once(sheetsPath(), loadSheets),
   ]);
   if (needs.files.includes(REST)) zemRun(REST);
   zemRun(needs.entry);
@@ -43,15 +47,28 @@ async function importScript(name: string, attempt: number): Promise<void> {
 
 const scriptPath = (file: string) => `${ClientConfig.version}/modules/${file}.js`;
 
-/** Something uses a piece that is still on its way. That is rare, and the game stands still until it is here. */
-function bringNow(file: string): void {
-  const request = new XMLHttpRequest();
-  request.open('GET', addressOf(scriptPath(file)), false);
-  request.send();
-  if (request.status >= 400) throw new Error('the script did not come');
+const sheetsPath = () => `${ClientConfig.version}/${GameConfig.later}`;
+
+/** Something uses a script that is still on its way. That is rare, and the game stands still until it is here. */
+function bringScript(file: string): void {
   const script = document.createElement('script');
-  script.text = request.responseText;
+  script.text = readNow(addressOf(scriptPath(file)));
   document.head.appendChild(script);
+}
+
+/** As `bringScript`, for whoever reads one of the later sheets. */
+function bringSheets(): void {
+  const { assets, timesign } = ClientConfig;
+  if (GameConfig.later)
+    GameConfig.loadLater(JSON.parse(readNow(`${assets}${sheetsPath()}?${encodeURIComponent(timesign)}`)));
+}
+
+function readNow(address: string): string {
+  const request = new XMLHttpRequest();
+  request.open('GET', address, false);
+  request.send();
+  if (request.status >= 400) throw new Error(`status ${request.status}`);
+  return request.responseText;
 }
 
 function once(path: string, load: (path: string) => Promise<void>): Promise<void> {
@@ -64,11 +81,14 @@ function once(path: string, load: (path: string) => Promise<void>): Promise<void
   return arrival;
 }
 
-function loadLayouts(url: string): Promise<void> {
+const loadLayouts = (url: string) => loadFile(url, addLayouts);
+const loadSheets = (url: string) => loadFile(url, (sheets) => GameConfig.later && GameConfig.loadLater(sheets));
+
+function loadFile(url: string, use: (data: any) => void): Promise<void> {
   return new Promise((resolve, reject) => {
-    loader.load(url, (layouts) => {
-      if (!layouts) return reject(new Error('the layouts did not come'));
-      addLayouts(layouts);
+    loader.load(url, (data) => {
+      if (!data) return reject(new Error(`${url} did not come`));
+      use(data);
       loader.clearRes(url);
       resolve();
     });

@@ -25,7 +25,7 @@ it('draws the scene within its budget of bytes, and loads next to nothing the se
 
   const late = first.kit.filter((name) => !startSkins.includes(name as SkinName));
   expect(late, 'pictures that belong into startSkins').toEqual([]);
-  expect(first.hurried, 'calls a service that belongs into startServices.ts').toBeUndefined();
+  expect(first.hurried, 'needs what belongs into startServices.ts or startSheets.ts').toBeUndefined();
 
   expect((await phone.visit(served.url)).bytes).toBeLessThanOrEqual(MOST_BYTES.second);
 }, 600_000);

@@ -34,7 +34,7 @@ interface Seen {
   isDone: boolean;
   /** The pictures of the kit that have shown. */
   kit: string[];
-  /** Who has called a service that should come later. */
+  /** Who needed a service or a sheet that should come later. */
   hurried?: string;
   /** What a player taps next on his way into the game. */
   next: { x: number; y: number } | null;

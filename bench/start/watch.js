@@ -39,13 +39,11 @@ if (location.pathname.includes('index_game')) {
     }
   };
 
-  /** Notes who needed one of the later services at once. */
-  const noteRest = () => {
-    const bring = window.zemBring;
-    window.zemBring = (file) => {
-      seen.hurried = new Error().stack;
-      bring(file);
-    };
+  // Whoever needs a later service or sheet at once makes the game stand still for it.
+  const { open } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.open = function (method, url, isPatient = true) {
+    if (!isPatient && !seen.isDone) seen.hurried = `${url} ${new Error().stack}`;
+    return open.call(this, method, url, isPatient);
   };
 
   /** The scene is whole when it has asked for nothing more in so many looks. */
@@ -54,10 +52,7 @@ if (location.pathname.includes('index_game')) {
 
   setInterval(() => {
     if (seen.isDone || !window.zemEngine?.Stage.canvas) return;
-    if (!seen.kit && window.zemBring) {
-      noteKit(zemEngine);
-      noteRest();
-    }
+    if (!seen.kit) noteKit(zemEngine);
     const all = shown(zemEngine.Stage.root);
     const has = (name) => all.some((node) => node.constructor.name === name);
     const enter = all.find((node) => node.label === '進入江湖');

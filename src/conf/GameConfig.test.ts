@@ -4,6 +4,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ConstantTemplate } from './ConstantTemplate';
 import { GameConfig } from './GameConfig';
+import { Sheet } from './Sheet';
 import { VipGiftTemplate } from './shop/VipGiftTemplate';
 import { Template } from './Template';
 
@@ -27,6 +28,17 @@ describe('the configuration', () => {
     expect(star?.consumeList[0].getTemplate().name).toBe('item 1');
     expect(GameConfig.getWarriorStarTemplate(7, 3)).toBeNull();
     expect(GameConfig.getWarriorStarTemplate(8, 1)).toBeNull();
+  });
+
+  it('has the later sheets brought when somebody reads one of them, once', () => {
+    const bring = vi.fn(() => GameConfig.loadLater({ rule: [{ id: 8, content: '規則' }] }));
+    Sheet.bring = () => GameConfig.later && bring();
+    load({ later: [{ file: 'config.later.json' }] });
+    expect(GameConfig.getItemTemplate(2)?.name).toBe('item 2');
+    expect(bring).not.toHaveBeenCalled();
+    expect([GameConfig.getRuleTemplate(8)?.content, GameConfig.getRuleTemplate(9)]).toEqual(['規則', null]);
+    expect([GameConfig.getItemTemplate(2)?.name, bring.mock.calls.length]).toEqual(['item 2', 1]);
+    Sheet.bring = null;
   });
 
   it('takes an id as a number or as a text, whichever the sheet has', () => {

@@ -108,11 +108,22 @@ export const GameConfig = {
   /** Counts the loads: what was made from the sheets holds as long as it stays. */
   loads: 0,
 
+  /** The file beside this one with the sheets that the start doesn't read. Empty: none is to come. */
+  later: '',
+
   /** Takes all sheets at once, or none when the file is no table of records. */
   load(file: unknown): void {
     if (!isSheetFile(file)) throw new Error('the configuration is unreadable');
     for (const [name, sheet] of sheets) sheet.load(Object.hasOwn(file, name) ? file[name] : null);
+    GameConfig.later = file.later?.[0]?.file ?? '';
     GameConfig.loads++;
+  },
+
+  /** Takes the later sheets. Nobody has read them yet, so all that was made from the others holds. */
+  loadLater(file: unknown): void {
+    if (!isSheetFile(file)) throw new Error('the configuration is unreadable');
+    GameConfig.later = '';
+    for (const [name, sheet] of sheets) if (Object.hasOwn(file, name)) sheet.load(file[name]);
   },
 
   /** All templates of a sheet in ascending order of the field; the list is the caller's own. */

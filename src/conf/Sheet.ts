@@ -14,6 +14,9 @@ export class Sheet<T extends object> {
   /** Makes the goods that a record names; set by `GameConfig`, so that sheets can be declared without it. */
   static readGoods: (column: string, goods: { id: number; num: number }) => unknown = (_, goods) => goods;
 
+  /** Brings the sheets that come after the start, at once. Null: all are here. */
+  static bring: (() => void) | null = null;
+
   private rows: readonly Row[] | null = null;
   /** Made when they are first asked for. */
   private templates: (T | undefined)[] = [];
@@ -43,7 +46,7 @@ export class Sheet<T extends object> {
   }
 
   find(...keys: Key[]): T | null {
-    this.checkTexts();
+    this.prepare();
     let position: any = this.positions;
     for (const key of keys) position = position?.get(numeric(key));
     if (position !== undefined) return this.template(position);
@@ -53,14 +56,14 @@ export class Sheet<T extends object> {
 
   /** All templates in the order of the sheet. */
   all(): T[] {
-    this.checkTexts();
+    this.prepare();
     if (!this.rows) this.reportMissing();
     return (this.rows ?? []).map((_, i) => this.template(i));
   }
 
   /** All templates in ascending order of a column. */
   sorted(column: string): readonly T[] {
-    this.checkTexts();
+    this.prepare();
     let order = this.orders.get(column);
     if (!order) {
       order = this.all().sort((a: Row, b: Row) => compare(a[column], b[column]));
@@ -71,7 +74,7 @@ export class Sheet<T extends object> {
 
   /** The templates whose column has the value, in the order of the sheet; only these are made. */
   group(column: string, value: Key): T[] {
-    this.checkTexts();
+    this.prepare();
     let groups = this.groups.get(column);
     if (!groups) {
       groups = this.groupBy(column);
@@ -83,6 +86,7 @@ export class Sheet<T extends object> {
   /** The plain records by their id, or by the first key where they have none. */
   map(): Record<Key, Row> {
     const map: Record<Key, Row> = {};
+    this.prepare();
     for (const row of this.rows ?? []) map[row.id ?? row[this.keys[0]]] = row;
     return map;
   }
@@ -106,7 +110,8 @@ export class Sheet<T extends object> {
   }
 
   /** Templates made before the texts' fixer was set are made anew. */
-  private checkTexts(): void {
+  private prepare(): void {
+    if (!this.rows) Sheet.bring?.();
     if (this.delegate === Template.fieldReplaceDelegate) return;
     this.delegate = Template.fieldReplaceDelegate;
     this.forget();

@@ -7,7 +7,7 @@ import { versionLine } from '../../tools/versionLine';
 import type { Edition } from '../../unversion/edition';
 import type { Taste } from '../assets/encodings';
 import type { World } from '../game/World';
-import { sheetsAsJson } from '../sheets';
+import { sheetFiles } from '../sheets';
 import { Console } from './Console';
 import { type File, readWithin } from './files';
 import { accepts, respond } from './respond';
@@ -100,8 +100,9 @@ export class Pages {
 
   /** The client puts the entry data's stamp behind each address, so that what comes under the present one lasts. */
   private async stampedFile(request: Request): Promise<File | null> {
-    const isSheets = /^[\w.-]+\/config\.json$/.test(request.path);
-    const file: File | null = isSheets ? { type: 'application/json', body: sheetsAsJson() } : await this.asset(request);
+    const [, name = ''] = /^[\w.-]+\/(config[\w.]*\.json)$/.exec(request.path) ?? [];
+    const sheets = Object.hasOwn(sheetFiles, name) && sheetFiles[name]();
+    const file: File | null = sheets ? { type: 'application/json', body: sheets } : await this.asset(request);
     return file && { ...file, lasts: file.lasts !== false && request.query.has(this.stamp()) };
   }
 

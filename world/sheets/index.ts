@@ -1,5 +1,6 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 import type { SheetName } from '@/conf/GameConfig';
+import { startSheets } from '@/conf/startSheets';
 import { byPath, importFolder } from '../game/folder';
 import { type Found, joinSheets, type Key, type SheetFile } from '../game/sheet';
 
@@ -53,6 +54,20 @@ export function addRows<Row extends { id: number }>(sheet: string, rows: Row[]):
   };
 }
 
-/** The one file that the client loads: sheet name → list of records. */
-export const sheetsAsJson = () =>
-  JSON.stringify(Object.fromEntries([...sheets].map(([name, { rows }]) => [name, rows])));
+const asJson = (isMeant: (name: string) => boolean, more = {}) =>
+  JSON.stringify({
+    ...Object.fromEntries([...sheets].filter(([name]) => isMeant(name)).map(([name, { rows }]) => [name, rows])),
+    ...more,
+  });
+
+/** All that the client knows of sheets, in one file: sheet name → list of records. */
+export const sheetsAsJson = () => asJson(() => true);
+
+const LATER = 'config.later.json';
+const isEarly = (name: string) => startSheets.includes(name as SheetName);
+
+/** The same in two files, by their names: what the start reads, and what comes after it. */
+export const sheetFiles: Record<string, () => string> = {
+  'config.json': () => asJson(isEarly, { later: [{ file: LATER }] }),
+  [LATER]: () => asJson((name) => !isEarly(name)),
+};

@@ -1,0 +1,15 @@
+import type { SheetName } from './GameConfig';
+
+/** The sheets that are read until the first scene is whole. All others, as those of new features, come after it. */
+export const startSheets = (
+  'achieveHideAward achieveLevel achieveQuest achieveType assets avatarBox cd constant deliveryGift demon ' +
+  'devilStone dialogue drama dreamFinishAward dreamInfo dreamInfoPreview dreamStage dreamWake effect equip ' +
+  'equipChain equipExplore equipStrengthen fairySound favorNpc feature featureForeshow featurePreview ' +
+  'firstRecharge fish fishGround fundGiftType furniture gift guPosOpen guide item itemCategory luckyWheel ' +
+  'luckyWheelGift majorSkill majorSkillOpen mapPointType maze movieGift openTreasureQuest preinstallFormation ' +
+  'pvePlace pvePoint pveScene quests questsChapter questsChapterInfo questsPath questsSeeInfo questsType ' +
+  'rechargeLotteryCount resFind resonate resonateLevel resonateTrough role sceneBox soulEquip soulEquipForge ' +
+  'soulEquipLevel sound strengthenChain teamSkill version versionForeshow vip vipGift vitalityAward warrior ' +
+  'warriorAwakenLevel warriorAwakenSkill warriorAwakenStage warriorFightAttr warriorForm warriorFoster ' +
+  'warriorGas warriorLevel warriorStar warriorStarLevel warriorTitle weather zeroGift'
+).split(' ') as SheetName[];
