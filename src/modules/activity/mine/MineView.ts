@@ -55,8 +55,8 @@ export class MineView extends AbstractFullPopup implements IItemFlyPositionView 
   private currLevel = 0;
   private currExp = 0;
   private oldLevel = -1;
-  /** What the counter shows: it waits for the stones that fly. */
-  private oldNum = GameData.itemData.getItemNum(STONE);
+  /** Stones that are in the bag, and still on their way to the counter. */
+  private flying = 0;
 
   override createChildren(): void {
     super.createChildren();
@@ -108,15 +108,20 @@ export class MineView extends AbstractFullPopup implements IItemFlyPositionView 
     const count = FLYING[lastRate] ?? FLYING[1];
     const side = Math.ceil(Math.sqrt(count)) * ICON;
     const from = this.infoBox.localToGlobal(new Point(this.infoBox.width / 2, -BURST_ABOVE));
-    const land = () => !this.destroyed && this.drawStone(num);
+    const land = () => {
+      this.flying -= num;
+      if (!this.destroyed) this.drawStone(num);
+    };
     const [width, height] = [Math.min(BURST.width, side), Math.min(BURST.height, side)];
     const burst = [count, ICON, ICON, width, height, BURST.ms, BURST.step, 0];
+    this.flying += num;
     TipsView.showResFlyEffect(STONE, from, land, this, true, ...burst, false, this, 'tavern_open_card');
   }
 
+  /** `num`: of the dig whose stones have just landed. */
   private drawStone(num: number): void {
-    this.oldNum += num;
-    writeIn(this.numberBox, GameResource.getLongNumber(this.oldNum, 1_000_000), {
+    const landed = GameData.itemData.getItemNum(STONE) - this.flying;
+    writeIn(this.numberBox, GameResource.getLongNumber(landed, 1_000_000), {
       ...{ on: 'dark', font: 'title', size: 34, color: gold[100], align: 'center' },
     });
     if (num > 0) this.showGain(num);

@@ -79,10 +79,10 @@ export class DailyLotteryView extends AbstractFullPopup {
 
   updateProgressBar(): void {
     const { record } = this;
-    const stops = (record?.dailyLotteryProgressAwardList ?? []).map(({ templateId, available, received, ...entry }) => {
-      const { progress, award } = GameConfig.getDailyLotteryProgressAwardTemplate(templateId)!;
-      const state = received ? 'taken' : available ? 'due' : 'closed';
-      return { ...entry, templateId, need: progress, award, state } as DrawStop;
+    const stops = (record?.dailyLotteryProgressAwardList ?? []).map((entry): DrawStop => {
+      const { templateId, received, available } = entry;
+      const { progress: need, award } = entry.getTemplate();
+      return { templateId, need, award, state: received ? 'taken' : available ? 'due' : 'closed' };
     });
     this.progressBar.setData(record?.dailyLotteryCount ?? 0, stops);
   }

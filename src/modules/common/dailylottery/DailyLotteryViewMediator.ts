@@ -2,12 +2,12 @@ import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
-import { AbstractPopupMediator } from '@/view';
+import { AbstractFullPopupMediator } from '@/view';
 import type { DailyLotteryView, DrawStop } from './DailyLotteryView';
 
 const [DRAWS, RULE] = [2124, 5701];
 
-export class DailyLotteryViewMediator extends AbstractPopupMediator<DailyLotteryView> {
+export class DailyLotteryViewMediator extends AbstractFullPopupMediator<DailyLotteryView> {
   override hideRes = true;
   /** The place of the prize, from 1, until it has been shown. */
   private endPos = 0;

@@ -13,7 +13,7 @@ export default activityPage({ height: 760 }, [
   smallButton({ var: 'showAllBtn', label: '全部獎勵', kind: 'secondary', right: 30, y: 22, width: 146 }),
   node('Box', { var: 'previewBox', x: 22, top: 82, width: 648, height: 658 }, [
     node('Box', { var: 'yieldBox', x: 24, y: 18, width: 600, height: 50 }),
-    showcase('chooseBox', 80, '超值道具任選'),
+    showcase('chooseBox', 80, '超值道具4選1'),
     showcase('showBox', 264, '每日必得'),
     node('Box', { var: 'promiseBox', x: 24, y: 452, width: 600, height: 40 }),
     button({ var: 'buyBtn', centerX: 0, width: 340, height: 84, y: 516 }),

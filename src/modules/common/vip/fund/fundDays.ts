@@ -20,7 +20,7 @@ abstract class FundDay extends AwardTile<FundGiftItem> {
   protected describe({ day, isChoice, template }: FundGiftItem): Tile {
     return {
       caption: GameResource.getResource('第{0}天', GameResource.getCNDigits(day)),
-      note: isChoice ? '超值道具4選1' : '',
+      note: isChoice ? '以下獎勵4選1' : '',
       awards: template?.awards ?? [],
       state: 'waiting',
     };

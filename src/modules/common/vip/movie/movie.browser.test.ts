@@ -53,7 +53,7 @@ it("plays the platform's own video where there is one, and asks for goods during
   await game.until(() => count() === 2);
 });
 
-it('plays no video after a logout', async () => {
+it('plays no video when its notice is taken away before its time, as by a logout', async () => {
   const game = await openVideos();
   await watch(game);
   Facade.removeMediator(Facade.getMediator(MovieGiftTipViewMediator)!);
