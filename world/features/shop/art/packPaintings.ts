@@ -112,8 +112,8 @@ export function newcomerStrip(number: number): Drawing {
   const { mood, who, thing } = looks[(number - 1) % looks.length];
   const view =
     landscape(width, height * 1.5, mood, `road${number}`, 0.62, { x: 92, y: 74, r: 58 }) +
+    mistBand(20, height - 20, 150, mood.mist, `road${number}`, 0.6) +
     rect(150, 0, width - 150, height, wash([0, lacquer[900], 0.72], [1, lacquer[700], 0.82])) +
-    mistBand(60, height - 20, 220, mood.mist, `road${number}`, 0.6) +
     at(78, height - 4, hero(who), 0.8) +
     object(thing, 134, height - 34, 0.8);
   const outline = bitten(1.5, 1.5, width - 3, height - 3, 13);

@@ -19,7 +19,7 @@ export class MovieGiftView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const look = { picture: 'ui/bg/vip/movie.jpg', pictureFoot: 970, title: '觀影有禮', mark: '影', across: true };
-    this.headBox.addChild(new ActivityHead({ ...look, hint: '看一段影片，或用一張觀影券' }));
+    this.headBox.addChild(new ActivityHead({ ...look, hint: '看影片或用觀影券領取' }));
     this.packBox.addChild(this.grid);
     new ListEntrance(this.grid, 'slide');
     this.awardBox.addChild(this.countAwards).width = this.awardBox.width;
