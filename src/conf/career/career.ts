@@ -56,7 +56,13 @@ export class FisherSkillTemplate extends Template {
 
 /** Water to fish in. */
 export class FishGroundTemplate extends Template {
+  static readonly CONTEST = 1;
+  static readonly FESTIVAL = 2;
+  static readonly QUESTS = 3;
+
   id = 0;
+  /** What the fishing there is for; 0: the fisher's own basket. */
+  kind = 0;
   name = '';
   /** Of a fisher whom the fish there don't escape. */
   level = 0;

@@ -1,3 +1,4 @@
+import { FishGroundTemplate } from '@/conf/career/career';
 import { fishPrice } from '@/conf/career/fishPrice';
 import { chance } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
@@ -8,12 +9,17 @@ import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
+import { progress } from '../quests/quests';
 import { careerOf, gainCareerExp } from './careers';
+import { festivalKitchen } from './contests';
 import { compareWithRecords, fisherOf, fisherRecord, groundOf, type Line, logsOf, weigh } from './fisher';
 import type { FishRow } from './sheets/fish';
 import { FISH_COIN } from './sheets/item.fish';
 
 const CAST = 1632;
+const QUEST_FISH = 1646;
+const FESTIVAL_CAST = 4716;
+const FESTIVAL_CATCH = 4717;
 const LARGE_ONE = 1633;
 const CAUGHT = 1634;
 const TOO_LATE = 1635;
@@ -43,6 +49,8 @@ const BASKET = 20;
 const [VITALITY, VITALITY_ITEM] = [2002, 10300018];
 const COST = 5802;
 const JADE = 10100001;
+const FESTIVAL_CASTS = 2165;
+const { FESTIVAL, QUESTS } = FishGroundTemplate;
 
 const SECOND = 1000;
 /** A fish bites after so long, and lets go after `BITE`. */
@@ -80,12 +88,56 @@ function throwLine(player: Player, ground: number): Line {
   const fisher = fisherOf(player);
   const { wish } = fisher;
   const fish = wish.fish ?? choose(player, ground);
-  const isBig = wish.big ?? (++fisher.casts % LARGE_EACH === 0 || chance() < luckWith(player, fish));
+  const { kind } = needRow('fishGround', ground);
+  const isBig = kind
+    ? kind === QUESTS
+    : (wish.big ?? (++fisher.casts % LARGE_EACH === 0 || chance() < luckWith(player, fish)));
   const biteStartTime = player.world.clock.now() + SOONEST + chance() * (LATEST - SOONEST);
   return {
     ...{ ground, fish, isBig, weight: weigh(fish, isBig), catchTime: 0 },
     ...{ biteStartTime, biteLoseTime: biteStartTime + BITE },
   };
+}
+
+/** It goes to the kitchen, and nobody keeps a record of it. */
+function landForFestival(player: Player, { fish }: Line) {
+  fisherOf(player).line = null;
+  const [{ id }] = player.bag.give([{ id: fishRow(fish).itemTemplateId!, num: 1 }], true);
+  player.push(FESTIVAL_CATCH, { item: player.bag.item(id) });
+}
+
+/** Who can't yet fish well in a ground loses many. */
+function pull(player: Player) {
+  const fisher = fisherOf(player);
+  const line = fisher.line ?? player.refuse('還沒有拋竿');
+  const now = player.world.clock.now();
+  const { level, kind } = needRow('fishGround', line.ground);
+  const isLearning = careerOf(player, CareerType.FISHER).level < level!;
+  if (
+    line.catchTime ||
+    (now >= line.biteStartTime && now < line.biteLoseTime && !(isLearning && chance() < ESCAPE_CHANCE))
+  ) {
+    if (!line.isBig) return kind === FESTIVAL ? landForFestival(player, line) : land(player, line);
+    line.catchTime ||= now;
+    player.push(kind === QUESTS ? QUEST_FISH : LARGE_ONE, { fishId: line.fish, catchTime: line.catchTime });
+    return;
+  }
+  fisher.line = null;
+  if (now >= line.biteLoseTime) player.push(TOO_LATE, null);
+  else player.push(ESCAPED, now < line.biteStartTime ? '提竿太早，魚被嚇跑了！' : '魚脫鉤了！');
+}
+
+/** What a cast there costs. */
+function payForCast(player: Player, kind = 0) {
+  if (kind === QUESTS) return;
+  if (kind === FESTIVAL) {
+    festivalKitchen.need(player);
+    player.counter(FESTIVAL_CASTS).spend();
+    return;
+  }
+  const cost = Number(needRow('constant', COST).value);
+  if (player.counter(VITALITY).left < cost) player.refuse('活力不足');
+  player.counter(VITALITY).spend(cost);
 }
 
 function land(player: Player, { ground: groundId, fish, weight, isBig }: Line) {
@@ -111,7 +163,9 @@ function land(player: Player, { ground: groundId, fish, weight, isBig }: Line) {
     player.push(OWN_RECORD, { templateId: fish, weight });
   }
   compareWithRecords(player, { profileId: player.profile.id, name: player.profile.name }, fish, weight);
-  did('progress', player, 'fishCount', fish);
+  const { kind, pointId } = needRow('fishGround', groundId);
+  if (kind === QUESTS) progress(player, 'fishCount', pointId);
+  else did('progress', player, 'fishCount', fish);
 }
 
 const priceOf = ({ templateId, instance }: Item, isCaller = false) =>
@@ -131,35 +185,20 @@ const struggleOf = (player: Player): Line => {
 export default remote({
   methods: {
     startFish: takes([int], (player, groundId) => {
-      const pointId = row('fishGround', groundId)?.pointId;
-      if (!pointId || !player.hasFeature(FEATURE)) player.refuse('漁場尚未開放');
+      const { pointId, kind } = row('fishGround', groundId) ?? player.refuse('漁場尚未開放');
+      if (!pointId || kind === FishGroundTemplate.CONTEST || !player.hasFeature(FEATURE)) player.refuse('漁場尚未開放');
       if (basketOf(player).length >= needRow('itemPack', BASKET).size!) player.refuse('魚簍已經裝不下更多魚了！');
-      const cost = Number(needRow('constant', COST).value);
-      if (player.counter(VITALITY).left < cost) player.refuse('活力不足');
-      player.counter(VITALITY).spend(cost);
+      payForCast(player, kind);
       const line = throwLine(player, groundId);
       Object.assign(fisherOf(player), { line, offered: 0 });
-      player.push(CAST, { biteStartTime: line.biteStartTime, biteLoseTime: line.biteLoseTime });
+      player.push(kind === FESTIVAL ? FESTIVAL_CAST : CAST, {
+        biteStartTime: line.biteStartTime,
+        biteLoseTime: line.biteLoseTime,
+      });
     }),
 
-    catchFish(player) {
-      const fisher = fisherOf(player);
-      const line = fisher.line ?? player.refuse('還沒有拋竿');
-      const now = player.world.clock.now();
-      const isLearning = careerOf(player, CareerType.FISHER).level < needRow('fishGround', line.ground).level!;
-      if (
-        line.catchTime ||
-        (now >= line.biteStartTime && now < line.biteLoseTime && !(isLearning && chance() < ESCAPE_CHANCE))
-      ) {
-        if (!line.isBig) return land(player, line);
-        line.catchTime ||= now;
-        player.push(LARGE_ONE, { fishId: line.fish, catchTime: line.catchTime });
-        return;
-      }
-      fisher.line = null;
-      if (now >= line.biteLoseTime) player.push(TOO_LATE, null);
-      else player.push(ESCAPED, now < line.biteStartTime ? '提竿太早，魚被嚇跑了！' : '魚脫鉤了！');
-    },
+    catchFish: pull,
+    awardQuestsFish: takes([int, int], (player) => pull(player)),
 
     catchBigFish(player) {
       const line = struggleOf(player);

@@ -1,20 +1,25 @@
 import { globalInfoOf } from '../../game/globalInfo';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
-import { areaActivity } from '../activity/blocks';
+import { activity, areaActivity } from '../activity/blocks';
 import { showPoints } from '../pve/scenes';
 
 const GLOBAL_INFO = 103;
 
 export const fishContest = areaActivity(1005);
 export const huntContest = areaActivity(1007);
+export const festivalKitchen = activity(6010);
 
 /** The stage in which teams may fish. */
 const FISHING = 1;
 const BOW = 4;
 
-/** Where a contest is held, and when it stands in the scene. */
-const grounds: [pointId: number, isOn: (world: World) => boolean][] = [[10010033, (world) => huntContest.isOn(world)]];
+/** Where contests and the festival are held, and when that stands in the scene. */
+const grounds: [pointId: number, isOn: (world: World) => boolean][] = [
+  [10010033, (world) => huntContest.isOn(world)],
+  [10010034, (world) => isFishingTime(world)],
+  [10010035, (world) => festivalKitchen.isOn(world)],
+];
 
 /** Shows and hides the grounds of the contests, as their time has come. */
 export function showGrounds(player: Player) {
@@ -36,6 +41,11 @@ function tellContest(world: World) {
     showGrounds(player);
   }
 }
+
+const showAll = (world: World) => {
+  for (const player of world.online) showGrounds(player);
+};
+festivalKitchen.on({ start: showAll, stop: showAll });
 
 for (const contest of [fishContest, huntContest]) {
   contest.on({ start: tellContest, stage: tellContest, stop: tellContest });

@@ -116,6 +116,7 @@ export function take(player: Player, templateId: number) {
   }
   player.push(TAKEN_UP, { ...quest });
   if ([SEE, TREASURE, ELF_TREASURE].includes(template.type!)) player.push(SET_OUT, templateId);
+  showPoints(player, (template as QuestRow).opens ?? [], []);
   follow(player, FOLLOWERS, template.acceptFollow, templateId, TAKEN);
   hideFollowers(player);
 }
@@ -126,6 +127,8 @@ export type QuestRow = RowOf<'quests'> & {
   /** Points that come and go when it is handed in. */
   shows?: number[];
   hides?: number[];
+  /** Points that are there while it is under way. */
+  opens?: number[];
 };
 
 /** Takes a quest back and gives what it promised; the next of its line follows. */
@@ -135,10 +138,10 @@ export function hand(player: Player, templateId: number) {
   if (held[templateId]?.status !== REACHED) player.refuse('任務尚未完成');
   if (template.needType === 'handItemList') player.bag.take(goodsOf(template));
   player.bag.give(template.items ?? []);
-  const { partner, shows = [], hides = [] } = template as QuestRow;
+  const { partner, shows = [], hides = [], opens = [] } = template as QuestRow;
   if (partner && !ownWarriors(player).some((one) => one.templateId === partner)) recruit(player, partner, false);
   player.push(HANDED_IN, templateId);
-  showPoints(player, shows, hides);
+  showPoints(player, shows, [...hides, ...opens]);
   follow(player, FOLLOWERS, template.finishFollow, templateId, DONE);
   finish(player, templateId);
   player.openFeatures(rowsOf('feature').flatMap(({ id, quests }) => (quests === templateId ? id! : [])));

@@ -68,7 +68,7 @@ export class FisherInfo extends CareerInfo {
 
   /** Those of the list of grounds. */
   get fishGroundList(): FishGround[] {
-    return Object.values(this.allFishGroundMap);
+    return Object.values(this.allFishGroundMap).filter((ground) => !ground.getTemplate().kind);
   }
 
   getCurrGround(): FishGround | null {
@@ -77,7 +77,7 @@ export class FisherInfo extends CareerInfo {
 
   /** The water that begins at a point of a scene. */
   getGroundByPoint(pointId: number): FishGround | null {
-    return this.fishGroundList.find((ground) => ground.getTemplate().pointId === pointId) ?? null;
+    return Object.values(this.allFishGroundMap).find((ground) => ground.getTemplate().pointId === pointId) ?? null;
   }
 
   getCurrLevelTemp(): FisherLevelTemplate | null {

@@ -452,6 +452,9 @@ export abstract class ScenePoints extends SceneEvents {
       case 'sceneBox':
         if (needs.includes(template.id)) this.openScaneBox(template);
         return;
+      case 'fishCount':
+        if (isFirst) this.checkPointClick(template.id, pathHandler);
+        return;
       case 'collect':
       case 'limitTimeCollect':
         if (!needParams.map(String).includes(String(template.id))) return;

@@ -27,6 +27,10 @@ const fish = (
   ...more,
 });
 
+/** For the festival's kitchen. */
+const festive = (id: number, name: string, color: number): FishRow =>
+  fish(id, name, color, LIGHT, [1, 3], 8 - color, { itemTemplateId: 220100000 + id, hidePhoto: true });
+
 export default sheet<FishRow>(
   [
     fish(1, '青鱗鯽', 1, LIGHT, [0.4, 1.8], 10),
@@ -40,6 +44,10 @@ export default sheet<FishRow>(
     fish(9, '月牙鱘', 5, WILD, [12, 48], 1),
     fish(10, '霜翅鰉', 5, WILD, [20, 90], 1),
     fish(11, '龍鬚鯤', 6, WILD, [40, 160], 1),
+    festive(21, '紅封鯉', 2),
+    festive(22, '年餘鰱', 3),
+    festive(23, '爆竹蝦', 3),
+    festive(24, '元寶蟹', 5),
     fish(12, '無影魚', 4, WILD, [0.1, 0.3], 1, { hidePhoto: true }),
   ],
   { itemTemplateId: 'item', awardItem: 'item', weight: 'fishWeight' },

@@ -15,6 +15,10 @@ const words: Record<number, string> = {
   10: '翅一樣的鰭上結著霜，六月也不化。',
   11: '沒有人見過牠的尾巴。',
   12: '釣上來才知道釣到了。',
+  21: '一身紅，專在除夕前浮上來。',
+  22: '年年都剩一條，給下一年。',
+  23: '下鍋的時候會響。',
+  24: '兩隻鉗子捧著自己，怕人借。',
 };
 
 /** The fish as things in the basket. */
@@ -22,6 +26,14 @@ export default ((rowsOf) =>
   sheet<RowOf<'item'>>([
     { id: FISH_COIN, name: '漁幣', color: 3, category: 101, icon: 'coin', desc: '賣魚得來，可在漁家換物。' },
     ...rowsOf('fish').map(({ id, name, color, itemTemplateId }) => ({
-      ...{ id: itemTemplateId, name, color, category: 1901, target: id, icon: `fish_${id}`, desc: words[id!] },
+      ...{
+        id: itemTemplateId,
+        name,
+        color,
+        category: id! > 20 ? 2201 : 1901,
+        target: id,
+        icon: `fish_${id}`,
+        desc: words[id!],
+      },
     })),
   ])) satisfies SheetFile;

@@ -20,6 +20,18 @@ export default sheet<RowOf<'pvePoint'>>(
       ...{ id: 10059531, name: '收魚人', type: PERSON, scene: 1005, x: 1990, y: 1180, dir: DOWN_LEFT },
       ...{ assets: 110118, feature: FISHER, dialogues: [1005953101] },
     },
+    {
+      ...{ id: 10010034, name: '大賽水域', type: PERSON, scene: 1001, x: 860, y: 1350, dir: DOWN_RIGHT },
+      ...{ assets: FIGURE.place, hide: true },
+    },
+    {
+      ...{ id: 10010035, name: '年節冰口', type: PERSON, scene: 1001, x: 1160, y: 1320, dir: DOWN_RIGHT },
+      ...{ assets: FIGURE.place, hide: true },
+    },
+    {
+      ...{ id: 10010036, name: '老船塢', type: PERSON, scene: 1001, x: 660, y: 1300, dir: DOWN_LEFT },
+      ...{ assets: FIGURE.place, hide: true },
+    },
   ],
   { feature: 'feature' },
 );

@@ -46,8 +46,11 @@ declare module '@/core/mvc' {
     1643: Renamed;
     1644: number; // the level whose award was taken
     1645: FisherRecord;
+    1646: { fishId: number; catchTime: number }; // the fish of a quest pulls
     1647: FishRecordLog[];
     1648: number; // when the server's newest record was set
+    4716: { biteStartTime: number; biteLoseTime: number }; // the line is out in the festival's water
+    4717: { item: HeldRecord }; // what was caught there
   }
   interface Notifications {
     FISH_AWARD: { item: Item; isNew: boolean };
@@ -82,8 +85,11 @@ export abstract class FisherCareer extends CareerCore {
     this.onRpc(1643, this.setRenameUpdateRecord);
     this.onRpc(1644, this.setFisherLevelReceived);
     this.onRpc(1645, this.setFisherInfoUpdate);
+    this.onRpc(1646, this.setQuestsFishStart);
     this.onRpc(1647, this.setFishLog);
     this.onRpc(1648, this.setFishRecordTime);
+    this.onRpc(4716, this.setStartWinterFish);
+    this.onRpc(4717, this.setAwardWinderFish);
   }
 
   override onInitialize() {
@@ -114,6 +120,11 @@ export abstract class FisherCareer extends CareerCore {
     this.rpcOnce('careerRO', 'catchFish', [], null);
   }
 
+  /** Pulls where a quest's fish has bitten. It is a large one. */
+  awardQuestsFish(groundId: number, fishId: number): void {
+    this.rpcOnce('careerRO', 'awardQuestsFish', [groundId, fishId], null);
+  }
+
   /** The struggle with a large fish is won. */
   catchBigFish(): void {
     this.rpcOnce('careerRO', 'catchBigFish', [], null);
@@ -138,6 +149,23 @@ export abstract class FisherCareer extends CareerCore {
     this.info.currentFishCatchTime = catchTime;
     this.info.update();
     this.notify('FISH_GAME_START');
+  }
+
+  private setQuestsFishStart(fight: { fishId: number; catchTime: number }) {
+    this.answered('awardQuestsFish');
+    this.setCatchBig(fight);
+  }
+
+  private setStartWinterFish(bite: { biteStartTime: number; biteLoseTime: number }) {
+    this.setStartFish(bite);
+  }
+
+  /** It goes to the festival's kitchen: the fisher's album knows nothing of it. */
+  private setAwardWinderFish({ item: record }: { item: HeldRecord }) {
+    this.endCast();
+    const item = GameData.itemData.getItemById(record.id) ?? new Item();
+    item.setData(record);
+    this.notify('FISH_AWARD', { item, isNew: false });
   }
 
   private setFishAward({ item: record, ground: groundId, advancedEndTime, eventBuyFish }: Catch) {
@@ -173,7 +201,7 @@ export abstract class FisherCareer extends CareerCore {
   }
 
   private endCast(): void {
-    for (const method of ['catchFish', 'catchBigFish', 'catchFishLose']) this.answered(method);
+    for (const method of ['catchFish', 'awardQuestsFish', 'catchBigFish', 'catchFishLose']) this.answered(method);
     this.info.resetCurrentFishInfo();
   }
 

@@ -24,6 +24,18 @@ import { rodTip } from './rodTip';
 const FISHERMAN = 9900150;
 const [VITALITY, VITALITY_ITEM, CAST_COST] = [2002, 10300018, 5802];
 
+/** What a cast costs. */
+export interface CastCost {
+  /** The counter, and the item that refills it. */
+  cd: number;
+  item: number;
+  num: number;
+  /** Stands before what is left. */
+  label: string;
+  /** For who has too little. */
+  short: string;
+}
+
 const REST = 'daijidonghua';
 const CAST = 'paogandonghua';
 const BITE = 'doudongdonghua';
@@ -84,6 +96,13 @@ export class FishGameBaseView extends AbstractFullPopup {
 
   constructor(readonly fishGround: FishGround) {
     super();
+  }
+
+  /** Null: casts are free. */
+  get cost(): CastCost | null {
+    const num = ConstantTemplate.getIntValue(CAST_COST);
+    const label = GameResource.getResource('活力（每竿{0}）：', num);
+    return { cd: VITALITY, item: VITALITY_ITEM, num, label, short: '活力不足' };
   }
 
   protected get info(): FisherInfo {
@@ -455,20 +474,15 @@ export class FishGameBaseView extends AbstractFullPopup {
   // --- what is known of the water ---
 
   private createInfo(): void {
-    const cd = GameData.profile.getCd(VITALITY);
-    const cost = GameResource.getResource('活力（每竿{0}）：', ConstantTemplate.getIntValue(CAST_COST));
-    const colors = { fontColor: onDark.text, cdFontColor: onDark.number };
-    const iconTex = UIUtil.getSmallItemUrl(VITALITY_ITEM);
+    this.groundLabel.text = this.fishGround.getTemplate().name;
+    const { cost } = this;
+    if (!cost) return;
     const context = new CdContext({
-      cd,
-      desc: cost,
-      itemTemplateId: VITALITY_ITEM,
-      iconTex,
-      showMax: false,
-      ...colors,
+      ...{ cd: GameData.profile.getCd(cost.cd), desc: cost.label, showMax: false },
+      ...{ itemTemplateId: cost.item, iconTex: UIUtil.getSmallItemUrl(cost.item) },
+      ...{ fontColor: onDark.text, cdFontColor: onDark.number },
     });
     this.vitalityBox.addChild(new CdView(context));
-    this.groundLabel.text = this.fishGround.getTemplate().name;
   }
 
   private drawInfo(): void {

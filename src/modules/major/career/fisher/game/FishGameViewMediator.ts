@@ -1,9 +1,9 @@
-import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FishGroundTemplate } from '@/conf/career/career';
 import { fishPrice } from '@/conf/career/fishPrice';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import type { Notice } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
+import { AwardResultView, TipsView } from '@/core/ui';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
@@ -19,11 +19,10 @@ import { FishAwardAlert } from './FishAwardAlert';
 import type { FishGameBaseView } from './FishGameBaseView';
 
 const BASKET = 20;
-const [VITALITY, CAST_COST] = [2002, 5802];
 const GROUNDS = 1003060102;
 /** Somebody wants to buy the catch. */
 const BUYER_EVENT = 2;
-const ROUND = ['startFish', 'catchFish', 'catchBigFish', 'catchFishLose'];
+const ROUND = ['startFish', 'catchFish', 'awardQuestsFish', 'catchBigFish', 'catchFishLose'];
 
 /** Turns what the player does at the water into requests, and the answers into what the fisherman does. */
 export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBaseView, FishGameCmd> {
@@ -88,8 +87,9 @@ export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBase
   private confirmStartFish(): void {
     const { view } = this;
     if (this.removed || view.isStartFish) return;
-    if (GameData.profile.getCd(VITALITY).getValue() < ConstantTemplate.getIntValue(CAST_COST)) {
-      TipsView.showAlert('活力不足');
+    const { cost } = view;
+    if (cost && GameData.profile.getCd(cost.cd).getValue() < cost.num) {
+      TipsView.showAlert(cost.short);
       return;
     }
     view.isStartFish = true;
@@ -102,7 +102,9 @@ export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBase
   private catchFish(): void {
     this.view.endWaitBite();
     this.view.changeStartBtn(false);
-    this.careers.catchFish();
+    const { id, kind, fishList } = this.view.fishGround.getTemplate();
+    if (kind === FishGroundTemplate.QUESTS) this.careers.awardQuestsFish(id, fishList[0]);
+    else this.careers.catchFish();
   }
 
   private gameResult(isWon: boolean): void {
@@ -145,6 +147,10 @@ export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBase
       return;
     }
     const { item, isNew } = award;
+    if (this.view.fishGround.getTemplate().kind === FishGroundTemplate.FESTIVAL) {
+      AwardResultView.alert({ awardList: [{ id: item.templateId, num: 1 }] });
+      return;
+    }
     const { fishWeightInfo, currentLevel } = GameData.careerData.fisherInfo;
     const record = fishWeightInfo[item.getTemplate().target] ?? 0;
     if ((item.instance?.weight ?? 0) >= record) {

@@ -4,7 +4,8 @@ import type { Sample, Samples } from '../../../../../../test/sample';
 import { FishGameCmd } from '../../../commands';
 import { FishGameBaseView } from './FishGameBaseView';
 
-const open = () => FishGameCmd.start(GameData.careerData.fisherInfo.allFishGroundMap[101]);
+const openGround = (id: number) => () => FishGameCmd.start(GameData.careerData.fisherInfo.allFishGroundMap[id]);
+const open = openGround(101);
 
 /** The fish has taken the hook, and keeps it until the picture is made. */
 const bite = async (game: Game) => {
@@ -34,7 +35,13 @@ function play(game: Game): void {
   if (reel) reel.isAdd = reel.currForceBar < reel.forceGreenBarPre + reel.zoneWidth / 2;
 }
 
+const KITCHEN: Sample['switches'] = [['開啟活動', '6010']];
+
 export default {
+  festival: { switches: KITCHEN, open: openGround(301) },
+  festivalCatch: { ...fishing(KITCHEN, pull, 4000), open: openGround(301) },
+  quest: { open: openGround(401), taps: [300] },
+  questFight: { ...fishing([], pull, 1500), open: openGround(401) },
   water: { open },
   cast: fishing([SMALL], 420),
   waiting: fishing([SMALL], 1700),

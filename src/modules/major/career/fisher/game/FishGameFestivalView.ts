@@ -1,0 +1,17 @@
+import { GameData } from '@/model/meta/GameData';
+import { type CastCost, FishGameBaseView } from './FishGameBaseView';
+
+const [CASTS, BAIT] = [2165, 10300034];
+
+/** Fishing for the festival's kitchen. */
+export class FishGameFestivalView extends FishGameBaseView {
+  override get cost(): CastCost {
+    const { name } = GameData.itemData.getDefaultItem(BAIT).getTemplate();
+    return { cd: CASTS, item: BAIT, num: 1, label: `${name}：`, short: '釣魚次數不足' };
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    for (const button of [this.photoBtn, this.bagBtn, this.groundBtn]) button.visible = false;
+  }
+}

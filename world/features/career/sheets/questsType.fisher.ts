@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'questsType'>>([{ id: 'fishCount', name: '釣魚', path: 'npc', canPath: true }]);
