@@ -63,6 +63,8 @@ export * from './feature/tabs';
 export { WarriorFeatureTab } from './feature/WarriorFeatureTab';
 export * from './fight/finalsTitles';
 export { WaveTrack } from './fight/WaveTrack';
+export { FloorChain, type FloorPlace } from './floor/FloorChain';
+export type { Floor } from './floor/FloorNode';
 export { BagGrid } from './grid/BagGrid';
 export { type AwardChoice, ChooseAwardView } from './grid/ChooseAwardView';
 export { FilterRow } from './grid/FilterRow';

@@ -7,7 +7,7 @@ import { AwardCell } from '../claim/AwardCell';
 import { AwardStrip } from '../claim/AwardStrip';
 import { writeIn } from '../control/writeIn';
 import { type ItemLike, templateOf } from '../item/shown';
-import { RecordCell } from '../list/RecordCell';
+import { type Events, RecordCell } from '../list/RecordCell';
 import { drawTag } from './drawTag';
 import type layout from './GiftCard.layout';
 import { dressNoPrice, dressPrice, type Price, purseOf } from './price';
@@ -33,9 +33,12 @@ const SMALL_CELL = 58;
 
 export interface GiftCard extends Named<typeof layout> {}
 
-/** A pack of awards for a price. A tap on it is the action `buy`, unless it is sold out or locked; its awards tell what they are. */
-export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift, 'buy'> {
-  protected override readonly events = { buy: 'E_BUY' };
+/**
+ * A pack of awards for a price. A tap on it is the action `buy`, on a locked one `locked`, and nothing once it is sold out; its
+ * awards tell what they are.
+ */
+export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift, 'buy' | 'locked'> {
+  protected override readonly events: Events<'buy' | 'locked'> = { buy: 'E_BUY' };
   readonly mainAward: AwardCell;
   readonly awardList = new AwardStrip(SMALL_CELL, 'center');
   private readonly tagLayer = new Sprite();
@@ -89,6 +92,7 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
   }
 
   private onTap(): void {
-    if (this.data && !this.data.soldOut && !this.data.locked) this.raise('buy');
+    const { data } = this;
+    if (data && !data.soldOut) this.raise(data.locked ? 'locked' : 'buy');
   }
 }

@@ -2,6 +2,7 @@ import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { row, rowsOf } from '../../sheets';
+import { EXCHANGE_TOKEN } from '../circle/goods';
 import { ownWarriors } from '../warrior/warriors';
 import { activity } from './blocks';
 
@@ -29,6 +30,7 @@ const recordOf = (player: Player) => ({
 /** The circle's exchange and its treasure hunt. Its codes begin at 46801. */
 export default remote({
   activities: [fair],
+  playerOwns: { [EXCHANGE_TOKEN]: 2400 },
   arrive: (player) => void Object.assign(player.profile.activityData, recordOf(player)),
 
   methods: {
