@@ -3,6 +3,7 @@ import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import type { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
 import { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyDealGift } from './DailyDealGift';
@@ -152,6 +153,19 @@ export class ProfileActivityData extends Updater {
       available: this.isBuyBankGift() && days >= id - 1,
       received: this.bankReceiveIds.includes(id),
     }));
+  }
+
+  /** Brings the favoured partners' levels up to their experience. */
+  checkCircleFavorLevel(): void {
+    const { circleFavorLevelMap } = GameData.circleActivityData;
+    const [levels, exps] = [this.circleFavorWarriorLevel, this.circleFavorWarriorExp];
+    for (const formId of Object.keys(exps).map(Number)) {
+      const needOf = () => circleFavorLevelMap[levels[formId] ?? 1]?.needExp ?? 0;
+      for (let need = needOf(); need && exps[formId] >= need; need = needOf()) {
+        exps[formId] -= need;
+        levels[formId] = (levels[formId] ?? 1) + 1;
+      }
+    }
   }
 
   getCirCleExchangeListByGroup(group: number): CircleExchange[] {

@@ -1,6 +1,101 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { chance } from '@/engine';
+import type { TalkLine } from '@/interfaces/TalkLine';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import type { CircleFavorAward } from './CircleFavorAward';
+import type { CircleFavorWarrior } from './CircleFavorWarrior';
+import type { CircleTeamWorkAward } from './CircleTeamWorkAward';
+import type { CircleTeamWorkGift } from './CircleTeamWorkGift';
+import type { MakeGift, MakeGiftOption } from './MakeGift';
+
+/** What the favoured partner asks. */
+export interface CircleFavorQuestion {
+  answer: string[];
+  /** What he has said before, by its id. */
+  dialogue: number;
+  bestExp: number;
+  otherExp: number;
+  /** Empty until the player has answered. */
+  rightAnswer: string;
+  /** The dialogue that follows, by its id. */
+  afterDialogue: number;
+}
+
+/** A level of favour. The last one needs nothing more. */
+export interface CircleFavorLevel {
+  level: number;
+  needExp: number;
+}
+
+export interface CircleFavorDialogue {
+  id: number;
+  lines: { content: string; isSelf: boolean }[];
+}
+
+const BUBBLES = 4;
 
 /** The recurring activities. */
 export class CircleActivityData extends Updater {
-  favorQuestion: any = null;
+  /** Packs that the player puts together, and what he may choose for them. */
+  makeGiftList: MakeGift[] = [];
+  makeGiftMap: Record<number, MakeGift> = {};
+  makeGiftOtherAwardList: MakeGiftOption[] = [];
+  makeGiftOtherAwardMap: Record<number, MakeGiftOption> = {};
+
+  favorQuestion: CircleFavorQuestion | null = null;
+  favorMsgList: TalkLine[] = [];
+  /** Gained by answers of this run. */
+  tempFavorNum = 0;
+  /** The partner has reached another level, and no screen has shown it yet. */
+  favorLevelUp = false;
+  /** The form of the partner who is picked, and not favoured yet. */
+  temporaryFormId = 0;
+  circleFavorWarriorList: CircleFavorWarrior[] = [];
+  circleFavorWarriorMap: Record<number, CircleFavorWarrior> = {};
+  circleFavorAwardList: CircleFavorAward[] = [];
+  circleFavorAwardMap: Record<number, CircleFavorAward> = {};
+  circleFavorTempList: CircleFavorLevel[] = [];
+  circleFavorLevelMap: Record<number, CircleFavorLevel> = {};
+  circleFavorDialogueList: CircleFavorDialogue[] = [];
+  circleFavorDialogueMap: Record<number, CircleFavorDialogue> = {};
+
+  circleTeamWorkAwardMap: Record<number, CircleTeamWorkAward> = {};
+  circleTeamWorkGiftList: CircleTeamWorkGift[] = [];
+  circleTeamWorkGiftMap: Record<number, CircleTeamWorkGift> = {};
+
+  getMakeGiftByGroup(giftGroup: number): MakeGift | null {
+    return this.makeGiftList.find(({ selectAwardMap }) => giftGroup in selectAwardMap) ?? null;
+  }
+
+  /** The form of the partner whose boxes show: the favoured one, or who is picked. */
+  get shownFormId(): number {
+    return GameData.profile.activityData.circleFavorWarriorId || this.temporaryFormId;
+  }
+
+  getCurrFavorAwardList(): CircleFavorAward[] {
+    return this.shownFormId ? this.circleFavorAwardList : [];
+  }
+
+  /** Some of what the partners' boxes hold, each time others. */
+  getBubbleFavorAwardList(): number[] {
+    const fragments = this.circleFavorWarriorList.map(
+      ({ formId }) => GameConfig.getWarriorFormTemplate(formId)?.fragment ?? 0,
+    );
+    const first = Math.floor(chance() * fragments.length);
+    return [...fragments.slice(first), ...fragments.slice(0, first)].slice(0, BUBBLES);
+  }
+
+  /** Adds what a dialogue says to the talk. */
+  addFavorMsg(id: number): void {
+    const { profile } = GameData;
+    const { avatar: fromAvatar, avatarBox: fromAvatarBox } = profile;
+    const form = GameConfig.getWarriorFormTemplate(profile.activityData.circleFavorWarriorId);
+    for (const { content, isSelf } of this.circleFavorDialogueMap[id]?.lines ?? []) {
+      const head = isSelf
+        ? { fromBodyAssets: profile.getBodyAssets(), fromAvatar, fromAvatarBox }
+        : { fromBodyAssets: form?.actualAssets ?? 0 };
+      this.favorMsgList.push({ content, isSelf, ...head });
+    }
+  }
 }

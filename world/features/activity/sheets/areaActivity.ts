@@ -46,7 +46,7 @@ export default sheet<ActivityRow<'areaActivity'>>(
     { id: 1012, name: '靈寵賽跑' },
     { id: 1013, name: '節慶福籤' },
     { id: 1014, name: '巔峰對決' },
-    { id: 1015, name: '同心協力' },
+    { id: 1015, name: '同心協力', begins: -2 * DAY, runs: 7 * DAY },
   ],
   { startHorn: 'horn', stopHorn: 'horn' },
 );

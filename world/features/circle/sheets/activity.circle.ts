@@ -15,6 +15,6 @@ export default sheet<ActivityRow>([
   { id: 3038, name: '輪轉轉輪' },
   { id: 3039, name: '輪轉儲值抽獎' },
   { id: 3040, name: '翻樓禮包' },
-  { id: 3041, name: '自選禮' },
-  { id: 3042, name: '心意' },
+  { id: 3041, name: '自選禮', ...weekly },
+  { id: 3042, name: '心意', ...weekly },
 ]);

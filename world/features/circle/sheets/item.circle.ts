@@ -2,6 +2,16 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
   { id: 34000014, name: '輪轉鑰匙', color: 5, category: 340, icon: 'gear', desc: '轉動輪轉的幸運輪。' },
-  { id: 34600001, name: '輪轉幣', color: 4, category: 346, icon: 'coin', desc: '輪轉活動的錢幣。' },
-  { id: 36400001, name: '同心符', color: 4, category: 364, icon: 'token', desc: '同心協力的憑證。' },
+  {
+    ...{ id: 34600001, name: '輪轉幣', color: 4, category: 346, icon: 'coin', desc: '輪轉活動的錢幣。' },
+    path: ['1#circleGift', '1#circleQuestion', '1#circleRebate', '1#circleLogin'],
+  },
+  {
+    ...{ id: 36400001, name: '同心符', color: 4, category: 364, icon: 'token', desc: '同心協力的憑證。' },
+    path: ['1#circleTeamWork', '2#購買同心協力的禮包'],
+  },
+  {
+    ...{ id: 10300047, name: '互動券', color: 4, category: 103, icon: 'chat', desc: '增加一次心意互動。' },
+    path: ['1#circleGift', '2#心意互動每日零時恢復'],
+  },
 ]);

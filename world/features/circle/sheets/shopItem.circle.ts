@@ -12,7 +12,7 @@ export default sheet<RowOf<'shopItem'>>([
   }),
   pack({
     ...{ id: 8503, name: '修行禮包', order: 3, limitBuy: 3, limitType: 1, consumeItem: jade(240) },
-    otherAwards: [goods(34000020, 10), goods(32000002, 10), tokens(80)],
+    otherAwards: [goods(10300047, 2), goods(34000020, 5), tokens(80)],
   }),
   pack({
     ...{ id: 8504, name: '一文緣禮', order: 4, limitBuy: 1, limitType: 2, payItem: 2 },
@@ -30,4 +30,10 @@ export default sheet<RowOf<'shopItem'>>([
     ...{ id: 8507, name: '乾坤寶匣', order: 7, limitBuy: 1, limitType: 1, payItem: 7 },
     otherAwards: [goods(35000102, 2), goods(32400012, 6), tokens(2000), jade(2000)],
   }),
+  // Below, what a pack brings besides its own: the player chooses, or the team's packs tell.
+  { id: 8511, name: '隨心小盒', type: 1, order: 511, payItem: 2, otherAwards: [tokens(60), copper(20_000)] },
+  { id: 8512, name: '隨心寶盒', type: 1, order: 512, payItem: 5, otherAwards: [tokens(200), jade(300)] },
+  { id: 8513, name: '隨心大匣', type: 1, order: 513, payItem: 8, otherAwards: [tokens(600), jade(980)] },
+  { id: 8521, name: '同心小包', type: 1, order: 521, payItem: 2 },
+  { id: 8522, name: '同心大包', type: 1, order: 522, payItem: 5 },
 ]);

@@ -5,5 +5,4 @@ export default sheet<RowOf<'cd'>>([
   { id: 2166, name: '贈送菜餚', max: 3 },
   { id: 2179, name: '祈福抽籤', max: 5, prices: [20, 40] },
   { id: 2180, name: '賽跑競猜', max: 10 },
-  { id: 2185, name: '漫步互動', max: 5 },
 ]);

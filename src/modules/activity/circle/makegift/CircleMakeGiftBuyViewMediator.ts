@@ -1,0 +1,27 @@
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
+
+const ACTIVITY = 3041;
+
+export class CircleMakeGiftBuyViewMediator extends ActivityScreenMediator<CircleMakeGiftBuyView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.buyBtn.on('click', this, this.onBuy);
+  }
+
+  private onBuy(): void {
+    const template = this.view.makeGift.getTemplate();
+    if (!template) return;
+    this.getService(ProfileService).recharge(template);
+    this.removeMediator(this);
+  }
+}

@@ -1,0 +1,55 @@
+import type { MakeGiftOption } from '@/model/meta/circle/MakeGift';
+import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
+import { GameData } from '@/model/meta/GameData';
+import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';
+
+const ACTIVITY = 3041;
+
+export class CircleMakeGiftInfoViewMediator extends ActivityScreenMediator<CircleMakeGiftInfoView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_SELECT', this, this.onSelect);
+    view.on('E_MAKE', this, this.onMake);
+    view.nextBtn.on('click', this, this.onNext);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CIRCLE_MAKE_GIFT_CHANGE', () => this.view.onUpdate());
+  }
+
+  override onRemove(): void {
+    this.mark(null);
+    super.onRemove();
+  }
+
+  private onSelect(slot: MakeGiftSlot): void {
+    this.mark(slot);
+    this.view.onUpdate();
+  }
+
+  /** From the last one back to the first. */
+  private onNext(): void {
+    const { selected, makeGift } = this.view;
+    const slots = makeGift.selectAwardList;
+    this.onSelect(slots[(selected ? slots.indexOf(selected) + 1 : 0) % slots.length]);
+  }
+
+  private onMake({ id, giftGroup }: MakeGiftOption): void {
+    this.getService(CircleActivityService).makeGift(this.view.makeGift.id, giftGroup, id);
+  }
+
+  private mark(chosen: MakeGiftSlot | null): void {
+    for (const slot of this.view.makeGift.selectAwardList) slot.setFlag(MakeGiftSlot.FLAG_SELECTED, slot === chosen);
+  }
+}

@@ -1,0 +1,41 @@
+import { ActivityHead, ListEntrance, Sparkles } from '@/component';
+import type { Named } from '@/component/layout';
+import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { AbstractFullPopup } from '@/view';
+import type layout from './CircleMakeGiftView.layout';
+import { MakeGiftRow } from './MakeGiftRow';
+
+const ACTIVITY = 3041;
+const RULE = 8005;
+const LIGHTS = { width: 360, height: 240, number: 14, seed: ACTIVITY };
+
+export interface CircleMakeGiftView extends Named<typeof layout> {}
+
+/** Packs whose slots the player fills himself. */
+export class CircleMakeGiftView extends AbstractFullPopup {
+  private data: CircleActivityData | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    const head = this.headBox.addChild(
+      new ActivityHead({ picture: 'ui/bg/circle/make_gift.jpg', title: '自選禮', mark: '輪', rule: RULE }),
+    );
+    const activity = GameData.activityData.getActivity(ACTIVITY);
+    head.setTime(activity?.isRunning() ? activity.stopTime : 0);
+    head.scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
+    this.listView.itemRender = MakeGiftRow;
+    new ListEntrance(this.listView, 'rise');
+  }
+
+  setData(data: CircleActivityData | null): void {
+    this.data = data;
+    follow(this, data, this.draw);
+    if (data) this.draw();
+  }
+
+  private draw(): void {
+    this.listView.array = [...(this.data?.makeGiftList ?? [])];
+  }
+}

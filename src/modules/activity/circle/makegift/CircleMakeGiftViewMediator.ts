@@ -1,0 +1,71 @@
+import type { MakeGift } from '@/model/meta/circle/MakeGift';
+import { MakeGiftSlot } from '@/model/meta/circle/MakeGiftSlot';
+import { GameData } from '@/model/meta/GameData';
+import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { openPopup } from '@/view/openPopup';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { CircleMakeGiftBuyView } from './CircleMakeGiftBuyView';
+import { CircleMakeGiftBuyViewMediator } from './CircleMakeGiftBuyViewMediator';
+import { CircleMakeGiftInfoView } from './CircleMakeGiftInfoView';
+import { CircleMakeGiftInfoViewMediator } from './CircleMakeGiftInfoViewMediator';
+import type { CircleMakeGiftView } from './CircleMakeGiftView';
+
+const ACTIVITY = 3041;
+const SEEN = 'LOCAL_CIRCLE_MAKE_GIFT_TIP';
+
+export class CircleMakeGiftViewMediator extends ActivityScreenMediator<CircleMakeGiftView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_MAKE', this, this.onMakeGift);
+    view.on('MAKE_AWARD', this, this.onMakeGiftAward);
+    view.on('E_BUY', this, this.onBuyGift);
+    GameData.setLocalTipTime(SEEN);
+    this.getService(CircleActivityService).checkMakeGift();
+    this.getGiftTemplate();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CIRCLE_MAKE_GIFT_GET_DATA', this.getGiftTemplate);
+  }
+
+  /** Another tap on the tab: the packs may have got lost on their way. */
+  override onStartAgain(): void {
+    this.getGiftTemplate();
+  }
+
+  /** First come the packs, then what may be chosen for them. */
+  private getGiftTemplate(): void {
+    const { circleActivityData: data } = GameData;
+    const service = this.getService(CircleActivityService);
+    if (!this.activity?.isRunning()) return;
+    if (!data.makeGiftList.length) service.getMakeGiftTemplate();
+    else if (!data.makeGiftOtherAwardList.length) service.getOtherAwardTemplate();
+    else this.view.setData(data);
+  }
+
+  private onMakeGift(gift: MakeGift): void {
+    const empty = gift.selectAwardList.find(({ otherAwardId }) => !otherAwardId);
+    this.openChoice(gift, empty);
+  }
+
+  private onMakeGiftAward(slot: MakeGiftSlot): void {
+    const gift = GameData.circleActivityData.getMakeGiftByGroup(slot.giftGroup);
+    if (gift) this.openChoice(gift, slot);
+  }
+
+  private openChoice(gift: MakeGift, slot?: MakeGiftSlot): void {
+    slot?.addFlag(MakeGiftSlot.FLAG_SELECTED);
+    openPopup(CircleMakeGiftInfoViewMediator, () => new CircleMakeGiftInfoView(gift));
+  }
+
+  private onBuyGift(gift: MakeGift): void {
+    openPopup(CircleMakeGiftBuyViewMediator, () => new CircleMakeGiftBuyView(gift));
+  }
+}

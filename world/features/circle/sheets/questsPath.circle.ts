@@ -1,0 +1,9 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'questsPath'>>([
+  { path: 'circleLogin', name: '三日登入', feature: 3100801 },
+  { path: 'circleRebate', name: '召喚返利', feature: 3100802 },
+  { path: 'circleGift', name: '輪轉禮包', feature: 3100803 },
+  { path: 'circleQuestion', name: '每日一問', feature: 3100804 },
+  { path: 'circleTeamWork', name: '同心協力', feature: 3100813 },
+]);
