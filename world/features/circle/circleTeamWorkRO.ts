@@ -75,7 +75,9 @@ const awards = offers.flatMap((kinds, i) =>
 const work = areaActivity(1015);
 const boughtOf = work.area('circleTeamWork', () => ({ counts: {} as Record<number, number> }));
 const salesOf = work.shared('circleTeamWorkSales', () => ({ counts: {} as Record<number, number> }));
-const saleCount = (world: World, id: number) => salesOf(world).counts[id] ?? FIRST_SALES;
+/** Ids end with the day. */
+const saleCount = (world: World, id: number) =>
+  salesOf(world).counts[id] ?? (id % 100 <= work.day(world) ? FIRST_SALES : 0);
 
 interface Pack extends Ware {
   desc: string;

@@ -191,18 +191,18 @@ export function makeGift(mood = moods.day): Drawing {
   );
 }
 
-/** Six who pull on one rope. */
+/** Whoever pulls on one rope can ring the greatest bell. */
 export function teamWork(mood = moods.dawn): Drawing {
-  const heroes = [110102, 110104, 110107, 110110, 110112];
+  const heroes = [110104, 110107, 110110, 110112];
   return head(
     'circle-rope',
     mood,
     ledge(500, GROUND - 6, 720, mood, 'circle-rope'),
     shadow(668, GROUND + 8, 130),
     object('bell', 668, GROUND - 74, 3.4),
-    heroes.map((id, i) => at(300 + i * 66, GROUND + 8 + (i % 2) * 6, hero(id), 0.82, 8)).join(''),
-    stroked(`M270 ${GROUND - 66}Q440 ${GROUND - 52} 640 ${GROUND - 96}`, '#8A5A38', 7),
-    stroked(`M270 ${GROUND - 66}Q440 ${GROUND - 52} 640 ${GROUND - 96}`, '#D8B277', 2.4, 'stroke-dasharray="8 8"'),
+    heroes.map((id, i) => at(396 + i * 62, GROUND + 8 + (i % 2) * 6, hero(id), 0.82, 8)).join(''),
+    stroked(`M366 ${GROUND - 66}Q490 ${GROUND - 52} 640 ${GROUND - 96}`, '#8A5A38', 7),
+    stroked(`M366 ${GROUND - 66}Q490 ${GROUND - 52} 640 ${GROUND - 96}`, '#D8B277', 2.4, 'stroke-dasharray="8 8"'),
     drifting('circle-rope', ['flag', 'cloud'], '280 240, 420 180, 640 240'),
   );
 }

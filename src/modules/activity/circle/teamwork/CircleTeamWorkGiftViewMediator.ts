@@ -1,0 +1,38 @@
+import { askForPack } from '@/component';
+import type { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
+import { GameData } from '@/model/meta/GameData';
+import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { CircleTeamWorkGiftCmd } from '../../commands';
+import { type CircleTeamWorkGiftView, priceOf } from './CircleTeamWorkGiftView';
+
+const ACTIVITY = 1015;
+
+export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
+  CircleTeamWorkGiftView,
+  CircleTeamWorkGiftCmd
+> {
+  override hideRes = true;
+
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('E_CIRCLE_TEAM_WORK_CLICK', this, this.onBuy);
+    view.layout();
+    view.setData(GameData.circleActivityData);
+  }
+
+  private onBuy(gift: CircleTeamWorkGift): void {
+    const template = gift.getShopItemTemplate();
+    const ways = {
+      pay: () => template && this.getService(ProfileService).recharge(template),
+      buy: () => this.getService(CircleActivityService).buyTeamWorkGift(gift.id),
+    };
+    askForPack(priceOf(gift), ways, true);
+  }
+}

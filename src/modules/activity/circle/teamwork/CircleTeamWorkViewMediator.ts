@@ -1,0 +1,53 @@
+import type { ButtonTabData } from '@/component';
+import { onPaper } from '@/component/layout/tokens';
+import { AlertContext, AlertView } from '@/core/ui';
+import type { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
+import { GameData } from '@/model/meta/GameData';
+import { CircleActivityService } from '@/model/service/activity/CircleActivityService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { CircleTeamWorkGiftCmd } from '../../commands';
+import type { CircleTeamWorkView } from './CircleTeamWorkView';
+
+const ACTIVITY = 1015;
+
+export class CircleTeamWorkViewMediator extends ActivityScreenMediator<CircleTeamWorkView> {
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.circleActivityData);
+    view.on('TAB_SELECTED', this, (tab: ButtonTabData<number>) => view.selectType(tab.data));
+    view.on('E_CIRCLE_TEAM_WORK_BUY', this, this.onBuyAward);
+    view.addBtn.clickHandler = () => view.currType && ItemPathCmd.start(view.currencyId);
+    view.shopBtn.on('click', this, () => CircleTeamWorkGiftCmd.start());
+    if (!Object.keys(GameData.circleActivityData.circleTeamWorkAwardMap).length) this.onStartAgain();
+  }
+
+  /** The awards may have got lost on their way. */
+  override onStartAgain(): void {
+    this.getService(CircleActivityService).getCircleTeamWorkData();
+  }
+
+  private onBuyAward(award: CircleTeamWorkAward): void {
+    if (award.day !== this.activity?.getPassDay() || award.boughtCount >= award.limitCount) return;
+    const costs = award.getCurrentConsumes();
+    if (!costs.length || !GameUtil.checkItemConsumeList(costs, true, true)) return;
+    const [{ id, num }] = costs;
+    const price = TextUtil.getSmallPriceText(num, id, onPaper.good, true);
+    const question = new AlertContext(
+      GameResource.getResource('是否花費{0}購買該商品', price),
+      () => this.getService(CircleActivityService).buyTeamWorkAward(award.id, 1),
+      null,
+      'center',
+    );
+    AlertView.confirm(Object.assign(question, { title: '購買' }));
+  }
+}
