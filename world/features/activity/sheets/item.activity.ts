@@ -24,7 +24,7 @@ export default sheet<RowOf<'item'>>([
       name: '金鎬',
       color: 5,
       category: 332,
-      icon: 'hammer',
+      icon: 'pick',
       desc: '在聚寶礦挖一次礦，抵得上十把鐵鎬的歷練。',
     },
     path: ['1#directBuy', '1#todayRecharge'],

@@ -237,7 +237,7 @@ export const fundCard = (name: string, thing: ObjectName): Drawing => ({
     clipped(
       bitten(2, 2, 260, 162, 13),
       landscape(264, 240, thing === 'coin' ? moods.dusk : moods.night, name, 0.6, { x: 170, y: 84, r: 46 }) +
-        object(thing, 186, 88, 1.8) +
-        text(20, 62, `${name}基金`, { size: 38, color: gold[100], rim: ink[900] }),
+        object(thing, 196, 108, 1.5) +
+        text(20, 50, `${name}基金`, { size: 36, color: gold[100], rim: ink[900] }),
     ) + stroked(bitten(2, 2, 260, 162, 13), paper.line, 3),
 });
