@@ -68,10 +68,12 @@ export class ApexPreAwardTemplate extends Template {
   awardItems: AwardItem[] = [];
 }
 
-/** What a score brings. */
+/** A tier of the preliminaries. Whoever ends there gets its awards. */
 export class DragonPreAwardTemplate extends Template {
   id = 0;
-  score = 0;
+  name = '';
+  /** The least score of the tier. */
+  scoreFloor = 0;
   awardItems: AwardItem[] = [];
 }
 

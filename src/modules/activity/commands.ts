@@ -107,7 +107,15 @@ export class DragonCmd extends ActivityCommand<ApexWarrior | undefined> {}
 /** The skills that a partner's equipment offers. */
 export class DragonEquipChainCmd extends ActivityCommand<ApexWarrior> {}
 export class DragonFormationCmd extends ActivityCommand {}
+/** Looks for an opponent. */
+export class DragonMatchCmd extends ActivityCommand {}
+/** Shows both sides before they fight. */
+export class DragonMatchResultCmd extends ActivityCommand {}
+/** Its tiers with their awards, and its quests. */
+export class DragonQuestsCmd extends ActivityCommand {}
+export class DragonRecordCmd extends ActivityCommand {}
 export class DragonRecruitCmd extends ActivityCommand {}
+export class DragonScoreRankCmd extends ActivityCommand {}
 export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
 /** The circle of activities, at one of its tabs. */
 export class CircleActivityCmd extends ActivityCommand<Feature | undefined> {}

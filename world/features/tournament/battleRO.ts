@@ -1,5 +1,6 @@
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
-import type { ChallengeMember, PreliminaryRecord, ScoreMember } from '@/model/meta/tournament/BattleData';
+import type { ChallengeMember, PreliminaryRecord } from '@/model/meta/tournament/BattleData';
+import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
 import { between, pick, random } from '../../art/draw';
 import { int } from '../../game/args';
 import { personOf } from '../../game/neighbours';

@@ -4,8 +4,9 @@ import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { servers } from '../../operator/servers';
 import { row, rowsOf } from '../../sheets';
-import { areaActivity } from '../activity/blocks';
-import { type Partner, Partners, type Raise } from './partners';
+import { progress } from '../quests/quests';
+import { dragon, needEnrolled, partners, STONE, sendPreliminaries, stateOf, TOKEN } from './dragon';
+import type { Raise } from './partners';
 
 const RECRUITED = 21120;
 const CHANGED = 21121;
@@ -17,7 +18,6 @@ const ENROLLED = 21129;
 const PARTNERS = 21130;
 const STATE = 21131;
 const FORMATION = 21132;
-const PRELIMINARIES = 21135;
 const NEWS = 21159;
 const CHAIN_CHOSEN = 21163;
 
@@ -25,22 +25,7 @@ const FEATURE = 21001;
 const ENROLMENT_STAGES = [1, 2];
 const PRELIMINARY_STAGE = 2;
 const FIRST_GOODS = 7454;
-const [TOKEN, STONE] = [32500001, 32500002];
 const FIRST_CELLS = [0, 1, 4];
-
-const dragon = areaActivity(1004);
-
-const stateOf = dragon.area('dragon', () => ({ isEnrolled: false, partners: [] as Partner[] }));
-
-const partners = new Partners({
-  ...{ sheets: 'dragon', recruitItem: TOKEN, upgradeItem: STONE, formationType: 11 },
-  listOf: (player) => stateOf(player).partners,
-});
-
-function needEnrolled(player: Player) {
-  dragon.need(player);
-  if (!stateOf(player).isEnrolled) player.refuse('請先報名');
-}
 
 function sendPartners(player: Player) {
   const isOn = dragon.isOn(player.world);
@@ -55,7 +40,7 @@ function sendInfo(player: Player, opens: boolean) {
   const { world } = player;
   const isFighting = dragon.isOn(world) && dragon.run(world).stage === PRELIMINARY_STAGE && stateOf(player).isEnrolled;
   if (!opens) player.push(NEWS, null);
-  else if (isFighting) player.push(PRELIMINARIES, { score: 0 });
+  else if (isFighting) sendPreliminaries(player);
   else player.push(INFO, null);
 }
 
@@ -125,6 +110,7 @@ dragon.on({
 const raising = (kind: Raise) =>
   takes([int], (player, templateId) => {
     needEnrolled(player);
+    progress(player, 'dragonRaise');
     player.push(RAISED[kind], partners.record(partners.raise(player, templateId, kind)));
   });
 
@@ -138,6 +124,7 @@ export default remote({
     changeFormation: takes([mapOf(int)], changeFormation),
     recruit: takes([int], (player, templateId) => {
       needEnrolled(player);
+      progress(player, 'dragonRecruit');
       player.push(RECRUITED, partners.record(partners.recruit(player, templateId)));
     }),
     upgradeLevel: raising('level'),

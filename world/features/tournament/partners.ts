@@ -1,3 +1,4 @@
+import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { PartnerRecord } from '@/model/meta/tournament/ApexWarrior';
 import type { Player } from '../../game/Player';
 import { needRow, row, rowsOf } from '../../sheets';
@@ -57,6 +58,20 @@ export class Partners {
     const attributes = this.attributesOf({ star, ...partner });
     const form = { templateId: formId, actived: true, star, ...attributes, fc: fightingCapacity(attributes) };
     return { ...partner, recruited: true, formId, level: this.levelOf(partner.levelTemplateId), formList: [form] };
+  }
+
+  /** A partner as he fights. */
+  fighter(partner: Partner): FightWarriorRecord {
+    const { templateId, profileId, levelTemplateId, star, pos } = partner;
+    const { formId } = newWarrior(templateId);
+    const attributes = this.attributesOf(partner);
+    const level = this.levelOf(levelTemplateId);
+    const { commonSkillId, finalSkillId } = row('warriorStar', formId, star) ?? {};
+    return {
+      ...{ id: templateId, templateId, formId, profileId, level, star, pos },
+      ...{ fc: fightingCapacity(attributes), hp: attributes.hp, maxHp: attributes.hp, morale: 2 },
+      skillList: [commonSkillId, finalSkillId].flatMap((skillId) => (skillId ? [{ skillId, level }] : [])),
+    };
   }
 
   /** Whoever is there already can't come again. `free`: nobody pays. */

@@ -15,19 +15,6 @@ export interface ChallengeMember {
   colorScore: number;
 }
 
-/** A place in the preliminaries. */
-export interface ScoreMember {
-  /** 0: nobody holds the place. */
-  id: number;
-  name: string;
-  rank: number;
-  score: number;
-  fc: number;
-  bodyAssets: number;
-  avatar: number;
-  avatarBox: number;
-}
-
 /** A fight of the preliminaries that the player has had. */
 export interface PreliminaryRecord {
   /** 1: he has won. */
@@ -40,16 +27,12 @@ export interface PreliminaryRecord {
   colorScore: number;
 }
 
-const PODIUM = [1, 2, 3];
-
 /** The area battle: a player's way through its preliminaries, and its finals. */
 export class BattleData extends TournamentData {
   /** 0 without a place. */
   myBattlePreRank = 0;
   myBattlePreScore = 0;
   challengeMemberList: ChallengeMember[] = [];
-  /** In the order of their places. */
-  scoreMemberList: ScoreMember[] = [];
   battleRecordList: PreliminaryRecord[] = [];
   /** The score awards that were received. */
   battleAwardPre: number[] = [];
@@ -60,20 +43,8 @@ export class BattleData extends TournamentData {
     this.challengeMemberList = list;
   }
 
-  setScoreMemberList(list: ScoreMember[]): void {
-    this.scoreMemberList = list;
-  }
-
   setRecordList(list: PreliminaryRecord[]): void {
     this.battleRecordList = list;
-  }
-
-  /** By place. One that nobody holds has an entry without a player. */
-  getPlayerMapTop3(): Record<number, ScoreMember> {
-    const nobody = { id: 0, name: '', score: 0, fc: 0, bodyAssets: 0, avatar: 0, avatarBox: 0 };
-    return Object.fromEntries(
-      PODIUM.map((rank) => [rank, this.scoreMemberList.find((one) => one.rank === rank) ?? { ...nobody, rank }]),
-    );
   }
 
   /** What the next award asks for; above the last one that. */

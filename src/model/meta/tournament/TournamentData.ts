@@ -22,6 +22,20 @@ export interface WorshipPlayer extends Omit<Finalist, 'count'> {
   worshipCount: number;
 }
 
+/** A place in the preliminaries. */
+export interface ScoreMember {
+  /** 0: nobody holds the place. */
+  id: number;
+  name: string;
+  rank: number;
+  score: number;
+  fc: number;
+  bodyAssets: number;
+  avatar: number;
+  avatarBox: number;
+}
+
+const PODIUM = [1, 2, 3];
 const GROUP_NAMES = ['赤霄組', '純鈞組', '承影組', '湛盧組'];
 
 /** What the three tournaments between the servers have in common: their finals, and the best of the last ones. */
@@ -41,11 +55,26 @@ export abstract class TournamentData extends Updater {
   worshipPlayer: WorshipPlayer | null = null;
   top3List: WorshipPlayer[] = [];
 
+  /** Of the preliminaries, in the order of their places. */
+  scoreMemberList: ScoreMember[] = [];
+
   /** The run to which all of this belongs. */
   runCount = -1;
 
   get ownId(): number {
     return GameData.profile.id;
+  }
+
+  setScoreMemberList(list: ScoreMember[]): void {
+    this.scoreMemberList = list;
+  }
+
+  /** By place. One that nobody holds has an entry without a player. */
+  getPlayerMapTop3(): Record<number, ScoreMember> {
+    const nobody = { id: 0, name: '', score: 0, fc: 0, bodyAssets: 0, avatar: 0, avatarBox: 0 };
+    return Object.fromEntries(
+      PODIUM.map((rank) => [rank, this.scoreMemberList.find((one) => one.rank === rank) ?? { ...nobody, rank }]),
+    );
   }
 
   getFinalist(id: number): Finalist | null {

@@ -3,22 +3,24 @@ import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { ApexWarrior, EQUIP, LEVEL, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { lettersOf } from '../../../../world/features/mail/letters';
 import { playGameIn } from '../../../../world/playGame';
 import { ItemService } from '../common/item/ItemService';
+import { FightService } from '../pve/fight/FightService';
 import { AreaActivityService } from './AreaActivityService';
 import { DragonService } from './DragonService';
 
 const NOON = Date.UTC(2027, 0, 6, 4);
 const DAY = 86_400_000;
 const STONE = 32500002;
-const { dragonData: data, featureData, itemData, promptData, warriorData } = GameData;
+const { dragonData: data, featureData, fightData, itemData, profile, promptData, warriorData } = GameData;
 const dragon = () => Facade.getService(DragonService);
 const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
 const prompted = () => promptData.getListByType(2).some(({ id }) => id === 2002);
 const partner = (id: number) => data.getWarrior(id)!;
 
 async function enter(account = 'player') {
-  const game = await playGameIn({ now: NOON }, account, ItemService, AreaActivityService, DragonService);
+  const game = await playGameIn({ now: NOON }, account, ItemService, FightService, AreaActivityService, DragonService);
   const raised: boolean[] = [];
   Facade.addNotify('DRAGON_WARRIOR_UP_CHAIN_REFRESH', game, ({ data: isActivated }) => raised.push(isActivated));
   /** The commands that have opened a screen since the last look. */
@@ -131,4 +133,37 @@ it('forgets partners, goods and enrolment with the run, and keeps the list that 
   game.world.advance(DAY);
   await game.settle();
   expect([data.apply, data.recruitedList === list, list.length]).toEqual([true, true, 5]);
+});
+
+it('matches the player with somebody, fights with the lent partners alone, and moves his score', async () => {
+  const game = await enter();
+  dragon().openBattle();
+  await game.settle();
+  expect([data.myInfo.score, data.getDragonPreScoreTemplate(data.myInfo.score).name]).toEqual([130, '見龍']);
+  dragon().getPreTarget();
+  dragon().getPreTarget();
+  await game.settle();
+  expect(game.opened()).toEqual(['DragonBattleCmd', 'DragonMatchCmd']);
+  dragon().initPreFight();
+  await game.settle();
+  const record = fightData.fight!;
+  expect(record.attacker.warriorList.map(({ templateId }) => templateId)).toEqual([211, 214, 216]);
+  dragon().rpc('fightRO', 'startFight', [record.id]);
+  await game.settle();
+  dragon().getService(FightService).playEnd(record);
+  await game.settle();
+  const [{ result, score, targetName }] = data.preRecordList;
+  expect([score, targetName, data.myInfo.score]).toEqual([result ? 20 : -10, data.targetInfo!.name, 130 + score]);
+  expect(profile.getCd(2111).getValue()).toBe(9);
+});
+
+it('says when nobody is found, and pays the tier by letter when the preliminaries end', async () => {
+  const game = await enter();
+  await game.press('dragonRO', '潛龍會找不到對手');
+  dragon().getPreTarget();
+  await game.settle();
+  expect([game.opened(), data.targetInfo]).toEqual([['DragonMatchCmd'], null]);
+  game.world.advance(4 * DAY);
+  await game.settle();
+  expect(lettersOf(game.player).map(({ title }) => title)).toContain('潛龍會段位獎勵');
 });

@@ -2,20 +2,30 @@ import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { type Answers, Facade, notBuilt } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
-import { DragonBattleCmd, DragonFormationCmd } from '@/modules/activity/commands';
+import type { DuelRecord, PreTarget } from '@/model/meta/tournament/DragonData';
+import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
+import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd } from '@/modules/activity/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { FightService } from '../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
 
 const ACTIVITY = 1004;
 const FEATURE = 21001;
+const PRELIMINARY_FIGHT = 26;
 const PROMPT = 2002;
 /** In `GameData.promptFlag`. */
 const PROMPT_BIT = 2;
 const [ENROLMENT, PRELIMINARIES, LAST_FINALS] = [1, 2, 5];
+
+interface Standing {
+  score: number;
+  rank: number;
+}
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -32,7 +42,13 @@ declare module '@/core/mvc' {
     21130: PartnerRecord[]; // all whom he has
     21131: { apply: boolean; gameNameList: string[] };
     21132: PlacedPartner[];
-    21135: { score: number }; // the preliminaries
+    21133: null; // nobody was found
+    21134: PreTarget;
+    21135: Standing & { recordList: DuelRecord[]; scoreList: ScoreMember[] }; // the preliminaries
+    21136: DuelRecord[];
+    21137: ScoreMember[];
+    21138: Standing;
+    21139: ScoreMember[]; // somebody else has won
     21158: null; // red dots may have changed
     21159: null; // as 21128, and the hub stays closed
     21163: PartnerRecord; // with the chain skill that was chosen
@@ -47,6 +63,9 @@ declare module '@/core/mvc' {
     DRAGON_WARRIOR_RECRUIT: undefined;
     /** A partner was raised. True: he has reached a new activation. */
     DRAGON_WARRIOR_UP_CHAIN_REFRESH: boolean;
+    /** A fight of the preliminaries is over, and the player stands in the hub again. */
+    DRAGON_PRE_FIGHT_END: undefined;
+    DRAGON_RECERDE_LIST: undefined;
     /** The player wants to go there, by any of its buttons. */
     OPEN_DRAGON_BATTLE: undefined;
   }
@@ -83,10 +102,17 @@ export class DragonService extends PartnerService {
     this.onRpc(21130, this.setWarriorList);
     this.onRpc(21131, this.setApplyInfo);
     this.onRpc(21132, this.setFormationUpdate);
+    this.onRpc(21133, this.setNoTarget);
+    this.onRpc(21134, this.setPreTarget);
     this.onRpc(21135, this.setPreInfo);
+    this.onRpc(21136, this.setDragonRecordUpdate);
+    this.onRpc(21137, this.setRankListUpdate);
+    this.onRpc(21138, this.setDragonPlayerUpdate);
+    this.onRpc(21139, this.setRankListUpdate);
     this.onRpc(21158, this.checkDragonTip);
     this.onRpc(21159, this.refresh);
     this.onRpc(21163, this.setSelectEquipChainSkill);
+    this.getService(FightService).registerFightEnd(PRELIMINARY_FIGHT, () => this.preFightEnd());
     this.onNotify('OPEN_DRAGON_BATTLE', this.openBattle);
     this.onNotify('PVE_RECONNECTED', this.checkPrompt);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStageUpdate(data));
@@ -145,8 +171,18 @@ export class DragonService extends PartnerService {
     notBuilt('DragonService.setReplayData');
   }
 
-  challenge(_targetId: number): void {
-    notBuilt('the preliminaries of the dragon tournament');
+  /** Asks for an opponent. Both answers open the matching. */
+  getPreTarget(): void {
+    this.rpcOnce(this.remote, 'getPreTarget', [], null);
+  }
+
+  /** Begins the fight against him. */
+  initPreFight(): void {
+    this.getService(FightService).startFight(new FightParamsContext(PRELIMINARY_FIGHT));
+  }
+
+  challenge(): void {
+    this.getPreTarget();
   }
 
   /** The player may still enrol. */
@@ -194,9 +230,43 @@ export class DragonService extends PartnerService {
     AlertView.confirm(news);
   }
 
-  private setPreInfo({ score }: Answers[21135]) {
+  private setPreTarget(target: PreTarget) {
+    this.answered('getPreTarget');
+    this.data.targetInfo = target;
+    DragonMatchCmd.start();
+  }
+
+  private setNoTarget() {
+    this.answered('getPreTarget');
+    this.data.targetInfo = null;
+    DragonMatchCmd.start();
+  }
+
+  private setDragonRecordUpdate(list: DuelRecord[]) {
+    this.data.setRecordList(list);
+    this.notify('DRAGON_RECERDE_LIST');
+  }
+
+  private setRankListUpdate(list: ScoreMember[]) {
+    this.data.setScoreMemberList(list);
+    this.data.update();
+  }
+
+  private setDragonPlayerUpdate({ score, rank }: Standing) {
+    this.data.myInfo = { score, rank };
+    this.data.update();
+  }
+
+  private preFightEnd() {
+    this.notify('DRAGON_PRE_FIGHT_END');
+  }
+
+  private setPreInfo({ score, rank, recordList, scoreList }: Answers[21135]) {
     const { activity, data } = this;
-    Object.assign(data, { apply: true, myInfo: { score } });
+    Object.assign(data, { apply: true, myInfo: { score, rank } });
+    data.setRecordList(recordList);
+    data.setScoreMemberList(scoreList);
+    data.update();
     if (activity) activity.statusPre = false;
     this.setDragonInfo();
   }

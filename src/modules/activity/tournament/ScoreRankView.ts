@@ -1,7 +1,7 @@
 import { type Ranked, RankPage, RankRow, rankedPlayer } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
-import type { ScoreMember } from '@/model/meta/tournament/BattleData';
+import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
 import type { Updater } from '@/model/meta/Updater';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';

@@ -13,6 +13,9 @@ const views: Record<number, FormationView> = {
   3: FightFormationAndTitleView,
   // The mirage
   12: FightFormationAndTitleView,
+  // The preliminaries of the dragon and the team tournament
+  26: FightFormationAndTitleView,
+  42: FightFormationAndTitleView,
   // The boss of the sharp-plus event
   25: SharpPlusFightFormationView,
 };

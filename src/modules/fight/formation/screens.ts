@@ -1,6 +1,11 @@
 import { GameData } from '@/model/meta/GameData';
 import { guarded, popup, registerScreens } from '@/view';
-import { FightFormationCmd, SharpPlusFightFormationCmd, SwordTrainFightFormationCmd } from '../commands';
+import {
+  DragonPreFightFormationCmd,
+  FightFormationCmd,
+  SharpPlusFightFormationCmd,
+  SwordTrainFightFormationCmd,
+} from '../commands';
 import { FightFormationViewMediator } from './FightFormationViewMediator';
 import { createFormationView } from './formationViews';
 import { SwordTrainFightFormationView } from './swordtrain/SwordTrainFightFormationView';
@@ -8,6 +13,7 @@ import { SwordTrainFightFormationViewMediator } from './swordtrain/SwordTrainFig
 
 registerScreens([
   popup(FightFormationCmd, FightFormationViewMediator, createFormationView),
+  popup(DragonPreFightFormationCmd, FightFormationViewMediator, createFormationView),
   popup(SharpPlusFightFormationCmd, FightFormationViewMediator, createFormationView),
   // The fight may have ended while the script was on its way.
   guarded(

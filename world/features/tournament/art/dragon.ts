@@ -63,7 +63,7 @@ function sections(points: Point[], widths: number[], steps = 14): Section[] {
 const off = ({ x, y, nx, ny, half }: Section, share: number): Point => [x + nx * half * share, y + ny * half * share];
 
 /** A piece of the dragon's body with its fins, scales and belly. */
-function coil(points: Point[], widths: number[]): string {
+export function coil(points: Point[], widths: number[]): string {
   const all = sections(points, widths);
   const band = (from: number, to: number) =>
     polygon([...all.map((one) => off(one, from)), ...all.toReversed().map((one) => off(one, to))]);

@@ -1,11 +1,17 @@
 import { pictures } from '../../../art/pictures';
 import { activationScroll, chainButton, clockPicture, dragonPool } from './dragon';
+import { matchDisc, matchHalf, matchLight, tierBadge } from './match';
 
 export default pictures({
   files: {
     'ui/bg/dragon_battle.jpg': () => dragonPool(),
     'ui/bg/dragon_chain_bg.png': () => activationScroll(),
     'ui/dragon/chain_*.png': chainButton,
+    'ui/dragon/match_disc.png': () => matchDisc(),
+    'ui/dragon/match_top.png': () => matchHalf(true),
+    'ui/dragon/match_btm.png': () => matchHalf(false),
+    'ui/dragon/match_light.png': () => matchLight(),
+    'ui/dragon/tier_*.png': tierBadge,
     'ui/dragon/clock.png': () => clockPicture(),
   },
 });

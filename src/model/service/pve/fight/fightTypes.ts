@@ -61,7 +61,7 @@ export const fightTypes: Record<number, FightType> = {
   // The boss of the sharp-plus event
   25: { formation: SharpPlusFightFormationCmd },
   // The dragon tournament
-  26: { formation: DragonPreFightFormationCmd },
+  26: { start: () => ['dragonRO', 'initPreFight', []], formation: DragonPreFightFormationCmd },
   // Sword training
   28: { start: ({ templateId }) => ['pveRO', 'attackSwordTrain', [templateId]] },
   // A surprise in a scene

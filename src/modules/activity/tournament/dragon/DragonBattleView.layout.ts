@@ -19,6 +19,7 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'btnBox', y: 9, height: 96 }, [
       entry('recruitBtn', 'person', '招募'),
       entry('strengBtn', 'orb', '強化'),
+      entry('teamBtn', 'swords', '佈陣'),
       entry('awardBtn', 'chest', '獎勵'),
       entry('worshipBtn', 'censer', '膜拜'),
       entry('shopBtn', 'pouch', '商店'),

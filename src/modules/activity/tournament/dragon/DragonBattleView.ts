@@ -62,10 +62,11 @@ export class DragonBattleView extends AbstractFullPopup {
     follow(this, group, this.onTip);
   }
 
-  /** `canApply`: the player may still enrol. */
-  drawInfo(canApply: boolean): void {
+  /** `canApply`: the player may still enrol. `isFighting`: his page has a great button of its own. */
+  drawInfo(canApply: boolean, isFighting: boolean): void {
     const { apply, worshipPlayer } = GameData.dragonData;
-    this.enrollBtn.visible = apply || canApply;
+    this.enrollBtn.visible = !isFighting && (apply || canApply);
+    this.teamBtn.visible = isFighting;
     this.enrollBtn.label = apply ? '佈陣' : '報名';
     this.worshipBtn.visible = !!worshipPlayer;
     lineUpEntries(this.btnBox, this.width);

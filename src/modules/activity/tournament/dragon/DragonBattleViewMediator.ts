@@ -1,25 +1,27 @@
-import { notBuilt } from '@/core/mvc';
+import { type Mediator, notBuilt } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { DragonService } from '@/model/service/activity/DragonService';
-import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ShopCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
-import { DragonCmd, DragonFormationCmd, DragonRecruitCmd } from '../../commands';
+import { DragonCmd, DragonFormationCmd, DragonQuestsCmd, DragonRecruitCmd } from '../../commands';
 import type { DragonBattleView } from './DragonBattleView';
 import { DragonEnrollView } from './DragonEnrollView';
 import { DragonEnrollViewMediator } from './DragonEnrollViewMediator';
+import { DragonPreView } from './DragonPreView';
+import { DragonPreViewMediator } from './DragonPreViewMediator';
 
 const RULE = 4101;
 const SHOPS = 8;
-const QUESTS = 2100103;
+const PRELIMINARIES = 2;
 
 export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBattleView> {
   /** The player comes back to it from his partners and from the shop. */
   override closeWhenFullPopup = false;
 
   private readonly dragon = this.getService(DragonService);
+  private page: Mediator | null = null;
 
   override onRegister(): void {
     super.onRegister();
@@ -27,14 +29,15 @@ export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBa
     const shops = GameData.shopData.shopGroupMap[SHOPS];
     view.layout();
     view.setShopGroup(shops);
-    view.enrollBtn.on('click', null, () => DragonFormationCmd.start());
+    for (const button of [view.enrollBtn, view.teamBtn]) button.on('click', null, () => DragonFormationCmd.start());
     view.recruitBtn.on('click', this, () => this.needApply() && DragonRecruitCmd.start());
     view.strengBtn.on('click', this, () => this.needApply() && DragonCmd.start());
-    view.awardBtn.on('click', null, () => this.getService(ProfileService).openFeature(QUESTS));
+    view.awardBtn.on('click', null, () => DragonQuestsCmd.start());
     view.worshipBtn.on('click', null, () => notBuilt('the worship of the dragon tournament'));
     view.shopBtn.on('click', null, () => ShopCmd.start(new ShopGroupContext(shops)));
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     this.showPage();
+    this.refresh();
   }
 
   override listNotify(): void {
@@ -53,16 +56,24 @@ export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBa
     this.dragon.getDragonInfo(false);
   }
 
-  private refresh(): void {
-    this.view.drawInfo(this.dragon.canApply);
+  /** Who takes part has a page of his own during the preliminaries. */
+  private get isFighting(): boolean {
+    return this.dragon.stage === PRELIMINARIES && GameData.dragonData.apply;
   }
 
-  /** The enrolment page counts down at every stage. */
+  private refresh(): void {
+    const { view, isFighting } = this;
+    if (this.page instanceof DragonPreViewMediator !== isFighting) this.showPage();
+    view.drawInfo(this.dragon.canApply, isFighting);
+  }
+
   private showPage(): void {
-    const page = new DragonEnrollViewMediator(new DragonEnrollView());
-    this.view.infoView.addChild(page.viewComponent);
-    this.registerMediator(page);
-    this.refresh();
+    if (this.page) this.removeMediator(this.page);
+    this.page = this.isFighting
+      ? new DragonPreViewMediator(new DragonPreView())
+      : new DragonEnrollViewMediator(new DragonEnrollView());
+    this.view.infoView.addChild(this.page.viewComponent);
+    this.registerMediator(this.page);
   }
 
   private needApply(): boolean {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
+import { FightView } from '@/modules/fight/core/FightView';
 import { type Game, play } from '../../../../../test/play';
 import { PartnerActivationView } from '../partner/PartnerActivationView';
 import { PartnerFormationView } from '../partner/PartnerFormationView';
@@ -64,4 +65,16 @@ it('opens the skills of the equipment’s chains from the partner who has one to
   );
   expect(data.getWarrior(214)!.chainList[0].selectSkillId).toBe(4012);
   await shows('使用中');
+});
+
+it('matches an opponent, fights him with the lent partners, and comes back to the hub with another score', async () => {
+  game = await play('player', { whole: true, now: NOON });
+  await tap('試煉', '跨服', '潛龍會', '匹配對手');
+  await shows('秒後開始比賽');
+  await tap('countBox', '開始戰鬥', '繼續挑戰');
+  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.rest(3000);
+  await tap('確定');
+  await shows(`積分：${data.myInfo.score}`);
+  expect(data.myInfo.score).not.toBe(130);
 });

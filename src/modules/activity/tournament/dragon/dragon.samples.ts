@@ -1,16 +1,29 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { Samples } from '../../../../../test/sample';
-import { DragonFormationCmd, DragonRecruitCmd, DragonWarriorPreviewCmd } from '../../commands';
+import { DragonFormationCmd, DragonMatchResultCmd, DragonRecruitCmd, DragonWarriorPreviewCmd } from '../../commands';
 
 const open = () => Facade.notify('OPEN_DRAGON_BATTLE');
 const stage = (number: number): [string, string] => ['賽事階段', `1004 ${number}`];
+
+function meet() {
+  const [, , ...bodies] = GameData.dragonData.recruitedList.map((partner) => partner.getBodyAssets());
+  GameData.dragonData.targetInfo = { id: 1, name: '踏雪無痕', sid: 2, fc: 16_200, score: 150, bodies };
+  DragonMatchResultCmd.start();
+}
 
 export default {
   hub: { from: 'scene', taps: ['試煉', '跨服', '潛龍會'] },
   zone: { open, taps: ['gameNameBtn'] },
   shop: { open, taps: ['商店'] },
   enrolment: { account: 'mate', switches: [stage(1)], open },
+  fighting: { open },
+  ranks: { open, taps: ['排行'] },
+  records: { open, taps: ['戰報'] },
+  tiers: { open, taps: ['獎勵'] },
+  quests: { open, taps: ['獎勵', '任務'] },
+  matching: { open, taps: ['匹配對手', 900] },
+  matched: { open: meet, taps: [1200] },
   resting: { switches: [stage(6), ['活動下一階段', 'a1004']], open },
   formation: { open: DragonFormationCmd },
   empty: { account: 'mate', open, taps: ['報名'] },

@@ -1,0 +1,27 @@
+import type { ButtonTabData } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import { DragonService } from '@/model/service/activity/DragonService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { TournamentPopupMediator } from '../TournamentPopupMediator';
+import { AWARDS, type DragonQuestsView, QUESTS } from './DragonQuestsView';
+
+const FEATURE = 2100103;
+
+export class DragonQuestsViewMediator extends TournamentPopupMediator<DragonQuestsView> {
+  protected readonly service = this.getService(DragonService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const quests = this.getService(QuestsService);
+    view.on('TAB_SELECTED', this, ({ data }: ButtonTabData<number>) => view.select(data));
+    view.on('E_HAND', this, (templateId: number) => quests.hand(templateId));
+    view.on('E_PATH', this, (templateId: number) => quests.pathQuests(templateId));
+    view.select(GameData.featureData.getFeature(FEATURE).displayTipNum > 0 ? QUESTS : AWARDS);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('DRAGON_QUESTS_REFRESH', () => this.view.refresh());
+  }
+}

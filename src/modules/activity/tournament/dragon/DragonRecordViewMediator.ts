@@ -1,0 +1,12 @@
+import { DragonService } from '@/model/service/activity/DragonService';
+import { TournamentPopupMediator } from '../TournamentPopupMediator';
+import type { DragonRecordView } from './DragonRecordView';
+
+export class DragonRecordViewMediator extends TournamentPopupMediator<DragonRecordView> {
+  protected readonly service = this.getService(DragonService);
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('DRAGON_RECERDE_LIST', () => this.view.draw());
+  }
+}

@@ -1,0 +1,49 @@
+// The dragon tournament as its rules see it: who takes part, with which partners, and how far he has come.
+import type { DuelRecord } from '@/model/meta/tournament/DragonData';
+import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
+import type { Player } from '../../game/Player';
+import { areaActivity, Ranking } from '../activity/blocks';
+import { type Partner, Partners } from './partners';
+
+const PRELIMINARIES = 21135;
+const LISTED = 50;
+export const [TOKEN, STONE] = [32500001, 32500002];
+
+export const dragon = areaActivity(1004);
+
+export const stateOf = dragon.area('dragon', () => ({ isEnrolled: false, partners: [] as Partner[] }));
+
+export const partners = new Partners({
+  ...{ sheets: 'dragon', recruitItem: TOKEN, upgradeItem: STONE, formationType: 11 },
+  listOf: (player) => stateOf(player).partners,
+});
+
+export function needEnrolled(player: Player) {
+  dragon.need(player);
+  if (!stateOf(player).isEnrolled) player.refuse('請先報名');
+}
+
+export const ranking = new Ranking(dragon, 'dragonRank', { title: '潛龍會', top: 620, awards: [] });
+
+export const preliminaryOf = dragon.area('dragonPreliminary', () => ({
+  /** Whom the player meets next; 0: nobody. */
+  target: 0,
+  draws: 0,
+  records: [] as DuelRecord[],
+  findsNobody: false,
+}));
+
+export const standingOf = (player: Player) => ({ score: ranking.score(player), rank: ranking.rank(player) });
+
+export const ranksOf = (player: Player): ScoreMember[] =>
+  ranking
+    .list(player)
+    .slice(0, LISTED)
+    .map(({ profileId: id, name, rank, score, fc, bodyAssets, avatar, avatarBox }) => ({
+      ...{ id, name, rank, score, fc, bodyAssets, avatar, avatarBox },
+    }));
+
+export function sendPreliminaries(player: Player) {
+  const lists = { recordList: preliminaryOf(player).records, scoreList: ranksOf(player) };
+  player.push(PRELIMINARIES, { ...standingOf(player), ...lists });
+}
