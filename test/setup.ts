@@ -1,10 +1,16 @@
 import { beforeEach, vi } from 'vitest';
 import { setFaultSink } from '@/engine/event/fault';
+import { setSources } from '@/engine/time/sources';
 import { watchBadCalls } from '../world/game/badCalls';
 
 /** A busy machine is slow, not broken: waiting ends as soon as it may, and gives up late. */
 const { waitFor } = vi;
 vi.waitFor = (callback, options) => waitFor(callback, options ?? { timeout: 15_000, interval: 20 });
+
+/** What shares itself out by its own speed does all at once, as on a quick phone: a busy machine plays the same game. */
+const standardSources = () => setSources({ now: () => Date.now(), chance: () => Math.random(), stopwatch: () => 0 });
+standardSources();
+beforeEach(standardSources);
 
 /** What a slip in the code throws, unlike a missing picture or sheet. */
 const SLIPS = [TypeError, RangeError, ReferenceError];

@@ -75,9 +75,8 @@ export class PassTrack<Source = unknown> extends View {
     const { awardList, isMilestone, preview } = this;
     if (!isMilestone) return;
     const levels: Source[] = awardList.array;
-    const from = awardList.startIndex + awardList.cells.length - 1;
     const milestones = levels.filter(isMilestone);
-    const next = milestones.find((level) => levels.indexOf(level) >= from) ?? milestones.at(-1) ?? null;
+    const next = milestones.find((level) => levels.indexOf(level) >= awardList.endIndex) ?? milestones.at(-1) ?? null;
     if (next !== preview.dataSource || !awardList.vScrollBar?.isMoving) preview.dataSource = next;
   }
 

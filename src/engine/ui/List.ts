@@ -244,6 +244,12 @@ export class List extends ScrollBox {
     this.scrollTo(index);
   }
 
+  /** The last entry that is seen. Its cell may still be on the way. */
+  get endIndex(): number {
+    this.refreshIfStale();
+    return this.seen.to - 1;
+  }
+
   get page(): number {
     return Math.floor(this.startIndex / this.pageLength);
   }

@@ -106,7 +106,8 @@ it('spends one card for two taps, and wears the default frame when the time of a
   setting.useAvatarBox(boxes.getAvatarBox(1003)!);
   await game.settle();
   expect([game.player.bag.count(31900003), profile.avatarBox]).toEqual([1, 1003]);
-  game.world.advance(boxes.getAvatarBox(1003)!.expireTime - game.world.clock.now());
+  // The world's time runs on meanwhile, and its timer began a moment after the box.
+  game.world.advance(boxes.getAvatarBox(1003)!.expireTime + 1000 - game.world.clock.now());
   await game.settle();
   expect([boxes.getAvatarBox(1003)!.expired, profile.avatarBox]).toEqual([true, 1001]);
 });
