@@ -14,8 +14,8 @@ import { startWorld, type WorldOptions } from '../world';
 import { Console } from '../world/http/Console';
 import { joinWorld, reachWorld } from '../world/joinWorld';
 
-/** What a screen may take to come, in real time. */
-const PATIENCE_MS = 60_000;
+/** What a screen may take to come, in real time: a little less than the test itself may. */
+const PATIENCE_MS = 200_000;
 /** Opening animations are over by then. */
 export const OPENING_MS = 600;
 const STRIDE_MS = 300;

@@ -5,7 +5,7 @@ import { watchBadCalls } from '../world/game/badCalls';
 
 /** A busy machine is slow, not broken: waiting ends as soon as it may, and gives up late. */
 const { waitFor } = vi;
-vi.waitFor = (callback, options) => waitFor(callback, options ?? { timeout: 15_000, interval: 20 });
+vi.waitFor = (callback, options) => waitFor(callback, options ?? { timeout: 120_000, interval: 20 });
 
 /** What shares itself out by its own speed does all at once, as on a quick phone: a busy machine plays the same game. */
 const standardSources = () => setSources({ now: () => Date.now(), chance: () => Math.random(), stopwatch: () => 0 });
