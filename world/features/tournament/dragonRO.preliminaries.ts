@@ -171,6 +171,12 @@ export default remote({
   },
   switches: {
     潛龍會找不到對手: (player) => void (preliminaryOf(player).findsNobody = true),
+    潛龍對手獲勝(player) {
+      const list = ranking.list(player);
+      const rival = list[ranking.rank(player)] ?? player.refuse('後面沒有對手');
+      ranking.add(player, Math.min(0, rival.score - ranking.score(player) - 1));
+      player.push(RANKS_MOVED, ranksOf(player));
+    },
     用盡潛龍次數: (player) => player.counter(ATTEMPTS).spend(player.counter(ATTEMPTS).left),
   },
 });

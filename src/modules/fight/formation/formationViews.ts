@@ -3,6 +3,7 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { ElementPointFightFormationView } from './elementpoint/ElementPointFightFormationView';
 import { FightFormationAndTitleView } from './FightFormationAndTitleView';
 import { FightFormationView } from './FightFormationView';
+import { PreFightFormationView } from './PreFightFormationView';
 import { SharpPlusFightFormationView } from './sharpplus/SharpPlusFightFormationView';
 
 type FormationView = new (record: FightRecord) => FightFormationView;
@@ -14,8 +15,8 @@ const views: Record<number, FormationView> = {
   // The mirage
   12: FightFormationAndTitleView,
   // The preliminaries of the dragon and the team tournament
-  26: FightFormationAndTitleView,
-  42: FightFormationAndTitleView,
+  26: PreFightFormationView,
+  42: PreFightFormationView,
   // The boss of the sharp-plus event
   25: SharpPlusFightFormationView,
 };

@@ -1,7 +1,9 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 import { DragonFormationCmd, DragonMatchResultCmd, DragonRecruitCmd, DragonWarriorPreviewCmd } from '../../commands';
+import { MatchResultView } from '../match/MatchResultView';
 
 const open = () => Facade.notify('OPEN_DRAGON_BATTLE');
 const stage = (number: number): [string, string] => ['賽事階段', `1004 ${number}`];
@@ -10,6 +12,11 @@ function meet() {
   const [, , ...bodies] = GameData.dragonData.recruitedList.map((partner) => partner.getBodyAssets());
   GameData.dragonData.targetInfo = { id: 1, name: '踏雪無痕', sid: 2, fc: 16_200, score: 150, bodies };
   DragonMatchResultCmd.start();
+}
+
+/** The entrance, over and over. */
+function meetAgain(game: Game) {
+  if (!game.all(MatchResultView).length) meet();
 }
 
 export default {
@@ -23,7 +30,8 @@ export default {
   tiers: { open, taps: ['獎勵'] },
   quests: { open, taps: ['獎勵', '任務'] },
   matching: { open, taps: ['匹配對手', 900] },
-  matched: { open: meet, taps: [1200] },
+  matched: { open: meet, taps: [1200], heavy: meetAgain },
+  lineUp: { from: 'scene', open, taps: ['匹配對手', 5200, 'countBox', 1500] },
   resting: { switches: [stage(6), ['活動下一階段', 'a1004']], open },
   formation: { open: DragonFormationCmd },
   empty: { account: 'mate', open, taps: ['報名'] },
