@@ -138,6 +138,21 @@ export class FavorInfoCmd extends MajorCommand<FavorInfoContext> {}
 /** Where the card of a hero comes from whom the player hasn't met, by its item. */
 export class FavorPathCmd extends MajorCommand<number> {}
 export class FarmSellCmd extends MajorCommand {}
+/** A catch in the contest. */
+export class FishContestAwardCmd extends MajorCommand<FishCatch> {
+  override notOpened() {
+    runCallback(this.context.handler);
+  }
+}
+export class FishContestBagCmd extends MajorCommand {}
+/** What a round of the contest has brought. Runs the callback when the news of it has gone. */
+export class FishContestFinishCmd extends MajorCommand<Callback> {
+  override notOpened() {
+    runCallback(this.context);
+  }
+}
+/** What the contest's water holds. */
+export class FishContestPhotoCmd extends MajorCommand<FishGround> {}
 /** A catch that is the first of its kind, or the heaviest. */
 export class FishBigAwardCmd extends MajorCommand<FishCatch> {
   override notOpened() {
@@ -150,8 +165,13 @@ export class FisherCmd extends MajorCommand<Feature | undefined> {}
 export class FisherGroundPhotoCmd extends MajorCommand<FishGround> {}
 export class FisherLevelAwardCmd extends MajorCommand {}
 export class FishGameCmd extends MajorCommand<FishGround> {}
+/** Friends to invite into the player's fishing team, and those who invite him. */
+export class FishInviteFriendCmd extends MajorCommand {}
+export class FishInviteListCmd extends MajorCommand {}
 export class FishPopupBagCmd extends MajorCommand {}
 export class FishSellCmd extends MajorCommand {}
+/** The teams of the fishing contest. */
+export class FishTeamListCmd extends MajorCommand {}
 export class GuCmd extends MajorCommand<GuContext> {}
 /** What a rumour brings, once its teller has spoken. */
 export class GuRumorAlertCmd extends MajorCommand<GuRumor> {}

@@ -288,7 +288,7 @@ export default remote({
   },
 
   valueItems: { [VITALITY_ITEM]: counterValue(VITALITY) },
-  singlePacks: [BASKET, 21],
+  singlePacks: [BASKET],
   instanceMakers: {
     [BASKET]: (templateId) => ({ weight: weigh(needRow('item', templateId).target!), isBig: false }),
   },

@@ -1,4 +1,5 @@
 import type { PointRoleView, RoleView } from '@/component';
+import { FishGroundTemplate } from '@/conf/career/career';
 import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { PointType, type PvePointTemplate } from '@/conf/pve/pve';
@@ -13,6 +14,7 @@ import { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePoint } from '@/model/meta/pve/PvePoint';
 import { Quests } from '@/model/meta/quests/Quests';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { FishContestService } from '@/model/service/activity/FishContestService';
 import { CareerService } from '@/model/service/common/career/CareerService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DialogueCmd } from '@/modules/common/commands';
@@ -512,7 +514,9 @@ export abstract class ScenePoints extends SceneEvents {
     if (dramas.length && GameData.dramaData.checkDramaList(dramas, this.createDrama(npcTemplateId))) return;
     const water = GameData.careerData.fisherInfo.getGroundByPoint(npcTemplateId);
     if (water) {
-      FishGameCmd.start(water);
+      if (water.getTemplate().kind === FishGroundTemplate.CONTEST)
+        this.getService(FishContestService).enterTeamChannel();
+      else FishGameCmd.start(water);
       return;
     }
     const wood = GameData.careerData.hunterInfo.getGroundByPoint(npcTemplateId);

@@ -156,3 +156,12 @@ export const sceneButton = (thing: ObjectName | 'fish') =>
     circle(0, 0, 34, ink[900], `fill-opacity=".72" ${line(gold[300], 2)}`) +
       at(0, -4, thing === 'fish' ? fish(3) : objects[thing], 0.8),
   );
+
+/** Beside the fisherman: what he is in his team. */
+export const teamMark = (words: string, color: string) =>
+  centred(
+    110,
+    66,
+    shape('M-48 -24H48L40 0L48 24H-48L-40 0Z', color, line(gold[100], 2.6)) +
+      text(1, 0, words, { size: 28, align: 'middle', color: paper[50], rim: ink[900], rimWidth: 5, gap: 3 }),
+  );

@@ -44,6 +44,8 @@ export default pictures({
     'ui/fish/fish_catch_1.png': controls.biteMark,
     'ui/fish/fish_catch_2.png': controls.biteWords,
     'ui/fish/wait_text_*.png': controls.waitingGlyph,
+    'ui/fish/leader.png': () => controls.teamMark('隊長', '#B4560A'),
+    'ui/fish/ready.png': () => controls.teamMark('已準備', '#147514'),
     'ui/fish/float.png': float,
     'ui/fish/fish_line.png': thread,
   },

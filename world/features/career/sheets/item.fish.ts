@@ -36,4 +36,13 @@ export default ((rowsOf) =>
         desc: words[id!],
       },
     })),
+    // What is caught in the contest has a basket of its own.
+    ...rowsOf('fish').flatMap(({ id, name, color, itemTemplateId }) =>
+      id! > 20
+        ? []
+        : {
+            ...{ id: itemTemplateId! + 100_000, name, color, category: 1902, target: id },
+            ...{ icon: `fish_${id}`, desc: words[id!] },
+          },
+    ),
   ])) satisfies SheetFile;

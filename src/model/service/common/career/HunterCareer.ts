@@ -1,7 +1,6 @@
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import { clock } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
 import { type ArrowRecord, HuntArrow, HuntPrey, type PreyRecord } from '@/model/meta/career/Hunt';
 import type { HuntBow } from '@/model/meta/career/HuntBow';
@@ -21,8 +20,6 @@ const [MATERIAL_PACK, MATERIAL_TYPE, MATERIALS] = [2, 20, [2001]];
 
 /** When the player last left the records. */
 const LOG_TIME = 'huntLogTime';
-/** Scenes open one after another; one question is enough for them. */
-const CHECK_AGAIN_MS = 1000;
 
 /** Kills are counted under these ages, by the age from which each begins. */
 const AGES = [
@@ -91,8 +88,6 @@ declare module '@/core/mvc' {
 
 /** The hunter: his hunts, bows and prey. */
 export abstract class HunterCareer extends FisherCareer {
-  private isChecked = false;
-
   override onRegister() {
     super.onRegister();
     this.onCareerUpdate(CareerType.HUNTER, this.updateHuntLevelAward);
@@ -127,8 +122,6 @@ export abstract class HunterCareer extends FisherCareer {
   override onUninitialize() {
     super.onUninitialize();
     GameData.itemData.getItemPack(MATERIAL_PACK).offCategoryUpdate(this, this.updateHuntBow);
-    clock.clear(null, this, this.doResetHunterCheck);
-    this.isChecked = false;
   }
 
   private get hunter() {
@@ -283,19 +276,13 @@ export abstract class HunterCareer extends FisherCareer {
 
   // --- a hunt that was left open ---
 
+  /** Another scene has opened: it asks anew. */
   resetHunterCheck(): void {
-    clock.once(null, CHECK_AGAIN_MS, this, this.doResetHunterCheck);
+    this.answered('checkHunterOnline');
   }
 
   checkHunterOnline(): void {
-    if (this.isChecked) return;
-    this.isChecked = true;
-    this.resetHunterCheck();
-    this.rpc('careerRO', 'checkHunterOnline');
-  }
-
-  private doResetHunterCheck() {
-    this.isChecked = false;
+    this.rpcOnce('careerRO', 'checkHunterOnline', [], null);
   }
 
   private unLockHunterCheck() {
@@ -303,6 +290,7 @@ export abstract class HunterCareer extends FisherCareer {
   }
 
   private setHuntOnlineData(running: RunningHunt | null) {
+    this.answered('checkHunterOnline');
     const { hunter } = this;
     const ground = running && hunter.allHuntGroundMap[running.currGround];
     if (!ground) {

@@ -105,6 +105,11 @@ export class FishGameBaseView extends AbstractFullPopup {
     return { cd: VITALITY, item: VITALITY_ITEM, num, label, short: '活力不足' };
   }
 
+  /** The picture that announces 龍魚仙境. */
+  protected get advanceTitle(): string {
+    return 'fish_high';
+  }
+
   protected get info(): FisherInfo {
     return GameData.careerData.fisherInfo;
   }
@@ -439,7 +444,10 @@ export class FishGameBaseView extends AbstractFullPopup {
   // --- 龍魚仙境 ---
 
   private showTweenTextEffect(): void {
-    const style = { bg: AssetsUtil.getUIBgUrl('text_effect_bg.png'), text: AssetsUtil.getTextEffectUrl('fish_high') };
+    const style = {
+      bg: AssetsUtil.getUIBgUrl('text_effect_bg.png'),
+      text: AssetsUtil.getTextEffectUrl(this.advanceTitle),
+    };
     const show = () =>
       TipsView.showScrollTextEffect(this.width / 2, this.height / 2 - 300, { ...style, stayDuration: 1000 }, this);
     const missing = Object.values(style).filter((url) => !loader.getRes(url));
@@ -447,7 +455,7 @@ export class FishGameBaseView extends AbstractFullPopup {
     else show();
   }
 
-  private startAdvance(): void {
+  protected startAdvance(): void {
     this.changeBg('fish_game_high_bg.jpg');
     this.timeBg.visible = true;
     DateUtil.onTimer(this, this.onAdvanceTime);
@@ -462,6 +470,10 @@ export class FishGameBaseView extends AbstractFullPopup {
       writeIn(this.timeBox, text, { size: 22, on: 'dark', align: 'center' });
       return;
     }
+    this.endAdvance();
+  }
+
+  protected endAdvance(): void {
     DateUtil.offTimer(this, this.onAdvanceTime);
     this.timeBg.visible = false;
     this.changeBg('fish_game_bg.jpg');

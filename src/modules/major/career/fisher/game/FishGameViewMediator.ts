@@ -24,25 +24,34 @@ const GROUNDS = 1003060102;
 const BUYER_EVENT = 2;
 const ROUND = ['startFish', 'catchFish', 'awardQuestsFish', 'catchBigFish', 'catchFishLose'];
 
+/** What is asked about a line that is out. */
+type Water = Pick<CareerService, 'catchFish' | 'catchBigFish' | 'catchFishLose'>;
+
 /** Turns what the player does at the water into requests, and the answers into what the fisherman does. */
-export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBaseView, FishGameCmd> {
+export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView> extends AbstractFullPopupMediator<
+  V,
+  FishGameCmd
+> {
   override hideActivityPrompt = true;
   override hideRes = true;
   override closeWhenDialogueCreate = false;
 
   /** What is shown when the rod is up: a catch, or why there is none. */
-  private award: { item: Item; isNew: boolean } | null = null;
-  private tip = '';
+  protected award: { item: Item; isNew: boolean } | null = null;
+  protected tip = '';
 
   private readonly careers = this.getService(CareerService);
+  /** Who answers for the catch, and under which name. */
+  protected readonly water: Water = this.careers;
+  protected readonly remote: string = 'careerRO';
 
   override onRegister(): void {
     const { view } = this;
     view.layout();
     super.onRegister();
     view.startBtn.on('click', this, this.startFish);
-    view.photoBtn.on('click', this, () => FisherGroundPhotoCmd.start(view.fishGround));
-    view.bagBtn.on('click', this, () => FishPopupBagCmd.start());
+    view.photoBtn.on('click', this, this.openPhoto);
+    view.bagBtn.on('click', this, this.openBag);
     view.groundBtn.on('click', this, this.onGround);
     view.on('E_BITE', this, this.catchFish);
     view.on('E_GAME_OVER', this, this.gameResult);
@@ -72,9 +81,17 @@ export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBase
     if (!this.award && !this.tip) this.breakOff();
   }
 
+  protected openPhoto(): void {
+    FisherGroundPhotoCmd.start(this.view.fishGround);
+  }
+
+  protected openBag(): void {
+    FishPopupBagCmd.start();
+  }
+
   // --- the cast ---
 
-  private startFish(): void {
+  protected startFish(): void {
     const { view } = this;
     const { fishGround, bonesView } = view;
     if (!bonesView.skeleton.templet || fishGround.eventBuyFish > 0 || view.isShowAdvance) return;
@@ -92,29 +109,34 @@ export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBase
       TipsView.showAlert(cost.short);
       return;
     }
+    this.cast();
+    this.careers.startFish(view.fishGround.templateId);
+  }
+
+  protected cast(): void {
+    const { view } = this;
     view.isStartFish = true;
     view.changeAction('paogandonghua');
     view.changeBtnVisible();
     view.onUpdate();
-    this.careers.startFish(view.fishGround.templateId);
   }
 
-  private catchFish(): void {
+  protected catchFish(): void {
     this.view.endWaitBite();
     this.view.changeStartBtn(false);
     const { id, kind, fishList } = this.view.fishGround.getTemplate();
     if (kind === FishGroundTemplate.QUESTS) this.careers.awardQuestsFish(id, fishList[0]);
-    else this.careers.catchFish();
+    else this.water.catchFish();
   }
 
   private gameResult(isWon: boolean): void {
-    if (isWon) this.careers.catchBigFish();
-    else this.careers.catchFishLose();
+    if (isWon) this.water.catchBigFish();
+    else this.water.catchFishLose();
     this.view.changeStartBtn(false);
   }
 
-  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
-    if (object === 'careerRO' && ROUND.includes(method)) this.breakOff();
+  protected onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
+    if (object === this.remote && ROUND.includes(method)) this.breakOff();
   }
 
   /** There is no answer to wait for any more. */
@@ -138,7 +160,7 @@ export class FishGameViewMediator extends AbstractFullPopupMediator<FishGameBase
     this.view.catchFish();
   }
 
-  private showAwardAlert(): void {
+  protected showAwardAlert(): void {
     const { award, tip } = this;
     this.award = null;
     this.tip = '';

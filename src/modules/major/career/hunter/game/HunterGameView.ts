@@ -208,6 +208,7 @@ export class HunterGameView extends AbstractFullPopup {
 
   private createPanel(): void {
     const template = this.huntGround.getTemplate();
+    this.photoBtn.visible = this.isContest;
     const { cd: id, item, cost } = this.isContest ? contest : common;
     const name = GameResource.getResource('{0}獵場', template.name);
     this.groundLabel.text = this.titleLabel.text = name;

@@ -5,7 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ContestService } from '@/model/service/activity/ContestService';
 import { CareerService } from '@/model/service/common/career/CareerService';
 import { AbstractFullPopupMediator } from '@/view';
-import { HunterAwardCmd, type HunterGameCmd } from '../../../commands';
+import { HuntContestPhotoCmd, HunterAwardCmd, type HunterGameCmd } from '../../../commands';
 import type { Hit, HunterGameView } from './HunterGameView';
 
 const [VITALITY, HUNT_COST, CONTEST_TRIES] = [2002, 6304, 2004];
@@ -29,6 +29,7 @@ export class HunterGameViewMediator extends AbstractFullPopupMediator<HunterGame
     super.onRegister();
     view.setData(hunterInfo);
     view.openBtn.on('click', this, this.startHunt);
+    view.photoBtn.on('click', this, () => HuntContestPhotoCmd.start(view.huntGround));
     view.leftBtn.on('click', this, () => this.switchBow(-1));
     view.rightBtn.on('click', this, () => this.switchBow(1));
     view.on('E_SELECT', this, this.selectBow);

@@ -31,6 +31,7 @@ export default {
   frozen: { ...hunting(102, 2500, 'rightBtn', 200, (game) => shoot(game, 2)) },
   award: hunting(101, 2500, (game) => shoot(game, 6), 'closeBtn', '確定', 2500),
   contest: { ...hunting(201, 3500), switches: [['開啟活動', 'a1007']] },
+  contestAlbum: { open: open(201), taps: ['photoBtn'], switches: [['開啟活動', 'a1007']] },
   contestAward: {
     ...hunting(201, 2500, (game) => shoot(game, 6), 'closeBtn', '確定', 2500),
     switches: [['開啟活動', 'a1007']],

@@ -1,6 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
 import { popup, registerScreens } from '@/view';
-import { HunterAwardCmd, HunterGameCmd } from '../../../commands';
+import { HuntContestPhotoCmd, HunterAwardCmd, HunterGameCmd } from '../../../commands';
+import { HuntContestPhotoView } from './HuntContestPhotoView';
+import { HuntContestPhotoViewMediator } from './HuntContestPhotoViewMediator';
 import { HunterAwardAlert } from './HunterAwardAlert';
 import { HunterAwardViewMediator } from './HunterAwardViewMediator';
 import { HunterContestAwardAlert } from './HunterContestAwardAlert';
@@ -8,6 +10,7 @@ import { HunterGameView } from './HunterGameView';
 import { HunterGameViewMediator } from './HunterGameViewMediator';
 
 registerScreens([
+  popup(HuntContestPhotoCmd, HuntContestPhotoViewMediator, (ground) => new HuntContestPhotoView(ground)),
   popup(HunterAwardCmd, HunterAwardViewMediator, (handler) => {
     const isContest = GameData.careerData.hunterInfo.getCurrGroundTemp()?.isContest();
     return isContest ? new HunterContestAwardAlert(handler) : new HunterAwardAlert(handler);

@@ -1,0 +1,120 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { playGame } from '../../../../world/playGame';
+import { FishContestService } from './FishContestService';
+
+const { contestData, careerData } = GameData;
+const contest = () => Facade.getService(FishContestService);
+const mates = () => contestData.fishTeam!.playerList.filter(({ id }) => id !== GameData.profile.id);
+
+let game: Awaited<ReturnType<typeof playGame>>;
+const heard = vi.fn();
+beforeEach(async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  heard.mockClear();
+  game = await playGame('player', ItemService, CareerService, FishContestService);
+  await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', 'a1005');
+  for (const name of [
+    'FISH_AWARD',
+    'FISH_CONTEST_END',
+    'FISH_CONTEST_EXIT',
+    'FISH_CONTEST_OPEN_TIMER',
+    'FISH_CONTEST_SHOW_ADVANCE',
+  ] as const) {
+    Facade.addNotify(name, heard, () => heard(name));
+  }
+});
+
+async function wait(seconds: number) {
+  for (let i = 0; i < seconds; i++) {
+    game.world.advance(1000);
+    await game.settle();
+  }
+}
+/** With two strong players, and fishing. */
+async function begin() {
+  contest().createTeam();
+  await game.settle();
+  contest().inviteDalao();
+  await wait(6);
+  contest().openFishTimer();
+  await game.settle();
+  contest().openFish();
+  await game.settle();
+}
+
+it('lists who can be joined first, and refuses a team that has changed since', async () => {
+  contest().enterTeamChannel();
+  await game.settle();
+  const { teamList } = contestData;
+  expect(teamList.map((team) => team.id)).toEqual([1, 2, 4, 3]);
+  expect(teamList.map((team) => team.isCanJoin())).toEqual([true, false, true, false]);
+  await game.press('career', '第一隊剛剛滿員');
+  contest().joinTeam(teamList[0]);
+  contest().joinTeam(teamList[1]);
+  await game.settle();
+  expect(game.shown('TipsView.showAlert')).toEqual([['隊伍人數已滿'], ['隊伍人數已滿']]);
+  expect(contestData.fishTeam).toBeNull();
+});
+
+it('waits for the mates, fishes with them for points, and gathers again', async () => {
+  contest().createTeam();
+  contest().createTeam();
+  await game.settle();
+  contest().inviteDalao();
+  await wait(4);
+  contest().openFishTimer();
+  expect([mates().length, game.shown('TipsView.showAlert').at(-1)]).toEqual([2, ['有玩家尚未準備']]);
+  await wait(4);
+  contest().openFishTimer();
+  await game.settle();
+  contest().openFish();
+  await game.settle();
+  expect([contestData.fishTeam!.isOpenGame(), GameData.profile.getCd(2003).getValue()]).toEqual([true, 9]);
+
+  await game.press('career', '下一條大賽魚引來仙境');
+  contest().startFish();
+  await game.settle();
+  game.world.advance(careerData.fisherInfo.currentFishBiteTime - game.world.clock.now() + 100);
+  contest().catchFish();
+  contest().catchFish();
+  await game.settle();
+  expect(heard.mock.calls.flat()).toContain('FISH_AWARD');
+  expect([contestData.currScore > 0, contestData.fishTeam!.self!.isAdvance]).toEqual([true, true]);
+  expect(careerData.fisherInfo.allFishGroundMap[201].isAdvanced).toBe(true);
+  await wait(11);
+  expect(heard.mock.calls.flat()).toContain('FISH_CONTEST_SHOW_ADVANCE');
+
+  await game.press('career', '結束本輪比拼');
+  expect(heard.mock.calls.flat()).toContain('FISH_CONTEST_END');
+  expect([contestData.fishTeam!.status, contestData.currScore, mates().length]).toEqual([0, 0, 2]);
+});
+
+it('comes back to its team after a lost connection, and forgets one that is gone', async () => {
+  await begin();
+  const { id } = contestData.fishTeam!;
+  contestData.fishTeam = null;
+  contest().checkTeamExist();
+  await game.settle();
+  expect(contestData.fishTeam!.id).toBe(id);
+  contestData.checkLock = true;
+  await game.press('career', '被請離隊伍');
+  contest().checkTeamExist();
+  await game.settle();
+  expect([contestData.fishTeam, contestData.checkLock]).toEqual([null, false]);
+});
+
+it('keeps the newest invitation of each, and drops one that was answered', async () => {
+  await game.press('career', '收到組隊邀請');
+  game.world.advance(1000);
+  await game.press('career', '收到組隊邀請');
+  const [{ inviteTime, teamId }, ...others] = contestData.inviteList;
+  expect(game.world.clock.now() - inviteTime).toBeLessThan(500);
+  expect(others.every((invite) => invite.inviteTime < inviteTime)).toBe(true);
+  contest().joinTeamById(teamId);
+  await game.settle();
+  expect([contestData.inviteList, contestData.fishTeam?.id]).toEqual([[], teamId]);
+});

@@ -1,0 +1,21 @@
+import { GameData } from '@/model/meta/GameData';
+import { AbstractPopupMediator } from '@/view';
+import type { FishContestBagView } from './FishContestBagView';
+
+const CONTEST = 1005;
+
+export class FishContestBagViewMediator extends AbstractPopupMediator<FishContestBagView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.setData(GameData.itemData.getItemPacks(view.packIndexs));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === CONTEST && this.removeMediator(this));
+  }
+}

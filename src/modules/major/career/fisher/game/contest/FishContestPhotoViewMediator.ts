@@ -1,0 +1,3 @@
+import { ContestPhotoViewMediator } from '../../../ContestPhotoViewMediator';
+
+export class FishContestPhotoViewMediator extends ContestPhotoViewMediator {}

@@ -1,0 +1,160 @@
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import type { PointerEvt, Sprite } from '@/engine';
+import { ContestData } from '@/model/meta/career/ContestData';
+import type { FishTeamMember } from '@/model/meta/career/FishTeam';
+import { GameData } from '@/model/meta/GameData';
+import { FishContestService } from '@/model/service/activity/FishContestService';
+import {
+  FishContestAwardCmd,
+  FishContestBagCmd,
+  FishContestFinishCmd,
+  FishContestPhotoCmd,
+  FishInviteFriendCmd,
+} from '../../../../commands';
+import { FishGameViewMediator } from '../FishGameViewMediator';
+import { FisherGameContestPointInviteView } from './FisherGameContestPointInviteView';
+import type { FishGameContestMemberView } from './FishGameContestMemberView';
+import type { FishGameContestView } from './FishGameContestView';
+
+const LEAVE_TIP = 'ALERT_TIP_CONTEST_CLOSE';
+const CONTEST = 1005;
+
+/** Turns what a team does at its water into requests, and what its mates do into what shows beside the player. */
+export class FishGameContestViewMediator extends FishGameViewMediator<FishGameContestView> {
+  protected override readonly remote = 'fishContestRO';
+  protected override readonly water = this.getService(FishContestService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, water } = this;
+    const { contestData } = GameData;
+    view.panel.openBtn.on('click', this, this.openGame);
+    view.on('E_OPEN', this, this.openFish);
+    view.on('E_EXIT', this, this.onExit);
+    view.on('E_ADD', this, this.onAddInviteView);
+    view.on('E_KICKOUT', this, (member: FishTeamMember) => water.kickOut(member.id));
+    view.on('E_YAOREN', this, () => water.inviteDalao());
+    view.on('E_INVITE', this, () => FishInviteFriendCmd.start());
+    view.on('mousedown', this, this.onPopupMouseDown);
+    contestData.checkLock = true;
+    contestData.removeFlag(ContestData.FLAG_CREATING);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FISH_CONTEST_KICKED', () => TipsView.showAlert('您已被請離隊伍'));
+    this.onNotify('FISH_CONTEST_OPEN_FISH', () => this.view.openFish());
+    this.onNotify('FISH_CONTEST_OPEN_TIMER', () => this.view.showOpenTimer());
+    this.onNotify('FISH_CONTEST_SHOW_ADVANCE', () => this.view.announceAdvance());
+    this.onNotify('FISH_CONTEST_END', this.onEndContest);
+    this.onNotify('FISH_CONTEST_EXIT', () => this.removeMediator(this));
+    this.onNotify('FISH_CONTEST_TEAM_POINT_CLOSE_TIP', this.closeTipView);
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === CONTEST && this.water.exitTeam());
+  }
+
+  override onReconnected(): void {
+    super.onReconnected();
+    this.water.checkTeamExist();
+  }
+
+  /** The team is there already, and its board is the one that shows. */
+  override onStartAgain(): void {
+    this.toFront();
+    this.view.onUpdate();
+  }
+
+  protected override openPhoto(): void {
+    FishContestPhotoCmd.start(this.view.fishGround);
+  }
+
+  protected override openBag(): void {
+    FishContestBagCmd.start();
+  }
+
+  protected override startFish(): void {
+    const { view, water } = this;
+    if (!view.bonesView.skeleton.templet || view.isShowAdvance) return;
+    if (GameData.careerData.fisherInfo.currentFishBiteTime > 0) this.catchFish();
+    else if (GameData.contestData.fishTeam?.isOpenGame() && !view.isStartFish) {
+      this.cast();
+      water.startFish();
+    }
+  }
+
+  protected override showAwardAlert(): void {
+    const { award, tip } = this;
+    this.award = null;
+    this.tip = '';
+    this.view.updateScore();
+    if (!GameData.contestData.fishTeam?.isOpenGame()) return;
+    if (award) FishContestAwardCmd.start({ ...award, handler: () => this.removed || this.view.announceAdvance() });
+    else if (tip) TipsView.showAlert(tip);
+  }
+
+  // --- the team ---
+
+  /** The leader begins, anybody else says whether he is ready. */
+  private openGame(): void {
+    const { self } = GameData.contestData.fishTeam ?? {};
+    if (self?.leader) this.water.openFishTimer();
+    else if (self) this.water.setReady(!self.ready);
+  }
+
+  private openFish(): void {
+    if (GameData.contestData.fishTeam?.self?.leader) this.water.openFish();
+  }
+
+  private onAddInviteView(slot: FishGameContestMemberView): void {
+    this.closeTipView();
+    const invite = new FisherGameContestPointInviteView();
+    slot.addChild(invite).pos(88, (slot.height - invite.height) / 2);
+    this.view.inviteView = invite;
+  }
+
+  /** A press beside the offered ways closes them. */
+  private onPopupMouseDown({ target }: PointerEvt): void {
+    const { inviteView } = this.view;
+    if (inviteView && !inviteView.contains(target as Sprite)) this.closeTipView();
+  }
+
+  private closeTipView(): void {
+    this.view.inviteView?.destroy();
+    this.view.inviteView = null;
+  }
+
+  private onEndContest(): void {
+    this.view.endFish();
+    FishContestFinishCmd.start(null);
+  }
+
+  // --- leaving ---
+
+  private onExit(): void {
+    if (!GameData.contestData.fishTeam?.isOpenGame()) {
+      this.water.exitTeam();
+      return;
+    }
+    if (!GameData.checkLocalTipTime(LEAVE_TIP)) {
+      this.confirmExit(false);
+      return;
+    }
+    const text = '退出隊伍會結束本次釣魚挑戰，不返還次數，是否繼續？';
+    const ask = new AlertContext(text, (isSilenced: boolean) => this.confirmExit(isSilenced), null, 'center');
+    Object.assign(ask, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
+    AlertView.confirm(ask);
+  }
+
+  private confirmExit(isSilenced: boolean): void {
+    if (isSilenced) GameData.setLocalTipTime(LEAVE_TIP);
+    if (!this.removed) FishContestFinishCmd.start(() => this.removed || this.water.exitTeam());
+  }
+
+  protected override onRefused(notice: Notice<'REQUEST_REFUSED'>): void {
+    super.onRefused(notice);
+    const { object, method } = notice.data;
+    if (object === this.remote && ['openFishTimer', 'openFish'].includes(method) && this.view.isShowOpenTimer) {
+      this.view.openFish();
+    }
+  }
+}

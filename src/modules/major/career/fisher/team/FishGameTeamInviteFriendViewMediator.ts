@@ -1,0 +1,27 @@
+import { CommonHeadView } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import { FishContestService } from '@/model/service/activity/FishContestService';
+import { RelationService } from '@/model/service/common/social/RelationService';
+import { AbstractPopupMediator } from '@/view';
+import type { FishGameTeamInviteFriendView } from './FishGameTeamInviteFriendView';
+
+export class FishGameTeamInviteFriendViewMediator extends AbstractPopupMediator<FishGameTeamInviteFriendView> {
+  override closeWhenPopup = false;
+  override closeOtherPopup = false;
+  override hideNavigator = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    const relations = this.getService(RelationService);
+    view.layout();
+    super.onRegister();
+    view.setData(GameData.relationData);
+    view.on('ON_INVITE', this, this.onInvite);
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
+    this.notify('FISH_CONTEST_TEAM_POINT_CLOSE_TIP');
+  }
+
+  private onInvite(profileId: number): void {
+    if (GameData.contestData.fishTeam) this.getService(FishContestService).inviteFriend(profileId);
+  }
+}

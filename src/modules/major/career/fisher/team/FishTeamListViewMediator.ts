@@ -1,0 +1,46 @@
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import type { FishTeam } from '@/model/meta/career/FishTeam';
+import { GameData } from '@/model/meta/GameData';
+import { FishContestService } from '@/model/service/activity/FishContestService';
+import { AbstractPopupMediator } from '@/view';
+import type { FishTeamListView } from './FishTeamListView';
+
+const [CONTEST, FISHING] = [1005, 1];
+
+export class FishTeamListViewMediator extends AbstractPopupMediator<FishTeamListView> {
+  private readonly contest = this.getService(FishContestService);
+
+  override onRegister(): void {
+    const { view, contest } = this;
+    view.layout();
+    super.onRegister();
+    view.setData(GameData.contestData);
+    view.on('E_JOIN', this, (team: FishTeam) => contest.joinTeam(team));
+    view.on('E_ADD', this, (team: FishTeam) => contest.joinTeam(team));
+    view.createBtn.on('click', this, () => contest.createTeam());
+    view.joinBtn.on('click', this, this.onQuickJoin);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => {
+      if (data.id === CONTEST && data.stage !== FISHING) this.removeMediator(this);
+    });
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.contest.exitTeamChannel();
+  }
+
+  /** The first team is the best; when it can't be joined none can. */
+  private onQuickJoin(): void {
+    const { fishTeam, teamList } = GameData.contestData;
+    if (fishTeam) TipsView.showAlert('隊伍中不可操作');
+    else if (teamList[0]?.isCanJoin()) this.contest.joinTeam(teamList[0]);
+    else {
+      const create = () => this.contest.createTeam();
+      AlertView.confirm(new AlertContext('當前無隊伍可加入，是否創建隊伍？', create, null, 'center'));
+    }
+  }
+}

@@ -1,0 +1,67 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { FishContestService } from '@/model/service/activity/FishContestService';
+import type { Game } from '../../../../../../test/play';
+import type { Sample, Samples } from '../../../../../../test/sample';
+import { FishInviteFriendCmd, FishInviteListCmd } from '../../../commands';
+
+const CONTEST: Sample['switches'] = [['開啟活動', 'a1005']];
+const service = () => Facade.getService(FishContestService);
+const list = { switches: CONTEST, open: () => service().enterTeamChannel() };
+const create = { switches: CONTEST, open: () => service().createTeam() };
+
+/** Lets the others do something meanwhile. */
+const wait = async (game: Game, seconds: number) => {
+  for (let i = 0; i < seconds; i++) {
+    game.world.advance(1000);
+    await game.pass(100);
+  }
+};
+const call = async (game: Game) => {
+  await game.pass(300);
+  service().inviteDalao();
+  await wait(game, 7);
+};
+/** Calls strong players, and begins with them. */
+const begin = async (game: Game) => {
+  await call(game);
+  await game.tap('openBtn');
+  await game.pass(4500);
+};
+const bite = async (game: Game) => {
+  const { fisherInfo } = GameData.careerData;
+  await game.tap('startBtn');
+  await game.pass(1000);
+  game.world.advance(fisherInfo.currentFishBiteTime - game.world.clock.now() + 100);
+  fisherInfo.currentFishBiteLoseTime += 60_000;
+  await game.pass(60);
+};
+
+export default {
+  teams: list,
+  invitations: { switches: [...CONTEST!, '收到組隊邀請'], open: FishInviteListCmd },
+  friends: { ...create, taps: [300, () => FishInviteFriendCmd.start()] },
+  gathering: create,
+  ways: { ...create, taps: [500, '點擊召集隊友'] },
+  ready: { ...create, taps: [call, 300] },
+  contest: { ...create, taps: [begin, 'startBtn', (game) => wait(game, 8), 300] },
+  matesWonder: { ...create, taps: [begin, (game) => game.press('隊友引來龍魚仙境'), 1700] },
+  contestStruggle: { ...create, taps: [begin, bite, 'startBtn', 1500] },
+  caught: { ...create, taps: [begin, (game) => game.press('下一條大賽魚引來仙境'), bite, 'startBtn', 4000] },
+  mates: { ...create, taps: [begin, (game) => wait(game, 10), 500] },
+  leaving: { ...create, taps: [begin, 'closeBtn', 300, '確定', 1500] },
+  over: {
+    ...create,
+    taps: [
+      begin,
+      (game) => game.press('下一條大賽魚是小魚'),
+      bite,
+      'startBtn',
+      4000,
+      (game) => game.press('結束本輪比拼'),
+      1500,
+    ],
+  },
+  contestBasket: { ...create, taps: [begin, 'bagBtn'] },
+  contestAlbum: { ...create, taps: [300, 'photoBtn'] },
+} satisfies Samples;

@@ -1,0 +1,3 @@
+import { ContestPhotoViewMediator } from '../../ContestPhotoViewMediator';
+
+export class HuntContestPhotoViewMediator extends ContestPhotoViewMediator {}

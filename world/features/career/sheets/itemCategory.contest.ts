@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'itemCategory'>>([{ id: 1902, name: '大賽的魚', type: 19, packIndex: 21 }]);
