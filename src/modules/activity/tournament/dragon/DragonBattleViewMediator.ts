@@ -51,9 +51,10 @@ export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBa
     this.askAgain();
   }
 
+  /** Only the answer for who opens the hub tells of the preliminaries. It leaves an open one where it is. */
   private askAgain(): void {
     this.refresh();
-    this.dragon.getDragonInfo(false);
+    this.dragon.getDragonInfo();
   }
 
   /** Who takes part has a page of his own during the preliminaries. */

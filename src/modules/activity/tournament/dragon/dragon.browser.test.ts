@@ -75,6 +75,9 @@ it('matches an opponent, fights him with the lent partners, and comes back to th
   await game.tap(FightView.instance!.quickEndBtn!);
   await game.rest(3000);
   await tap('確定');
-  await shows(`積分：${data.myInfo.score}`);
-  expect(data.myInfo.score).not.toBe(130);
+  const { score } = data.myInfo;
+  expect(score).not.toBe(130);
+  data.myInfo = { score: 0, rank: 0 };
+  await game.reconnect();
+  await shows(`積分：${score}`);
 });
