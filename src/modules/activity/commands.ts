@@ -116,11 +116,15 @@ export class DragonQuestsCmd extends ActivityCommand {}
 export class DragonRecordCmd extends ActivityCommand {}
 export class DragonRecruitCmd extends ActivityCommand {}
 export class DragonScoreRankCmd extends ActivityCommand {}
+/** The ways to back a finalist. */
+export class DragonSupportCmd extends ActivityCommand<SupportContext> {}
+export class DragonSupportRankCmd extends ActivityCommand {}
 export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
 /** The circle of activities, at one of its tabs. */
 export class CircleActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The packs beside what all buy together. */
 export class CircleTeamWorkGiftCmd extends ActivityCommand {}
+export class DragonWorshipCmd extends ActivityCommand {}
 /** The compass points the way to a treasure. */
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** The gift for coming in by the platform's side bar. */

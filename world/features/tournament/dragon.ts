@@ -1,12 +1,17 @@
 // The dragon tournament as its rules see it: who takes part, with which partners, and how far he has come.
 import type { DuelRecord } from '@/model/meta/tournament/DragonData';
 import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
+import { pick, random } from '../../art/draw';
+import { playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
+import type { World } from '../../game/World';
 import { areaActivity, Ranking } from '../activity/blocks';
+import { dragonPartners } from './dragonPartners';
 import { type Partner, Partners } from './partners';
 
 const PRELIMINARIES = 21135;
 const LISTED = 50;
+const CELLS = [0, 1, 2, 4, 6];
 export const [TOKEN, STONE] = [32500001, 32500002];
 
 export const dragon = areaActivity(1004);
@@ -32,6 +37,21 @@ export const preliminaryOf = dragon.area('dragonPreliminary', () => ({
   records: [] as DuelRecord[],
   findsNobody: false,
 }));
+
+/** Whom a resident was lent, and how far he has raised them: the more he has won, the further. */
+export function partnersOf(world: World, id: number, score: number): Partner[] {
+  const player = playerOf(world, id);
+  if (player) return stateOf(player).partners.filter(({ pos }) => pos >= 0);
+  const r = random(`dragon ${dragon.run(world).serial} ${id}`);
+  const free = [...dragonPartners];
+  const step = Math.min(10, Math.floor(score / 60));
+  return CELLS.slice(0, 3 + Math.min(2, Math.floor(score / 200))).map((pos) => {
+    const [{ id: templateId, form }] = free.splice(free.indexOf(pick(r, free)), 1);
+    const star = Math.min(10, Math.max(1, form.color - 2) + Math.floor(step / 2));
+    const growth = { levelTemplateId: 1 + step, star, talentLevel: step, equipLevel: step };
+    return { templateId, profileId: id, pos, ...growth, chainSkills: {} };
+  });
+}
 
 export const standingOf = (player: Player) => ({ score: ranking.score(player), rank: ranking.rank(player) });
 

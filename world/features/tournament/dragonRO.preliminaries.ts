@@ -1,7 +1,7 @@
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { pick, random } from '../../art/draw';
 import { int } from '../../game/args';
-import { personOf, playerOf } from '../../game/neighbours';
+import { personOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
@@ -11,9 +11,18 @@ import { openFight } from '../fight/fights';
 import { sendLetter } from '../mail/letters';
 import { progress } from '../quests/quests';
 import { serverOf } from '../trial/ladder';
-import { dragon, needEnrolled, partners, preliminaryOf, ranking, ranksOf, standingOf, stateOf } from './dragon';
+import {
+  dragon,
+  needEnrolled,
+  partners,
+  partnersOf,
+  preliminaryOf,
+  ranking,
+  ranksOf,
+  standingOf,
+  stateOf,
+} from './dragon';
 import { dragonPartners } from './dragonPartners';
-import type { Partner } from './partners';
 
 const NOBODY = 21133;
 const TARGET = 21134;
@@ -31,24 +40,8 @@ const CHALLENGER = 8;
 const [VICTORY, DEFEAT] = [20, -10];
 const KEPT_RECORDS = 30;
 const REACH = 6;
-const CELLS = [0, 1, 2, 4, 6];
 /** Who has played for long is one victory before the next tier. */
 const FIRST_SCORE = 130;
-
-/** Whom a resident was lent, and how far he has raised them: the more he has won, the further. */
-function partnersOf(world: World, id: number, score: number): Partner[] {
-  const player = playerOf(world, id);
-  if (player) return stateOf(player).partners.filter(({ pos }) => pos >= 0);
-  const r = random(`dragon ${dragon.run(world).serial} ${id}`);
-  const free = [...dragonPartners];
-  const step = Math.min(10, Math.floor(score / 60));
-  return CELLS.slice(0, 3 + Math.min(2, Math.floor(score / 200))).map((pos) => {
-    const [{ id: templateId, form }] = free.splice(free.indexOf(pick(r, free)), 1);
-    const star = Math.min(10, Math.max(1, form.color - 2) + Math.floor(step / 2));
-    const growth = { levelTemplateId: 1 + step, star, talentLevel: step, equipLevel: step };
-    return { templateId, profileId: id, pos, ...growth, chainSkills: {} };
-  });
-}
 
 /** Somebody with about the same score, who isn't the last one again. */
 function match(player: Player) {

@@ -6,6 +6,7 @@ import { servers } from '../../operator/servers';
 import { row, rowsOf } from '../../sheets';
 import { progress } from '../quests/quests';
 import { dragon, needEnrolled, partners, STONE, sendPreliminaries, stateOf, TOKEN } from './dragon';
+import { finals } from './dragonFinals';
 import type { Raise } from './partners';
 
 const RECRUITED = 21120;
@@ -18,6 +19,8 @@ const ENROLLED = 21129;
 const PARTNERS = 21130;
 const STATE = 21131;
 const FORMATION = 21132;
+const TREE = 21150;
+const FINALISTS = 21152;
 const NEWS = 21159;
 const CHAIN_CHOSEN = 21163;
 
@@ -41,7 +44,10 @@ function sendInfo(player: Player, opens: boolean) {
   const isFighting = dragon.isOn(world) && dragon.run(world).stage === PRELIMINARY_STAGE && stateOf(player).isEnrolled;
   if (!opens) player.push(NEWS, null);
   else if (isFighting) sendPreliminaries(player);
-  else player.push(INFO, null);
+  else if (dragon.isOn(world) && dragon.run(world).stage > PRELIMINARY_STAGE) {
+    player.push(FINALISTS, finals.guesses(player));
+    player.push(TREE, finals.bracket.treeFor(world, player.profile.id));
+  } else player.push(INFO, null);
 }
 
 function enrol(player: Player) {
@@ -118,7 +124,9 @@ const idOf = (player: Player, value: string) => Number(value) || stateOf(player)
 
 export default remote({
   activities: [dragon],
+  start: (world) => world.step(() => finals.bracket.look(world)),
   methods: {
+    ...finals.methods,
     getDragonInfo: takes([optional(flag, true)], sendInfo),
     apply,
     changeFormation: takes([mapOf(int)], changeFormation),

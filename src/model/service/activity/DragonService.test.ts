@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -32,7 +33,7 @@ async function enter(account = 'player') {
 
 it('enrols with the first save, lends three partners, and places them', async () => {
   const game = await enter('mate');
-  expect([data.apply, data.recruitedList.length, dots(21001), prompted()]).toEqual([false, 0, [1], true]);
+  expect([data.apply, data.recruitedList.length, dots(21001), prompted()]).toEqual([false, 0, [2], true]);
   dragon().changeFormation({});
   dragon().apply();
   dragon().apply();
@@ -118,7 +119,8 @@ it('counts the chains that wait for a choice, and what the bag pays for', async 
   expect([chain.selectSkillId, ...dots(210010106)]).toEqual([chain.skillList[1].skillId, 0]);
   expect([itemData.getItemNum(STONE) > 0, dots(2100101, 2100102).every((count) => count > 0)]).toEqual([true, true]);
   await game.press('dragonRO', '用盡潛龍道具');
-  expect(dots(2100101, 2100102, 21001)).toEqual([0, 0, 0]);
+  // Somebody can still be worshipped.
+  expect(dots(2100101, 2100102, 21001)).toEqual([0, 0, 1]);
 });
 
 it('forgets partners, goods and enrolment with the run, and keeps the list that pages hold', async () => {
@@ -166,4 +168,24 @@ it('says when nobody is found, and pays the tier by letter when the preliminarie
   game.world.advance(4 * DAY);
   await game.settle();
   expect(lettersOf(game.player).map(({ title }) => title)).toContain('潛龍會段位獎勵');
+});
+
+it('leads the best 32 into finals with a champion to guess, and lets the last ones be worshipped', async () => {
+  const game = await enter();
+  await game.press('tournament', '賽事階段 (編號 階段)', '1004 3');
+  dragon().openBattle();
+  await game.settle();
+  const { championRankList: finalists, top3List: best } = data;
+  expect([finalists.length, finalists.some(({ id }) => id === profile.id), game.opened()]).toEqual([
+    32,
+    true,
+    ['DragonBattleCmd'],
+  ]);
+  dragon().champion(finalists[0].id, GameConfig.getDragonGuessChampionTemplate(1)!);
+  dragon().worship(best[0].id);
+  await game.settle();
+  expect([data.battleChampinId, data.top3List[0].worshipCount]).toEqual([finalists[0].id, best[0].worshipCount + 1]);
+  await game.press('tournament', '賽事階段 (編號 階段)', '1004 6');
+  await game.settle();
+  expect(lettersOf(game.player).some(({ title }) => title === '潛龍會冠軍競猜')).toBe(true);
 });

@@ -1,3 +1,5 @@
+import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
 import { type Answers, Facade, notBuilt } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
@@ -7,12 +9,16 @@ import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/DragonData';
-import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
-import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd } from '@/modules/activity/commands';
+import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
+import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd, DragonSupportRankCmd } from '@/modules/activity/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
+import type { GuessAnswer, WorshipAnswer } from './tournament/TournamentService';
 
 const ACTIVITY = 1004;
 const FEATURE = 21001;
@@ -49,8 +55,17 @@ declare module '@/core/mvc' {
     21137: ScoreMember[];
     21138: Standing;
     21139: ScoreMember[]; // somebody else has won
+    21141: FinalsMatch[];
+    21149: FinalsTreeRecord;
+    21150: FinalsTreeRecord; // the finals, for who opens them
+    21152: GuessAnswer; // the finalists, before the bracket that names them
+    21153: GuessAnswer;
+    21154: GuessAnswer;
     21158: null; // red dots may have changed
     21159: null; // as 21128, and the hub stays closed
+    21160: WorshipAnswer;
+    21161: WorshipPlayer[];
+    21162: string;
     21163: PartnerRecord; // with the chain skill that was chosen
   }
   interface Notifications {
@@ -109,8 +124,17 @@ export class DragonService extends PartnerService {
     this.onRpc(21137, this.setRankListUpdate);
     this.onRpc(21138, this.setDragonPlayerUpdate);
     this.onRpc(21139, this.setRankListUpdate);
+    this.onRpc(21141, this.setNodeData);
+    this.onRpc(21149, this.setFinalsTreeTime);
+    this.onRpc(21150, this.setFinalsTree);
+    this.onRpc(21152, this.setSupportRankList);
+    this.onRpc(21153, this.setGuessChampinUpdate);
+    this.onRpc(21154, this.setGuessChampinRankList);
     this.onRpc(21158, this.checkDragonTip);
     this.onRpc(21159, this.refresh);
+    this.onRpc(21160, this.setWorshipSucc);
+    this.onRpc(21161, this.setWorshipData);
+    this.onRpc(21162, this.setNotice);
     this.onRpc(21163, this.setSelectEquipChainSkill);
     this.getService(FightService).registerFightEnd(PRELIMINARY_FIGHT, () => this.preFightEnd());
     this.onNotify('OPEN_DRAGON_BATTLE', this.openBattle);
@@ -154,6 +178,7 @@ export class DragonService extends PartnerService {
     if (activity?.id !== ACTIVITY) return;
     const isOpen = activity.isRunning() && GameData.featureData.isFeatureOpen(FEATURE);
     if (isOpen && (activity.stage <= PRELIMINARIES || this.data.apply)) this.getDragonInfo(false);
+    if (isOpen) this.loginGetWorshipData();
     this.checkPrompt();
     this.checkDragonTip();
   }
@@ -199,7 +224,7 @@ export class DragonService extends PartnerService {
   }
 
   protected openGuessList(): void {
-    notBuilt('the guesses of the dragon tournament');
+    DragonSupportRankCmd.start();
   }
 
   private setWarriorListUpdate(records: PartnerRecord[]) {
@@ -271,6 +296,15 @@ export class DragonService extends PartnerService {
     this.setDragonInfo();
   }
 
+  private setFinalsTree(tree: FinalsTreeRecord) {
+    this.setTree(tree);
+    this.setDragonInfo();
+  }
+
+  private setNotice(text: string) {
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
+  }
+
   /** An open hub stays where it is: the player may have opened something over it. */
   private setDragonInfo() {
     const isOpen = Facade.isHeard('DRAGON_BATTLE_VIE_REFRESH');
@@ -319,6 +353,6 @@ export class DragonService extends PartnerService {
     const { recruits, raises } = this.markPartners();
     featureData.getFeature(hub).setTipNum(raises);
     featureData.getFeature(recruit).setTipNum(recruits);
-    featureData.getFeature(FEATURE).setTipNum(Number(this.canApply));
+    featureData.getFeature(FEATURE).setTipNum(Number(this.canApply) + Number(this.canWorship));
   }
 }

@@ -15,6 +15,8 @@ import type layout from './DragonBattleView.layout';
 const ACTIVITY = 1004;
 const [FEATURE, QUESTS] = [21001, 2100103];
 const WORSHIPS = 2112;
+/** Then others are to be worshipped. */
+const LAST_WORSHIP_STAGE = 3;
 const DAY = 86_400_000;
 const DOT = { x: 74, y: 12 };
 /** Over the water, from the upper edge of the bank. */
@@ -62,13 +64,18 @@ export class DragonBattleView extends AbstractFullPopup {
     follow(this, group, this.onTip);
   }
 
-  /** `canApply`: the player may still enrol. `isFighting`: his page has a great button of its own. */
-  drawInfo(canApply: boolean, isFighting: boolean): void {
+  /** `canApply`: the player may still enrol. `isFighting`: his page has a great button of its own.
+   * `isFinal`: the bracket takes the whole stage. */
+  drawInfo(canApply: boolean, isFighting: boolean, isFinal: boolean): void {
     const { apply, worshipPlayer } = GameData.dragonData;
-    this.enrollBtn.visible = !isFighting && (apply || canApply);
-    this.teamBtn.visible = isFighting;
+    const parts = [this.standBox, this.infoBg, this.gameNameBtn, this.ruleBtn];
+    for (const part of parts) part.visible = !isFinal;
+    this.enrollBtn.visible = !isFighting && !isFinal && (apply || canApply);
+    this.teamBtn.visible = isFighting || (isFinal && apply);
+    this.recruitBtn.visible = this.strengBtn.visible = apply || !isFinal;
     this.enrollBtn.label = apply ? '佈陣' : '報名';
-    this.worshipBtn.visible = !!worshipPlayer;
+    const stage = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.stage ?? 0;
+    this.worshipBtn.visible = !!worshipPlayer && stage > 0 && stage <= LAST_WORSHIP_STAGE;
     lineUpEntries(this.btnBox, this.width);
     showRedDot(this.enrollBtn, canApply);
     this.onTip();

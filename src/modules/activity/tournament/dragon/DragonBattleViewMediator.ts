@@ -1,20 +1,28 @@
-import { type Mediator, notBuilt } from '@/core/mvc';
+import type { Mediator } from '@/core/mvc';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { DragonService } from '@/model/service/activity/DragonService';
 import { ShopCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
-import { DragonCmd, DragonFormationCmd, DragonQuestsCmd, DragonRecruitCmd } from '../../commands';
+import { DragonCmd, DragonFormationCmd, DragonQuestsCmd, DragonRecruitCmd, DragonWorshipCmd } from '../../commands';
 import type { DragonBattleView } from './DragonBattleView';
 import { DragonEnrollView } from './DragonEnrollView';
 import { DragonEnrollViewMediator } from './DragonEnrollViewMediator';
+import { DragonFinalsGroupView } from './DragonFinalsGroupView';
+import { DragonFinalsGroupViewMediator } from './DragonFinalsGroupViewMediator';
 import { DragonPreView } from './DragonPreView';
 import { DragonPreViewMediator } from './DragonPreViewMediator';
 
 const RULE = 4101;
 const SHOPS = 8;
-const PRELIMINARIES = 2;
+const [PRELIMINARIES, FINALS] = [2, 3];
+
+type PageOfStage = () => Mediator;
+
+const ENROLMENT_PAGE: PageOfStage = () => new DragonEnrollViewMediator(new DragonEnrollView());
+const PRELIMINARY_PAGE: PageOfStage = () => new DragonPreViewMediator(new DragonPreView());
+const FINALS_PAGE: PageOfStage = () => new DragonFinalsGroupViewMediator(new DragonFinalsGroupView());
 
 export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBattleView> {
   /** The player comes back to it from his partners and from the shop. */
@@ -22,6 +30,7 @@ export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBa
 
   private readonly dragon = this.getService(DragonService);
   private page: Mediator | null = null;
+  private shown: PageOfStage | null = null;
 
   override onRegister(): void {
     super.onRegister();
@@ -33,10 +42,9 @@ export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBa
     view.recruitBtn.on('click', this, () => this.needApply() && DragonRecruitCmd.start());
     view.strengBtn.on('click', this, () => this.needApply() && DragonCmd.start());
     view.awardBtn.on('click', null, () => DragonQuestsCmd.start());
-    view.worshipBtn.on('click', null, () => notBuilt('the worship of the dragon tournament'));
+    view.worshipBtn.on('click', null, () => DragonWorshipCmd.start());
     view.shopBtn.on('click', null, () => ShopCmd.start(new ShopGroupContext(shops)));
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
-    this.showPage();
     this.refresh();
   }
 
@@ -57,22 +65,23 @@ export class DragonBattleViewMediator extends AbstractFullPopupMediator<DragonBa
     this.dragon.getDragonInfo();
   }
 
-  /** Who takes part has a page of his own during the preliminaries. */
-  private get isFighting(): boolean {
-    return this.dragon.stage === PRELIMINARIES && GameData.dragonData.apply;
+  /** Who takes part has a page of his own during the preliminaries; the finals are everybody's. */
+  private get pageOfStage(): PageOfStage {
+    const { stage } = this.dragon;
+    if (stage >= FINALS) return FINALS_PAGE;
+    return stage === PRELIMINARIES && GameData.dragonData.apply ? PRELIMINARY_PAGE : ENROLMENT_PAGE;
   }
 
   private refresh(): void {
-    const { view, isFighting } = this;
-    if (this.page instanceof DragonPreViewMediator !== isFighting) this.showPage();
-    view.drawInfo(this.dragon.canApply, isFighting);
+    const { view, pageOfStage } = this;
+    if (pageOfStage !== this.shown) this.showPage(pageOfStage);
+    view.drawInfo(this.dragon.canApply, pageOfStage === PRELIMINARY_PAGE, pageOfStage === FINALS_PAGE);
   }
 
-  private showPage(): void {
+  private showPage(page: PageOfStage): void {
     if (this.page) this.removeMediator(this.page);
-    this.page = this.isFighting
-      ? new DragonPreViewMediator(new DragonPreView())
-      : new DragonEnrollViewMediator(new DragonEnrollView());
+    this.shown = page;
+    this.page = page();
     this.view.infoView.addChild(this.page.viewComponent);
     this.registerMediator(this.page);
   }

@@ -10,7 +10,10 @@ import {
   DragonRecordCmd,
   DragonRecruitCmd,
   DragonScoreRankCmd,
+  DragonSupportCmd,
+  DragonSupportRankCmd,
   DragonWarriorPreviewCmd,
+  DragonWorshipCmd,
 } from '../../commands';
 import { MatchResultView, type MatchSide } from '../match/MatchResultView';
 import { MatchView } from '../match/MatchView';
@@ -29,7 +32,13 @@ import { DragonRecordViewMediator } from './DragonRecordViewMediator';
 import { DragonRecruitViewMediator } from './DragonRecruitViewMediator';
 import { DragonScoreRankView } from './DragonScoreRankView';
 import { DragonScoreRankViewMediator } from './DragonScoreRankViewMediator';
+import { DragonSupportRankView } from './DragonSupportRankView';
+import { DragonSupportRankViewMediator } from './DragonSupportRankViewMediator';
+import { DragonSupportView } from './DragonSupportView';
+import { DragonSupportViewMediator } from './DragonSupportViewMediator';
 import { DragonWarriorPreviewViewMediator } from './DragonWarriorPreviewViewMediator';
+import { DragonWorshipView } from './DragonWorshipView';
+import { DragonWorshipViewMediator } from './DragonWorshipViewMediator';
 
 const { dragonData, profile } = GameData;
 
@@ -59,5 +68,8 @@ registerScreens([
   popup(DragonRecordCmd, DragonRecordViewMediator, () => new DragonRecordView(true)),
   popup(DragonRecruitCmd, DragonRecruitViewMediator, () => new PartnerRecruitView(dragonData)),
   popup(DragonScoreRankCmd, DragonScoreRankViewMediator, () => new DragonScoreRankView(true)),
+  popup(DragonSupportCmd, DragonSupportViewMediator, (context) => new DragonSupportView(context)),
+  popup(DragonSupportRankCmd, DragonSupportRankViewMediator, () => new DragonSupportRankView(true)),
+  popup(DragonWorshipCmd, DragonWorshipViewMediator, () => new DragonWorshipView()),
   popup(DragonWarriorPreviewCmd, DragonWarriorPreviewViewMediator, (partner) => new PartnerPreviewView(partner)),
 ]);

@@ -1,0 +1,7 @@
+import { DragonService } from '@/model/service/activity/DragonService';
+import { WorshipViewMediator } from '../WorshipViewMediator';
+import type { DragonWorshipView } from './DragonWorshipView';
+
+export class DragonWorshipViewMediator extends WorshipViewMediator<DragonWorshipView> {
+  protected readonly service = this.getService(DragonService);
+}
