@@ -1,3 +1,6 @@
+// Sheets and their classes import each other in a ring, which has to be entered here, whichever file comes first.
+import '@/conf/GameConfig';
+
 /**
  * Imports every file of a folder, so that a new one needs no line in a list. Only for plain Node.js: where Vite runs the
  * code (tests, also those in a browser) `import.meta.glob` does the same.
