@@ -18,6 +18,7 @@ const MAIN_ICONS = AssetsUtil.getFeatureIconUrl('more');
 const SETTLED_MS = 2500;
 
 export function loadAhead(): void {
+  if (!ClientConfig.recordData) titleFont.holdBack();
   // The first screen waits for the kit alone. While the player reads it, the line is free.
   loader.load(skinUrl('panel'), () => {
     Facade.getService(GameAppService).preloadConfig();

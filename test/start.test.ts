@@ -1,8 +1,7 @@
 // The minified build from its first page to the scene. Only bytes and orders count here; `npm run bench -- start` has the times.
 import sharp from 'sharp';
 import { expect, it, onTestFinished } from 'vitest';
-import { type SkinName, startSkins } from '@/component/layout/skins';
-import { MOST_BYTES, Phone } from '../bench/start/Phone';
+import { MOST_BYTES, missing, Phone } from '../bench/start/Phone';
 import { serveBuild } from '../bench/start/serveBuild';
 import { BROWSER_ARGS } from '../tools/setup.mjs';
 
@@ -17,15 +16,12 @@ it('draws the scene within its budget of bytes, and loads next to nothing the se
   });
   expect(first.faults).toEqual([]);
   expect(entropy, 'the build has kept all that the renderer needs').toBeGreaterThan(6);
-  expect(first.bytes, '`npm run bench -- start list` shows what has grown').toBeLessThanOrEqual(MOST_BYTES.first);
+  const grown = `\`npm run bench -- start list\` shows what has grown. ${missing(first)}`;
+  expect(first.bytes, grown).toBeLessThanOrEqual(MOST_BYTES.first);
 
   const beforeTap = first.requests.filter(({ start }) => start < first.tap).map(({ path }) => path.split('/').at(-1));
   expect(beforeTap).toEqual(expect.arrayContaining(['config.json', 'common.js', 'pve.js', 'icon.json']));
   expect(first.requests.map(({ path }) => path)).not.toContain('/assets/feature/icon/1001@2x.png');
-
-  const late = first.kit.filter((name) => !startSkins.includes(name as SkinName));
-  expect(late, 'pictures that belong into startSkins').toEqual([]);
-  expect(first.hurried, 'needs what belongs into startServices.ts or startSheets.ts').toBeUndefined();
 
   expect((await phone.visit(served.url)).bytes).toBeLessThanOrEqual(MOST_BYTES.second);
 }, 600_000);

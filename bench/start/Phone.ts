@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core';
+import { type SkinName, startSkins } from '@/component/layout/skins';
 import { findChromium, root } from '../../tools/setup.mjs';
 
 /** Bytes on the wire until the scene is whole, music aside. */
@@ -46,6 +47,17 @@ export interface Visit extends Seen {
   /** Of all requests but music, and of the game server's messages. */
   bytes: number;
   faults: string[];
+}
+
+/** What the start had to fetch from behind it, since a list of what it needs lacks a line. */
+export function missing({ kit, hurried }: Visit): string {
+  const skins = kit.filter((name) => !startSkins.includes(name as SkinName));
+  return [
+    skins.length && `startSkins lacks ${skins.join(', ')}.`,
+    hurried && `startServices.ts or startSheets.ts lacks what this has asked for: ${hurried}`,
+  ]
+    .filter(Boolean)
+    .join('\n');
 }
 
 const PATIENCE_MS = 200_000;

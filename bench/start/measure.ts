@@ -1,5 +1,5 @@
 import { loadavg } from 'node:os';
-import { type Line, MOST_BYTES, Phone, type Request, type Visit } from './Phone';
+import { type Line, MOST_BYTES, missing, Phone, type Request, type Visit } from './Phone';
 import { serveBuild } from './serveBuild';
 
 const SLOW_4G: Line = { bytesPerSecond: 200_000, latency: 150, slowdown: 4 };
@@ -38,6 +38,7 @@ export async function measureStart(listsRequests: boolean): Promise<string[]> {
     const waited = first.server - first.began + first.whole - first.tap;
     console.log(`  the player waits ${within(waited, alone * MOST_TIMES, s)} in all`);
     print(first, listsRequests);
+    console.log(missing(first));
 
     console.log(`\nSecond start: ${within(second.bytes, MOST_BYTES.second, kB)}`);
     console.log(`  the scene comes after ${within(second.scene - second.tap, MOST_MS_FROM_TAP, s)}`);

@@ -10,6 +10,8 @@ const AGAIN_MS = 3000;
 class TitleFont {
   private slices: TitleSlices | null = null;
   private readonly asked = new Set<string>();
+  /** Slices that wait for the end of the start. Null: none has to wait. */
+  private held: Set<string> | null = null;
 
   /** Loads what the start needs. */
   start(): void {
@@ -21,9 +23,16 @@ class TitleFont {
     });
   }
 
-  /** Loads what most titles need, so that they don't change their looks before the player's eyes. */
+  /** From now until `loadFrequent`, a character beyond the first slice keeps nobody waiting. It shows in the phone's serif. */
+  holdBack(): void {
+    this.held = new Set();
+  }
+
+  /** Loads what most titles need, so that they don't change their looks before the player's eyes, and what has waited. */
   loadFrequent(): void {
-    for (const url of TitleSlices.FREQUENT) this.bringSlice(url, 4);
+    const urls = [...(this.held ?? []), ...TitleSlices.FREQUENT];
+    this.held = null;
+    for (const url of urls) this.bringSlice(url, 4);
   }
 
   /** The text is being drawn. */
@@ -31,7 +40,8 @@ class TitleFont {
     if (!this.slices) return;
     for (const char of text) {
       const url = this.slices.fileOf(char);
-      if (url) this.bringSlice(url, 1);
+      if (url && this.held) this.held.add(url);
+      else if (url) this.bringSlice(url, 1);
     }
   }
 
