@@ -1,6 +1,7 @@
-import { fontSize, ink, onDark } from '@/component/layout/tokens';
-import { type Callback, Label, runCallback } from '@/engine';
+import { fontSize, onDark } from '@/component/layout/tokens';
+import { type Callback, Label, runCallback, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
 
 const SECONDS = 10;
 const SECOND_MS = 1000;
@@ -8,16 +9,33 @@ const TEXTS = {
   anywhere: { hint: '點擊任意處關閉', counting: '點擊任意處關閉（{0}秒）' },
   beside: { hint: '點擊空白處關閉', counting: '點擊空白處關閉({0}秒)' },
 };
+const HEIGHT = 42;
+const PADDING = 24;
 
-/** The line under a result that tells how to close it, and how soon it closes by itself. For dark ground. */
-export class CloseCountDown extends Label {
+/** The line under a result that tells how to close it, and how soon it closes by itself. Its veil parts it from what lies below. */
+export class CloseCountDown extends View {
+  private readonly label = this.addChild(new Label());
   private rest = 0;
   private done: Callback = null;
 
   /** `tap`: where a tap closes the popup. */
   constructor(private readonly tap: keyof typeof TEXTS = 'anywhere') {
-    super(TEXTS[tap].hint);
-    Object.assign(this, { fontSize: fontSize.label, color: onDark.soft, stroke: 3, strokeColor: ink[900] });
+    super();
+    Object.assign(this.label, { fontSize: fontSize.label, color: onDark.text });
+    this.text = TEXTS[tap].hint;
+  }
+
+  get text(): string {
+    return this.label.text;
+  }
+
+  private set text(text: string) {
+    const { label, graphics } = this;
+    label.text = text;
+    this.size(Math.ceil(label.textWidth) + 2 * PADDING, HEIGHT);
+    label.pos(PADDING, Math.round((HEIGHT - label.textHeight) / 2));
+    graphics.clear();
+    TextureUtil.drawSkin(graphics, 'veil', 0, 0, this.width, HEIGHT);
   }
 
   /** Writes 10 down to 1, a second each, then calls back. A count that runs begins anew. */

@@ -1,5 +1,5 @@
 import { heading, label, node, panel, skin, title } from '@/component/layout';
-import { ink, onDark, seal } from '@/component/layout/tokens';
+import { seal } from '@/component/layout/tokens';
 
 /** The feature's sign stands before the sun. */
 export default node('View', { width: 720, height: 250 }, [
@@ -19,14 +19,5 @@ export default node('View', { width: 720, height: 250 }, [
     y: 156,
     width: 568,
     height: 64,
-  }),
-  label({
-    text: '點擊空白處關閉',
-    fontSize: 24,
-    color: onDark.soft,
-    stroke: 3,
-    strokeColor: ink[900],
-    centerX: 0,
-    bottom: -58,
   }),
 ]);

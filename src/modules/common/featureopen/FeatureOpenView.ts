@@ -1,6 +1,7 @@
 import { turnForever } from '@/component/decoration/motions';
 import type { Named } from '@/component/layout';
 import { motion } from '@/component/layout/tokens';
+import { CloseCountDown } from '@/component/result/CloseCountDown';
 import { Ease, Tween } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -24,6 +25,7 @@ export class FeatureOpenView extends AbstractPopup {
     this.icon.skin = AssetsUtil.getOpenFeatureIconUrl(this.feature.id);
     this.nameLabel.text = template?.name ?? '';
     this.descLabel.text = template?.featureDesc || template?.staticDesc || '';
+    Object.assign(this.addChild(new CloseCountDown('beside')), { centerX: 0, bottom: -62 });
     this.on('click', this, this.onClose);
   }
 

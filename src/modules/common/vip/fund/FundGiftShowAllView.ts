@@ -1,3 +1,4 @@
+import { CloseCountDown } from '@/component';
 import type { Named } from '@/component/layout';
 import type { FundGiftGroup } from '@/model/meta/activity/FundGiftGroup';
 import { AbstractPopup } from '@/view';
@@ -16,5 +17,6 @@ export class FundGiftShowAllView extends AbstractPopup {
     super.createChildren();
     for (const cell of placeDays(this.group.gifts, FundGiftItemView_Show)) this.dayPanel.addChild(cell);
     this.dayPanel.refresh();
+    Object.assign(this.addChild(new CloseCountDown('beside')), { centerX: 0, bottom: -58 });
   }
 }

@@ -1,4 +1,4 @@
-import { button, ink, label, node, onDark, panel, skin, title, titleBoard } from '@/component/layout';
+import { button, node, panel, skin, title, titleBoard } from '@/component/layout';
 
 const sun = { x: 260, y: 180, anchorX: 0.5, anchorY: 0.5 };
 
@@ -12,5 +12,4 @@ export default node('View', { width: 520, height: 600 }, [
   title({ var: 'nameLabel', fontSize: 36, centerX: 0, y: 300, height: 50 }),
   node('Box', { var: 'descTxt', x: 60, y: 366, width: 400 }),
   button({ var: 'okBtn', label: '確定', centerX: 0, bottom: 40 }),
-  label({ var: 'timerLabel', fontSize: 24, color: onDark.soft, stroke: 3, strokeColor: ink[900], centerX: 0, y: 626 }),
 ]);

@@ -1,12 +1,12 @@
-import { Rays, SkillView_106_96, turnForever } from '@/component';
+import { CloseCountDown, Rays, SkillView_106_96, turnForever } from '@/component';
 import type { Named } from '@/component/layout';
 import type { MajorSkill } from '@/model/meta/warrior/MajorSkill';
-import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import { writeDesc } from '../skillParts';
 import type layout from './MajorSkillLearnView.layout';
 
-const SECOND = 1000;
+/** Until it closes by itself. */
+const SECONDS = 100;
 const HALO_MS = 20_000;
 
 export interface MajorSkillLearnView extends Named<typeof layout> {}
@@ -14,8 +14,7 @@ export interface MajorSkillLearnView extends Named<typeof layout> {}
 /** Presents a skill that the protagonist was taught. */
 export class MajorSkillLearnView extends AbstractPopup {
   readonly skillView = new SkillView_106_96();
-  /** Seconds until it closes by itself. */
-  countDown = 100;
+  private readonly countDown = new CloseCountDown('beside');
 
   constructor(public skill: MajorSkill) {
     super();
@@ -28,8 +27,8 @@ export class MajorSkillLearnView extends AbstractPopup {
     this.iconBox.addChild(this.skillView).showType = true;
     this.okBtn.on('click', this, this.onClose);
     this.refresh();
-    this.timerLoop(SECOND, this, this.onTimer);
-    this.onTimer();
+    Object.assign(this.addChild(this.countDown), { centerX: 0, y: 622 });
+    this.countDown.start(() => this.onClose(), SECONDS);
   }
 
   override onEscape(): boolean {
@@ -42,11 +41,5 @@ export class MajorSkillLearnView extends AbstractPopup {
     this.skillView.dataSource = skill;
     this.nameLabel.text = skill.getTemplate().name;
     writeDesc(this.descTxt, skill.getTemplate().getSkillInfo(skill.level));
-  }
-
-  private onTimer(): void {
-    if (this.countDown > 0)
-      this.timerLabel.text = GameResource.getResource('點擊空白處關閉（{0}秒）', this.countDown--);
-    else this.onClose();
   }
 }
