@@ -1,20 +1,24 @@
-import { List, type Rect } from '@/engine';
+import { skins } from '@/component/layout/skins';
+import { List, type Rect, Sprite } from '@/engine';
+import { TextureUtil } from '@/utils/TextureUtil';
 import type { ItemLike } from '../item/shown';
 import { AwardCell, type AwardMark } from './AwardCell';
 
-/** Red dots and locks stand out over the last cell. */
-const OVERHANG = 8;
+/** So small may cells get when that lets all of them fit. */
+const LEAST = 0.78;
+/** Between two cells, as a share of one: where they have room, and where they haven't. */
+const [GAP, TIGHT] = [1 / 8, 1 / 12];
+/** The sign that there is more stands in the gap behind the last whole cell. */
+const SIGN = { width: 12, height: 22, room: 18 };
+const ASPECT = { width: skins.arrow.width, height: skins.arrow.height };
 
-/** The gap at which the strip's end cuts through a cell, so that the player sees that there is more. */
-function peekingGap(width: number, cell: number, usual: number): number {
-  const whole = Math.max(1, Math.floor((width - cell * 0.3) / (cell + usual / 2)));
-  const gapThatShows = (share: number) => (width - cell * share) / whole - cell;
-  return Math.round(Math.max(usual / 2, gapThatShows(0.7), Math.min(usual, gapThatShows(0.3))));
-}
+type CellClass = new () => AwardCell;
 
-/** A line of awards, which scrolls sideways when they are too many for its width. */
+/** A line of awards. Those that are too many for its width scroll sideways, a whole number of them at a time. */
 export class AwardStrip extends List {
   private markOf: (index: number) => AwardMark = () => 'none';
+  private readonly sign = new Sprite();
+  private shownSize = 0;
 
   constructor(
     private readonly cellSize: number,
@@ -24,11 +28,7 @@ export class AwardStrip extends List {
     this.hScrollBarSkin = '';
     this.repeatY = 1;
     this.height = cellSize;
-    this.itemRender = class extends AwardCell {
-      constructor() {
-        super(cellSize);
-      }
-    };
+    this.resizeCells(cellSize);
     this.renderHandler = (cell: AwardCell, index: number) => {
       cell.mark = this.markOf(index);
     };
@@ -41,18 +41,57 @@ export class AwardStrip extends List {
 
   /** One mark for all awards, or one for each index. */
   setAwards(awards: readonly ItemLike[], mark: AwardMark | ((index: number) => AwardMark) = 'none'): void {
-    const { cellSize, width } = this;
-    const gap = Math.round(cellSize / 8);
-    const spare = width - (awards.length * (cellSize + gap) - gap);
-    this.spaceX = spare < 0 ? peekingGap(width, cellSize, gap) : gap;
-    const left = this.align === 'center' ? Math.max(0, Math.floor(spare / 2)) : 0;
+    const { cellSize, width, align } = this;
+    const { length } = awards;
+    const lengthOf = (size: number, gap: number) => length * size + (length - 1) * gap;
+    const fitting = Math.floor(width / (length + (length - 1) * TIGHT));
+    const isRoomy = lengthOf(cellSize, Math.round(cellSize * GAP)) <= width;
+    const isWhole = isRoomy || fitting >= cellSize * LEAST;
+    const size = isRoomy || !isWhole ? cellSize : Math.min(cellSize, fitting);
+    const whole = Math.max(1, Math.floor(width / (cellSize + SIGN.room)));
+    const gap = isRoomy ? Math.round(size * GAP) : isWhole ? Math.floor(size * TIGHT) : width / whole - cellSize;
+    const left = align === 'center' && isWhole ? Math.max(0, Math.floor((width - lengthOf(size, gap)) / 2)) : 0;
     this.markOf = typeof mark === 'string' ? () => mark : mark;
-    this.margin = `0,${spare < 0 ? OVERHANG : 0},0,${left}`;
+    this.resizeCells(size);
+    this.spaceX = gap;
+    this.margin = `${Math.round((cellSize - size) / 2)},0,0,${left}`;
     this.array = [...awards];
     this.refresh();
+    this.placeSign();
   }
 
   rewind(): void {
     this.scrollTo(0);
+  }
+
+  protected override moveWindow(): void {
+    super.moveWindow();
+    this.placeSign();
+  }
+
+  private resizeCells(size: number): void {
+    if (size === this.shownSize) return;
+    this.shownSize = size;
+    this.itemRender = class extends AwardCell {
+      constructor() {
+        super(size);
+      }
+    } satisfies CellClass;
+  }
+
+  /** It keeps its place while the cells move below it, and goes when the last one is reached. */
+  private placeSign(): void {
+    const { sign, hScrollBar: bar, spaceX, width, cellSize } = this;
+    // The window moves once before this class has its own fields.
+    if (!sign) return;
+    const isMore = !!bar && bar.max - bar.position > 1;
+    sign.visible = isMore;
+    if (!isMore) return;
+    if (!sign.parent) {
+      this.addChild(sign);
+      TextureUtil.drawSkin(sign.graphics, 'arrow', 0, 0);
+      sign.scale(SIGN.width / ASPECT.width, SIGN.height / ASPECT.height);
+    }
+    sign.pos(bar.position + width - (spaceX + SIGN.width) / 2, (cellSize - SIGN.height) / 2);
   }
 }
