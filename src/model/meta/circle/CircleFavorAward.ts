@@ -25,6 +25,10 @@ export class CircleFavorAward extends Updater {
     const { shownFormId } = circleActivityData;
     const level = circleFavorWarriorId ? currCircleFavorLevel : (circleFavorWarriorLevel[shownFormId] ?? 1);
     const fragment = GameConfig.getWarriorFormTemplate(shownFormId)?.fragment ?? 0;
-    return AwardItem.createBy(fragment, this.nums[level - 1] ?? this.nums.at(-1) ?? 0);
+    return AwardItem.createBy(fragment, this.numAt(level));
+  }
+
+  numAt(level: number): number {
+    return this.nums[level - 1] ?? this.nums.at(-1) ?? 0;
   }
 }

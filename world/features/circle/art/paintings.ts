@@ -234,6 +234,19 @@ export function favor(mood = moods.night): Drawing {
   };
 }
 
+/** A sun that smiles upon whoever is favoured. */
+export const sun = (): Drawing => {
+  const ray = (i: number) => at(28, 28, shape('M-4 -18L0 -27L4 -18Z', '#F6A04A', EDGE), 1, i * 45);
+  return {
+    width: 56,
+    height: 56,
+    body:
+      [0, 1, 2, 3, 4, 5, 6, 7].map(ray).join('') +
+      circle(28, 28, 16, '#FFD65A', EDGE) +
+      stroked('M21 30Q28 38 35 30M22 24V26M34 24V26', ink[900], 2.4),
+  };
+};
+
 /** A soap bubble with something in it. */
 export const bubble = (): Drawing => ({
   width: 154,

@@ -26,5 +26,6 @@ export default pictures({
     'ui/circleactivity/favor_bubble.png': paintings.bubble,
     'ui/circleactivity/floor_*_off.png': (level) => paintings.floor(level, false),
     'ui/circleactivity/floor_*.png': (level) => paintings.floor(level, true),
+    'ui/favor/icon_sun.png': paintings.sun,
   },
 });

@@ -1,0 +1,33 @@
+import { CircleFavorWarrior } from '@/model/meta/circle/CircleFavorWarrior';
+import { GameData } from '@/model/meta/GameData';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { CircleFavorSelectView } from './CircleFavorSelectView';
+
+const ACTIVITY = 3042;
+
+export class CircleFavorSelectViewMediator extends ActivityScreenMediator<CircleFavorSelectView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_SELECT', this, this.onSelect);
+    view.confirmBtn.on('click', this, () => this.removeMediator(this));
+  }
+
+  private onSelect(partner: CircleFavorWarrior): void {
+    const { FLAG_OWNED, FLAG_PICKED } = CircleFavorWarrior;
+    const { circleActivityData: data } = GameData;
+    if (partner.hasFlag(FLAG_PICKED) || !partner.hasFlag(FLAG_OWNED)) return;
+    data.circleFavorWarriorList.find((one) => one.hasFlag(FLAG_PICKED))?.removeFlag(FLAG_PICKED);
+    data.temporaryFormId = partner.formId;
+    data.update();
+    partner.addFlag(FLAG_PICKED);
+    this.notify('CIRCLE_FAVOR_SELECT_TEMP_WARRIOR');
+  }
+}
