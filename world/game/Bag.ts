@@ -25,6 +25,8 @@ const CONSUMED = 1403;
 const CHANGED = 1404;
 
 const PROPS = 2;
+/** What a run through a maze has brought. Nobody can spend it before the run is settled. */
+const SPOILS = 80;
 
 /** A number of the role that sheets give and take like a thing. */
 export interface ValueItem {
@@ -129,6 +131,21 @@ export class Bag {
     });
   }
 
+  /** Keeps goods of any kind among the spoils. */
+  keep(goods: Goods[]) {
+    const kept = goods.map(({ id, num }) => ({ ...this.putIn(id, num, SPOILS), num }));
+    if (kept.length) this.player.push(OBTAINED_SILENTLY, kept);
+  }
+
+  /** Takes out all that lies in a pack. */
+  empty(packIndex: number): Goods[] {
+    const items = this.items.filter((item) => item.packIndex === packIndex);
+    const goods = items.map(({ templateId, num }) => ({ id: templateId, num }));
+    const taken = items.flatMap((item) => this.takeFrom([item], item.num));
+    if (taken.length) this.player.push(CONSUMED, taken);
+    return goods;
+  }
+
   /** Takes the price of something, or refuses when anything of it is short. */
   take(costs: Goods[]) {
     const taken: Goods[] = [];
@@ -165,7 +182,8 @@ export class Bag {
     const { items } = bagOf(this.player);
     for (const item of this.items) {
       const { id, templateId } = item;
-      if (!row('item', templateId) || this.isValue(templateId)) delete items[id];
+      const isMisplaced = item.packIndex !== SPOILS && this.isValue(templateId);
+      if (!row('item', templateId) || isMisplaced) delete items[id];
       else {
         const fresh = this.newInstance(templateId);
         if (fresh) item.instance = { ...fresh, ...item.instance };
@@ -181,12 +199,12 @@ export class Bag {
     return this.player.world.remotes.find('instanceMakers', packOf(templateId))?.(templateId, this.player);
   }
 
-  private putIn(templateId: number, num: number): Item {
+  private putIn(templateId: number, num: number, packIndex = packOf(templateId)): Item {
     const bag = bagOf(this.player);
-    const packIndex = packOf(templateId);
-    const pile = this.isSingle(templateId)
-      ? undefined
-      : this.items.find((item) => item.templateId === templateId && item.packIndex === packIndex);
+    const pile =
+      packIndex !== SPOILS && this.isSingle(templateId)
+        ? undefined
+        : this.items.find((item) => item.templateId === templateId && item.packIndex === packIndex);
     if (pile) {
       pile.num += num;
       return pile;
@@ -199,7 +217,7 @@ export class Bag {
   }
 
   private free(templateId: number): Item[] {
-    return this.items.filter((item) => item.templateId === templateId && !item.pos);
+    return this.items.filter((item) => item.templateId === templateId && !item.pos && item.packIndex !== SPOILS);
   }
 
   private takeFrom(items: Item[], num: number): Goods[] {

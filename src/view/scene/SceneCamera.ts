@@ -24,7 +24,8 @@ export interface Ground extends Sprite {
 export class SceneCamera<G extends Ground = MapGround> extends Panel {
   /** As large as the map. Everything in the scene lies here. */
   readonly contentLayer = this.addChild(new Sprite());
-  private readonly fogLayer = new Sprite();
+  /** Whoever shows something else there may hide it. */
+  readonly fogLayer = new Sprite();
 
   enableFog = false;
 

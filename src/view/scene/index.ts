@@ -4,3 +4,4 @@ export { Fog } from './Fog';
 export { MapGround } from './MapGround';
 export { type Ground, SceneCamera } from './SceneCamera';
 export { PathTarget, SceneView } from './SceneView';
+export { ScreenShot } from './ScreenShot';

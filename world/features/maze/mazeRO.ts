@@ -8,6 +8,7 @@ import { progress } from '../quests/quests';
 import {
   awardsOf,
   DONE,
+  emptyPacks,
   exitWait,
   goTo,
   isAtExit,
@@ -117,6 +118,7 @@ export default remote({
       if (run.flags & NO_WAIVE) player.refuse('挑戰迷宮首領後將無法放棄迷宮');
       player.counter(WAIVES).spend();
       player.counter(CHALLENGES).add(1);
+      emptyPacks(player);
       mazesOf(player).run = null;
       player.push(WAIVED, mazeRecord(player, run.templateId));
     }),

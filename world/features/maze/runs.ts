@@ -1,14 +1,16 @@
 /** The runs through the mazes: what the server keeps of them, and what they bring. */
 import { MazePointType } from '@/conf/maze/MazePointTemplate';
-import type { LevelRecord, MazeRecord, MazeResult, RunRecord } from '@/model/meta/maze/MazeData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { LevelRecord, MazeRecord, MazeResult, RunRecord, WarriorRecord } from '@/model/meta/maze/MazeData';
 import { area, shared } from '../../game/area';
 import { personOf, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { needRow, row, rowsOf } from '../../sheets';
+import { defaultCells, roomOf } from '../fight/fightLineup';
 import { noteScene } from '../pve/scenes';
 import { PROTAGONIST } from '../warrior/heroes';
-import { lineupOf, recordOf, warriorOf } from '../warrior/warriors';
+import { ownWarriors, recordOf } from '../warrior/warriors';
 import { gearsOf } from './levels';
 
 const ENTERED = 4502;
@@ -18,8 +20,11 @@ const OPENED = 4529;
 const IN_MAZE = 3;
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
-const { BOX, MONSTER, BOSS, SPAWN, EXIT } = MazePointType;
-const MONSTERS = MONSTER | BOSS;
+const { BOX, MONSTER, BOSS, BOSS_SWITCH, SPAWN, EXIT } = MazePointType;
+const MONSTERS = MONSTER | BOSS | BOSS_SWITCH;
+const [SPOILS, PROPS] = [80, 82];
+/** The formation of mazes. */
+const FORMATION = 4;
 /** Flags of a run, and of its points. */
 export const [OPEN, NO_WAIVE] = [1, 8];
 export const DONE = 1;
@@ -41,6 +46,8 @@ export interface Run {
   flags: number;
   level: number;
   levels: Record<number, Visit>;
+  /** Hero → the share of his life that the fights have left him; whoever isn't named is unhurt. */
+  life?: Record<number, number>;
   /** Where the hero has come into his room. */
   place: { x: number; y: number };
 }
@@ -104,9 +111,16 @@ export function open(player: Player, maze: number, type: number) {
 
   const initTime = player.world.clock.now();
   const run: Run = { templateId: maze, type, initTime, flags: OPEN, level: 0, levels: {}, place: { x: 0, y: 0 } };
+  emptyPacks(player);
   mazesOf(player).run = run;
   goTo(run, 1);
   player.push(OPENED, { templateId: maze, flags: run.flags, maze: mazeRecord(player, maze) });
+}
+
+/** The end of a run takes its spoils and its props. Gives the spoils. */
+export function emptyPacks(player: Player) {
+  player.bag.empty(PROPS);
+  return player.bag.empty(SPOILS);
 }
 
 /** Puts the player into the level of his run. */
@@ -139,31 +153,52 @@ export function isAtExit(player: Player, run: Run): boolean {
   return exitWait(player, run) <= 0 && x >= ox && x <= ox + width && y >= oy && y <= oy + height;
 }
 
+export const lifeOf = ({ life }: Run, templateId: number): number => life?.[templateId] ?? 1;
+
+/** All who may come along, with their wounds. */
+export function warriorRecords(player: Player, run: Run): WarriorRecord[] {
+  const cells = defaultCells(player, FORMATION);
+  const { mayJoin } = roomOf(player, FORMATION);
+  return ownWarriors(player)
+    .filter(mayJoin)
+    .map((warrior) => {
+      const { templateId } = warrior;
+      const { hp = 0, fc = 0 } = recordOf(player, warrior);
+      const left = Math.ceil(hp * lifeOf(run, templateId));
+      const onFormation = templateId in cells;
+      return { templateId, fc, hp: left, totalHp: hp, major: templateId === PROTAGONIST, onFormation };
+    });
+}
+
+export function targetRecords(run: Run) {
+  return rowsOf('mazeTarget')
+    .filter(({ maze, level }) => maze === run.templateId && level === run.level)
+    .map(({ id, type }) => ({ id, num: countDone(run, type === 1 ? BOX : MONSTERS, run.level) }));
+}
+
 function runRecord(player: Player, run: Run): RunRecord {
-  const lineup = lineupOf(player);
   const done = (type: number, level?: number) => countDone(run, type, level);
   return {
     ...{ templateId: run.templateId, flags: run.flags, buffList: [], useItemMap: {} },
-    warriorList: lineup.map((templateId) => {
-      const { hp = 0, fc = 0 } = recordOf(player, warriorOf(player, templateId));
-      return { templateId, fc, hp, totalHp: hp, major: templateId === PROTAGONIST, onFormation: true };
-    }),
-    targetList: rowsOf('mazeTarget')
-      .filter(({ maze, level }) => maze === run.templateId && level === run.level)
-      .map(({ id, type }) => ({ id, num: done(type === 1 ? BOX : MONSTERS, run.level) })),
+    warriorList: warriorRecords(player, run),
+    targetList: targetRecords(run),
     openBoxNum: done(BOX),
     killPointNum: done(MONSTERS),
   };
 }
 
+/** What has become of a point. */
+export function pointRecord(run: Run, templateId: number) {
+  const { flags, boxOpen } = visitOf(run);
+  return { templateId, flags: flags[templateId] ?? 0, boxOpen: boxOpen[templateId] ?? 0 };
+}
+
 function levelRecord(run: Run): LevelRecord {
-  const { rooms, flags, boxOpen } = visitOf(run);
+  const { rooms } = visitOf(run);
   return {
     level: run.level,
     rooms: roomsOf(run.templateId, run.level).map(({ id }) => ({ templateId: id, entered: rooms.includes(id) })),
-    points: pointsOf(run.templateId, run.level).map(({ id }) => ({
-      ...{ templateId: id, flags: flags[id] ?? 0, boxOpen: boxOpen[id] ?? 0 },
-    })),
+    points: pointsOf(run.templateId, run.level).map(({ id }) => pointRecord(run, id!)),
     gears: gearsOf(run.templateId, run.level),
     role: { ...run.place, dir: 4 },
   };
@@ -192,7 +227,9 @@ export function settle(
   );
   const grade = GRADES.findIndex((least) => score >= least);
   const rank = grade < 0 ? 1 : 3 - grade;
-  const reliableList = awardsOf(templateId, type, score);
+  const reliableList = AwardItem.mergeAwardItemList([...awardsOf(templateId, type, score), ...emptyPacks(player)]).map(
+    ({ id, num }) => ({ id, num }),
+  );
   if (finish) pass(player, run, rank);
   mazesOf(player).run = null;
   player.bag.give(reliableList, true);

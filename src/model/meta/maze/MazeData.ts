@@ -178,6 +178,21 @@ export class MazeData extends Flagable {
     this.copyFields(run);
   }
 
+  /** The blessings as they are now; those that stay keep their objects. */
+  setBuffs(records: RunRecord['buffList']): void {
+    const known = Object.fromEntries(this.buffList.map((buff) => [buff.templateId, buff]));
+    this.buffList = refill(known, records, 'templateId', () => new MazeBuff());
+    for (const buff of this.buffList) buff.update();
+    this.event('BUFF_UPDATE');
+  }
+
+  setTargets(records: RunRecord['targetList']): void {
+    const known = Object.fromEntries(this.targetList.map((target) => [target.id, target]));
+    this.targetList = refill(known, records, 'id', () => new MazeTarget());
+    for (const target of this.targetList) target.update();
+    this.event('TARGET_LIST_UPDATE');
+  }
+
   getMazeWarrior(templateId: number): MazeWarrior | null {
     return this.warriorList.find((warrior) => warrior.templateId === templateId) ?? null;
   }

@@ -37,6 +37,12 @@ type PointRecord = { templateId: number } & Partial<MazePoint>;
 declare module '@/core/mvc' {
   interface Answers {
     4502: RunRecord;
+    /** What has become of a point, and of whom or what it has changed. */
+    4504: {
+      pointVO?: PointRecord | null;
+      warriorList?: WarriorRecord[];
+      buffList?: RunRecord['buffList'];
+    };
     4505: { itemId: number; flag: number; buff?: { templateId: number } | null };
     4508: LevelRecord;
     /** `collapsed`: the run can't go on. */
@@ -49,6 +55,9 @@ declare module '@/core/mvc' {
       itemVO: { pointId: number; templateId: number } & Fields<MazeShopItem>;
       pointVO: { id: number } & PointRecord;
     };
+    4523: RunRecord['targetList'];
+    /** The spoils on the ground have been picked up. */
+    4525: null;
     4529: { templateId: number; flags: number; maze: MazeRecord };
     4530: MazeResult & { reliableList: Goods[] };
     4531: { templateId: number; rankMap: Record<number, Partial<PlayerRank>[]> };
@@ -64,6 +73,8 @@ declare module '@/core/mvc' {
     MAZE_FINISH_GAME: number;
     /** The prop that has revealed something. */
     MAZE_MINI_MAP_UPDATE: number;
+    MAZE_PICK_ITEM: undefined;
+    MAZE_POINT_UPDATE: MazePoint;
     MAZE_USE_ITEM: { templateId: number };
     MAZE_USER_SPRING: MazePoint;
   }
@@ -77,6 +88,7 @@ export class MazeService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4502, this.setMazeEnter);
+    this.onRpc(4504, this.setMazePointUpdate);
     this.onRpc(4505, this.setMazeUseItem);
     this.onRpc(4508, this.setMazeEnterScene);
     this.onRpc(4509, this.setMazeFlagsUpdate);
@@ -85,6 +97,8 @@ export class MazeService extends Service {
     this.onRpc(4515, this.setMazeFinishGame);
     this.onRpc(4516, this.setMazeSpring);
     this.onRpc(4521, this.setMazeShopBuy);
+    this.onRpc(4523, this.setTargetUpdate);
+    this.onRpc(4525, this.setAwardPick);
     this.onRpc(4529, this.setOpenMaze);
     this.onRpc(4530, this.setMazeFinishInfo);
     this.onRpc(4531, this.setRankList);
@@ -277,6 +291,26 @@ export class MazeService extends Service {
     mazeData.update();
   }
 
+  private setMazePointUpdate({ pointVO, warriorList, buffList }: Answers[4504]) {
+    const { mazeData } = GameData;
+    if (warriorList) this.setWarriors(warriorList);
+    if (buffList) mazeData.setBuffs(buffList);
+    mazeData.update();
+    const point = mazeData.pointMap[pointVO?.templateId ?? 0];
+    if (!point) return;
+    point.setData(pointVO);
+    point.update();
+    this.notify('MAZE_POINT_UPDATE', point);
+  }
+
+  private setTargetUpdate(targets: Answers[4523]) {
+    GameData.mazeData.setTargets(targets);
+  }
+
+  private setAwardPick() {
+    this.notify('MAZE_PICK_ITEM');
+  }
+
   private setMazeUseItem({ itemId, flag, buff }: Answers[4505]) {
     const { mazeData } = GameData;
     if (flag !== mazeData.flags) {
@@ -292,6 +326,11 @@ export class MazeService extends Service {
   }
 
   private setMazeCure(records: WarriorRecord[]) {
+    this.setWarriors(records);
+    this.notify('MAZE_CURE_SUCC');
+  }
+
+  private setWarriors(records: WarriorRecord[]) {
     const { mazeData } = GameData;
     for (const record of records) {
       const warrior = mazeData.getMazeWarrior(record.templateId);
@@ -302,7 +341,6 @@ export class MazeService extends Service {
       mazeData.role.hpPercent = warrior.hpPercent;
       mazeData.role.update();
     }
-    this.notify('MAZE_CURE_SUCC');
   }
 
   private setMazeSpring({ pointId, warriorList }: Answers[4516]) {

@@ -8,6 +8,7 @@ import { Astar } from '@/model/meta/pve/Astar';
 import { DateUtil } from '@/utils/DateUtil';
 import { SceneCamera, type Standing, sortByDepth } from '@/view/scene';
 import { MazeAbyss } from './MazeAbyss';
+import type { MazeDropItemRenderer } from './MazeDropItemRenderer';
 import { MazeGround } from './MazeGround';
 import { MazeScenePlayerView } from './MazeScenePlayerView';
 import { MazeScenePointView } from './MazeScenePointView';
@@ -37,7 +38,7 @@ export abstract class MazeLevelView extends View {
   gearViewList: RoleView[] = [];
   gearViewMap: Record<number, RoleView> = {};
   /** What lies on the ground to be picked up. */
-  dropItemList: (Sprite & Standing)[] = [];
+  dropItemList: MazeDropItemRenderer[] = [];
   /** The point that the hero walks at, which may walk away. */
   pathTarget: MazePoint | null = null;
   /** The camera is led by something else than the hero. */

@@ -81,6 +81,7 @@ export class MazeSceneViewMediator extends MazeEncounters {
   override closeWhenDialogueCreate = false;
   override closeWhenNavigateSelect = false;
   override hidePveSceneContent = false;
+  override hideWhenShowFight = false;
 
   private seconds = 0;
 
@@ -113,6 +114,7 @@ export class MazeSceneViewMediator extends MazeEncounters {
     view.on('POINT_CLICK', this, this.onPointClick);
     view.on('STATUS_CLICK', this, this.onPointClick);
     view.on('TRIGGER_FIGHT', this, this.onTriggerFight);
+    view.on('E_PICK', this, this.onPick);
     view.on('ROLE_MOVE', this, this.onRoleMove);
     view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
     view.exitBtn.on('click', this, this.onExit);
@@ -128,7 +130,6 @@ export class MazeSceneViewMediator extends MazeEncounters {
     this.onNotify('MAZE_SCENE_REMOVE', () => this.removeMediator(this));
     on('MAZE_SCENE_LEFT', () => this.onLeft());
     on('MAZE_NAVIGATE', (map) => this.onMazeNavigate(map));
-    on('MAZE_FIGHT', (record) => this.onMazeFight(record));
     on('MAZE_ADD_POINT_UPDATE', () => this.view.initPoints());
     on('MAZE_LOCK_POINT', () => this.pointPause());
     on('MAZE_UNLOCK_POINT', () => this.pointResume());
@@ -153,7 +154,7 @@ export class MazeSceneViewMediator extends MazeEncounters {
   }
 
   private onUIStatusUpdate(): void {
-    if (this.isGone) return;
+    if (this.isGone || this.isCovered) return;
     const { visible } = GameData.uiStatus.pveSceneContentFlag;
     this.view.showContent(visible);
   }

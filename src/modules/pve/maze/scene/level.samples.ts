@@ -1,5 +1,6 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
@@ -30,6 +31,30 @@ const walk = (dx: number, dy: number) => () => {
   view.pathTo(view.role!.x + dx, view.role!.y + dy);
 };
 
+/** Puts the hero beside the nearest of such points, and sends him there. */
+const meet = (isMeant: (point: MazePoint) => boolean) => () => {
+  const view = shownLevel();
+  const point = GameData.mazeData.pointList.find(isMeant)!;
+  Object.assign(view.role!.roleData!, { x: point.x - 150, y: point.y + 30 });
+  view.role!.place();
+  view.checkCenter();
+  view.pathNpcRole(point);
+};
+
+/** Until the fight is won and the spoils lie on the ground. */
+const fight = async (game: Game) => {
+  await game.tap(await game.waitFor('開始戰鬥'));
+  await game.rest(800);
+  if (game.text.includes('繼續挑戰')) await game.tap('繼續挑戰');
+};
+
+const endFight = async (game: Game) => {
+  for (let i = 0; i < 100 && GameData.fightData.fight; i++) {
+    await game.pass(1500);
+    if (game.text.includes('點擊')) await game.tapAt(360, 1150);
+  }
+};
+
 const walkToExit = () => shownLevel().pathNpcRole(GameData.mazeData.getExit()!);
 
 export default {
@@ -41,6 +66,9 @@ export default {
   sealed: level(CELLAR, [toLevel(3), 2500, walk(1024, 0), 9000]),
   resting: level(CELLAR, [toLevel(2), 2500, walk(3072, 0), 12_000, walkToExit, 3000]),
   barred: level(CELLAR, [toLevel(2), 2500, walk(1024, -900), 6000]),
+  fight: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, 3500]),
+  spoils: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, endFight, 1300]),
+  boss: level(CELLAR, [toLevel(3), 2500, meet((point) => point.isBoss()), 500]),
   leaving: level(CELLAR, ['exitBtn']),
   prompt: level(TUTORIAL, [() => MazeNextLevelCmd.start({ yesHandler: () => true })]),
 } satisfies Samples;

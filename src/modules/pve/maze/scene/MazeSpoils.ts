@@ -1,0 +1,62 @@
+import { type Goods, TipsView } from '@/core/ui';
+import { Point } from '@/engine';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { MazePoint } from '@/model/meta/maze/MazePoint';
+import { MazeDropItemRenderer } from './MazeDropItemRenderer';
+import { MazeFights } from './MazeFights';
+
+type Place = { x: number; y: number };
+
+const ICON = 36;
+/** How far things lie apart. */
+const [ACROSS, DOWN] = [104, 64];
+/** More of them than this lie in a square. */
+const ONE_LINE = 3;
+const DROP_DELAY_MS = 500;
+/** What nobody picks up comes by itself. */
+const PICK_AFTER_MS = 3000;
+
+/** What the beaten have left on the ground. It is the player's already: he only has to see it. */
+export abstract class MazeSpoils extends MazeFights {
+  override listNotify(): void {
+    super.listNotify();
+    this.hear('MAZE_PICK_ITEM', () => this.setItemPick());
+  }
+
+  protected override onSpoils(goods: readonly Goods[], place: Place, point: MazePoint): void {
+    this.view.timerOnce(DROP_DELAY_MS, this, () => this.setItemDrop(goods, place, point));
+  }
+
+  protected setItemDrop(goods: readonly Goods[], center: Place, _point: MazePoint): void {
+    if (this.isGone || !goods.length) return;
+    const { view } = this;
+    AwardItem.generate(goods).forEach((award, i, { length }) => {
+      const drop = view.dynamicLayer.addChild(new MazeDropItemRenderer(award, center));
+      const { x, y } = getDropPointOffset(i, length, center);
+      drop.show(x, y);
+      view.dropItemList.push(drop);
+    });
+    view.timerLoop(PICK_AFTER_MS, this, this.onPick);
+  }
+
+  protected onPick(): void {
+    if (!this.isGone && !this.isFighting) this.rpc('mazeRO', 'pickAward');
+  }
+
+  private setItemPick(): void {
+    const { view } = this;
+    view.clearTimer(this, this.onPick);
+    for (const drop of view.dropItemList.splice(0)) {
+      const from = drop.localToGlobal(new Point(-ICON / 2, -ICON / 2));
+      TipsView.flyItem(from, drop.awardItem.id, ICON, ICON, null, view);
+      drop.destroy();
+    }
+  }
+}
+
+/** Up to three lie in a line, more of them in a square. */
+export function getDropPointOffset(index: number, total: number, { x, y }: Place): Place {
+  const columns = total <= ONE_LINE ? total : Math.ceil(Math.sqrt(total));
+  const half = (ACROSS * (columns - 1)) / 2;
+  return { x: x + ACROSS * (index % columns) - half, y: y + DOWN * Math.floor(index / columns) - half };
+}
