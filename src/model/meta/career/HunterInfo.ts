@@ -44,10 +44,6 @@ export class HunterInfo extends CareerInfo {
   huntRecordLogTip = false;
   recordTime = 0;
 
-  allHuntGroundMap: Record<number, HuntGround> = {};
-  /** In the order in which the hunt's screen goes through them. */
-  bowList: HuntBow[] = [];
-  bowDic: Record<number, HuntBow> = {};
   activedBows: number[] = [];
   currentBow = FIRST_BOW;
 
@@ -80,6 +76,23 @@ export class HunterInfo extends CareerInfo {
 
   readonly #grounds = new LastingObjects(HuntGround);
   readonly #bows = new LastingObjects(HuntBow);
+  // Made when they are first asked for: the game starts without their sheets.
+  #groundMap: Record<number, HuntGround> | null = null;
+  #bowDic: Record<number, HuntBow> | null = null;
+  #bowList: HuntBow[] | null = null;
+
+  get allHuntGroundMap(): Record<number, HuntGround> {
+    return (this.#groundMap ??= this.#grounds.renewAll(GameConfig.getSheetList('huntGround', 'id'), []));
+  }
+
+  get bowDic(): Record<number, HuntBow> {
+    return (this.#bowDic ??= this.#bows.renewAll(GameConfig.getSheetList('huntBow', 'id'), []));
+  }
+
+  /** In the order in which the hunt's screen goes through them. */
+  get bowList(): HuntBow[] {
+    return (this.#bowList ??= Object.values(this.bowDic));
+  }
 
   get activated(): readonly number[] {
     return this.preyTypeActived;
@@ -131,10 +144,7 @@ export class HunterInfo extends CareerInfo {
 
   override setData(record: HunterRecord | HuntEnd): void {
     super.setData(record);
-    if (!('activedBows' in record)) return;
-    this.allHuntGroundMap = this.#grounds.renewAll(GameConfig.getSheetList('huntGround', 'id'), []);
-    this.bowDic = this.#bows.renewAll(GameConfig.getSheetList('huntBow', 'id'), []);
-    this.bowList = Object.values(this.bowDic);
+    if ('activedBows' in record) this.#groundMap = this.#bowDic = this.#bowList = null;
   }
 
   /** Marks the bow in hand. One that isn't activated gives way to the first. */

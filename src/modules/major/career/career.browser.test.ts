@@ -1,9 +1,16 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
+import { PromptView } from '@/modules/common/surface/PromptView';
 import { type Game, play } from '../../../../test/play';
+import { FishGameContestView } from './fisher/game/contest/FishGameContestView';
 import { FishGameBaseView } from './fisher/game/FishGameBaseView';
+import { FishTeamListView } from './fisher/team/FishTeamListView';
+import { HunterGameView } from './hunter/game/HunterGameView';
+import { walkTo } from './walkTo';
 
+/** The prompt beside the scene. */
+const INVITED = 1009;
 /** Talks go on by the phone's own time. */
 const LONGEST_MS = 40_000;
 
@@ -37,4 +44,25 @@ it('lead from the protagonist to the water, and from there to the buyer', async 
   await walkUntil(() => game.shows('sellBtn'), '賣魚');
   await tap('allBox', 'sellBtn');
   expect(GameData.itemData.getItemPack(20).itemCount).toBe(0);
+});
+
+it('lead the hunter to his wood, and back out of it', async () => {
+  await tap('feature1003', '職業', '獵人', '前往');
+  await walkUntil(() => game.all(HunterGameView).length);
+  await tap('openBtn');
+  await game.pass(4000);
+  expect(game.all(HunterGameView)[0].preyList.length).toBeGreaterThan(0);
+});
+
+it('bring a team to the water of the contest, by the water itself and by an invitation', async () => {
+  await game.press('開啟活動', 'a1005');
+  walkTo(10010034);
+  await walkUntil(() => game.all(FishTeamListView).length);
+  await game.press('收到組隊邀請');
+  await tap('closeBtn');
+  await game.tap(game.all(PromptView).find(({ dataSource }) => dataSource?.id === INVITED)!);
+  await game.rest();
+  await tap('同意');
+  await walkUntil(() => game.all(FishGameContestView).length);
+  expect(GameData.contestData.fishTeam?.playerNum).toBe(2);
 });

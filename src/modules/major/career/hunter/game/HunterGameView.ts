@@ -104,6 +104,11 @@ export class HunterGameView extends AbstractFullPopup {
     return bowList.findIndex(({ templateId }) => templateId === currentBow);
   }
 
+  /** In flight. */
+  get arrowCount(): number {
+    return this.arrowList.length;
+  }
+
   private get isContest(): boolean {
     return this.huntGround.getTemplate().isContest();
   }
@@ -320,14 +325,18 @@ export class HunterGameView extends AbstractFullPopup {
   killPrey({ preyId, awardRes }: { preyId: number; awardRes: number }): void {
     const view = this.preyOf(preyId);
     if (!view) return;
-    const from = this.preyLayer.localToGlobal(new Point(view.x, view.y));
-    const to = this.coinImg.localToGlobal(new Point(29, 29));
-    const coins = Math.min(awardRes * COINS_EACH, MOST_COINS);
-    TipsView.showFlyEffect(from, to, null, this, true, UIUtil.getSmallItemUrl(COIN), coins, 220, 160);
+    this.flyCoins(view, Math.min(awardRes * COINS_EACH, MOST_COINS));
     TipsView.showEffect('arrow_hit', this.preyLayer, view.x, view.y);
     this.showCombo(preyId);
     this.removePrey(view);
     this.drawAward();
+  }
+
+  /** From a demon to where the hunter's coins are counted. */
+  flyCoins({ x, y }: HunterGamePreyView, count: number): void {
+    const from = this.preyLayer.localToGlobal(new Point(x, y));
+    const to = this.coinImg.localToGlobal(new Point(29, 29));
+    TipsView.showFlyEffect(from, to, null, this, true, UIUtil.getSmallItemUrl(COIN), count, 220, 160);
   }
 
   flee(prey: HuntPrey): void {

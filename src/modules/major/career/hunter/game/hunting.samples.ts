@@ -1,4 +1,5 @@
 import { Facade } from '@/core/mvc';
+import { HuntArrow, HuntPrey } from '@/model/meta/career/Hunt';
 import { GameData } from '@/model/meta/GameData';
 import { CareerService } from '@/model/service/common/career/CareerService';
 import type { Game } from '../../../../../../test/play';
@@ -18,6 +19,20 @@ async function shoot(game: Game, times = 1) {
     game.world.advance(450);
   }
 }
+let shown = 0;
+/** Keeps as much in the air as the densest hunt has: 8 demons, 12 arrows, combos, and the coins of a kill. */
+function swarm(game: Game) {
+  const [view] = game.all(HunterGameView);
+  if (!view) return;
+  const id = ++shown + 1000;
+  if (view.preyList.length < 8) view.createPrey(new HuntPrey({ id, templateId: 1 + (id % 9), hp: 3, age: id }));
+  hunterInfo.arrowNum = 40;
+  hunterInfo.arrowAngle = (id % 90) - 45;
+  if (view.arrowCount < 12) view.createArrow(new HuntArrow({ id, templateId: 2, spread: 0 }));
+  if (id % 12 === 0) view.showCombo(view.preyList[0].huntPrey.id);
+  if (id % 60 === 0) view.flyCoins(view.preyList[0], 60);
+}
+
 const hunting = (ground: number, ...taps: NonNullable<Sample['taps']>): Sample => ({
   open: open(ground),
   taps: ['openBtn', 3600, ...taps],
@@ -27,6 +42,7 @@ export default {
   ready: { open: open(101) },
   count: { open: open(101), taps: ['openBtn', 1500] },
   field: hunting(102, 3500),
+  swarm: { ...hunting(102, 1000), heavy: swarm },
   hits: hunting(102, 2500, (game) => shoot(game, 5)),
   frozen: { ...hunting(102, 2500, 'rightBtn', 200, (game) => shoot(game, 2)) },
   award: hunting(101, 2500, (game) => shoot(game, 6), 'closeBtn', '確定', 2500),
