@@ -10,7 +10,7 @@ import { EffectView } from '../clip/EffectView';
 import { ItemTooltip } from '../tooltip/ItemTooltip';
 import { ItemWarriorFormTooltip } from '../tooltip/ItemWarriorFormTooltip';
 import { CellView } from './CellView';
-import { type ItemLike, type ItemSource, isLocked, itemOf, levelOf, starOf, templateOf } from './shown';
+import { type ItemLike, type ItemSource, isLocked, itemOf, levelOf, starOf, templateOf, wearerOf } from './shown';
 
 /** From here on a count is short: "1萬" still fits into the smallest cell. */
 const LONG_COUNT = 10_000;
@@ -97,7 +97,7 @@ export class ItemView extends CellView<ItemSource> {
     if (this.showLock && isLocked(item)) {
       drawPicture(graphics, skinUrl('lock'), 6, cellSize - mark - 8, mark * 0.88, mark);
     }
-    if (this.showHead && item.pos > 0) this.drawHead(item.pos);
+    if (this.showHead && wearerOf(item) > 0) this.drawHead(wearerOf(item));
   }
 
   /** Draws above the foot of the cell, over what `drawName` has written. */

@@ -39,6 +39,11 @@ export function starOf(item: ItemLike | null): number {
   return item instanceof Item ? (item.instance?.star ?? 0) : 0;
 }
 
+/** The warrior who wears it; 0 for nobody. */
+export function wearerOf(item: Item): number {
+  return item.instance?.warriorTemplateId || item.pos;
+}
+
 /** The player has locked it, so that nothing uses it up. */
 export function isLocked(item: Item): boolean {
   return item.lock || item.instance?.locked === true;

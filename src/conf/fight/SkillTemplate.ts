@@ -11,6 +11,8 @@ export class SkillTemplate extends Template {
   icon = '';
   type = 0;
   level = 0;
+  /** At which a weapon has it. */
+  star = 0;
   info = '';
   desc = '';
   trend = 0;

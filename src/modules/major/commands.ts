@@ -42,6 +42,8 @@ import type { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import type { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { WarriorPhotoInfoContext } from '@/model/meta/warrior/WarriorPhotoInfoContext';
+import type { ForgedWeapon, WeaponRise } from '@/model/meta/weapon/contexts';
+import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { WORLD_MAP } from '../pve/commands';
@@ -292,3 +294,22 @@ export class WarriorResetLearnCmd extends MajorCommand {}
 export class WarriorTitleBoxCmd extends MajorCommand {}
 /** The titles, on a group (100 combined, 200 independent) and a part (1 to 3). */
 export class WarriorTitleCmd extends MajorCommand<{ titleGroup?: number; titleType?: number } | undefined> {}
+/** The workshop of the weapons, on the tab of that feature. */
+export class WarriorWeaponBaseCmd extends MajorCommand<Feature> {
+  override take(featureId: number) {
+    this.context = GameData.featureData.getFeature(featureId);
+  }
+}
+/** An entry of the weapons' handbook. */
+export class WarriorWeaponPhotoInfoCmd extends MajorCommand<WeaponPhoto> {}
+/** Which weapon the hero is to wear. */
+export class WarriorWeaponReplaceCmd extends MajorCommand<Warrior> {}
+/** A weapon has reached a better quality. */
+export class WarriorWeaponResultCmd extends MajorCommand<WeaponRise> {}
+export class WarriorWeaponStarUpCmd extends MajorCommand<Item> {}
+/** What the smith has made. */
+export class WeaponForgeResultCmd extends MajorCommand<ForgedWeapon> {
+  override notOpened() {
+    Facade.notify('WEAPON_FORGE_RESULT_CLOSE', this.context);
+  }
+}

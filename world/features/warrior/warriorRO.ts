@@ -3,6 +3,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow, row, rowsOf } from '../../sheets';
+import { dropForeignWeapon } from '../weapon/weapons';
 import { experience, experienceFor, gainExperience } from './growth';
 import { cardOf, formCardOf, forms, fragmentOf, PROTAGONIST } from './heroes';
 import { pushSkills } from './skills';
@@ -103,6 +104,7 @@ export default remote({
       const { warrior } = formOf(player, formId);
       if (!warrior.forms[formId]) player.refuse('形態尚未啟動');
       warrior.formId = formId;
+      dropForeignWeapon(player, warrior.templateId, formId);
       player.push(FORM_CHANGED, formId);
       if (warrior.templateId === PROTAGONIST) pushSkills(player);
       updateFc(player);

@@ -37,6 +37,8 @@ type AnyInstance = object & {
   strengthenLevel?: number;
   star?: number;
   locked?: boolean;
+  /** Who wears a weapon. */
+  warriorTemplateId?: number;
   scene?: number;
   pointX?: number;
   pointY?: number;

@@ -224,6 +224,7 @@ export class WarriorData extends Flagable {
     if (this.#madeAt !== GameConfig.loads) this.forgetWarriors();
     for (const warrior of Object.values(this.warriorMap)) warrior.dropData();
     for (const photo of this.warriorPhotoList) photo.dropData();
+    this.weaponPhotoData.dropData();
     this.recruitedList.length = this.unrecruitedList.length = 0;
     this.needMaterials = [];
     this.majorUpgradeContext = null;

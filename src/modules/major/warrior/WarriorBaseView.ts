@@ -1,4 +1,4 @@
-import { describeWarrior, Showcase } from '@/component';
+import { describeWarrior, Showcase, type ShowcaseData } from '@/component';
 import { type Box, Dispatcher, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -9,7 +9,7 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
  */
 export abstract class WarriorBaseView extends View {
   declare showBox: Box;
-  readonly showcase = new Showcase({ describe: describeWarrior });
+  readonly showcase = new Showcase<Warrior>({ describe: (warrior) => this.describe(warrior) });
   /** Its order stays while the page is open, also when a hero gets stronger than his neighbour. */
   readonly warriorList = GameData.warriorData.getRecruitedList();
 
@@ -30,6 +30,11 @@ export abstract class WarriorBaseView extends View {
     GameData.warriorData.onUpdate(this, this.onUpdate);
     this.createParts();
     this.setWarriorData(this.warrior);
+  }
+
+  /** What stands before the disc: by default the hero himself. */
+  protected describe(warrior: Warrior): ShowcaseData {
+    return describeWarrior(warrior);
   }
 
   /** Makes what the layout doesn't hold. */

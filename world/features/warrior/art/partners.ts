@@ -117,6 +117,8 @@ const BUTTONS: Record<string, ObjectName> = {
   reset: 'hourglass',
   stone: 'orb',
   bag: 'pouch',
+  forge: 'sword',
+  handbook: 'scroll',
 };
 
 /** A thing on a round ground, with room below for the button's label. */

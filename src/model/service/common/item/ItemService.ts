@@ -13,7 +13,6 @@ import type { Cd } from '@/model/meta/profile/Cd';
 import type { Fields, Updater } from '@/model/meta/Updater';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DeliveryGiftService } from '@/model/service/common/shop/DeliveryGiftService';
-import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { EquipExploreResultCmd } from '@/modules/major/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
@@ -350,7 +349,6 @@ export class ItemService extends ItemUse {
     const { category } = item.getTemplate();
     if (category === WEAPON) {
       TipsView.showAlert(item.lock ? '神兵已鎖定，不能用於升星消耗' : '神兵已解鎖，可用於升星消耗');
-      this.getService(WeaponService).checkWeaponEquipRed();
     } else if (category === GU) {
       TipsView.showAlert(item.lock ? '靈蠱已鎖定，不能用於升星消耗' : '靈蠱已解鎖，可用於升星消耗');
     }

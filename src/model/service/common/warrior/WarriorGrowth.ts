@@ -8,7 +8,6 @@ import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
-import { WeaponService } from '@/model/service/common/weapon/WeaponService';
 import { AwakenMaxCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
@@ -163,7 +162,6 @@ export abstract class WarriorGrowth extends WarriorResonance {
     this.notify('AWAKEN_STAGE_UP');
     this.checkResonateFormationTip();
     this.getService(WarriorUpService).checkStarGift();
-    this.getService(WeaponService).checkWeaponEquipRed();
   }
 
   private setWarriorAwakenSkillUpgrade(answer: Answers[2871]) {

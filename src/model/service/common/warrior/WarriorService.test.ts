@@ -3,9 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
-import { Item } from '@/model/meta/item/Item';
 import { Warrior } from '@/model/meta/warrior/Warrior';
-import { Weapon } from '@/model/meta/weapon/Weapon';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FightService } from '@/model/service/pve/fight/FightService';
@@ -19,7 +17,6 @@ const [CARD_OWNER, FRAGMENT_OWNER, STRANGER] = [222, 226, 227];
 const INK = 221;
 const INK_FORM = 22101;
 const INK_SECOND_FORM = 22102;
-const SWORD = 210100001;
 const JADE = 10100001;
 
 const { warriorData, featureData } = GameData;
@@ -78,18 +75,14 @@ describe('recruiting', () => {
 });
 
 describe('forms', () => {
-  it('unlocks a form and takes it on, without the weapon of the old one', async () => {
+  it('unlocks a form and takes it on', async () => {
     const { service, settle, shown } = await enterWorld();
     const hero = warriorData.getWarrior(INK)!;
-    hero.weaponItem = Item.createBy(SWORD, 1);
-    const weapon = hero.weaponItem.needInstance(Weapon);
-    weapon.warriorTemplateId = INK;
-    vi.spyOn(GameConfig, 'getWeaponTemplate').mockReturnValue({ formId: hero.formId } as any);
 
     service.activeForm(INK_SECOND_FORM);
     await settle();
     await settle();
-    expect([hero.formId, hero.getForm().actived, weapon.warriorTemplateId]).toEqual([INK_SECOND_FORM, true, 0]);
+    expect([hero.formId, hero.getForm().actived]).toEqual([INK_SECOND_FORM, true]);
     expect(shown('TipsView.showAlert')).toEqual([['切換成功！']]);
     service.changeForm(INK_SECOND_FORM);
     await settle();

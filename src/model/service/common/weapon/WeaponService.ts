@@ -1,8 +1,330 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTemplate';
+import { type Answers, type Notice, Service } from '@/core/mvc';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { HeldRecord, Item } from '@/model/meta/item/Item';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
+import { Weapon } from '@/model/meta/weapon/Weapon';
+import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { WarriorWeaponResultCmd, WeaponForgeResultCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameUtil } from '@/utils/GameUtil';
 
-/** The divine weapons: who wears which, their stars and their forge. */
-export class WeaponService extends Service {
-  checkWeaponEquipRed(): void {
-    notBuilt('WeaponService.checkWeaponEquipRed');
+const PACK = 22;
+const WEAPON = 2101;
+const JADE = 10100001;
+/** Constants: jade for a new entry of the handbook, and what forging costs. */
+const HANDBOOK_JADE = { usual: 6701, legendary: 6702 };
+const FORGE_COSTS = [6704, 6705];
+const FORGE = 1004010701;
+/** Keeps other effects back while the smith works. */
+const FORGING = 'popup_show_tween';
+
+type Consumed = Weapon['upgradeStarConsume'];
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1470: HeldRecord;
+    1471: { itemVO?: HeldRecord; oldItemVO?: HeldRecord };
+    1472: number; // the weapon whose award in the handbook was taken
+    1473: HeldRecord;
+    1474: HeldRecord;
+    1475: { awardItems?: Goods[]; item: HeldRecord };
+    1476: ForgedWeapon & { weaponForgeLevel: number; weaponForgeExp: number };
+    1478: number; // the level of the smith whose award was taken
+    1479: Record<number, Consumed>; // what has gone into the stars, by item
+  }
+  interface Notifications {
+    WEAPON_CAST_SUCC: undefined;
+    WEAPON_EQUIP_NEW_SUCC: undefined;
+    WEAPON_SHOW_REPLACE_RIGHT: undefined;
+    WEAPON_REPLACE_SUCC: undefined;
+    WEAPON_STAR_SUCC: undefined;
+    WEAPON_RESOLVE_SUCC: undefined;
+    WEAPON_FORGE_SUCC: ForgedWeapon;
+    /** The player has seen what was forged. */
+    WEAPON_FORGE_RESULT_CLOSE: ForgedWeapon;
   }
 }
+
+/** The divine weapons: who wears which, their stars, their forge and their handbook. */
+export class WeaponService extends Service {
+  override onRegister(): void {
+    super.onRegister();
+    this.onRpc(1470, this.setUnEquip);
+    this.onRpc(1471, this.setEquip);
+    this.onRpc(1472, this.setReceiveActiveAward);
+    this.onRpc(1473, this.setUpgradeStar);
+    this.onRpc(1474, this.setUpgradeColor);
+    this.onRpc(1475, this.setResolveWeapon);
+    this.onRpc(1476, this.setWeaponForge);
+    this.onRpc(1478, this.setReceiveLevelAward);
+    this.onRpc(1479, this.setResolveAward);
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+    this.onNotify('WEAPON_FORGE_RESULT_CLOSE', this.endForging);
+    this.onNotify('AWAKEN_STAGE_UP', this.checkWeaponEquipRed);
+    this.onNotify('FORMATION_DEFAULT_CHANGE', this.checkWeaponEquipRed);
+  }
+
+  override onInitialize(): void {
+    super.onInitialize();
+    this.onItemUpdate();
+    GameData.warriorData.weaponPhotoData.checkRedTip();
+  }
+
+  override onUninitialize(): void {
+    super.onUninitialize();
+    this.offItemUpdate();
+    this.endForging();
+  }
+
+  // Red dots
+
+  private onItemUpdate(): void {
+    for (const cost of this.forgeCosts) cost.onUpdate(this, this.checkWeaponForgeTip);
+    GameData.itemData.getItemPack(PACK).onUpdate(this, this.checkWeaponEquipRed);
+    this.checkWeaponForgeTip();
+    this.checkWeaponEquipRed();
+  }
+
+  private offItemUpdate(): void {
+    for (const cost of this.forgeCosts) cost.offUpdate(this, this.checkWeaponForgeTip);
+    GameData.itemData.getItemPack(PACK).offUpdate(this, this.checkWeaponEquipRed);
+  }
+
+  private get forgeCosts(): Item[] {
+    return FORGE_COSTS.map((id) => GameData.itemData.getDefaultItem(ConstantTemplate.getConsumeItem(id).id));
+  }
+
+  checkWeaponForgeTip(): void {
+    GameUtil.addCallLater(this, this.doCheckWeaonForgeTip);
+  }
+
+  checkWeaponEquipRed(): void {
+    GameUtil.addCallLater(this, this.doCheckWeaponEquipRed);
+  }
+
+  private doCheckWeaonForgeTip(): void {
+    const { featureData, weaponData } = GameData;
+    const payable = FORGE_COSTS.filter((id) =>
+      GameUtil.checkItemConsumeList([ConstantTemplate.getConsumeItem(id)], false, false),
+    );
+    featureData.getFeature(FORGE).setTipNum(payable.length);
+    weaponData.checkTipNum();
+    weaponData.update();
+  }
+
+  private doCheckWeaponEquipRed(): void {
+    const free = GameData.itemData.getWarriorFormWeapon(0, false);
+    for (const warrior of GameData.warriorData.recruitedList) {
+      if (!warrior.hasFlag(Warrior.FLAG_DEPLOYED)) continue;
+      const flag = adviceFor(warrior, free);
+      for (const one of [Warrior.FLAG_WEAPON_EQUIP, Warrior.FLAG_WEAPON_ALREADY_EQUIP]) {
+        warrior.setFlag(one, flag === one);
+      }
+    }
+  }
+
+  // Wearing
+
+  equip(itemId: number, warriorId: number): void {
+    this.rpcOnce('weaponRO', 'equip', [itemId, warriorId], null);
+  }
+
+  unequip({ id }: Item): void {
+    this.rpcOnce('weaponRO', 'unequip', [id]);
+  }
+
+  private setUnEquip(record: HeldRecord): void {
+    this.answered('unequip', record.id);
+    this.applyAll([record]);
+    this.notify('WEAPON_CAST_SUCC');
+    this.checkWeaponEquipRed();
+  }
+
+  private setEquip({ itemVO, oldItemVO }: Answers[1471]): void {
+    this.answered('equip');
+    const items = this.applyAll([itemVO, oldItemVO]);
+    this.notify(oldItemVO ? 'WEAPON_SHOW_REPLACE_RIGHT' : 'WEAPON_EQUIP_NEW_SUCC');
+    this.notify('WEAPON_REPLACE_SUCC');
+    if (items.some((item) => wearerOf(item)?.formId === item.getInstance(Weapon)?.getWeaponTemplate()?.formId)) {
+      TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('weapon_attr_succ'), 'text_normal_bomb');
+    }
+    this.checkWeaponEquipRed();
+  }
+
+  /** Takes the records over. Whoever has worn one of the weapons, or does now, looks for his own again after all of them. */
+  private applyAll(records: readonly (HeldRecord | undefined)[]): Item[] {
+    const wearers = new Set<Warrior | null>();
+    const items = records.flatMap((record) => {
+      const item = record && GameData.itemData.getItemById(record.id);
+      if (!item) return [];
+      wearers.add(wearerOf(item));
+      item.fc = 0;
+      this.getService(ItemService).itemUpdate(item, record, false, false);
+      wearers.add(wearerOf(item));
+      return [item];
+    });
+    for (const wearer of wearers) if (wearer) wearer.weaponItem = null;
+    for (const item of items) item.update();
+    for (const wearer of wearers) wearer?.update();
+    GameData.itemData.getItemPack(PACK).update();
+    return items;
+  }
+
+  // Growing
+
+  upgradeStar(itemId: number, sameIds: number[], commonIds: number[]): void {
+    this.rpcOnce('weaponRO', 'upgradeStar', [itemId, sameIds, commonIds]);
+  }
+
+  upgradeColor(itemId: number, sameIds: number[], commonIds: number[]): void {
+    this.rpcOnce('weaponRO', 'upgradeColor', [itemId, sameIds, commonIds]);
+  }
+
+  private setUpgradeStar(record: HeldRecord): void {
+    this.answered('upgradeStar', record.id);
+    this.applyAll([record]);
+    this.notify('WEAPON_STAR_SUCC');
+    this.checkWeaponEquipRed();
+  }
+
+  private setUpgradeColor(record: HeldRecord): void {
+    this.answered('upgradeColor', record.id);
+    const held = GameData.itemData.getItemById(record.id);
+    if (!held) return;
+    const oldItem = stateOf(held);
+    this.applyAll([record]);
+    const newItem = stateOf(held);
+    const skillList = newItem.weaponTemplate.getSkillTemplateList().filter(({ star }) => star === newItem.star);
+    WarriorWeaponResultCmd.start({ oldItem, newItem: { ...newItem, skillList } });
+    GameData.warriorData.weaponPhotoData.newWarriorWeapon(held);
+    this.checkWeaponEquipRed();
+  }
+
+  getResetAwards(): void {
+    this.rpc('weaponRO', 'getResetAwards');
+  }
+
+  resetWeapon(itemId: number): void {
+    this.rpcOnce('weaponRO', 'resetWeapon', [itemId]);
+  }
+
+  private setResolveAward(consumed: Answers[1479]): void {
+    const { itemData } = GameData;
+    for (const [id, upgradeStarConsume] of Object.entries(consumed)) {
+      itemData.getItemById(Number(id))?.getInstance(Weapon)?.setData({ upgradeStarConsume });
+    }
+    itemData.getItemPack(PACK).update();
+  }
+
+  private setResolveWeapon({ awardItems = [], item }: Answers[1475]): void {
+    this.answered('resetWeapon', item.id);
+    AwardResultView.alert({ awardList: splitWeapons(awardItems), notMerge: true });
+    this.applyAll([item]);
+    this.notify('WEAPON_RESOLVE_SUCC');
+    this.checkWeaponEquipRed();
+  }
+
+  // The forge
+
+  /** One weapon after the other: the next can be forged when the player has seen this one. */
+  forge(type: number): void {
+    if (GameData.profile.commonData.weaponForging) return;
+    this.beginForging();
+    this.rpcOnce('weaponRO', 'forge', [type], null);
+  }
+
+  receiveLevelAward({ level }: WeaponForgeLevelTemplate): void {
+    this.rpcOnce('weaponRO', 'receiveLevelAward', [level]);
+  }
+
+  private beginForging(): void {
+    GameData.profile.commonData.weaponForging = true;
+    GameData.uiStatus.lock(FORGING, this);
+  }
+
+  private endForging(): void {
+    GameData.profile.commonData.weaponForging = false;
+    GameData.uiStatus.unlock(FORGING, this);
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>): void {
+    if (object === 'weaponRO' && method === 'forge') this.endForging();
+  }
+
+  private setWeaponForge({ weaponForgeLevel, weaponForgeExp, ...forged }: Answers[1476]): void {
+    this.answered('forge');
+    // An answer that comes after the request was given up still has to be seen.
+    this.beginForging();
+    Object.assign(GameData.profile.commonData, { weaponForgeLevel, weaponForgeExp });
+    this.checkWeaponForgeTip();
+    this.notify('WEAPON_FORGE_SUCC', forged);
+    if (!GameData.weaponData.showsForge) WeaponForgeResultCmd.start(forged);
+  }
+
+  private setReceiveLevelAward(level: number): void {
+    this.answered('receiveLevelAward', level);
+    const { commonData } = GameData.profile;
+    commonData.weaponLevelReceiveds = [...(commonData.weaponLevelReceiveds ?? []), level];
+    const awardList = GameConfig.getWeaponForgeLevelTemplate(level)?.awardList;
+    if (awardList) AwardResultView.alert({ awardList });
+    this.checkWeaponForgeTip();
+  }
+
+  // The handbook
+
+  receiveActiveAward({ itemId }: WeaponPhoto): void {
+    this.rpcOnce('weaponRO', 'receiveActiveAward', [itemId]);
+  }
+
+  private setReceiveActiveAward(id: number): void {
+    this.answered('receiveActiveAward', id);
+    const { weaponPhotoData } = GameData.warriorData;
+    const photo = weaponPhotoData.photoMap[id];
+    if (!photo) return;
+    photo.receive();
+    const num = ConstantTemplate.getIntValue(HANDBOOK_JADE[photo.isLegend ? 'legendary' : 'usual']);
+    AwardResultView.alert({ awardList: [{ id: JADE, num }] });
+    weaponPhotoData.checkRedTip();
+  }
+}
+
+function wearerOf(item: Item): Warrior | null {
+  return GameData.warriorData.getWarrior(item.getInstance(Weapon)?.warriorTemplateId ?? 0);
+}
+
+/** What the page of the hero's weapon asks him to look at; 0 for nothing. */
+function adviceFor(warrior: Warrior, free: Item | null): number {
+  const own = GameData.itemData.getWarriorFormWeapon(warrior.formId);
+  const worn = warrior.weaponItem;
+  if (!worn) return warrior.getForm().canEquipWeapon() && (own || free) ? Warrior.FLAG_WEAPON_EQUIP : 0;
+  const weapon = worn.needInstance(Weapon);
+  const isBetter = (other: Item | null) => !!other && other.getFc() > worn.getFc();
+  if (weapon.checkStarUp()) return Warrior.FLAG_WEAPON_EQUIP;
+  if (weapon.getWeaponTemplate()?.formId === warrior.formId) return isBetter(own) ? Warrior.FLAG_WEAPON_EQUIP : 0;
+  return own || isBetter(free) ? Warrior.FLAG_WEAPON_ALREADY_EQUIP : 0;
+}
+
+function stateOf(item: Item) {
+  const { star } = item.needInstance(Weapon);
+  const { templateId } = item;
+  return {
+    itemTemplate: item.getTemplate(),
+    star,
+    weaponTemplate: GameConfig.getWeaponTemplate(templateId)!,
+    ratio: Weapon.getRatio(templateId, star),
+  };
+}
+
+/** Weapons one by one, all else as it is. */
+export const splitWeapons = (awards: readonly Goods[]): AwardItem[] =>
+  awards.flatMap(({ id, num }) => {
+    const isWeapon = GameConfig.getItemTemplate(id)?.category === WEAPON;
+    return isWeapon ? Array.from({ length: num }, () => AwardItem.createBy(id, 1)) : AwardItem.createBy(id, num);
+  });

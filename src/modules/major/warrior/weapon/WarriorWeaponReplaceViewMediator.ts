@@ -1,0 +1,43 @@
+import { GuideView, TipsView } from '@/core/ui';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
+import { AbstractPopupMediator } from '@/view';
+import { WarriorWeaponBaseCmd } from '../../commands';
+import { WEAPON_FORGE } from './features';
+import type { WarriorWeaponReplaceView } from './WarriorWeaponReplaceView';
+
+const GUIDE_WEAR = 27406;
+
+export class WarriorWeaponReplaceViewMediator extends AbstractPopupMediator<WarriorWeaponReplaceView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('ITEM_CLICK', view, view.select);
+    view.replaceBtn.on('click', this, this.wear);
+    view.unequip.on('click', this, () => {
+      if (view.selectItem) this.getService(WeaponService).unequip(view.selectItem);
+    });
+    view.exclusiveBtn.on('click', this, () => {
+      view.draw(true);
+      GuideView.check();
+    });
+    view.pathBtn.on('click', this, () => WarriorWeaponBaseCmd.start(WEAPON_FORGE));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WEAPON_CAST_SUCC', () => this.view.flash());
+    this.onNotify('WEAPON_REPLACE_SUCC', () => this.closeHandler());
+  }
+
+  private wear(): void {
+    const { selectItem, warrior } = this.view;
+    if (!selectItem) {
+      TipsView.showAlert('請選擇神兵');
+      return;
+    }
+    this.getService(WeaponService).equip(selectItem.id, warrior.templateId);
+    this.getService(ProfileService).finishGuide(GUIDE_WEAR);
+  }
+}

@@ -1,0 +1,110 @@
+import {
+  describeWeaponItem,
+  type ShowcaseData,
+  showRedDot,
+  WeaponItemView_88_80,
+  WeaponOwner,
+  WeaponSkills,
+  writeIn,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { Ease, Sprite, Tween } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameData } from '@/model/meta/GameData';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { Weapon } from '@/model/meta/weapon/Weapon';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { WEAPON_TAB } from '../features';
+import { WarriorBaseView } from '../WarriorBaseView';
+import { WEAPON_FORGE, WEAPON_HANDBOOK } from './features';
+import type layout from './WarriorWeaponView.layout';
+
+const [GUIDE_FORGE, GUIDE_WEAR] = [27305, 27405];
+const STONE = 32400011;
+const REPLACE = { way: 600, ms: 200 };
+
+export interface WarriorWeaponView extends Named<typeof layout> {}
+
+/** The weapon of a hero, afloat, and the ways to others. */
+export class WarriorWeaponView extends WarriorBaseView implements GuideClient {
+  private readonly owner = new WeaponOwner(400);
+  private readonly skills = new WeaponSkills(636);
+  private readonly advice = new WeaponItemView_88_80();
+  private readonly tips = [WEAPON_FORGE, WEAPON_HANDBOOK].map((id) => GameData.featureData.getFeature(id));
+
+  constructor(warrior: Warrior) {
+    super(warrior, 'WarriorWeaponView');
+  }
+
+  /** Another weapon takes the place of the one that floats here: that leaves to the left, the new one comes from the right. */
+  showReplace(): void {
+    const { slider, figure } = this.showcase;
+    const { x } = figure;
+    const ms = SpeedUtil.transformTime(REPLACE.ms);
+    slider.mouseEnabled = false;
+    Tween.to(figure, { x: x - REPLACE.way }, ms, Ease.sineInOut, () => {
+      this.showcase.redraw();
+      figure.x = x + REPLACE.way;
+      Tween.to(figure, { x }, ms, Ease.sineInOut, () => {
+        slider.mouseEnabled = true;
+      });
+    });
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE_FORGE, GUIDE_WEAR];
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    if (!this.visible || !GameData.featureData.isFeatureOpen(WEAPON_TAB)) return null;
+    if (id === GUIDE_FORGE) return GameData.itemData.checkItemIsEnough(STONE, 1) ? this.forgeBtn : null;
+    const { warrior } = this;
+    return warrior.isMajor() && !warrior.weaponItem && warrior.getWarriorReplaceWeapon() ? this.addBtn : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  protected override describe({ weaponItem }: Warrior): ShowcaseData {
+    return describeWeaponItem(weaponItem);
+  }
+
+  protected createParts(): void {
+    this.ownerBox.addChild(this.owner);
+    this.skillBox.addChild(this.skills);
+    this.adviceBox.addChild(this.advice);
+    writeIn(this.adviceBox.addChild(new Sprite().size(88, 28).pos(0, 92)), '推薦', {
+      on: 'picture',
+      font: 'title',
+      size: 21,
+      align: 'center',
+    });
+    for (const tip of this.tips) tip.onUpdate(this, this.refreshForgeTip);
+    this.refreshForgeTip();
+  }
+
+  protected draw(): void {
+    const { warrior } = this;
+    const { weaponItem: item } = warrior;
+    const weapon = item?.getInstance(Weapon);
+    const advised = warrior.getWarriorReplaceWeapon();
+    this.owner.setData(weapon?.getWarriorFormTemplate());
+    this.skills.setData(weapon?.getWeaponTemplate(), weapon?.star ?? 0);
+    this.bareBox.visible = !item;
+    this.bareLabel.text = `${warrior.getFormTemplate().name}尚未穿戴神兵`;
+    this.adviceBox.visible = !!advised;
+    this.advice.dataSource = advised;
+    this.advice.hasRedPoint = !!advised;
+    this.starBtn.visible = !!weapon?.getNextStep();
+    showRedDot(this.starBtn, !!weapon?.checkStarUp());
+    showRedDot(this.addBtn, !!advised);
+    this.addBtn.label = item ? '替換' : '穿戴';
+  }
+
+  private refreshForgeTip(): void {
+    [this.forgeBtn, this.photoBtn].forEach((button, i) => {
+      showRedDot(button, this.tips[i].displayTipNum > 0);
+    });
+  }
+}
