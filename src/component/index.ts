@@ -191,6 +191,7 @@ export { WarriorElement } from './warrior/WarriorElement';
 export { WarriorGradeView } from './warrior/WarriorGradeView';
 export { WarriorView, WarriorView_88_80, WarriorViewNotOwned, WarriorViewWithSketch } from './warrior/WarriorView';
 export { describeWeapon, describeWeaponItem } from './weapon/describeWeapon';
+export { WarriorWeaponPhotoInfoView } from './weapon/WarriorWeaponPhotoInfoView';
 export { WeaponItemView_88_80, WeaponItemView_104_96 } from './weapon/WeaponItemView';
 export { WeaponOwner } from './weapon/WeaponOwner';
 export { WeaponSkills } from './weapon/WeaponSkills';

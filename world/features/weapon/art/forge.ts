@@ -14,8 +14,8 @@ import {
   stroked,
   wash,
 } from '../../../art/draw';
-import { type Effect, loop } from '../../../art/effect';
-import { count } from '../../../art/marks';
+import { type Effect, loop, once } from '../../../art/effect';
+import { burst, count, rays, turn } from '../../../art/marks';
 import { objects } from '../../../art/object';
 import { mistBand, mountains } from '../../../art/scene';
 import { gold, ink, lacquer, paper, seal } from '../../../art/tokens';
@@ -23,7 +23,7 @@ import { diamond } from '../../../art/ui';
 
 const [WIDTH, HEIGHT] = [720, 1580];
 /** The furnace's mouth, over which the fire stands. */
-const MOUTH = { x: 360, y: 1130, rx: 150, ry: 30 };
+const MOUTH = { x: 360, y: 1040, rx: 150, ry: 30 };
 const edge = `stroke="${ink[900]}" stroke-width="4" stroke-linejoin="round"`;
 
 interface Smithy {
@@ -105,8 +105,8 @@ function smithy(look: Smithy, beyond: string): Drawing {
   ).join('');
   // A round window: the one disc of the picture, behind the weapon in the middle.
   const window =
-    circle(360, 560, 300, glow([0, light, 0.5], [0.7, light, 0.22], [1, light, 0])) +
-    circle(360, 560, 232, ink[900]) +
+    circle(360, 650, 300, glow([0, light, 0.5], [0.7, light, 0.22], [1, light, 0])) +
+    circle(360, 650, 232, ink[900]) +
     beyond;
   return {
     width: WIDTH,
@@ -115,22 +115,22 @@ function smithy(look: Smithy, beyond: string): Drawing {
       rect(0, 0, WIDTH, HEIGHT, wash([0, wall[0]], [0.75, wall[1]], [1, wall[0]])) +
       bricks(stone) +
       window +
-      circle(360, 560, 232, 'none', `stroke="${ink[900]}" stroke-width="20"`) +
-      circle(360, 560, 232, 'none', `stroke="${look.metal[0]}" stroke-width="11"`) +
+      circle(360, 650, 232, 'none', `stroke="${ink[900]}" stroke-width="20"`) +
+      circle(360, 650, 232, 'none', `stroke="${look.metal[0]}" stroke-width="11"`) +
       at(14, 0, pillar(look)) +
       at(706, 0, pillar(look), '-1 1') +
-      rect(0, 1300, WIDTH, 280, wash([0, lacquer[500]], [1, lacquer[900]])) +
-      stroked('M0 1300H720', ink[900], 5) +
+      rect(0, 1220, WIDTH, 360, wash([0, lacquer[500]], [1, lacquer[900]])) +
+      stroked('M0 1220H720', ink[900], 5) +
       circle(MOUTH.x, MOUTH.y - 60, 330, glow([0, '#FFB347', 0.55], [1, '#FF7A2E', 0])) +
       furnace(look) +
       sparks,
   };
 }
 
-const PANE = 'M360 334A226 226 0 1 1 359.9 334Z';
+const PANE = 'M360 424A226 226 0 1 1 359.9 424Z';
 
 const inWindow = (sky: string[], disc: string, body: string) =>
-  clipped(PANE, rect(120, 320, 480, 480, wash([0, sky[0]], [1, sky[1]])) + circle(360, 520, 118, disc) + body);
+  clipped(PANE, rect(120, 410, 480, 480, wash([0, sky[0]], [1, sky[1]])) + circle(360, 610, 118, disc) + body);
 
 export const commonSmithy = (): Drawing =>
   smithy(
@@ -138,7 +138,7 @@ export const commonSmithy = (): Drawing =>
     inWindow(
       ['#D9814E', '#F6D9A2'],
       '#FFF0C8',
-      mountains(WIDTH, 700, 150, '#8E5A4E', 3) + mistBand(500, 700, 70, '#F6D9A2', 'forge'),
+      mountains(WIDTH, 790, 150, '#8E5A4E', 3) + mistBand(500, 790, 70, '#F6D9A2', 'forge'),
     ),
   );
 
@@ -148,7 +148,7 @@ export const advancedSmithy = (): Drawing =>
     inWindow(
       ['#1C2748', '#7C9CC4'],
       paper[50],
-      mountains(WIDTH, 700, 150, '#40587E', 5) + mistBand(500, 700, 70, '#BFD2E8', 'forge'),
+      mountains(WIDTH, 790, 150, '#40587E', 5) + mistBand(500, 790, 70, '#BFD2E8', 'forge'),
     ),
   );
 
@@ -183,7 +183,25 @@ const fire =
 
 const size = { width: 300, height: 300 };
 
+/** Sparks run together, and on the key frame the new weapon flashes up. */
+const birth = (light: string) => (t: number) => {
+  const key = 0.66;
+  const r = random('birth');
+  if (t > key) return at(0, 0, rays((t - key) / (1 - key), light) + burst((t - key) / (1 - key), light, 3), 1.9);
+  const near = 1 - t / key;
+  return (
+    circle(0, 0, 150 * (1 - near), glow([0, '#FFFFFF', 0.9], [0.4, light, 0.6], [1, light, 0])) +
+    count(26, () => {
+      const [x, y] = turn(between(r, 0, 7), between(r, 80, 230) * near);
+      return circle(x, y, between(r, 3, 7), light);
+    }).join('')
+  );
+};
+const birthSize = { width: 480, height: 480, key: 16 };
+
 export const forgeEffects: Record<string, Effect> = {
+  weapon_forge_light: once(birth('#FFD24A'), 24, 1, birthSize),
+  weapon_forge_common_light: once(birth('#C9DCFF'), 24, 1, birthSize),
   weapon_fire_1: loop(fire(['#E2562A', '#FFA23C', '#FFF0B0']), 11, 4, size),
   weapon_fire_2: loop(fire(['#4E7FE0', '#9FD4FF', '#FFFFFF']), 11, 4, size),
 };

@@ -4,7 +4,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 10040107, name: '神兵', order: 1270, level: 38, featureDesc: '凡鐵千錘，終成神兵。' },
   { id: 1004010701, name: '鍛造', order: 1280 },
   { id: 1004010703, name: '神兵囊', order: 1290 },
-  { id: 1004010704, name: '神兵圖鑑', order: 1300 },
+  { id: 1004010704, name: '圖鑑', order: 1300 },
   { id: 1004010705, name: '分解', order: 1310 },
   { id: 1004010711, name: '鍛造等級', order: 1320 },
   { id: 31005, name: '神兵開鋒', order: 2930, activity: 3026 },

@@ -4,10 +4,10 @@ import type { WeaponForgeLevelTemplate } from '@/conf/weapon/WeaponForgeLevelTem
 import { type Answers, type Notice, Service } from '@/core/mvc';
 import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { HeldRecord, Item } from '@/model/meta/item/Item';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
+import { splitWeapons } from '@/model/meta/weapon/splitWeapons';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 import type { WeaponPhoto } from '@/model/meta/weapon/WeaponPhoto';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -16,7 +16,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 
 const PACK = 22;
-const WEAPON = 2101;
 const JADE = 10100001;
 /** Constants: jade for a new entry of the handbook, and what forging costs. */
 const HANDBOOK_JADE = { usual: 6701, legendary: 6702 };
@@ -321,10 +320,3 @@ function stateOf(item: Item) {
     ratio: Weapon.getRatio(templateId, star),
   };
 }
-
-/** Weapons one by one, all else as it is. */
-export const splitWeapons = (awards: readonly Goods[]): AwardItem[] =>
-  awards.flatMap(({ id, num }) => {
-    const isWeapon = GameConfig.getItemTemplate(id)?.category === WEAPON;
-    return isWeapon ? Array.from({ length: num }, () => AwardItem.createBy(id, 1)) : AwardItem.createBy(id, num);
-  });

@@ -10,3 +10,6 @@ export const formOf = ({ templateId }: Item): number => GameConfig.getWeaponTemp
 
 export const bestFirst = (a: Item, b: Item): number =>
   b.template.color - a.template.color || b.getFc() - a.getFc() || a.templateId - b.templateId || a.id - b.id;
+
+/** Stars, fodder and resets. */
+export const RULE = 7401;

@@ -1,0 +1,12 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Goods } from '@/core/ui';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+
+const WEAPON = 2101;
+
+/** Weapons one by one, all else as it is. */
+export const splitWeapons = (awards: readonly Goods[]): AwardItem[] =>
+  awards.flatMap(({ id, num }) => {
+    const isWeapon = GameConfig.getItemTemplate(id)?.category === WEAPON;
+    return isWeapon ? Array.from({ length: num }, () => AwardItem.createBy(id, 1)) : AwardItem.createBy(id, num);
+  });

@@ -1,0 +1,28 @@
+import type { WarriorWeaponPhotoInfoView } from '@/component';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
+import { AbstractPopupMediator } from '@/view';
+import { WarriorWeaponBaseCmd } from '../../../commands';
+import { WEAPON_FORGE } from '../features';
+
+export class WarriorWeaponPhotoInfoViewMediator extends AbstractPopupMediator<WarriorWeaponPhotoInfoView> {
+  private moveNext = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('RECEIVE', this, () => {
+      this.moveNext = true;
+      this.getService(WeaponService).receiveActiveAward(view.photo);
+    });
+    view.pathBtn.on('click', this, () => {
+      this.closeHandler();
+      WarriorWeaponBaseCmd.start(WEAPON_FORGE);
+    });
+  }
+
+  override closeHandler(): void {
+    if (this.moveNext) this.notify('OPEN_WEAPON_PHPTO_MOVE_NEXT');
+    super.closeHandler();
+  }
+}

@@ -1,0 +1,16 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopup } from '@/view';
+import { WEAPON_TAB } from '../../features';
+import { FORGE_LEVELS } from '../features';
+
+/** The workshop: weapons are forged, kept, looked up and reset here. */
+export class WarriorWeaponBaseView extends AbstractFullTabPopup {
+  get featureId(): number {
+    return WEAPON_TAB;
+  }
+
+  /** The smith's levels are a popup of the forge. */
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }) => id !== FORGE_LEVELS);
+  }
+}

@@ -1,0 +1,36 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { WarriorWeaponBaseCmd } from '../../../commands';
+import type { WarriorWeaponBaseView } from './WarriorWeaponBaseView';
+import { WarriorWeaponForgeView } from './WarriorWeaponForgeView';
+
+const GUIDE_ADVANCED = 27308;
+
+export class WarriorWeaponBaseViewMediator extends AbstractFullTabPopupMediator<
+  WarriorWeaponBaseView,
+  WarriorWeaponBaseCmd
+> {
+  override closeWhenFullPopup = false;
+  override hideRes = true;
+  override hideTopChat = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(feature: Feature): void {
+    this.toFront();
+    if (feature.open) this.onFeatureSelected(feature);
+  }
+
+  override closeHandler(): void {
+    const { current } = this;
+    const page = current?.viewComponent;
+    if (page instanceof WarriorWeaponForgeView && page.gradeGuide) {
+      this.getService(ProfileService).finishGuide(GUIDE_ADVANCED);
+    }
+    super.closeHandler();
+  }
+}

@@ -1,0 +1,100 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Notice } from '@/core/mvc';
+import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { ForgedWeapon } from '@/model/meta/weapon/contexts';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { WeaponService } from '@/model/service/common/weapon/WeaponService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator, openPopup } from '@/view';
+import { WeaponForgeResultCmd } from '../../../commands';
+import { PACK } from '../weapons';
+import { forgeCost, type WarriorWeaponForgeView } from './WarriorWeaponForgeView';
+import { WeaponForgeLevelAwardView, WeaponForgeLevelAwardViewMediator } from './WeaponForgeLevelAwardView';
+import { WeaponForgePreviewView, WeaponForgePreviewViewMediator } from './WeaponForgePreviewView';
+
+const RULE = 7402;
+const SHOP = 8003;
+const BAG_LIMIT = 7425;
+const GUIDE_FORGE = 27307;
+const OPENED_AT = 'LOCAL_WEAPON_FORGE_TIP';
+const GAIN = { size: 22, color: '#71FF45', borderColor: '#3a352f', distanceTime: 800, fadeOutDelay: 500 };
+
+export class WarriorWeaponForgeViewMediator extends AbstractPopupMediator<WarriorWeaponForgeView> {
+  /** What the effect is about. It has to be shown, whatever happens to the effect. */
+  private forged: ForgedWeapon | null = null;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('TAB_SELECTED', this, ({ data }) => view.selectForgeType(data));
+    view.forgeBtn.on('click', this, this.onForge);
+    view.levelBtn.on('click', this, () =>
+      openPopup(WeaponForgeLevelAwardViewMediator, () => new WeaponForgeLevelAwardView()),
+    );
+    view.poolBtn.on('click', this, () =>
+      openPopup(WeaponForgePreviewViewMediator, () => new WeaponForgePreviewView(view.selectType)),
+    );
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.pathShopBtn.on('click', this, () => this.getService(ProfileService).openFeature(SHOP));
+    GameData.weaponData.showsForge = true;
+    GameData.setLocalTipTime(OPENED_AT);
+    this.getService(WeaponService).checkWeaponForgeTip();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WEAPON_FORGE_SUCC', this.showResult);
+    this.onNotify('WEAPON_FORGE_RESULT_CLOSE', this.refreshLevelAward);
+  }
+
+  override onRemove(): void {
+    GameData.weaponData.showsForge = false;
+    this.openResult();
+    super.onRemove();
+  }
+
+  private onForge(): void {
+    const { view } = this;
+    const { commonData, simpleData } = GameData.profile;
+    if (commonData.weaponForging || view.succEffectAning) return;
+    if (!GameUtil.checkItemConsumeList([forgeCost(view.selectType)], true, true)) return;
+    if (GameData.itemData.getItemPack(PACK).itemCount >= ConstantTemplate.getIntValue(BAG_LIMIT)) {
+      TipsView.showAlert('神兵背包已達上限，先前往升星吧！');
+      return;
+    }
+    this.getService(WeaponService).forge(view.selectType);
+    if (!simpleData.isGuideFinish(GUIDE_FORGE)) view.gradeGuide = true;
+  }
+
+  private showResult({ data }: Notice<'WEAPON_FORGE_SUCC'>): void {
+    this.forged = data;
+    const color = GameConfig.getItemTemplate(data.awardItem.id)?.color ?? 0;
+    this.view.showForged(color, () => this.openResult());
+  }
+
+  private openResult(): void {
+    const { forged } = this;
+    this.forged = null;
+    if (forged) WeaponForgeResultCmd.start(forged);
+  }
+
+  /** What the smith has learnt flies to his level. */
+  private refreshLevelAward({ data: { awardItem, type } }: Notice<'WEAPON_FORGE_RESULT_CLOSE'>): void {
+    const { view } = this;
+    const { levelBtn } = view;
+    const color = GameConfig.getItemTemplate(awardItem.id)?.color ?? 0;
+    const exp = GameConfig.getWeaponForgeExpTemplate(type, color)?.exp ?? 0;
+    const goal = levelBtn.localToGlobal(new Point(levelBtn.width / 2, levelBtn.height / 2));
+    const arrive = () => {
+      if (view.destroyed) return;
+      TipsView.showFadeTip(`經驗+${exp}`, levelBtn.width / 2, 0, { ...GAIN, container: levelBtn });
+      view.drawForgeLevel();
+    };
+    view.restartFrame();
+    TipsView.showFlyEffect(null, goal, arrive, view, false, null, 20, 300, 60);
+    GuideView.check();
+  }
+}

@@ -1,0 +1,21 @@
+import type { Sample, Samples } from '../../../../../../test/sample';
+import { WarriorWeaponBaseCmd } from '../../../commands';
+import { WEAPON_FORGE } from '../features';
+
+const open: Sample['open'] = async (game) => {
+  WarriorWeaponBaseCmd.start(WEAPON_FORGE);
+  await game.waitFor('forgeBtn');
+};
+
+export default {
+  forge: { open, heavy: true },
+  advanced: { open, taps: ['高級打造'] },
+  noStones: { setUp: ({ player }) => player.bag.take([{ id: 32400011, num: player.bag.count(32400011) }]), open },
+  preview: { open, taps: ['預覽'] },
+  levels: { open, taps: ['等級獎勵'] },
+  gathering: { open, taps: ['forgeBtn', 560] },
+  forged: { switches: [['下次鍛造品質', '5']], open, taps: ['forgeBtn', 4000] },
+  plain: { switches: [['下次鍛造品質', '3']], open, taps: ['forgeBtn', 4000] },
+  learning: { switches: ['下次鍛造連升兩級'], open, taps: ['forgeBtn', 4000, (game) => game.tapAt(360, 900), 1500] },
+  full: { switches: ['神兵囊裝滿'], open, taps: ['forgeBtn'] },
+} satisfies Samples;
