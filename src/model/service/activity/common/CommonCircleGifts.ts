@@ -1,4 +1,4 @@
-import type { DailyQuestionGiftTemplate, ThreeLoginGiftTemplate } from '@/conf/activity/activity';
+import type { ThreeLoginGiftTemplate } from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { AwardResultView, type Goods } from '@/core/ui';
@@ -174,10 +174,6 @@ export abstract class CommonCircleGifts extends CommonLotteries {
     this.rpcOnce(REMOTE, 'refreshQuestion');
   }
 
-  isGiftReached({ needQuestion }: DailyQuestionGiftTemplate): boolean {
-    return this.record.dailyQuestionNum >= needQuestion;
-  }
-
   receiveDailyQuestionGift(templateId: number): void {
     this.rpcOnce(REMOTE, 'receiveDailyQuestionGift', [templateId]);
   }
@@ -198,9 +194,9 @@ export abstract class CommonCircleGifts extends CommonLotteries {
   private doCheckDailyQuestionTip() {
     const { featureData, profile } = GameData;
     if (!featureData.isFeatureOpen(QUESTION_TAB)) return;
-    const { dailyQuestionReceives: taken } = this.record;
+    const { dailyQuestionReceives: taken, dailyQuestionNum: right } = this.record;
     const isDue = GameConfig.getSheetList('dailyQuestionGift', 'id').some(
-      (gift) => this.isGiftReached(gift) && !taken.includes(gift.id),
+      ({ id, needQuestion }) => right >= needQuestion && !taken.includes(id),
     );
     featureData.getFeature(QUESTION_TAB).setTipNum(+isDue + profile.getCd(QUESTIONS).getValue());
   }

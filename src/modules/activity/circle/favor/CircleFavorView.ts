@@ -128,6 +128,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
     return this.selectBg.localToGlobal(new Point(52, 52));
   }
 
+  /** A method follows one record only. */
   private drawRecord(): void {
     this.draw();
   }

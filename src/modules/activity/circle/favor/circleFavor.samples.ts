@@ -16,7 +16,7 @@ export default {
   locked: { open, taps: lock },
   talk: { open, taps: [...lock, 'interactBtn', 6000] },
   answered: { open, taps: [...lock, 'interactBtn', 12_000, answer, 8000] },
-  boxTaken: { open, taps: [...lock, 'interactBtn', 12_000, answer, 8000, 'closeBtn', 'stop20'] },
+  boxTaken: { open, taps: [...lock, 'interactBtn', 12_000, answer, 8000, 'closeBtn', '確定', 'stop20'] },
   level: { open, taps: [...lock, give] },
   noTalkLeft: { setUp: ({ player }) => player.counter(2185).spend(5), open, taps: [...lock, 'interactBtn'] },
 } satisfies Samples;

@@ -1,0 +1,130 @@
+import { AwardResultView } from '@/core/ui';
+import { CircleTeamWorkAward } from '@/model/meta/circle/CircleTeamWorkAward';
+import { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
+import { GameData } from '@/model/meta/GameData';
+import type { Fields } from '@/model/meta/Updater';
+import { GameUtil } from '@/utils/GameUtil';
+import { CircleFavors } from './CircleFavors';
+
+const TEAM_WORK = 'circleTeamWorkRO';
+const TEAM_WORK_TAB = 3100813;
+
+interface TeamWork {
+  awards: Fields<CircleTeamWorkAward>[];
+  gifts: Fields<CircleTeamWorkGift>[];
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    5501: { id: number; buyCount: number; refreshTime?: number }; // a pack was bought
+    5502: { templateId: number; boughtCount: number; saleCount: number };
+    5503: TeamWork; // another day, or another run
+    5504: TeamWork;
+    5505: { id: number; saleCount: number }[];
+  }
+}
+
+/** What all players buy together, and the packs beside it. Its codes begin at 5501. */
+export abstract class CircleTeamWork extends CircleFavors {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(5501, this.setCircleTeamWorkGiftSucc);
+    this.onRpc(5502, this.setBuyTeamWorkAwardSucc);
+    this.onRpc(5503, this.setCircleTeamWorkUpdate);
+    this.onRpc(5504, this.setCircleTeamWorkData);
+    this.onRpc(5505, this.setCircleTeamWorkAwardList);
+  }
+
+  getCircleTeamWorkData(): void {
+    this.rpc(TEAM_WORK, 'getCircleTeamWorkData');
+  }
+
+  buyTeamWorkAward(id: number, count: number): void {
+    this.rpcOnce(TEAM_WORK, 'buyTeamWorkAward', [id, count]);
+  }
+
+  /** A pack that is free or costs goods. */
+  buyTeamWorkGift(id: number): void {
+    this.rpcOnce(TEAM_WORK, 'buyGift', [id]);
+  }
+
+  checkCircleTeamWorkTip(): void {
+    GameUtil.addCallLater(this, this.doCheckCircleTeamWorkTip);
+  }
+
+  private doCheckCircleTeamWorkTip() {
+    const isWaiting = this.data.circleTeamWorkGiftList.some((gift) => gift.isFree() && gift.checkLimitBuy());
+    GameData.featureData.getFeature(TEAM_WORK_TAB).setTipNum(+isWaiting);
+    this.data.update();
+  }
+
+  private setCircleTeamWorkGiftSucc({
+    id,
+    buyCount,
+    refreshTime,
+  }: {
+    id: number;
+    buyCount: number;
+    refreshTime?: number;
+  }) {
+    const gift = this.data.circleTeamWorkGiftMap[id];
+    this.answered('buyGift', id);
+    if (gift) {
+      gift.buyCount = buyCount;
+      if (refreshTime !== undefined) gift.refreshTime = refreshTime;
+      gift.update();
+      AwardResultView.alert({ awardList: gift.award });
+      this.data.update();
+    }
+    this.checkCircleTeamWorkTip();
+  }
+
+  private setBuyTeamWorkAwardSucc({
+    templateId,
+    ...counts
+  }: {
+    templateId: number;
+    boughtCount: number;
+    saleCount: number;
+  }) {
+    const award = this.data.circleTeamWorkAwardMap[templateId];
+    this.answered('buyTeamWorkAward', templateId);
+    if (!award) return;
+    const units = counts.boughtCount - award.boughtCount;
+    AwardResultView.alert({ awardList: award.awardList.map(({ id, num }) => ({ id, num: num * units })) });
+    Object.assign(award, counts);
+    award.update();
+  }
+
+  private setCircleTeamWorkUpdate(record: TeamWork) {
+    this.setCircleTeamWorkData(record);
+  }
+
+  protected setCircleTeamWorkData({ awards, gifts }: TeamWork) {
+    const { data } = this;
+    const known = data.circleTeamWorkAwardMap;
+    data.circleTeamWorkAwardMap = {};
+    for (const record of awards) {
+      const award = known[record.id!] ?? new CircleTeamWorkAward();
+      award.setData(record);
+      award.update();
+      data.circleTeamWorkAwardMap[award.id] = award;
+    }
+    data.circleTeamWorkGiftList = gifts.map((record) => {
+      const gift = (data.circleTeamWorkGiftMap[record.id!] ??= new CircleTeamWorkGift());
+      gift.setData(record);
+      gift.update();
+      return gift;
+    });
+    this.checkCircleTeamWorkTip();
+  }
+
+  private setCircleTeamWorkAwardList(sales: { id: number; saleCount: number }[]) {
+    for (const { id, saleCount } of sales) {
+      const award = this.data.circleTeamWorkAwardMap[id];
+      if (!award) continue;
+      award.saleCount = saleCount;
+      award.update();
+    }
+  }
+}
