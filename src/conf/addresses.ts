@@ -90,6 +90,7 @@ export const addresses = {
   getResonateUrl: 'warrior/resonate/{0}',
   getGuUrl: 'gu/{0}',
   getElfFigure: 'elf/figure/{0}',
+  getCollectionPhoto: 'collection/photo/{0}',
   getElfPhoto: 'elf/photo/{0}',
   getArtifactUrl: 'artifact/{0}',
   getArtifactSuit: 'artifact/suit/{0}',

@@ -1,3 +1,4 @@
+import { PropertyTemplate } from '@/conf/PropertyTemplate';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -12,25 +13,31 @@ export class DevilStoneForgeTemplate extends Template {
   extraConsumes: ConsumeItem[] = [];
 }
 
-/** An antique. */
-export class CollectionTemplate extends Template {
+/** An antique, and what each of its stars adds to every hero. */
+export class CollectionTemplate extends PropertyTemplate {
+  /** Its own item. */
   id = 0;
-  name = '';
-  color = 0;
-  icon = '';
+  fragment = 0;
+  /** So many fragments make it whole. */
+  activeNum = 0;
+  /** What the collection gains when it joins. */
+  exp = 0;
 }
 
 /** The collector's level. */
 export class CollectionLevelTemplate extends Template {
   level = 0;
+  /** All that must have been gathered by then. */
   exp = 0;
   awardList: AwardItem[] = [];
 }
 
-/** The next star of antiques of one quality. */
+/** The step from a star to the next one, for antiques of one quality. There is none from the top. */
 export class CollectionStarTemplate extends Template {
   color = 0;
   star = 0;
+  /** What the collection gains. */
+  exp = 0;
   /** Fragments. */
   upgradeNum = 0;
   consumeItems: ConsumeItem[] = [];

@@ -26,6 +26,7 @@ export { BattlePassService } from './common/achieve/BattlePassService';
 export { CareerService } from './common/career/CareerService';
 export { ClanService } from './common/clan/ClanService';
 export { ConsoleService } from './common/debug/ConsoleService';
+export { CollectionService } from './common/devil/CollectionService';
 export { DevilService } from './common/devil/DevilService';
 export { ElfService } from './common/elf/ElfService';
 export { FavorService } from './common/favor/FavorService';

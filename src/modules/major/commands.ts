@@ -8,6 +8,8 @@ import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { FishCatch } from '@/model/meta/career/FishCatch';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
+import type { Recycled } from '@/model/meta/devil/CollectionData';
+import type { CollectionItem } from '@/model/meta/devil/CollectionItem';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import type { ElfTreasureContext, ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
@@ -73,6 +75,21 @@ export class AwakenUpgradeCmd extends MajorCommand<StarUpContext> {
 /** The careers, each with the way into its own frame. */
 export class CareerCmd extends MajorCommand {}
 export class CareerShopCmd extends MajorCommand<ShopGroupContext> {}
+/** An antique that has just joined the collection. */
+export class CollectionActiveCmd extends MajorCommand<CollectionItem> {
+  override notOpened() {
+    TipsView.showAlert(GameResource.getResource('{0}已收入館藏', this.context.getTemplate().name));
+  }
+}
+/** The antiques, on the tab that is given. */
+export class CollectionCmd extends MajorCommand<Feature | undefined> {}
+/** The levels of the collection and their awards. */
+export class CollectionExpCmd extends MajorCommand {}
+/** What a recycling has made, and what it has left. */
+export class CollectionRecycleResultCmd extends MajorCommand<Recycled> {}
+export class CollectionStarCmd extends MajorCommand<CollectionItem> {}
+/** Adds a star to an antique. `recruitExp`: what the collection has gained since the player opened it. */
+export class CollectionStarUpgradeCmd extends MajorCommand<{ antique: CollectionItem; recruitExp: number }> {}
 export class DemonDetailCmd extends MajorCommand<DemonBoss> {
   /** A plain question does what the screen's challenge does. */
   override notOpened() {

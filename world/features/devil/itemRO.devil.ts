@@ -17,7 +17,7 @@ const STONE_DUST = 10100071;
 const ANTIQUE_STONE = 10100121;
 const STONE_SLOT_LEVELS = 7410;
 const ORANGE = 5;
-const ANTIQUE_FRAGMENT = 704;
+const ANTIQUE_FRAGMENT = 1201;
 
 const [FREE, WORN] = [9, 10];
 
@@ -82,7 +82,7 @@ export default remote({
     resolveCollectionFragment: takes([listOf(int)], (player, ids) =>
       resolve(player, ids, FRAGMENTS_RECYCLED, (item) => {
         const { category, color = 1 } = templateOf(item);
-        if (category !== ANTIQUE_FRAGMENT) player.refuse('只能回收古玩碎片');
+        if (category !== ANTIQUE_FRAGMENT) player.refuse('只能回收古董碎片');
         return { id: ANTIQUE_STONE, num: item.num * needRow('collectionFragment', color).stoneNum! };
       }),
     ),
@@ -99,7 +99,7 @@ export default remote({
     }
   },
 
-  playerOwns: { 90100002: 1, 90100003: 1, 90100004: 1, 70400001: 12, 70400002: 5 },
+  playerOwns: { 90100002: 1, 90100003: 1, 90100004: 1 },
 
   once: {
     wornStones(player) {

@@ -9,6 +9,7 @@ import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
 import { ownPhoto } from '../career/fisher';
 import { ownPrey } from '../career/hunter';
+import { hasAntique } from '../devil/collectionRO';
 import { deliver, note, partnerRecord, talksOf, whisper, writeTo } from '../quests/talks';
 import { linesFor, post, say, tell, withdraw, write } from './chat';
 import { answer, flood, startChatter } from './chatter';
@@ -133,7 +134,10 @@ export default remote({
     }),
 
     showItem: takes([int], (player, id) => show(player, '快來看看我的寶貝！', player.bag.item(id).templateId)),
-    showCollectionItem: showOwned('剛得了一件古玩，請各位掌掌眼！'),
+    showCollectionItem: takes([int], (player, templateId) => {
+      if (!hasAntique(player, templateId)) player.refuse('該古董尚未啟動');
+      show(player, '剛得了一件古董，請各位掌掌眼！', templateId);
+    }),
     showGu: showOwned('這是我養的靈蠱！'),
     showFishPhoto: takes([int], (player, id) => {
       const { name, itemTemplateId, weight } = ownPhoto(player, id);

@@ -12,14 +12,13 @@ import {
   ownWarriors,
   photosOf,
   pushWarrior,
+  pushWarriors,
   recordOf,
   recruit,
   updateFc,
   warriorOf,
-  warriorRecords,
 } from './warriors';
 
-const ALL_CHANGED = 2803;
 const BECAME_FRAGMENTS = 2805;
 const FORM_UNLOCKED = 2830;
 const FORM_CHANGED = 2831;
@@ -130,8 +129,7 @@ export default remote({
       player.bag.take((row('warriorPhoto', formId, order)?.consumes ?? []) as Goods[]);
       photos[formId] = order;
       player.push(PHOTO_ADVANCED, { formId, recruited: true, order });
-      player.push(ALL_CHANGED, warriorRecords(player));
-      updateFc(player);
+      pushWarriors(player);
     }),
 
     warriorReset: takes([int], (player, templateId) => {

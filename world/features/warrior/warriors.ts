@@ -10,6 +10,7 @@ import { firstLineup, firstWarriors, PROTAGONIST } from './heroes';
 const FC_CHANGED = 1037;
 const RECRUITED = 2801;
 const WARRIOR_CHANGED = 2802;
+const ALL_CHANGED = 2803;
 const LINEUP = 2303;
 
 /** Values of attributes by their names. */
@@ -204,6 +205,12 @@ export const warriorRecords = (player: Player) => ownWarriors(player).map((warri
 /** Tells the client how a hero stands after something about him has changed, and what all of the lineup are worth now. */
 export function pushWarrior(player: Player, templateId: number) {
   player.push(WARRIOR_CHANGED, recordOf(player, warriorOf(player, templateId)));
+  updateFc(player);
+}
+
+/** The same for all heroes, after something that serves each of them. */
+export function pushWarriors(player: Player) {
+  player.push(ALL_CHANGED, warriorRecords(player));
   updateFc(player);
 }
 

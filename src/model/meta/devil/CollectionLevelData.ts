@@ -1,7 +1,43 @@
+import type { CollectionLevelTemplate } from '@/conf/devil/devil';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
 
-/** The level of the antique collection. */
+const EXPERIENCE = 10100141;
+
+/** The level of the antique collection, which follows from all that was ever gathered. */
 export class CollectionLevelData extends Updater {
-  collLevel = 0;
-  collectionLevelReceivedList: any[] = [];
+  static readonly EXPERIENCE = EXPERIENCE;
+
+  /** Levels whose awards the player has taken. */
+  collectionLevelReceivedList: number[] = [];
+
+  get levels(): CollectionLevelTemplate[] {
+    return GameConfig.getSheetList('collectionLevel', 'level').sort((a, b) => a.level - b.level);
+  }
+
+  get collLevel(): number {
+    return this.levels.filter(({ exp }) => exp <= this.getCollectionExp()).length;
+  }
+
+  getCollectionExp(): number {
+    return GameData.itemData.getItemNum(EXPERIENCE);
+  }
+
+  getNextLevelTemplate(): CollectionLevelTemplate | null {
+    return GameConfig.getCollectionLevelTemplate(this.collLevel + 1);
+  }
+
+  /** Where a level begins. */
+  getLevelExp(level: number): number {
+    return GameConfig.getCollectionLevelTemplate(level)?.exp ?? 0;
+  }
+
+  isReceived(level: number): boolean {
+    return this.collectionLevelReceivedList.includes(level);
+  }
+
+  canReceive(level: number): boolean {
+    return level <= this.collLevel && !this.isReceived(level);
+  }
 }

@@ -10,7 +10,8 @@ import { ItemPack } from './ItemPack';
 const MAIN_PACK = 1;
 const PILLS = 331;
 const DEVIL_STONE_PACKS = [9, 10];
-const COLLECTION_PACKS = [12, 15];
+const ANTIQUE_PACK = 12;
+const [ANTIQUE, UNKNOWN_FRAGMENT] = [704, 708];
 const WEAPON_PACK = 22;
 /** Stamina and vitality come back by themselves, so they are kept as counters and lie in no bag. */
 const COUNTERS: Record<number, number> = { 10300001: 2000, 10300018: 2002 };
@@ -122,7 +123,13 @@ export class ItemData extends Updater {
 
   /** Antiques or fragments of them are there to recycle. */
   canFastResolveCollection(): boolean {
-    return this.getItemPacks(COLLECTION_PACKS).some((pack) => pack.itemCount > 0);
+    const { collectionItemMap } = GameData.collectionData;
+    return this.getItemPack(ANTIQUE_PACK)
+      .getItemList()
+      .some(({ templateId, num, template: { category, resNum } }) => {
+        if (category === ANTIQUE) return num > (collectionItemMap[templateId]?.active ? 0 : 1);
+        return category === UNKNOWN_FRAGMENT && num >= resNum;
+      });
   }
 
   /** The strongest weapon that nobody wears: of those made for the form, or with form 0 of all. */

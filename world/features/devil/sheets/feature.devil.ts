@@ -1,12 +1,13 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'feature'>>([
-  { id: 15001, name: '古玩收藏', order: 940, level: 24 },
+  { id: 15001, name: '古董收藏', order: 940, level: 24 },
   { id: 1500101, name: '收藏', order: 950 },
   { id: 1500102, name: '收藏等級', order: 960 },
-  { id: 1500103, name: '古玩囊', order: 970 },
+  { id: 1500103, name: '古董囊', order: 970 },
+  { id: 150010301, name: '古董', order: 975 },
   { id: 150010302, name: '一鍵回收', order: 980 },
-  { id: 1500104, name: '分解', order: 990 },
+  { id: 1500104, name: '還原', order: 990 },
   { id: 1004010105, name: '佩戴魄晶', order: 1070 },
   { id: 1004010106, name: '魄晶升級', order: 1080 },
   { id: 10040104, name: '魄晶', order: 1130, level: 34 },

@@ -4,14 +4,13 @@ export default sheet<RowOf<'item'>>([
   { id: 10100071, name: '魄晶靈氣', color: 4, category: 101, icon: 'stone', desc: '提升魄晶的材料。' },
   {
     id: 10100121,
-    name: '古玩靈石',
+    name: '古董靈石',
     color: 4,
     category: 101,
     icon: 'stone',
-    desc: '古玩碎片回收所得，迷宮商人也收。',
+    desc: '古董碎片回收所得，可修復古董，迷宮商人也收。',
+    path: ['1#collectStarPath'],
   },
   { id: 34000002, name: '幻境羅盤', color: 4, category: 340, icon: 'gear', desc: '探索魄晶幻境。' },
   { id: 34000003, name: '幻境明燈', color: 5, category: 340, icon: 'lantern', desc: '深入魄晶幻境。' },
-  { id: 70400001, name: '青瓷盞碎片', color: 3, category: 704, icon: 'bowl', desc: '可修補青瓷盞的殘片。' },
-  { id: 70400002, name: '銅雀燈碎片', color: 4, category: 704, icon: 'lantern', desc: '可修補銅雀燈的殘片。' },
 ]);

@@ -4,12 +4,12 @@ import { riches } from './shopItem.money';
 const LEVEL = 1;
 const VIP_LEVEL = 2;
 const MET = 3;
-const SPIRIT = 70400001;
+const ANTIQUE = 70400001;
 
 const DAY = 86_400_000;
 const cycle = 180_000;
 
-/** One for a level, one for a VIP level, one for a spirit. */
+/** One for a level, one for a VIP level, one for an antique. */
 export default sheet<RowOf<'deliveryGift'>>(
   [
     {
@@ -41,7 +41,7 @@ export default sheet<RowOf<'deliveryGift'>>(
       type: 4,
       rebateRatio: 400,
       triggerType: MET,
-      triggerValue: SPIRIT,
+      triggerValue: ANTIQUE,
       shopItemId: 8301,
       awardList: [{ id: 32000003, num: 10 }],
       cycle,

@@ -108,8 +108,8 @@ export default sheet<Row>(
       [34000023, 1, 300],
     ]),
     ...shelf(1401, SPIRIT_STONE, [
-      [70400001, 5, 60, upTo(10, DAY)],
-      [70400002, 5, 120, upTo(5, DAY)],
+      [120100001, 5, 60, upTo(10, DAY)],
+      [120100002, 5, 120, upTo(5, DAY)],
       [130100001, 1, 400, upTo(2, WEEK)],
     ]),
     ...shelf(1701, TREE_LEAF, [

@@ -2,6 +2,7 @@ import { Channel, ChannelConstants } from '@/conf/ChannelConstants';
 import { ChatConstants } from '@/conf/ChatConstants';
 import type { Notice } from '@/core/mvc';
 import { TipsView } from '@/core/ui';
+import type { CollectionItem } from '@/model/meta/devil/CollectionItem';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { ChatMsg, type ChatRecord } from '@/model/meta/social/ChatMsg';
@@ -121,9 +122,9 @@ export abstract class ChatSending extends ChatChannels {
     this.showOwn(item.id, item.templateId, Show.ITEM, item.getTemplate().name);
   }
 
-  /** An antique. */
-  showCollection(item: Item): void {
-    this.showOwn(item.id, item.templateId, Show.COLLECTION, item.getTemplate().name);
+  /** An antique of the collection, which lies in no bag. */
+  showCollection(antique: CollectionItem): void {
+    this.showOwn(0, antique.templateId, Show.COLLECTION, antique.getTemplate().name);
   }
 
   showGu(gu: { templateId: number }): void {

@@ -1,0 +1,21 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopup } from '@/view';
+
+const LEVELS = 1500102;
+
+/** The home of the antiques. */
+export class CollectionView extends AbstractFullTabPopup {
+  /** A feature that has no tab here opens the first one. */
+  constructor(tab?: Feature) {
+    super(tab ?? null);
+  }
+
+  get featureId(): number {
+    return 15001;
+  }
+
+  /** The levels are a popup over the list. */
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }) => id !== LEVELS);
+  }
+}

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { CollectionRecycleResultView } from './CollectionRecycleResultView';
+
+export class CollectionRecycleResultViewMediator extends AbstractPopupMediator<CollectionRecycleResultView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+}

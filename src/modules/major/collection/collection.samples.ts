@@ -1,0 +1,31 @@
+import { GameData } from '@/model/meta/GameData';
+import type { Sample, Samples, Step } from '../../../../test/sample';
+import { antiqueNamed } from '../../../../world/features/devil/antiques';
+import { CollectionCmd, CollectionExpCmd } from '../commands';
+import { CollectionInfoView } from './list/CollectionInfoView';
+
+const tab = (featureId: number): Sample => ({
+  open: () => CollectionCmd.start(GameData.featureData.getFeature(featureId)),
+});
+const card = (name: string) => `antique${antiqueNamed(name).id}`;
+/** The antiques that lack most stand last. */
+const toEnd: Step = async (game) => {
+  game.all(CollectionInfoView)[0].listView.scrollTo(12);
+  await game.rest();
+};
+
+export default {
+  list: { open: CollectionCmd, heavy: true },
+  levels: { open: CollectionCmd, taps: ['expBtn'] },
+  levelAward: { open: CollectionExpCmd, taps: ['領取', 1500] },
+  held: { open: CollectionCmd, taps: [card('漆木奩')] },
+  oneShort: { open: CollectionCmd, taps: [toEnd, card('鶴骨笛')] },
+  top: { open: CollectionCmd, taps: [card('雲紋鼓')] },
+  active: { open: CollectionCmd, taps: [card('青瓷盞')] },
+  activated: { open: CollectionCmd, taps: [card('越窯壺'), 'repairBtn', 1500] },
+  upgrade: { open: CollectionCmd, taps: [card('青瓷盞'), 'repairBtn'] },
+  repaired: { open: CollectionCmd, taps: [card('青瓷盞'), 'repairBtn', 500, 'repairBtn', 500, 'returnBtn', 600] },
+  bag: tab(1500103),
+  recycled: { ...tab(1500103), taps: ['recycleBtn', '確定回收', 1500] },
+  resolve: { ...tab(1500104), taps: ['color3'] },
+} satisfies Samples;

@@ -1,0 +1,113 @@
+import { ExpBar, ListEntrance, showRedDot, TooltipProxy, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { ink, onDark } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { Point, type Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { CollectionItem } from '@/model/meta/devil/CollectionItem';
+import { CollectionLevelData } from '@/model/meta/devil/CollectionLevelData';
+import { GameData } from '@/model/meta/GameData';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import type layout from './CollectionInfoView.layout';
+import { CollectionInfoViewItem, HEART } from './CollectionInfoViewItem';
+import { CollectionTotalTooltip } from './CollectionTotalTooltip';
+
+const LEVELS = 1500102;
+const { EXPERIENCE } = CollectionLevelData;
+/** Further cards are simply there. */
+const ENTERING = 16;
+const MOST_ICONS = 60;
+const ICON = 22;
+/** How far the icons burst apart, for how long, and how soon they follow each other. */
+const BURST = [160, 240, 360, 30] as const;
+const FIRST_READY_GUIDE = 16602;
+
+const { collectionData, collectionLevelData: levels, featureData } = GameData;
+
+export interface CollectionInfoView extends Named<typeof layout> {}
+
+/** All antiques, with the level of the collection. A tap on one raises "E_CLICK". */
+export class CollectionInfoView extends AbstractFullPopup implements GuideClient {
+  readonly expBar = new ExpBar({
+    ...{ width: 460, labelWidth: 150, label: '收藏{0}級', dark: true },
+    need: (level) => levels.getLevelExp(level + 1) && levels.getLevelExp(level + 1) - levels.getLevelExp(level),
+  });
+
+  override createChildren(): void {
+    super.createChildren();
+    const { listView } = this;
+    this.levelBox.addChild(this.expBar);
+    listView.itemRender = CollectionInfoViewItem;
+    new ListEntrance(listView, 'slide', { limit: ENTERING, cycle: 4 });
+    new TooltipProxy(this.detailBtn, collectionData, CollectionTotalTooltip);
+    collectionData.onUpdate(this, this.refresh);
+    featureData.getFeature(LEVELS).onUpdate(this, this.drawRedDot);
+    this.expBar.show(levels.collLevel, this.expInLevel);
+    this.refresh();
+  }
+
+  /** The collection has changed. Its bar waits for the experience that flies there. */
+  refresh(): void {
+    this.listView.array = collectionData.sortedList;
+    this.drawProgress();
+    this.drawRedDot();
+  }
+
+  drawProgress(): void {
+    const { activeList, collectionItemList: all } = collectionData;
+    const text = GameResource.getResource('收集進度：<#c>{0}/{1}<#n>', activeList.length, all.length);
+    writeIn(this.progressBox, text, { size: 24, bold: true });
+  }
+
+  /** Lets what the collection has gained fly from the antique's card to the level. */
+  flyExp(templateId: number, exp: number): void {
+    const arrive = () => this.destroyed || this.showGain(exp);
+    const card = exp > 0 && this.cardOf((antique) => antique.templateId === templateId);
+    if (!card) {
+      this.runBar();
+      return;
+    }
+    const from = card.localToGlobal(new Point(HEART.x, HEART.y));
+    const count = Math.min(MOST_ICONS, exp);
+    const target = { getFlyEndPosition: () => this.expBar.localToGlobal(new Point(300, 13)) };
+    TipsView.showResFlyEffect(EXPERIENCE, from, arrive, this, true, count, ICON, ICON, ...BURST, 0, false, target);
+  }
+
+  getGuideList(): number[] {
+    return [FIRST_READY_GUIDE];
+  }
+
+  getGuideTarget(): Sprite | null {
+    return this.visible ? this.cardOf((antique) => antique.hasFlag(CollectionItem.FLAG_ACTIVE)) : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  runBar(): void {
+    this.expBar.runTo(levels.collLevel, this.expInLevel);
+  }
+
+  private get expInLevel(): number {
+    return levels.getCollectionExp() - levels.getLevelExp(levels.collLevel);
+  }
+
+  private cardOf(test: (antique: CollectionItem) => boolean): Sprite | null {
+    return this.listView.getCell(this.listView.array.findIndex(test));
+  }
+
+  private showGain(exp: number): void {
+    const { x, y } = this.expBar.localToGlobal(new Point(300, -8));
+    const text = GameResource.getResource('{0}+{1}', GameConfig.getItemTemplate(EXPERIENCE)?.name, exp);
+    const style = { size: 22, color: onDark.good, borderColor: ink[900], distanceTime: 800, fadeOutDelay: 500 };
+    TipsView.showFadeTip(text, x, y, { ...style, container: this });
+    this.runBar();
+  }
+
+  private drawRedDot(): void {
+    showRedDot(this.expBtn, featureData.getFeature(LEVELS).displayTipNum > 0);
+  }
+}

@@ -1,0 +1,39 @@
+import { EffectView, showRedDot } from '@/component';
+import { Dispatcher, stamp } from '@/engine';
+import { CollectionItem } from '@/model/meta/devil/CollectionItem';
+import { CollectionItemView } from '../CollectionItemView';
+
+const { FLAG_ACTIVE, FLAG_STAR } = CollectionItem;
+/** The middle of the picture, where the glow lies and experience flies from. */
+export const HEART = { x: 79, y: 88 };
+/** The glow around precious antiques, by quality. */
+const HALOS: Record<number, string> = { 4: 'purple', 5: 'orange', 6: 'red', 7: 'gold', 8: 'colour' };
+
+/** An antique in the list. A tap raises "E_CLICK" with it. */
+export class CollectionInfoViewItem extends CollectionItemView {
+  private effectView: EffectView | null = null;
+  private effectKey = '';
+
+  constructor() {
+    super();
+    this.on('mousedown', this, () => stamp(this));
+    this.on('click', this, () => Dispatcher.dispatch(this, 'E_CLICK', this.dataSource));
+  }
+
+  protected override draw(antique: CollectionItem): void {
+    super.draw(antique);
+    this.name = `antique${antique.templateId}`;
+    showRedDot(this, antique.hasFlag(FLAG_ACTIVE | FLAG_STAR), this.width - 8, 8);
+    this.drawEffect(antique);
+  }
+
+  private drawEffect(antique: CollectionItem): void {
+    const { halo, color } = antique.getTemplate();
+    const key = halo && antique.active && HALOS[color] ? `${HALOS[color]}_item_effect` : '';
+    if (key === this.effectKey) return;
+    this.effectKey = key;
+    this.effectView?.recover();
+    this.effectView = key ? this.addChild(EffectView.create()).setData(key, true, true) : null;
+    this.effectView?.pos(HEART.x, HEART.y);
+  }
+}

@@ -1,0 +1,85 @@
+import { AttrRows, attrLines, FcView, Stamp, showRedDot, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { CollectionItem } from '@/model/meta/devil/CollectionItem';
+import { CollectionLevelData } from '@/model/meta/devil/CollectionLevelData';
+import { GameData } from '@/model/meta/GameData';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopup } from '@/view';
+import { CollectionItemView } from '../CollectionItemView';
+import type layout from './CollectionStarView.layout';
+
+const CARD_SCALE = 1.3;
+const ACTIVE_GUIDE = 16603;
+
+export interface CollectionStarView extends Named<typeof layout> {}
+
+/** One antique: its story, what it adds, and the way to make it whole. */
+export class CollectionStarView extends AbstractPopup implements GuideClient {
+  private readonly card = new CollectionItemView();
+  private readonly fcView = new FcView();
+  private readonly rows = new AttrRows({ width: 600 });
+  private readonly stamp = new Stamp();
+
+  constructor(readonly antique: CollectionItem) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { antique } = this;
+    this.cardBox.addChild(this.card).scale(CARD_SCALE).dataSource = antique;
+    this.fcBox.addChild(this.fcView);
+    this.rowsBox.addChild(this.rows);
+    this.finishView.addChild(this.stamp);
+    antique.onUpdate(this, this.draw);
+    antique.onFlagChange(this, this.draw);
+    this.draw();
+  }
+
+  getGuideList(): number[] {
+    return [ACTIVE_GUIDE];
+  }
+
+  getGuideTarget(): Sprite | null {
+    return this.visible && this.antique.hasFlag(CollectionItem.FLAG_ACTIVE) ? this.repairBtn : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  private draw(): void {
+    const { antique, repairBtn } = this;
+    const { active, flags } = antique;
+    const { exp, activeNum, fragment } = antique.getCollectTemplate();
+    const next = antique.getNextStarTemplate();
+    const isFull = active && !next;
+    const item = (id: number) => GameConfig.getItemTemplate(id)?.name;
+    const gain = active ? next?.exp : exp;
+    this.titleLabel.text = antique.getTemplate().name;
+    this.descLabel.text = antique.getTemplate().getDesc();
+    this.fcView.setValue(Math.floor(FormulaUtil.evalFc(antique.getGains())));
+    this.rows.setData(
+      attrLines(active ? antique.getGains() : {}, isFull ? null : antique.getGains(active ? antique.star + 1 : 0)),
+    );
+    const gains = GameResource.getResource(
+      `${active ? '修復' : '啟動'}可得 {0}<#g>+{1}<#n>`,
+      item(CollectionLevelData.EXPERIENCE),
+      gain,
+    );
+    writeIn(this.expBox, gain ? gains : '館藏圓滿，不再需要修復', { size: 22 });
+    const need = active ? (next?.upgradeNum ?? 0) : activeNum;
+    const held = GameData.itemData.getItemNum(fragment);
+    const color = held >= need ? '#g' : '#r';
+    writeIn(this.fragmentBox, `${item(fragment)} <${color}>${held}<#n>${need ? `/${need}` : ''}`, { size: 22 });
+    repairBtn.label = active ? '修復' : antique.canActive() ? '啟動' : '獲取碎片';
+    repairBtn.visible = !isFull;
+    this.showItemBtn.visible = active;
+    this.stamp.show(isFull ? '已滿星' : '');
+    showRedDot(repairBtn, flags > 0);
+  }
+}

@@ -1,0 +1,3 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+export default sheet<RowOf<'questsPath'>>([{ path: 'collectStarPath', name: '古董收藏', feature: 15001 }]);
