@@ -87,6 +87,14 @@ export default remote({
     pickAward: takes([], (player) => player.push(PICKED, null)),
   },
 
+  switches: {
+    迷宮夥伴全員陣亡: (player) => {
+      const run = runOf(player);
+      run.life = Object.fromEntries(warriorRecords(player, run).map(({ templateId }) => [templateId, 0]));
+      player.push(POINT, { warriorList: warriorRecords(player, run) });
+    },
+  },
+
   fights: {
     [FIGHT]: {
       keepsAwards: true,

@@ -8,6 +8,8 @@ const CHEST = 610105;
 const [BRUTE, SERPENT, WRAITH] = [410103, 420104, 440105];
 /** Nobody passes it. */
 const BARS = 1;
+/** It opens when nobody is left. */
+const WAITS = 4;
 
 type Row = RowOf<'mazePoint'>;
 
@@ -59,7 +61,7 @@ export default sheet<Row>(
     // It stands in the way to the store room.
     point(20022204, '攔路石怪', MONSTER, [0, -420], { assets: BRUTE, category: BARS, bubbles: WARNINGS }),
     box(20022301),
-    box(20022401),
+    { ...box(20022401), category: WAITS },
     exit(20022601),
 
     spawn(20023101),

@@ -34,9 +34,19 @@ const STORY = 1;
 
 type PointRecord = { templateId: number } & Partial<MazePoint>;
 
+/** A box that has been opened, and what was in it. */
+export interface MazeBoxOpened {
+  id: number;
+  boxClick: number;
+  boxOpen: number;
+  flags: number;
+  reliableList: Goods[];
+}
+
 declare module '@/core/mvc' {
   interface Answers {
     4502: RunRecord;
+    4503: MazeBoxOpened;
     /** What has become of a point, and of whom or what it has changed. */
     4504: {
       pointVO?: PointRecord | null;
@@ -73,6 +83,7 @@ declare module '@/core/mvc' {
     MAZE_FINISH_GAME: number;
     /** The prop that has revealed something. */
     MAZE_MINI_MAP_UPDATE: number;
+    MAZE_OPEN_BOX: MazeBoxOpened;
     MAZE_PICK_ITEM: undefined;
     MAZE_POINT_UPDATE: MazePoint;
     MAZE_USE_ITEM: { templateId: number };
@@ -88,6 +99,7 @@ export class MazeService extends Service {
   override onRegister() {
     super.onRegister();
     this.onRpc(4502, this.setMazeEnter);
+    this.onRpc(4503, this.setMazeOpenBox);
     this.onRpc(4504, this.setMazePointUpdate);
     this.onRpc(4505, this.setMazeUseItem);
     this.onRpc(4508, this.setMazeEnterScene);
@@ -289,6 +301,11 @@ export class MazeService extends Service {
     }
     mazeData.refreshFormation();
     mazeData.update();
+  }
+
+  private setMazeOpenBox(opened: MazeBoxOpened) {
+    GameData.mazeData.openBoxNum++;
+    this.notify('MAZE_OPEN_BOX', opened);
   }
 
   private setMazePointUpdate({ pointVO, warriorList, buffList }: Answers[4504]) {

@@ -181,9 +181,7 @@ export abstract class MazeFights extends MazeActions {
     this.comeBack(point, hasWon);
     if (!point) return;
     const { fightEndDialogue } = point.getPointTemplate();
-    const end = () => this.onBossKill(point, hasWon);
-    if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue], end));
-    else end();
+    if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue]));
     if (hasWon) this.onSpoils(record.getResultAction()?.extraAwardList ?? [], { x, y }, point);
   }
 
@@ -232,9 +230,6 @@ export abstract class MazeFights extends MazeActions {
     mazeData.checkRoom();
     view.checkCells();
   }
-
-  /** The words after the fight have been said. */
-  protected abstract onBossKill(point: MazePoint, hasWon: boolean): void;
 
   /** What the beaten one has left behind. */
   protected abstract onSpoils(

@@ -119,6 +119,7 @@ export class MazeSceneViewMediator extends MazeEncounters {
     view.on('ROLE_MOVE_END', this, this.onRoleMoveEnd);
     view.exitBtn.on('click', this, this.onExit);
     view.finishBtn.on('click', this, this.finishMaze);
+    view.waiveBtn.on('click', this, this.onDefeated);
     view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     mazeData.on('RIDE_START', this, () => this.lockOperate(RIDE));
     mazeData.on('RIDE_END', this, this.onRideEnd);
@@ -439,6 +440,12 @@ export class MazeSceneViewMediator extends MazeEncounters {
 
   private waiveMaze(): void {
     askToWaive(() => this.mazeExit(true));
+  }
+
+  /** Nobody can fight any more. */
+  private onDefeated(): void {
+    if (GameData.mazeData.hasFlag(MazeData.FLAG_NO_WAIVE)) this.finishMaze();
+    else this.waiveMaze();
   }
 
   private finishMaze(): void {

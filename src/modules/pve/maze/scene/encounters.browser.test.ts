@@ -89,3 +89,15 @@ it('lets him go on when the server refuses the fight', async () => {
   await game.pass(1500);
   expect([isFree(), game.text.includes('開始戰鬥')]).toEqual([true, false]);
 });
+
+it('opens a box once, and one that waits for the last monster only then', async () => {
+  await enter(CELLAR, 2);
+  const [box, waiting] = points().filter((point) => point.isBox());
+  await meet(waiting);
+  expect(waiting.boxOpen).toBe(0);
+  expect(isFree()).toBe(true);
+  await meet(box);
+  await game.pass(3000);
+  expect([box.boxOpen, isFree()]).toEqual([1, true]);
+  expect(GameData.itemData.getItemPack(SPOILS).itemCount).toBe(2);
+});

@@ -69,6 +69,8 @@ export default {
   fight: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, 3500]),
   spoils: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, endFight, 1300]),
   boss: level(CELLAR, [toLevel(3), 2500, meet((point) => point.isBoss()), 500]),
+  box: level(TUTORIAL, [meet((point) => point.isBox()), 2500]),
+  defeated: level(CELLAR, [(game) => game.press('迷宮夥伴全員陣亡'), 500]),
   leaving: level(CELLAR, ['exitBtn']),
   prompt: level(TUTORIAL, [() => MazeNextLevelCmd.start({ yesHandler: () => true })]),
 } satisfies Samples;
