@@ -5,6 +5,8 @@ import { CareerInfo } from '@/model/meta/career/CareerInfo';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DateUtil } from '@/utils/DateUtil';
+import { visitOf } from '../../../../../world/features/pve/scenes';
+import { hand, take } from '../../../../../world/features/quests/quests';
 import { playGame } from '../../../../../world/playGame';
 import { CareerService } from './CareerService';
 
@@ -142,4 +144,25 @@ describe('albums, awards and records', () => {
     game.answer(1643, { profileId: last.profileId, name: '新名字' });
     expect(last.profileName).toBe('新名字');
   });
+});
+
+it('catches the fish of a quest in a water that is there as long as the quest', async () => {
+  const [QUEST, DOCK, POINT, OLD_ONE] = [20000060, 401, 10010036, 8];
+  const player = game.world.player('player', '1');
+  const isThere = () => visitOf(player, 1001).npcStatus[POINT];
+  game.world.step(() => take(player, QUEST));
+  await game.settle();
+  expect(isThere()).toBe(true);
+  fisherInfo.currentGroundId = DOCK;
+  careers().startFish(DOCK);
+  await game.settle();
+  game.world.advance(fisherInfo.currentFishBiteTime - DateUtil.now() + 200);
+  careers().awardQuestsFish(DOCK, OLD_ONE);
+  await game.settle();
+  expect([fisherInfo.isCatchBig, fisherInfo.currentFishId]).toEqual([true, OLD_ONE]);
+  careers().catchBigFish();
+  await game.settle();
+  expect(news()).toContain('FISH_AWARD');
+  game.world.step(() => hand(player, QUEST));
+  expect(isThere()).toBe(false);
 });

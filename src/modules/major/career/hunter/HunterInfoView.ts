@@ -51,7 +51,7 @@ export class HunterInfoView extends CareerInfoView {
 
   override layout(): void {
     super.layout();
-    this.scene.y = this.headBox.height - (FIELD_HEIGHT - FIELD_FOOT) - 40;
+    this.scene.y = this.headBox.height - (FIELD_HEIGHT - FIELD_FOOT) - 130;
   }
 
   override onUpdate(): void {

@@ -4,6 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { CareerService } from '@/model/service/common/career/CareerService';
 import type { Game } from '../../../../../../test/play';
 import type { Sample, Samples } from '../../../../../../test/sample';
+import { hunterOf } from '../../../../../../world/features/career/hunter';
 import { HunterGameView } from './HunterGameView';
 
 const { hunterInfo } = GameData.careerData;
@@ -44,7 +45,15 @@ export default {
   field: hunting(102, 3500),
   swarm: { ...hunting(102, 1000), heavy: swarm },
   hits: hunting(102, 2500, (game) => shoot(game, 5)),
-  frozen: { ...hunting(102, 2500, 'rightBtn', 200, (game) => shoot(game, 2)) },
+  triple: hunting(102, 2500, 'rightBtn', 200, (game) => shoot(game, 2)),
+  frozen: {
+    ...hunting(102, 1500, (game) => shoot(game), 300),
+    setUp: ({ player }) => void Object.assign(hunterOf(player), { activedBows: [1, 3], wish: 3 }),
+    open: () => {
+      Object.assign(hunterInfo, { activedBows: [1, 3], currentBow: 3 });
+      open(102)();
+    },
+  },
   award: hunting(101, 2500, (game) => shoot(game, 6), 'closeBtn', '確定', 2500),
   contest: { ...hunting(201, 3500), switches: [['開啟活動', 'a1007']] },
   contestAlbum: { open: open(201), taps: ['photoBtn'], switches: [['開啟活動', 'a1007']] },
