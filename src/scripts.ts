@@ -2,7 +2,7 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { Sheet } from '@/conf/Sheet';
 import { scriptOf } from '@/core/mvc/scripts';
-import { addLayouts, loader } from '@/engine';
+import { loader } from '@/engine';
 
 /** What the script of a feature is made of. */
 export interface ScriptFiles {
@@ -10,8 +10,6 @@ export interface ScriptFiles {
   entry: string;
   /** Below `modules/`. */
   files: string[];
-  /** The modules whose layouts it shows. */
-  layouts: string[];
 }
 
 // The build puts these two in front of the game script.
@@ -38,7 +36,6 @@ async function importScript(name: string, attempt: number): Promise<void> {
   if (!needs) return;
   await Promise.all([
     ...needs.files.map((file) => once(scriptPath(file), (path) => addScript(path, attempt))),
-    ...needs.layouts.map((module) => once(`${ClientConfig.version}/ui/${module}.json`, loadLayouts)),
     needs.files.includes(REST) && GameConfig.later && once(sheetsPath(), loadSheets),
   ]);
   if (needs.files.includes(REST)) zemRun(REST);
@@ -81,7 +78,6 @@ function once(path: string, load: (path: string) => Promise<void>): Promise<void
   return arrival;
 }
 
-const loadLayouts = (url: string) => loadFile(url, addLayouts);
 const loadSheets = (url: string) => loadFile(url, (sheets) => GameConfig.later && GameConfig.loadLater(sheets));
 
 function loadFile(url: string, use: (data: any) => void): Promise<void> {

@@ -27,7 +27,7 @@ it('keeps one copy of every class, in the first script that needs it', async () 
   expect(filesWith('MailView')).toEqual(['modules/common/mail.js']);
   expect(filesWith('MagicCodeService')).toEqual(['modules/debug.js']);
   expect(filesWith('FightWarriorView')).toEqual(['modules/shared/fight.js']);
-  expect(JSON.parse(readFileSync(join(out, version, 'ui/common.json'), 'utf8'))).toHaveProperty('MailView');
+  expect(readFileSync(join(out, version, 'modules/common/mail.js'), 'utf8')).toMatch(/addLayouts\(.*"MailView":/);
 });
 
 it('lets no first opening of a screen load too much', async () => {

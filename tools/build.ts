@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { type InputOptions, type OutputOptions, rolldown } from 'rolldown';
 import { files, sourceDigest } from './digest';
-import { readLayouts, writeLayouts } from './layouts';
+import { readLayouts } from './layouts';
 import { FILES_BEFORE_PLAY, GAME, REST } from './pack';
 import { ENGINE, makeScripts, type Scripts } from './scripts';
 import { versionLine } from './versionLine';
@@ -92,7 +92,6 @@ export async function build(options: BuildOptions = {}): Promise<BuildResult> {
     writeFileSync(file, minify ? text : `${text}//# sourceMappingURL=${relative(dirname(file), file)}.map\n`);
     if (!minify) writeFileSync(`${file}.map`, JSON.stringify(map));
   }
-  writeLayouts(layouts, modules, join(home, 'ui'));
   const weights = weigh(out, version, scripts);
 
   for (const path of files(join(root, 'unversion'))) {
@@ -116,8 +115,7 @@ function weigh(out: string, version: string, { needs }: Scripts) {
   const openings: Record<string, number> = {};
   for (const [name, need] of Object.entries(needs)) {
     const later = need.files.filter((file) => file !== REST && !FILES_BEFORE_PLAY.includes(file));
-    if (later.length)
-      openings[name] = sum([...later.map(script), ...need.layouts.map((module) => `${version}/ui/${module}.json`)]);
+    if (later.length) openings[name] = sum(later.map(script));
   }
   return { sizes, beforePlay, openings };
 }

@@ -1,6 +1,6 @@
-// Joins the layouts of each module for `ui/<module>.json`, which the client reads at run time.
+// Reads the layouts of all views. The build puts each beside the code of its view.
 // Fails when a layout names an unknown type or property, or lacks a node that its view declares.
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { checkLayout, type LayoutNode, layoutNames, nodeTypeNames } from '../src/engine';
@@ -46,12 +46,6 @@ export function checkView(name: string, source: string, layout: LayoutNode): str
   ];
   const missing = declared.filter((member) => member && !names.has(member));
   return missing.map((member) => `${name} declares ${member}, but ${name}.layout.ts has no such node`);
-}
-
-/** Writes one file for each module. */
-export function writeLayouts(layouts: Layouts, modules: readonly string[], folder: string): void {
-  mkdirSync(folder, { recursive: true });
-  for (const module of modules) writeFileSync(join(folder, `${module}.json`), JSON.stringify(layouts[module] ?? {}));
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {

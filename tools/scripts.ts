@@ -8,7 +8,7 @@ import { type InputOptions, type OutputChunk, type Plugin, rolldown } from 'roll
 import { viteImportGlobPlugin } from 'rolldown/experimental';
 import type { ScriptFiles } from '../src/scripts';
 import { type Layouts, SHARED } from './layouts';
-import { FILES_BEFORE_PLAY, GAME, isBeforePlay, type Piece, pack, REST, withImports } from './pack';
+import { GAME, isBeforePlay, type Piece, pack, REST, withImports } from './pack';
 import { readTables, type Table } from './tables';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -69,23 +69,19 @@ export async function makeScripts(
   const piecesOf = new Map(tables.map(({ script, file }) => [script, withImports(entryOf(file), pieces)]));
   const fileOf = pack(withImports(game, pieces), piecesOf.set(REST, withImports(rest, pieces)));
 
-  // Layouts of the start and of shared views lie beside their code: a module's file holds those of all its later screens.
-  const isEarly = (chunk: Chunk) => [GAME, ...FILES_BEFORE_PLAY].includes(fileOf.get(chunk)!);
-  const viewsOf = ({ sources }: Chunk) =>
-    sources
-      .map((source) => ({ module: source.match(/^modules\/(\w+)/)?.[1] ?? SHARED, name: basename(source, '.ts') }))
-      .filter(({ module, name }) => layouts[module]?.[name]);
-  const carries = (chunk: Chunk, module: string) => module === SHARED || isEarly(chunk);
+  // Layouts lie beside the code of their views.
+  const layoutsOf = ({ sources }: Chunk) =>
+    sources.flatMap((source) => {
+      const module = source.match(/^modules\/(\w+)/)?.[1] ?? SHARED;
+      const name = basename(source, '.ts');
+      return layouts[module]?.[name] ? [[name, layouts[module][name]]] : [];
+    });
 
-  const needs: Scripts['needs'] = { [REST]: { entry: REST, files: [REST], layouts: [] } };
+  const needs: Scripts['needs'] = { [REST]: { entry: REST, files: [REST] } };
   for (const { script, file } of tables) {
-    const own = [...piecesOf.get(script)!];
-    const modules = own.flatMap((chunk) =>
-      viewsOf(chunk).flatMap(({ module }) => (carries(chunk, module) ? [] : module)),
-    );
-    const files = own.map((chunk) => fileOf.get(chunk)!).filter((name) => name !== GAME);
+    const files = [...piecesOf.get(script)!].map((chunk) => fileOf.get(chunk)!).filter((name) => name !== GAME);
     if (!isBeforePlay(script)) files.push(REST);
-    needs[script] = { entry: entryOf(file).name, files: [...new Set(files)], layouts: [...new Set(modules)] };
+    needs[script] = { entry: entryOf(file).name, files: [...new Set(files)] };
   }
   const scriptOf = Object.fromEntries(tables.flatMap(({ script, keys }) => keys.map((key) => [key, script])));
 
@@ -95,8 +91,7 @@ export async function makeScripts(
       name === GAME ? `${OPENING}globalThis.zemIndex = ${JSON.stringify({ scriptOf, needs })};\n` : '',
     );
     for (const chunk of chunks.filter((one) => fileOf.get(one) === name)) {
-      const carried = viewsOf(chunk).filter(({ module }) => carries(chunk, module));
-      text.addPiece(chunk, Object.fromEntries(carried.map(({ module, name }) => [name, layouts[module][name]])));
+      text.addPiece(chunk, Object.fromEntries(layoutsOf(chunk)));
     }
     if (name === GAME) text.code += `zemRun(${JSON.stringify(game.name)});\n})();\n`;
     files.set(name, { code: text.code, map: { version: 3, sections: text.sections } });
