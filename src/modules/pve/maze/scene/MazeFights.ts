@@ -227,7 +227,8 @@ export abstract class MazeFights extends MazeActions {
     const { x, y } = mazeData.birthLocation;
     Object.assign(hero!, { x, y });
     view.role!.place();
-    mazeData.checkRoom();
+    const room = mazeData.checkRoom();
+    if (room) this.maze.enterRoom(room.templateId, hero!);
     view.checkCells();
   }
 
