@@ -1,14 +1,21 @@
 import type { Sample, Samples } from '../../../../../../test/sample';
 import { WarriorWeaponBaseCmd } from '../../../commands';
 import { WEAPON_FORGE } from '../features';
+import { WarriorWeaponForgeView } from './WarriorWeaponForgeView';
 
 const open: Sample['open'] = async (game) => {
   WarriorWeaponBaseCmd.start(WEAPON_FORGE);
   await game.waitFor('forgeBtn');
 };
 
+/** One show of a new weapon after the other. */
+const keepForging: Sample['heavy'] = (game) => {
+  const [view] = game.all(WarriorWeaponForgeView);
+  if (!view.succEffectAning) view.showForged(5, () => view.restartFrame());
+};
+
 export default {
-  forge: { open, heavy: true },
+  forge: { open, heavy: keepForging },
   advanced: { open, taps: ['高級打造'] },
   noStones: { setUp: ({ player }) => player.bag.take([{ id: 32400011, num: player.bag.count(32400011) }]), open },
   preview: { open, taps: ['預覽'] },
