@@ -95,7 +95,7 @@ const KINDS: [type: number, params: FightParams | null, request: unknown[] | nul
   [21, null, null, 'FightFormationCmd'],
   [24, null, null, 'FightFormationCmd'],
   [25, null, null, 'SharpPlusFightFormationCmd'],
-  [26, null, null, 'DragonPreFightFormationCmd'],
+  [26, null, ['dragonRO', 'initPreFight'], 'DragonPreFightFormationCmd'],
   [28, { templateId: 7 }, ['pveRO', 'attackSwordTrain', 7], 'FightFormationCmd'],
   [29, { targetId: 7 }, ['pveRO', 'initSurpriseFight', 7], 'FightFormationCmd'],
   [31, { templateId: 7 }, ['pveRO', 'attackSceneBox', 7], 'FightFormationCmd'],
