@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clock, setFaultSink } from '@/engine';
+import { setSources } from '@/engine/time/sources';
 import { CallLater } from './CallLater';
 import { GameUtil } from './GameUtil';
 
@@ -28,6 +29,7 @@ it('runs what a burst asked for once, a few a frame, and goes on after a failure
 });
 
 it('stops for the frame when its time is used up', () => {
+  setSources(null);
   for (let i = 0; i < 3; i++) GameUtil.addCallLater({}, () => vi.advanceTimersByTime(3));
   clock.step(16);
   expect(GameUtil.callLaterList.length).toBe(1);
