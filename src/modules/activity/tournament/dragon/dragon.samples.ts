@@ -34,6 +34,7 @@ export default {
   lineUp: { from: 'scene', open, taps: ['匹配對手', 5200, 'countBox', 1500] },
   guess: { switches: [stage(3)], open },
   finalists: { switches: [stage(3)], open, taps: ['前往競猜'] },
+  support: { switches: [stage(3)], open, taps: ['前往競猜', '競猜'] },
   guessed: { switches: [stage(3)], open, taps: ['前往競猜', '競猜', 'consumeBtn'] },
   groups: { switches: [stage(4), ['下一輪', '1004']], open },
   champion: { switches: [stage(6)], open },
