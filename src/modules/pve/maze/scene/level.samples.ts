@@ -5,7 +5,7 @@ import { MazeService } from '@/model/service/pve/maze/MazeService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { MazeNextLevelCmd } from '../../commands';
-import type { MazeSceneView } from './MazeSceneView';
+import { MazeSceneView } from './MazeSceneView';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
 
@@ -23,7 +23,10 @@ const level = (maze: number, taps: Step[] = [], more: Sample = {}): Sample => ({
 
 const toLevel = (level: number) => (game: Game) => game.press('迷宮第幾層', String(level));
 
-const shownLevel = () => Facade.getMediators().at(-1)!.viewComponent as MazeSceneView;
+const shownLevel = (): MazeSceneView => {
+  const views = Facade.getMediators().map(({ viewComponent }) => viewComponent);
+  return views.find((view) => view instanceof MazeSceneView)!;
+};
 
 /** Sends the hero so far from where he stands. */
 const walk = (dx: number, dy: number) => () => {
