@@ -2,6 +2,7 @@ import { MazePointTemplate, MazePointType } from '@/conf/maze/MazePointTemplate'
 import { int } from '../../game/args';
 import { remote, takes } from '../../game/remote';
 import { row } from '../../sheets';
+import { achieve } from '../achieve/achieves';
 import { DONE, pointsOf, runOf, targetRecords, visitOf } from './runs';
 
 const [OPENED, TARGETS] = [4503, 4523] as const;
@@ -26,6 +27,7 @@ export default remote({
       if (box.category === MazePointTemplate.WAITS && points.some(isAlive)) player.refuse('擊殺本層所有怪物後可開啟');
       boxOpen[id] = (boxOpen[id] ?? 0) + 1;
       player.bag.keep(CONTENT);
+      achieve(player, `mazeBox${run.templateId}`);
       const state = { boxClick: boxOpen[id], boxOpen: boxOpen[id], flags: flags[id] ?? 0 };
       player.push(OPENED, { id, ...state, reliableList: CONTENT });
       player.push(TARGETS, targetRecords(run));

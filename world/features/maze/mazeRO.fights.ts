@@ -5,6 +5,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import { needRow } from '../../sheets';
+import { achieve } from '../achieve/achieves';
 import { ATTACKER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
 import { armProtagonist, isAlly, OFF_FIELD, roomOn } from '../fight/fightLineup';
@@ -123,6 +124,7 @@ export default remote({
         player.push(POINT, { pointVO: isSwitch ? null : pointRecord(run, id), warriorList });
         player.push(TARGETS, targetRecords(run));
         if (!won) return { targetId: id };
+        achieve(player, `mazeMonster${run.templateId}`);
         const [reliableList, extraAwardList] = [spoilsOf(type), dropsOf(type)];
         player.bag.keep([...reliableList, ...extraAwardList]);
         return { targetId: id, reliableList, extraAwardList };

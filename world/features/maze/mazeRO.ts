@@ -57,11 +57,12 @@ function end(player: Player, run: Run, finish: boolean) {
   const result = settle(player, run, finish);
   player.push(FINISHED, result);
   player.push(CHANGED, mazeRecord(player, run.templateId));
-  if (finish) countPass(player);
+  if (finish) countPass(player, run.templateId, result.rank);
 }
 
-function countPass(player: Player) {
-  achieve(player, 'maze');
+function countPass(player: Player, maze: number, rank: number) {
+  achieve(player, `mazePass${maze}`);
+  if (rank === BEST) achieve(player, `mazeBest${maze}`);
   progress(player, 'maze');
 }
 
@@ -146,7 +147,7 @@ export default remote({
         ...{ killPointNum: pointNum, pointNum, openBoxNum: boxNum, boxNum, reliableList },
       });
       player.push(CHANGED, mazeRecord(player, maze));
-      countPass(player);
+      countPass(player, maze, BEST);
     }),
 
     getRankList: takes([int], (player, maze) =>

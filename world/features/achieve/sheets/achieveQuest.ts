@@ -1,6 +1,6 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-const [HIDDEN, LIMITED, MAZE] = [4, 5, 99];
+const [HIDDEN, LIMITED] = [4, 5];
 const DAY = 86_400_000;
 const [JADE, COPPER, STAR_SAND, PILL] = [10100001, 10100011, 34000020, 32000003];
 
@@ -80,10 +80,6 @@ export default sheet<Row>(
         { id: COPPER, num: 50_000 },
       ],
     }),
-    {
-      ...{ id: 18990101, name: '霧中有路', desc: '走出蘆蕩迷津', type: MAZE, mergeType: 1891, mazeId: 2001 },
-      ...{ needType: 'maze', needNum: 1, feature: 7002, items: [{ id: JADE, num: 20 }] },
-    },
   ],
   { items: 'item', feature: 'feature', smallType: 'achieveSmallType' },
 );

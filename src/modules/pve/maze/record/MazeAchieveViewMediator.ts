@@ -1,0 +1,13 @@
+import { AchieveService } from '@/model/service/common/achieve/AchieveService';
+import { AbstractPopupMediator } from '@/view';
+import type { MazeAchieveView } from './MazeAchieveView';
+
+export class MazeAchieveViewMediator extends AbstractPopupMediator<MazeAchieveView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('E_MAZE_ACHIEVE_RECEIVE', this, (id: number) => {
+      this.getService(AchieveService).receiveAchieveAward(id);
+    });
+  }
+}

@@ -1,0 +1,13 @@
+import type { ButtonTabData } from '@/component';
+import { AbstractPopupMediator } from '@/view';
+import type { MazeRankView } from './MazeRankView';
+
+export class MazeRankViewMediator extends AbstractPopupMediator<MazeRankView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('TAB_SELECTED', this, (tab: ButtonTabData<number>) => this.view.select(tab));
+  }
+}
