@@ -1,9 +1,13 @@
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
 import { FightTypeTemplate } from './FightTypeTemplate';
 import { FormationNumTemplate } from './FormationNumTemplate';
 import { FormationPosTemplate } from './FormationPosTemplate';
 import { SkillTemplate } from './SkillTemplate';
+
+const DAY = 86_400_000;
 
 /** Who may stand in formations of one kind. */
 export class FormationTypeTemplate extends Template {
@@ -31,14 +35,25 @@ export class PreinstallFormationTemplate extends Template {
   levelReq = 0;
 }
 
-/** A layer of a trial tower. */
+/** A level of a trial tower. */
 export class PointLevelTemplate extends Template {
   id = 0;
+  /** Its number, from 0. */
   level = 0;
   name = '';
+  /** The server's day on which it opens. */
   openDayLimit = 0;
+  /** What is said when it is passed. */
   dialogueId = 0;
+  /** The produce of a day for who stands on it. */
   awardNum = 0;
+
+  /** Until it opens, in ms; 0: it is open. */
+  getWaitTime(): number {
+    const { globalInfo } = GameData;
+    if (globalInfo.getOpenDay() >= this.openDayLimit) return 0;
+    return globalInfo.openTime + (this.openDayLimit - 1) * DAY - DateUtil.now();
+  }
 }
 
 /** A kind of skill. */

@@ -14,11 +14,12 @@ import { XuyuMirageAwardTemplate } from './XuyuMirageAwardTemplate';
 import { YamaBossAwardTemplate } from './YamaBossAwardTemplate';
 import { YamaHurtAwardTemplate } from './YamaHurtAwardTemplate';
 
-/** A fight in the tier of elements. */
+/** One of the five guards of a tier. */
 export class ElementPointTemplate extends Template {
   id = 0;
   tier = 0;
   name = '';
+  /** The point of a scene that says who fights beside him. */
   point = 0;
   characterId = 0;
   skill = 0;
@@ -26,14 +27,21 @@ export class ElementPointTemplate extends Template {
   getSkillTemplate(): SkillTemplate | null {
     return GameConfig.getSkillTemplate(this.skill);
   }
+
+  getPvePointTemplate(): PvePointTemplate | null {
+    return GameConfig.getPvePointTemplate(this.point);
+  }
 }
 
-/** A tier of fights by element. */
+/** A tier of the elements. Its id is its number. */
 export class ElementTierTemplate extends Template {
   id = 0;
-  name = '';
-  passPoint = 0;
-  awards: AwardItem[] = [];
+  /** What each guard who falls adds, in percent. */
+  buff: { weight: number }[] = [];
+  bigAward = false;
+  passAwardItems: AwardItem[] = [];
+  /** For everybody, once anybody has passed it. */
+  allAwardItems: AwardItem[] = [];
 }
 
 /** A kind of sword training. */
@@ -56,9 +64,9 @@ export class TowerPointTemplate extends Template {
   id = 0;
   tower = 0;
   floor = 0;
-  /** The layer it belongs to. */
+  /** The id of the level that it belongs to. */
   level = 0;
-  award = 0;
+  award: AwardItem[] = [];
   boss = false;
   nextPoint = 0;
   pointId = 0;
@@ -78,19 +86,28 @@ export class TowerPointTemplate extends Template {
   }
 }
 
-/** What a number of passed floors brings. */
+/** What having passed a floor brings once. */
 export class TowerPointAwardTemplate extends Template {
   id = 0;
   tower = 0;
-  floor = 0;
-  awards: AwardItem[] = [];
+  point = 0;
+  award: AwardItem[] = [];
 }
 
 /** A floor of the gu tower. */
 export class GuTowerTemplate extends Template {
   id = 0;
-  name = '';
+  /** The number that it shows. */
+  floor = 0;
   levelLimit = 0;
+
+  getGuTowerPointListByFloor(): GuTowerPointTemplate[] {
+    return GameConfig.getGroup('guTowerPoint', 'floor', this.id);
+  }
+
+  getGuTowerPointAwardListByFloor(): GuTowerPointAwardTemplate[] {
+    return GameConfig.getGroup('guTowerPointAward', 'floor', this.id);
+  }
 }
 
 /** A fight of the gu tower. */
@@ -100,6 +117,8 @@ export class GuTowerPointTemplate extends Template {
   num = 0;
   awards: AwardItem[] = [];
   nextId = 0;
+  /** The point of a scene that says who is fought. */
+  pointId = 0;
   keyword = '';
   /** The cells where warriors may stand. */
   formationPositionList: number[] = [];
@@ -107,6 +126,10 @@ export class GuTowerPointTemplate extends Template {
 
   getKeywordStr(): string {
     return this.keyword;
+  }
+
+  getPvePointTemplate(): PvePointTemplate | null {
+    return GameConfig.getPvePointTemplate(this.pointId);
   }
 }
 

@@ -60,5 +60,6 @@ export { PveService } from './pve/pve/PveService';
 export { AreaArenaService } from './pve/trial/AreaArenaService';
 export { ArenaService } from './pve/trial/ArenaService';
 export { SwordTrainService } from './pve/trial/SwordTrainService';
+export { TrialService } from './pve/trial/TrialService';
 export { AliGameService } from './sdk/AliGameService';
 export { KVTService } from './sdk/KVTService';

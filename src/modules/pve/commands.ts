@@ -164,6 +164,12 @@ export class SwordTrainCmd extends PveCommand<Feature | null> {}
 export class TeamPointCmd extends TrialPlaceCmd {}
 /** Without a tab, the first that is open. */
 export class TrialPointCmd extends PveCommand<Feature | null> {}
+/** A floor of the trial tower whose guard has fled. */
+export class TowerPointFastAttackCmd extends PveCommand<number> {
+  override notOpened() {
+    Facade.notify('TOWER_POINT_REFRESH', this.context);
+  }
+}
 export class XuyuMirageCmd extends TrialPlaceCmd {}
 export class YamaTierCmd extends TrialPlaceCmd {}
 

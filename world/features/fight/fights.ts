@@ -28,7 +28,7 @@ const ROUND = 20;
 const RESULT = 21;
 
 export const ARRANGING = 1;
-const FIGHTING = 2;
+export const FIGHTING = 2;
 
 const STAMINA = 2000;
 const COPPER = 10100011;
@@ -84,6 +84,8 @@ export const storedFights = shared('fights', () => ({ next: 1, list: [] as Fight
 export interface FightKind {
   /** Who defends, unless the request says it. Without this: the warriors of the scene's point with that id. */
   enemies?(player: Player, defender: number): FightWarriorRecord[];
+  /** The scene's point that says who defends and how strong, where the defender has an id of his own. */
+  point?(defender: number): number;
   /**
    * What it adds to its result: a rank, a score, awards of its own. It runs once, when the fight is decided, and may
    * change what the player has.
@@ -103,6 +105,8 @@ declare module '../../game/remote' {
 }
 
 const kindOf = ({ world }: Player, type: number): FightKind => world.remotes.find('fights', type) ?? {};
+const pointOf = (player: Player, type: number, defender: number) =>
+  row('pvePoint', kindOf(player, type).point?.(defender) ?? defender);
 
 interface FightOptions {
   bgMap?: string;
@@ -150,7 +154,7 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   const { refuseNext } = state;
   state.refuseNext = '';
   if (refuseNext) player.refuse(refuseNext);
-  const point = row('pvePoint', defender);
+  const point = pointOf(player, type, defender);
   if (player.counter(STAMINA).left < (point?.strengthen ?? 0)) player.refuse('體力不足');
   payAwards(player);
 
@@ -213,7 +217,7 @@ export const currentFight = (player: Player): Fight | null => fightOf(player).op
 export function beginFight(player: Player) {
   const fight = currentFight(player)!;
   const { data } = fight;
-  player.counter(STAMINA).spend(row('pvePoint', data.defender.playerId!)?.strengthen ?? 0);
+  player.counter(STAMINA).spend(pointOf(player, data.type, data.defender.playerId!)?.strengthen ?? 0);
   const isArranged = data.status === ARRANGING && !fight.script;
   if (isArranged && keepLineup(player, groundOf(data), data.attacker)) pushFormations(player);
   data.status = FIGHTING;
@@ -364,9 +368,9 @@ function keepResult(player: Player, fight: Fight) {
 }
 
 /** Experience, copper, and what the point itself holds. */
-function awardsOf({ profile }: Player, { defender }: Fight['data']): Goods[] {
-  const point = row('pvePoint', defender.playerId!);
-  const level = point?.level ?? profile.level;
+function awardsOf(player: Player, { type, defender }: Fight['data']): Goods[] {
+  const point = pointOf(player, type, defender.playerId!);
+  const level = point?.level ?? player.profile.level;
   return [
     { id: EXPERIENCE, num: 20 + 10 * level },
     { id: COPPER, num: 100 + 20 * level },

@@ -1,17 +1,25 @@
-import type { TowerPointTemplate } from '@/conf/trial/trial';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { refill } from '@/model/meta/refill';
 import { Updater } from '@/model/meta/Updater';
+import { TrialTower, type TrialTowerRecord } from './TrialTower';
 import { TRIAL_PLACES } from './trialPlaces';
-
-export interface TrialTower {
-  getNextPointTemplate(): TowerPointTemplate | null;
-}
 
 /** The trial towers, and the map of all trials. */
 export class TrialData extends Updater {
-  trialTowerMap: Record<number, TrialTower | undefined> = {};
+  /** The tower that the screens show. */
+  static readonly TOWER = 101;
+
+  trialTowerMap: Record<number, TrialTower> = {};
+  /** After a victory the next floor is fought at once. */
   autoStartNext = false;
+  /** No notice of a new level waits for the player. */
+  canAttack = true;
+
+  override setData({ towerList }: { towerList: TrialTowerRecord[] }): void {
+    refill(this.trialTowerMap, towerList, 'templateId', () => new TrialTower());
+    for (const tower of Object.values(this.trialTowerMap)) tower.update();
+  }
 
   getTrialTower(id: number): TrialTower | null {
     return this.trialTowerMap[id] ?? null;
@@ -19,7 +27,7 @@ export class TrialData extends Updater {
 
   /** A tower has a floor left to fight. */
   attackable(): boolean {
-    return Object.values(this.trialTowerMap).some((tower) => tower?.getNextPointTemplate());
+    return Object.values(this.trialTowerMap).some((tower) => tower.getNextPointTemplate());
   }
 
   /** All that have a place on the map, open or not. */

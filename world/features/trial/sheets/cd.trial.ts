@@ -8,6 +8,7 @@ export default sheet<RowOf<'cd'>>([
   { id: 2102, name: '協助獎勵', max: 6, show: true, feature: 10050106 },
   { id: 2132, name: '銅人巷挑戰', max: 2 },
   { id: 2133, name: '鐵衣樓挑戰', max: 2 },
+  { id: 2140, name: '試煉塔產出', max: 1 },
   { id: 2153, name: '層主挑戰', max: 3, prices: [50, 100] },
   { id: 2190, name: '蠱塔', max: 5, prices: [30, 60, 90] },
 ]);

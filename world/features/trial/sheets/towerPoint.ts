@@ -1,13 +1,12 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { floorOf, floors, TOWER } from '../towerFloors';
 
-const guards = [
-  { pointId: 10050021, keyword: '偷油' },
-  { pointId: 10080021, keyword: '空殼' },
-  { pointId: 10080023, keyword: '磨影', boss: true },
-];
-
-/** The first floors of the trial tower: whoever was met in the story is met there again. */
 export default sheet<RowOf<'towerPoint'>>(
-  guards.map((guard, i) => ({ id: i + 1, tower: 101, floor: i + 1, nextPoint: guard.boss ? 0 : i + 2, ...guard })),
-  { nextPoint: 'towerPoint', pointId: 'pvePoint' },
+  floors.map(({ guard, ...floor }) => ({
+    ...floor,
+    tower: TOWER,
+    nextPoint: floorOf(floor.id + 1)?.id ?? 0,
+    pointId: guard.point,
+  })),
+  { level: 'pointLevel', nextPoint: 'towerPoint', pointId: 'pvePoint', award: 'item' },
 );

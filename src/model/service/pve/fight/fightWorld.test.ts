@@ -11,6 +11,8 @@ const MIST_OX = 1;
 const ROBBER = 10050021;
 const PROTAGONIST = 101;
 const COPPER = 10100011;
+/** Whom a kind fights that knows no robber. */
+const TARGETS: Record<number, number | undefined> = { 6: 24, 17: MIST_OX, 18: MIST_OX };
 /** Right above the player on the arena's ladder. */
 const WEAK_RIVAL = { rank: 24, name: '顧晚照' };
 
@@ -42,7 +44,7 @@ async function enterWorld(account = 'player') {
 it('plays the kinds of fights that anybody can ask for, one after another', async () => {
   const { service, open, ask, settle } = await enterWorld();
   for (const type of [1, 3, 5, 6, 12, 13, 14, 17, 18, 19, 29, 32, 35]) {
-    const record = await open(type, [17, 18].includes(type) ? MIST_OX : ROBBER);
+    const record = await open(type, TARGETS[type]);
     expect(record).toMatchObject({ type, status: 1, actionList: [] });
     expect(record.attacker.getMajorWarrior()).toMatchObject({ templateId: PROTAGONIST, side: 8 });
     expect(record.defender.hp).toBeGreaterThan(0);

@@ -10,7 +10,7 @@ import { AreaArenaSeasonCmd } from '@/modules/pve/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 import { ArenaService } from './ArenaService';
-import { announceFirst, countDueAwards } from './ladders';
+import { announceDeed, countDueAwards } from './ladders';
 
 const AREA_ARENA_FIGHT = 19;
 const LADDER = 2;
@@ -80,7 +80,7 @@ export class AreaArenaService extends Service {
       areaArenaData.update();
       this.checkArenaRankAwardList();
       this.getService(ArenaService).checkTipNum();
-      if (rank === 1) announceFirst(FIRST_HORN);
+      if (rank === 1) announceDeed(FIRST_HORN);
     }
     this.refreshAreaArena();
     if (areaArenaData.arenaSeason?.count) AreaArenaSeasonCmd.start();

@@ -14,7 +14,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 import { alertBuyLimit } from './buyLimitAlert';
-import { announceFirst, countDueAwards } from './ladders';
+import { announceDeed, countDueAwards } from './ladders';
 
 const ARENA_FIGHT = 3;
 const LADDER = 1;
@@ -169,7 +169,7 @@ export class ArenaService extends Service {
       this.checkTipNum();
       if (result.extraAwardList?.length) ArenaBestRankAwardCmd.start(result);
     }
-    if (result.rank === 1) announceFirst(FIRST_HORN);
+    if (result.rank === 1) announceDeed(FIRST_HORN);
   }
 
   private setPlayerList({ arenaRank, playerList, top3 }: Answers[3402]) {

@@ -6,9 +6,9 @@ import { ChatService } from '../../common/social/ChatService';
 
 const HORN = { channel: 5, type: 2 };
 
-/** Tells that the player has taken the first rank of a ladder. */
-export function announceFirst(hornTemplateId: number): void {
-  const horn = { ...HORN, hornTemplateId, params: [GameData.profile.name], sendTime: DateUtil.now() };
+/** Tells what the player has done. The horn's text begins with his name. */
+export function announceDeed(hornTemplateId: number, ...details: string[]): void {
+  const horn = { ...HORN, hornTemplateId, params: [GameData.profile.name, ...details], sendTime: DateUtil.now() };
   Facade.getService(ChatService).setChatHornTemplateMsg(horn);
 }
 

@@ -1,0 +1,4 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { levelRows } from '../towerFloors';
+
+export default sheet<RowOf<'pointLevel'>>(levelRows, { dialogueId: 'dialogue' });

@@ -1,0 +1,16 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { allGuards } from '../allGuards';
+import { warriorsOf } from '../swordStages';
+
+export default sheet<RowOf<'pvePoint'>>(
+  allGuards.map(({ point, name, figure, level, men }) => {
+    const [leader, follower] = warriorsOf(point);
+    return {
+      id: point,
+      name,
+      level,
+      assets: figure,
+      warriors: [leader, ...Array.from({ length: men }, () => follower)],
+    };
+  }),
+);
