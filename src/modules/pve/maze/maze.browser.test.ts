@@ -167,8 +167,8 @@ it('is chased by a guard, who holds still under a question and lets go of whoeve
   const { x, y } = guard;
   await game.pass(1500);
   expect([guard.x, guard.y]).toEqual([x, y]);
-  await tap('cancelBtn');
   hero().protectTime = DateUtil.now() + 60_000;
+  await tap('cancelBtn');
   await game.until(() => !figure.following);
 });
 
