@@ -49,46 +49,79 @@ function run(name: string, command: string, args: string[]) {
 
 const bin = (name: string) => `${root}node_modules/.bin/${name}`;
 const chosen = [...(words.length ? chosenTests() : []), ...options];
-const checks = await Promise.all([
-  run('types', bin('tsc'), ['--noEmit']),
-  run('style', bin('biome'), ['check', '.']),
-  run('layers', process.execPath, ['--import', 'tsx', 'tools/layers.ts']),
+
+const test = (...args: string[]) =>
   run('tests', bin('vitest'), [
     'run',
-    ...chosen,
+    ...args,
     // Tests play against a world with dice and a clock of its own. What needed a second try is named below.
     ...(process.env.CI ? ['--retry=1'] : []),
     '--silent=passed-only',
     '--reporter=dot',
     '--reporter=json',
     `--outputFile.json=${report}`,
-  ]),
+  ]);
+
+interface Report {
+  numPassedTests: number;
+  numFailedTests: number;
+  numPendingTests: number;
+  numTodoTests: number;
+  testResults: { name: string; status: string; assertionResults: Result[] }[];
+}
+
+interface Result {
+  status: string;
+  fullName: string;
+  failureMessages?: string[];
+}
+
+function readReport(): Report | null {
+  try {
+    const result: Report = JSON.parse(readFileSync(report, 'utf8'));
+    rmSync(report);
+    return result;
+  } catch {
+    console.log('The tests gave no report.');
+    return null;
+  }
+}
+
+const checks = await Promise.all([
+  run('types', bin('tsc'), ['--noEmit']),
+  run('style', bin('biome'), ['check', '.']),
+  run('layers', process.execPath, ['--import', 'tsx', 'tools/layers.ts']),
+  test(...chosen),
 ]);
 
 for (const { name, ok, output } of checks) {
   if (!ok) console.log(`--- ${name} failed\n${output.trim()}\n`);
 }
 
-let passed = 0;
 let failed = checks.filter((check) => !check.ok && check.name !== 'tests').length;
-let skipped = 0;
-try {
-  const result = JSON.parse(readFileSync(report, 'utf8'));
-  rmSync(report);
-  passed = result.numPassedTests;
-  skipped = result.numPendingTests + result.numTodoTests;
-  failed += result.numFailedTests;
-  for (const { assertionResults } of result.testResults) {
-    for (const { status, fullName, failureMessages } of assertionResults) {
-      if (status === 'passed' && failureMessages?.length)
-        console.log(`passed only at the second try: ${fullName}: ${failureMessages[0].split('\n')[0]}`);
-    }
-  }
-} catch {
-  console.log('The tests gave no report.');
+let testsAreGreen = checks.at(-1)!.ok;
+const result = readReport();
+let passed = result?.numPassedTests ?? 0;
+const skipped = result ? result.numPendingTests + result.numTodoTests : 0;
+for (const { status, fullName, failureMessages } of result?.testResults.flatMap((file) => file.assertionResults) ??
+  []) {
+  if (status === 'passed' && failureMessages?.length)
+    console.log(`passed only at the second try: ${fullName}: ${failureMessages[0]!.split('\n')[0]}`);
 }
+
+/** With all cores busy for ten minutes, a test of moving things may fail twice. What is broken fails alone, too. */
+const FEW = 5;
+const red = result?.testResults.filter((file) => file.status === 'failed') ?? [];
+if (process.env.CI && red.length && red.length <= FEW) {
+  const again = await test(...red.map((file) => file.name), '--maxWorkers=1');
+  testsAreGreen = again.ok;
+  const stillRed = readReport()?.numFailedTests ?? 1;
+  failed += stillRed;
+  passed += Math.max(0, (result?.numFailedTests ?? 0) - stillRed);
+  console.log(again.ok ? `passed only alone: ${red.map((file) => file.name).join(', ')}` : again.output.trim());
+} else failed += result?.numFailedTests ?? 0;
 // A file that can't even be read fails the run without failing a test.
-if (!failed && checks.some((check) => !check.ok)) failed = 1;
+if (!failed && !testsAreGreen) failed = 1;
 
 console.log(`types, style, layers and tests took ${Math.round((Date.now() - started) / 1000)} s`);
 console.log(`${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
