@@ -81,6 +81,11 @@ export class Counter {
     this.add(num * portion);
   }
 
+  /** Counts a purchase whose price its feature has taken. */
+  countBuy() {
+    this.change({ buyCount: this.bought + 1, buyTime: this.now });
+  }
+
   /** All uses are back, as on a new day. */
   reset() {
     this.change({ value: this.row.max, startTime: this.now, buyCount: 0 });

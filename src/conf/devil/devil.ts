@@ -3,12 +3,34 @@ import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { DevilMirageFloorTemplate } from './DevilMirageFloorTemplate';
 import { DevilStoneFactorTemplate } from './DevilStoneFactorTemplate';
 import { DevilStoneTemplate } from './DevilStoneTemplate';
+
+/** A mirage in which devil stones lie. */
+export class DevilMirageTypeTemplate extends Template {
+  type = 0;
+  name = '';
+  /** For the way straight to the fourth floor. */
+  fastConsume: ConsumeItem | null = null;
+}
+
+/** The day's awards of the mirages, by how many were taken. */
+export class DevilMirageDailyAwardTemplate extends Template {
+  id = 0;
+  awardItems: AwardItem[] = [];
+  /** None: it is free. */
+  consumeItem: ConsumeItem | null = null;
+  /** While the deep mirage is open. */
+  highAward: AwardItem[] = [];
+  highConsume: ConsumeItem | null = null;
+}
 
 /** How a devil stone is forged. */
 export class DevilStoneForgeTemplate extends Template {
   id = 0;
+  /** The stone that it becomes. */
+  forgeId = 0;
   consumes: ConsumeItem[] = [];
   extraConsumes: ConsumeItem[] = [];
 }
@@ -54,6 +76,9 @@ export const devilSheets = {
   getCollectionFragmentTemplate: sheet(() => CollectionFragmentTemplate, 'color'),
   getCollectionLevelTemplate: sheet(() => CollectionLevelTemplate, 'level'),
   getCollectionStarTemplate: sheet(() => CollectionStarTemplate, 'color', 'star'),
+  getDevilMirageDailyAwardTemplate: sheet(() => DevilMirageDailyAwardTemplate),
+  getDevilMirageFloorTemplate: sheet(() => DevilMirageFloorTemplate),
+  getDevilMirageTypeTemplate: sheet(() => DevilMirageTypeTemplate, 'type'),
   getDevilStoneTemplate: sheet(() => DevilStoneTemplate, 'id', 'level'),
   getDevilStoneFactorTemplate: sheet(() => DevilStoneFactorTemplate, 'color', 'mixLevel'),
   getDevilStoneForgeTemplate: sheet(() => DevilStoneForgeTemplate),

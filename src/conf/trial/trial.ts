@@ -7,7 +7,6 @@ import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ArenaRankAwardTemplate } from './ArenaRankAwardTemplate';
-import { DevilMirageFloorTemplate } from './DevilMirageFloorTemplate';
 import { SwordTrainTemplate } from './SwordTrainTemplate';
 import { TeamPointTemplate } from './TeamPointTemplate';
 import { XuyuMirageAwardTemplate } from './XuyuMirageAwardTemplate';
@@ -187,16 +186,6 @@ export class YamaTemplate extends Template {
   dailyAwards: AwardItem[] = [];
 }
 
-/** The day's awards by how many were taken. */
-export class DevilMirageDailyAwardTemplate extends Template {
-  id = 0;
-  awardItems: AwardItem[] = [];
-  consumeItem: ConsumeItem | null = null;
-  /** While the deep mirage is open. */
-  highAward: AwardItem[] = [];
-  highConsume: ConsumeItem | null = null;
-}
-
 /** A group of fights for three players. */
 export class TeamPointGroupTemplate extends Template {
   id = 0;
@@ -212,8 +201,6 @@ export const trialSheets = {
   getArenaRankAwardTemplate: sheet(() => ArenaRankAwardTemplate),
   getArenaRankLevelTemplate: sheet(() => ArenaRankLevelTemplate, 'level'),
   getArenaRankTargetTemplate: sheet(() => ArenaRankTargetTemplate),
-  getDevilMirageDailyAwardTemplate: sheet(() => DevilMirageDailyAwardTemplate),
-  getDevilMirageFloorTemplate: sheet(() => DevilMirageFloorTemplate),
   getElementPointTemplate: sheet(() => ElementPointTemplate),
   getElementTierTemplate: sheet(() => ElementTierTemplate),
   getGuTowerTemplate: sheet(() => GuTowerTemplate),

@@ -1,40 +1,24 @@
 import { count, int, listOf } from '../../game/args';
-import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
 import { change, gear, pushWearer, pushWorn, takeOff, wear, wearAtFirst } from '../gear/gear';
 import { constant, resolve, templateOf } from '../item/things';
 import { firstLineup } from '../warrior/heroes';
 import { gearOf, warriorOf } from '../warrior/warriors';
+import { orangeId } from './stones';
+import { countWornStones, WORN } from './wornStones';
 
 const STONE_WORN = 1410;
 const STONE_RAISED = 1411;
 const STONES_RESOLVED = 1412;
 const FRAGMENTS_RECYCLED = 1417;
-const ORANGE_STONES = 1419;
 
 const STONE_DUST = 10100071;
 const ANTIQUE_STONE = 10100121;
 const STONE_SLOT_LEVELS = 7410;
-const ORANGE = 5;
 const ANTIQUE_FRAGMENT = 1201;
 
-const [FREE, WORN] = [9, 10];
-
-declare module '../../game/profile' {
-  interface Profile {
-    /** Most orange devil stones that were worn at a time. */
-    devilStoneEquipMaxNum: number;
-  }
-}
-
-/** Orange stones that are worn open the mirages. */
-function checkOrangeStones(player: Player) {
-  const worn = player.bag.items.filter((item) => item.packIndex === WORN && templateOf(item).color! >= ORANGE).length;
-  if (worn <= player.profile.devilStoneEquipMaxNum) return;
-  player.profile.devilStoneEquipMaxNum = worn;
-  player.push(ORANGE_STONES, worn);
-}
+const FREE = 9;
 
 /** Devil stones, and fragments of antiques. */
 export default remote({
@@ -48,7 +32,7 @@ export default remote({
         return wear(player, item, warriorId);
       });
       pushWorn(player, STONE_WORN, result);
-      checkOrangeStones(player);
+      countWornStones(player);
     }),
 
     unequipDevilStone: takes([int, int, count], (player, warriorId, id) => {
@@ -88,7 +72,7 @@ export default remote({
     ),
   },
 
-  profile: () => ({ devilStoneEquipMaxNum: 0 }),
+  profile: () => ({ devilStoneEquipMaxNum: 0, devilHighEquipMaxNum: 0 }),
 
   singlePacks: [FREE, WORN],
   instanceMakers: { [FREE]: () => ({ pos: 0, strengthenLevel: 1 }) },
@@ -99,14 +83,20 @@ export default remote({
     }
   },
 
-  playerOwns: { 90100002: 1, 90100003: 1, 90100004: 1 },
+  playerOwns: { 90100002: 1, 90100003: 1, [orangeId(0, 0)]: 1, 70900001: 24 },
 
   once: {
+    /** The line-up is one orange stone short of the deep mirage, and that lies in the bag. */
     wornStones(player) {
       if (!player.practised) return;
       for (const [place, warriorId] of firstLineup.slice(0, 3).entries()) {
         for (let pos = 1; pos <= 3 - place; pos++) wearAtFirst(player, 90100001 + place, warriorId, { pos });
       }
+      const [, second, third] = firstLineup;
+      wearAtFirst(player, orangeId(0, 0), second, { pos: 4 });
+      wearAtFirst(player, orangeId(1, 0), second, { pos: 5 });
+      wearAtFirst(player, orangeId(2, 0), third, { pos: 4 });
+      countWornStones(player);
     },
   },
 });

@@ -56,6 +56,8 @@ declare module '../../game/remote' {
     warriorsChanged?(player: Player): void;
     /** A hero has just joined the player. */
     recruited?(player: Player, warriorId: number): void;
+    /** Others fight beside him from now on. */
+    linedUp?(player: Player): void;
   }
 }
 
@@ -128,6 +130,7 @@ export const lineupOf = (player: Player): number[] => warriorsOf(player).lineup;
 export function setLineup(player: Player, templateIds: number[]) {
   warriorsOf(player).lineup = templateIds;
   player.push(LINEUP, templateIds);
+  for (const follow of player.world.remotes.all('linedUp')) follow(player);
 }
 
 /** What a warrior wears. */

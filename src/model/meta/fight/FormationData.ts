@@ -1,11 +1,13 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 import { type FormationRecord, PreinstallFormation } from './PreinstallFormation';
 
 /** The type of the line-up, with which most fights begin. */
 export const FORMATION_GENERAL = 1;
 
+const ORANGE = 5;
 /** Three groups of five. */
 const AREA_ARENA_HEROES = 15;
 
@@ -28,6 +30,15 @@ export class FormationData extends Updater {
 
   getFormationByType(type: number): PreinstallFormation | null {
     return this.formationMap[type] ?? null;
+  }
+
+  /** Orange devil stones of the tier, or of a higher one, that the heroes of the line-up wear. */
+  getDevilMirageEquipNumByPos(mixLevel: number): number {
+    const stones = GameData.warriorData.recruitedList
+      .filter((warrior) => warrior.hasFlag(Warrior.FLAG_DEPLOYED))
+      .flatMap(({ devilStoneList }) => devilStoneList.flatMap(({ item }) => item ?? []));
+    return stones.filter((item) => item.template.color >= ORANGE && item.getDevilStoneTemplate()!.mixLevel >= mixLevel)
+      .length;
   }
 
   getPreinstallFormationList(): PreinstallFormation[] {

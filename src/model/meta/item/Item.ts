@@ -161,6 +161,16 @@ export class Item extends Flagable {
     return GameConfig.getDevilStoneTemplate(this.templateId, level);
   }
 
+  /** The devil stone can be forged into a better one now. */
+  get devilStoneForge(): boolean {
+    const forge = GameConfig.getDevilStoneForgeTemplate(this.templateId);
+    const mixLevel = this.getDevilStoneTemplate()?.mixLevel ?? 0;
+    if (!forge || !GameData.devilMirageData.hasWornEnough(mixLevel)) return false;
+    return [...forge.consumes, ...forge.extraConsumes].every(({ id, num }) =>
+      GameData.itemData.checkItemIsEnough(id, num),
+    );
+  }
+
   getSoulEquipMainAttr(): Attributes {
     return this.instance instanceof SoulEquip ? this.instance.getMainAttributes() : {};
   }

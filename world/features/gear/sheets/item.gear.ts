@@ -34,15 +34,6 @@ const materials = grades
   ])
   .map((material) => ({ ...material, path: [`1#equipExplore#${material.id}`] }));
 
-const stones: RowOf<'item'>[] = ['微光', '幽藍', '紫電', '熾焰', '赤霄'].map((name, i) => ({
-  id: 90100001 + i,
-  name: `${name}魄晶`,
-  color: i + 2,
-  category: 901,
-  icon: 'orb',
-  desc: '妖魔散去之後，留下的一點魄。',
-}));
-
 /** Soul equipment: three sets with a piece for each of the four slots, in three qualities. */
 const souls = ['焚城', '枯榮', '逐月'].flatMap((set, suit) =>
   ['天魂', '地魂', '人魂', '命魂'].flatMap((slot, i) =>
@@ -63,7 +54,6 @@ const souls = ['焚城', '枯榮', '逐月'].flatMap((set, suit) =>
 export default sheet<RowOf<'item'>>([
   ...equipment,
   ...materials,
-  ...stones,
   ...souls,
   { id: 160100001, name: '魂砂', color: 3, category: 1601, resNum: 100, icon: 'stone', desc: '禦魂經驗增加100。' },
   { id: 160100002, name: '魂晶', color: 5, category: 1601, resNum: 1000, icon: 'stone', desc: '禦魂經驗增加1000。' },

@@ -1,16 +1,259 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { GameConfig } from '@/conf/GameConfig';
+import { type Answers, type Notice, Service } from '@/core/mvc';
+import { type Goods, TipsView } from '@/core/ui';
+import { DevilMirage, type MirageResult } from '@/model/meta/devil/DevilMirage';
+import { DEEP_MIRAGE, type DevilMirageRecord, XIAN_MIRAGE } from '@/model/meta/devil/DevilMirageData';
+import { GameData } from '@/model/meta/GameData';
+import type { HeldRecord } from '@/model/meta/item/Item';
+import type { Updater } from '@/model/meta/Updater';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
 
-/** Devil stones and their mirage. */
+const [MIRAGE, FORGE] = [1004010401, 1004010404];
+const DAILY_AWARD = 2118;
+/** What the mirages and the forge take. */
+const [PEARL, LAMP, COPPER] = [34000002, 34000003, 10100011];
+const STONE_PACKS = [9, 10];
+
+export interface ForgedStone {
+  /** The template of the new stone. */
+  resultId: number;
+  newItem?: HeldRecord;
+  oldItem?: HeldRecord;
+  devilHighEquipMaxNum: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1420: ForgedStone;
+    2851: DevilMirageRecord;
+    2852: MirageResult;
+    2853: null; // the day's award was taken
+    2854: { type: number; floor: number; stairPosition: number };
+    2855: null; // the player has seen that the deep mirage is open
+    2856: null; // the same for the one below it
+  }
+  interface Notifications {
+    DEVIL_MIRAGE_ACTIVE: Answers[2854];
+    DEVIL_MIRAGE_HIGH_ENTERED: undefined;
+    DEVIL_MIRAGE_RECIEVE: undefined;
+    DEVIL_MIRAGE_RESULT: MirageResult;
+    DEVIL_MIRAGE_TIP_REFRESH: undefined;
+    DEVIL_MIRAGE_TYPE_DATA: undefined;
+    DEVIL_MIRAGE_XIAN_ENTERED: undefined;
+    /** Comes before the bags change. */
+    DEVIL_STONE_FORGE_SUCC: number;
+    DEVIL_STONE_FORGE_RESULT_CLOSE: Goods[];
+  }
+}
+
+/** Devil stones: the mirages in which they lie, and the forge that makes better ones of them. */
 export class DevilService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(2851, this.setDevilMirageData);
+    this.onRpc(2852, this.setDevilMirageResult);
+    this.onRpc(2853, this.setDevilMirageAwardReceive);
+    this.onRpc(2854, this.setMirageActive);
+    this.onRpc(2855, this.setFirstEnterDevilMirageHigh);
+    this.onRpc(2856, this.setFirstEnterDevilMirageXian);
+    this.onRpc(1420, this.setDevilStoneForge);
+    this.onNotify('PROFILE_LEVEL_UP', this.checkFeatureOpen);
+    this.onNotify('DEVIL_STONE_FORGE_RESULT_CLOSE', this.refreshProfileFc);
+    this.onNotify('REQUEST_REFUSED', this.onRefused);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    for (const [data, check] of this.getWatched()) data.onUpdate(this, check);
+    DateUtil.onDaily(this, this.checkDevilMirageTipNum);
+    this.checkFeatureOpen();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const [data, check] of this.getWatched()) data.offUpdate(this, check);
+    DateUtil.offDaily(this, this.checkDevilMirageTipNum);
+    GameData.devilMirageData.forging = false;
+  }
+
+  private getWatched(): [data: Updater, check: () => void][] {
+    const { itemData, profile, devilMirageData } = GameData;
+    return [
+      [itemData.getDefaultItem(PEARL), this.checkDevilMirageTipNum],
+      [itemData.getDefaultItem(LAMP), this.checkDevilMirageTipNum],
+      [profile.getCd(DAILY_AWARD), this.checkDevilMirageTipNum],
+      [devilMirageData, this.checkDevilMirageTipNum],
+      [itemData.getItemPack(STONE_PACKS[0]), this.checkDevilStoneForgeTip],
+      [itemData.getDefaultItem(COPPER), this.checkDevilStoneForgeTip],
+    ];
+  }
+
+  // --- what the player does ---
+
+  /** Opens a cell of the floor on which he stands. */
+  exploreMirage(type: number, floorId: number, position: number): void {
+    this.rpcOnce('devilRO', 'exploreMirage', [type, floorId, position], null);
+  }
+
+  /** Leads him straight to the fourth floor. */
+  activeMirage(type: number): void {
+    this.rpcOnce('devilRO', 'activeMirage', [type], null);
+  }
+
+  /** The server moves him, or is about to. */
+  get isMoving(): boolean {
+    return this.isAsked('exploreMirage', null) || this.isAsked('activeMirage', null);
+  }
+
+  receiveMirageAward(): void {
+    this.rpcOnce('devilRO', 'receiveMirageAward');
+  }
+
+  /** Announces the deeper mirages, each once in the player's life. */
+  checkFirstEnter(): void {
+    const { entered, devilMirageHighOpen, devilMirageXianOpen } = GameData.devilMirageData;
+    if (devilMirageHighOpen && !entered.includes(DEEP_MIRAGE)) this.rpcOnce('devilRO', 'firstEnterDevilMirageHigh');
+    else if (devilMirageXianOpen && !entered.includes(XIAN_MIRAGE)) {
+      this.rpcOnce('devilRO', 'firstEnterDevilMirageXian');
+    }
+  }
+
+  forgeDevilStone(itemId: number): void {
+    const { featureData, devilMirageData, itemData } = GameData;
+    const item = itemData.getItemById(itemId);
+    const stone = item?.getDevilStoneTemplate();
+    if (!featureData.isFeatureOpen(FORGE) || devilMirageData.forging || !item || !stone) return;
+    if (!devilMirageData.hasWornEnough(stone.mixLevel)) {
+      TipsView.showAlert(devilMirageData.getLockDesc(stone.mixLevel));
+      return;
+    }
+    const forge = GameConfig.getDevilStoneForgeTemplate(item.templateId);
+    if (!forge || !GameUtil.checkItemConsumeList([...forge.consumes, ...forge.extraConsumes], true, true)) return;
+    devilMirageData.forging = true;
+    this.rpcOnce('devilRO', 'forgeDevilStone', [itemId]);
+  }
+
+  private onRefused({ data: { object, method } }: Notice<'REQUEST_REFUSED'>) {
+    if (object === 'devilRO' && method === 'forgeDevilStone') GameData.devilMirageData.forging = false;
+  }
+
+  // --- what the server answers ---
+
+  private setDevilMirageData(record: DevilMirageRecord) {
+    GameData.devilMirageData.setData(record);
+    this.notify('DEVIL_MIRAGE_TYPE_DATA');
+  }
+
+  private setDevilMirageResult(result: MirageResult) {
+    this.answered('exploreMirage');
+    const { devilMirageData, profile } = GameData;
+    const mirage = devilMirageData.devilMirageMap[result.type];
+    if (!mirage) return;
+    profile.commonData.devilMirageBottomCount += result.bottomCount;
+    mirage.receive(result);
+    this.notify('DEVIL_MIRAGE_RESULT', result);
+    if (!devilMirageData.showsMirage) mirage.refreshMirage(result);
+    this.checkDevilMirageTipNum();
+  }
+
+  private setDevilMirageAwardReceive() {
+    this.answered('receiveMirageAward');
+    this.notify('DEVIL_MIRAGE_RECIEVE');
+    this.checkDevilMirageTipNum();
+  }
+
+  private setMirageActive(active: Answers[2854]) {
+    this.answered('activeMirage');
+    const { devilMirageData } = GameData;
+    const mirage = devilMirageData.devilMirageMap[active.type];
+    if (!mirage) return;
+    mirage.stairPosition = active.stairPosition;
+    mirage.updateFloor(active.floor);
+    devilMirageData.update();
+    this.notify('DEVIL_MIRAGE_ACTIVE', active);
+  }
+
+  private setFirstEnterDevilMirageHigh() {
+    this.answered('firstEnterDevilMirageHigh');
+    GameData.devilMirageData.entered.push(DEEP_MIRAGE);
+    this.notify('DEVIL_MIRAGE_HIGH_ENTERED');
+  }
+
+  private setFirstEnterDevilMirageXian() {
+    this.answered('firstEnterDevilMirageXian');
+    GameData.devilMirageData.entered.push(XIAN_MIRAGE);
+    this.notify('DEVIL_MIRAGE_XIAN_ENTERED');
+  }
+
+  private setDevilStoneForge({ resultId, newItem, oldItem, devilHighEquipMaxNum }: ForgedStone) {
+    this.answered('forgeDevilStone');
+    GameData.devilMirageData.forging = false;
+    this.notify('DEVIL_STONE_FORGE_SUCC', resultId);
+    GameData.profile.devilHighEquipMaxNum = devilHighEquipMaxNum;
+    for (const record of [newItem, oldItem]) if (record) this.changeStone(record);
+    this.checkDevilStoneForgeTip();
+  }
+
+  private changeStone(record: HeldRecord) {
+    const held = GameData.itemData.getItemById(record.id);
+    if (!held) return;
+    held.fc = 0;
+    const item = this.getService(ItemService).itemUpdate(held, record);
+    item.update();
+    const warrior = GameData.warriorData.getWarrior(item.pos);
+    const slot = warrior?.getSlot(item);
+    if (!slot) return;
+    slot.item = item;
+    slot.update();
+    warrior!.update();
+  }
+
+  private refreshProfileFc() {
+    this.getService(ProfileService).updateProfileFc();
+  }
+
+  // --- red dots ---
+
   checkFeatureOpen(): void {
-    notBuilt('DevilService.checkFeatureOpen');
+    this.checkDevilMirageTipNum();
+    this.checkDevilStoneForgeTip();
   }
 
   checkDevilMirageTipNum(): void {
-    notBuilt('DevilService.checkDevilMirageTipNum');
+    GameUtil.addCallLater(this, this.doCheckDevilMirageTipNum);
   }
 
   checkDevilStoneForgeTip(): void {
-    notBuilt('DevilService.checkDevilStoneForgeTip');
+    GameUtil.addCallLater(this, this.doCheckDevilStoneForgeTip);
+  }
+
+  /** One for the day's first award, and one while the deepest mirage can be explored. */
+  private doCheckDevilMirageTipNum() {
+    const { devilMirageData, featureData, profile, itemData } = GameData;
+    const { deepestType } = devilMirageData;
+    let count = profile.getCd(DAILY_AWARD).getBuyCount() ? 0 : 1;
+    for (const mirage of devilMirageData.devilMirageList) {
+      const cost = mirage.type === deepestType ? mirage.currentFloor.getTemplate().consume : null;
+      const canExplore = !!cost && itemData.checkItemIsEnough(cost.id, cost.num);
+      mirage.setFlag(DevilMirage.FLAG_TIP, canExplore);
+      if (canExplore) count++;
+    }
+    featureData.getFeature(MIRAGE).setTipNum(count);
+    this.notify('DEVIL_MIRAGE_TIP_REFRESH');
+  }
+
+  /** One for each kind of stone that can be forged. */
+  private doCheckDevilStoneForgeTip() {
+    const { featureData, itemData } = GameData;
+    const forges = featureData.isFeatureOpen(FORGE) ? GameConfig.getSheetList('devilStoneForge', 'id') : [];
+    const ready = forges.filter(
+      ({ id, consumes, extraConsumes }) =>
+        itemData.getItemCountFromPacks(STONE_PACKS, id) > 0 &&
+        GameUtil.checkItemConsumeList([...consumes, ...extraConsumes]),
+    );
+    featureData.getFeature(FORGE).setTipNum(ready.length);
   }
 }

@@ -151,15 +151,15 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   equipDevilStone(warriorId: number, itemId: number, pos: number): void {
-    this.rpc('itemRO', 'equipDevilStone', [warriorId, itemId, pos]);
+    this.rpcOnce('itemRO', 'equipDevilStone', [warriorId, itemId, pos]);
   }
 
   unequipDevilStone(warriorId: number, itemId: number, pos: number): void {
-    this.rpc('itemRO', 'unequipDevilStone', [warriorId, itemId, pos]);
+    this.rpcOnce('itemRO', 'unequipDevilStone', [warriorId, itemId, pos]);
   }
 
   upgradeDevilStone(itemId: number): void {
-    this.rpc('itemRO', 'upgradeDevilStone', [itemId]);
+    this.rpcOnce('itemRO', 'upgradeDevilStone', [itemId]);
   }
 
   soulEquip(warriorId: number, itemId: number): void {
@@ -319,6 +319,8 @@ export abstract class ItemGear extends ItemGearTips {
   // Devil stones
 
   private setItemDevilStoneResult(result: WearResult) {
+    this.answered('equipDevilStone', result.newWarriorVO?.templateId);
+    this.answered('unequipDevilStone', result.newWarriorVO?.templateId);
     for (const { addedVO, deleteVO, updateVO } of result.resultList) {
       if (deleteVO) this.discard(deleteVO);
       if (updateVO) this.place(updateVO);
@@ -330,6 +332,7 @@ export abstract class ItemGear extends ItemGearTips {
   }
 
   private setDevilUpgrade(itemId: number) {
+    this.answered('upgradeDevilStone', itemId);
     const item = GameData.itemData.getItemById(itemId);
     if (!item) return;
     const stone = item.needInstance(DevilStone);

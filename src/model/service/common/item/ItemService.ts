@@ -101,9 +101,9 @@ export class ItemService extends ItemUse {
     this.onRpc(1405, showItemTips);
     this.onRpc(1409, this.setItemForgeFragment);
 
-    this.onRpc(1412, (awards) => this.setResolved(awards, 'DEVIL_SET_RESOLVE_SUCC'));
-    this.onRpc(1414, this.setElfResolved);
-    this.onRpc(1417, (awards) => this.setResolved(awards, 'COLLECTION_SET_RESOLVE_SUCC'));
+    this.onRpc(1412, (awards) => this.setResolved('resolveDevilStone', awards, 'DEVIL_SET_RESOLVE_SUCC'));
+    this.onRpc(1414, (awards) => this.setResolved('resolveElf', awards, 'ELF_SET_RESOLVE_SUCC'));
+    this.onRpc(1417, (awards) => this.setResolved('resolveCollectionFragment', awards, 'COLLECTION_SET_RESOLVE_SUCC'));
     this.onRpc(1418, this.setElfReset);
     this.onRpc(1457, this.setElfTreasureUpdate);
 
@@ -376,7 +376,7 @@ export class ItemService extends ItemUse {
   // Making something else of things
 
   resolveDevilStone(itemIds: number[]): void {
-    this.rpc('itemRO', 'resolveDevilStone', [itemIds]);
+    this.rpcOnce('itemRO', 'resolveDevilStone', [itemIds], null);
   }
 
   resolveElf(itemIds: number[]): void {
@@ -384,7 +384,7 @@ export class ItemService extends ItemUse {
   }
 
   resolveCollectionFragment(itemIds: number[]): void {
-    this.rpc('itemRO', 'resolveCollectionFragment', [itemIds]);
+    this.rpcOnce('itemRO', 'resolveCollectionFragment', [itemIds], null);
   }
 
   /** Makes a spirit begin anew, for jade. */
@@ -392,17 +392,13 @@ export class ItemService extends ItemUse {
     this.rpcOnce('itemRO', 'elfReset', [itemId]);
   }
 
-  private setElfResolved(awards: Goods[]) {
-    this.answered('resolveElf');
-    this.setResolved(awards, 'ELF_SET_RESOLVE_SUCC');
-  }
-
   private setElfReset(awards: Goods[]) {
     this.answered('elfReset');
     showAwards(awards);
   }
 
-  private setResolved(awards: Goods[], notice: NoticeOf) {
+  private setResolved(method: string, awards: Goods[], notice: NoticeOf) {
+    this.answered(method);
     showAwards(awards);
     this.notify(notice);
   }

@@ -1,0 +1,19 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { Template } from '@/conf/Template';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+
+/** A floor of a devil mirage. */
+export class DevilMirageFloorTemplate extends Template {
+  id = 0;
+  type = 0;
+  /** Its number within the mirage, from 1 on. */
+  floor = 0;
+  cellNum = 0;
+  /** For one of its cells. */
+  consume: ConsumeItem | null = null;
+
+  /** The floors of a mirage from the lowest to the top. */
+  static getTemplateListByType(type: number): DevilMirageFloorTemplate[] {
+    return GameConfig.getGroup('devilMirageFloor', 'type', type).sort((a, b) => a.floor - b.floor);
+  }
+}
