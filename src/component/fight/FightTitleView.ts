@@ -20,6 +20,8 @@ export class FightTitleView extends Sprite {
   readonly attHeadView = new Sprite();
   readonly defHeadView = new Sprite();
   readonly firstView: Sprite | null = null;
+  /** The teams that show, when a side has several. */
+  private sides: [attacker: FightFormation, defender: FightFormation] | null = null;
 
   constructor(
     readonly record: FightRecord | null,
@@ -34,20 +36,28 @@ export class FightTitleView extends Sprite {
     this.initWave();
   }
 
+  /** Shows one team of each side. */
+  setSides(attacker: FightFormation, defender: FightFormation): void {
+    this.sides = [attacker, defender];
+    this.drawTitle();
+  }
+
   drawTitle(): void {
     const { record, fightInfoView } = this;
     if (!record) return;
+    const [attacker, defender] = this.sides ?? [record.attacker, record.defender];
     fightInfoView.graphics.clear();
-    this.drawSide(record.attacker, this.attHeadView, true);
-    this.drawSide(record.defender, this.defHeadView, false);
+    this.drawSide(attacker, this.attHeadView, true);
+    this.drawSide(defender, this.defHeadView, false);
     this.drawLife();
   }
 
   /** The bars alone: a side keeps its face and name when its leader falls. */
   drawLife(): void {
     if (!this.record) return;
-    drawBar(this.attHpView.graphics, this.record.attacker, true);
-    drawBar(this.defHpView.graphics, this.record.defender, false);
+    const [attacker, defender] = this.sides ?? [this.record.attacker, this.record.defender];
+    drawBar(this.attHpView.graphics, attacker, true);
+    drawBar(this.defHpView.graphics, defender, false);
   }
 
   /** Marks the side that moves first. */
@@ -84,8 +94,16 @@ export class FightTitleView extends Sprite {
     const { graphics } = this.fightInfoView;
     const edge = mirror(BAR.x, 0, isRight);
     const style = { stroke: ink[900], align: isRight ? 'right' : 'left', valign: 'middle' } as const;
+    const { attackerTeam, defenderTeam } = this.record!;
+    // Where several servers meet, each side says where it comes from.
+    const sid = defenderTeam?.sid ? (isRight ? attackerTeam : defenderTeam)?.sid : 0;
     const name = GameResource.getShortStr(side.name || leader?.name || '');
-    graphics.fillText(name, edge, BAR.y - 20, { ...style, font: 'title', size: 26, color: onDark.text });
+    graphics.fillText(sid ? `s${sid}.${name}` : name, edge, BAR.y - 20, {
+      ...style,
+      font: 'title',
+      size: 26,
+      color: onDark.text,
+    });
     if (!this.showFc) return;
     const power = `戰力 ${GameResource.getFcNumber(side.fc)}`;
     graphics.fillText(power, edge, BAR.y + 36, { ...style, font: 'body', size: 20, color: gold[100] });

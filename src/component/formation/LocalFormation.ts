@@ -8,7 +8,7 @@ import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import type { Placed } from '@/model/meta/fight/PreinstallFormation';
 import { UniversalWarrior } from '@/model/meta/fight/UniversalWarrior';
 import { GameData } from '@/model/meta/GameData';
-import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { Warrior } from '@/model/meta/warrior/Warrior';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ink } from '../layout/tokens';
 import { CommonFormation } from './CommonFormation';
@@ -106,6 +106,12 @@ export abstract class LocalFormation extends CommonFormation {
   /** The life that he brings into this formation. */
   getWarriorFormationHp(warrior: Warrior): number {
     return warrior.getForm().hp;
+  }
+
+  /** Those who are shown and could join. */
+  getSources(): Warrior[] {
+    const barred = Warrior.FLAG_FORMATION_POS | Warrior.FLAG_BANNED;
+    return this.warriorList.filter((warrior) => !warrior.hasFlag(barred) && warrior.formationHp !== 0);
   }
 
   /** Everybody among whom the player chooses. */

@@ -1,5 +1,5 @@
 import type { Command } from '@/core/mvc';
-import { GuideView, TipsView } from '@/core/ui';
+import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameUtil } from '@/utils/GameUtil';
@@ -76,8 +76,7 @@ export abstract class LocalFormationMediator<
   /** Fills the free places with the strongest of those who are shown. */
   onAutoFormation(): void {
     const { view } = this;
-    const barred = Warrior.FLAG_FORMATION_POS | Warrior.FLAG_BANNED;
-    const sources = view.warriorList.filter((warrior) => !warrior.hasFlag(barred) && warrior.formationHp !== 0);
+    const sources = view.getSources();
     if (!this.hasRoom()) return;
     if (!sources.length) {
       TipsView.showAlert('已無可上陣夥伴');
@@ -96,6 +95,13 @@ export abstract class LocalFormationMediator<
   protected onEdited(): void {
     this.view.refreshWarriorView();
     GuideView.check();
+  }
+
+  /** Offers to save what was edited before the copy is left. */
+  protected askToSave(save: () => void, drop: () => void): void {
+    const orGone = (run: () => void) => () => this.removed || run();
+    const question = new AlertContext('當前編組未保存，是否保存編組？', orGone(save), orGone(drop), 'center');
+    AlertView.confirm(Object.assign(question, { yesLabel: '保存', cancelLabel: '不保存', closeRunCancel: false }));
   }
 
   /** Tells the player when there is none. */

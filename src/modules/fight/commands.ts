@@ -71,5 +71,7 @@ export class ClanBattleFightFormationCmd extends FightRecordCommand {}
 export class DragonPreFightFormationCmd extends FightRecordCommand {}
 export class ResonateArenaFightFormationCmd extends FightRecordCommand {}
 export class SharpPlusFightFormationCmd extends FightRecordCommand {}
+/** The teams that the player keeps for a kind of fights, by its type of formation. */
+export class ArenaFormationCmd extends FightCommand<number> {}
 /** Between two waves of a fight that is on. */
 export class SwordTrainFightFormationCmd extends FightRecordCommand {}

@@ -270,8 +270,15 @@ export class TeamSkillInfoCmd extends MajorCommand<TeamSkillContext> {}
 export class TeamSkillNextLevelCmd extends MajorCommand<TeamSkill> {}
 /** The line-up and the presets; with a type, the default of that type. */
 export class UniversalFormationCmd extends MajorCommand<number | undefined> {}
-/** The line-ups that the player has kept, for one kind of formation. `isFight`: one of them goes into the fight that is on. */
-export class UniversalGroupListCmd extends MajorCommand<{ formationType: number; isFight: boolean }> {}
+/**
+ * The line-ups that the player has kept, for one kind of formation. `isFight`: one of them goes into the fight that is on, for
+ * one of his teams there, from 0.
+ */
+export class UniversalGroupListCmd extends MajorCommand<{
+  formationType: number;
+  isFight: boolean;
+  teamIndex?: number;
+}> {}
 /** Gives the preset with that id another name. */
 export class UniversalRenameCmd extends MajorCommand<number> {}
 /** With what the reset would give back. */

@@ -5,8 +5,8 @@ import { type Check, int, listOf, number, record } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { row, rowsOf } from '../../sheets';
 import { simulateFight } from '../fight/battle/simulateFight';
-import { lineUp } from '../fight/fightLineup';
-import { enemiesOf, powerOf, storedFights, storeFight } from '../fight/fights';
+import { lineUp, powerOf } from '../fight/fightLineup';
+import { enemiesOf, storedFights, storeFight } from '../fight/fights';
 import { fightingCapacity } from '../warrior/warriors';
 
 /** The kind of fight: it has a place for spirits, and needs nothing but its two sides. */

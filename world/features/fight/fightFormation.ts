@@ -7,8 +7,17 @@ import { spiritsOf } from '../elf/spirits';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ATTACKER, recordOf } from './battle/Battle';
 import { playFight } from './battle/simulateFight';
-import { armProtagonist, type Cells, fitInto, formationTypeOf, isAlly, OFF_FIELD, roomOn } from './fightLineup';
-import { ARRANGING, currentFight, type Fight, groundOf, isPaused, openedFight, powerOf } from './fights';
+import {
+  armProtagonist,
+  type Cells,
+  fitInto,
+  formationTypeOf,
+  isAlly,
+  OFF_FIELD,
+  powerOf,
+  roomOn,
+} from './fightLineup';
+import { ARRANGING, currentFight, type Fight, groundOf, isPaused, kindOf, openedFight } from './fights';
 
 const FORMATION_CHANGED = 1102;
 const ORDER_CHANGED = 1104;
@@ -34,9 +43,9 @@ export function changePosition(player: Player, id: number, index: number, templa
   });
 }
 
-/** These heroes stand in the first formation in place of all others, as far as the fight allows it. */
-export function takeField(player: Player, id: number, wished: Cells) {
-  rearrange(player, id, 0, ({ data }, field, candidates) => {
+/** These heroes stand in one of the formations in place of all others, as far as they are free and the fight allows it. */
+export function takeField(player: Player, id: number, wished: Cells, index = 0) {
+  rearrange(player, id, index, ({ data }, field, candidates) => {
     for (const hero of field.filter((one) => !isAlly(one))) move(hero, field, candidates, OFF_FIELD);
     const room = roomOn(player, groundOf(data));
     const open = room.open.filter((cell) => !field.some(({ pos }) => pos === cell));
@@ -71,7 +80,7 @@ export function changeSpirits(player: Player) {
   if (fight?.data.status !== ARRANGING || !row('fightType', fight.data.type)?.posElf) return;
   const { attacker, attackerTeam } = fight.data;
   attacker.elfList = spiritsOf(player);
-  if (attackerTeam?.formationList) attackerTeam.formationList[0].elfList = attacker.elfList;
+  for (const formation of attackerTeam?.formationList ?? []) formation.elfList = attacker.elfList;
   sendFormation(player, fight, 0, attacker);
 }
 
@@ -152,8 +161,9 @@ function move(hero: FightWarriorRecord, from: FightWarriorRecord[], to: FightWar
 }
 
 function sendFormation(player: Player, { data }: Fight, formationIndex: number, formation: FightFormationRecord) {
-  const send = () =>
-    player.push(FORMATION_CHANGED, { fightId: data.id, formation, formationIndex, fightTeam: data.attackerTeam });
+  const answer = { fightId: data.id, formation, formationIndex, fightTeam: data.attackerTeam };
+  const { tellMove = () => player.push(FORMATION_CHANGED, answer) } = kindOf(player, data.type);
+  const send = () => tellMove(player, answer);
   if (slownessOf(player).late) player.world.after(LATE_MS, send);
   else send();
   slownessOf(player).late = false;

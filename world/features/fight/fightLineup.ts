@@ -21,6 +21,9 @@ export const GENERAL = 1;
 /** Who must be protected stands where he stands. */
 const ALLIES = [3, 4];
 
+export const powerOf = (warriors: readonly FightWarriorRecord[] = []) =>
+  warriors.reduce((sum, { fc = 0 }) => sum + fc, 0);
+
 export const isAlly = ({ type = 0 }: FightWarriorRecord) => ALLIES.includes(type);
 
 /** What a fight allows: its kind's formation, and the point that is fought. */

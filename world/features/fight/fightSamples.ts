@@ -105,5 +105,5 @@ function showResult(player: Player, type: number, outcome: Partial<FightResultAc
   if (type !== AREA_ARENA) return openDecided(player, type, id, { name, result });
   const waves = [1, 0, outcome.score];
   const actions = waves.map((won, i) => ({ op: WAVE_RESULT, wave: i + 1, result: won }));
-  openDecided(player, type, id, { name, enemies: rivalsOf(player), result, actions, teams: waves.length });
+  openDecided(player, type, id, { name, enemies: rivalsOf(player), result, actions });
 }

@@ -1,7 +1,7 @@
+import type { Answers } from '@/core/mvc';
 import type { FightAction, FightResultAction } from '@/model/meta/fight/FightAction';
 import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
-import type { FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { area, shared } from '../../game/area';
 import type { Player } from '../../game/Player';
@@ -14,9 +14,10 @@ import { learnFromVictory } from '../warrior/skills';
 import { ownWarriors } from '../warrior/warriors';
 import { fightScripts, scriptedFight } from './battle/scripts';
 import { type Cells, simulateFight } from './battle/simulateFight';
-import { type Ground, heroesOn, keepLineup, lineUp } from './fightLineup';
+import { type Ground, heroesOn, keepLineup, lineUp, powerOf } from './fightLineup';
 import { pushFormations } from './keptFormations';
 import type { FightTypeRow } from './sheets/fightType';
+import { teamRecord } from './teams';
 
 const ACTIONS = 1101;
 const GIVEN_UP = 1103;
@@ -44,8 +45,6 @@ const PVE_FIGHTER = 2;
 const BOSS = 6;
 /** Who stands there when the sheets name nobody. */
 const STRANGERS = [101, 102, 102];
-/** Heroes in a further formation that nobody has arranged. */
-const TEAM = 4;
 
 /** A fight as it stands on the server. */
 export interface Fight {
@@ -86,6 +85,10 @@ export interface FightKind {
   enemies?(player: Player, defender: number): FightWarriorRecord[];
   /** The scene's point that says who defends and how strong, where the defender has an id of his own. */
   point?(defender: number): number;
+  /** For kinds that several teams fight, one after another: those that the player has arranged. */
+  teams?(player: Player): Cells[];
+  /** Its answer to a move has a code of its own. */
+  tellMove?(player: Player, answer: Answers[1102]): void;
   /**
    * What it adds to its result: a rank, a score, awards of its own. It runs once, when the fight is decided, and may
    * change what the player has.
@@ -104,7 +107,7 @@ declare module '../../game/remote' {
   }
 }
 
-const kindOf = ({ world }: Player, type: number): FightKind => world.remotes.find('fights', type) ?? {};
+export const kindOf = ({ world }: Player, type: number): FightKind => world.remotes.find('fights', type) ?? {};
 const pointOf = (player: Player, type: number, defender: number) =>
   row('pvePoint', kindOf(player, type).point?.(defender) ?? defender);
 
@@ -114,8 +117,10 @@ interface FightOptions {
   name?: string;
   /** 2 for a fight that begins at once, without a formation. */
   status?: number;
-  /** How many formations fight one after another. */
-  teams?: number;
+  /** The server that he comes from, when several meet. */
+  sid?: number;
+  /** Who meets each of the player's teams. Without it, all of them meet the same. */
+  enemyTeams?: FightWarriorRecord[][];
   /** Changes the player's side before anybody sees it. */
   prepare?: (attacker: FightFormationRecord) => void;
   /** Who defends, when the sheets don't say it. */
@@ -140,10 +145,6 @@ export function openDecided(
   { result, actions = [], ...options }: FightOptions & { result: Partial<FightResultAction>; actions?: FightAction[] },
 ) {
   const fight = setUpFight(player, type, defender, { ...options, status: FIGHTING });
-  const { formationList = [], candidateList = [] } = fight.data.attackerTeam ?? {};
-  for (const formation of formationList.slice(1)) {
-    formation.warriorList = candidateList.splice(0, TEAM).map((hero, pos) => ({ ...hero, pos }));
-  }
   fight.actions = [...actions, { op: RESULT, fightId: fight.data.id, ...result }];
   keepResult(player, fight);
   player.push(OPENED, { ...fight.data, actionList: fight.actions });
@@ -159,7 +160,7 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   payAwards(player);
 
   const { bgMap = row('pveScene', point?.scene ?? 0)?.map ?? '' } = options;
-  const { name = point?.name ?? '', status = ARRANGING, teams = 1, enemies, reserves, prepare } = options;
+  const { name = point?.name ?? '', status = ARRANGING, sid, enemies, enemyTeams, reserves, prepare } = options;
   const { profile } = player;
   const attacker = {
     id: ATTACKER,
@@ -169,7 +170,7 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
   };
   prepare?.(attacker);
   attacker.fc = powerOf(attacker.warriorList);
-  const warriorList = enemies ?? enemiesOf(type, point?.warriors);
+  const warriorList = enemies ?? enemyTeams?.[0] ?? enemiesOf(type, point?.warriors);
   const isDoomed = state.loseNext;
   state.loseNext = false;
   const defenders = { id: DEFENDER, playerId: defender, name, fc: powerOf(warriorList), warriorList };
@@ -178,9 +179,14 @@ function setUpFight(player: Player, type: number, defender: number, options: Fig
     ...{ type, status, bgMap, name, maxRound: 20, firstFormationId: ATTACKER },
     ...{ attacker, defender: defenders },
   };
-  if (teams > 1) {
-    data.attackerTeam = teamOf(attacker, teams);
-    data.defenderTeam = { name, formationList: Array.from({ length: teams }, () => defenders) };
+  const teams = kindOf(player, type).teams?.(player);
+  if (teams) {
+    const { id, playerId } = attacker;
+    data.attackerTeam = teamRecord(player, type, teams, { id, playerId, name: attacker.name });
+    const others = enemyTeams ?? teams.map(() => warriorList);
+    const formationList = others.map((team) => ({ ...defenders, fc: powerOf(team), warriorList: team }));
+    data.defenderTeam = { name, sid, formationList };
+    data.attacker = data.attackerTeam.formationList![0];
   }
   if (reserves) {
     const later = reserves.waves.map((wave) => ({ ...defenders, fc: powerOf(wave), warriorList: wave }));
@@ -332,9 +338,6 @@ export function refuseNextFight(player: Player, text: string) {
   fightOf(player).refuseNext = text;
 }
 
-export const powerOf = (warriors: readonly FightWarriorRecord[] = []) =>
-  warriors.reduce((sum, { fc = 0 }) => sum + fc, 0);
-
 function sendActions(player: Player, { data, actions }: Fight, from: number, to: number) {
   const nextFightTime = player.world.clock.now();
   const finish = to === actions.length - 1;
@@ -376,13 +379,6 @@ function awardsOf(player: Player, { type, defender }: Fight['data']): Goods[] {
     { id: COPPER, num: 100 + 20 * level },
     ...(point?.mainAwards ?? []).flatMap(({ randomAwards }) => randomAwards),
   ];
-}
-
-/** Further formations begin empty, and take their heroes from the same list. */
-function teamOf(first: FightFormationRecord, count: number): FightTeamRecord {
-  const { id, playerId, name, candidateList } = first;
-  const others = Array.from({ length: count - 1 }, () => ({ id, playerId, name, fc: 0, warriorList: [] }));
-  return { name, formationList: [first, ...others], candidateList };
 }
 
 /** `ids`: rows of "pveWarrior". */

@@ -57,11 +57,14 @@ export default remote({
       player.push(RENAMED, presetRecord(player, id));
     }),
 
-    /** With the number of a fight that is being arranged, the preset takes its field and leaves the line-up alone. */
-    employFormation: takes([int, int], (player, id, fightId) => {
+    /**
+     * With the number of a fight that is being arranged, the preset takes the field of one of its teams, from 0, and leaves the
+     * line-up alone.
+     */
+    employFormation: takes([int, int, int], (player, id, fightId, team) => {
       const cells = openPreset(player, id).cells ?? player.refuse('該編組還沒有夥伴');
       if (fightId) {
-        takeField(player, fightId, cells);
+        takeField(player, fightId, cells, team);
         return;
       }
       saveDefault(player, GENERAL, cells);

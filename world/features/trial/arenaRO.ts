@@ -9,7 +9,8 @@ import { remote, takes } from '../../game/remote';
 import { row } from '../../sheets';
 import { openFight } from '../fight/fights';
 import { progress } from '../quests/quests';
-import { ARENA, defendersOf, entryOf, ladderOf, rankOf } from './ladder';
+import { areaBestOf } from './arenaRO.area';
+import { ARENA, ATTEMPTS, defendersOf, entryOf, ladderOf, overtake, rankOf } from './ladder';
 
 const TARGET_GONE = 3401;
 const PLAYERS = 3402;
@@ -19,10 +20,12 @@ const TARGET_BUSY = 3405;
 const BOUGHT = 3406;
 const RANK_CHANGED = 3407;
 const JOINED = 3408;
-const RANK_AWARDED = 3409;
+/** By the ladder whose rank is paid. */
+const RANK_AWARDED = { 1: 3409, 2: 3410 } as const;
 
+/** The ladder between the servers. */
+const AREA = 2;
 const FEATURE = 10050101;
-const ATTEMPTS = 2001;
 const [JADE, COPPER, TOKEN] = [10100001, 10100011, 10100051];
 const AWARDS = [
   { id: TOKEN, num: 20 },
@@ -110,9 +113,7 @@ function countFight(player: Player) {
 
 /** A winner from below takes the other one's rank. Both hear of it, as far as somebody plays them. */
 function settle({ world }: Player, attacker: number, defender: number, won: boolean) {
-  const [from, to] = [attacker, defender].map((id) => rankOf(world, id));
-  const changeValue = won ? Math.max(0, from - to) : 0;
-  if (changeValue) Object.assign(ladderOf(world).ids, { [from - 1]: defender, [to - 1]: attacker });
+  const changeValue = won ? overtake(ladderOf(world).ids, attacker, defender) : 0;
   const tell = (id: number, other: number, type: number, isWinner: boolean) => {
     const player = playerOf(world, id);
     if (!player) return;
@@ -143,11 +144,12 @@ function decide(player: Player, defender: number, won: boolean): Partial<FightRe
 function receiveArenaRankAward(player: Player, id: number) {
   const { type, ceilRank = 0, awards = [] } = row('arenaRankTarget', id) ?? player.refuse('獎勵不存在');
   const { count, best } = arenaOf(player);
-  if (type !== 1 || !count || (ceilRank >= 0 && best > ceilRank)) player.refuse('尚未達到該段位');
+  const reached = type === AREA ? areaBestOf(player) : count && best;
+  if (!reached || (ceilRank >= 0 && reached > ceilRank)) player.refuse('尚未達到該段位');
   if (receivedOf(player).includes(id)) player.refuse('獎勵已領取');
   receivedOf(player).push(id);
   player.bag.give(awards);
-  player.push(RANK_AWARDED, id);
+  player.push(RANK_AWARDED[type === AREA ? AREA : 1], id);
 }
 
 /** Who has played for long has a rank, the first of its awards, and a record of each kind. */
@@ -178,7 +180,6 @@ export default remote({
       player.push(BOUGHT);
     }),
     receiveArenaRankAward: takes([int], receiveArenaRankAward),
-    initAreaArenaFight: takes([int, text], (player, rank, name) => openFight(player, 19, rank, { name, teams: 3 })),
   },
   once: { arenaRank: takeRank },
   areas(player) {

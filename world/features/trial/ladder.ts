@@ -8,13 +8,15 @@ import { lineUp } from '../fight/fightLineup';
 import { forms, PROTAGONIST } from '../warrior/heroes';
 
 export const ARENA = 3;
+/** The counter of the day's challenges on both ladders. */
+export const ATTEMPTS = 2001;
 /** So many of the strongest and of the weakest stand in the order of their power. */
 const SORTED = 12;
 const CELLS = [0, 2, 4, 6, 8];
 const FIRST_FIGHTER = 10_001;
 
 /** Between those the strong and the weak take turns, so that there is always somebody to beat and somebody to fear. */
-function firstOrder(): number[] {
+export function firstOrder(): number[] {
   const ids = residents.map(({ profileId }) => profileId);
   const middle = ids.slice(SORTED, -SORTED);
   const mixed = middle.map((_, i) => middle.at(i % 2 ? -(i + 1) / 2 : i / 2)!);
@@ -25,16 +27,23 @@ function firstOrder(): number[] {
 export const ladderOf = shared('arena', () => ({ ids: firstOrder() }));
 
 /** Who holds none stands behind the last. */
-export function rankOf(world: World, profileId: number): number {
-  const { ids } = ladderOf(world);
+export function rankOf(world: World, profileId: number, ids = ladderOf(world).ids): number {
   return ids.indexOf(profileId) + 1 || ids.length + 1;
 }
 
-export function entryOf(world: World, rank: number): ArenaPlayerRecord | null {
-  const person = personOf(world, ladderOf(world).ids[rank - 1] ?? 0);
+export function entryOf(world: World, rank: number, ids = ladderOf(world).ids): ArenaPlayerRecord | null {
+  const person = personOf(world, ids[rank - 1] ?? 0);
   if (!person) return null;
   const { profileId: id, name, level, fc, bodyAssets, avatar, avatarBox } = person;
   return { id, rank, name, level, fc, bodyAssets, avatar, avatarBox };
+}
+
+/** A winner from below takes the other one's rank. Gives the places that he has risen. */
+export function overtake(ids: number[], winner: number, loser: number): number {
+  const [from, to] = [winner, loser].map((id) => ids.indexOf(id));
+  if (from <= to) return 0;
+  Object.assign(ids, { [from]: loser, [to]: winner });
+  return from - to;
 }
 
 /** The server that somebody comes from, where several meet. */
@@ -45,8 +54,12 @@ export const serverOf = (world: World, profileId: number): number =>
 export function defendersOf(world: World, profileId: number, team = 0): FightWarriorRecord[] {
   const player = playerOf(world, profileId);
   const heroes = player ? lineUp(player, { type: ARENA, point: 0 }).warriorList! : heroesOf(world, profileId, team);
-  return heroes.map((hero, i) => ({ ...hero, id: FIRST_FIGHTER + 100 * team + i, profileId }));
+  return numbered(heroes, profileId, team);
 }
+
+/** No two fighters of a fight have the same number, though both sides may bring the same hero. */
+export const numbered = (heroes: FightWarriorRecord[], profileId: number, team = 0): FightWarriorRecord[] =>
+  heroes.map((hero, i) => ({ ...hero, id: FIRST_FIGHTER + 100 * team + i, profileId }));
 
 function heroesOf(world: World, profileId: number, team: number): FightWarriorRecord[] {
   const { level, fc } = personOf(world, profileId)!;

@@ -1,7 +1,10 @@
 import type { FightTeam } from '@/model/meta/fight/FightTeam';
 import type { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
 import { Updater } from '@/model/meta/Updater';
+import type { AreaArenaPlayer } from './AreaArenaPlayer';
 import type { ArenaSeason } from './ArenaSeason';
+
+const BEST = 3;
 
 /** The arena between the servers. */
 export class AreaArenaData extends Updater {
@@ -14,6 +17,28 @@ export class AreaArenaData extends Updater {
   /** The three groups that defend his rank. */
   arenaFightTeam: FightTeam | null = null;
   rankAwardList: ArenaRankAward[] = [];
+  /** Whom the player may challenge. */
+  playerList: AreaArenaPlayer[] = [];
+  /** Those at the top of the ladder, from the first on. */
+  rankList: AreaArenaPlayer[] = [];
+
+  getPlayerList(): AreaArenaPlayer[] {
+    return this.playerList;
+  }
+
+  /** By their ranks. */
+  getPlayerRankTop3(): Partial<Record<number, AreaArenaPlayer>> {
+    return Object.fromEntries(this.rankList.filter(({ rank }) => rank <= BEST).map((player) => [player.rank, player]));
+  }
+
+  getPlayerRankOthers(): AreaArenaPlayer[] {
+    return this.rankList.filter(({ rank }) => rank > BEST);
+  }
+
+  /** 0 while nobody is listed. */
+  getLastRankNum(): number {
+    return this.rankList.at(-1)?.rank ?? 0;
+  }
 
   updateMyFc(): void {
     this.myFc = (this.arenaFightTeam?.formationList ?? []).reduce((sum, { fc }) => sum + fc, 0);

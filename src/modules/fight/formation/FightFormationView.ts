@@ -47,6 +47,8 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   /** The ground of what the fight demands. */
   protected readonly conditionUrl: string = skinUrl('board');
+  /** Its top. */
+  protected conditionY = 10;
   protected containerHtml: RichText | null = null;
   private consumeView: ItemViewWithTex | null = null;
   /** Shows a new player where to put the protagonist. */
@@ -64,6 +66,15 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   get openGroupBtn() {
     return this.formationGroupBtn;
+  }
+
+  /** The formation that is being arranged, and the one that it will meet. */
+  get attFormation(): FightFormation {
+    return this.record.attacker;
+  }
+
+  get defFormation(): FightFormation {
+    return this.record.defender;
   }
 
   get formationType(): FormationTypeTemplate | null {
@@ -95,31 +106,35 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   // --- the list ---
 
   override checkWarriorList(update: boolean): void {
-    const { attacker } = this.record;
     const type = this.formationType;
-    const levelLimit = type?.getLeveLimit() ?? 0;
-    const others = type?.id === MAZE ? attacker.getMazeCandidateList(levelLimit) : attacker.candidateList;
     const element = this.filterRow.selectId;
-    const known = [...attacker.warriorList, ...others].filter((warrior) => warrior.getTemplate());
+    const known = this.getFighters().filter((warrior) => warrior.getTemplate());
     for (const warrior of known) this.markFor(type, warrior, warrior.elementType, warrior.hp);
     this.warriorList = known.filter((warrior) => !element || warrior.elementType === element);
     if (update) this.warriorListView.array = this.warriorList.sort((a, b) => this.sortShown(a, b));
   }
 
   override checkWarriorInPos(templateId: number): boolean {
-    return !!this.record.attacker.getWarriorByTemplateId(templateId);
+    return !!this.attFormation.getWarriorByTemplateId(templateId);
+  }
+
+  /** Everybody on the player's side: those on the field, and who may join. */
+  protected getFighters(): FightWarrior[] {
+    const { attFormation: side, formationType: type } = this;
+    const others = type?.id === MAZE ? side.getMazeCandidateList(type.getLeveLimit()) : side.candidateList;
+    return [...side.warriorList, ...others];
   }
 
   // --- the field ---
 
   override drawAttView(init = false): void {
     super.drawAttView(init);
-    const { attacker } = this.record;
+    const { attFormation } = this;
     // Who only moves to another cell doesn't fly.
     const flies = !init && this.standingNum !== this.attViewMap.size;
-    this.drawSide(this.attInfoList, this.attViewMap, attacker, flies);
+    this.drawSide(this.attInfoList, this.attViewMap, attFormation, flies);
     for (const figure of this.attViewMap.values()) figure.dragable = true;
-    this.fcView.setValue(attacker.fc, !init);
+    this.fcView.setValue(attFormation.fc, !init);
     this.tempRemovePoint = null;
     this.drawElf(this.containerOffsetY);
     this.drawRefresh();
@@ -135,11 +150,11 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   override drawDefView(): void {
     super.drawDefView();
-    this.drawSide(this.defInfoList, this.defViewMap, this.record.defender, false);
+    this.drawSide(this.defInfoList, this.defViewMap, this.defFormation, false);
   }
 
   override drawRefresh(): void {
-    this.drawPlaces(this.record.attacker.getWarriorNumExceptNpcs(), this.getMaxNum());
+    this.drawPlaces(this.attFormation.getWarriorNumExceptNpcs(), this.getMaxNum());
     this.drawCost(this.refreshView.graphics);
   }
 
@@ -164,7 +179,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     if (!text) return;
     this.drawCondition(text, this.conditionUrl, CONDITION_WIDTH, skinGrid('board'));
     const style = { font: 'title', size: 26, color: gold[100], align: 'center', valign: 'middle' } as const;
-    this.container.graphics.fillText('勝利條件', this.width - 6 - CONDITION_WIDTH / 2, 40, style);
+    this.container.graphics.fillText('勝利條件', this.width - 6 - CONDITION_WIDTH / 2, this.conditionY + 30, style);
   }
 
   override getConditionDesc(): string {
@@ -266,8 +281,8 @@ export class FightFormationView extends CommonFormation implements GuideClient {
     box.style.leading = 8;
     box.style.width = width - 60;
     box.innerHTML = TextUtil.parse(text, null, TextUtil.colorDarkMap);
-    box.pos(x + 30, 66);
-    drawPicture(container.graphics, url, x, 10, width, 78 + box.contextHeight, { grid });
+    box.pos(x + 30, this.conditionY + 56);
+    drawPicture(container.graphics, url, x, this.conditionY, width, 78 + box.contextHeight, { grid });
   }
 
   /** Shows a side as it stands in the record. Figures that stay keep their object. */
@@ -291,7 +306,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   /** Those of the player's side who haven't fallen. */
   private get standingNum(): number {
-    return this.record.attacker.warriorList.filter(({ hp }) => hp > 0).length;
+    return this.attFormation.warriorList.filter(({ hp }) => hp > 0).length;
   }
 
   private get isGuided(): boolean {

@@ -199,7 +199,7 @@ describe('on the field', () => {
 
       const sent = listen();
       const figure = view.attViewMap.get(LAST)!;
-      Facade.getMediator(FightFormationViewMediator)!.onStart(undefined, true);
+      Facade.getMediator(FightFormationViewMediator)!.onStart(true);
       view.startBtn.event('click');
       await game.until(() => FightView.instance, 'the fight never came');
       game.wait(400);

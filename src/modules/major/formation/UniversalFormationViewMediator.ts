@@ -1,7 +1,7 @@
 import { LocalFormationMediator } from '@/component/formation/LocalFormationMediator';
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
-import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
+import { GuideView, TipsView } from '@/core/ui';
 import type { Placed, PreinstallFormation } from '@/model/meta/fight/PreinstallFormation';
 import { GameData } from '@/model/meta/GameData';
 import { FormationService } from '@/model/service/common/fight/FormationService';
@@ -94,19 +94,8 @@ export class UniversalFormationViewMediator extends LocalFormationMediator<Unive
 
   /** Edits are saved first, or dropped, as the player likes. A save that fails leaves him with them. */
   private leaveCopy(leave: () => void): void {
-    if (!this.view.isUnsaved) {
-      leave();
-      return;
-    }
-    const drop = () => this.removed || leave();
-    const question = new AlertContext(
-      '當前編組未保存，是否保存編組？',
-      () => this.removed || this.onSave(leave),
-      drop,
-      'center',
-    );
-    Object.assign(question, { yesLabel: '保存', cancelLabel: '不保存', closeRunCancel: false });
-    AlertView.confirm(question);
+    if (this.view.isUnsaved) this.askToSave(() => this.onSave(leave), leave);
+    else leave();
   }
 
   private onSave(next?: () => void): void {

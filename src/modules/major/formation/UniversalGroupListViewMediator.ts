@@ -41,8 +41,9 @@ export class UniversalGroupListViewMediator extends AbstractPopupMediator<Univer
   private onEmploy(templateId: number): void {
     const service = this.getService(FormationService);
     const { fight } = GameData.fightData;
-    if (!this.view.context.isFight) service.employFormation(templateId);
-    else if (fight) service.employFormation(templateId, fight.data.id);
+    const { isFight, teamIndex } = this.view.context;
+    if (!isFight) service.employFormation(templateId);
+    else if (fight) service.employFormation(templateId, fight.data.id, teamIndex);
     else this.closeHandler();
   }
 

@@ -17,7 +17,7 @@ export default sheet<ActivityRow<'areaActivity'>>(
         [6, DAY - 100 * MINUTE],
       ],
     },
-    { id: 1002, name: '跨服競技場' },
+    { id: 1002, name: '跨服競技場', begins: -5 * DAY, runs: 28 * DAY },
     { id: 1003, name: '九幽魔窟' },
     {
       ...{ id: 1004, name: '潛龍會', begins: -DAY, runs: 7 * DAY, rests: DAY },

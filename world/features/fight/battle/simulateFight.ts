@@ -98,13 +98,11 @@ export function playFight(order: FightOrder, skips = false): Battle {
 
 type Sides = [attacker: FightFormationRecord | undefined, defender: FightFormationRecord | undefined];
 
-/** Teams fight one formation after another; places that one of them has left empty are not fought for. */
+/** Teams fight one formation after another. An empty one loses its wave. */
 function wavesOf({ attacker, defender, attackerTeam, defenderTeam }: FightInit, holdsOut: boolean): Sides[] {
   const others = defenderTeam?.formationList ?? [defender];
   const own = holdsOut ? others.map(() => attacker) : (attackerTeam?.formationList ?? [attacker]);
-  const waves = own.map((formation, i): Sides => [formation, others[i]]);
-  const fought = waves.filter((sides) => sides.every((side) => side?.warriorList?.length));
-  return fought.length ? fought : waves.slice(0, 1);
+  return own.map((formation, i): Sides => [formation, others[i]]);
 }
 
 /** Whoever still stands after a wave leaves. */
@@ -152,4 +150,4 @@ function turns(battle: Battle): Fighter[] {
 }
 
 const isUndecided = (battle: Battle) => battle.of(ATTACKER).length > 0 && battle.of(DEFENDER).length > 0;
-const isWon = (battle: Battle) => battle.of(DEFENDER).length === 0;
+const isWon = (battle: Battle) => battle.of(DEFENDER).length === 0 && battle.of(ATTACKER).length > 0;

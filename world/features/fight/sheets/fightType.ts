@@ -6,6 +6,8 @@ const MAZE = 4;
 const MIRAGE = 5;
 /** Fought with the partners that the tournament lends. */
 const LENT = 11;
+const TWO_TEAMS = 15;
+const THREE_TEAMS = 19;
 
 const FIGHT_MUSIC = 201;
 const BOSS_MUSIC = 202;
@@ -43,7 +45,7 @@ export default sheet<FightTypeRow>(
     duel(16, '品劍大會．決賽', { giveUpEnable: false }),
     boss(17, '天下妖魔'),
     boss(18, '天下妖魔．強攻'),
-    duel(19, '跨服演武場', { multiple: true }),
+    duel(19, '跨服演武場', { multiple: true, formationType: THREE_TEAMS }),
     fight(21, '組隊副本'),
     boss(24, '夥伴特訓首領'),
     boss(25, '鋒芒首領'),
@@ -54,7 +56,7 @@ export default sheet<FightTypeRow>(
     fight(31, '場景戰鬥'),
     fight(32, '客棧外送'),
     fight(33, '掛機戰鬥', { giveUpEnable: false, speedUpEnable: false, quickEndEnable: false, sound: 0 }),
-    duel(35, '共鳴演武場', { multiple: true }),
+    duel(35, '共鳴演武場', { multiple: true, formationType: TWO_TEAMS }),
     duel(36, '幫派對戰'),
     boss(37, '閻羅殿'),
     boss(38, '閻羅殿首領'),

@@ -8,7 +8,8 @@ export default sheet<RowOf<'formationType'>>([
   { id: 5, name: '幻境陣容', showFormationHp: true, levelLimit: 20 },
   { id: 7, name: '品劍陣容' },
   { id: 11, name: '潛龍陣容', noMajor: true },
-  { id: 15, name: '夥伴陣容', noMajor: true },
+  { id: 15, name: '登仙陣容', noMajor: true },
   { id: 17, name: '盟戰陣容' },
   { id: 18, name: '五人陣容', warriorNum: 5 },
+  { id: 19, name: '跨服陣容', noMajor: true },
 ]);

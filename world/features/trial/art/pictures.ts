@@ -2,7 +2,7 @@ import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { mapThumb } from '../../pve/art/map';
-import { arenaEntry, arenaYard, tierGround } from './arena';
+import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { trialCloud, trialMap, trialPlace } from './places';
 import { dummy } from './props';
 import { BRONZE, IRON, stageGround, trainingHall, waveParts } from './sword';
@@ -19,6 +19,7 @@ export default pictures({
     'ui/bg/arena_yard.jpg': () => arenaYard(),
     'ui/bg/arena_tier.png': () => tierGround(),
     'ui/arena/entry_*.png': (thing) => arenaEntry(thing),
+    'ui/areaarena/button_swap.png': () => swapButton(),
     'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
     'ui/bg/sword_stage_*.png': (type) => stageGround(type),
     'ui/bg/sword_wave_*.png': (part) => waveParts[part]?.(),

@@ -53,9 +53,9 @@ export class FormationService extends Service {
     this.rpcOnce('formationRO', 'changeFormationName', [templateId, name]);
   }
 
-  /** The preset becomes the line-up, or takes the field of a fight that is being arranged. */
-  employFormation(templateId: number, fightId = 0): void {
-    this.rpcOnce('formationRO', 'employFormation', [templateId, fightId], null);
+  /** The preset becomes the line-up, or takes the field of a fight that is being arranged, for one of its teams. */
+  employFormation(templateId: number, fightId = 0, teamIndex = 0): void {
+    this.rpcOnce('formationRO', 'employFormation', [templateId, fightId, teamIndex], null);
   }
 
   private setFormationData(formationList: FormationRecord[]) {

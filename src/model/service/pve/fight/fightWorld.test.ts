@@ -124,11 +124,12 @@ describe('a formation', () => {
 
   it('fights in the order that the player gives its teams', async () => {
     const { open, ask, notices } = await enterWorld();
-    const { data, attackerTeam } = await open(19);
-    await ask('changePosition', data.id, 1, 201, 4);
-    expect(attackerTeam!.formationList.map(({ warriorList }) => warriorList.length)).toEqual([5, 1, 0]);
-    await ask('changeFormationOrder', data.id, [2, 1, 3]);
-    expect(notices.at(-1)).toEqual(['FIGHT_FORMATION_ORDER_UPDATE', [2, 1, 3]]);
+    const { data, attackerTeam } = await open(35);
+    const [first, second] = attackerTeam!.formationList.map(({ warriorList }) => warriorList[0]);
+    await ask('changePosition', data.id, 1, second.templateId, 8);
+    expect([first.pos, second.pos]).toEqual([0, 8]);
+    await ask('changeFormationOrder', data.id, [2, 1]);
+    expect(notices.at(-1)).toEqual(['FIGHT_FORMATION_ORDER_UPDATE', [2, 1]]);
   });
 });
 

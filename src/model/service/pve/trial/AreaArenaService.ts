@@ -1,8 +1,11 @@
-import { type Answers, notBuilt, Service } from '@/core/mvc';
+import { type Answers, Service } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { type FightFormationRecord, SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { FightTeam, type FightTeamRecord } from '@/model/meta/fight/FightTeam';
 import { GameData } from '@/model/meta/GameData';
+import { AreaArenaPlayer, type AreaArenaPlayerRecord } from '@/model/meta/tournament/AreaArenaPlayer';
 import { ArenaSeason } from '@/model/meta/tournament/ArenaSeason';
 import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
 import type { Fields } from '@/model/meta/Updater';
@@ -11,6 +14,8 @@ import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../fight/FightService';
 import { ArenaService } from './ArenaService';
 import { announceDeed, countDueAwards } from './ladders';
+
+export const AREA_ARENA_ACTIVITY = 1002;
 
 const AREA_ARENA_FIGHT = 19;
 const LADDER = 2;
@@ -25,12 +30,31 @@ interface FormationAnswer extends FightTeamRecord {
   fightTeam?: FightTeamRecord;
 }
 
+/** The player's rank, and whom he may challenge now. */
+interface LadderAnswer {
+  myRank: number;
+  playerList: AreaArenaPlayerRecord[];
+}
+
 declare module '@/core/mvc' {
   interface Answers {
+    21051: LadderAnswer;
+    21052: LadderAnswer; // after a refresh
+    21053: FightTeamRecord; // the groups, as they were saved or put into order
     21054: FormationAnswer;
+    21055: AreaArenaPlayerRecord; // one of the opponents has changed
     21057: { rank: number; arenaSeason?: Fields<ArenaSeason> };
+    21058: FightTeamRecord;
+    21059: AreaArenaPlayerRecord[]; // the best, from the first on
+    21060: null; // the player has fewer heroes than groups
+    21062: FightTeamRecord; // as 21053, for a save that makes way for a change of the order
+    21063: null; // the opponent's server can't be reached
+    3410: number; // the rank award that was taken
   }
   interface Notifications {
+    AREA_ARENA_GET_FORMATION: undefined;
+    AREA_ARENA_SYNC_FORMATION: undefined;
+    AREA_ARENA_SYNC_FORMATION_AUTO: undefined;
     ARENA_SEASON: undefined;
   }
 }
@@ -39,8 +63,19 @@ declare module '@/core/mvc' {
 export class AreaArenaService extends Service {
   override onRegister() {
     super.onRegister();
+    this.onRpc(21051, this.setPlayerList);
+    this.onRpc(21052, this.setRefreshPlayerList);
+    this.onRpc(21053, this.syncAreaArenaFormation);
     this.onRpc(21054, this.setFormationUpdate);
+    this.onRpc(21055, this.setAreaArenaPlayerRefresh);
     this.onRpc(21057, this.setBestRank);
+    this.onRpc(21058, this.setAreaArenaFormation);
+    this.onRpc(21059, this.setAreaArenaRankList);
+    this.onRpc(21060, this.setWarriorNotEnough);
+    this.onRpc(21062, this.syncAreaArenaFormationAuto);
+    this.onRpc(21063, this.setServerOffline);
+    this.onRpc(3410, this.setArenaRankAwardList);
+    this.onNotify('AREA_ACTIVITY_START', ({ data }) => this.activityStart(data));
     const fights = this.getService(FightService);
     fights.registerFightEnd(AREA_ARENA_FIGHT, (record: FightRecord) => this.areaFightEnd(record));
   }
@@ -59,17 +94,122 @@ export class AreaArenaService extends Service {
     this.checkRankTipNum();
   }
 
+  /** The player's rank, his opponents and his groups. */
+  getAreaArena(): void {
+    this.rpc('arenaRO', 'getAreaPlayerList');
+    this.getFormation();
+  }
+
+  /** Other opponents. */
   refreshAreaArena(): void {
-    notBuilt('AreaArenaService.refreshAreaArena');
+    this.rpc('arenaRO', 'refreshAreaPlayerList');
+  }
+
+  getRankList(): void {
+    this.rpc('arenaRO', 'getAreaRankList');
+  }
+
+  getRecordList(): void {
+    this.rpc('arenaRO', 'getAreaRecordList');
+  }
+
+  getFormation(): void {
+    this.rpc('arenaRO', 'getAreaFormation');
+  }
+
+  /** All groups in one text: nine templates each. */
+  syncAreaFormation(formationList: string): void {
+    this.rpcOnce('arenaRO', 'syncAreaFormation', [formationList], null);
+  }
+
+  /** The same, before the player changes their order. */
+  syncAreaFormationAuto(formationList: string): void {
+    this.rpcOnce('arenaRO', 'syncAreaFormationAuto', [formationList], null);
+  }
+
+  /** Each group is named by the place that it had, from 1. */
+  changeAreaFormationOrder(order: number[]): void {
+    this.rpcOnce('arenaRO', 'changeAreaFormationOrder', [order], null);
   }
 
   /** The player has seen how the season ended. */
   clearSeason(): void {
     GameData.areaArenaData.arenaSeason = null;
+    this.rpc('arenaRO', 'clearAreaSeason');
   }
 
   private checkRankTipNum() {
     GameUtil.addCallLater(this, this.doCheckRankTipNum);
+  }
+
+  /** With the new season come other opponents. */
+  private activityStart({ id }: AreaActivity) {
+    if (id === AREA_ARENA_ACTIVITY) this.refreshAreaArena();
+  }
+
+  private setPlayerList({ myRank, playerList }: LadderAnswer) {
+    const { areaArenaData } = GameData;
+    areaArenaData.myRank = myRank;
+    areaArenaData.playerList = playerList.map(AreaArenaPlayer.create);
+    areaArenaData.update();
+  }
+
+  private setRefreshPlayerList(answer: LadderAnswer) {
+    this.setPlayerList(answer);
+  }
+
+  private setAreaArenaPlayerRefresh(record: AreaArenaPlayerRecord) {
+    const player = GameData.areaArenaData.playerList.find(({ id }) => id === record.id);
+    player?.setData(record);
+    player?.update();
+  }
+
+  private setAreaArenaRankList(players: AreaArenaPlayerRecord[]) {
+    GameData.areaArenaData.rankList = players.map(AreaArenaPlayer.create);
+    GameData.areaArenaData.update();
+  }
+
+  private setWarriorNotEnough() {
+    this.attackFailed('夥伴不足，每隊至少需要1個夥伴');
+  }
+
+  private setServerOffline() {
+    this.attackFailed('對手所在的伺服器暫時離線，請稍後再試');
+  }
+
+  private attackFailed(why: string) {
+    this.getService(FightService).startFailed();
+    TipsView.showAlert(why);
+  }
+
+  private setAreaArenaFormation(team: FightTeamRecord) {
+    this.setFightTeam(team);
+    this.notify('AREA_ARENA_GET_FORMATION');
+  }
+
+  private syncAreaArenaFormation(team: FightTeamRecord) {
+    this.answered('syncAreaFormation');
+    this.answered('changeAreaFormationOrder');
+    this.setFightTeam(team);
+    this.notify('AREA_ARENA_SYNC_FORMATION');
+  }
+
+  private syncAreaArenaFormationAuto(team: FightTeamRecord) {
+    this.answered('syncAreaFormationAuto');
+    this.setFightTeam(team);
+    this.notify('AREA_ARENA_SYNC_FORMATION_AUTO');
+  }
+
+  private setFightTeam(team: FightTeamRecord) {
+    const { areaArenaData } = GameData;
+    areaArenaData.arenaFightTeam ??= new FightTeam();
+    areaArenaData.arenaFightTeam.setData(team, SIDE_ATTACKER);
+    areaArenaData.updateMyFc();
+  }
+
+  private setArenaRankAwardList(templateId: number) {
+    this.getService(ArenaService).setArenaRankAwardList(templateId);
+    this.checkArenaRankAwardList();
   }
 
   private areaFightEnd(record: FightRecord) {
@@ -99,16 +239,13 @@ export class AreaArenaService extends Service {
 
   private setFormationUpdate(answer: FormationAnswer) {
     const { fightId, formation, formationIndex = 0, fightTeam } = answer;
-    const { fightData, areaArenaData } = GameData;
-    const { fight } = fightData;
+    const { fight } = GameData.fightData;
     if (fight?.data.id === fightId) {
       const side = formation ? fight.getSide(formation.playerId) : 0;
       if (side) fight.setFormation(side, formationIndex > 0 ? null : formation!, fightTeam);
       this.notify('FIGHT_FORMATION_UPDATE', side);
     }
-    areaArenaData.arenaFightTeam ??= new FightTeam();
-    areaArenaData.arenaFightTeam.setData(answer, SIDE_ATTACKER);
-    areaArenaData.updateMyFc();
+    this.setFightTeam(answer);
   }
 
   private doCheckRankTipNum() {

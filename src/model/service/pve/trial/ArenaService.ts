@@ -33,9 +33,11 @@ declare module '@/core/mvc' {
     3407: number; // the player's new rank
     3408: { arenaRank: number; arenaCount: number };
     3409: number; // the rank award that was taken
+    21061: ArenaRecord[]; // the fights on the ladder between the servers
   }
   interface Notifications {
     ARENA_INIT_RECORD: ArenaRecord[];
+    AREA_ARENA_INIT_RECORD: ArenaRecord[];
     /** The opponents that are known may hold other ranks by now. */
     ARENA_LADDER_CHANGE: undefined;
   }
@@ -57,6 +59,7 @@ export class ArenaService extends Service {
     this.onRpc(3407, this.setRankChange);
     this.onRpc(3408, this.setArenaJoin);
     this.onRpc(3409, this.setArenaRankAwardList);
+    this.onRpc(21061, this.setAreaRecordList);
     this.onNotify('REQUEST_REFUSED', ({ data: { object, method } }) => {
       if (object === 'arenaRO' && method === 'buyCount') this.buyCdCountCancel();
     });
@@ -217,6 +220,10 @@ export class ArenaService extends Service {
     this.notify('ARENA_INIT_RECORD', records);
   }
 
+  private setAreaRecordList(records: ArenaRecord[]) {
+    this.notify('AREA_ARENA_INIT_RECORD', records);
+  }
+
   private setRankChange(rank: number) {
     GameData.arenaData.arenaRank = rank;
     GameData.arenaData.update();
@@ -231,7 +238,8 @@ export class ArenaService extends Service {
     this.notify('ARENA_LADDER_CHANGE');
   }
 
-  private setArenaRankAwardList(templateId: number) {
+  /** An award of either ladder was taken. */
+  setArenaRankAwardList(templateId: number): void {
     this.answered('receiveArenaRankAward', templateId);
     const template = GameConfig.getArenaRankTargetTemplate(templateId);
     if (!template) return;

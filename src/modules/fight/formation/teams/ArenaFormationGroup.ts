@@ -1,0 +1,26 @@
+import { Flagable } from '@/model/meta/Flagable';
+import type { FightFormation } from '@/model/meta/fight/FightFormation';
+
+/** One of the teams that fight one after another. */
+export class ArenaFormationGroup extends Flagable {
+  /** It is being arranged. */
+  static readonly FLAG_SELECTED = 1;
+
+  /** The place that it had when the player began to change the order, from 1. */
+  readonly tempNum: number;
+
+  constructor(
+    /** Its place as it shows now, from 1. */
+    public num: number,
+    readonly formation: FightFormation,
+  ) {
+    super();
+    this.tempNum = num;
+  }
+
+  static listOf(formations: readonly FightFormation[]): ArenaFormationGroup[] {
+    return formations.map((formation, i) => new ArenaFormationGroup(i + 1, formation));
+  }
+}
+
+export const teamName = (num: number) => `隊伍${num}`;

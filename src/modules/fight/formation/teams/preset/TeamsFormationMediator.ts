@@ -1,0 +1,114 @@
+import { LocalFormationMediator } from '@/component/formation/LocalFormationMediator';
+import type { Command } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import type { FightTeam } from '@/model/meta/fight/FightTeam';
+import { GameData } from '@/model/meta/GameData';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { ElfChangePositionCmd, UniversalGroupListCmd } from '@/modules/major/commands';
+import { GameResource } from '@/utils/GameResource';
+import type { ScreenFlags } from '@/view/screenFlags';
+import { teamName } from '../ArenaFormationGroup';
+import type { TeamsFormationView } from './TeamsFormationView';
+
+/** How the player edits the teams that he keeps. The subclass asks the server for them, and saves them. */
+export abstract class TeamsFormationMediator<
+  V extends TeamsFormationView = TeamsFormationView,
+> extends LocalFormationMediator<V, Command<unknown> | undefined> {
+  /** The save that is on its way, and what follows from it. */
+  private saving: { sent: string; next?: () => void } | null = null;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('SELECT_GROUP', this, (num: number) => view.selectFormationGroup(num - 1));
+    view.on('ONCLICK_ELF', this, this.openElfChange);
+    view.startBtn.on('click', this, () => this.onSave());
+    view.formationGroupBtn.on('click', this, this.openGroup);
+    this.getFormationData();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FORMATION_COPY', ({ data: templateId }) => this.onCopy(templateId));
+    this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => {
+      if (this.saves.includes(method)) this.saving = null;
+    });
+  }
+
+  /** The fresh data tell what has become of a save that was cut off. */
+  override onReconnected(): void {
+    this.saving = null;
+    this.getFormationData();
+  }
+
+  override closeHandler(): void {
+    const leave = () => super.closeHandler();
+    if (this.view.isUnsaved) this.askToSave(() => this.onSave(leave), leave);
+    else leave();
+  }
+
+  /** He can stand in one team only. */
+  override onAddPos(warrior: Warrior): void {
+    const team = this.view.getTeamOf(warrior.templateId);
+    if (team) TipsView.showAlert(GameResource.getResource('夥伴已在{0}上陣', teamName(team)));
+    else super.onAddPos(warrior);
+  }
+
+  /** The button fills the team, or empties it once nobody can join. */
+  override onAutoFormation(): void {
+    const { view } = this;
+    if (!view.isMaxWarrior()) {
+      super.onAutoFormation();
+      return;
+    }
+    view.replaceTeam([]);
+    this.onEdited();
+  }
+
+  /** The requests by which the teams are saved. */
+  protected abstract readonly saves: readonly string[];
+  protected abstract getFormationData(): void;
+  protected abstract save(formationList: string): void;
+
+  protected onSave(next?: () => void, save = (text: string) => this.save(text)): void {
+    const { view } = this;
+    if (!view.fightTeam || this.saving) return;
+    if (view.hasEmptyTeam) TipsView.showAlert('陣上至少需要1個夥伴');
+    else if (!view.isUnsaved) TipsView.showAlert('陣型未做修改');
+    else {
+      this.saving = { sent: view.getFormationListStr(), next };
+      save(this.saving.sent);
+    }
+  }
+
+  /** The server keeps the teams so. What the player has edited since then stays. */
+  protected onSaved(fightTeam: FightTeam | null): void {
+    const { view, saving } = this;
+    this.saving = null;
+    if (!saving || saving.sent === view.getFormationListStr()) view.dropCopies();
+    if (fightTeam) view.setData(fightTeam);
+    TipsView.showAlert('保存成功');
+    saving?.next?.();
+  }
+
+  private openGroup(): void {
+    UniversalGroupListCmd.start({ formationType: this.view.formationType, isFight: false });
+  }
+
+  private openElfChange(): void {
+    GameData.elfData.formationOpen = true;
+    ElfChangePositionCmd.start();
+  }
+
+  private onCopy(templateId: number): void {
+    const preset = GameData.formationData.getPreinstallFormation(templateId);
+    if (preset) this.view.replaceTeam(preset.warriorList);
+  }
+}
+
+const flags: Partial<ScreenFlags> = {
+  ...{ hideRes: true, hideItemUse: true, hideActivityPrompt: true, closeOtherPopup: false },
+  // The spirits' screen opens above it, and the copies must outlive that.
+  ...{ closeWhenFullPopup: false, closeWhenDramaCreate: false, closeWhenDialogueCreate: false },
+};
+Object.assign(TeamsFormationMediator.prototype, flags);
