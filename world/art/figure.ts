@@ -5,6 +5,7 @@ import { type Being, beingNamed, landmarks } from './being';
 import { gu, spirit } from './creature';
 import { demon } from './demon';
 import { at, faded, pick, random } from './draw';
+import { namedGu } from './gus';
 import { hero } from './hero';
 import { type ObjectName, object, objects } from './object';
 import { type ActionName, poseAt } from './pose';
@@ -33,7 +34,7 @@ export function draw(being: Being, { action = 'stand', moment = 0, pen }: Manner
 function still({ kind, id, form }: Being, reach: number): string {
   switch (kind) {
     case 'gu':
-      return at(0, -62, gu(id), 1.3);
+      return namedGu[id]?.() ?? at(0, -62, gu(id), 1.3);
     case 'spirit':
       return namedSpirits[id]?.() ?? at(0, -96, spirit(id, pick(random(`element${id}`), elements)), 1.2);
     case 'thing':

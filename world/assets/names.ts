@@ -15,8 +15,8 @@ export const rowWith = (sheet: string, column: string, value: string): Record<st
 export const nameOf = (sheet: string, id: string): string => row<any>(sheet, Number(id))?.name ?? '';
 
 export function itemIcon(id: string, size: number): Drawing {
-  const spirit = row('elf', Number(id));
-  if (spirit) return whole(String(spirit.assets), size);
+  const creature = row('elf', Number(id))?.assets ?? rowWith('gu', 'card', id)?.assetsId;
+  if (creature) return whole(String(creature), size);
   const piece = rowWith('warriorForm', 'fragment', id);
   const form =
     piece ?? rowWith('warriorForm', 'card', id) ?? row('warriorForm', rowWith('warrior', 'card', id)?.initForm);

@@ -1,7 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 
-/** A band of washed attributes. */
+/** A band of washed attributes. `type`: 2 for a mutated gu, 1 for any other. */
 export class GuWashTemplate extends Template {
   id = 0;
   color = 0;
@@ -12,12 +12,15 @@ export class GuWashTemplate extends Template {
 
   /** The band that a rate in percent falls in. */
   static getTemplateByNum(color: number, type: number, level: number, rate: number): GuWashTemplate | null {
-    const bands = GameConfig.getGroup('guWash', 'color', color);
-    return (
-      bands.find((one) => {
-        const { floor, ceil } = one.section;
-        return one.type === type && one.level === level && rate >= floor && (rate < ceil || ceil < 0);
-      }) ?? null
-    );
+    const holds = ({ floor, ceil }: GuWashTemplate['section']) => rate >= floor && (rate < ceil || ceil < 0);
+    return bandsOf(color, type, level).find(({ section }) => holds(section)) ?? null;
+  }
+
+  /** The highest band. */
+  static getTopTemplate(color: number, type: number, level: number): GuWashTemplate | null {
+    return bandsOf(color, type, level).sort((a, b) => b.section.floor - a.section.floor)[0] ?? null;
   }
 }
+
+const bandsOf = (color: number, type: number, level: number) =>
+  GameConfig.getGroup('guWash', 'color', color).filter((band) => band.type === type && band.level === level);

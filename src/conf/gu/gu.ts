@@ -37,8 +37,8 @@ export class GuStarTemplate extends PropertyTemplate {
   }
 }
 
-/** A talent of a gu, of one kind of mutation. */
-export class GuTalentTemplate extends Template {
+/** A talent of a gu, of one kind of mutation. Its attributes are the most that washing can reach. */
+export class GuTalentTemplate extends PropertyTemplate {
   guId = 0;
   level = 0;
   type = 0;

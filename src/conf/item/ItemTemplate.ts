@@ -111,6 +111,11 @@ export class ItemTemplate extends Template {
     return this.getItemCategoryTemplate()?.packIndex === ELF_PACK;
   }
 
+  /** The card of a gu. */
+  get isGu(): boolean {
+    return this.category === 1001;
+  }
+
   /** A map that leads to a spirit. */
   isElfTreasure(): boolean {
     return this.category === 1301;

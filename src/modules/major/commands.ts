@@ -2,7 +2,7 @@ import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Command, Facade } from '@/core/mvc';
-import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { FishCatch } from '@/model/meta/career/FishCatch';
@@ -22,8 +22,13 @@ import type { EquipExploreContext } from '@/model/meta/gear/EquipExploreContext'
 import type { SoulEquip } from '@/model/meta/gear/SoulEquip';
 import type { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
+import type { Gu } from '@/model/meta/gu/Gu';
 import type { GuContext } from '@/model/meta/gu/GuContext';
 import type { GuRumor } from '@/model/meta/gu/GuData';
+import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
+import type { GuMergeChoice, GuMergeResult } from '@/model/meta/gu/GuMerge';
+import type { GuStarUpgradeContext } from '@/model/meta/gu/GuStarUpgradeContext';
+import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
@@ -191,7 +196,44 @@ export class FishPopupBagCmd extends MajorCommand {}
 export class FishSellCmd extends MajorCommand {}
 /** The teams of the fishing contest. */
 export class FishTeamListCmd extends MajorCommand {}
-export class GuCmd extends MajorCommand<GuContext> {}
+/** Presents a gu that has just been activated, and runs the callback when that has closed. */
+export class GuActivateCmd extends MajorCommand<{ guId: number; handler: Callback; boneMode: boolean }> {
+  override take(guId: number, handler: Callback, boneMode: boolean) {
+    this.context = { guId, handler, boneMode };
+  }
+
+  override notOpened() {
+    Facade.notify('GU_ACTIVATE_CLOSE', this.context.guId);
+    runCallback(this.context.handler);
+  }
+}
+/** The gu, on the tab that is given. */
+export class GuCmd extends MajorCommand<GuContext | undefined> {}
+/** The pages of a gu that the player has. */
+export class GuInfoCmd extends MajorCommand<GuInfoContext> {}
+/** What the cards of each quality have become. */
+export class GuMergeResultCmd extends MajorCommand<GuMergeResult[]> {
+  override notOpened() {
+    AwardResultView.alert({ awardList: this.context.flatMap(({ awardList }) => awardList), notMerge: true });
+  }
+}
+/** The cards that could go into the furnace. */
+export class GuMergeSelectCmd extends MajorCommand<GuMergeChoice> {}
+/** Any number of cards for the furnace. */
+export class GuMergeSelectAllCmd extends MajorCommand {}
+/** A gu that has just mutated. */
+export class GuMutateCmd extends MajorCommand<Gu> {}
+/** A gu whose card the player lacks. */
+export class GuPreviewCmd extends MajorCommand<Gu> {}
+/** Which gu could serve a hero in that slot. */
+export class GuReplaceCmd extends MajorCommand<WarriorGu> {}
+export class GuStarUpgradeCmd extends MajorCommand<GuStarUpgradeContext> {
+  override notOpened() {
+    TipsView.showAlert(`${this.context.gu.getTemplate().name}升至${this.context.newStar}星`);
+  }
+}
+/** A gu whose talent has broken through. */
+export class GuTalentCmd extends MajorCommand<Gu> {}
 /** What a rumour brings, once its teller has spoken. */
 export class GuRumorAlertCmd extends MajorCommand<GuRumor> {}
 /** What a hunt has brought, once the server has settled it. Runs the callback when the news of it has gone. */

@@ -139,7 +139,8 @@ export default remote({
       const items = pillsFor(warrior);
       player.bag.give(items, true);
       Object.assign(warrior, { level: 1, exp: 0 });
-      player.push(RESET, { warriorVO: recordOf(player, warrior), items });
+      const more = player.world.remotes.all('reborn').map((follow) => follow(player, templateId));
+      player.push(RESET, Object.assign({ warriorVO: recordOf(player, warrior), items }, ...more));
       updateFc(player);
     }),
 

@@ -54,6 +54,8 @@ declare module '../../game/remote' {
     ): void;
     /** Something about the heroes has changed, and their worth is about to be counted anew. */
     warriorsChanged?(player: Player): void;
+    /** A hero begins anew: what else he gives back, as the answer tells it. */
+    reborn?(player: Player, warriorId: number): object;
     /** A hero has just joined the player. */
     recruited?(player: Player, warriorId: number): void;
     /** Others fight beside him from now on. */

@@ -1,3 +1,6 @@
+import type { Gu } from './Gu';
+
+/** Opens the pages of a gu that the player has. */
 export class GuInfoContext {
-  constructor(readonly gu: any) {}
+  constructor(readonly gu: Gu) {}
 }

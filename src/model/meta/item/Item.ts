@@ -48,7 +48,6 @@ type AnyInstance = object & {
   questsId?: number;
 };
 
-const GU = 1001;
 const FISH = 1901;
 const ELF_AWAKENING = 190010301;
 
@@ -85,7 +84,7 @@ export class Item extends Flagable {
   }
 
   get isGu(): boolean {
-    return this.getTemplate().category === GU;
+    return this.getTemplate().isGu;
   }
 
   get isFish(): boolean {

@@ -12,7 +12,7 @@ export default sheet<RowOf<'assets'>>([
   ...several(420101, 10, (id) => figure(id, `serpent_${id}`)),
   ...several(430101, 10, (id) => figure(id, `weaver_${id}`)),
   ...several(440101, 10, (id) => figure(id, `wraith_${id}`)),
-  ...several(510101, 30, (id) => figure(id, `gu_${id}`, false)),
+  ...several(510101, 30, (id) => figure(id, `gu_${id}`, id !== 510106)),
   ...several(520101, 20, (id) => figure(id, `spirit_${id}`, false)),
   figure(4560101, 'hero_4560101'),
   figure(610101, 'thing_chest', false),

@@ -1,13 +1,231 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import type { Answers } from '@/core/mvc';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { Gu, GuRecord } from '@/model/meta/gu/Gu';
+import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { WarriorService } from '@/model/service/common/warrior/WarriorService';
+import { GuActivateCmd, GuMergeResultCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
+import { GuTips } from './GuTips';
 
-/** Spirit gu, the gu mother and the rumours. */
-export class GuService extends Service {
-  checkGuRumorTip(): void {
-    notBuilt('GuService.checkGuRumorTip');
+const CARDS = 8;
+const BAG_LIMIT = 7013;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1483: GuRecord; // it has mutated
+    1484: GuRecord; // its talent has broken through
+    1485: GuRecord; // it was activated
+    1486: GuRecord; // it has gained a star
+    1487: { linkList: GuRecord[]; breakList: GuRecord[] };
+    1488: GuRecord; // an attribute was locked or unlocked
+    1489: GuRecord; // what a wash has offered was taken or let go
+    1490: Goods[]; // what three cards have become
+    1491: GuRecord; // what a wash offers
+    1512: GuRecord[]; // those that serve fewer heroes now
+    1527: GuMergeResult[];
+  }
+  interface Notifications {
+    GU_MERGE_ALL_SUCC: GuMergeResult[];
+    GU_MERGE_SUCC: Goods[];
+    /** What a wash has offered was answered. True: it has brought the last attributes into the orange band. */
+    GU_WASH_SAVED: { gu: Gu; reached: boolean };
+  }
+}
+
+/** Spirit gu: how they grow, whom they serve, and what their cards are melted into. The classes below keep the red dots and the gu mother. */
+export class GuService extends GuTips {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1483, this.setMutateSucc);
+    this.onRpc(1484, this.setUpdateTalentLevel);
+    this.onRpc(1485, this.setActive);
+    this.onRpc(1486, this.setUpgradeStar);
+    this.onRpc(1487, this.setLinkWarrior);
+    this.onRpc(1488, this.setLock);
+    this.onRpc(1489, this.setSave);
+    this.onRpc(1490, this.setMergeSucc);
+    this.onRpc(1491, this.setWash);
+    this.onRpc(1512, this.setBreakWarrior);
+    this.onRpc(1527, this.setAllMerge);
   }
 
-  /** The player has come upon a hidden rumour. */
-  findGuRumor(id: number): void {
-    this.rpc('guRO', 'findGuRumor', [id]);
+  override onInitialize() {
+    const { guData, warriorData } = GameData;
+    guData.init();
+    for (const { guList } of warriorData.recruitedList) for (const slot of guList) slot.gu = null;
+    for (const gu of guData.recruitedList) fillSlots(gu);
+    guData.update();
+    super.onInitialize();
+  }
+
+  /** True when no more cards fit into the bag. */
+  checkGuBagLimit(alert = true): boolean {
+    const isFull = GameData.itemData.getItemPack(CARDS).itemCount >= ConstantTemplate.getIntValue(BAG_LIMIT);
+    if (isFull && alert) TipsView.showAlert('靈蠱背包已達上限，先前往合成吧！');
+    return isFull;
+  }
+
+  // --- growth ---
+
+  active({ templateId }: Gu): void {
+    this.rpcOnce('guRO', 'active', [templateId]);
+  }
+
+  upgradeStar({ templateId }: Gu): void {
+    this.rpcOnce('guRO', 'upgradeStar', [templateId]);
+  }
+
+  private setActive(record: GuRecord) {
+    this.answered('active', record.templateId);
+    const gu = this.change(record);
+    if (gu) GuActivateCmd.start(gu.templateId, null, false);
+  }
+
+  private setUpgradeStar(record: GuRecord) {
+    const oldStar = GameData.guData.guMap[record.templateId]?.star ?? 0;
+    this.answered('upgradeStar', record.templateId);
+    const gu = this.change(record);
+    if (gu) GuStarUpgradeCmd.start({ gu, oldStar, newStar: gu.star });
+  }
+
+  // --- washing ---
+
+  wash({ templateId }: Gu): void {
+    this.rpcOnce('guRO', 'wash', [templateId]);
+  }
+
+  /** Locks an attribute, or unlocks it. */
+  lockAttr({ templateId }: Gu, type: number): void {
+    this.rpcOnce('guRO', 'lockAttr', [templateId, type]);
+  }
+
+  /** Takes what the last wash offers, or lets it go. */
+  saveWash({ templateId }: Gu, keep: boolean): void {
+    this.rpcOnce('guRO', 'saveWash', [templateId, keep]);
+  }
+
+  upgradeTalent({ templateId }: Gu): void {
+    this.rpcOnce('guRO', 'upgradeTalent', [templateId]);
+  }
+
+  private setWash(record: GuRecord) {
+    const gu = GameData.guData.guMap[record.templateId];
+    if (gu) gu.showOrigin = false;
+    this.answered('wash', record.templateId);
+    this.change(record);
+  }
+
+  private setLock(record: GuRecord) {
+    this.answered('lockAttr', record.templateId);
+    this.change(record);
+  }
+
+  private setSave(record: GuRecord) {
+    const wasOrange = GameData.guData.guMap[record.templateId]?.washAllOrange;
+    this.answered('saveWash', record.templateId);
+    const gu = this.change(record);
+    if (gu) this.notify('GU_WASH_SAVED', { gu, reached: !wasOrange && gu.washAllOrange });
+  }
+
+  private setMutateSucc(record: GuRecord) {
+    const gu = this.change(record);
+    if (gu) GuMutateCmd.start(gu);
+  }
+
+  private setUpdateTalentLevel(record: GuRecord) {
+    this.answered('upgradeTalent', record.templateId);
+    const gu = this.change(record);
+    if (gu) GuTalentCmd.start(gu);
+  }
+
+  /** Takes the gu's new state. Null for a gu that the sheets don't know. */
+  private change(record: GuRecord): Gu | null {
+    const { guData } = GameData;
+    const gu = guData.guMap[record.templateId];
+    if (!gu) return null;
+    gu.setData(record);
+    gu.update();
+    guData.update();
+    this.checkGuTip();
+    return gu;
+  }
+
+  // --- the heroes whom they serve ---
+
+  /** One move at a time: the next one is decided on what this one leaves. */
+  linkWarrior(warriorId: number, guIds: number[], pos: number): void {
+    this.rpcOnce('guRO', 'linkWarrior', [warriorId, guIds, pos], null);
+  }
+
+  breakWarrior(warriorId: number, guIds: number[], pos: number): void {
+    this.rpcOnce('guRO', 'breakWarrior', [warriorId, guIds, pos], null);
+  }
+
+  private setLinkWarrior({ linkList, breakList }: Answers[1487]) {
+    this.answered('linkWarrior');
+    this.setBreakWarrior(breakList);
+    for (const record of linkList) {
+      const gu = GameData.guData.guMap[record.templateId];
+      if (!gu) continue;
+      gu.setData(record);
+      fillSlots(gu);
+      gu.update();
+    }
+    this.getService(WarriorService).checkGuEquipTip();
+  }
+
+  private setBreakWarrior(records: GuRecord[]) {
+    this.answered('breakWarrior');
+    for (const record of records) {
+      const gu = GameData.guData.guMap[record.templateId];
+      if (!gu) continue;
+      const before = gu.linkWarriorInfo;
+      gu.setData(record);
+      for (const [id, pos] of Object.entries(before)) {
+        const slot = gu.linkWarriorInfo[Number(id)] !== pos && slotOf(Number(id), pos);
+        if (!slot) continue;
+        slot.gu = null;
+        slot.update();
+      }
+      gu.update();
+    }
+    this.getService(WarriorService).checkGuEquipTip();
+  }
+
+  // --- the furnace ---
+
+  /** Melts three cards into one. */
+  merge(itemIds: number[]): void {
+    this.rpcOnce('guRO', 'merge', [itemIds], null);
+  }
+
+  allMerge(itemIds: number[]): void {
+    this.rpcOnce('guRO', 'allMerge', [itemIds], null);
+  }
+
+  private setMergeSucc(awards: Goods[]) {
+    this.answered('merge');
+    if (GameData.guData.furnaceShown) this.notify('GU_MERGE_SUCC', awards);
+    else AwardResultView.alert({ awardList: AwardItem.generate(awards), notMerge: true });
+  }
+
+  private setAllMerge(results: GuMergeResult[]) {
+    this.answered('allMerge');
+    this.notify('GU_MERGE_ALL_SUCC', results);
+    GuMergeResultCmd.start(results);
+  }
+}
+
+const slotOf = (warriorId: number, pos: number) => GameData.warriorData.getWarrior(warriorId)?.guMap[pos];
+
+/** Puts a gu into the slots in which it serves. */
+function fillSlots(gu: Gu): void {
+  for (const [id, pos] of Object.entries(gu.linkWarriorInfo)) {
+    const slot = slotOf(Number(id), pos);
+    if (!slot) continue;
+    slot.gu = gu;
+    slot.update();
   }
 }

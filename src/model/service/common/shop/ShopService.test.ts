@@ -160,14 +160,15 @@ it('shows what lies on the shelf, and only touches the kind of goods that was as
   const game = await play();
   const shop = shopData.getShop(201)!;
   const ids = () => shop.getShowItemList().map(({ templateId }) => templateId);
-  expect(ids().length).toBe(10);
+  const shelf = ids();
+  expect(shelf).toContain(PILL);
   game.answer(1921, { type: 201, subType: 5, itemList: [] });
-  expect(ids().length).toBe(10);
+  expect(ids()).toEqual(shelf);
   game.answer(1921, { type: 201, subType: 0, itemList: [{ templateId: PILL, bought: 2, refreshTime: 0 }] });
   expect([ids(), good(PILL).realBought]).toEqual([[PILL], 2]);
   service().getShopInfo(201);
   await game.settle();
-  expect(ids().length).toBe(10);
+  expect(ids()).toEqual(shelf);
 });
 
 describe('the red dot of the shops', () => {

@@ -6,6 +6,7 @@ import { WarriorFormTemplate } from '@/conf/warrior/WarriorFormTemplate';
 import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import type { GuRecord } from '@/model/meta/gu/Gu';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
@@ -34,7 +35,7 @@ interface LevelAnswer {
 
 interface ResetAnswer {
   warriorVO: WarriorRecord;
-  guVOs?: { templateId: number }[];
+  guVOs?: GuRecord[];
   items: Goods[];
 }
 

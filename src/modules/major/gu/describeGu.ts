@@ -1,0 +1,23 @@
+import type { ShowcaseData } from '@/component';
+import type { Figure } from '@/component/growth/ShowcaseFigure';
+import { GameConfig } from '@/conf/GameConfig';
+import type { GuTemplate } from '@/conf/gu/gu';
+import type { Gu } from '@/model/meta/gu/Gu';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+/** Alive where it has joints, else its picture. */
+export function figureOf({ id, assetsId }: GuTemplate): Figure {
+  const assets = GameConfig.getAssetsTemplate(assetsId);
+  if (GameUtil.useBones(assets)) return { assets: assetsId };
+  const scale = (assets?.bonesConfig.offsetMap.guInfo?.scale ?? 100) / 100;
+  return { url: AssetsUtil.getGuBodyUrl(id), scale };
+}
+
+/** A gu as a `Showcase` shows it. */
+export function describeGu(gu: Gu): ShowcaseData {
+  const template = gu.getTemplate();
+  const total = GameConfig.getGroup('guStar', 'guId', gu.templateId).length;
+  const { name, color } = template;
+  return { name, color, stars: { lit: gu.star, total }, power: gu.getFc(), figure: figureOf(template) };
+}

@@ -1,0 +1,56 @@
+import { RoleBonesView } from '@/component';
+import { TipsView } from '@/core/ui';
+import { Point, type Sprite } from '@/engine';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator, GameApp } from '@/view';
+import type { GuActivateView, GuMutateView, GuStarUpgradeView, GuTalentView } from './results';
+
+/** Where the wash page has the badge of the talent. */
+const BADGE = new Point(670, 244);
+/** How many lights burst, how far they spread, and how long they burst, fly and wait. */
+const BURST = [true, null, 80, 500, 100, 100, 320, 200] as const;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The gu that was presented. */
+    GU_ACTIVATE_CLOSE: number;
+  }
+}
+
+/** They lie over the page where they were earned. */
+abstract class GuResultMediator<V extends Sprite & { layout(): void }> extends AbstractPopupMediator<V> {
+  override hideRes = true;
+  override closeOtherPopup = false;
+  override hideAchieveTipWhenOpen = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.view.on(RoleBonesView.E_CLOSE, this, this.closeHandler);
+  }
+}
+
+export class GuActivateViewMediator extends GuResultMediator<GuActivateView> {
+  override onRemove(): void {
+    this.notify('GU_ACTIVATE_CLOSE', this.view.guId);
+    super.onRemove();
+  }
+}
+
+export class GuStarUpgradeViewMediator extends GuResultMediator<GuStarUpgradeView> {
+  override onRemove(): void {
+    super.onRemove();
+    this.getService(ProfileService).updateProfileFc();
+  }
+}
+
+export class GuMutateViewMediator extends GuResultMediator<GuMutateView> {}
+
+export class GuTalentViewMediator extends GuResultMediator<GuTalentView> {
+  override closeHandler(): void {
+    const { view } = this;
+    const from = view.lightCircleBg.localToGlobal(new Point());
+    TipsView.showFlyEffect(from, view.localToGlobal(BADGE, true), null, GameApp.getInstance().popupLayer, ...BURST);
+    super.closeHandler();
+  }
+}
