@@ -60,6 +60,11 @@ export class TowerTemplate extends Template {
 
 /** A floor of a trial tower. */
 export class TowerPointTemplate extends Template {
+  /** Of a floor, seen from the player. */
+  static readonly AHEAD = 0;
+  static readonly PASSED = 1;
+  static readonly NEXT = 2;
+
   id = 0;
   tower = 0;
   floor = 0;
@@ -75,7 +80,13 @@ export class TowerPointTemplate extends Template {
     return this.keyword;
   }
 
-  /** The number of its layer. */
+  getStatus(): number {
+    const tower = GameData.trialData.getTrialTower(this.tower);
+    if (!tower || this.id <= tower.currentPointId) return TowerPointTemplate.PASSED;
+    return tower.getNextPointTemplate()?.id === this.id ? TowerPointTemplate.NEXT : TowerPointTemplate.AHEAD;
+  }
+
+  /** The number of its level. */
   getTowerLevel(): number {
     return GameConfig.getPointLevelTemplate(this.level)?.level ?? 0;
   }

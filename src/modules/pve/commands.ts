@@ -164,6 +164,10 @@ export class SwordTrainCmd extends PveCommand<Feature | null> {}
 export class TeamPointCmd extends TrialPlaceCmd {}
 /** Without a tab, the first that is open. */
 export class TrialPointCmd extends PveCommand<Feature | null> {}
+/** A floor of the trial tower. */
+export class TowerPointInfoCmd extends PveCommand<number> {}
+export class TowerPointAwardCmd extends PveCommand {}
+export class TowerPointDailyAwardCmd extends PveCommand {}
 /** A floor of the trial tower whose guard has fled. */
 export class TowerPointFastAttackCmd extends PveCommand<number> {
   override notOpened() {

@@ -62,7 +62,7 @@ export const arrangements: Record<string, (player: Player) => void> = {
 /** Who is fought in the kinds whose defender is no point of a scene, by fight type. */
 const defenders: Record<number, [id: number, name?: string] | undefined> = {
   3: [1, RIVAL],
-  6: [1, '守塔鼬'],
+  6: [28, '嚙骨獸'],
   12: [5, '幻境守將'],
   15: [1, RIVAL],
   16: [1, RIVAL],

@@ -5,13 +5,11 @@ import { storedFights } from '../fight/fights';
 
 const [LATEST, FIRST, BEST] = [1, 2, 3];
 
-const recordOf = (
-  type: number,
-  { avatar, name, fc }: Person | (typeof residents)[number],
-  recordId = 0,
-): PointRecord => ({
-  ...{ type, avatar, name, fc },
-  recordId,
+type Face = Pick<Person, 'avatar' | 'bodyAssets' | 'name' | 'fc'>;
+
+const recordOf = (type: number, { avatar, bodyAssets, name, fc }: Face, recordId = 0): PointRecord => ({
+  ...{ type, avatar: avatar || bodyAssets },
+  ...{ name, fc, recordId },
 });
 
 /** Who has passed a floor: residents, and whoever plays and has won there last. */

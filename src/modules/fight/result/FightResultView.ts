@@ -123,10 +123,11 @@ export abstract class FightResultView extends AbstractPopup {
     TextureUtil.drawRichText(graphics, text, x, y, 'body', size, color, null, 0, 'center', 'middle', false, colors);
   }
 
-  protected drawCountDown(graphics: Graphics, x: number, y: number): void {
+  /** `pattern`: without a place for the seconds it doesn't tell them. */
+  protected drawCountDown(graphics: Graphics, x: number, y: number, pattern = HINT.text): void {
     if (this.record.replay) return;
     graphics.clear();
-    const text = GameResource.getResource(HINT.text, this.countDown);
+    const text = GameResource.getResource(pattern, this.countDown);
     TextureUtil.drawText(graphics, text, x, y, 'body', HINT.size, HINT.color, null, 0, 'center', 'middle');
   }
 

@@ -35,7 +35,7 @@ export default node('View', { width: 720, height: 1580 }, [
       node('Sprite', { var: 'countDownView' }),
       replayButton(),
       node('Sprite', { var: 'textView' }),
-      checkBox({ var: 'autoStartNextBox', x: 338, bottom: 100, width: 44, height: 44, visible: false }),
+      checkBox({ var: 'autoStartNextBox', x: 338, bottom: 106, width: 28, height: 28, visible: false }),
     ]),
     node('Image', { var: 'infoImg', ...winBar, y: 620 }, [
       node('Image', { skin: 'ui/fight/result/details.png', centerX: 0, centerY: 0 }),

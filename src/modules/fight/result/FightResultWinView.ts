@@ -104,8 +104,12 @@ export class FightResultWinView extends FightResultView {
   }
 
   override refreshCountDown(): void {
+    this.drawHint();
+  }
+
+  protected drawHint(pattern?: string): void {
     const { mainView } = this;
-    this.drawCountDown(this.countDownView.graphics, mainView.width / 2, mainView.height + 10);
+    this.drawCountDown(this.countDownView.graphics, mainView.width / 2, mainView.height + 10, pattern);
   }
 
   onFrame(): void {

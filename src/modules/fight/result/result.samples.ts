@@ -1,3 +1,4 @@
+import { TowerPointFastAttackCmd } from '@/modules/pve/commands';
 import type { Sample, Samples } from '../../../../test/sample';
 
 /** By the kind of fight and the number of awards. */
@@ -13,6 +14,9 @@ export default {
   demon: won('17 3'),
   areaArenaLost: { ...lost('19 0'), taps: [(game) => game.waitFor('確定'), 2000] },
   warriorUp: lost('24 3'),
+  towerWon: won('6 3'),
+  towerFled: { open: () => TowerPointFastAttackCmd.start(25), taps: [3000] },
+  yamaWon: won('37 3'),
   guTowerLost: lost('41 0'),
   clanBoss: lost('13 3'),
   demonAttack: won('18 3'),

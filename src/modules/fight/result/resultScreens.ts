@@ -20,10 +20,14 @@ import { FightResultPveWinView } from './FightResultPveWinView';
 import { FightResultSharpPlusView } from './FightResultSharpPlusView';
 import { FightResultSurpriseWinView } from './FightResultSurpriseWinView';
 import { FightResultTeamPointLoseView } from './FightResultTeamPointLoseView';
+import { FightResultTrialTowerViewMediator } from './FightResultTrialTowerViewMediator';
+import { FightResultTrialTowerWinView } from './FightResultTrialTowerWinView';
 import type { FightResultView } from './FightResultView';
+import { FightResultViewMediator } from './FightResultViewMediator';
 import { FightResultWarriorUpView } from './FightResultWarriorUpView';
 import { FightResultWinView } from './FightResultWinView';
 import { FightResultXuyuMirageWinView } from './FightResultXuyuMirageWinView';
+import { FightResultYamaTierViewMediator } from './FightResultYamaTierViewMediator';
 
 type Screen = new (context: FightResultContext) => FightResultView;
 
@@ -36,6 +40,7 @@ const screens: Record<number, { win?: Screen; lose?: Screen } | undefined> = {
   1: { win: FightResultPveWinView },
   3: { win: FightResultArenaWinView },
   5: { win: FightResultPveWinView },
+  6: { win: FightResultTrialTowerWinView },
   11: { win: FightResultMazeWinView },
   12: { win: FightResultXuyuMirageWinView },
   13: always(FightResultClanBossView),
@@ -57,6 +62,15 @@ const screens: Record<number, { win?: Screen; lose?: Screen } | undefined> = {
   42: always(FightResultApexView),
   43: always(FightResultApexFinalsView),
 };
+
+/** Fights that may follow one another by themselves. */
+const mediators: Record<number, typeof FightResultViewMediator<FightResultView> | undefined> = {
+  6: FightResultTrialTowerViewMediator,
+  37: FightResultYamaTierViewMediator,
+  38: FightResultYamaTierViewMediator,
+};
+
+export const mediatorOf = ({ type }: FightRecord) => mediators[type] ?? FightResultViewMediator<FightResultView>;
 
 export function createResultView(context: FightResultContext): FightResultView {
   const { record, result } = context;

@@ -11,11 +11,11 @@ import { GameApp } from '@/view';
 import { goods } from '../../../../world/features/fight/fightSamples';
 import { sheetsAsJson } from '../../../../world/sheets';
 import loseLayout from './FightResultLoseView.layout';
+import type { FightResultTrialTowerWinView } from './FightResultTrialTowerWinView';
 import type { FightResultView } from './FightResultView';
-import { FightResultViewMediator } from './FightResultViewMediator';
 import type { FightResultWinView } from './FightResultWinView';
 import winLayout from './FightResultWinView.layout';
-import { createResultView } from './resultScreens';
+import { createResultView, mediatorOf } from './resultScreens';
 import { shareExperience } from './shareExperience';
 
 const WEASEL = 10050021;
@@ -39,13 +39,14 @@ function open(type: number, result: object = {}, data: Partial<FightInit> = {}, 
   GameData.fightData.fight = record;
   const context = { record, result: record.getResultAction()!, countDown };
   const view = GameApp.getInstance().popupLayer.addChild(createResultView(context));
-  Facade.registerMediator(new FightResultViewMediator(view));
+  Facade.registerMediator(new (mediatorOf(record))(view));
   return view;
 }
 
 it.each<[type: number, won: string, lost: string]>([
   ...[1, 5, 14, 31, 32].map((type): [number, string, string] => [type, 'PveWin', 'Lose']),
   [3, 'ArenaWin', 'Lose'],
+  [6, 'TrialTowerWin', 'Lose'],
   [11, 'MazeWin', 'Lose'],
   [12, 'XuyuMirageWin', 'Lose'],
   [13, 'ClanBoss', 'ClanBoss'],
@@ -129,6 +130,27 @@ it.each([
   const view = open(1, { hurt: 70 }, against(WEASEL, '', hp)) as FightResultWinView;
   GameData.pveData.currScene = null;
   expect(texts(view.infoView)).toBe(told);
+});
+
+const [FIRST_LEVEL, LATER_LEVEL, LEVEL_END] = [3, 28, 36];
+
+it.each<
+  [how: string, floor: number, auto: boolean, act: (view: FightResultTrialTowerWinView) => void, goesOn: boolean]
+>([
+  ['the countdown of the ticked box', LATER_LEVEL, true, () => clock.advance(11_000), true],
+  ['the countdown without it', LATER_LEVEL, false, () => clock.advance(11_000), false],
+  ['the button', FIRST_LEVEL, false, (view) => view.yesBtn.event('click'), true],
+  ['a tap beside the buttons', LATER_LEVEL, true, (view) => view.bottomView.event('click'), false],
+  ['the text beside the box, which unticks it', LATER_LEVEL, true, (view) => view.selectCheckBox(), false],
+  ['the end of a level', LEVEL_END, true, () => clock.advance(11_000), false],
+])('leads on to the next floor of the tower, or not, by %s', (_, floor, auto, act, goesOn) => {
+  GameData.trialData.autoStartNext = auto;
+  const view = open(6, { reliableList: goods(3) }, against(floor)) as FightResultTrialTowerWinView;
+  clock.advance(OPENING_MS);
+  act(view);
+  clock.advance(11_000);
+  expect([view.destroyed, view.record.resultConfirm]).toEqual([true, goesOn]);
+  expect(GameData.trialData.autoStartNext).toBe(auto && goesOn);
 });
 
 it('opens with the title, then the details, the awards and the buttons', () => {

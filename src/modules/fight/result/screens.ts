@@ -1,6 +1,13 @@
-import { popup, registerScreens } from '@/view';
+import { TowerPointFastAttackCmd } from '@/modules/pve/commands';
+import { byHand, popup, registerScreens } from '@/view';
 import { FightResultCmd } from '../commands';
-import { FightResultViewMediator } from './FightResultViewMediator';
-import { createResultView } from './resultScreens';
+import { createResultView, mediatorOf } from './resultScreens';
+import { TowerPointFastAttackView } from './TowerPointFastAttackView';
+import { TowerPointFastAttackViewMediator } from './TowerPointFastAttackViewMediator';
 
-registerScreens([popup(FightResultCmd, FightResultViewMediator, createResultView)]);
+registerScreens([
+  byHand(FightResultCmd, (command) =>
+    popup(FightResultCmd, mediatorOf(command.context.record), createResultView).run(command),
+  ),
+  popup(TowerPointFastAttackCmd, TowerPointFastAttackViewMediator, (id) => new TowerPointFastAttackView(id)),
+]);

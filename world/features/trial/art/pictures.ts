@@ -1,4 +1,6 @@
 import { title } from '../../../art/lettering';
+import { roundIcon } from '../../../art/named';
+import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { mapThumb } from '../../pve/art/map';
@@ -6,6 +8,7 @@ import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { trialCloud, trialMap, trialPlace } from './places';
 import { dummy } from './props';
 import { BRONZE, IRON, stageGround, trainingHall, waveParts } from './sword';
+import { towerFloor, towerFoot, towerGuardGround, towerMist, towerProduce, towerRoof, towerSky } from './tower';
 
 const dummyIcon = (color: string) => ({ width: 88, height: 88, body: dummy(44, 82, 0.62, color) });
 
@@ -23,6 +26,14 @@ export default pictures({
     'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
     'ui/bg/sword_stage_*.png': (type) => stageGround(type),
     'ui/bg/sword_wave_*.png': (part) => waveParts[part]?.(),
+    'ui/trial/round_*.png': (thing) => roundIcon(thing as ObjectName, 80),
+    'ui/bg/tower_floor_*_*.png': towerFloor,
+    'ui/bg/tower_guard_*.png': (level) => towerGuardGround(level),
+    'ui/bg/tower_produce.jpg': () => towerProduce(),
+    'ui/bg/tower_foot_*.png': towerFoot,
+    'ui/bg/tower_mist_*.png': towerMist,
+    'ui/bg/tower_roof_*.png': towerRoof,
+    'ui/bg/tower_sky_*.jpg': towerSky,
     'teampoint/bg_*.png': (id) => mapThumb(`team${id}`, 0.2),
     'teampoint/title_*.png': (id) => title(nameOf('teamPoint', id) || '同行'),
   },

@@ -41,6 +41,8 @@ declare module '@/core/mvc' {
     4007: Goods[]; // the day's produce
   }
   interface Notifications {
+    /** The player wants to fight on the floor with that id. */
+    TOWER_POINT_ATTACK: number;
     TOWER_POINT_ATTACK_END: undefined;
     TOWER_POINT_AWARD_REFRESH: undefined;
     TOWER_POINT_RECORD: PointRecord[];

@@ -1,12 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import { TrialData } from '@/model/meta/trial/TrialData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullTabPopupMediator } from '@/view';
 import { TOWER, type TrialPointView } from './TrialPointView';
 
 const TOWER_FIGHT = 6;
-const FIRST_TOWER = 101;
 
 export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPointView> {
   override closeWhenFullPopup = false;
@@ -33,7 +33,7 @@ export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPo
     if ((this.view.currentFeature?.id ?? TOWER) !== TOWER) return;
     const ground = GameConfig.getFightTypeTemplate(TOWER_FIGHT)?.bg;
     if (ground) AssetsUtil.preLoad(AssetsUtil.getBackGround(ground), null, AssetsUtil.bgPool);
-    const next = GameData.trialData.getTrialTower(FIRST_TOWER)?.getNextPointTemplate();
+    const next = GameData.trialData.getTrialTower(TrialData.TOWER)?.getNextPointTemplate();
     if (next) AssetsUtil.preLoadPvePoint(next.pointId);
   }
 }

@@ -1,6 +1,20 @@
-import type { Samples } from '../../../../../test/sample';
-import { TrialPointCmd } from '../../commands';
+import { GameData } from '@/model/meta/GameData';
+import type { Sample, Samples } from '../../../../../test/sample';
+import { TowerPointAwardCmd, TowerPointDailyAwardCmd, TowerPointInfoCmd, TrialPointCmd } from '../../commands';
+
+const openTower = () => TrialPointCmd.start(GameData.featureData.getFeature(1005010202));
+/** The player stands before that floor, counted from the first of all levels. */
+const before = (floor: number): Sample => ({ switches: [['試煉塔', String(floor)]], open: openTower });
 
 export default {
   frame: { open: () => TrialPointCmd.start(null) },
+  levelEnd: { from: 'scene', taps: ['試煉', '試煉之地', '試煉塔'] },
+  firstFloor: before(1),
+  locked: before(37),
+  info: { switches: [['試煉塔', '27']], open: () => TowerPointInfoCmd.start(27) },
+  infoPassed: { open: () => TowerPointInfoCmd.start(12) },
+  infoNobody: { open: () => TowerPointInfoCmd.start(40) },
+  awards: { open: TowerPointAwardCmd },
+  produce: { open: TowerPointDailyAwardCmd },
+  produceTaken: { open: TowerPointDailyAwardCmd, taps: ['yesBtn', (game) => game.tapAt(20, 400)] },
 } satisfies Samples;

@@ -1,0 +1,27 @@
+import type { TowerPointAward } from '@/model/meta/trial/TrialTower';
+import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { AbstractPopupMediator } from '@/view';
+import type { TowerPointAwardView } from './TowerPointAwardView';
+
+export class TowerPointAwardViewMediator extends AbstractPopupMediator<TowerPointAwardView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('E_RECEIVE', this, this.onReceive);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('TOWER_POINT_AWARD_REFRESH', () => this.view.onUpdate());
+  }
+
+  override onReconnected(): void {
+    this.view.onUpdate();
+  }
+
+  private onReceive({ available, received, templateId }: TowerPointAward): void {
+    if (received) return;
+    if (available) this.getService(TrialService).receiveTrialTowerPointAward(templateId);
+    else this.closeHandler();
+  }
+}

@@ -1,0 +1,22 @@
+import { GameData } from '@/model/meta/GameData';
+import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { AbstractPopupMediator } from '@/view';
+import type { TowerPointDailyAwardView } from './TowerPointDailyAwardView';
+
+const PRODUCE = 2140;
+
+export class TowerPointDailyAwardViewMediator extends AbstractPopupMediator<TowerPointDailyAwardView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.yesBtn.on('click', this, this.onYes);
+    view.setCd(GameData.profile.getCd(PRODUCE));
+  }
+
+  private onYes(): void {
+    const { view } = this;
+    if (!view.isDue) this.closeHandler();
+    else if (!view.cd?.getBuyCount()) this.getService(TrialService).receiveTowerProduce(view.tower.templateId);
+  }
+}

@@ -1,0 +1,22 @@
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { PointInfoViewMediator } from './PointInfoViewMediator';
+import type { TowerPointInfoView } from './TowerPointInfoView';
+
+const ATTACK_GUIDE = 12206;
+
+export class TowerPointInfoViewMediator extends PointInfoViewMediator<TowerPointInfoView> {
+  protected readonly news = 'TOWER_POINT_RECORD';
+
+  protected askForRecords(): void {
+    this.getService(TrialService).getTrialTowerPointRecords(this.view.template.id);
+  }
+
+  protected attack(): void {
+    const { template, checkBox } = this.view;
+    this.getService(ProfileService).finishGuide(ATTACK_GUIDE);
+    GameData.trialData.autoStartNext = checkBox.selected;
+    this.notify('TOWER_POINT_ATTACK', template.id);
+  }
+}

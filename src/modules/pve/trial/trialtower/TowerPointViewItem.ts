@@ -1,0 +1,106 @@
+import { Stamp } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper, paper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { TowerPointTemplate } from '@/conf/trial/trial';
+import { Dispatcher, drawPicture, type Sprite, View } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { PointWarriorData } from './PointWarriorData';
+import type layout from './TowerPointViewItem.layout';
+import { TowerPointWarriorView } from './TowerPointWarriorView';
+
+const WIDTH = 720;
+const STOREY = 284;
+/** The picture of the ground reaches a little up the lowest storey. */
+const FOOT = { height: 200, above: 70 };
+const FLOOR_Y = 246;
+/** The leader stands in the middle, his men behind him. */
+const PLACES = [364, 258, 182, 116];
+const PASSED_ALPHA = 0.6;
+const [LEADER_SCALE, MEN_SCALE] = [0.92, 0.74];
+
+export interface TowerPointViewItem extends Named<typeof layout> {}
+
+/** A storey of the tower with those who guard it. A tap on it raises "E_POINT" with its floor. */
+export class TowerPointViewItem extends View {
+  private readonly guards: TowerPointWarriorView[];
+  private readonly stamp = new Stamp(true);
+  private drawn = '';
+
+  constructor(readonly template: TowerPointTemplate) {
+    super();
+    this.createView('TowerPointViewItem');
+    const { guardView, floorLabel, stampBox, attackBtn } = this;
+    const ids = template.getPvePointTemplate()?.warriors ?? [];
+    this.guards = ids.slice(0, PLACES.length).map(() => new TowerPointWarriorView());
+    // Whoever stands in front is drawn last.
+    for (const [i, guard] of [...this.guards.entries()].reverse()) {
+      const scale = i ? MEN_SCALE : LEADER_SCALE;
+      guardView.addChild(guard).scale(scale);
+      guard.pos(PLACES[i] - (guard.width / 2) * scale, FLOOR_Y - (guard.height - 40) * scale);
+    }
+    floorLabel.text = GameResource.getResource('第{0}關', template.floor);
+    stampBox.addChild(this.stamp);
+    for (const part of [this, attackBtn]) part.on('click', this, () => Dispatcher.dispatch(this, 'E_POINT', template));
+    this.draw();
+  }
+
+  get isNext(): boolean {
+    return this.template.getStatus() === TowerPointTemplate.NEXT;
+  }
+
+  /** What stands out over its neighbours lies above all of them. */
+  list(topView: Sprite, _index: number): void {
+    topView.addChild(this.topBox).y = this.y;
+  }
+
+  draw(): void {
+    const { template, floorView, guardView, attackBtn } = this;
+    const status = template.getStatus();
+    const drawn = `${status}${isOpen(template)}`;
+    if (drawn === this.drawn) return;
+    this.drawn = drawn;
+    const level = template.getTowerLevel();
+    const isAhead = status === TowerPointTemplate.AHEAD;
+    const { graphics } = floorView;
+    const picture = (name: string) => AssetsUtil.getUIBgUrl(`tower_${name}.png`);
+    graphics.clear();
+    drawPicture(graphics, picture(`floor_${level}_${isAhead ? 'dark' : 'lit'}`), 0, 0, WIDTH, STOREY);
+    if (template.floor === 1) {
+      drawPicture(graphics, picture(`foot_${level}`), 0, STOREY - FOOT.above, WIDTH, FOOT.height);
+    }
+    const isPassed = status === TowerPointTemplate.PASSED;
+    const ids = template.getPvePointTemplate()?.warriors ?? [];
+    for (const [i, guard] of this.guards.entries()) {
+      guard.dataSource = new PointWarriorData(ids[i], this.isNext);
+      // The beaten leader is alone.
+      guard.visible = !i || !isPassed;
+    }
+    guardView.gray = !this.isNext;
+    guardView.alpha = isPassed ? PASSED_ALPHA : 1;
+    attackBtn.visible = this.isNext && isOpen(template);
+    this.stamp.show(isPassed ? '已通關' : '');
+    this.drawName();
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    this.topBox.destroy();
+    super.destroy(destroyChildren);
+  }
+
+  private drawName(): void {
+    const { level = 0, name = '' } = this.template.getPvePointTemplate() ?? {};
+    const { graphics } = this.nameView;
+    const style = { font: 'title', size: 20, align: 'center', valign: 'middle' } as const;
+    graphics.clear();
+    graphics.fillText(GameResource.getResource('{0}　{1}級', name, level), WIDTH / 2, 0, {
+      ...style,
+      color: onPaper.text,
+      stroke: paper[100],
+      strokeWidth: 3,
+    });
+  }
+}
+
+const isOpen = ({ level }: TowerPointTemplate) => !GameConfig.getPointLevelTemplate(level)?.getWaitTime();
