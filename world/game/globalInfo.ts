@@ -19,10 +19,12 @@ export const globalInfoOf = shared('globalInfo', (world) => ({
   /** The kind of the festival that is on, and the name of its pictures; 0: none. */
   festival: 7,
   festivalLinkage: 'newyear',
-  /** The career contest that is on: 1 fishing, 2 hunting; 0: none. */
+  /** The career contest that is on: 1 fishing, 2 hunting, 3 farming; 0: none. */
   contestType: 0,
   /** The one bow that the hunting contest allows. */
   huntContestBow: 0,
+  /** The kind of plant that the farmers' contest asks for. */
+  farmContestPlantType: 0,
   /** Switched off for everybody, as code 104 carries them. */
   disabledFeatures: [] as number[],
 }));

@@ -3,6 +3,7 @@ import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { ArrayUtil } from '@/utils/ArrayUtil';
 import { ContestDailyLoginTemplate } from './ContestDailyLoginTemplate';
 import { ContestOneTouchTemplate } from './ContestOneTouchTemplate';
 import { PreyTemplate } from './PreyTemplate';
@@ -203,6 +204,21 @@ export class PreyCategoryTemplate extends Template {
   headId = 0;
 }
 
+/** The farmer's level. */
+export class FarmerLevelTemplate extends Template {
+  level = 0;
+  /** Experience that leads to the next one. */
+  exp = 0;
+  /** The number of the title that he bears. */
+  title = 0;
+  /** What the level brings once; none at most. */
+  awards: AwardItem[] = [];
+
+  getNextTemplate(): FarmerLevelTemplate | null {
+    return GameConfig.getFarmerLevelTemplate(this.level + 1);
+  }
+}
+
 /** A plot. */
 export class FarmLandTemplate extends Template {
   id = 0;
@@ -224,6 +240,19 @@ export class FarmLandLevelTemplate extends Template {
   level = 0;
   name = '';
   rate = 0;
+}
+
+/** Who guards a farm. */
+export class FarmFightTemplate extends Template {
+  id = 0;
+  /** Of the farmer from whom on it does. */
+  level = 0;
+  assetsId = 0;
+  bubbles: string[] = [];
+
+  getBubble(): string {
+    return ArrayUtil.getRandom(this.bubbles) ?? '';
+  }
 }
 
 /** What befalls a plot: 1 worms, 2 drought. */
@@ -248,6 +277,11 @@ export class PlantTemplate extends Template {
   halfRipeTime = 0;
   ripeTime = 0;
   consumeStrengthen = 0;
+  /** What a plain plot yields, and what each of it is sold for. */
+  num = 0;
+  price = 0;
+  /** Its figure, from the half-grown plant on. */
+  assetsId = 0;
 }
 
 /** A plant in the handbook. */
@@ -281,7 +315,9 @@ export const careerSheets = {
   getContestFlipTemplate: sheet(() => ContestFlipTemplate, 'type'),
   getContestOneTouchTemplate: sheet(() => ContestOneTouchTemplate),
   getContestRankAwardTemplate: sheet(() => ContestRankAwardTemplate),
+  getFarmerLevelTemplate: sheet(() => FarmerLevelTemplate, 'level'),
   getFarmEventTemplate: sheet(() => FarmEventTemplate),
+  getFarmFightTemplate: sheet(() => FarmFightTemplate),
   getFarmLandTemplate: sheet(() => FarmLandTemplate),
   getFarmLandLevelTemplate: sheet(() => FarmLandLevelTemplate, 'level'),
   getFarmLandUpgradeTemplate: sheet(() => FarmLandUpgradeTemplate, 'pos', 'level'),

@@ -5,6 +5,7 @@ import { Command, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import type { FarmLand } from '@/model/meta/career/FarmLand';
 import type { FishCatch } from '@/model/meta/career/FishCatch';
 import type { FishGround } from '@/model/meta/career/FishGround';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
@@ -161,7 +162,15 @@ export class FavorCreditCmd extends MajorCommand {}
 export class FavorInfoCmd extends MajorCommand<FavorInfoContext> {}
 /** Where the card of a hero comes from whom the player hasn't met, by its item. */
 export class FavorPathCmd extends MajorCommand<number> {}
+/** What has happened on the player's farm. */
+export class FarmLogCmd extends MajorCommand {}
+/** A plant of the album, by its crop. */
+export class FarmPlantPhotoDetailCmd extends MajorCommand<ItemTemplate> {}
 export class FarmSellCmd extends MajorCommand {}
+export class FarmerCmd extends MajorCommand<Feature | undefined> {}
+export class FarmerLevelAwardCmd extends MajorCommand {}
+/** A plot that can be unlocked. */
+export class FarmerUnlockCmd extends MajorCommand<FarmLand> {}
 /** A catch in the contest. */
 export class FishContestAwardCmd extends MajorCommand<FishCatch> {
   override notOpened() {

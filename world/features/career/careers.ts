@@ -7,7 +7,11 @@ import { row } from '../../sheets';
 const CAREER_CHANGED = 1631;
 
 /** The levels of each career. */
-const LEVELS: Record<number, SheetName> = { [CareerType.FISHER]: 'fisherLevel', [CareerType.HUNTER]: 'hunterLevel' };
+const LEVELS: Record<number, SheetName> = {
+  [CareerType.FISHER]: 'fisherLevel',
+  [CareerType.HUNTER]: 'hunterLevel',
+  [CareerType.FARMER]: 'farmerLevel',
+};
 
 const careersOf = area('careers', () => ({
   careers: Object.values(CareerType).map((templateId) => ({ templateId: templateId as number, level: 1, exp: 0 })),

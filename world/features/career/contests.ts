@@ -8,11 +8,14 @@ const GLOBAL_INFO = 103;
 
 export const fishContest = areaActivity(1005);
 export const huntContest = areaActivity(1007);
+export const farmContest = areaActivity(1010);
 export const festivalKitchen = activity(6010);
 
 /** The stage in which teams may fish. */
 const FISHING = 1;
 const BOW = 4;
+/** The kind of plant that the farmers' contest asks for. */
+const VEGETABLES = 1;
 
 /** Where contests and the festival are held, and when that stands in the scene. */
 const grounds: [pointId: number, isOn: (world: World) => boolean][] = [
@@ -33,8 +36,11 @@ export function showGrounds(player: Player) {
 
 /** Tells everybody which contest is on. */
 function tellContest(world: World) {
-  const contestType = fishContest.isOn(world) ? 1 : huntContest.isOn(world) ? 2 : 0;
-  const contest = { contestType, huntContestBow: huntContest.isOn(world) ? BOW : 0 };
+  const contest = {
+    contestType: 1 + [fishContest, huntContest, farmContest].findIndex((one) => one.isOn(world)),
+    huntContestBow: huntContest.isOn(world) ? BOW : 0,
+    farmContestPlantType: farmContest.isOn(world) ? VEGETABLES : 0,
+  };
   Object.assign(globalInfoOf(world), contest);
   for (const player of world.online) {
     player.push(GLOBAL_INFO, contest);
@@ -47,7 +53,7 @@ const showAll = (world: World) => {
 };
 festivalKitchen.on({ start: showAll, stop: showAll });
 
-for (const contest of [fishContest, huntContest]) {
+for (const contest of [fishContest, huntContest, farmContest]) {
   contest.on({ start: tellContest, stage: tellContest, stop: tellContest });
 }
 

@@ -7,6 +7,7 @@ import { neighbours, personOf, personOfPlayer, playerOf } from '../../game/neigh
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
+import { ownCrop } from '../career/farmer';
 import { ownPhoto } from '../career/fisher';
 import { ownPrey } from '../career/hunter';
 import { hasAntique } from '../devil/collectionRO';
@@ -81,9 +82,6 @@ const showOwned = (content: string) =>
     show(player, content, templateId);
   });
 
-/** Nobody farms here, so his photos come with words alone. */
-const showPhoto = (album: string) => takes([int], (player) => show(player, `我的<#g>${album}<#n>又添了一頁！`));
-
 function blowHorn({ world }: Player, content: string, delay = 0) {
   const startTime = world.clock.now() + delay;
   tell(world, {}, HORN, { id: ++hornsOf(world).lastId, content, startTime, endTime: startTime + 10 * MINUTE });
@@ -147,7 +145,10 @@ export default remote({
       const { name, itemTemplateId, age } = ownPrey(player, id);
       show(player, `我獵到了<#o>${age}年<#n>的<#g>${name}<#n>！`, itemTemplateId);
     }),
-    showPlantPhoto: showPhoto('種植圖鑑'),
+    showPlantPhoto: takes([int], (player, id) => {
+      const { name, itemTemplateId, reap } = ownCrop(player, id);
+      show(player, `我一塊地收了<#o>${reap}斤<#n>的<#g>${name}<#n>！`, itemTemplateId);
+    }),
   },
 
   areas: (player) => ({

@@ -1,5 +1,6 @@
 import { type Fields, Updater } from '@/model/meta/Updater';
 import { Career } from './Career';
+import { FarmerInfo, type FarmerRecord } from './FarmerInfo';
 import { FisherInfo, type FisherRecord } from './FisherInfo';
 import { HunterInfo, type HunterRecord } from './HunterInfo';
 
@@ -11,6 +12,7 @@ interface CareersRecord {
   careers?: CareerRecord[];
   fisherInfo?: FisherRecord;
   hunterInfo?: HunterRecord;
+  farmerInfo?: FarmerRecord;
 }
 
 /** The careers: fishing, hunting and farming. */
@@ -20,22 +22,23 @@ export class CareerData extends Updater {
   );
   readonly fisherInfo = new FisherInfo();
   readonly hunterInfo = new HunterInfo();
-  farmerInfo: any = null;
+  readonly farmerInfo = new FarmerInfo();
 
   getCareerByType(type: number): Career | null {
     return this.careerMap[type] ?? null;
   }
 
-  override setData({ careers = [], fisherInfo, hunterInfo }: CareersRecord): void {
+  override setData({ careers = [], fisherInfo, hunterInfo, farmerInfo }: CareersRecord): void {
     for (const record of careers) this.careerMap[record.templateId]?.setData(record);
     if (fisherInfo) this.fisherInfo.setData(fisherInfo);
     if (hunterInfo) this.hunterInfo.setData(hunterInfo);
+    if (farmerInfo) this.farmerInfo.setData(farmerInfo);
     this.update();
   }
 
   /** Screens keep the careers themselves. */
   override dropData(): void {
-    for (const data of [this.fisherInfo, this.hunterInfo, ...Object.values(this.careerMap)]) data.dropData();
-    this.farmerInfo = null;
+    const { fisherInfo, hunterInfo, farmerInfo, careerMap } = this;
+    for (const data of [fisherInfo, hunterInfo, farmerInfo, ...Object.values(careerMap)]) data.dropData();
   }
 }

@@ -14,6 +14,7 @@ export interface CareerDetail {
   color: number;
   desc: string;
   record: string;
+  /** Where it lives, or how it grows. */
   places: string;
 }
 
@@ -41,6 +42,6 @@ export abstract class CareerDetailView extends AbstractPopup {
     this.nameLabel.color = ColorTemplate.getHexColorInBright(color);
     this.descLabel.text = desc;
     writeIn(this.recordBox, record, { size: 23, align: 'center' });
-    writeIn(this.placeBox, `出沒：${places}`, { size: 22, align: 'center' });
+    writeIn(this.placeBox, places, { size: 22, align: 'center' });
   }
 }

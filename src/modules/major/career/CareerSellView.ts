@@ -17,6 +17,8 @@ export interface CareerSale {
   pack: number;
   coin: number;
   priceOf(item: Item): number;
+  /** What lies in the same pack and isn't for sale. */
+  keeps?(item: Item): boolean;
   /** For who has nothing to sell. */
   nothing: string;
   /** Leads to where more of it is to be had. */
@@ -58,7 +60,10 @@ export class CareerSellView extends AbstractPopup {
 
   private refill(anew = false): void {
     const { sale, grid } = this;
-    const items = GameData.itemData.getItemPack(sale.pack).getItemList();
+    const items = GameData.itemData
+      .getItemPack(sale.pack)
+      .getItemList()
+      .filter((item) => !sale.keeps?.(item));
     const entries = items.map((item): PickEntry => {
       return { key: item.id, item, note: `${sale.priceOf(item)}`, barred: item.isQuestsItem };
     });

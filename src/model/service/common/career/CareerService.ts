@@ -1,4 +1,4 @@
-import { HunterCareer } from './HunterCareer';
+import { FarmerCareer } from './FarmerCareer';
 
 /** The careers: fishing, hunting and farming. Each has a class of its own, which stands on the one before it. */
-export class CareerService extends HunterCareer {}
+export class CareerService extends FarmerCareer {}

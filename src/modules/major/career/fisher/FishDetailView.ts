@@ -19,7 +19,7 @@ export class FishDetailView extends CareerDetailView {
     return {
       ...{ title: '魚鑑', photo: photoOf({ id }), name, color, desc: this.itemTemplate.getDesc() },
       record: GameResource.getResource(text, fishCountInfo[id] ?? 0, fishWeightInfo[id] ?? 0),
-      places: grounds.map((ground) => ground.name).join('、'),
+      places: `出沒：${grounds.map((ground) => ground.name).join('、')}`,
     };
   }
 }

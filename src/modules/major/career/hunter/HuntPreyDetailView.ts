@@ -19,7 +19,7 @@ export class HuntPreyDetailView extends CareerDetailView {
     return {
       ...{ title: '獵鑑', photo: photoOf({ id }), name, color, desc },
       record: GameResource.getResource(text, huntCountInfo[id] ?? 0, huntAgeInfo[id] ?? 0),
-      places: grounds.map((ground) => ground.name).join('、') || '大賽圍場',
+      places: `出沒：${grounds.map((ground) => ground.name).join('、') || '大賽圍場'}`,
     };
   }
 }

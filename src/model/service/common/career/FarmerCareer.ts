@@ -1,0 +1,530 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import type { PlantPhotoTemplate } from '@/conf/career/career';
+import { GameConfig } from '@/conf/GameConfig';
+import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { CareerType } from '@/model/meta/career/CareerData';
+import { CareerInfo } from '@/model/meta/career/CareerInfo';
+import { FarmEvent } from '@/model/meta/career/FarmEvent';
+import type { FarmerRecord, FarmPlantLog, FarmRecordLog } from '@/model/meta/career/FarmerInfo';
+import { type FarmEventRecord, FarmLand, type FarmLandRecord } from '@/model/meta/career/FarmLand';
+import { FarmOtherLand, type FarmOtherRecord } from '@/model/meta/career/FarmOtherLand';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { HunterCareer } from './HunterCareer';
+
+const [FRAME, INFO, FARM, PHOTOS, LOG] = [10030603, 1003060301, 1003060302, 1003060303, 1003060304];
+
+/** Crops lie there, and seeds beside them. */
+const STORE = 25;
+const MANY_CROPS = 1000;
+const SEEDS = 2401;
+
+const PHOTO_AWARD = 5850;
+const CONTEST_SCORE = 10200026;
+const RIPE_PROMPT = 1019;
+const GUARD_FIGHT = 40;
+const LOG_TIME = 'plantLogTime';
+
+/** What the cost of an upgrade is written in. */
+const PRICE_COLOR = '#0ab20a';
+
+/** One harvest, as the plot stood before it. */
+export interface FarmReapContext {
+  pos: number;
+  itemTemplateId: number;
+  itemNum: number;
+}
+
+interface LandEvent extends FarmEventRecord {
+  pos: number;
+  /** The owner of somebody else's farm. */
+  profileId?: number;
+}
+
+type OtherLandRecord = FarmLandRecord & { profileId: number };
+type EventEnd = { farmEventVO: LandEvent; awardItem?: Goods | null };
+type Theft = { targetId: number; farmLand: FarmLandRecord; isFight: boolean; awardItem: Goods };
+type Farms = { farms: FarmOtherRecord[]; areaFarms: FarmOtherRecord[] };
+
+declare module '@/core/mvc' {
+  interface Answers {
+    3101: FarmLandRecord; // the plot is unlocked
+    3102: FarmLandRecord; // it has another level
+    3103: FarmLandRecord; // something grows there
+    3104: { farmLands: FarmLandRecord[]; scoreList: number[] };
+    3105: FarmPlantLog; // something has happened on the farm
+    3106: EventEnd; // the player has seen to his own plot
+    3107: FarmLandRecord[]; // all his plots
+    3108: EventEnd; // he has seen to somebody else's
+    3109: FarmPlantLog[];
+    3110: null; // crops were sold
+    3111: Farms; // others than before
+    3112: LandEvent; // a visitor has seen to the player's plot
+    3114: FarmLandRecord; // one of his plots
+    3115: Farms;
+    3117: FarmerRecord;
+    3118: { templateId: number; reap: number; count: number }; // what the player has harvested of a kind
+    3119: number; // when the server's newest record was set
+    3120: FarmRecordLog[];
+    // A plot of another farm: sown, unlocked, upgraded, or grown anew.
+    3121: OtherLandRecord;
+    3124: OtherLandRecord;
+    3125: OtherLandRecord;
+    3126: OtherLandRecord;
+    3122: OtherLandRecord[]; // plots where somebody has reaped or stolen
+    3127: LandEvent & { profileId: number };
+    3128: Theft;
+    3132: number; // the level whose award was taken
+    3135: number; // the plant whose photo was activated
+  }
+  interface Notifications {
+    FARM_FINISH_WATER: { type: number; pos: number; awardItem: AwardItem[] };
+    FARM_LAND_UPGRADE: FarmLandRecord;
+    FARM_LEVEL_AWARD_REFRESH: undefined;
+    FARM_LOG_GET_SUCC: undefined;
+    FARM_OPEN_OTHER_LIST: undefined;
+    FARM_PLANT_PHOTO_ACTIVE_SUCC: number;
+    FARM_PLANT_RECORD_UPDATE: number;
+    FARM_REAP_SUCC: [harvests: FarmReapContext[], scores: AwardItem[]];
+    FARM_SOLD_SUCC: undefined;
+  }
+}
+
+/** The farmer: his plots and crops, and the farms that he visits to help or to steal. */
+export abstract class FarmerCareer extends HunterCareer {
+  /** The prompt of ripe crops shows. */
+  private isPrompting = false;
+
+  override onRegister() {
+    super.onRegister();
+    this.onCareerUpdate(CareerType.FARMER, this.updateFarmerLevelAward);
+    this.onRpc(3101, this.setUnlockLand);
+    this.onRpc(3102, this.setUpdateLand);
+    this.onRpc(3103, this.setPlant);
+    this.onRpc(3104, this.setReap);
+    this.onRpc(3105, this.setFarmPlantLog);
+    this.onRpc(3106, this.setFinishEvent);
+    this.onRpc(3107, this.setFarmLandData);
+    this.onRpc(3108, this.setHelpEvent);
+    this.onRpc(3109, this.setFarmPlantLogList);
+    this.onRpc(3110, this.setFarmSellSucc);
+    this.onRpc(3111, this.setFarmListRefresh);
+    this.onRpc(3112, this.setHelpedEvent);
+    this.onRpc(3114, (land) => this.setFarmLandData([land]));
+    this.onRpc(3115, this.setFarmList);
+    this.onRpc(3117, this.updateFarmerInfo);
+    this.onRpc(3118, this.setPlantRecordUpdate);
+    this.onRpc(3119, this.setFarmerRecordTime);
+    this.onRpc(3120, this.setFarmLog);
+    for (const code of [3121, 3124, 3125, 3126] as const) this.onRpc(code, this.setOtherLandUpdate);
+    this.onRpc(3122, this.setOtherLandReap);
+    this.onRpc(3127, this.setOtherLandEventUpdate);
+    this.onRpc(3128, this.setSteal);
+    this.onRpc(3132, this.setFarmerLevelReceived);
+    this.onRpc(3135, this.setPlantPhotoActiveSucc);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.itemData.getItemPack(STORE).onUpdate(this, this.checkFarmerInfoRed);
+    this.getService(FightService).registerFightEnd(GUARD_FIGHT, (record: FightRecord) => this.fightEnd(record));
+    DateUtil.onTimer(this, this.checkFarmGroundRed);
+    DateUtil.onTimer(this, this.checkFarmPrompt);
+    this.setFarmerRecordTime(this.farmer.recordTime);
+    this.updateFarmerLevelAward();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.itemData.getItemPack(STORE).offUpdate(this, this.checkFarmerInfoRed);
+    DateUtil.offTimer(this, this.checkFarmGroundRed);
+    DateUtil.offTimer(this, this.checkFarmPrompt);
+    this.isPrompting = false;
+  }
+
+  private get farmer() {
+    return GameData.careerData.farmerInfo;
+  }
+
+  // --- the own farm ---
+
+  unLockLand(pos: number): void {
+    this.rpcOnce('careerRO', 'unLockLand', [pos]);
+  }
+
+  plant(pos: number, seedId: number): void {
+    this.rpcOnce('careerRO', 'plant', [pos, seedId]);
+  }
+
+  reap(land: FarmLand): void {
+    this.askToReap([land.pos]);
+  }
+
+  allReap(): void {
+    const ripe = this.farmer.farmLandList.filter((land) => land.canReap()).map(({ pos }) => pos);
+    if (ripe.length) this.askToReap(ripe);
+    else TipsView.showAlert('沒有可收取的作物');
+  }
+
+  /** Raises the plot's level, once the player has agreed to the cost. */
+  upgradeLand(pos: number): void {
+    const { level = 0 } = this.farmer.farmLandMap[pos] ?? {};
+    const current = GameConfig.getFarmLandUpgradeTemplate(pos, level);
+    const next = GameConfig.getFarmLandUpgradeTemplate(pos, level + 1);
+    if (!current || !next) return;
+    if (GameData.careerData.getCareerByType(CareerType.FARMER)!.level < next.unlockLevel) {
+      const text = GameResource.getResource('農夫等級達到<#g>{0}<#n>級可升級', next.unlockLevel);
+      AlertView.alert(Object.assign(new AlertContext(text, null, null, 'center'), { leading: 10 }));
+      return;
+    }
+    const soil = GameConfig.getFarmLandLevelTemplate(current.level);
+    const better = GameConfig.getFarmLandLevelTemplate(current.level + 1);
+    if (!soil || !better) return;
+    const price = current.consume.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR)).join('、');
+    // The difference of two shares may lie a hair below a half.
+    const gain = Math.round(+((better.rate - soil.rate) * 100).toFixed(6));
+    const text = '是否消耗{0}將<#o>{1}號土地<#n>升至<#o>{2}<#n>？\n升至<#o>{2}<#n>基礎產量<#g>+{3}%<#n>';
+    const question = GameResource.getResource(text, price, pos, better.name, gain);
+    const yes = () => this.upgradeRpc(pos, current.consume);
+    AlertView.confirm(Object.assign(new AlertContext(question, yes, null, 'center'), { leading: 10 }));
+  }
+
+  /** Kills the worms on a plot, or waters it. On another farm that helps its owner. */
+  finishEvent(land: FarmLand, type: number): void {
+    const { pos, profileId } = land;
+    const subject = eventKey({ pos, type, profileId });
+    if (land.isSelf()) this.rpcOnce('careerRO', 'finishEvent', [pos, type], subject);
+    else this.rpcOnce('careerRO', 'helpEvent', [profileId, pos, type], subject);
+  }
+
+  private askToReap(positions: number[]) {
+    this.rpcOnce('careerRO', 'reap', [positions], positions.join());
+  }
+
+  private upgradeRpc(pos: number, cost: readonly Goods[]) {
+    if (GameUtil.checkItemConsumeList(cost, true, true)) this.rpcOnce('careerRO', 'upgradeLand', [pos]);
+  }
+
+  private setUnlockLand(record: FarmLandRecord) {
+    this.answered('unLockLand', record.pos);
+    this.setFarmLandData([record]);
+  }
+
+  private setUpdateLand(record: FarmLandRecord) {
+    this.answered('upgradeLand', record.pos);
+    this.setFarmLandData([record]);
+    this.notify('FARM_LAND_UPGRADE', record);
+  }
+
+  private setPlant(record: FarmLandRecord) {
+    this.answered('plant', record.pos);
+    this.setFarmLandData([record]);
+  }
+
+  private setReap({ farmLands, scoreList }: { farmLands: FarmLandRecord[]; scoreList: number[] }) {
+    this.answered('reap');
+    const harvests = farmLands.flatMap((record): FarmReapContext[] => {
+      const land = this.farmer.farmLandMap[record.pos];
+      const crop = land?.getAwardItem();
+      land?.setData(record);
+      return crop ? [{ pos: record.pos, itemTemplateId: crop.id, itemNum: crop.num }] : [];
+    });
+    const scores = scoreList.map((num) => AwardItem.create({ id: CONTEST_SCORE, num }));
+    this.notify('FARM_REAP_SUCC', [harvests, scores]);
+    this.checkFarmGroundRed();
+  }
+
+  private setFinishEvent({ farmEventVO, awardItem }: EventEnd) {
+    this.answered('finishEvent');
+    this.endEvent(GameData.profile.id, farmEventVO, awardItem);
+  }
+
+  private setHelpedEvent(event: LandEvent) {
+    const land = this.farmer.farmLandMap[event.pos];
+    land?.setEvent(event);
+    land?.update();
+    this.checkFarmGroundRed();
+  }
+
+  private setFarmLandData(records: FarmLandRecord[]) {
+    const { farmer } = this;
+    const isWhole = records.some(({ pos }) => !farmer.farmLandMap[pos]);
+    if (isWhole) farmer.setLands(records);
+    else for (const record of records) farmer.farmLandMap[record.pos].setData(record);
+    for (const { pos } of records) farmer.farmLandMap[pos].update();
+    this.checkFarmGroundRed();
+    this.checkFarmLandUpgrade();
+  }
+
+  private endEvent(owner: number, event: LandEvent, award?: Goods | null) {
+    const land = this.farmer.getLand(owner, event.pos);
+    if (!land) return;
+    land.setEvent(event);
+    land.update();
+    this.notify('FARM_FINISH_WATER', {
+      ...{ type: event.type, pos: event.pos },
+      awardItem: AwardItem.generate(award ? [award] : []),
+    });
+    this.checkFarmGroundRed();
+    this.checkFarmOtherLand();
+  }
+
+  // --- other farms ---
+
+  getFarmList(): void {
+    this.rpcOnce('careerRO', 'getFarmList', [], null);
+  }
+
+  refreshOtherLand(): void {
+    this.rpcOnce('careerRO', 'refreshOtherLand', [], null);
+  }
+
+  steal(profileId: number, pos: number): void {
+    this.rpcOnce('careerRO', 'steal', [profileId, pos], `${profileId} ${pos}`);
+  }
+
+  private setFarmList({ farms, areaFarms }: Farms) {
+    this.answered('getFarmList');
+    this.farmer.setOtherFarms(farms, areaFarms);
+    this.checkFarmOtherLand();
+    this.notify('FARM_OPEN_OTHER_LIST');
+  }
+
+  private setFarmListRefresh(farms: Farms) {
+    this.answered('refreshOtherLand');
+    this.setFarmList(farms);
+  }
+
+  private setHelpEvent({ farmEventVO, awardItem }: EventEnd) {
+    this.answered('helpEvent');
+    this.endEvent(farmEventVO.profileId ?? 0, farmEventVO, awardItem);
+  }
+
+  private setOtherLandUpdate(record: OtherLandRecord) {
+    this.setOtherLandReap([record]);
+  }
+
+  private setOtherLandReap(records: OtherLandRecord[]) {
+    for (const record of records) {
+      const land = this.farmer.getLand(record.profileId, record.pos);
+      land?.setData(record);
+      land?.update();
+    }
+    this.checkFarmOtherLand();
+  }
+
+  private setOtherLandEventUpdate(event: LandEvent & { profileId: number }) {
+    const land = this.farmer.getFarmOtherLand(event.profileId)?.farmLandMap[event.pos];
+    land?.setEvent(event);
+    land?.update();
+    this.checkFarmOtherLand();
+  }
+
+  private setSteal({ targetId, farmLand, isFight, awardItem }: Theft) {
+    this.answered('steal');
+    const land = this.farmer.getFarmOtherLand(targetId)?.farmLandMap[farmLand.pos];
+    land?.setData(farmLand);
+    land?.update();
+    this.checkFarmOtherLand();
+    if (isFight) this.farmer.fightAward = [awardItem];
+    else AwardResultView.alert({ awardList: [awardItem] });
+  }
+
+  /** The guard has caught the thief. What he has taken is his if he beats the guard. */
+  private fightEnd(record: FightRecord) {
+    const { fightAward } = this.farmer;
+    this.farmer.fightAward = null;
+    if (fightAward && record.isWin()) AwardResultView.alert({ awardList: fightAward });
+  }
+
+  private checkFarmOtherLand() {
+    const { otherFarmList, areaOtherFarmList } = this.farmer;
+    for (const farm of [...otherFarmList, ...areaOtherFarmList]) {
+      const has = (test: (land: FarmLand) => boolean) => farm.farmLandList.some(test);
+      farm.setFlag(
+        FarmOtherLand.FLAG_STEAL,
+        has((land) => land.canSteal()),
+      );
+      farm.setFlag(
+        FarmOtherLand.FLAG_WATER,
+        has((land) => land.hasEventByType(FarmEvent.DROUGHT)),
+      );
+      farm.setFlag(
+        FarmOtherLand.FLAG_WORM,
+        has((land) => land.hasEventByType(FarmEvent.WORMS)),
+      );
+    }
+  }
+
+  // --- ripe crops ---
+
+  private checkFarmPrompt() {
+    const isDue = this.farmer.farmLandList.some((land) => land.canReap() && !land.prompted);
+    if (isDue === this.isPrompting) return;
+    this.isPrompting = isDue;
+    if (isDue) GameData.promptData.addPrompt(RIPE_PROMPT, () => this.alertTip());
+    else GameData.promptData.removePrompt(RIPE_PROMPT);
+  }
+
+  private alertTip() {
+    const news = new AlertContext(
+      '大俠您菜地的作物已經成熟了，快去收菜吧！',
+      () => this.reapPrompt(true),
+      () => this.reapPrompt(false),
+      'center',
+    );
+    AlertView.alert(Object.assign(news, { title: '作物收穫通知', yesLabel: '前往', singleton: true }));
+  }
+
+  private reapPrompt(isGoing: boolean) {
+    for (const land of this.farmer.farmLandList) {
+      if (!land.canReap()) continue;
+      land.prompted = true;
+      land.update();
+    }
+    this.checkFarmPrompt();
+    if (isGoing) this.getService(ProfileService).openFeature(FARM);
+  }
+
+  // --- crops, photos and awards ---
+
+  sellFarm(itemIds: number[]): void {
+    this.rpcOnce('careerRO', 'sellFarm', [itemIds], null);
+  }
+
+  activePlantPhoto({ id }: PlantPhotoTemplate): void {
+    this.rpcOnce('careerRO', 'activePlantPhoto', [id]);
+  }
+
+  receiveFarmerLevelAward(level: number): void {
+    this.rpcOnce('careerRO', 'receiveFarmerLevelAward', [level]);
+  }
+
+  private setFarmSellSucc() {
+    this.answered('sellFarm');
+    this.notify('FARM_SOLD_SUCC');
+  }
+
+  private setPlantPhotoActiveSucc(plantId: number) {
+    this.answered('activePlantPhoto', plantId);
+    if (this.farmer.plantActived.includes(plantId)) return;
+    this.farmer.plantActived.push(plantId);
+    this.farmer.update();
+    this.notify('FARM_PLANT_PHOTO_ACTIVE_SUCC', plantId);
+    this.checkFarmerTip();
+    this.showPhotoAward(ConstantTemplate.getAwardItem(PHOTO_AWARD));
+  }
+
+  private setFarmerLevelReceived(level: number) {
+    this.answered('receiveFarmerLevelAward', level);
+    this.farmer.levelAwardReceiveds.push(level);
+    this.updateFarmerLevelAward();
+  }
+
+  private updateFarmerInfo(record: FarmerRecord) {
+    this.farmer.setData(record);
+    this.farmer.update();
+    this.setFarmerRecordTime(record.recordTime);
+    this.updateFarmerLevelAward();
+  }
+
+  // --- records ---
+
+  getFarmerRecordLog(): void {
+    this.rpc('careerRO', 'getFarmerRecordLog');
+  }
+
+  /** What has happened on the player's farm. */
+  getFarmPlantLog(): void {
+    this.rpc('careerRO', 'getFarmPlantLog');
+  }
+
+  private setFarmPlantLogList(logs: FarmPlantLog[]) {
+    this.farmer.farmPlantLogList = logs;
+    this.farmer.update();
+  }
+
+  private setFarmPlantLog(log: FarmPlantLog) {
+    this.setFarmPlantLogList([log, ...this.farmer.farmPlantLogList]);
+  }
+
+  private setPlantRecordUpdate({ templateId, reap, count }: { templateId: number; reap: number; count: number }) {
+    this.farmer.plantReapInfo[templateId] = reap;
+    this.farmer.plantCountInfo[templateId] = count;
+    this.notify('FARM_PLANT_RECORD_UPDATE', templateId);
+    this.checkFarmerTip();
+  }
+
+  private setFarmLog(logs: FarmRecordLog[]) {
+    this.farmer.farmRecordLogs = logs;
+    this.notify('FARM_LOG_GET_SUCC');
+  }
+
+  private setFarmerRecordTime(time: number) {
+    this.farmer.farmRecordLogTip = time > GameData.getLocalNumber(LOG_TIME);
+    this.checkFarmerTip();
+  }
+
+  // --- red dots ---
+
+  checkFarmerTip(): void {
+    this.checkFarmerInfoRed();
+    this.checkFarmPhotoRed();
+    this.checkFarmGroundRed();
+    GameData.featureData.getFeature(LOG).setTipNum(Number(this.farmer.farmRecordLogTip));
+  }
+
+  private updateFarmerLevelAward() {
+    if (!GameData.featureData.isFeatureOpen(FRAME)) return;
+    const levels = GameConfig.getSheetList('farmerLevel', 'level').filter(({ awards }) => awards.length);
+    this.setLevelAwards(CareerType.FARMER, this.farmer, levels);
+    this.checkFarmerTip();
+    this.checkFarmLandUpgrade();
+  }
+
+  /** Marks the plots that can be unlocked or upgraded. */
+  private checkFarmLandUpgrade() {
+    const { level: own } = GameData.careerData.getCareerByType(CareerType.FARMER)!;
+    for (const land of this.farmer.farmLandList) {
+      const needed = land.getTemplate()?.level ?? Number.POSITIVE_INFINITY;
+      land.setFlag(FarmLand.FLAG_UNLOCK, land.isLocked() && land.preUnlock() && own >= needed);
+      land.setFlag(FarmLand.FLAG_UPGRADE, !land.isLocked() && !!land.getNextUpgrade());
+    }
+  }
+
+  private checkFarmerInfoRed() {
+    if (!GameData.featureData.isFeatureOpen(INFO)) return;
+    const count = this.countLevelAwards(this.farmer);
+    const crops = GameData.itemData
+      .getItemPack(STORE)
+      .getItemList()
+      .filter((item) => item.getTemplate().category !== SEEDS);
+    const isFull = crops.reduce((sum, { num }) => sum + num, 0) > MANY_CROPS;
+    this.farmer.setFlag(CareerInfo.FLAG_FULL, isFull);
+    this.notify('FARM_LEVEL_AWARD_REFRESH');
+    GameData.featureData.getFeature(INFO).setTipNum(count + Number(isFull));
+  }
+
+  private checkFarmPhotoRed() {
+    if (!GameData.featureData.isFeatureOpen(PHOTOS)) return;
+    const count = this.countPhotos(this.farmer, GameConfig.getSheetList('plantPhoto', 'id'));
+    GameData.featureData.getFeature(PHOTOS).setTipNum(count);
+  }
+
+  /** Runs each second: crops ripen, and events begin, by time alone. */
+  private checkFarmGroundRed() {
+    if (!GameData.featureData.isFeatureOpen(FARM)) return;
+    const isDue = this.farmer.farmLandList.some((land) => land.canReap() || land.hasEvent());
+    GameData.featureData.getFeature(FARM).setTipNum(Number(isDue));
+  }
+}
+
+const eventKey = ({ profileId, pos, type }: { profileId: number; pos: number; type: number }) =>
+  `${profileId} ${pos} ${type}`;

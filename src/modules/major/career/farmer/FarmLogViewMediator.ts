@@ -1,0 +1,17 @@
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { AbstractPopupMediator } from '@/view';
+import type { FarmLogView } from './FarmLogView';
+
+export class FarmLogViewMediator extends AbstractPopupMediator<FarmLogView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.onReconnected();
+  }
+
+  override onReconnected(): void {
+    this.getService(CareerService).getFarmPlantLog();
+  }
+}

@@ -1,0 +1,19 @@
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { AbstractPopupMediator } from '@/view';
+import type { FarmPlantPhotoDetailView } from './FarmPlantPhotoDetailView';
+
+export class FarmPlantPhotoDetailViewMediator extends AbstractPopupMediator<FarmPlantPhotoDetailView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.showBtn.on('click', this, () => this.getService(ChatService).showPlantPhoto(view.itemTemplate.target));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FARM_PLANT_RECORD_UPDATE', () => this.view.onUpdate());
+  }
+}

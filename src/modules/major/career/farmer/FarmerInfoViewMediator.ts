@@ -1,0 +1,35 @@
+import { CommonRuleView } from '@/core/ui';
+import { CareerType } from '@/model/meta/career/CareerData';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import { FarmerLevelAwardCmd } from '../../commands';
+import { walkTo } from '../walkTo';
+import type { FarmerInfoView } from './FarmerInfoView';
+import { BUYER, FARMER } from './farmer';
+
+const SALE_GUIDE = 17205;
+
+export class FarmerInfoViewMediator extends AbstractPopupMediator<FarmerInfoView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.saleBtn.on('click', this, this.onSale);
+    view.levelAwardBtn.on('click', this, () => FarmerLevelAwardCmd.start());
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(FARMER.rule));
+    view.on('ITEM_CLICK', this, (item: Item) => this.notify('ITEM_OPEN_INFO', item));
+    view.setData(GameData.careerData.getCareerByType(CareerType.FARMER));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FARM_LEVEL_AWARD_REFRESH', () => this.view.draw());
+  }
+
+  private onSale(): void {
+    this.getService(ProfileService).finishGuide(SALE_GUIDE);
+    walkTo(BUYER);
+  }
+}

@@ -1,0 +1,32 @@
+import { writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import type { FarmLand } from '@/model/meta/career/FarmLand';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './FarmerUnlockView.layout';
+
+export interface FarmerUnlockView extends Named<typeof layout> {}
+
+/** What another plot costs. */
+export class FarmerUnlockView extends AbstractPopup {
+  constructor(readonly land: FarmLand) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { pos } = this.land;
+    const [cost] = this.land.getTemplate().consume;
+    this.landImg.skin = AssetsUtil.getFarmerUrl('land_1.png');
+    this.nameLabel.text = GameResource.getResource('{0}號土地', pos);
+    if (!cost) return;
+    const held = GameData.itemData.getItemNum(cost.id);
+    const color = held >= cost.num ? onPaper.good : onPaper.bad;
+    const text = `${TextUtil.createItemImageText(cost.id)}<${color}>${GameResource.getLongNumber(held)}<#n>/${cost.num}`;
+    writeIn(this.costBox, text, { size: 28, align: 'center', bold: true });
+  }
+}

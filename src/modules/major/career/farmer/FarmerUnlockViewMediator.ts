@@ -1,0 +1,19 @@
+import { CareerService } from '@/model/service/common/career/CareerService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { FarmerUnlockView } from './FarmerUnlockView';
+
+export class FarmerUnlockViewMediator extends AbstractPopupMediator<FarmerUnlockView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.unlockBtn.clickHandler = () => {
+      if (!GameUtil.checkItemConsumeList(view.land.getTemplate().consume, true, true)) return;
+      this.getService(CareerService).unLockLand(view.land.pos);
+      this.closeHandler();
+    };
+  }
+}

@@ -1,0 +1,197 @@
+import { CdContext, CdView, CloudView, CurrencyView, RoleView, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { gold } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { Point, Sprite, type View } from '@/engine';
+import { CareerType } from '@/model/meta/career/CareerData';
+import type { FarmOtherLand } from '@/model/meta/career/FarmOtherLand';
+import { GameData } from '@/model/meta/GameData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { BubbleData } from '@/model/meta/pve/BubbleData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractFullPopup } from '@/view';
+import type layout from './FarmerGroundView.layout';
+import { FarmerGroundViewItem } from './FarmerGroundViewItem';
+import { CELL, LAND_POS_LIST } from './plots';
+
+const [VITALITY, LEAF, FARM_COIN] = [2002, 10300018, 10100028];
+
+const OWNER = { x: 330, y: 512, dir: 6 };
+const OWN_NAME = { colorName: '#ccff99', colorNameBorder: '#104500' };
+
+/** The dog's way round the farm, and how often it sets out. */
+const KENNEL = { x: 660, y: 760 };
+const PATROL = [
+  { x: 50, y: 650 },
+  { x: 250, y: 550 },
+  { x: 660, y: 740 },
+];
+const PATROL_MS = 7000;
+const FAR_LEFT = 100;
+const BARK = { type: 4, ms: 3000 };
+const DOG_SIZE = 0.76;
+/** What it says stays on the stage. */
+const MARGIN = 12;
+
+const CLOUDS = { above: 300, alpha: 0.7 };
+/** How crops leave the plot. */
+const [MOST_ICONS, ICON] = [30, 36];
+const BURST = { width: 300, height: 300, ms: 400, step: 40, delay: 0 };
+
+export interface FarmerGroundView extends Named<typeof layout> {}
+
+/** A farm with its plots, its owner and his dog: the player's own, or one that he visits. */
+export class FarmerGroundView extends AbstractFullPopup {
+  readonly farmerInfo = GameData.careerData.farmerInfo;
+  /** Whose farm shows; null: the player's own. */
+  farmOtherLand: FarmOtherLand | null = null;
+  readonly landMap: Record<number, FarmerGroundViewItem> = {};
+
+  private readonly roleView = new RoleView();
+  private readonly dogView = new RoleView();
+  private readonly dog = new RoleData();
+  private overlays = 0;
+
+  override createChildren(): void {
+    super.createChildren();
+    const { fieldBox, roleView, dogView } = this;
+    fieldBox.addChild(roleView).pos(OWNER.x, OWNER.y);
+    fieldBox.addChild(dogView);
+    this.createPlots();
+    const vitality = { cd: GameData.profile.getCd(VITALITY), desc: '活力值：', itemTemplateId: LEAF, showMax: false };
+    this.vitalityBox.addChild(new CdView(new CdContext({ ...vitality, iconTex: AssetsUtil.getItemUrl(LEAF) })));
+    this.coinBox.addChild(new CurrencyView()).itemId = FARM_COIN;
+    this.frameLoop(1, this, this.moveDog);
+    this.timerLoop(PATROL_MS, this, this.sendDog);
+    this.draw();
+    this.sendDog();
+  }
+
+  /** Visits a farm, or comes home, through the clouds. */
+  openOtherFarm(farm: FarmOtherLand | null): void {
+    this.farmOtherLand = farm;
+    const clouds = this.addChild(new CloudView());
+    clouds.alpha = CLOUDS.alpha;
+    clouds.pos(0, -CLOUDS.above).start(() => this.draw());
+  }
+
+  draw(): void {
+    const { farmOtherLand: farm, farmerInfo } = this;
+    const { profile, careerData } = GameData;
+    const lands = (farm ?? farmerInfo).farmLandList;
+    const level = farm ? farm.farmerLevel : careerData.getCareerByType(CareerType.FARMER)!.level;
+    const role = farm ? farm.getRoleData() : Object.assign(profile.getRoleData(), OWN_NAME);
+    role.dir = OWNER.dir;
+    for (const item of Object.values(this.landMap)) item.setData(null);
+    for (const land of lands) this.landMap[land.pos]?.setData(land);
+    const name = TextUtil.escape(farm ? farm.getName() : profile.name);
+    writeIn(this.nameBox, name, { on: 'dark', size: 24, font: 'title', color: gold[100] });
+    writeIn(this.levelBox, GameResource.getResource('農夫等級：<#g>{0}級<#n>', level), { on: 'dark', size: 21 });
+    this.roleView.setData(role, true);
+    this.callDog();
+  }
+
+  /** Crops burst out of a plot and fly to the store. */
+  awardFly(pos: number, itemTemplateId: number, itemNum = MOST_ICONS): void {
+    const item = this.landMap[pos];
+    if (!item) return;
+    const from = item.localToGlobal(new Point(CELL.x, CELL.y));
+    const { width, height, ms, step, delay } = BURST;
+    TipsView.showResFlyEffect(
+      itemTemplateId,
+      from,
+      null,
+      this,
+      true,
+      itemNum,
+      ICON,
+      ICON,
+      width,
+      height,
+      ms,
+      step,
+      delay,
+    );
+    this.farmerInfo.farmLandMap[pos]?.update();
+  }
+
+  /** A plot has risen by a level: at the height of the effect the news and the better soil show. */
+  onFrame(pos: number, frameIndex: number): void {
+    if (frameIndex !== GameConfig.getEffectTemplate('furniture_upgrade')?.key) return;
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), 'text_normal_bomb');
+    this.farmerInfo.farmLandMap[pos]?.update();
+  }
+
+  private createPlots(): void {
+    const { fieldBox } = this;
+    const signs = new Sprite();
+    for (const { id } of GameConfig.getSheetList('farmLand', 'id')) {
+      const place = LAND_POS_LIST[id - 1];
+      if (!place) continue;
+      const item = fieldBox.addChild(new FarmerGroundViewItem());
+      const [x, y] = [place.x - CELL.x, place.y - CELL.y];
+      item.name = `land${id}`;
+      item.pos(x, y);
+      signs.addChild(item.signs).pos(x, y);
+      this.landMap[id] = item;
+    }
+    fieldBox.addChild(signs);
+  }
+
+  /** Lies at the foot of the farm, in place of the buttons. */
+  lay(page: View): void {
+    this.addChild(page);
+    this.overlays++;
+    this.buttonBox.visible = false;
+    page.once('undisplay', this, () => {
+      this.overlays--;
+      if (!this.destroyed) this.buttonBox.visible = !this.overlays;
+    });
+  }
+
+  // --- the dog ---
+
+  /** The dog of this farm stands where it always begins. */
+  private callDog(): void {
+    const { dog, dogView } = this;
+    const assets = (this.farmOtherLand ?? this.farmerInfo).getFarmFightTemplate()?.assetsId ?? 0;
+    dog.setPath(null);
+    dogView.clearBubble();
+    Object.assign(dog, {
+      bodyAssets: assets,
+      dir: OWNER.dir,
+      action: 'stand',
+      bubbleData: null,
+      scale: DOG_SIZE,
+      ...KENNEL,
+    });
+    dogView.setData(dog, true, this);
+  }
+
+  private sendDog(): void {
+    const { dog } = this;
+    if (dog.path) return;
+    dog.setPath(dog.x < FAR_LEFT ? PATROL : [...PATROL].reverse());
+    const bubble = (this.farmOtherLand ?? this.farmerInfo).getFarmFightTemplate()?.getBubble() ?? '';
+    dog.bubbleData = new BubbleData();
+    dog.bubbleData.say(bubble, BARK.ms, BARK.type);
+    this.dogView.drawBubble();
+    this.placeBubble();
+  }
+
+  private moveDog(): void {
+    if (!this.dog.move()) return;
+    this.dogView.place();
+    this.placeBubble();
+  }
+
+  private placeBubble(): void {
+    const { bubbleView, x } = this.dogView;
+    const { width } = bubbleView.getOwnBounds();
+    const left = Math.max(MARGIN, Math.min(x - width / 2, this.width - width - MARGIN));
+    bubbleView.x = left + width / 2 - x;
+  }
+}

@@ -1,0 +1,63 @@
+import type { ButtonTabData } from '@/component';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { Shop } from '@/model/meta/shop/Shop';
+import { ShopContext } from '@/model/meta/shop/ShopContext';
+import type { ShopItem } from '@/model/meta/shop/ShopItem';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ShopService } from '@/model/service/common/shop/ShopService';
+import { ItemPathCmd, ShopItemBuyCmd } from '@/modules/common/commands';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { CareerShopCmd } from '../../commands';
+import type { CareerShopView } from './CareerShopView';
+
+export class CareerShopViewMediator extends AbstractPopupMediator<CareerShopView, CareerShopCmd> {
+  override closeWhenPopup = false;
+  override hideWhenShowVip = true;
+  override hideWhenShowFight = true;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.on('TAB_SELECTED', this, this.onTabSelected);
+    view.on('E_BUY', this, this.onBuy);
+    view.addBtn.clickHandler = () => this.onAdd();
+    this.onReconnected();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FISHER_VIEW_OPEN', () => this.closeHandler());
+  }
+
+  override onReconnected(): void {
+    this.getService(ShopService).getShopInfo(this.view.shop.type);
+  }
+
+  private onTabSelected({ data: shop }: ButtonTabData<Shop>): void {
+    const { featureId } = shop.getShopTypeTemplate();
+    const feature = featureId > 0 ? GameData.featureData.getFeature(featureId) : null;
+    if (feature && !feature.open) {
+      TipsView.showAlert(feature.getLockDesc());
+      return;
+    }
+    this.view.setShop(shop);
+    this.onReconnected();
+  }
+
+  private onAdd(): void {
+    const path = this.view.shop.getShopTypeTemplate().path.trim();
+    if (path) {
+      this.getService(QuestsService).startPath(path, null);
+      this.closeHandler();
+    } else ItemPathCmd.start(this.view.resId);
+  }
+
+  private onBuy(good: ShopItem): void {
+    const { consumeItem } = good.getTemplate();
+    if (consumeItem && !GameUtil.checkItemConsume(consumeItem, true, true)) return;
+    ShopItemBuyCmd.start(new ShopContext(good));
+  }
+}

@@ -1,0 +1,6 @@
+import { popup, registerScreens } from '@/view';
+import { CareerShopCmd } from '../../commands';
+import { CareerShopView } from './CareerShopView';
+import { CareerShopViewMediator } from './CareerShopViewMediator';
+
+registerScreens([popup(CareerShopCmd, CareerShopViewMediator, (context) => new CareerShopView(context))]);

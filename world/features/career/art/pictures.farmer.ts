@@ -1,0 +1,34 @@
+import { pictures } from '../../../art/pictures';
+import { tabIcon } from '../../warrior/art/partners';
+import { cropPhoto, farmThings, planted } from './crops';
+import * as farm from './farm';
+import { farmEffects } from './farmEffects';
+import { cropClip, dogClip } from './farmFigures';
+
+export default pictures({
+  files: {
+    'ui/bg/farm_bg.jpg': farm.field,
+    'ui/bg/farm_buyer.png': farm.grainBuyer,
+    'feature/icon/1003060301.png': () => tabIcon('person'),
+    'feature/icon/1003060302.png': () => tabIcon('herb'),
+    'feature/icon/1003060303.png': () => tabIcon('book'),
+    'feature/icon/1003060304.png': () => tabIcon('flag'),
+    'farmer/farmer_title_*.png': farm.farmerTitle,
+    'farmer/photo_*.png': cropPhoto,
+    'farmer/land_*.png': (level) => farm.land(Number(level), false),
+    'farmer/dry_*.png': (level) => farm.land(Number(level), true),
+    'ui/farm/light.png': farm.light,
+    'ui/farm/seedling.png': farm.seedling,
+    ...Object.fromEntries(Object.entries(farm.signs).map(([name, draw]) => [`ui/farm/${name}.png`, draw])),
+    'ui/farm/btn_reap.png': () => farm.farmButton('crop'),
+    'ui/farm/btn_visit.png': () => farm.farmButton('map'),
+    'ui/farm/btn_store.png': () => farm.farmButton('pouch'),
+    'ui/farm/btn_log.png': () => farm.farmButton('scroll'),
+  },
+  atlases: {
+    'role/farm_crop_*/*_*': cropClip(planted),
+    'role/farm_dog_*/*_*': dogClip,
+  },
+  effects: farmEffects,
+  things: farmThings,
+});

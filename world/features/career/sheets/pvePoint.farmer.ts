@@ -1,0 +1,13 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+
+const PERSON = 5;
+const DOWN_LEFT = 6;
+const FARMER = 10030603;
+
+/** Who buys crops. */
+export default sheet<RowOf<'pvePoint'>>([
+  {
+    ...{ id: 10059539, name: '收糧人', type: PERSON, scene: 1005, x: 1560, y: 1130, dir: DOWN_LEFT },
+    ...{ assets: 110122, feature: FARMER, dialogues: [1005953901] },
+  },
+]);
