@@ -64,6 +64,51 @@ const shelf: Draw = (w) => {
   );
 };
 
+/** It sleeps wherever nothing is for sale. */
+const shelfCat: Draw = (w, h) =>
+  oval(w / 2, h - 2, w / 2 - 6, 4, ink[900], 'opacity=".25"') +
+  cut('M104 66C124 66 124 40 108 42C101 43 103 52 109 51C113 53 108 58 100 57Z', '#D98A4A') +
+  cut('M18 72C12 40 42 26 70 28C98 30 114 50 108 72Z', paper[50]) +
+  clipped(
+    'M18 72C12 40 42 26 70 28C98 30 114 50 108 72Z',
+    shape('M58 24C56 44 76 50 88 40L98 26ZM96 56C86 58 88 76 98 76L116 74V52Z', '#D98A4A'),
+  ) +
+  cut('M40 72Q42 62 54 64Q62 66 60 72Z', paper[50]) +
+  cut('M8 52C5 38 9 24 11 17L22 27Q32 23 42 27L53 17C55 24 59 38 56 52C52 70 12 70 8 52Z', paper[50]) +
+  shape('M12 20L21 29Q12 34 10 42Q8 30 12 20Z', '#D98A4A') +
+  stroked('M17 46Q22 51 27 46M37 46Q42 51 47 46', ink[900], 2.4) +
+  shape('M29 52H35L32 56Z', seal[300]) +
+  stroked('M32 56Q29 60 26 58M32 56Q35 60 38 58', ink[900], 1.6) +
+  stroked('M16 64Q32 74 48 64', seal[500], 4.4) +
+  circle(32, 70, 4, gold[300], edge(ink[900], 1.6));
+
+const shelfPlant: Draw = (w, h) => {
+  const tuft = (x: number, y: number, k: number, color: string) =>
+    at(x, y, cut('M-26 8C-32 -2 -22 -12 -13 -10C-9 -20 9 -20 13 -10C24 -12 32 -1 25 8Q0 14 -26 8Z', color), k);
+  return (
+    oval(w / 2, h - 2, 34, 4, ink[900], 'opacity=".25"') +
+    stroked('M52 84C44 66 70 60 60 36M56 62Q40 58 30 48', ink[900], 10) +
+    stroked('M52 84C44 66 70 60 60 36M56 62Q40 58 30 48', '#8A5430', 5) +
+    tuft(30, 44, 0.9, '#4F7D4A') +
+    tuft(76, 50, 0.8, '#5E9553') +
+    tuft(58, 24, 1.1, '#6C9A55') +
+    [20, 38, 50, 66, 84]
+      .map((x, i) => circle(x, [40, 44, 20, 26, 48][i], 3.2, '#E58A92', edge(ink[900], 1.2)))
+      .join('') +
+    cut('M22 86H82L74 108H30Z', '#3C6E8C') +
+    cut('M18 80H86V88H18Z', '#4F85A4') +
+    stroked('M32 98Q42 92 52 98T72 98', paper[100], 2)
+  );
+};
+
+const shelfJars: Draw = (w, h) =>
+  oval(w / 2, h - 2, w / 2 - 8, 4, ink[900], 'opacity=".25"') +
+  cut('M66 78H118V88H66Z', '#2F5674') +
+  cut('M70 68H112V78H70Z', seal[700]) +
+  stroked('M74 83H110M78 73H104', gold[300], 1.8) +
+  object('tea', 92, 45, 0.78) +
+  object('jar', 36, 53, 1.24);
+
 const cord = (w: number, from: number, to: number) =>
   stroked(`M${w / 2} ${from}V${to}`, ink[900], 5) + stroked(`M${w / 2} ${from}V${to}`, seal[300], 2.4);
 
@@ -98,6 +143,9 @@ export const wareSkins = {
   chest,
   chestOpen,
   shelf,
+  shelfCat,
+  shelfPlant,
+  shelfJars,
   hangingCoin: (w, h) => cord(w, 2, h - 2) + object('coin', w / 2, h / 2 + 2, 0.8),
   hangingLantern: (w, h) =>
     faded(0.5, circle(w / 2, h / 2, w / 2, glow([0.5, '#FFD978'], [1, '#FFD978', 0]))) +

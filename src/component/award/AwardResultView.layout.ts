@@ -3,6 +3,7 @@ import { paper, seal } from '@/component/layout/tokens';
 
 /** The awards come up in front of the disc. */
 export default node('View', { width: 720, height: 360 }, [
+  node('Sprite', { var: 'raysView', x: 360, y: 0 }),
   skin('discHalo', { var: 'halo', x: 360, y: 0, anchorX: 0.5, anchorY: 0.5, scaleX: 1.5, scaleY: 1.5 }),
   skin('disc', { var: 'disc', x: 360, y: 0, anchorX: 0.5, anchorY: 0.5, scaleX: 1.5, scaleY: 1.5 }),
   title({

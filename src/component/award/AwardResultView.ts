@@ -1,4 +1,5 @@
 import { turnForever } from '@/component/decoration/motions';
+import { Sparkles } from '@/component/decoration/Sparkles';
 import type { Named } from '@/component/layout';
 import { motion, onPaper } from '@/component/layout/tokens';
 import type { AwardResult } from '@/core/ui';
@@ -11,6 +12,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup, OPENING } from '@/view';
 import { dialogText } from '../dialog/dialogText';
 import { CloseCountDown } from '../result/CloseCountDown';
+import { Rays } from '../result/Rays';
 import type layout from './AwardResultView.layout';
 import { AwardResultViewItem, enterAwards } from './AwardResultViewItem';
 
@@ -24,6 +26,8 @@ const COLUMNS = 5;
 /** More of them scroll, which the half line at the end shows. */
 const MAX_LINES = 4.5;
 const TURN_MS = 20_000;
+const RAYS = 720;
+const LIGHTS = { x: 130, y: -190, width: 460, height: 180, number: 14 };
 
 export interface AwardResultView extends Named<typeof layout> {}
 
@@ -54,6 +58,8 @@ export class AwardResultView extends AbstractPopup {
     awardList.pos((this.width - awardList.width) / 2, TOP + textHeight);
     this.height = awardList.y + awardList.height + BOTTOM;
     this.shareBtn.visible = !!result.showShare;
+    this.raysView.addChild(new Rays(RAYS));
+    this.addChild(Sparkles.lighten(LIGHTS, { ...LIGHTS, seed: 1 }));
     Object.assign(this.addChild(this.countDown), { centerX: 0, bottom: -58 });
     this.on('click', this, this.onTap);
   }
@@ -70,6 +76,7 @@ export class AwardResultView extends AbstractPopup {
     });
     Tween.from(this.disc, { y: 120 }, ms * 2, Ease.backOut);
     Tween.from(this.halo, { alpha: 0 }, ms * 2);
+    Tween.from(this.raysView, { scaleX: 0, scaleY: 0, alpha: 0 }, ms * 3, Ease.cubicOut);
     Tween.from(this.titleLabel, { alpha: 0 }, ms, Ease.sineOut, null, ms);
     turnForever(this.halo, TURN_MS);
   }

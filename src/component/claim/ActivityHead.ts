@@ -2,10 +2,12 @@ import { skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark, paper } from '@/component/layout/tokens';
 import { CommonRuleView } from '@/core/ui';
 import { Button, type Callback, Image, measureTextWidth, Rect, Sprite, View } from '@/engine';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { CountDownView } from '../control/CountDownView';
 import { fillParent } from '../control/dress';
 import { writeIn } from '../control/writeIn';
+import { drift } from '../decoration/motions';
 import { CurrencyView } from '../item/CurrencyView';
 
 export interface ActivityLook {
@@ -44,11 +46,19 @@ const ACROSS = { room: 310, least: 48, most: 64 };
 const SEAL = 46;
 const LINE = 44;
 const GAP = 8;
+/** The pictures' figures stand to the right of it. */
+const HINT_END = 404;
+/** Bands of mist that cross the foot of the picture: how far above it they lie, and how many pixels they go in a tick. */
+const MISTS = [
+  { x: 60, lift: 128, speed: 0.22, scale: 1, alpha: 0.26 },
+  { x: 430, lift: 70, speed: -0.34, scale: 1.3, alpha: 0.34 },
+];
 
 /** The top of an activity's page: its picture and name, and how long it lasts. It fills the box that it is added to. */
 export class ActivityHead extends View {
   private readonly window = this.addChild(new Sprite());
   private readonly picture = this.window.addChild(new Image());
+  private readonly mists = MISTS.map(() => this.window.addChild(new Image(AssetsUtil.getForeGround('mist'))));
   /** For what stands in the picture: figures, sparkles. Its point is the left end of the head's foot. */
   readonly scene = this.addChild(new Sprite());
   private readonly titleView = this.addChild(new Sprite());
@@ -71,6 +81,11 @@ export class ActivityHead extends View {
     this.hint = hint;
     this.picture.on('loaded', this, this.placePicture);
     this.picture.skin = picture;
+    for (const [i, { x, speed, scale, alpha }] of MISTS.entries()) {
+      const mist = this.mists[i].pos(x, 0).scale(scale);
+      mist.alpha = alpha;
+      drift(mist, speed);
+    }
     fillParent(this);
   }
 
@@ -95,7 +110,7 @@ export class ActivityHead extends View {
 
   private arrange(): void {
     if (!this.hasWidth || !this.hasHeight) return;
-    const { timeView, hintBox, hint, width, height } = this;
+    const { timeView, hintBox, hint, height } = this;
     this.scene.y = height;
     this.placePicture();
     const timeY = height - 26 - LINE;
@@ -105,7 +120,7 @@ export class ActivityHead extends View {
     if (this.look.across) this.writeAcross(linesY - GAP);
     else this.writeUpright(height - 34);
     timeView.pos(this.linesX, timeY + LINE / 2);
-    hintBox.size(width - this.linesX - MARGIN, LINE).pos(this.linesX + 4, hintY);
+    hintBox.size(HINT_END - this.linesX, LINE).pos(this.linesX + 4, hintY);
     writeIn(hintBox, hint, { on: 'picture', size: 24, bold: true });
   }
 
@@ -116,6 +131,7 @@ export class ActivityHead extends View {
     const foot = Math.min(this.look.pictureFoot ?? PICTURE_FOOT, picture.height);
     const scale = Math.max(width / picture.width, height / foot);
     picture.scale(scale).pos((width - picture.width * scale) / 2, height - foot * scale);
+    for (const [i, { lift }] of MISTS.entries()) this.mists[i].y = height - OVERLAP - lift;
     this.window.scrollRect = new Rect(0, 0, width, height);
   }
 

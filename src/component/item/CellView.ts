@@ -8,6 +8,8 @@ import { qualityIndex } from '../growth/qualityIndex';
 import { TooltipBox } from '../tooltip/TooltipBox';
 
 const SMALLEST_TEXT = 18;
+/** Counts lie on pictures of any colour, so their rim is wider than that of other texts. */
+const COUNT_RIM = 0.26;
 
 /**
  * A square cell for a record of the game, in layers. It is drawn anew when it gets another record, and whenever the record
@@ -99,9 +101,9 @@ export abstract class CellView<Source> extends TooltipBox {
     drawPicture(this.itemView.graphics, url, margin, margin, size, size);
   }
 
-  /** The size of texts on the cell: 22 on the large one. */
+  /** The size of texts on the cell: 24 on the large one. */
   protected get textSize(): number {
-    return Math.max(SMALLEST_TEXT, Math.round(this.cellSize * 0.21));
+    return Math.max(SMALLEST_TEXT, Math.round(this.cellSize * 0.23));
   }
 
   /** Writes into the lower right corner. */
@@ -112,8 +114,9 @@ export abstract class CellView<Source> extends TooltipBox {
       font: 'body',
       size,
       bold: true,
-      color: '#FFF6E2',
+      color: '#FFF',
       stroke: ink[900],
+      strokeWidth: size * COUNT_RIM,
       align: 'right',
       valign: 'bottom',
     });

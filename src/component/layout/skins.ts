@@ -199,6 +199,10 @@ export const skins = {
   chest: shape(84, 84),
   chestOpen: shape(84, 84),
   shelf: shape(160, 56, ends(72)),
+  /** What stands on a board where no goods do. */
+  shelfCat: shape(124, 74),
+  shelfPlant: shape(104, 112),
+  shelfJars: shape(124, 92),
   /** Both hang from the middle of their upper edge, and end where the next may hang. */
   hangingCoin: shape(44, 56),
   hangingLantern: shape(56, 78),

@@ -17,6 +17,9 @@ const FOOT = 110;
 const COUNT_DOWN = 76;
 /** The figure stands as near the middle as the content lets it. These keep their distance from it. */
 const LEAST_ROOM = 330;
+/** The content's place on the lowest stage. Where it lies further down, sun and figure grow with the room. */
+const LOWEST = 1000;
+const LARGEST = 1.24;
 const HILLS = 60;
 const TITLE = -350;
 const DROP = 120;
@@ -45,10 +48,11 @@ export class ResultStageFrame extends ResultFrame {
     this.graphics.drawRect(0, 0, width, height, ink[900]);
     content.pos((width - content.width) / 2, height - FOOT - content.height);
     const middle = Math.max(LEAST_ROOM, Math.round(content.y * 0.54));
-    this.sun.y = this.figure.y = middle;
+    const scale = Math.max(1, Math.min(LARGEST, content.y / LOWEST));
+    for (const part of [this.sun, this.figure]) part.scale(scale).y = middle;
     this.hills.y = middle + HILLS;
     this.hills.height = Math.max(this.hills.height, height - this.hills.y);
-    this.titleLabel.y = Math.max(40, middle + TITLE);
+    this.titleLabel.y = Math.max(40, middle + TITLE * scale);
     return height - COUNT_DOWN;
   }
 

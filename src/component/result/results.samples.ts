@@ -3,14 +3,8 @@ import { GrowthResult, RunSummary, showPopup } from '../../../test/components/re
 import type { Sample, Samples } from '../../../test/sample';
 import { StartCountDown } from './StartCountDown';
 
-/** A sample rests so long after it has opened. */
-const REST_MS = 660;
-
 /** Seen so many ms after its beginning. */
-const at = (ms: number, begin: Extract<Sample['open'], (game: never) => unknown>): Sample => ({
-  open: (game) => game.app.timerOnce(REST_MS, null, begin, [game]),
-  taps: [ms],
-});
+const at = (ms: number, open: Sample['open']): Sample => ({ open, taps: [ms] });
 
 const panel = () => showPopup(new GrowthResult());
 const card = () => showPopup(new GrowthResult({ frame: 'card', title: '回收獲得' }));
@@ -18,13 +12,13 @@ const stage = () => showPopup(new GrowthResult({ frame: 'stage', title: '沈青�
 const staged = () => showPopup(new RunSummary({ count: true }));
 
 export default {
-  panelComing: at(520, panel),
+  panelComing: { ...at(520, panel), allow: { textOffStage: 'the lines are still sliding in' } },
   panel: at(2000, panel),
-  cardComing: at(640, card),
+  cardComing: { ...at(640, card), allow: { textOffStage: 'the lines are still sliding in' } },
   card: at(2000, card),
   stageComing: at(180, stage),
   stage: at(2000, stage),
-  stagedComing: { ...at(700, staged), allow: { textOffStage: 'the title is still sliding in' } },
+  stagedComing: at(700, staged),
   staged: at(2600, staged),
   start: at(1400, ({ app }) => app.topLayer.addChild(new StartCountDown()).pos(360, 540).start(null)),
   people: { open: () => showPopup(new Applications()) },

@@ -1,10 +1,11 @@
 import { onDark } from '@/component/layout/tokens';
-import type { RichText, Sprite } from '@/engine';
+import { measureTextWidth, type RichText, type Sprite } from '@/engine';
 import { BaseTooltip } from './BaseTooltip';
 
 const WIDTH = 440;
 const MARGIN = 22;
 const GAP = 16;
+const KIND_SIZE = { most: 20, least: 17 };
 
 export interface Card {
   name: string;
@@ -28,7 +29,9 @@ export abstract class CardTooltip extends BaseTooltip {
     const x = MARGIN + cell.width + GAP;
     const { graphics } = this.content;
     graphics.fillText(name, x, MARGIN + 4, { font: 'title', size: 28, color });
-    graphics.fillText(kind, x, MARGIN + 50, { font: 'body', size: 20, color: onDark.soft });
+    const fitting = Math.floor((width - x - MARGIN) / measureTextWidth(kind || ' ', 1, 'body'));
+    const size = Math.max(KIND_SIZE.least, Math.min(KIND_SIZE.most, fitting));
+    graphics.fillText(kind, x, MARGIN + 50, { font: 'body', size, color: onDark.soft });
     const top = MARGIN + cell.height + GAP;
     this.text = this.createHtmlText(this.text, MARGIN, top, width - 2 * MARGIN, text);
     const foot = text ? top + Math.ceil(this.text.contextHeight) : top - GAP;

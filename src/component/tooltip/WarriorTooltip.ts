@@ -28,7 +28,7 @@ export class WarriorTooltip extends CardTooltip {
     this.drawCard({
       name: form?.name ?? '',
       color: ColorTemplate.getHexColor(color),
-      kind: facts.filter(Boolean).join('　'),
+      kind: facts.filter(Boolean).join('  '),
       text: attributeLines(source).join('<br>'),
     });
   }

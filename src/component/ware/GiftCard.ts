@@ -26,9 +26,11 @@ export interface Gift extends Barred {
 
 /** `middle`: of the large award. */
 const FORMS = {
-  large: { width: 222, height: 386, middle: 136, disc: skins.wareDisc.width },
-  small: { width: 198, height: 278, middle: 114, disc: 132 },
+  large: { width: 222, height: 386, middle: 136, disc: skins.wareDisc.width, cell: 104 },
+  small: { width: 198, height: 278, middle: 114, disc: 132, cell: 88 },
 };
+/** A large award without others comes down and is larger. */
+const ALONE = { drop: 32, scale: 1.16 };
 const SMALL_CELL = 58;
 
 export interface GiftCard extends Named<typeof layout> {}
@@ -47,11 +49,10 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
   /** The small form shows only the first award. */
   constructor(private readonly form: keyof typeof FORMS = 'large') {
     super();
-    const { width, height, middle } = FORMS[form];
-    const cell = form === 'large' ? 104 : 88;
+    const { width, height, middle, cell } = FORMS[form];
     this.createView('GiftCard');
     this.size(width, height);
-    this.mainAward = new AwardCell(cell).pos((width - cell) / 2, middle - cell / 2);
+    this.mainAward = new AwardCell(cell);
     this.awardList.pos(14, 214).width = width - 28;
     this.awardList.visible = form === 'large';
     this.cover = new WareCover(width, height, middle);
@@ -71,8 +72,7 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
   protected draw(gift: Gift): void {
     const [first = null, ...others] = gift.awards;
     writeIn(this.titleBox, gift.title, { on: 'dark', font: 'title', size: 26, color: gold[100], align: 'center' });
-    this.drawDisc(first);
-    this.mainAward.dataSource = first;
+    this.showMain(first, this.awardList.visible && !others.length);
     if (this.awardList.visible) this.awardList.setAwards(others);
     writeIn(this.limitBox, gift.limit, { size: 20, color: onPaper.soft, align: 'center' });
     if (gift.locked || gift.soldOut) dressNoPrice(this.button, gift.locked ? '未解鎖' : '售罄');
@@ -82,13 +82,20 @@ export abstract class GiftCard<Source = unknown> extends RecordCell<Source, Gift
     this.cover.show(gift);
   }
 
-  private drawDisc(award: ItemLike | null): void {
-    const { graphics } = this.discBox;
-    const { width, middle, disc } = FORMS[this.form];
+  /** The large award before its disc. Without others it takes their room. */
+  private showMain(award: ItemLike | null, isAlone: boolean): void {
+    const { mainAward, discBox, cover } = this;
+    const { width, middle, disc, cell } = FORMS[this.form];
+    const scale = isAlone ? ALONE.scale : 1;
+    const y = isAlone ? middle + ALONE.drop : middle;
     const grade = Math.max(0, Math.min(quality.length, templateOf(award)?.color ?? 1) - 1);
     const tint = quality[grade].line;
-    graphics.clear();
-    drawPicture(graphics, skinUrl('wareDisc'), (width - disc) / 2, middle - disc / 2 + 4, disc, disc, { tint });
+    const size = disc * scale;
+    discBox.graphics.clear();
+    drawPicture(discBox.graphics, skinUrl('wareDisc'), (width - size) / 2, y - size / 2 + 4, size, size, { tint });
+    mainAward.scale(scale).pos((width - cell * scale) / 2, y - (cell * scale) / 2);
+    mainAward.dataSource = award;
+    cover.middle = y;
   }
 
   private onTap(): void {

@@ -1,4 +1,4 @@
-import { skins } from '@/component/layout/skins';
+import { type SkinName, skins } from '@/component/layout/skins';
 import type { Sprite } from '@/engine';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { CardGrid } from './CardGrid';
@@ -8,7 +8,10 @@ const BETWEEN = 52;
 /** Cards stand on the board's upper face, not on its far edge. */
 const SUNK = 6;
 
-/** Goods on boards, three or four to each. Boards without goods fill the rest of the box. */
+/** What fills the places at the end of the goods, in turn. */
+const DECORATIONS: readonly SkinName[] = ['shelfCat', 'shelfPlant', 'shelfJars'];
+
+/** Goods on boards, three or four to each. Boards without goods fill the rest of the box, and have something else on them. */
 export class Shelves extends CardGrid {
   constructor(card: new () => Sprite, perShelf: 3 | 4 = 3) {
     super(card, perShelf, { top: TOP, bottom: skins.shelf.height - SUNK });
@@ -22,7 +25,22 @@ export class Shelves extends CardGrid {
     const boards = Math.max(Math.ceil(this.length / this.repeatX), Math.floor((height + BETWEEN / 2) / cellHeight));
     graphics.clear();
     for (let i = 1; i <= boards; i++) {
-      TextureUtil.drawSkin(graphics, 'shelf', -SUNK, TOP + i * cellHeight - BETWEEN - SUNK, width + 2 * SUNK);
+      const y = TOP + i * cellHeight - BETWEEN - SUNK;
+      TextureUtil.drawSkin(graphics, 'shelf', -SUNK, y, width + 2 * SUNK);
+      this.decorate(i, y + SUNK + 2);
+    }
+  }
+
+  /** Something stands at the right of a board that goods don't fill, and at the left of one without any. */
+  private decorate(board: number, foot: number): void {
+    const { graphics, cellWidth, spaceX, repeatX, width, length } = this;
+    const goods = Math.min(repeatX, length - (board - 1) * repeatX);
+    const columns = goods >= repeatX ? [] : goods > 0 ? [repeatX - 1] : [0, repeatX - 1];
+    const side = (width - repeatX * cellWidth + spaceX) / 2;
+    for (const column of columns) {
+      const name = DECORATIONS[(board + (column ? 0 : 1)) % DECORATIONS.length];
+      const middle = side + column * cellWidth + (cellWidth - spaceX) / 2;
+      TextureUtil.drawSkin(graphics, name, middle - skins[name].width / 2, foot - skins[name].height);
     }
   }
 }

@@ -18,21 +18,22 @@ export class WareCover extends View {
   private readonly stamp = this.addChild(new Stamp(true));
   private readonly textBox = this.addChild(new Sprite());
 
-  /** `middle`: how far down the stamp and the lock stand. */
+  /** `middle`: how far down the stamp and the lock stand, from the next `show` on. */
   constructor(
     width: number,
     height: number,
-    private readonly middle: number,
+    public middle: number,
   ) {
     super();
     this.size(width, height);
-    this.stamp.pos(width / 2, middle);
-    this.textBox.size(width - 16, TEXT_HEIGHT).pos(8, middle - 2);
+    this.textBox.size(width - 16, TEXT_HEIGHT);
   }
 
   show({ soldOut, locked }: Barred): void {
     const { graphics, width, height } = this;
     const text = typeof locked === 'string' ? locked : '';
+    this.stamp.pos(width / 2, this.middle);
+    this.textBox.pos(8, this.middle - 2);
     this.visible = !!(soldOut || locked);
     this.stamp.show(soldOut && !locked ? '售罄' : '');
     writeIn(this.textBox, text, { on: 'picture', size: 20, bold: true, align: 'center' });

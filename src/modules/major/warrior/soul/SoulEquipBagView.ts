@@ -1,7 +1,9 @@
-import { BagGrid, FilterRow, RoundMark } from '@/component';
+import { BagGrid, FilterRow, RoundMark, Sparkles, turnForever } from '@/component';
 import type { Named } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { ItemPackTemplate } from '@/conf/item/ItemPackTemplate';
+import { drawPicture, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { AbstractFullPopup } from '@/view';
@@ -12,6 +14,9 @@ import { SuitComboBox } from './SuitComboBox';
 import { BAG, itemListSort, NOTHING_HERE } from './souls';
 
 const SLOT_CATEGORIES = [1501, 1502, 1503, 1504];
+/** The wheel over the altar is as large as the stage lets it. */
+const WHEEL = { size: 300, least: 0.6, most: 1, turnMs: 60_000 };
+const STAGE = { lowest: 1280, spare: 200 };
 
 export interface SoulEquipBagView extends Named<typeof layout> {}
 
@@ -38,6 +43,7 @@ export class SoulEquipBagView extends AbstractFullPopup {
     this.comboBox.addChild(this.suits);
     this.gridBox.addChild(this.grid);
     this.pack.onUpdate(this, () => this.callLater(this, this.fill));
+    this.lightAltar();
   }
 
   /** `anew`: from the top, as a wave. */
@@ -46,5 +52,14 @@ export class SoulEquipBagView extends AbstractFullPopup {
     const shown = items.filter((item) => this.slots.passes(item.template.category) && this.suits.passes(item));
     this.grid.setCapacity(items.length, ItemPackTemplate.getItemPackSizeLimit(BAG));
     this.grid.setData(shown.sort(itemListSort), anew);
+  }
+
+  private lightAltar(): void {
+    const { size, least, most, turnMs } = WHEEL;
+    const share = Math.min(1, Math.max(0, ClientConfig.height - STAGE.lowest) / STAGE.spare);
+    const wheel = this.wheelBox.addChild(new Sprite()).scale(least + (most - least) * share);
+    drawPicture(wheel.graphics, 'ui/bg/soul_wheel.png', -size / 2, -size / 2, size, size);
+    turnForever(wheel, turnMs);
+    this.wheelBox.addChild(Sparkles.shop({ x: -270, y: -90, width: 540, height: 180, number: 18 }));
   }
 }
