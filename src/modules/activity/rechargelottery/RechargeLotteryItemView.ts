@@ -15,7 +15,7 @@ export class RechargeLotteryItemView extends ItemView {
   lotteryItem: RechargeLotteryAward | null = null;
   private readonly glow = this.addLayer(0);
   private readonly cover = this.addLayer(60);
-  private readonly mark = new Stamp();
+  private readonly mark = new Stamp(true);
 
   constructor(isGrand: boolean) {
     super(...SIZES[isGrand ? 'grand' : 'usual']);

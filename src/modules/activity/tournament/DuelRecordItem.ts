@@ -14,7 +14,7 @@ export class DuelRecordItem extends FightRecordRow<DuelRecord> {
     return {
       won: result === WON,
       text: [isOwn ? `您挑戰了<${color}>[{0}]<#n>。` : `<${color}>[{0}]<#n>挑戰了您。`, targetName],
-      change: score ? { text: `積分${score > 0 ? '+' : ''}${score}`, good: isOwn } : undefined,
+      change: score ? { text: `積分${score > 0 ? '+' : ''}${score}`, good: score > 0 } : undefined,
     };
   }
 }

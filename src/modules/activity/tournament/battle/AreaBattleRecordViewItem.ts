@@ -14,7 +14,7 @@ export class AreaBattleRecordViewItem extends FightRecordRow<PreliminaryRecord> 
     return {
       won: result === WON,
       text: [isOwn ? `您挑戰了<${color}>[{0}]<#n>。` : `<${color}>[{0}]<#n>挑戰了您。`, targetName],
-      change: { text: `積分${isOwn ? '+' : '-'}${score}`, good: isOwn },
+      change: score ? { text: `積分${isOwn ? '+' : '-'}${score}`, good: isOwn } : undefined,
     };
   }
 }
