@@ -76,7 +76,7 @@ export { describeForm, describeWarrior } from './growth/describeForm';
 export { ExpBar } from './growth/ExpBar';
 export { PieRing } from './growth/PieRing';
 export { type BannerData, QualityBanner } from './growth/QualityBanner';
-export { Showcase, type ShowcaseData } from './growth/Showcase';
+export { Showcase, type ShowcaseData, type ShowcaseOptions } from './growth/Showcase';
 export { GuideTipView } from './guide/GuideTipView';
 export { CellView } from './item/CellView';
 export { ConsumeView } from './item/ConsumeView';

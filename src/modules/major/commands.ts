@@ -11,6 +11,7 @@ import type { FishGround } from '@/model/meta/career/FishGround';
 import type { HuntGround } from '@/model/meta/career/HuntGround';
 import type { Recycled } from '@/model/meta/devil/CollectionData';
 import type { CollectionItem } from '@/model/meta/devil/CollectionItem';
+import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import type { ElfContext } from '@/model/meta/elf/ElfContext';
 import type { ElfPosition } from '@/model/meta/elf/ElfPosition';
 import type { ElfTreasureContext, ElfTreasureEggContext } from '@/model/meta/elf/ElfTreasureContext';
@@ -107,6 +108,16 @@ export class DemonDetailCmd extends MajorCommand<DemonBoss> {
     AlertView.confirm(question);
   }
 }
+/** The day's award of the mirages. */
+export class DevilMirageAwardReceiveCmd extends MajorCommand {}
+/** The devil stones, on the tab that is given, with the slot that it should show. */
+export class DevilMirageCmd extends MajorCommand<TabContext<WarriorDevilStone | undefined> | undefined> {}
+/** A deeper mirage has opened: its type. */
+export class DevilMirageHighOpenCmd extends MajorCommand<number> {}
+/** Stones for a slot. */
+export class DevilStoneReplaceCmd extends MajorCommand<WarriorDevilStone> {}
+/** Stones for the forge. */
+export class DevilStoneSelectCmd extends MajorCommand {}
 /** The spirit that has broken through to a star. */
 export class ElfAwakenResultCmd extends MajorCommand<Item> {}
 /** The order in which the spirits act. */

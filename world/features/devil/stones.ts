@@ -1,14 +1,12 @@
-import type { ObjectName } from '../../art/object';
-
 export const ORANGE = 5;
 export const HIGHEST_LEVEL = 10;
 export const TIERS = [0, 1, 2];
 
 /** Each line of orange stones, with what it gives most of. */
 const lines = [
-  { name: '熾焰', strong: ['phyAtt', 'magAtt'], desc: '焰不離手，攻勢最盛。' },
-  { name: '玄淵', strong: ['hp'], desc: '淵深不測，氣血綿長。' },
-  { name: '鎮嶽', strong: ['phyDef', 'magDef'], desc: '如嶽之鎮，刀槍難入。' },
+  { name: '熾焰', gem: 'flame', strong: ['phyAtt', 'magAtt'], desc: '焰不離手，攻勢最盛。' },
+  { name: '玄淵', gem: 'deep', strong: ['hp'], desc: '淵深不測，氣血綿長。' },
+  { name: '鎮嶽', gem: 'peak', strong: ['phyDef', 'magDef'], desc: '如嶽之鎮，刀槍難入。' },
 ];
 
 export interface Stone {
@@ -17,15 +15,15 @@ export interface Stone {
   color: number;
   mixLevel: number;
   strong: string[];
-  icon: ObjectName;
+  icon: string;
   desc: string;
 }
 
 const FIRST = 90100001;
 const LEFT_BEHIND = '妖魔散去之後，留下的一點魄。';
 
-const plain = (name: string, place: number, color: number): Stone => ({
-  ...{ id: FIRST + place, name: `${name}魄晶`, color, mixLevel: 0, strong: [], icon: 'orb', desc: LEFT_BEHIND },
+const plain = (name: string, gem: string, place: number, color: number): Stone => ({
+  ...{ id: FIRST + place, name: `${name}魄晶`, color, mixLevel: 0, strong: [], icon: `gem_${gem}`, desc: LEFT_BEHIND },
 });
 
 /** An orange stone of a line and a tier. */
@@ -33,23 +31,23 @@ export const orangeId = (line: number, mixLevel: number) => FIRST + 3 + 10 * lin
 /** What makes a stone of that line and tier out of the one below. */
 export const mixStoneId = (line: number, mixLevel: number) => 34000040 + 10 * mixLevel + line;
 
-const orange = lines.flatMap(({ name, strong, desc }, line) =>
+const orange = lines.flatMap(({ name, gem, strong, desc }, line) =>
   TIERS.map((mixLevel): Stone => {
     const title = ['', '真·', '仙·'][mixLevel];
     return {
       ...{ id: orangeId(line, mixLevel), name: `${title}${name}魄晶`, color: ORANGE, mixLevel, strong },
-      ...{ icon: 'orb', desc: LEFT_BEHIND + desc },
+      ...{ icon: `gem_${gem}${mixLevel ? `_${mixLevel}` : ''}`, desc: LEFT_BEHIND + desc },
     };
   }),
 );
 
 /** All devil stones, from the faintest on. */
 export const stones: Stone[] = [
-  plain('微光', 0, 2),
-  plain('幽藍', 1, 3),
-  plain('紫電', 2, 4),
+  plain('微光', 'glimmer', 0, 2),
+  plain('幽藍', 'azure', 1, 3),
+  plain('紫電', 'violet', 2, 4),
   ...orange,
-  plain('赤霄', 4, 6),
+  plain('赤霄', 'crimson', 4, 6),
 ];
 
 /** What the forge takes besides the stone, by line and tier. */

@@ -1,4 +1,4 @@
-import { describeWarrior, Showcase, type ShowcaseData } from '@/component';
+import { describeWarrior, Showcase, type ShowcaseData, type ShowcaseOptions } from '@/component';
 import { type Box, Dispatcher, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
@@ -9,15 +9,17 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
  */
 export abstract class WarriorBaseView extends View {
   declare showBox: Box;
-  readonly showcase = new Showcase<Warrior>({ describe: (warrior) => this.describe(warrior) });
+  readonly showcase: Showcase<Warrior>;
   /** Its order stays while the page is open, also when a hero gets stronger than his neighbour. */
   readonly warriorList = GameData.warriorData.getRecruitedList();
 
   constructor(
     public warrior: Warrior,
     private readonly layoutName: string,
+    look: Omit<ShowcaseOptions<Warrior>, 'describe'> = {},
   ) {
     super();
+    this.showcase = new Showcase<Warrior>({ ...look, describe: (shown) => this.describe(shown) });
   }
 
   override createChildren(): void {

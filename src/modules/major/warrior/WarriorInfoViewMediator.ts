@@ -3,14 +3,11 @@ import { GuideView, TipsView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
-import { features } from '@/model/service/common/feature/features';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractFullTabPopupMediator, GameApp } from '@/view';
 import type { WarriorInfoCmd } from '../commands';
-import { DEVIL_STONE_TAB, NOT_OPEN } from './features';
+import { DEVIL_STONE_TAB, DEVIL_STONES, NOT_OPEN } from './features';
 import type { WarriorInfoView } from './WarriorInfoView';
-
-const WEAR_DEVIL_STONES = 1004010105;
 
 export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<WarriorInfoView, WarriorInfoCmd> {
   override closeWhenFullPopup = false;
@@ -48,8 +45,8 @@ export class WarriorInfoViewMediator extends AbstractFullTabPopupMediator<Warrio
 
   override onFeatureSelected(feature: Feature): void {
     if (this.hasPage(feature)) super.onFeatureSelected(feature);
-    else if (feature.id === DEVIL_STONE_TAB && WEAR_DEVIL_STONES in features) {
-      this.getService(ProfileService).openFeature(WEAR_DEVIL_STONES, this.view.warrior.getDevilStone(1));
+    else if (feature.id === DEVIL_STONE_TAB) {
+      this.getService(ProfileService).openFeature(DEVIL_STONES, this.view.warrior.getDevilStone(1));
     } else TipsView.showAlert(NOT_OPEN);
   }
 

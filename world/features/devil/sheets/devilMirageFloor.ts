@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 /** Cells of the floors, from the lowest to the top. */
-const CELLS = [3, 3, 4, 4, 5, 5];
+const CELLS = [5, 5, 4, 4, 3, 3];
 
 export default sheet<RowOf<'devilMirageFloor'>>(
   [1, 2, 3].flatMap((type) =>

@@ -117,6 +117,7 @@ const BUTTONS: Record<string, ObjectName> = {
   reset: 'hourglass',
   stone: 'orb',
   bag: 'pouch',
+  award: 'chest',
   forge: 'sword',
   handbook: 'scroll',
 };

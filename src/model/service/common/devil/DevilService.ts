@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, type Notice, Service } from '@/core/mvc';
-import { type Goods, TipsView } from '@/core/ui';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { DevilMirage, type MirageResult } from '@/model/meta/devil/DevilMirage';
 import { DEEP_MIRAGE, type DevilMirageRecord, XIAN_MIRAGE } from '@/model/meta/devil/DevilMirageData';
 import { GameData } from '@/model/meta/GameData';
@@ -16,6 +16,8 @@ const DAILY_AWARD = 2118;
 /** What the mirages and the forge take. */
 const [PEARL, LAMP, COPPER] = [34000002, 34000003, 10100011];
 const STONE_PACKS = [9, 10];
+/** The forged stone shows so long by itself. */
+const RESULT_SECONDS = 10;
 
 export interface ForgedStone {
   /** The template of the new stone. */
@@ -195,6 +197,10 @@ export class DevilService extends Service {
     GameData.profile.devilHighEquipMaxNum = devilHighEquipMaxNum;
     for (const record of [newItem, oldItem]) if (record) this.changeStone(record);
     this.checkDevilStoneForgeTip();
+    const awardList = [{ id: resultId, num: 1 }];
+    AwardResultView.alert({ awardList, countDown: RESULT_SECONDS }, () =>
+      this.notify('DEVIL_STONE_FORGE_RESULT_CLOSE', awardList),
+    );
   }
 
   private changeStone(record: HeldRecord) {

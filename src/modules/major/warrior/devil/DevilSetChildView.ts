@@ -1,0 +1,53 @@
+import { WarriorFeatureTab } from '@/component';
+import type { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { TabContext } from '@/model/meta/TabContext';
+import { WarriorFeatureData } from '@/model/meta/warrior/WarriorFeatureData';
+import { AbstractFullTabPopup } from '@/view';
+import { DEVIL_STONE_TAB, DEVIL_STONES } from '../features';
+import { BAG_LIST, DEEP_MIRAGE, XIAN_MIRAGE } from './features';
+
+/** They are shown within other tabs. */
+const WITHOUT_TAB = [DEEP_MIRAGE, XIAN_MIRAGE, BAG_LIST];
+
+/** All about devil stones: who wears them, where they are found, and what becomes of them. */
+export class DevilSetChildView extends AbstractFullTabPopup {
+  warrior = GameData.warriorData.getMajorWarrior();
+
+  constructor(context?: TabContext<WarriorDevilStone | undefined>) {
+    super(context?.feature ?? null);
+    if (context?.data) this.warrior = context.data.warrior;
+  }
+
+  get featureId(): number {
+    return DEVIL_STONE_TAB;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = WarriorFeatureTab;
+  }
+
+  /** Wearing stones belongs to the equipment, and comes first here. */
+  override getFeatureList(): Feature[] {
+    const wearing = GameData.featureData.getFeature(DEVIL_STONES);
+    const children = super.getFeatureList().filter(({ id }) => !WITHOUT_TAB.includes(id));
+    return wearing.open ? [wearing, ...children] : children;
+  }
+
+  /** Without a wish it opens where stones are found. */
+  get usualFeature(): Feature | null {
+    const [first = null, second = first] = this.sortFeature(this.getFeatureList());
+    return second;
+  }
+
+  override updateFeatureList(): void {
+    this.currentFeature ??= this.usualFeature;
+    super.updateFeatureList();
+  }
+
+  protected override tabOf(feature: Feature): WarriorFeatureData {
+    return new WarriorFeatureData(feature, this.warrior);
+  }
+}

@@ -1,0 +1,222 @@
+import {
+  AttrRows,
+  attrLines,
+  describeForm,
+  ItemContext,
+  ItemView_104_96,
+  ItemViewWithTex,
+  type ShowcaseData,
+  showRedDot,
+  writeIn,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { gold, onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { GuideView, TipsView } from '@/core/ui';
+import { Ease, type Sprite, Tween } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
+import { GameData } from '@/model/meta/GameData';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { Item } from '@/model/meta/item/Item';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { WarriorBaseView } from '../WarriorBaseView';
+import { DevilChainBadge } from './DevilChainBadge';
+import type layout from './DevilSetView.layout';
+import { DevilSetViewItem, SIZE } from './DevilSetViewItem';
+
+const STONE_AURA = 10100071;
+const GUIDE_SLOT = 14907;
+/** The first socket stands at the upper right, so that the hero's head is free. */
+const [TOP, FIRST_ANGLE, STEP] = [-90, -60, 60];
+const RING = { x: 262, y: 252, aboveFoot: 330 };
+const SPREAD_MS = 420;
+/** Of the figure on the lowest stage, and at most. */
+const [USUAL, LARGEST] = [0.72, 1];
+
+export interface DevilSetView extends Named<typeof layout> {}
+
+/** A hero within the ring of his devil stones, and what raising the chosen one brings. */
+export class DevilSetView extends WarriorBaseView implements GuideClient {
+  /** The chosen position. */
+  select = 0;
+  private readonly slots: DevilSetViewItem[] = [];
+  private readonly chain = new DevilChainBadge();
+  private readonly itemView = new ItemView_104_96();
+  private readonly rows = new AttrRows({ width: 500, lineHeight: 34 });
+  private readonly cost = new ItemViewWithTex(
+    new ItemContext({ showNeed: true, colorMap: TextUtil.colorBrightMap, fontSize: 22 }),
+  );
+  /** 0: all sockets are at the top of the ring. 1: each has its place. */
+  private spread = 1;
+
+  constructor(private readonly first: WarriorDevilStone) {
+    super(first.warrior, 'DevilSetView', { scenery: false, largest: LARGEST });
+  }
+
+  get selected(): WarriorDevilStone {
+    return this.warrior.devilStoneList[this.select - 1];
+  }
+
+  /** Null at the top level, and for an empty socket. */
+  get upgradeCost(): ConsumeItem | null {
+    const now = this.selected.item?.getDevilStoneTemplate();
+    const next = now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1);
+    return next ? ConsumeItem.createBy(STONE_AURA, next.upgradeNum) : null;
+  }
+
+  /** The chosen stone is new, or has risen. */
+  flash(): void {
+    if (this.selected.item) TipsView.showEffect('equip_succ', this.slots[this.select - 1], SIZE / 2, SIZE / 2);
+  }
+
+  onSelectDevilStone(position: number): void {
+    if (position === this.select) return;
+    this.mark(false);
+    this.select = position;
+    this.mark(true);
+    this.drawStone();
+  }
+
+  override changeSize(): void {
+    super.changeSize();
+    if (this.slots.length) this.arrange();
+  }
+
+  override destroy(): void {
+    this.mark(false);
+    super.destroy();
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE_SLOT];
+  }
+
+  getGuideTarget(_id: number): Sprite | null {
+    const slot = GameData.warriorData.getMajorWarriorCanEquipDevilStone();
+    return this.visible && this.warrior.isMajor() && slot ? this.slots[slot.pos - 1] : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  protected override describe(warrior: Warrior): ShowcaseData {
+    return { ...describeForm(warrior.getForm()), power: warrior.getDevilSetFc(), bare: true };
+  }
+
+  protected createParts(): void {
+    for (const { pos } of this.warrior.devilStoneList) {
+      this.slots.push(this.ringView.addChild(new DevilSetViewItem(pos)));
+    }
+    this.chainBox.addChild(this.chain);
+    this.itemBox.addChild(this.itemView);
+    this.attrBox.addChild(this.rows);
+    Object.assign(this.costBox.addChild(this.cost), { centerX: 0 });
+    this.on('CLICK_DEVIL_STONE', this, this.onSelectDevilStone);
+  }
+
+  protected override setWarriorData(warrior: Warrior): void {
+    const isFirst = !this.select;
+    this.mark(false);
+    this.select = 0;
+    super.setWarriorData(warrior);
+    for (const [i, slot] of warrior.devilStoneList.entries()) this.slots[i].setData(slot);
+    const open = warrior.devilStoneList.find((slot) => slot.isOpen())?.pos ?? 1;
+    this.onSelectDevilStone(isFirst ? this.first.pos : open);
+    this.unfold();
+    GuideView.check();
+  }
+
+  protected draw(): void {
+    const { warrior, nameBox } = this;
+    const form = warrior.getFormTemplate();
+    const name = GameResource.getResource(
+      '<{0}>{1}<#n> {2}級',
+      ColorTemplate.getHexColor(warrior.getColor()),
+      form.name,
+      warrior.level,
+    );
+    writeIn(nameBox, name, { on: 'picture', font: 'title', size: 30, align: 'center' });
+    this.chain.setData(warrior);
+    if (this.select) this.drawStone();
+  }
+
+  private mark(on: boolean): void {
+    if (this.select) this.selected.setFlag(WarriorDevilStone.FLAG_SLOT_SELECTED, on);
+  }
+
+  private drawStone(): void {
+    const { selected: slot, stoneBox, replaceBtn, upgradeBtn, equipBtn, hintBox } = this;
+    const { item, warrior } = slot;
+    const isTold = !warrior.noPosAndLevel();
+    const hasBetter = isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE);
+    stoneBox.visible = replaceBtn.visible = upgradeBtn.visible = !!item;
+    equipBtn.visible = !item;
+    equipBtn.disabled = !slot.isOpen();
+    showRedDot(equipBtn, hasBetter);
+    showRedDot(replaceBtn, hasBetter);
+    showRedDot(upgradeBtn, isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE));
+    writeIn(hintBox, item ? '' : '點擊裝備按鈕或加號按鈕，可裝備魄晶', {
+      size: 24,
+      color: onPaper.good,
+      align: 'center',
+    });
+    if (item) this.drawLevels(item);
+  }
+
+  /** What the stone gives, and what it would give with another level. */
+  private drawLevels(item: Item): void {
+    const now = item.getDevilStoneTemplate()!;
+    const next = GameConfig.getDevilStoneTemplate(now.id, now.level + 1);
+    const { name, color } = item.template;
+    const title = `<${ColorTemplate.getHexColorInBright(color)}>${name}<#n><br>${now.level}級`;
+    this.itemView.dataSource = item;
+    writeIn(this.titleBox, title, { size: 20, bold: true, align: 'center' });
+    this.rows.setData(attrLines(now, next));
+    this.upgradeBtn.disabled = !next;
+    this.upgradeBtn.label = next ? '升級' : '已滿級';
+    this.cost.visible = !!next;
+    this.cost.dataSource = this.upgradeCost;
+  }
+
+  /** The sockets come out of the top of the ring, each to its place. */
+  private unfold(): void {
+    Tween.clearAll(this);
+    this.unfolded = 0;
+    Tween.to(this, { unfolded: 1 }, SpeedUtil.transformTime(SPREAD_MS), Ease.sineOut);
+  }
+
+  private get unfolded(): number {
+    return this.spread;
+  }
+
+  private set unfolded(share: number) {
+    this.spread = share;
+    this.arrange();
+  }
+
+  private arrange(): void {
+    const { showBox, spread, slots, linkView } = this;
+    const scale = Math.min(LARGEST, (showBox.height - 48) / 760) / USUAL;
+    const middle = showBox.y + showBox.height - RING.aboveFoot * scale;
+    const points = slots.map((_, i) => {
+      const angle = ((TOP + (FIRST_ANGLE + i * STEP - TOP) * spread) * Math.PI) / 180;
+      return {
+        x: 360 + Math.cos(angle) * RING.x * Math.min(scale, 1.1),
+        y: middle + Math.sin(angle) * RING.y * scale,
+      };
+    });
+    linkView.graphics.clear();
+    points.forEach(({ x, y }, i) => {
+      const next = (i + 1) % points.length;
+      slots[i].pos(x - SIZE / 2, y - SIZE / 2);
+      const isLit = [i, next].every((place) => this.warrior.devilStoneList[place].item);
+      linkView.graphics.drawLine(x, y, points[next].x, points[next].y, isLit ? gold[300] : '#7A7396', isLit ? 4 : 2);
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { AlertContext, AlertView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import { TabContext } from '@/model/meta/TabContext';
+import { Warrior } from '@/model/meta/warrior/Warrior';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { AbstractPopupMediator } from '@/view';
+import { DevilMirageCmd } from '../../commands';
+import type { DevilStoneReplaceView } from './DevilStoneReplaceView';
+import { MIRAGE } from './features';
+
+export class DevilStoneReplaceViewMediator extends AbstractPopupMediator<DevilStoneReplaceView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.on('EQUIP', this, this.onEquip);
+    view.unequipBtn.on('click', this, this.unequip);
+    view.toGetBtn.on('click', this, this.onGet);
+  }
+
+  /** Whoever fights beside the player is asked for first. */
+  private onEquip(item: Item): void {
+    const { warriorData } = GameData;
+    const wearer = warriorData.getWarrior(item.pos);
+    if (!wearer?.hasFlag(Warrior.FLAG_DEPLOYED) || !warriorData.devilReplaceCheck) {
+      this.equip(item);
+      return;
+    }
+    const yes = (ticked: boolean) => {
+      warriorData.devilReplaceCheck = !ticked;
+      this.equip(item);
+    };
+    const question = new AlertContext('穿戴夥伴已上陣，是否確認替換？', yes, null, 'center');
+    AlertView.confirm(Object.assign(question, { check: true, checkText: '本次登入期間不再提示', singleton: true }));
+  }
+
+  private equip(item: Item): void {
+    if (this.removed) return;
+    const { warrior, pos } = this.view.slot;
+    this.getService(ItemService).equipDevilStone(warrior.templateId, item.id, pos);
+    this.closeHandler();
+  }
+
+  private unequip(): void {
+    const { warrior, item, pos } = this.view.slot;
+    if (item) this.getService(ItemService).unequipDevilStone(warrior.templateId, item.id, pos);
+    this.closeHandler();
+  }
+
+  private onGet(): void {
+    this.closeHandler();
+    DevilMirageCmd.start(new TabContext(GameData.featureData.getFeature(MIRAGE)));
+  }
+}

@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { play } from '../../../../../test/play';
+import { GearRow } from '../GearRow';
+import { DevilMirageItemView } from './mirage/DevilMirageItemView';
+import { DevilMirageView } from './mirage/DevilMirageView';
+
+const [SECOND, ORANGE_FLAME, TRUE_FLAME] = [221, 90100004, 90100104];
+
+it('opens the deep mirage with a fourth orange stone, forges that, and explores, from the main view by taps', async () => {
+  const game = await play('player', { whole: true });
+  const tap = async (...names: string[]) => {
+    for (const name of names) await game.tap(await game.waitFor(name));
+  };
+  const { devilMirageData, warriorData, profile } = GameData;
+  const slot = warriorData.getWarrior(SECOND)!.getDevilStone(6)!;
+  const { fc } = profile;
+  await tap('feature1004', `warrior${SECOND}`, '魄晶');
+  await game.waitFor('slot6');
+  await game.rest();
+  await tap('slot6');
+  await game.waitFor('wearBtn');
+  const free = game
+    .all(GearRow)
+    .find(({ dataSource }) => dataSource?.item.templateId === ORANGE_FLAME && !dataSource.item.pos);
+  await game.tap(free!.wearBtn);
+  await game.until(() => slot.item);
+  expect([slot.item!.templateId, profile.fc > fc, devilMirageData.devilMirageHighOpen]).toEqual([
+    ORANGE_FLAME,
+    true,
+    true,
+  ]);
+
+  await tap('鍛造', 'selectBtn', '熾焰魄晶', 'forgeBtn');
+  await game.until(() => profile.devilHighEquipMaxNum);
+  const worn = warriorData.getWarrior(SECOND)!.devilStoneList.map(({ item }) => item?.templateId);
+  expect([worn.includes(TRUE_FLAME), devilMirageData.forging]).toEqual([true, false]);
+  await game.pass(1000);
+  await game.tapAt(360, 1100);
+
+  await tap('幻境', 'okBtn');
+  await game.rest();
+  const price = devilMirageData.devilMirageMap[1].currentFloor.getTemplate().consume!;
+  const held = GameData.itemData.getItemNum(price.id);
+  await game.tap(game.all(DevilMirageItemView)[0]);
+  await game.tap(game.all(DevilMirageItemView)[1]);
+  await game.pass(1200);
+  expect(GameData.itemData.getItemNum(price.id)).toBe(held - price.num);
+
+  await tap('autoBtn');
+  await game.until(
+    () => devilMirageData.devilMirageMap[1].isOnTop && game.all(DevilMirageView)[0].autoBtn.label === '自動探索',
+  );
+});

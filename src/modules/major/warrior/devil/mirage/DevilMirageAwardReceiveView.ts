@@ -1,0 +1,57 @@
+import { ItemViewWithNameV_88_80, showRedDot, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './DevilMirageAwardReceiveView.layout';
+
+const DAILY_AWARD = 2118;
+
+export interface DevilMirageAwardReceiveView extends Named<typeof layout> {}
+
+/** The day's next award of the mirages: the first is free, the VIP level opens further ones for jade. */
+export class DevilMirageAwardReceiveView extends AbstractPopup {
+  private readonly cd = GameData.profile.getCd(DAILY_AWARD);
+
+  constructor() {
+    super(true);
+  }
+
+  /** Null when the day's last one was taken. They are larger while the deep mirage is open. */
+  get award(): { awards: AwardItem[]; price: ConsumeItem | null } | null {
+    const taken = this.cd.getBuyCount();
+    const entry = GameConfig.getDevilMirageDailyAwardTemplate(taken);
+    if (!entry || taken > GameData.profile.getVipTemplate().devilMirageBuyCount) return null;
+    return GameData.devilMirageData.devilMirageHighOpen
+      ? { awards: entry.highAward, price: entry.highConsume }
+      : { awards: entry.awardItems, price: entry.consumeItem };
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.cd.onUpdate(this, this.draw);
+    this.draw();
+  }
+
+  private draw(): void {
+    const { award, awardBox, receiveBtn, buyBtn, spentBox, noteBox } = this;
+    const left = GameData.profile.getVipTemplate().devilMirageBuyCount + 1 - this.cd.getBuyCount();
+    for (const cell of [...awardBox.children]) cell.destroy();
+    for (const one of award?.awards ?? []) awardBox.addChild(new ItemViewWithNameV_88_80()).dataSource = one;
+    awardBox.refresh();
+    receiveBtn.visible = !!award && !award.price;
+    buyBtn.visible = !!award?.price;
+    showRedDot(receiveBtn, receiveBtn.visible);
+    writeIn(spentBox, award ? '' : '今日次數已用完', { font: 'title', size: 30, align: 'center', color: onPaper.soft });
+    const price = award?.price ? `${TextUtil.getSmallPriceText(award.price.num, award.price.id, '#c')}　` : '';
+    writeIn(noteBox, award ? `${price}今日剩餘<#o>${left}<#n>次` : '', {
+      size: 22,
+      align: 'center',
+      color: onPaper.soft,
+    });
+  }
+}

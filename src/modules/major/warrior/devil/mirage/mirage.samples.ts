@@ -1,0 +1,26 @@
+import type { Game } from '../../../../../../test/play';
+import type { Samples, Step } from '../../../../../../test/sample';
+import { DevilMirageCmd } from '../../../commands';
+import { DevilMirageItemView } from './DevilMirageItemView';
+import { DevilMirageView } from './DevilMirageView';
+
+/** The windows of the lowest floor were made first. */
+const explore: Step = (game) => game.tap(game.all(DevilMirageItemView)[0]);
+const fillStrip = (game: Game) => {
+  const [view] = game.all(DevilMirageView);
+  if (view.autoBtn.label === '自動探索') view.autoBtn.event('click');
+};
+
+export default {
+  tower: { open: DevilMirageCmd, heavy: fillStrip },
+  found: { open: DevilMirageCmd, taps: [explore, 380] },
+  climbing: { open: DevilMirageCmd, taps: ['autoBtn', 6000] },
+  locked: { open: DevilMirageCmd, taps: ['深層幻境'] },
+  jump: { open: DevilMirageCmd, taps: ['activeBtn', 900] },
+  top: { switches: ['登上幻境頂層'], open: DevilMirageCmd, taps: ['autoBtn', 500] },
+  deepOpen: { switches: ['開啟深層幻境'], open: DevilMirageCmd },
+  deep: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', '深層幻境'] },
+  xian: { switches: ['開啟仙淵幻境'], open: DevilMirageCmd, taps: ['okBtn', 'okBtn', '仙淵幻境'] },
+  award: { open: DevilMirageCmd, taps: ['awardBtn'] },
+  buy: { open: DevilMirageCmd, taps: ['awardBtn', 'receiveBtn', 900] },
+} satisfies Samples;

@@ -1,0 +1,25 @@
+import { pictures } from '../../../art/pictures';
+import { tabIcon } from '../../warrior/art/partners';
+import { chainMark, gemIcon, gems } from './gems';
+import { altar, cave, shrine } from './shrine';
+import { award, cloud, eye, mirageEffects, mirageSky, opening, storey } from './tower';
+
+export default pictures({
+  files: {
+    'feature/icon/1004010105.png': () => gemIcon('gem_flame'),
+    'feature/icon/1004010401.png': () => tabIcon('hall'),
+    'feature/icon/1004010404.png': () => tabIcon('hammer'),
+    'ui/bg/devil_set_bg.jpg': shrine,
+    'ui/bg/devil_bag_bg.jpg': cave,
+    'ui/bg/devil_forge_bg.jpg': altar,
+    'ui/bg/devil_award_bg.jpg': award,
+    'ui/bg/devil_mirage_*.jpg': mirageSky,
+    'ui/bg/devil_opening_*.jpg': opening,
+    'ui/devil/cloud.png': cloud,
+    'ui/devil/eye_*_*.png': eye,
+    'ui/devil/storey_*_*.png': storey,
+    'ui/devil/stone_chainLevel_*.png': (level) => chainMark(Number(level)),
+  },
+  effects: mirageEffects,
+  things: gems,
+});
