@@ -61,10 +61,12 @@ export class DragonGuessChampionTemplate extends Template {
   loseAward: AwardItem[] = [];
 }
 
-/** What a stage brings. */
+/** A tier of the preliminaries. Whoever has once reached it takes its awards. */
 export class ApexPreAwardTemplate extends Template {
   id = 0;
-  score = 0;
+  name = '';
+  /** The least score of the tier. */
+  scoreFloor = 0;
   awardItems: AwardItem[] = [];
 }
 
@@ -90,9 +92,19 @@ export class ApexTeamFcTemplate extends Template {
   fc = 0;
 }
 
+/** A partner in the apex tournament. */
+export class ApexWarriorTemplate extends Template {
+  id = 0;
+  warriorId = 0;
+  name = '';
+  /** What he costs, in recruiting tokens. */
+  cardNum = 0;
+}
+
 /** A partner's level in the apex tournament. */
 export class ApexWarriorLevelTemplate extends Template {
   id = 0;
+  level = 0;
   next = 0;
   consume = 0;
 }
@@ -115,6 +127,8 @@ export class ApexWarriorTalentTemplate extends Template {
 /** Equipment in the apex tournament, alike for all. */
 export class ApexWarriorEquipTemplate extends Template {
   level = 0;
+  /** Of all six pieces. */
+  grade = 0;
   consume = 0;
 }
 
@@ -163,6 +177,9 @@ export class DragonWarriorActivateTemplate extends PropertyTemplate {
   level = 0;
 }
 
+/** The same in the apex tournament. */
+export class ApexWarriorActivateTemplate extends DragonWarriorActivateTemplate {}
+
 export const tournamentSheets = {
   getApexFinalAwardTemplate: sheet(() => ApexFinalAwardTemplate),
   getApexGuessChampionTemplate: sheet(() => ApexGuessChampionTemplate),
@@ -170,6 +187,8 @@ export const tournamentSheets = {
   getApexPreTargetTemplate: sheet(() => ApexPreTargetTemplate),
   getApexSupportTypeTemplate: sheet(() => ApexSupportTypeTemplate),
   getApexTeamFcTemplate: sheet(() => ApexTeamFcTemplate),
+  getApexWarriorTemplate: sheet(() => ApexWarriorTemplate),
+  getApexWarriorActivateTemplate: sheet(() => ApexWarriorActivateTemplate),
   getApexWarriorEquipTemplate: sheet(() => ApexWarriorEquipTemplate, 'level'),
   getApexWarriorLevelTemplate: sheet(() => ApexWarriorLevelTemplate),
   getApexWarriorStarTemplate: sheet(() => ApexWarriorStarTemplate, 'templateId', 'star'),

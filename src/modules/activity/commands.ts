@@ -88,6 +88,43 @@ export class AlipayAddHomeCmd extends ActivityCommand {}
 export class AlipayAddHomeInfoCmd extends ActivityCommand {}
 /** A code to pay with, by the data address of its picture. */
 export class AlipayQrCodeCmd extends ActivityCommand<string> {}
+/** A teammate wants to be the captain. */
+export class ApexAccusePromptCmd extends ActivityCommand<{ name: string; profileId: number }> {}
+/** Who wants to come into the player's team. */
+export class ApexApplyListCmd extends ActivityCommand {}
+/** The apex tournament, at whatever stage it is. Its service opens it, once it has what it shows. */
+export class ApexBattleCmd extends ActivityCommand {}
+/** Who wants the player in his team. */
+export class ApexBeInviteCmd extends ActivityCommand {}
+/** The combat power that a team asks of applicants. */
+export class ApexChangeLimitCmd extends ActivityCommand {}
+/** Where its partners are raised. */
+export class ApexCmd extends ActivityCommand<ApexWarrior | undefined> {}
+export class ApexCreateCmd extends ActivityCommand {}
+/** The skills that a partner's equipment offers. */
+export class ApexEquipChainCmd extends ActivityCommand<ApexWarrior> {}
+export class ApexFormationCmd extends ActivityCommand {}
+export class ApexInviteFriendCmd extends ActivityCommand {}
+/** Looks for an opponent. */
+export class ApexMatchCmd extends ActivityCommand {}
+/** Shows both sides before they fight. */
+export class ApexMatchResultCmd extends ActivityCommand {}
+/** Its tiers with their awards, or the rank of the teams. */
+export class ApexRankInfoCmd extends ActivityCommand<number> {}
+/** What each day of the preliminaries has brought. */
+export class ApexRecordAwardCmd extends ActivityCommand {}
+export class ApexRecordCmd extends ActivityCommand {}
+export class ApexRecruitCmd extends ActivityCommand {}
+/** Finds a team by its number. */
+export class ApexSearchCmd extends ActivityCommand {}
+/** The ways to back a finalist. */
+export class ApexSupportCmd extends ActivityCommand<SupportContext> {}
+export class ApexSupportRankCmd extends ActivityCommand {}
+export class ApexTeamListCmd extends ActivityCommand {}
+export class ApexWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
+/** The weapon that a partner has, or would have. */
+export class ApexWarriorWeaponInfoCmd extends ActivityCommand<ApexWarrior> {}
+export class ApexWorshipCmd extends ActivityCommand {}
 /** The area battle, at whatever stage it is. Its service opens it, once it has what it shows. */
 export class AreaBattleCmd extends ActivityCommand {}
 /** In its place between two runs. */

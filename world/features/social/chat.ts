@@ -17,7 +17,19 @@ const CHANGED = 2020;
 export interface Audience {
   server?: string;
   clanId?: number;
+  /** Those who stand together in that channel of a feature's own. */
+  group?: { channel: number; name: string };
 }
+
+declare module '../../game/remote' {
+  interface Remote {
+    /** Channels of its own: who shares one with the player, under any name; null when he has no part in it. */
+    channels?: Record<number, (player: Player) => string | null>;
+  }
+}
+
+export const groupIn = (player: Player, channel: number) =>
+  player.world.remotes.find('channels', channel)?.(player) ?? null;
 
 export type Speaker = Pick<Person, 'profileId' | 'name' | 'level' | 'avatar' | 'avatarBox' | 'bodyAssets'>;
 
@@ -67,14 +79,19 @@ export function say(player: Player, channel: number, content: string, more?: Par
   post(world, write(world, personOfPlayer(player), channel, content, more), audienceOf(player, channel));
 }
 
-export function audienceOf({ server, profile }: Player, channel: number): Audience {
+export function audienceOf(player: Player, channel: number): Audience {
   if (channel === Channel.AREA) return {};
+  const name = groupIn(player, channel);
+  if (name !== null) return { group: { channel, name } };
+  const { server, profile } = player;
   return channel === Channel.CLAN ? { server, clanId: profile.clanId } : { server };
 }
 
-/** What is kept of the channels that a player may read, the oldest first. */
-export const linesFor = (player: Player): ChatRecord[] =>
-  chatOf(player.world).lines.flatMap(({ record, audience }) => (mayRead(player, audience) ? record : []));
+/** What is kept of the channels that a player may read, the oldest first. Channels of features are asked for apart. */
+export const linesFor = (player: Player, inGroups = false): ChatRecord[] =>
+  chatOf(player.world).lines.flatMap(({ record, audience }) =>
+    !!audience.group === inGroups && mayRead(player, audience) ? record : [],
+  );
 
 /** Gives a message another text. Clients hold messages for longer than the server, so it need not be kept any more. */
 export function rewrite(world: World, record: ChatRecord) {
@@ -93,5 +110,7 @@ export function tell<Code extends AnswerCode>(world: World, audience: Audience, 
   for (const player of world.online) if (mayRead(player, audience)) player.push(code, ...payload);
 }
 
-const mayRead = (player: Player, { server = player.server, clanId }: Audience) =>
-  server === player.server && (clanId === undefined || clanId === player.profile.clanId);
+const mayRead = (player: Player, { server = player.server, clanId, group }: Audience) =>
+  server === player.server &&
+  (clanId === undefined || clanId === player.profile.clanId) &&
+  (!group || groupIn(player, group.channel) === group.name);

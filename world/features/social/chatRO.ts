@@ -12,7 +12,7 @@ import { ownPhoto } from '../career/fisher';
 import { ownPrey } from '../career/hunter';
 import { hasAntique } from '../devil/collectionRO';
 import { deliver, note, partnerRecord, talksOf, whisper, writeTo } from '../quests/talks';
-import { linesFor, post, say, tell, withdraw, write } from './chat';
+import { groupIn, linesFor, post, say, tell, withdraw, write } from './chat';
 import { answer, flood, startChatter } from './chatter';
 import { tieOf } from './relations';
 
@@ -93,7 +93,7 @@ export default remote({
       [record({ channel: int, content: text }), optional(flag, true), optional(flag, true)],
       (player, { channel, content }, checkWords, checkLimits) => {
         const words = wordsOf(player, content, checkWords);
-        if (channel === Channel.AREA) countAreaMessage(player);
+        if (channel === Channel.AREA || groupIn(player, channel)) countAreaMessage(player);
         else if (channel === Channel.CLAN && !player.profile.clanId) player.refuse('您還沒有加入仙盟');
         else if (channel !== Channel.CLAN && channel !== Channel.WORLD) player.refuse('無法在這個頻道發言');
         const wait = channel === Channel.AREA ? ChatConstants.AREA_WAIT : ChatConstants.WAIT;

@@ -1,17 +1,15 @@
 // The dragon tournament as its rules see it: who takes part, with which partners, and how far he has come.
-import type { DuelRecord } from '@/model/meta/tournament/DragonData';
+import type { DuelRecord } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember } from '@/model/meta/tournament/TournamentData';
-import { pick, random } from '../../art/draw';
 import { playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { areaActivity, Ranking } from '../activity/blocks';
 import { dragonPartners } from './dragonPartners';
-import { type Partner, Partners } from './partners';
+import { drawPartners, type Partner, Partners } from './partners';
 
 const PRELIMINARIES = 21135;
 const LISTED = 50;
-const CELLS = [0, 1, 2, 4, 6];
 export const [TOKEN, STONE] = [32500001, 32500002];
 
 export const dragon = areaActivity(1004);
@@ -42,15 +40,7 @@ export const preliminaryOf = dragon.area('dragonPreliminary', () => ({
 export function partnersOf(world: World, id: number, score: number): Partner[] {
   const player = playerOf(world, id);
   if (player) return stateOf(player).partners.filter(({ pos }) => pos >= 0);
-  const r = random(`dragon ${dragon.run(world).serial} ${id}`);
-  const free = [...dragonPartners];
-  const step = Math.min(10, Math.floor(score / 60));
-  return CELLS.slice(0, 3 + Math.min(2, Math.floor(score / 200))).map((pos) => {
-    const [{ id: templateId, form }] = free.splice(free.indexOf(pick(r, free)), 1);
-    const star = Math.min(10, Math.max(1, form.color - 2) + Math.floor(step / 2));
-    const growth = { levelTemplateId: 1 + step, star, talentLevel: step, equipLevel: step };
-    return { templateId, profileId: id, pos, ...growth, chainSkills: {} };
-  });
+  return drawPartners(`dragon ${dragon.run(world).serial} ${id}`, id, score, dragonPartners);
 }
 
 export const standingOf = (player: Player) => ({ score: ranking.score(player), rank: ranking.rank(player) });

@@ -1,19 +1,17 @@
 import { flag, int, mapOf, optional } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import type { Goods } from '../../game/sheet';
 import { servers } from '../../operator/servers';
-import { row, rowsOf } from '../../sheets';
+import { rowsOf } from '../../sheets';
 import { progress } from '../quests/quests';
 import { dragon, needEnrolled, partners, STONE, sendPreliminaries, stateOf, TOKEN } from './dragon';
 import { finals } from './dragonFinals';
-import type { Raise } from './partners';
 
 const RECRUITED = 21120;
 const CHANGED = 21121;
 const ALL_CHANGED = 21122;
 const RESET = 21127;
-const RAISED: Record<Raise, 21123 | 21124 | 21125 | 21126> = { level: 21123, talent: 21124, star: 21125, equip: 21126 };
+const RAISED = { level: 21123, talent: 21124, star: 21125, equip: 21126 } as const;
 const INFO = 21128;
 const ENROLLED = 21129;
 const PARTNERS = 21130;
@@ -27,7 +25,10 @@ const CHAIN_CHOSEN = 21163;
 const FEATURE = 21001;
 const ENROLMENT_STAGES = [1, 2];
 const PRELIMINARY_STAGE = 2;
-const FIRST_GOODS = 7454;
+const FIRST_GOODS = [
+  { id: TOKEN, num: 5 },
+  { id: STONE, num: 10 },
+];
 const FIRST_CELLS = [0, 1, 4];
 
 function sendPartners(player: Player) {
@@ -52,18 +53,11 @@ function sendInfo(player: Player, opens: boolean) {
 
 function enrol(player: Player) {
   const state = stateOf(player);
-  const goods = row('constant', FIRST_GOODS)!.value!.split('#');
   state.isEnrolled = true;
   const free = rowsOf('dragonWarrior').filter((one) => one.free);
   for (const { id = 0 } of free) partners.recruit(player, id, true);
   partners.place(player, Object.fromEntries(free.map(({ id }, i) => [id, FIRST_CELLS[i]])));
-  player.bag.give(
-    goods.map((one): Goods => {
-      const [id, num] = one.split('_').map(Number);
-      return { id, num };
-    }),
-    true,
-  );
+  player.bag.give(FIRST_GOODS, true);
 }
 
 function apply(player: Player) {
@@ -113,7 +107,7 @@ dragon.on({
   },
 });
 
-const raising = (kind: Raise) =>
+const raising = (kind: keyof typeof RAISED) =>
   takes([int], (player, templateId) => {
     needEnrolled(player);
     progress(player, 'dragonRaise');

@@ -1,5 +1,6 @@
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { PartnerRecord } from '@/model/meta/tournament/ApexWarrior';
+import { pick, random } from '../../art/draw';
 import type { Player } from '../../game/Player';
 import { needRow, row, rowsOf } from '../../sheets';
 import { type Cells, roomOf } from '../fight/fightLineup';
@@ -12,6 +13,10 @@ import {
   ownAttributes,
   sumOf,
 } from '../warrior/warriors';
+import { TOP_STAR } from './apexPartners';
+
+/** Each star of a weapon adds so much to its attributes. */
+const WEAPON_STAR = 0.1;
 
 /** A hero whom a tournament has lent. */
 export interface Partner {
@@ -23,13 +28,14 @@ export interface Partner {
   star: number;
   talentLevel: number;
   equipLevel: number;
+  weaponStar?: number;
   /** Chain → the skill chosen there. */
   chainSkills: Record<number, number>;
 }
 
 export interface PartnerRules {
   /** `<prefix>Warrior`, `<prefix>WarriorLevel` and so on are the tournament's sheets. */
-  sheets: 'dragon';
+  sheets: 'dragon' | 'apex';
   recruitItem: number;
   upgradeItem: number;
   formationType: number;
@@ -37,7 +43,30 @@ export interface PartnerRules {
   listOf(player: Player): Partner[];
 }
 
-export type Raise = 'level' | 'star' | 'talent' | 'equip';
+export type Raise = 'level' | 'star' | 'talent' | 'equip' | 'weapon';
+
+const CELLS = [0, 1, 2, 4, 6];
+
+const scaled = (gain: object, times: number) =>
+  Object.fromEntries(Object.entries(gain).map(([name, value]) => [name, Number(value) * times]));
+
+/** Whom a side that nobody plays was lent, and how far it has raised them: the more it has won, the further. */
+export function drawPartners(
+  seed: string,
+  profileId: number,
+  score: number,
+  pool: readonly { id: number; form: { color: number } }[],
+): Partner[] {
+  const r = random(seed);
+  const free = [...pool];
+  const step = Math.min(10, Math.floor(score / 60));
+  return CELLS.slice(0, 3 + Math.min(2, Math.floor(score / 200))).map((pos) => {
+    const [{ id: templateId, form }] = free.splice(free.indexOf(pick(r, free)), 1);
+    const star = Math.min(TOP_STAR, Math.max(1, form.color - 2) + Math.floor(step / 2));
+    const growth = { levelTemplateId: 1 + step, star, talentLevel: step, equipLevel: step };
+    return { templateId, profileId, pos, ...growth, chainSkills: {} };
+  });
+}
 
 /** The partners of a tournament: what they cost, how they grow and where they stand. Who calls tells the clients. */
 export class Partners {
@@ -56,7 +85,16 @@ export class Partners {
   record({ star, ...partner }: Partner): PartnerRecord {
     const { formId } = newWarrior(partner.templateId);
     const attributes = this.attributesOf({ star, ...partner });
-    const form = { templateId: formId, actived: true, star, ...attributes, fc: fightingCapacity(attributes) };
+    const awakenStage = Math.max(0, star - TOP_STAR);
+    const { awakenSkills = [] } = needRow('warriorForm', formId);
+    // The second skill comes with the second stage.
+    const awakenSkillList = awakenSkills.map((awakenSkillId, i) => ({
+      ...{ awakenSkillId, level: Math.max(0, awakenStage - i) },
+    }));
+    const form = {
+      ...{ templateId: formId, actived: true, star: Math.min(star, TOP_STAR), awakenStage, awakenSkillList },
+      ...{ ...attributes, fc: fightingCapacity(attributes) },
+    };
     return { ...partner, recruited: true, formId, level: this.levelOf(partner.levelTemplateId), formList: [form] };
   }
 
@@ -66,7 +104,7 @@ export class Partners {
     const { formId } = newWarrior(templateId);
     const attributes = this.attributesOf(partner);
     const level = this.levelOf(levelTemplateId);
-    const { commonSkillId, finalSkillId } = row('warriorStar', formId, star) ?? {};
+    const { commonSkillId, finalSkillId } = row('warriorStar', formId, Math.min(star, TOP_STAR)) ?? {};
     return {
       ...{ id: templateId, templateId, formId, profileId, level, star, pos },
       ...{ fc: fightingCapacity(attributes), hp: attributes.hp, maxHp: attributes.hp, morale: 2 },
@@ -100,14 +138,15 @@ export class Partners {
     if (kind === 'level') partner.levelTemplateId++;
     else if (kind === 'star') partner.star++;
     else if (kind === 'talent') partner.talentLevel++;
-    else partner.equipLevel++;
+    else if (kind === 'equip') partner.equipLevel++;
+    else partner.weaponStar = (partner.weaponStar ?? 0) + 1;
     return partner;
   }
 
   /** As far as it goes. */
   raiseToTop(player: Player, templateId: number): Partner {
     const partner = this.of(player, templateId);
-    for (const kind of ['star', 'level', 'talent', 'equip'] as const) {
+    for (const kind of ['star', 'level', 'talent', 'equip', 'weapon'] as const) {
       while (this.costOf(partner, kind) !== null) this.raise(player, templateId, kind, true);
     }
     return partner;
@@ -116,7 +155,14 @@ export class Partners {
   reset(player: Player, templateId: number): Partner {
     const partner = this.of(player, templateId);
     const { star } = newForm(newWarrior(templateId).formId);
-    return Object.assign(partner, { levelTemplateId: 1, star, talentLevel: 0, equipLevel: 0, chainSkills: {} });
+    return Object.assign(partner, {
+      levelTemplateId: 1,
+      star,
+      talentLevel: 0,
+      equipLevel: 0,
+      weaponStar: 0,
+      chainSkills: {},
+    });
   }
 
   /** Everybody who isn't named leaves the formation. */
@@ -142,20 +188,22 @@ export class Partners {
   private gradeOf = ({ equipLevel }: Partner) => needRow(`${this.rules.sheets}WarriorEquip`, equipLevel).grade!;
 
   /** Null at the top. */
-  private costOf({ templateId, levelTemplateId, star, talentLevel, equipLevel }: Partner, kind: Raise): number | null {
+  private costOf(partner: Partner, kind: Raise): number | null {
+    const { templateId, levelTemplateId, star, talentLevel, equipLevel, weaponStar = 0 } = partner;
     const { sheets } = this.rules;
     const next = {
       level: () => row(`${sheets}WarriorLevel`, levelTemplateId + 1),
       star: () => row(`${sheets}WarriorStar`, templateId, star + 1),
       talent: () => row(`${sheets}WarriorTalent`, templateId, talentLevel + 1),
       equip: () => row(`${sheets}WarriorEquip`, equipLevel + 1),
+      weapon: () => (sheets === 'apex' ? row('apexWarriorWeapon', templateId, weaponStar + 1) : null),
     }[kind]();
     return next?.consume ?? null;
   }
 
   /** His own, those of his equipment, and those of the activations that he has reached. */
   private attributesOf(partner: Partner): Attributes {
-    const { templateId, levelTemplateId, star, talentLevel, equipLevel } = partner;
+    const { templateId, levelTemplateId, star, talentLevel, equipLevel, weaponStar = 0 } = partner;
     const hero = newWarrior(templateId);
     const { formId } = hero;
     const level = this.levelOf(levelTemplateId);
@@ -166,8 +214,14 @@ export class Partners {
       const ofKind = rowsOf(`${this.rules.sheets}WarriorActivate`).filter(({ kind }) => kind === i + 1);
       return ofKind.findLast(({ need = 0 }) => need <= value) ?? [];
     });
+    const ownStar = Math.min(star, TOP_STAR);
+    const own = { ...hero, level, talentLevel, forms: { [formId]: { ...newForm(formId), star: ownStar } } };
+    const weapon = weaponStar > 0 && rowsOf('weapon').find((one) => one.formId === formId);
+    const stage = row('warriorAwakenStage', formId, star - ownStar);
     return sumOf([
-      ownAttributes({ ...hero, level, talentLevel, forms: { [formId]: { ...newForm(formId), star } } }, formId),
+      ownAttributes(own, formId),
+      scaled(ownAttributes(own, formId), stage?.attrPer ?? 0),
+      ...(weapon ? [scaled(weapon, 1 + WEAPON_STAR * (weaponStar - 1))] : []),
       ...pieces.map(({ id }) => row('equip', id!)),
       ...reached.map((gain) => asAttack(formId, gain)),
       // A level within a grade is worth something, too.

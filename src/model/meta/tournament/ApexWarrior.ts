@@ -1,13 +1,14 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { WeaponTemplate } from '@/conf/weapon/WeaponTemplate';
+import { GameData } from '@/model/meta/GameData';
 import { Item } from '@/model/meta/item/Item';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import type { PartnerData } from './PartnerData';
+import type { PartnerData, Step } from './PartnerData';
 
-/** The ways in which a partner grows, by their numbers in the sheet of activations. */
-export const [LEVEL, STAR, TALENT, EQUIP] = [1, 2, 3, 4] as const;
-export const GROWTHS = [LEVEL, STAR, TALENT, EQUIP] as const;
-export type Growth = (typeof GROWTHS)[number];
+/** The ways in which a partner grows, by their numbers in the sheet of activations. A weapon activates nothing. */
+export const [LEVEL, STAR, TALENT, EQUIP, WEAPON] = [1, 2, 3, 4, 5] as const;
+export type Growth = typeof LEVEL | typeof STAR | typeof TALENT | typeof EQUIP | typeof WEAPON;
 
 /** What the server tells of a partner whom the player has recruited. */
 export interface PartnerRecord extends WarriorRecord {
@@ -18,6 +19,8 @@ export interface PartnerRecord extends WarriorRecord {
   pos?: number;
   levelTemplateId?: number;
   equipLevel?: number;
+  /** 0: he has no weapon yet. */
+  weaponStar?: number;
 }
 
 /** All talents rest while he lacks the stars for his talent level. The marked one is the next to be raised. */
@@ -45,12 +48,15 @@ export class ApexWarrior extends Warrior {
   /** An equipment chain waits for a choice. */
   static readonly FLAG_CHAIN = 256;
   /** He can be raised that way now. */
-  static readonly FLAG_OF: Record<Growth, number> = { [LEVEL]: 32, [STAR]: 64, [TALENT]: 16, [EQUIP]: 128 };
+  static readonly FLAG_OF: Record<Growth, number> = {
+    ...{ [LEVEL]: 32, [STAR]: 64, [TALENT]: 16, [EQUIP]: 128, [WEAPON]: 512 },
+  };
 
   profileId = 0;
   pos = -1;
   levelTemplateId = 1;
   equipLevel = 0;
+  weaponStar = 0;
 
   readonly #data: PartnerData;
 
@@ -65,9 +71,17 @@ export class ApexWarrior extends Warrior {
     return this.#data;
   }
 
-  /** How far he has come in one way. */
+  /** The player has recruited him, and no teammate. */
+  get isOwn(): boolean {
+    return this.profileId === GameData.profile.id;
+  }
+
+  /** How far he has come in one way. The stages of his awakening count as further stars. */
   getGrowth(kind: Growth): number {
-    return { [LEVEL]: this.level, [STAR]: this.getStar(), [TALENT]: this.talentLevel, [EQUIP]: this.equipLevel }[kind];
+    return {
+      ...{ [LEVEL]: this.level, [STAR]: this.getStar() + this.getForm().awakenStage, [TALENT]: this.talentLevel },
+      ...{ [EQUIP]: this.equipLevel, [WEAPON]: this.weaponStar },
+    }[kind];
   }
 
   /** How far the next step brings him. */
@@ -76,13 +90,25 @@ export class ApexWarrior extends Warrior {
   }
 
   /** What the next step costs; null at the top. */
-  getNextStep(kind: Growth): { consume: number } | null {
-    const { templateId, talentLevel, equipLevel } = this;
+  getNextStep(kind: Growth): Step | null {
+    const { templateId } = this;
     const { sheets } = this.#data.terms;
+    const next = this.getGrowth(kind) + 1;
     if (kind === LEVEL) return this.getNextLevel();
-    if (kind === STAR) return sheets.star(templateId, this.getStar() + 1);
-    if (kind === TALENT) return sheets.talent(templateId, talentLevel + 1);
-    return sheets.equip(equipLevel + 1);
+    if (kind === STAR) return sheets.star(templateId, next);
+    if (kind === TALENT) return sheets.talent(templateId, next);
+    return kind === EQUIP ? sheets.equip(next) : sheets.weapon(templateId, next);
+  }
+
+  /** The next star is a stage of his awakening. */
+  get awakensNext(): boolean {
+    return (this.getNextStep(STAR)?.awakenStage ?? 0) > 0;
+  }
+
+  /** The weapon that was made for him; null without one. */
+  get weaponTemplate(): WeaponTemplate | null {
+    const hasOne = !!this.#data.terms.sheets.weapon(this.templateId, 1);
+    return (hasOne && GameConfig.getGroup('weapon', 'formId', this.formId)[0]) || null;
   }
 
   /** The stars that the next step asks for and he hasn't; 0 when nothing bars it. */
@@ -94,7 +120,8 @@ export class ApexWarrior extends Warrior {
   /** The step is allowed, and the bag pays it. */
   canRaise(kind: Growth, held: number): boolean {
     const step = this.getNextStep(kind);
-    return !!step && !this.getMissingStar(kind) && step.consume <= held;
+    const isAllowed = kind !== WEAPON || this.isOwn;
+    return !!step && isAllowed && !this.getMissingStar(kind) && step.consume <= held;
   }
 
   override get weaponItem(): null {
@@ -114,7 +141,14 @@ export class ApexWarrior extends Warrior {
   /** He is back in the pool. */
   override dropData(): void {
     super.dropData();
-    this.setData({ templateId: this.templateId, profileId: 0, pos: -1, levelTemplateId: 1, equipLevel: 0 });
+    this.setData({
+      templateId: this.templateId,
+      profileId: 0,
+      pos: -1,
+      levelTemplateId: 1,
+      equipLevel: 0,
+      weaponStar: 0,
+    });
   }
 
   protected override createForm(id: number): WarriorFormState {

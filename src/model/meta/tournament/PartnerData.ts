@@ -1,5 +1,6 @@
 import type { PropertyTemplate } from '@/conf/PropertyTemplate';
-import { ApexWarrior, GROWTHS, type Growth, type PartnerRecord } from './ApexWarrior';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { ApexWarrior, type Growth, type PartnerRecord } from './ApexWarrior';
 import { TournamentData } from './TournamentData';
 
 /** An activation: what a partner gains besides when one of his values has grown so far. */
@@ -9,8 +10,41 @@ export interface Activation extends PropertyTemplate {
   level: number;
 }
 
-interface Step {
+export interface Step {
   consume: number;
+  /** Above 0: the step is an awakening. */
+  awakenStage?: number;
+}
+
+/** A tier of the preliminaries, and what it brings. */
+export interface Tier {
+  id: number;
+  name: string;
+  /** The least score of the tier. */
+  scoreFloor: number;
+  awardItems: AwardItem[];
+}
+
+/** Whom the player meets next in the preliminaries. */
+export interface PreTarget {
+  id: number;
+  name: string;
+  sid: number;
+  fc: number;
+  score: number;
+  /** The figures of his partners, the strongest first. */
+  bodies: number[];
+}
+
+/** A fight of the preliminaries. */
+export interface DuelRecord {
+  /** 1: the player has won. */
+  result: number;
+  /** 8: he was the challenger. */
+  type: number;
+  targetName: string;
+  /** What it has changed in his score. */
+  score: number;
 }
 
 /** What sets a tournament's partners apart from the other one's. */
@@ -21,6 +55,8 @@ export interface PartnerTerms {
   /** Explains the recruiting. */
   rule: number;
   formationType: number;
+  /** The ways in which they grow, in the order of their tabs. */
+  growths: readonly Growth[];
   features: { hub: number; recruit: number; chain: number; chainInfo: number; chainSkills: number; chainAttr: number };
   sheets: {
     pool(): readonly { id: number }[];
@@ -29,7 +65,10 @@ export interface PartnerTerms {
     star(templateId: number, star: number): Step | null;
     talent(templateId: number, level: number): Step | null;
     equip(level: number): (Step & { grade: number }) | null;
+    /** Null also for a partner without a weapon. */
+    weapon(templateId: number, star: number): Step | null;
     activations(): readonly Activation[];
+    tiers(): readonly Tier[];
   };
 }
 
@@ -44,6 +83,13 @@ export abstract class PartnerData extends TournamentData {
   /** The flags to which the open page's red dots belong. */
   showViewTip = 0;
 
+  /** What the player has reached in the preliminaries; rank 0: no place yet. */
+  myInfo = { score: 0, rank: 0 };
+  /** The newest first. */
+  preRecordList: DuelRecord[] = [];
+  /** Null: none was found. */
+  targetInfo: PreTarget | null = null;
+
   /** Partner → way to grow → the activation that the player knows of. */
   readonly #known = new WeakMap<ApexWarrior, Partial<Record<Growth, number>>>();
 
@@ -51,6 +97,30 @@ export abstract class PartnerData extends TournamentData {
 
   getWarrior(templateId: number): ApexWarrior | null {
     return this.warriorMap[templateId] ?? null;
+  }
+
+  /** Those whom the player has recruited himself. */
+  getOwnWarriorList(): ApexWarrior[] {
+    return this.recruitedList.filter((partner) => partner.isOwn);
+  }
+
+  /** The tier to which a score belongs. */
+  getPreScoreTemplate(score: number): Tier {
+    const tiers = this.terms.sheets.tiers();
+    return tiers.findLast(({ scoreFloor }) => scoreFloor <= score) ?? tiers[0];
+  }
+
+  setRecordList(list: DuelRecord[]): void {
+    this.preRecordList = list;
+  }
+
+  /** Another run: nothing of the last one is left. */
+  renew(): void {
+    this.myInfo = { score: 0, rank: 0 };
+    this.preRecordList = [];
+    this.scoreMemberList = [];
+    this.targetInfo = null;
+    if (this.recruitedList.length) this.setWarriorList([]);
   }
 
   /** Who has no record waits in the pool. Everybody stays the same object. */
@@ -111,6 +181,6 @@ export abstract class PartnerData extends TournamentData {
 
   /** What he brings with him is no news. */
   recruitChainTemplateWarrior(partner: ApexWarrior): void {
-    for (const kind of GROWTHS) this.checkChainWarrior(partner, kind);
+    for (const kind of this.terms.growths) this.checkChainWarrior(partner, kind);
   }
 }

@@ -1,15 +1,414 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { Channel } from '@/conf/ChannelConstants';
+import { ChatType } from '@/conf/ChatConstants';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import { type Answers, Facade, notBuilt } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
+import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ApexPreRecord } from '@/model/meta/tournament/ApexData';
+import type { ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
+import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
+import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
+import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
+import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import { ApexMatchCmd, ApexSupportRankCmd } from '@/modules/activity/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { ChatService } from '../common/social/ChatService';
+import { FightService } from '../pve/fight/FightService';
+import { ApexTeams } from './apex/ApexTeams';
+import type { PlacedPartner } from './tournament/PartnerService';
+import type { GuessAnswer, WorshipAnswer } from './tournament/TournamentService';
 
-/** The team tournament. */
-export class ApexService extends Service {
+const ACTIVITY = 1014;
+const FEATURE = 31020;
+const [TIER_AWARDS, DAY_AWARDS] = [3102003, 3102005];
+const PRELIMINARY_FIGHT = 42;
+const PROMPT = 2008;
+/** What a team begins with. */
+const FIRST_AWARDS = 7454;
+/** The server takes it for all days that wait. */
+const ALL_DAYS = 0;
+
+const [ENROLMENT, TRAINING, FIGHTING, GUESSES, LAST_FINALS] = [1, 3, 4, 5, 7];
+/** By the rows of the awards. */
+const ROUNDS = ['16強', '8強', '4強', '2強', '決'];
+
+interface Standing {
+  rank: number;
+  score: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    21520: PartnerRecord; // recruited
+    21521: PartnerRecord;
+    21522: PartnerRecord; // one step further
+    21523: PartnerRecord;
+    21524: PartnerRecord;
+    21525: PartnerRecord;
+    21526: PartnerRecord;
+    21527: PlacedPartner[];
+    21528: PartnerRecord; // with the chain skill that was chosen
+    /** The preliminaries. */
+    21530: Standing & {
+      maxScore: number;
+      team: ApexTeamRecord;
+      recordList: DuelRecord[];
+      warriorVOList: PartnerRecord[];
+      dayRecordList: ApexPreRecord[];
+      awardTimeList: number[];
+      apexPreAwardIds: number[];
+      openView: boolean;
+    };
+    21531: Standing & { preRecordVO?: ApexPreRecord };
+    21532: PreTarget;
+    21533: null; // nobody was found
+    21534: number[]; // the days that are paid now
+    21535: number; // the tier that is
+    21536: null; // the first awards wait
+    21537: DuelRecord[];
+    21538: ScoreMember[];
+    21540: { team?: ApexTeamRecord; warriorVOList: PartnerRecord[]; tree: FinalsTreeRecord };
+    21541: FinalsTreeRecord;
+    21542: FinalsMatch[];
+    21543: GuessAnswer; // the finalists, before the bracket that names them
+    21544: GuessAnswer;
+    21545: GuessAnswer;
+    21546: WorshipPlayer[];
+    21547: WorshipAnswer;
+    21548: string;
+    21549: number[]; // the rounds that the team has reached
+  }
+  interface Notifications {
+    /** The hub shows what belongs to the stage. */
+    APEX_BATTLE_VIE_REFRESH: undefined;
+    APEX_CHAMPION_UPDATE: undefined;
+    APEX_EQUIP_CHAIN_SKILL_ACTIVATE: undefined;
+    APEX_FORMATION_SAVE_SUCC: undefined;
+    APEX_PRE_STAGE_AWARD_REFRESH: undefined;
+    APEX_RECERDE_LIST: undefined;
+    APEX_REFRESH_PRE_RANK: undefined;
+    APEX_SCORE_REFRESH: undefined;
+    APEX_WARRIOR_RECRUIT: undefined;
+    /** A partner was raised. True: he has reached a new activation. */
+    APEX_WARRIOR_UP_CHAIN_REFRESH: boolean;
+    /** The player wants to go there, by any of its buttons. */
+    OPEN_APEX_BATTLE: undefined;
+  }
+}
+
+/** The apex tournament: a team trains its partners by turns with the days on which it fights, and the best 32 go on. */
+export class ApexService extends ApexTeams {
+  readonly activityId = ACTIVITY;
+  readonly championNotice = 'APEX_CHAMPION_UPDATE';
+  readonly guessStage = GUESSES;
+  readonly worshipCounter = 2182;
+  readonly notices = {
+    recruited: 'APEX_WARRIOR_RECRUIT',
+    raised: 'APEX_WARRIOR_UP_CHAIN_REFRESH',
+    placed: 'APEX_FORMATION_SAVE_SUCC',
+    chainChosen: 'APEX_EQUIP_CHAIN_SKILL_ACTIVATE',
+  } as const;
+  protected readonly attackCounter = 2181;
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(21520, this.setWarriorRecruit);
+    this.onRpc(21521, this.setWarriorUpdate);
+    this.onRpc(21522, (record) => this.setUpgraded(LEVEL, record));
+    this.onRpc(21523, (record) => this.setUpgraded(TALENT, record));
+    this.onRpc(21524, (record) => this.setUpgraded(STAR, record));
+    this.onRpc(21525, (record) => this.setUpgraded(EQUIP, record));
+    this.onRpc(21526, (record) => this.setUpgraded(WEAPON, record));
+    this.onRpc(21527, this.setFormationUpdate);
+    this.onRpc(21528, this.setSelectEquipChainSkill);
+    this.onRpc(21530, this.setPreInfo);
+    this.onRpc(21531, this.setApexPlayerUpdate);
+    this.onRpc(21532, this.setPreTarget);
+    this.onRpc(21533, this.setPreTarget);
+    this.onRpc(21534, this.setpreDayAward);
+    this.onRpc(21535, this.setReceivePreAward);
+    this.onRpc(21536, this.setInitAward);
+    this.onRpc(21537, this.setApexRecordUpdate);
+    this.onRpc(21538, this.setRankListUpdate);
+    this.onRpc(21540, this.setFinalsTree);
+    this.onRpc(21541, this.setFinalsTreeTime);
+    this.onRpc(21542, this.setNodeData);
+    this.onRpc(21543, this.setSupportRankList);
+    this.onRpc(21544, this.setGuessChampinUpdate);
+    this.onRpc(21545, this.setGuessChampinRankList);
+    this.onRpc(21546, this.setWorshipData);
+    this.onRpc(21547, this.setWorshipSucc);
+    this.onRpc(21548, this.setNotice);
+    this.onRpc(21549, this.setFinalsWinAward);
+    this.onNotify('OPEN_APEX_BATTLE', this.openBattle);
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStartUpdate(data));
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    DateUtil.onDaily(this, this.checkApexTip);
+    this.checkWarriorChain();
+    this.checkRun();
+    this.checkActivityData(this.activity);
+    if (GameData.featureData.isFeatureOpen(FEATURE)) this.getApexChat();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offDaily(this, this.checkApexTip);
+  }
+
+  /** The answer opens the hub. */
+  openBattle(): void {
+    if (GameUtil.checkAreaServer()) this.getApexInfo();
+  }
+
+  /** Without `open`, only for what the red dots need. */
+  getApexInfo(open = true): void {
+    this.rpc(this.remote, 'getApexInfo', [open]);
+  }
+
+  checkActivityData(activity: AreaActivity | null): void {
+    if (activity?.id !== ACTIVITY) return;
+    if (activity.isRunning() && GameData.featureData.isFeatureOpen(FEATURE)) this.getApexInfo(false);
+    this.checkApexPrompt();
+    this.checkApexTip();
+  }
+
+  checkApexTip(): void {
+    GameUtil.addCallLater(this, this.doCheckApexTip);
+  }
+
+  checkApexPrompt(): void {
+    GameUtil.addCallLater(this, this.doCheckApexPrompt);
+  }
+
   /** A stored fight of the finals, which are shown with their own title. */
   setReplayData(_record: FightRecord): void {
     notBuilt('ApexService.setReplayData');
   }
 
-  /** Tells the server that the team's chat has been read. */
-  apexReadChat(): void {
-    notBuilt('ApexService.apexReadChat');
+  // --- the preliminaries ---
+
+  /** Asks for an opponent. Both answers open the matching. */
+  getPreTarget(): void {
+    this.rpcOnce(this.remote, 'getPreTarget', [], null);
+  }
+
+  /** Begins the fight against him. */
+  initPreFight(): void {
+    this.getService(FightService).startFight(new FightParamsContext(PRELIMINARY_FIGHT));
+  }
+
+  challenge(): void {
+    this.getPreTarget();
+  }
+
+  /** The answer fills the rank of the teams. */
+  getApexPreRank(): void {
+    this.rpc(this.remote, 'getApexPreRank');
+  }
+
+  /** Takes what a day has brought; without one, what all days have that are over. */
+  receiveDayPreAward(dayTime = ALL_DAYS): void {
+    this.rpcOnce(this.remote, 'receiveDayPreAward', [dayTime]);
+  }
+
+  /** Takes the awards of a tier. */
+  recceivePreAward(id: number): void {
+    if (this.isPreliminary) this.rpcOnce(this.remote, 'receiveStagePreAward', [id]);
+  }
+
+  receiveInitAward(id: number): void {
+    this.rpcOnce(this.remote, 'receiveInitAward', [id], null);
+  }
+
+  /** Days that are over and not paid yet. */
+  getOpenDays(): ApexPreRecord[] {
+    const { dayRecordList, receiveTimeList } = this.data;
+    return dayRecordList.filter(({ dayTime, awardList }) => {
+      return awardList.length > 0 && !receiveTimeList.includes(dayTime) && !DateUtil.isToday(dayTime);
+    });
+  }
+
+  get isPreliminary(): boolean {
+    return this.stage === TRAINING || this.stage === FIGHTING;
+  }
+
+  /** The captain may enrol his team as soon as it is whole. */
+  get canApply(): boolean {
+    const { myTeam, apexApply } = this.data;
+    return this.stage === ENROLMENT && !apexApply && !!myTeam?.isLed && myTeam.isFull;
+  }
+
+  protected get canGrow(): boolean {
+    return this.data.apexApply && this.isPreliminary;
+  }
+
+  protected checkTipNum(): void {
+    this.checkApexTip();
+  }
+
+  protected openGuessList(): void {
+    ApexSupportRankCmd.start();
+  }
+
+  private activityStartUpdate(activity: AreaActivity) {
+    if (activity !== this.activity) return;
+    this.checkRun();
+    if (!activity.isRunning()) this.data.renew();
+    this.teamChanged();
+    this.checkActivityData(activity);
+  }
+
+  private setPreInfo(info: Answers[21530]) {
+    const { activity, data } = this;
+    const { rank, score, maxScore, dayRecordList, awardTimeList: receiveTimeList, apexPreAwardIds } = info;
+    Object.assign(data, { myInfo: { rank, score }, maxScore, dayRecordList, receiveTimeList, apexPreAwardIds });
+    this.takeTeam(info.team);
+    data.setRecordList(info.recordList);
+    this.setWarriorList(info.warriorVOList);
+    if (activity) activity.statusPre = false;
+    this.refresh(info.openView);
+  }
+
+  /** An open hub stays where it is: the player may have opened something over it. */
+  private refresh(opens = false): void {
+    const isOpen = Facade.isHeard('APEX_BATTLE_VIE_REFRESH');
+    this.notify('APEX_BATTLE_VIE_REFRESH');
+    if (opens && !isOpen) this.openHub();
+    this.checkApexTip();
+    this.checkApexPrompt();
+  }
+
+  private setApexPlayerUpdate({ rank, score, preRecordVO }: Answers[21531]) {
+    const { data } = this;
+    data.myInfo = { rank, score };
+    data.maxScore = Math.max(data.maxScore, score);
+    if (preRecordVO) {
+      const others = data.dayRecordList.filter(({ dayTime }) => dayTime !== preRecordVO.dayTime);
+      data.dayRecordList = [...others, preRecordVO];
+    }
+    data.update();
+    this.checkApexTip();
+    this.notify('APEX_SCORE_REFRESH');
+  }
+
+  private setPreTarget(target: PreTarget | null) {
+    this.answered('getPreTarget');
+    this.data.targetInfo = target;
+    ApexMatchCmd.start();
+  }
+
+  private setApexRecordUpdate(list: DuelRecord[]) {
+    this.data.setRecordList(list);
+    this.notify('APEX_RECERDE_LIST');
+  }
+
+  private setRankListUpdate(list: ScoreMember[]) {
+    this.data.setScoreMemberList(list);
+    this.data.update();
+    this.notify('APEX_REFRESH_PRE_RANK');
+  }
+
+  // --- awards ---
+
+  private setInitAward() {
+    const awards = ConstantTemplate.getAwardItemList(FIRST_AWARDS);
+    this.offerAwards('初賽已開啟，快領取初始資源吧！', '報名獎勵', awards, () => this.receiveInitAward(0));
+  }
+
+  private setFinalsWinAward(ids: number[]) {
+    const known = ids.flatMap((id) => GameConfig.getApexFinalAwardTemplate(id) ?? []);
+    const awards = known.flatMap(({ winAwardList }) => winAwardList);
+    if (!awards.length) return;
+    const round = ROUNDS[known.at(-1)!.id - 1] ?? '晉級獎勵';
+    const text = GameResource.getResource('你已晉級至{0}，額外獲得以下獎勵', round);
+    this.offerAwards(text, '報名獎勵', awards, () => this.receiveInitAward(0));
+  }
+
+  /** Goods with one button, which takes them. The same offer doesn't open twice. */
+  offerAwards(text: string, title: string, awards: Goods[], receive: () => void): void {
+    const offer = AlertContext.onlyWay(text, receive, '領取');
+    offer.title = title;
+    offer.itemList = awards;
+    AlertView.alert(offer);
+  }
+
+  private setpreDayAward(days: number[]) {
+    this.answered('receiveDayPreAward');
+    const { data } = this;
+    data.receiveTimeList = [...data.receiveTimeList, ...days];
+    data.update();
+    const awards = data.dayRecordList.filter(({ dayTime }) => days.includes(dayTime)).flatMap((day) => day.awardList);
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.checkApexTip();
+    this.checkApexPrompt();
+  }
+
+  private setReceivePreAward(id: number) {
+    this.answered('receiveStagePreAward', id);
+    const tier = GameConfig.getApexPreAwardTemplate(id);
+    if (!tier) return;
+    const { data } = this;
+    AwardResultView.alert({ awardList: tier.awardItems });
+    data.apexPreAwardIds = [...data.apexPreAwardIds, id];
+    this.notify('APEX_PRE_STAGE_AWARD_REFRESH');
+    this.checkApexTip();
+  }
+
+  // --- the finals ---
+
+  private setFinalsTree({ team, warriorVOList, tree }: Answers[21540]) {
+    if (team) this.takeTeam(team);
+    if (warriorVOList.length) this.setWarriorList(warriorVOList);
+    this.setTree(tree);
+    this.refresh(tree.openView);
+  }
+
+  private setNotice(text: string) {
+    this.getService(ChatService).sendLocalMsg(Channel.SYSTEM, text, '', ChatType.SYSTEM);
+  }
+
+  // --- prompts and red dots ---
+
+  private doCheckApexPrompt() {
+    const { featureData, globalInfo, profile, promptData } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE) || !globalInfo.areaOnline) return;
+    const { data, stage } = this;
+    const hasFights = stage === FIGHTING && !!data.myTeam && profile.getCd(this.attackCounter).getValue() > 0;
+    const isWanted =
+      (stage === ENROLMENT && !data.myTeam) ||
+      (this.isPreliminary && (this.getOpenDays().length > 0 || hasFights)) ||
+      stage === LAST_FINALS;
+    if (isWanted && !DateUtil.isToday(data.promptTime)) promptData.addPrompt(PROMPT, () => this.openBattle());
+    else promptData.hidePrompt(PROMPT);
+    this.showTeamPrompts();
+  }
+
+  private doCheckApexTip() {
+    const { data } = this;
+    const { hub, recruit } = data.terms.features;
+    const { recruits, raises } = this.markPartners();
+    const applications = data.myTeam?.isLed ? data.myTeam.applyNum : 0;
+    const tiers = data.terms.sheets
+      .tiers()
+      .filter(({ id, scoreFloor }) => scoreFloor <= data.maxScore && !data.apexPreAwardIds.includes(id));
+    const counts = {
+      [hub]: raises,
+      [recruit]: recruits,
+      [TIER_AWARDS]: this.isPreliminary && data.apexApply ? tiers.length : 0,
+      [DAY_AWARDS]: Math.min(1, this.getOpenDays().length),
+      [FEATURE]: Number(this.canApply) + applications + Number(this.canWorship),
+    };
+    for (const [id, count] of Object.entries(counts)) GameData.featureData.getFeature(Number(id)).setTipNum(count);
   }
 }

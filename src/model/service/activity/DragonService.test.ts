@@ -141,7 +141,7 @@ it('matches the player with somebody, fights with the lent partners alone, and m
   const game = await enter();
   dragon().openBattle();
   await game.settle();
-  expect([data.myInfo.score, data.getDragonPreScoreTemplate(data.myInfo.score).name]).toEqual([130, '見龍']);
+  expect([data.myInfo.score, data.getPreScoreTemplate(data.myInfo.score).name]).toEqual([130, '見龍']);
   dragon().getPreTarget();
   dragon().getPreTarget();
   await game.settle();

@@ -8,9 +8,9 @@ import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
-import type { DuelRecord, PreTarget } from '@/model/meta/tournament/DragonData';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
+import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { DragonBattleCmd, DragonFormationCmd, DragonMatchCmd, DragonSupportRankCmd } from '@/modules/activity/commands';
 import { GameResource } from '@/utils/GameResource';
@@ -315,15 +315,6 @@ export class DragonService extends PartnerService {
   private refresh() {
     this.notify('DRAGON_BATTLE_VIE_REFRESH');
     this.checkDragonTip();
-  }
-
-  /** Partners and goods last for one run, also when that ended while the player was away. */
-  private checkRun() {
-    const { activity, data } = this;
-    if (!activity || activity.runCount === data.runCount) return;
-    data.runCount = activity.runCount;
-    data.renew();
-    data.renewFinals();
   }
 
   private activityStageUpdate(activity: AreaActivity) {

@@ -1,6 +1,6 @@
 import { type FightRecordLine, FightRecordRow } from '@/component';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
-import type { DuelRecord } from '@/model/meta/tournament/DragonData';
+import type { DuelRecord } from '@/model/meta/tournament/PartnerData';
 
 const WON = 1;
 const CHALLENGER = 8;

@@ -6,6 +6,7 @@ import { type Button, liveObjects, Point, pointer, type Sprite } from '@/engine'
 import { Activity } from '@/model/meta/activity/Activity';
 import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
+import { ApexTeam } from '@/model/meta/tournament/ApexTeam';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { type Game, play } from '../../../../test/play';
@@ -156,7 +157,7 @@ it('has the tabs of teams while the player has them, and changes the tab of an o
   GameData.areaActivityData.activityMap[1014] = Object.assign(new AreaActivity(), { status: Activity.RUNNING });
   setTeam({});
   expect([view.tabs, open(6), open(5)]).toEqual([[0, 1, 2, 3, 4, 5, 7], 7, 5]);
-  GameData.apexData.myTeam = {};
+  GameData.apexData.myTeam = new ApexTeam();
   setTeam(null);
   expect([view.tabs, chatData.currentChannelTab]).toEqual([[0, 1, 2, 3, 4, 6], 0]);
 

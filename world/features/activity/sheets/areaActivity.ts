@@ -45,7 +45,19 @@ export default sheet<ActivityRow<'areaActivity'>>(
     { id: 1010, name: '種植大賽' },
     { id: 1012, name: '靈寵賽跑' },
     { id: 1013, name: '節慶福籤' },
-    { id: 1014, name: '巔峰對決' },
+    {
+      ...{ id: 1014, name: '三才縱橫', begins: -DAY, runs: 19 * DAY, rests: 2 * DAY },
+      // The teams, their last hour, training and fights by turns, the guesses, the groups, the last two rounds, and the end.
+      stages: [
+        [1, 3 * DAY - HOUR],
+        [2, HOUR],
+        ...Array.from({ length: 13 }, (_, i): [number, number] => [3 + (i % 2), DAY]),
+        [5, DAY],
+        [6, HOUR],
+        [7, 40 * MINUTE],
+        [8, 2 * DAY - 100 * MINUTE],
+      ],
+    },
     { id: 1015, name: '同心協力', begins: -2 * DAY, runs: 7 * DAY },
   ],
   { startHorn: 'horn', stopHorn: 'horn' },

@@ -28,7 +28,7 @@ export default sheet<RowOf<'revelUpgrade'>>(
         revel,
         type: GATHER,
         pathType: 'apex',
-        name: '巔峰會',
+        name: '三才縱橫',
         desc: '跨服爭鋒，名次越高，所得越多',
       },
     ]),

@@ -4,8 +4,9 @@ const GENERAL = 1;
 const ARENA = 2;
 const MAZE = 4;
 const MIRAGE = 5;
-/** Fought with the partners that the tournament lends. */
+/** Fought with the partners that a tournament lends, to one or to a team. */
 const LENT = 11;
+const SHARED = 18;
 const TWO_TEAMS = 15;
 const THREE_TEAMS = 19;
 
@@ -63,8 +64,8 @@ export default sheet<FightTypeRow>(
     boss(39, '神樹首領', { posElf: true }),
     fight(40, '行當紛爭'),
     fight(41, '蠱塔'),
-    duel(42, '巔峰會．初賽'),
-    duel(43, '巔峰會．決賽', { giveUpEnable: false }),
+    duel(42, '三才縱橫．初賽', { formationType: SHARED, posElf: false, defElf: false }),
+    duel(43, '三才縱橫．決賽', { formationType: SHARED, posElf: false, defElf: false, giveUpEnable: false }),
   ],
   { formationType: 'formationType', sound: 'sound' },
 );

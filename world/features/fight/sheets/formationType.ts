@@ -10,6 +10,6 @@ export default sheet<RowOf<'formationType'>>([
   { id: 11, name: '潛龍陣容', noMajor: true },
   { id: 15, name: '登仙陣容', noMajor: true },
   { id: 17, name: '盟戰陣容' },
-  { id: 18, name: '五人陣容', warriorNum: 5 },
+  { id: 18, name: '三才陣容', warriorNum: 5, noMajor: true },
   { id: 19, name: '跨服陣容', noMajor: true },
 ]);

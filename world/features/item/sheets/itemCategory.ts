@@ -19,7 +19,7 @@ export default sheet<RowOf<'itemCategory'>>([
   { id: 324, name: '召喚與鍛造', type: 3, packIndex: 2 },
   { id: 325, name: '潛龍會', type: 3, packIndex: 2 },
   { id: 326, name: '行商', type: 3, packIndex: 2 },
-  { id: 327, name: '巔峰會', type: 3, packIndex: 2 },
+  { id: 327, name: '三才縱橫', type: 3, packIndex: 2 },
   { id: 331, name: '經驗丹', type: 3, packIndex: 2 },
   { id: 332, name: '挖掘', type: 3, packIndex: 2 },
   { id: 334, name: '頭像', type: 3, packIndex: 2 },

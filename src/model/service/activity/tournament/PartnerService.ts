@@ -5,12 +5,12 @@ import { GameData } from '@/model/meta/GameData';
 import {
   ApexWarrior,
   EQUIP,
-  GROWTHS,
   type Growth,
   LEVEL,
   type PartnerRecord,
   STAR,
   TALENT,
+  WEAPON,
 } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
@@ -24,7 +24,9 @@ const REQUESTS: Record<Growth, string> = {
   [STAR]: 'upgradeStar',
   [TALENT]: 'upgradeTalent',
   [EQUIP]: 'upgradeEquip',
+  [WEAPON]: 'upgradeWeaponStar',
 };
+const AWAKENING = 'upgradeAwaken';
 
 /** A partner on a cell of the formation. */
 export interface PlacedPartner {
@@ -82,9 +84,13 @@ export abstract class PartnerService extends TournamentService {
   /** True when it was asked for. What it costs is checked here, and only here is the player told what he lacks. */
   upgrade(kind: Growth, partner: ApexWarrior): boolean {
     const step = partner.getNextStep(kind);
-    if (!step || partner.getMissingStar(kind) || this.isAsked(REQUESTS[kind], partner.templateId)) return false;
-    if (!GameUtil.checkItem(this.data.terms.upgradeItem, step.consume, true, true)) return false;
-    this.rpcOnce(this.remote, REQUESTS[kind], [partner.templateId]);
+    const isAwakening = kind === STAR && partner.awakensNext;
+    const request = isAwakening ? AWAKENING : REQUESTS[kind];
+    if (!step || partner.getMissingStar(kind) || this.isAsked(request, partner.templateId)) return false;
+    if (kind === WEAPON && !partner.isOwn) return false;
+    // What an awakening takes is the server's business alone.
+    if (!isAwakening && !GameUtil.checkItem(this.data.terms.upgradeItem, step.consume, true, true)) return false;
+    this.rpcOnce(this.remote, request, [partner.templateId]);
     return true;
   }
 
@@ -107,9 +113,9 @@ export abstract class PartnerService extends TournamentService {
       partner.setFlag(FLAG_RECRUITABLE, this.canGrow && price <= tokens);
     }
     for (const partner of recruitedList) {
-      for (const kind of GROWTHS) partner.setFlag(FLAG_OF[kind], this.canGrow && partner.canRaise(kind, stones));
+      for (const kind of terms.growths) partner.setFlag(FLAG_OF[kind], this.canGrow && partner.canRaise(kind, stones));
     }
-    const steps = GROWTHS.reduce((flags, kind) => flags | FLAG_OF[kind], 0);
+    const steps = terms.growths.reduce((flags, kind) => flags | FLAG_OF[kind], 0);
     return {
       recruits: unrecruitedList.filter((partner) => partner.hasFlag(FLAG_RECRUITABLE)).length,
       raises: recruitedList.filter((partner) => partner.hasFlag(steps)).length,
@@ -124,10 +130,10 @@ export abstract class PartnerService extends TournamentService {
   }
 
   private doCheckWarriorChain() {
-    const { recruitedList, terms } = this.data;
-    for (const partner of recruitedList) partner.setFlag(ApexWarrior.FLAG_CHAIN, partner.hasChainTip());
-    const waiting = recruitedList.filter((partner) => partner.hasFlag(ApexWarrior.FLAG_CHAIN));
-    GameData.featureData.getFeature(terms.features.chainSkills).setTipNum(waiting.length);
+    const own = this.data.getOwnWarriorList();
+    for (const partner of own) partner.setFlag(ApexWarrior.FLAG_CHAIN, partner.hasChainTip());
+    const waiting = own.filter((partner) => partner.hasFlag(ApexWarrior.FLAG_CHAIN));
+    GameData.featureData.getFeature(this.data.terms.features.chainSkills).setTipNum(waiting.length);
   }
 
   protected setWarriorList(records: PartnerRecord[]): void {
@@ -146,6 +152,8 @@ export abstract class PartnerService extends TournamentService {
     partner.update();
     data.update();
     this.recount();
+    // A teammate's is no news for the screens.
+    if (!partner.isOwn) return;
     this.notify(this.notices.recruited);
     WarriorRecruitCmd.start(partner.templateId);
   }
@@ -160,9 +168,11 @@ export abstract class PartnerService extends TournamentService {
     this.recount();
   }
 
-  /** The answer to a raise. */
+  /** The answer to a raise, which may have been a teammate's. */
   protected setUpgraded(kind: Growth, record: PartnerRecord): void {
-    this.answered(REQUESTS[kind], record.templateId);
+    const requests = kind === STAR ? [REQUESTS[kind], AWAKENING] : [REQUESTS[kind]];
+    const isAnswer = requests.some((request) => this.isAsked(request, record.templateId));
+    for (const request of requests) this.answered(request, record.templateId);
     const { data } = this;
     const partner = data.getWarrior(record.templateId);
     if (!partner) return;
@@ -170,13 +180,14 @@ export abstract class PartnerService extends TournamentService {
     const isActivated = data.checkChainWarrior(partner, kind);
     this.recount();
     partner.update();
-    this.notify(this.notices.raised, isActivated);
+    if (isAnswer) this.notify(this.notices.raised, isActivated);
   }
 
   protected setSelectEquipChainSkill(record: PartnerRecord): void {
+    const isAnswer = this.isAsked('selectEquipChainSkill', record.templateId);
     this.answered('selectEquipChainSkill', record.templateId);
     this.setWarriorUpdate(record);
-    this.notify(this.notices.chainChosen);
+    if (isAnswer) this.notify(this.notices.chainChosen);
   }
 
   protected setFormationUpdate(list: PlacedPartner[]): void {
@@ -188,6 +199,15 @@ export abstract class PartnerService extends TournamentService {
     }
     data.update();
     this.notify(this.notices.placed);
+  }
+
+  /** Partners, teams and goods last for one run, also when that ended while the player was away. */
+  protected checkRun(): void {
+    const { activity, data } = this;
+    if (!activity || activity.runCount === data.runCount) return;
+    data.runCount = activity.runCount;
+    data.renew();
+    data.renewFinals();
   }
 
   private recount(): void {

@@ -11,6 +11,7 @@ import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 
 const FEATURE_CHAT = 100203;
+const TEAM_TABS = [ChatTab.TEAM, ChatTab.APEX_TEAM, ChatTab.APEX_RECRUIT];
 /** The announcement that begins with the rank of the clan's officer whom it names. */
 const OFFICER_HORN = 3015;
 
@@ -53,6 +54,7 @@ export abstract class ChatChannels extends Service {
     this.onRpc(2019, this.setMsgList);
     this.onRpc(2020, this.changeChatMsg);
     this.onNotify('CHAT_CHECK_PRIVATE_MSG_NUM', this.checkChatMsgnum);
+    this.onNotify('APEX_TEAM_UPDATE', this.updateTeamChat);
   }
 
   override onInitialize() {
@@ -148,10 +150,10 @@ export abstract class ChatChannels extends Service {
   /** What a team has said is no business of the next one. */
   private updateTeamChat() {
     const { chatData } = GameData;
-    if (!chatData.checkShowTeam(ChatTab.TEAM)) {
-      chatData.teamMsgNum = 0;
-      chatData.trim(ChatTab.TEAM, 0);
-    }
+    const left = TEAM_TABS.filter((tab) => !chatData.checkShowTeam(tab));
+    for (const tab of left) chatData.trim(tab, 0);
+    if (left.includes(ChatTab.TEAM)) chatData.teamMsgNum = 0;
+    if (left.includes(ChatTab.APEX_TEAM)) chatData.apexTeamMsgNum = 0;
     this.checkChatMsgnum();
   }
 

@@ -7,6 +7,7 @@ import { Activity } from '@/model/meta/activity/Activity';
 import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 import type { ChatRecord } from '@/model/meta/social/ChatMsg';
+import { ApexTeam } from '@/model/meta/tournament/ApexTeam';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -181,7 +182,8 @@ describe('what is unread', () => {
   const dot = () => GameData.featureData.getFeature(100203).displayTipNum;
 
   beforeEach(() => {
-    teamPointData.team = apexData.myTeam = {};
+    teamPointData.team = {};
+    apexData.myTeam = new ApexTeam();
     GameData.areaActivityData.activityMap[1014] = running(new AreaActivity());
     chat().showTab(PRIVATE);
     chat().showTab(NONE);

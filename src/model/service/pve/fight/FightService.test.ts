@@ -106,7 +106,7 @@ const KINDS: [type: number, params: FightParams | null, request: unknown[] | nul
   [37, null, null, 'FightFormationCmd'],
   [40, null, null, 'FightFormationCmd'],
   [41, null, null, 'FightFormationCmd'],
-  [42, null, null, 'APEX_START_PRE_FIGHT'],
+  [42, null, ['apexRO', 'initPreFight'], 'APEX_START_PRE_FIGHT'],
   [999, null, null, 'FightFormationCmd'],
 ];
 

@@ -80,5 +80,8 @@ export const fightTypes: Record<number, FightType> = {
   // The clan battle
   36: { formation: ClanBattleFightFormationCmd },
   // The team tournament
-  42: { announce: 'APEX_START_PRE_FIGHT', formation: ApexPreFightFormationCmd },
+  42: {
+    start: () => ['apexRO', 'initPreFight', []],
+    ...{ announce: 'APEX_START_PRE_FIGHT', formation: ApexPreFightFormationCmd },
+  },
 };

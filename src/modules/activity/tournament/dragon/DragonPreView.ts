@@ -37,7 +37,7 @@ export class DragonPreView extends AbstractFullPopup {
   private draw(): void {
     const { dragonData } = GameData;
     const { score, rank } = dragonData.myInfo;
-    const tier = dragonData.getDragonPreScoreTemplate(score);
+    const tier = dragonData.getPreScoreTemplate(score);
     const next = GameConfig.getDragonPreAwardTemplate(tier.id + 1);
     this.tierImg.skin = `ui/dragon/tier_${tier.id}.png`;
     this.tierLabel.text = tier.name;

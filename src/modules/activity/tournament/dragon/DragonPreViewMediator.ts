@@ -45,7 +45,7 @@ export class DragonPreViewMediator extends AbstractPopupMediator<DragonPreView> 
   private onFightEnd(): void {
     const { dragonData } = GameData;
     const [before, now] = [this.view.lastScore, dragonData.myInfo.score].map((score) =>
-      dragonData.getDragonPreScoreTemplate(score),
+      dragonData.getPreScoreTemplate(score),
     );
     if (now.id > before.id) TipsView.showAlert(GameResource.getResource('恭喜你段位提升為{0}', now.name));
     this.view.refresh();

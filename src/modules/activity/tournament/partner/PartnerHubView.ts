@@ -1,7 +1,7 @@
 import { TooltipProxy, WarriorAttrTipsView } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Feature } from '@/model/meta/feature/Feature';
-import { ApexWarrior, EQUIP, GROWTHS } from '@/model/meta/tournament/ApexWarrior';
+import { ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { AbstractFullTabPopup } from '@/view';
 import { PartnerFeatureTab, type PartnerTabData } from './PartnerFeatureTab';
@@ -40,7 +40,7 @@ export class PartnerHubView extends AbstractFullTabPopup {
   }
 
   protected override tabOf(feature: Feature): PartnerTabData {
-    const kind = GROWTHS[this.getFeatureList().indexOf(feature)];
+    const kind = this.data.terms.growths[this.getFeatureList().indexOf(feature)];
     const flags = ApexWarrior.FLAG_OF[kind] | (kind === EQUIP ? ApexWarrior.FLAG_CHAIN : 0);
     return { feature, partner: this.warrior, flags };
   }

@@ -3,7 +3,8 @@ import type { AttrLine } from '@/component/growth/AttrRows';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import { type ApexWarrior, EQUIP, type Growth, LEVEL, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { type ApexWarrior, EQUIP, type Growth, LEVEL, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
+import { Weapon } from '@/model/meta/weapon/Weapon';
 
 interface GrowthLook {
   /** What the values and the activations of the kind are called. */
@@ -58,6 +59,13 @@ function equipLines({ equipLevel, data }: ApexWarrior, isNext: boolean): AttrLin
   ];
 }
 
+function weaponLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
+  const { weaponStar, weaponTemplate } = partner;
+  if (!weaponTemplate) return [];
+  const [now, next] = [0, 1].map((more) => Weapon.attributesOf(weaponTemplate.itemId, weaponStar + more));
+  return attrLines(weaponStar ? now : next, weaponStar && isNext ? next : null).slice(0, 5);
+}
+
 /** How the pages tell of the ways to grow. */
 export const GROWTH_LOOKS: Record<Growth, GrowthLook> = {
   [LEVEL]: { name: '等級', unit: '級', button: '升級', chain: 'level', effect: 'upgrade_succ', lines: mainLines },
@@ -71,4 +79,5 @@ export const GROWTH_LOOKS: Record<Growth, GrowthLook> = {
     lines: talentLines,
   },
   [EQUIP]: { name: '裝備', unit: '級', button: '強化裝備', chain: 'equip', effect: 'upgrade_succ', lines: equipLines },
+  [WEAPON]: { name: '神兵', unit: '星', button: '提升神兵', chain: 'weapon', effect: 'star_succ', lines: weaponLines },
 };

@@ -10,7 +10,7 @@ import { DragonMatchViewMediator } from '../DragonMatchViewMediator';
 const { dragonData, profile } = GameData;
 
 function describeSide(name: string, score: number, fc: number, bodies: number[]): MatchSide {
-  const tier = dragonData.getDragonPreScoreTemplate(score).name;
+  const tier = dragonData.getPreScoreTemplate(score).name;
   const line = GameResource.getResource('<#o>{0}<#n>　戰力：{1}', tier, GameResource.getFcNumber(fc));
   return { name, line, bodies };
 }

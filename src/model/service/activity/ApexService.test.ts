@@ -1,0 +1,234 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { ApexWarrior, LEVEL, STAR, WEAPON } from '@/model/meta/tournament/ApexWarrior';
+import { playGameIn } from '../../../../world/playGame';
+import { ItemService } from '../common/item/ItemService';
+import { ChatService } from '../common/social/ChatService';
+import { FightService } from '../pve/fight/FightService';
+import { ApexService } from './ApexService';
+import { AreaActivityService } from './AreaActivityService';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const DAY = 86_400_000;
+const { apexData: data, chatData, featureData, fightData, itemData, profile, promptData } = GameData;
+const apex = () => Facade.getService(ApexService);
+const dots = (...ids: number[]) => ids.map((id) => featureData.getFeature(id).displayTipNum);
+const prompted = () => [1, 2].flatMap((type) => promptData.getListByType(type).map(({ id }) => id));
+
+/** `stage`: where the tournament stands. */
+async function enter(stage = 1, account = 'player') {
+  const services = [ItemService, FightService, AreaActivityService, ChatService, ApexService] as const;
+  const game = await playGameIn({ now: NOON }, account, ...services);
+  if (stage > 1) await game.press('tournament', '賽事階段 (編號 階段)', `1014 ${stage}`);
+  await game.settle();
+  await game.settle();
+  /** The commands that have opened a screen since the last look. */
+  const opened = () => game.opened.splice(0).flatMap(([name]) => (name.startsWith('Apex') ? name : []));
+  opened();
+  const says = () => game.shown('TipsView.showAlert').map(([text]) => text);
+  /** Lets the server's time pass. */
+  const wait = async (ms: number) => {
+    game.world.advance(ms);
+    await game.settle();
+  };
+  return { ...game, opened, says, wait, press: (name: string, value = '') => game.press('apexRO', name, value) };
+}
+
+it('asks a team, whose captain lets the player in, and tells why others do not', async () => {
+  const game = await enter();
+  expect([prompted().includes(2008), data.myTeam]).toEqual([true, null]);
+  apex().getTeamList();
+  await game.settle();
+  expect([game.opened(), data.teamList.length]).toEqual([['ApexTeamListCmd'], 40]);
+  const full = data.teamList.findLast((team) => team.isFull)!;
+  const open = data.teamList.find((team) => !team.isFull && team.handJoin)!;
+  for (const id of [111_111, full.teamId, open.teamId, open.teamId]) {
+    apex().apexApplyTeam(id);
+    await game.settle();
+  }
+  expect(game.says().slice(-4)).toEqual(['隊伍不存在', '申請的隊伍已滿', '申請成功', '已在申請列表中']);
+  expect(data.applyTeamList).toEqual([open.teamId]);
+  await game.wait(4000);
+  expect([data.myTeam?.teamId, data.applyTeamList, data.teamList.includes(open)]).toEqual([open.teamId, [], false]);
+  expect(prompted()).toContain(1016);
+  apex().exitTeam();
+  await game.settle();
+  expect(data.myTeam).toBeNull();
+});
+
+it('founds a team, answers applications, and takes part once it is whole', async () => {
+  const game = await enter();
+  apex().apexCreateTeam('霽月', 1);
+  apex().apexCreateTeam('霽月', 1);
+  await game.settle();
+  const team = data.myTeam!;
+  expect([team.name, team.isLed, team.memberList.length]).toEqual(['霽月', true, 1]);
+  for (const id of ['900053', '900053', '900054', '900030']) await game.press('有人申請入隊 (編號)', id);
+  expect([team.applyNum, prompted().includes(1018), dots(31020)]).toEqual([3, true, [3]]);
+  apex().approveApply(900_053);
+  apex().refuseApply(900_054);
+  apex().approveApply(900_030);
+  await game.settle();
+  expect([team.memberList.length, team.applyNum, game.says().at(-1)]).toEqual([2, 0, '對方已加入其他隊伍']);
+  expect([prompted().includes(1018), dots(31020)]).toEqual([false, [0]]);
+  apex().updateHandJoin();
+  apex().changeFcLimit(3);
+  apex().inviteFriend(900_001);
+  await game.settle();
+  expect([team.handJoin, team.getFcLimitTemp()?.fc]).toEqual([false, 100_000]);
+  await game.wait(4000);
+  expect([team.isFull, apex().canApply]).toEqual([true, true]);
+  apex().applyApex();
+  await game.settle();
+  expect([data.apexApply, apex().canApply, data.myTeam === team]).toEqual([true, false, true]);
+  apex().apexAppoint(900_001);
+  await game.settle();
+  expect(team.isLed).toBe(false);
+});
+
+it('keeps one invitation of each inviter, the newest first, and asks for the captaincy at most once in ten seconds', async () => {
+  const game = await enter();
+  apex().getTeamList();
+  await game.settle();
+  const [first, second] = data.teamList.filter((team) => !team.isFull);
+  for (const { teamId } of [first, second, first]) {
+    await game.wait(1000);
+    await game.press('有人邀請入隊 (隊伍編號)', String(teamId));
+  }
+  expect(data.inviteList.map(({ teamId }) => teamId)).toEqual([first.teamId, second.teamId]);
+  apex().refuseInvite(first.teamId);
+  apex().joinTeamByInvite(second.teamId);
+  await game.settle();
+  expect([data.inviteList, data.myTeam?.teamId]).toEqual([[], second.teamId]);
+  apex().apexAccuse();
+  await game.settle();
+  await game.wait(3200);
+  apex().apexAccuse();
+  expect(game.says().slice(-2)).toEqual(['申請成功', '申請過於頻繁，請6秒後再試']);
+  expect(data.myTeam?.isLed).toBe(true);
+});
+
+it('tells who was put out, and whose team is gone, until he has read it', async () => {
+  const game = await enter();
+  apex().apexCreateTeam('霽月', 1);
+  await game.settle();
+  await game.press('三才隊伍滿員');
+  await game.press('被移出三才隊伍');
+  expect([data.myTeam, prompted().includes(1015)]).toEqual([null, true]);
+  await game.logInAnew();
+  await game.settle();
+  const prompt = promptData.getListByType(1).find(({ id }) => id === 1015)!;
+  runCallback(prompt.callBack);
+  await game.settle();
+  expect(game.shown('AlertView.confirm').at(-1)![0].content).toContain('移除出');
+  await game.logInAnew();
+  await game.settle();
+  expect(data.apexPromptList).toEqual([]);
+});
+
+it('lets the team alone hear its chat, and those without one the other', async () => {
+  const game = await enter();
+  await game.press('有人招募隊友 (文字)', '還缺一人');
+  expect(chatData.getMsgList(7).map(({ content }) => content)).toEqual(['還缺一人']);
+  apex().apexCreateTeam('霽月', 1);
+  await game.settle();
+  await game.press('三才隊伍滿員');
+  await game.press('三才隊友發言 (文字)', '走');
+  await game.press('有人招募隊友 (文字)', '還缺一人');
+  expect([chatData.getMsgList(7), chatData.getTipNum(6)]).toEqual([[], 1]);
+  chatData.currentChannelTab = 6;
+  Facade.getService(ChatService).sendMsg('來了');
+  await game.settle();
+  expect(chatData.getMsgList(6).map(({ content }) => content)).toEqual(['走', '來了']);
+});
+
+it('shares the partners of the team, of whom each member arms only his own', async () => {
+  const game = await enter(4);
+  expect([data.apexApply, data.recruitedList.length, data.getOwnWarriorList().length]).toEqual([true, 7, 3]);
+  const raised: boolean[] = [];
+  Facade.addNotify('APEX_WARRIOR_UP_CHAIN_REFRESH', game, ({ data: isActivated }) => raised.push(isActivated));
+  const own = data.getWarrior(230)!;
+  const theirs = data.getWarrior(212)!;
+  expect([own.awakensNext, own.getForm().awakenStage, apex().upgrade(WEAPON, theirs)]).toEqual([true, 0, false]);
+  expect(apex().upgrade(STAR, own)).toBe(true);
+  await game.settle();
+  expect([own.getStar(), own.getForm().awakenStage, own.getForm().awakenSkillList[0].level]).toEqual([10, 1, 1]);
+  apex().upgrade(LEVEL, theirs);
+  apex().upgrade(WEAPON, own);
+  await game.settle();
+  expect([theirs.level, own.weaponStar, raised.length]).toEqual([20, 3, 3]);
+  await game.press('三才隊友招募夥伴');
+  expect([data.recruitedList.length, data.getOwnWarriorList().length, raised.length]).toEqual([8, 3, 3]);
+  expect(own.hasFlag(ApexWarrior.FLAG_OF[WEAPON])).toBe(true);
+});
+
+it('fights for the score of the team, and is paid on the next day', async () => {
+  const game = await enter(4);
+  apex().openBattle();
+  await game.settle();
+  expect([game.opened(), data.myInfo.score, data.maxScore, dots(3102003, 3102005)]).toEqual([
+    ['ApexBattleCmd'],
+    230,
+    250,
+    [3, 1],
+  ]);
+  apex().getPreTarget();
+  await game.settle();
+  apex().initPreFight();
+  await game.settle();
+  const record = fightData.fight!;
+  expect([record.type, record.attacker.warriorList.length]).toEqual([42, 5]);
+  const stones = itemData.getItemNum(32700003);
+  apex().rpc('fightRO', 'startFight', [record.id]);
+  await game.settle();
+  apex().getService(FightService).playEnd(record);
+  await game.settle();
+  const [{ score }] = data.preRecordList;
+  expect([data.myInfo.score, itemData.getItemNum(32700003)]).toEqual([230 + score, stones]);
+  expect(profile.getCd(2181).getValue()).toBe(9);
+  const today = data.dayRecordList.at(-1)!;
+  expect(apex().getOpenDays()).not.toContain(today);
+  await game.wait(DAY);
+  expect(apex().getOpenDays()).toContain(today);
+  apex().receiveDayPreAward();
+  await game.settle();
+  expect([apex().getOpenDays(), itemData.getItemNum(32700003) > stones, dots(3102005)]).toEqual([[], true, [0]]);
+  apex().recceivePreAward(2);
+  await game.settle();
+  expect([data.apexPreAwardIds, dots(3102003)]).toEqual([[1, 2], [2]]);
+});
+
+it('offers a new team its first goods once, and forgets everything with the run', async () => {
+  const game = await enter();
+  apex().apexCreateTeam('霽月', 1);
+  await game.settle();
+  await game.press('三才隊伍滿員');
+  apex().applyApex();
+  await game.settle();
+  await game.wait(2 * DAY);
+  apex().openBattle();
+  await game.settle();
+  const [offer] = game.shown('AlertView.alert').at(-1)!;
+  expect([offer.content, offer.closeAnyWhere]).toEqual(['初賽已開啟，快領取初始資源吧！', false]);
+  runCallback(offer.yesHandler);
+  await game.settle();
+  expect([itemData.getItemNum(32700002), dots(3102002)[0] > 0]).toEqual([12, true]);
+  await game.wait(17 * DAY);
+  expect([data.myTeam, data.recruitedList.length, itemData.getItemNum(32700002)]).toEqual([null, 0, 0]);
+});
+
+it('leads the best teams into the finals', async () => {
+  const game = await enter(5);
+  apex().openBattle();
+  await game.settle();
+  const { championRankList: finalists, myTeam } = data;
+  expect([game.opened(), finalists.length, finalists.some(({ id }) => id === myTeam?.teamId)]).toEqual([
+    ['ApexBattleCmd'],
+    32,
+    true,
+  ]);
+  expect(apex().getOpenDays().length).toBe(2);
+  expect(data.finalsGroupList.some((group) => group.node)).toBe(true);
+});

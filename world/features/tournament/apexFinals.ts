@@ -1,0 +1,48 @@
+// The finals of the apex tournament, into which whole teams go with the partners that they share.
+import type { Finalist } from '@/model/meta/tournament/TournamentData';
+import { shared } from '../../game/area';
+import type { World } from '../../game/World';
+import { serverOf } from '../trial/ladder';
+import { faceOf, fieldOf, partners, standings } from './apex';
+import { apex, findTeam, firstTeams, GUESSES, isPlayed, teamOf } from './apexTeams';
+import { FINALISTS } from './Bracket';
+import { Finals } from './Finals';
+
+/** Teams part with their run, and the best of them are worshipped beyond it. */
+const facesOf = shared('apexFaces', () => ({}) as Record<number, Omit<Finalist, 'count'>>);
+
+function describe(world: World, id: number): Omit<Finalist, 'count'> {
+  const team = findTeam(world, id);
+  if (team) facesOf(world)[id] = { id, ...faceOf(world, team), sid: serverOf(world, team.leaderId) };
+  return facesOf(world)[id];
+}
+
+export const finals = new Finals(apex, 'apex', {
+  name: '三才縱橫',
+  guessStage: GUESSES,
+  fightType: 43,
+  guessSheet: 'apexGuessChampion',
+  worshipCounter: 2182,
+  ancestors: firstTeams(3),
+  finalists: (world) =>
+    standings(world)
+      .slice(0, FINALISTS)
+      .map(({ teamId }) => teamId),
+  lineupOf(world, id) {
+    const team = findTeam(world, id)!;
+    const heroes = fieldOf(world, team).map((partner) => partners.fighter(partner));
+    return { heroes, isKept: team.members.some((member) => isPlayed(world, member)) };
+  },
+  describe,
+  send: {
+    news(player, { matches, isNewRound }) {
+      if (isNewRound) player.push(21541, finals.bracket.treeFor(player.world, teamOf(player)?.teamId ?? 0));
+      else player.push(21542, matches);
+    },
+    guessList: (player, answer) => player.push(21545, answer),
+    guessed: (player, answer) => player.push(21544, answer),
+    worshipData: (player, best) => player.push(21546, best),
+    worshipped: (player, answer) => player.push(21547, answer),
+    notice: (player, text) => player.push(21548, text),
+  },
+});
