@@ -18,7 +18,11 @@ export interface AwakenSkillUpgradeView extends Named<typeof layout> {}
 export class AwakenSkillUpgradeView extends AbstractPopup {
   private readonly costs = new CostRow();
 
-  constructor(readonly skill: AwakenSkill) {
+  /** `isLent`: it grows with its hero's awakening alone. */
+  constructor(
+    readonly skill: AwakenSkill,
+    private readonly isLent = false,
+  ) {
     super(true);
   }
 
@@ -38,8 +42,9 @@ export class AwakenSkillUpgradeView extends AbstractPopup {
     this.nextBox.visible = !!next;
     this.drawLevel(this.currIcon, this.currText, skill.level);
     if (next) this.drawLevel(this.nextIcon, this.nextText, next.level);
-    this.costs.setData(next?.consumes ?? []);
-    writeIn(this.tipBox, next ? '' : '技能已達最高等級', {
+    this.costs.setData(this.isLent ? [] : (next?.consumes ?? []));
+    const tip = this.isLent ? '隨覺醒階段提升' : '';
+    writeIn(this.tipBox, next ? tip : '技能已達最高等級', {
       font: 'title',
       size: 28,
       color: onPaper.warn,
@@ -47,6 +52,7 @@ export class AwakenSkillUpgradeView extends AbstractPopup {
     });
     upgradeBtn.label = next ? '升級' : '已滿級';
     upgradeBtn.disabled = !next;
+    upgradeBtn.visible = !this.isLent;
   }
 
   private drawLevel(iconBox: Box, textBox: Box, level: number): void {

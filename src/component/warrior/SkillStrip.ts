@@ -2,7 +2,7 @@ import { Ease, List, Tween, View } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { ListProxy } from '../list/ListProxy';
 import { EquipViewSkill } from './EquipViewSkill';
-import type { SkillSource } from './SkillView';
+import type { SkillSource, SkillView } from './SkillView';
 
 const CELL = 90;
 const GAP = 12;
@@ -12,11 +12,11 @@ const FADE_MS = 300;
 export class SkillStrip extends View {
   readonly skillList = this.addChild(new List());
 
-  constructor(width: number) {
+  constructor(width: number, Cell: new () => SkillView = EquipViewSkill) {
     super();
     this.size(width, CELL);
     Object.assign(this.skillList, { repeatY: 1, spaceX: GAP, height: CELL, centerX: 0, hScrollBarSkin: '' });
-    this.skillList.itemRender = EquipViewSkill;
+    this.skillList.itemRender = Cell;
     new ListProxy(this.skillList);
   }
 

@@ -14,6 +14,7 @@ import type { Item } from '@/model/meta/item/Item';
 import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { TabContext } from '@/model/meta/TabContext';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
+import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 
 /** Which of the two pools of the common tab shows first, and which of its heroes. */
 export interface PoolChoice {
@@ -94,6 +95,8 @@ export class ApexAccusePromptCmd extends ActivityCommand<{ name: string; profile
 export class ApexApplyListCmd extends ActivityCommand {}
 /** The apex tournament, at whatever stage it is. Its service opens it, once it has what it shows. */
 export class ApexBattleCmd extends ActivityCommand {}
+/** A skill that a partner's awakening has brought. */
+export class ApexAwakenSkillCmd extends ActivityCommand<AwakenSkill> {}
 /** Who wants the player in his team. */
 export class ApexBeInviteCmd extends ActivityCommand {}
 /** The combat power that a team asks of applicants. */

@@ -42,6 +42,8 @@ class PartnerForm extends WarriorFormState {
  * those of a formation that is being edited.
  */
 export class ApexWarrior extends Warrior {
+  /** The stages of an awakening follow it. */
+  static readonly TOP_STAR = 10;
   /** The list shows him as the chosen one. */
   static readonly FLAG_CHOSEN = 1;
   static readonly FLAG_RECRUITABLE = 8;
@@ -103,6 +105,11 @@ export class ApexWarrior extends Warrior {
   /** The next star is a stage of his awakening. */
   get awakensNext(): boolean {
     return (this.getNextStep(STAR)?.awakenStage ?? 0) > 0;
+  }
+
+  /** Behind his last star he awakens. */
+  get canAwaken(): boolean {
+    return (this.#data.terms.sheets.star(this.templateId, ApexWarrior.TOP_STAR + 1)?.awakenStage ?? 0) > 0;
   }
 
   /** The weapon that was made for him; null without one. */

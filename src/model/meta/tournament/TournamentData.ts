@@ -22,7 +22,7 @@ export interface WorshipPlayer extends Omit<Finalist, 'count'> {
   worshipCount: number;
 }
 
-/** A place in the preliminaries. */
+/** A place in the preliminaries: a player's, or a team's with its captain's look. */
 export interface ScoreMember {
   /** 0: nobody holds the place. */
   id: number;
@@ -33,6 +33,8 @@ export interface ScoreMember {
   bodyAssets: number;
   avatar: number;
   avatarBox: number;
+  /** The player's own team. */
+  isSelf?: boolean;
 }
 
 const PODIUM = [1, 2, 3];

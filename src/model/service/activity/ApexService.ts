@@ -198,20 +198,6 @@ export class ApexService extends ApexTeams {
 
   // --- the preliminaries ---
 
-  /** Asks for an opponent. Both answers open the matching. */
-  getPreTarget(): void {
-    this.rpcOnce(this.remote, 'getPreTarget', [], null);
-  }
-
-  /** Begins the fight against him. */
-  initPreFight(): void {
-    this.getService(FightService).startFight(new FightParamsContext(PRELIMINARY_FIGHT));
-  }
-
-  challenge(): void {
-    this.getPreTarget();
-  }
-
   /** The answer fills the rank of the teams. */
   getApexPreRank(): void {
     this.rpc(this.remote, 'getApexPreRank');
@@ -231,12 +217,14 @@ export class ApexService extends ApexTeams {
     this.rpcOnce(this.remote, 'receiveInitAward', [id], null);
   }
 
-  /** Days that are over and not paid yet. */
-  getOpenDays(): ApexPreRecord[] {
+  getUnpaidDays(): ApexPreRecord[] {
     const { dayRecordList, receiveTimeList } = this.data;
-    return dayRecordList.filter(({ dayTime, awardList }) => {
-      return awardList.length > 0 && !receiveTimeList.includes(dayTime) && !DateUtil.isToday(dayTime);
-    });
+    return dayRecordList.filter(({ dayTime, awardList }) => awardList.length > 0 && !receiveTimeList.includes(dayTime));
+  }
+
+  /** Those that are over. */
+  getOpenDays(): ApexPreRecord[] {
+    return this.getUnpaidDays().filter(({ dayTime }) => !DateUtil.isToday(dayTime));
   }
 
   get isPreliminary(): boolean {
@@ -255,6 +243,14 @@ export class ApexService extends ApexTeams {
 
   protected checkTipNum(): void {
     this.checkApexTip();
+  }
+
+  initPreFight(): void {
+    this.getService(FightService).startFight(new FightParamsContext(PRELIMINARY_FIGHT));
+  }
+
+  protected openMatch(): void {
+    ApexMatchCmd.start();
   }
 
   protected openGuessList(): void {
@@ -302,12 +298,6 @@ export class ApexService extends ApexTeams {
     this.notify('APEX_SCORE_REFRESH');
   }
 
-  private setPreTarget(target: PreTarget | null) {
-    this.answered('getPreTarget');
-    this.data.targetInfo = target;
-    ApexMatchCmd.start();
-  }
-
   private setApexRecordUpdate(list: DuelRecord[]) {
     this.data.setRecordList(list);
     this.notify('APEX_RECERDE_LIST');
@@ -339,7 +329,7 @@ export class ApexService extends ApexTeams {
   offerAwards(text: string, title: string, awards: Goods[], receive: () => void): void {
     const offer = AlertContext.onlyWay(text, receive, '領取');
     offer.title = title;
-    offer.itemList = awards;
+    offer.itemList = AwardItem.generate(awards, true);
     AlertView.alert(offer);
   }
 

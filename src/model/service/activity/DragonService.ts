@@ -117,7 +117,7 @@ export class DragonService extends PartnerService {
     this.onRpc(21130, this.setWarriorList);
     this.onRpc(21131, this.setApplyInfo);
     this.onRpc(21132, this.setFormationUpdate);
-    this.onRpc(21133, this.setNoTarget);
+    this.onRpc(21133, this.setPreTarget);
     this.onRpc(21134, this.setPreTarget);
     this.onRpc(21135, this.setPreInfo);
     this.onRpc(21136, this.setDragonRecordUpdate);
@@ -196,20 +196,6 @@ export class DragonService extends PartnerService {
     notBuilt('DragonService.setReplayData');
   }
 
-  /** Asks for an opponent. Both answers open the matching. */
-  getPreTarget(): void {
-    this.rpcOnce(this.remote, 'getPreTarget', [], null);
-  }
-
-  /** Begins the fight against him. */
-  initPreFight(): void {
-    this.getService(FightService).startFight(new FightParamsContext(PRELIMINARY_FIGHT));
-  }
-
-  challenge(): void {
-    this.getPreTarget();
-  }
-
   /** The player may still enrol. */
   get canApply(): boolean {
     return !this.data.apply && (this.stage === ENROLMENT || this.stage === PRELIMINARIES);
@@ -221,6 +207,14 @@ export class DragonService extends PartnerService {
 
   protected checkTipNum(): void {
     this.checkDragonTip();
+  }
+
+  initPreFight(): void {
+    this.getService(FightService).startFight(new FightParamsContext(PRELIMINARY_FIGHT));
+  }
+
+  protected openMatch(): void {
+    DragonMatchCmd.start();
   }
 
   protected openGuessList(): void {
@@ -253,18 +247,6 @@ export class DragonService extends PartnerService {
     news.title = '報名成功';
     news.yesLabel = '前往佈陣';
     AlertView.confirm(news);
-  }
-
-  private setPreTarget(target: PreTarget) {
-    this.answered('getPreTarget');
-    this.data.targetInfo = target;
-    DragonMatchCmd.start();
-  }
-
-  private setNoTarget() {
-    this.answered('getPreTarget');
-    this.data.targetInfo = null;
-    DragonMatchCmd.start();
   }
 
   private setDragonRecordUpdate(list: DuelRecord[]) {

@@ -1,9 +1,11 @@
 import { expect, it, onTestFinished } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { addLayouts, clock, Dispatcher } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { HideFlag } from '@/model/meta/UIStatus';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DateUtil } from '@/utils/DateUtil';
 import { GameApp } from '@/view';
 import { playGame } from '../../../../world/playGame';
 import '../main/screens';
@@ -16,6 +18,7 @@ import type { SurfaceView } from './SurfaceView';
 import { SurfaceViewMediator } from './SurfaceViewMediator';
 
 const PROLOGUE = 10000030;
+const DAY = 86_400_000;
 
 /** The floating parts as they stand after the start of play. */
 async function openHud(account = 'player') {
@@ -130,7 +133,9 @@ it('names the first thing that the next feature still takes', async () => {
   // The day is told before the level.
   simpleData.featureForeshowList = [1, 2];
   isOpen(1005, true);
-  expect([simpleData.currForeshow, globalInfo.getOpenDay()]).toEqual([3, 41]);
+  const firstDay = GameConfig.getFeatureTemplate(31020)!.openDay;
+  globalInfo.openTime = DateUtil.now() - (firstDay - 5) * DAY;
+  expect([simpleData.currForeshow, globalInfo.getOpenDay()]).toEqual([3, firstDay - 4]);
   expect(shown()).toContain('4天後開啟');
 
   simpleData.featureForeshowList = [1, 2, 3];

@@ -182,6 +182,8 @@ const CHAINS: Record<string, [thing: ObjectName, tint: number]> = {
   star: ['star', 4],
   talent: ['orb', 3],
   equip: ['helm', 2],
+  weapon: ['sword', 5],
+  skill: ['fire', 4],
 };
 
 export function chainButton(kind: string): Drawing | null {

@@ -86,12 +86,10 @@ export function matchLight(): Drawing {
   return { width, height, body: at(width / 2, height / 2, body) };
 }
 
-const SIGNS = ['潛', '見', '惕', '躍', '飛', '亢'];
-
-/** A tier of the dragon's rise: the higher, the more of him shows. */
-export function tierBadge(id: string): Drawing | null {
+/** A tier of the preliminaries, with the sign of its name: the higher, the more of the dragon shows. */
+export const tierBadge = (signs: string) => (id: string) => {
   const index = Number(id) - 1;
-  const sign = SIGNS[index];
+  const sign = signs[index];
   if (!sign) return null;
   const tint = quality[index + 1];
   const size = 140;
@@ -108,4 +106,4 @@ export function tierBadge(id: string): Drawing | null {
     oval(0, -4, 26, 26, glow([0, paper[50], 0.5], [1, paper[50], 0])) +
     text(0, 0, sign, { size: 46, align: 'middle', color: paper[50] });
   return { width: size, height: size, body: at(size / 2, size / 2 + 2, body) };
-}
+};

@@ -12,7 +12,7 @@ import {
   TALENT,
   WEAPON,
 } from '@/model/meta/tournament/ApexWarrior';
-import type { PartnerData } from '@/model/meta/tournament/PartnerData';
+import type { PartnerData, PreTarget } from '@/model/meta/tournament/PartnerData';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
@@ -45,6 +45,8 @@ export abstract class PartnerService extends TournamentService {
     chainChosen: NoticeOf;
   };
 
+  protected abstract openMatch(): void;
+
   override onInitialize() {
     super.onInitialize();
     const { recruitItem, upgradeItem } = this.data.terms;
@@ -55,6 +57,18 @@ export abstract class PartnerService extends TournamentService {
     super.onUninitialize();
     const { recruitItem, upgradeItem } = this.data.terms;
     for (const id of [recruitItem, upgradeItem]) GameData.itemData.getDefaultItem(id).offUpdate(this, this.checkTipNum);
+  }
+
+  /** Asks for an opponent. Both answers open the matching. */
+  getPreTarget(): void {
+    this.rpcOnce(this.remote, 'getPreTarget', [], null);
+  }
+
+  /** Begins the fight against him. */
+  abstract initPreFight(): void;
+
+  challenge(): void {
+    this.getPreTarget();
   }
 
   onRecruit(partner: ApexWarrior): void {
@@ -134,6 +148,13 @@ export abstract class PartnerService extends TournamentService {
     for (const partner of own) partner.setFlag(ApexWarrior.FLAG_CHAIN, partner.hasChainTip());
     const waiting = own.filter((partner) => partner.hasFlag(ApexWarrior.FLAG_CHAIN));
     GameData.featureData.getFeature(this.data.terms.features.chainSkills).setTipNum(waiting.length);
+  }
+
+  /** Null: nobody was found. */
+  protected setPreTarget(target: PreTarget | null): void {
+    this.answered('getPreTarget');
+    this.data.targetInfo = target;
+    this.openMatch();
   }
 
   protected setWarriorList(records: PartnerRecord[]): void {

@@ -5,10 +5,9 @@ import { GameData } from '@/model/meta/GameData';
 import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import { follow } from '@/model/meta/Updater';
-import { DateUtil } from '@/utils/DateUtil';
-import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { lineUpEntries } from '../lineUpEntries';
+import { writePreliminaryTime } from '../preliminaryTime';
 import { DragonBattleGameNameTip } from './DragonBattleGameNameTip';
 import type layout from './DragonBattleView.layout';
 
@@ -17,7 +16,8 @@ const [FEATURE, QUESTS] = [21001, 2100103];
 const WORSHIPS = 2112;
 /** Then others are to be worshipped. */
 const LAST_WORSHIP_STAGE = 3;
-const DAY = 86_400_000;
+/** The days after which they begin and end. */
+const PRELIMINARIES = [1, 5] as const;
 const DOT = { x: 74, y: 12 };
 /** Over the water, from the upper edge of the bank. */
 const LIGHTS = { x: 40, y: -330, width: 640, height: 380, number: 22 };
@@ -100,11 +100,7 @@ export class DragonBattleView extends AbstractFullPopup {
 
   private onTime(): void {
     const launchTime = GameData.areaActivityData.getAreaActivity(ACTIVITY)?.launchTime ?? 0;
-    const end = launchTime + 5 * DAY;
-    const [from, to] = [launchTime + DAY, end - 1].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
-    const rest = GameResource.getShowRemainTime(Math.max(0, end - DateUtil.now()));
-    const text = launchTime ? GameResource.getResource('初賽時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest) : '';
-    writeIn(this.timeBox, text, { on: 'dark', size: 22 });
+    writePreliminaryTime(this.timeBox, launchTime, PRELIMINARIES);
   }
 
   /** Those who fight stand on the bank; before the enrolment those whom it will bring. */

@@ -1,24 +1,8 @@
 import { DragonService } from '@/model/service/activity/DragonService';
-import { AbstractFullPopupMediator } from '@/view';
-import type { MatchResultView } from '../match/MatchResultView';
+import { MatchResultViewMediator } from '../match/MatchResultViewMediator';
 
-/** The fight follows when the player has seen both sides, and not when the screen goes with the connection. */
-export class DragonMatchResultViewMediator extends AbstractFullPopupMediator<MatchResultView> {
-  override closeOtherPopup = false;
-  override hidePrompt = true;
-  override hideRes = true;
-
-  override onRegister(): void {
-    super.onRegister();
-    this.view.layout();
-  }
-
-  override onReconnected(): void {
-    this.removeMediator(this);
-  }
-
-  override closeHandler(): void {
-    super.closeHandler();
+export class DragonMatchResultViewMediator extends MatchResultViewMediator {
+  protected startFight(): void {
     this.getService(DragonService).initPreFight();
   }
 }

@@ -5,7 +5,9 @@ import type { Warrior } from '@/model/meta/warrior/Warrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
 import type { PartnerFormationView } from './PartnerFormationView';
 
-export abstract class PartnerFormationViewMediator extends LocalFormationMediator<PartnerFormationView> {
+export abstract class PartnerFormationViewMediator<
+  V extends PartnerFormationView = PartnerFormationView,
+> extends LocalFormationMediator<V> {
   override hideRes = true;
 
   protected abstract readonly service: PartnerService;

@@ -1,10 +1,10 @@
 import { TipsView } from '@/core/ui';
-import { type ApexWarrior, EQUIP } from '@/model/meta/tournament/ApexWarrior';
+import { type ApexWarrior, EQUIP, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { AbstractPopupMediator } from '@/view';
-import { GROWTH_LOOKS } from './growths';
+import { effectOf } from './growths';
 import type { PartnerPageView } from './PartnerPageView';
 
 /** Taps rest so long while an activation shows. */
@@ -24,6 +24,7 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
     view.layout();
     view.upBtn.on('click', this, this.upgrade);
     if (view.kind === EQUIP) view.chainBtn.on('click', this, () => this.openChain(view.warrior));
+    if (view.kind === WEAPON) view.chainBtn.on('click', this, () => this.openWeapon(view.warrior));
   }
 
   override listNotify(): void {
@@ -32,6 +33,9 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
   }
 
   protected abstract openChain(partner: ApexWarrior): void;
+
+  /** Only some tournaments arm their partners. */
+  protected openWeapon(_partner: ApexWarrior): void {}
 
   private upgrade(): void {
     const { warrior, kind } = this.view;
@@ -42,7 +46,7 @@ export abstract class PartnerPageMediator extends AbstractPopupMediator<PartnerP
 
   private onShowEffect(isActivated: boolean): void {
     const { warrior, kind } = this.view;
-    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(GROWTH_LOOKS[kind].effect), 'text_normal_bomb');
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl(effectOf(warrior, kind)), 'text_normal_bomb');
     const activation = isActivated && warrior === this.asked && warrior.data.getWarriorActivateTemplate(kind, warrior);
     if (activation) this.view.showActivation(activation);
     else this.lockedTime = 0;

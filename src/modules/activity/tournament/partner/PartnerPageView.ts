@@ -1,5 +1,6 @@
 import {
   AttrRows,
+  AwakenSkillCell,
   CostCell,
   describeWarrior,
   EquipItemView,
@@ -14,10 +15,10 @@ import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, Point, View } from '@/engine';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import { ApexWarrior, EQUIP, type Growth, TALENT } from '@/model/meta/tournament/ApexWarrior';
+import { ApexWarrior, EQUIP, type Growth, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { Activation } from '@/model/meta/tournament/PartnerData';
 import { GameResource } from '@/utils/GameResource';
-import { GROWTH_LOOKS } from './growths';
+import { describePartnerWeapon, GROWTH_LOOKS, growthText, labelOf, writeNote } from './growths';
 import { PartnerActivationView } from './PartnerActivationView';
 import { PartnerChainTooltip } from './PartnerChainTooltip';
 import { PartnerListItem } from './PartnerListItem';
@@ -35,12 +36,15 @@ export interface PartnerPageView extends Named<typeof layout> {}
  * strip below shows all partners; another choice raises "SWITCH_WARRIOR".
  */
 export class PartnerPageView extends View {
-  private readonly showcase = new Showcase<ApexWarrior>({ describe: describeWarrior });
+  private readonly showcase: Showcase<ApexWarrior>;
   private readonly rows = new AttrRows({ width: 632, columns: 2, lineHeight: 40 });
   private readonly cost = new CostCell(COST_SIZE, COST_SIZE - 8);
   private readonly talents = Array.from({ length: TALENTS }, () => new TalentSkillView());
   private readonly pieces: EquipItemView[] = [];
   private skills: SkillStrip | null = null;
+  private awakenSkills: SkillStrip | null = null;
+  /** Those of his awakening show in place of those of his stars. */
+  private showAwaken = true;
   /** The one that shows. */
   private price = 0;
   private readonly chainTip: TooltipProxy | null = null;
@@ -51,8 +55,9 @@ export class PartnerPageView extends View {
   ) {
     super();
     const { data } = warrior;
-    const { chain, button } = GROWTH_LOOKS[kind];
+    const { chain } = GROWTH_LOOKS[kind];
     data.showViewTip = ApexWarrior.FLAG_OF[kind];
+    this.showcase = new Showcase({ describe: kind === WEAPON ? describePartnerWeapon : describeWarrior });
     this.createView('PartnerPageView');
     const { showBox, showcase, partnerList, chainBtn } = this;
     showBox.addChild(showcase).slider.takesFlings = false;
@@ -60,9 +65,9 @@ export class PartnerPageView extends View {
     showcase.on('E_SWITCH', this, this.selectWarriorUp);
     this.rowBox.addChild(this.rows);
     this.costBox.addChild(this.cost);
-    this.upBtn.label = button;
     chainBtn.skin = `ui/dragon/chain_${chain}.png`;
-    if (kind !== EQUIP) this.chainTip = new TooltipProxy(chainBtn, null, PartnerChainTooltip);
+    if (kind !== EQUIP && kind !== WEAPON) this.chainTip = new TooltipProxy(chainBtn, null, PartnerChainTooltip);
+    this.switchBtn.on('click', this, this.onSwitch);
     this.createMore();
     partnerList.itemRender = PartnerListItem;
     partnerList.on('WARRIOR_SELECT', this, this.onListTap);
@@ -89,6 +94,7 @@ export class PartnerPageView extends View {
     old.offFlagChange(this, this.onUpdate);
     old.removeFlag(ApexWarrior.FLAG_CHOSEN);
     this.warrior = warrior;
+    this.showAwaken = true;
     warrior.addFlag(ApexWarrior.FLAG_CHOSEN);
     warrior.onUpdate(this, this.onUpdate);
     warrior.onFlagChange(this, this.onUpdate);
@@ -121,6 +127,7 @@ export class PartnerPageView extends View {
         pieces.push(moreBox.addChild(new EquipItemView(88, 80)).pos(14 + i * 103, 2));
       }
     } else this.skills = moreBox.addChild(new SkillStrip(moreBox.width));
+    if (kind === STAR) this.awakenSkills = moreBox.addChild(new SkillStrip(moreBox.width, AwakenSkillCell));
   }
 
   /** One answer changes him many times: he is drawn once, before the next picture. */
@@ -143,16 +150,19 @@ export class PartnerPageView extends View {
     const { warrior, kind, upBtn, noteLabel, chainBtn } = this;
     const step = warrior.getNextStep(kind);
     const missing = warrior.getMissingStar(kind);
-    upBtn.visible = this.costBox.visible = !!step && !missing;
-    noteLabel.text = missing ? GameResource.getResource('需夥伴達到{0}星', missing) : step ? '' : '已達到最高等級';
+    const note = missing ? GameResource.getResource('需夥伴達到{0}星', missing) : writeNote(warrior, kind);
+    upBtn.visible = this.costBox.visible = !note;
+    upBtn.label = labelOf(warrior, kind);
+    noteLabel.text = note;
     if (step && step.consume !== this.price) {
       this.price = step.consume;
       this.cost.dataSource = ConsumeItem.createBy(warrior.data.terms.upgradeItem, step.consume);
     }
     showRedDot(upBtn, warrior.hasFlag(ApexWarrior.FLAG_OF[kind]));
     const { reached } = warrior.data.getActivations(kind, warrior);
-    const resonance = kind === EQUIP ? '連鎖' : `共鳴+${reached?.level ?? 0}`;
+    const resonance = kind === WEAPON ? '詳情' : kind === EQUIP ? '連鎖' : `共鳴+${reached?.level ?? 0}`;
     if (resonance !== chainBtn.label) chainBtn.label = resonance;
+    chainBtn.visible = kind !== WEAPON || !!warrior.weaponTemplate;
     showRedDot(chainBtn, kind === EQUIP && warrior.hasFlag(ApexWarrior.FLAG_CHAIN), 70, 8);
     if (this.chainTip) this.chainTip.toolTipData = { partner: warrior, kind };
   }
@@ -160,20 +170,25 @@ export class PartnerPageView extends View {
   /** What the step changes, and what else he has. */
   private drawGains(): void {
     const { warrior, kind } = this;
-    const { name, unit, lines } = GROWTH_LOOKS[kind];
+    const { name, lines } = GROWTH_LOOKS[kind];
     const value = warrior.getGrowth(kind);
     const hasNext = !!warrior.getNextStep(kind);
-    this.rows.setData([
-      { name, value: `${value}${unit}`, next: hasNext ? `${warrior.getNextGrowth(kind)}${unit}` : undefined },
-      ...lines(warrior, hasNext),
-    ]);
+    const next = hasNext ? growthText(kind, warrior.getNextGrowth(kind)) : undefined;
+    const isBare = kind === WEAPON && !warrior.weaponTemplate;
+    this.rows.setData(isBare ? [] : [{ name, value: growthText(kind, value), next }, ...lines(warrior, hasNext)]);
     this.drawMore();
   }
 
   private drawMore(): void {
     const { warrior, kind, talents, pieces } = this;
     const form = warrior.getForm();
-    this.skills?.setData(form.getAllSkillList());
+    const awakenSkills = kind === STAR && warrior.canAwaken ? form.awakenSkillList : [];
+    const isAwaken = this.showAwaken && awakenSkills.length > 0;
+    this.switchBtn.visible = awakenSkills.length > 0;
+    this.switchBtn.label = isAwaken ? '星級技能' : '覺醒技能';
+    this.awakenSkills?.setData(isAwaken ? awakenSkills : []);
+    const own = kind === WEAPON ? (warrior.weaponTemplate?.getSkillTemplateList() ?? []) : form.getAllSkillList();
+    this.skills?.setData(isAwaken ? [] : own);
     pieces.forEach((cell, i) => {
       cell.dataSource = warrior.equipList[i];
     });
@@ -185,6 +200,11 @@ export class PartnerPageView extends View {
     const next = form.getCurrentTalent();
     const text = next ? `<#o>${next.getTemplate().name}<#n>　${next.getTemplate().getDesc(next.getLevel() + 1)}` : '';
     writeIn(this.moreBox, text, { size: 24, align: 'center', color: onPaper.text });
+  }
+
+  private onSwitch(): void {
+    this.showAwaken = !this.showAwaken;
+    this.drawMore();
   }
 
   private onListTap(warrior: ApexWarrior): void {

@@ -1,7 +1,7 @@
 import { backButton, bottomBar, button, iconButton, list, node, titleBar, veil } from '@/component/layout';
 
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', skin: 'ui/bg/dragon_battle.jpg', width: 720, height: 1580, bottom: 0 }),
+  node('Image', { var: 'bg', width: 720, height: 1580, bottom: 0 }),
   veil({ left: 0, right: 0, top: 84, bottom: 106 }),
   node('Box', { var: 'filterBox', x: 20, top: 102 }),
   list({

@@ -4,6 +4,7 @@ import { ListProxy } from '@/component/list/ListProxy';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { PartnerData } from '@/model/meta/tournament/PartnerData';
 import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
 import { PartnerRecruitItemView } from './PartnerRecruitItemView';
 import type layout from './PartnerRecruitView.layout';
@@ -15,13 +16,18 @@ export class PartnerRecruitView extends AbstractFullPopup {
   private readonly filterRow = FilterRow.ofElements();
   private entrance!: ListEntrance;
 
-  constructor(readonly data: PartnerData) {
+  /** `ground`: the painting of its tournament. */
+  constructor(
+    readonly data: PartnerData,
+    private readonly ground: string,
+  ) {
     super();
   }
 
   override createChildren(): void {
     super.createChildren();
     const { partnerList, data } = this;
+    this.bg.skin = AssetsUtil.getUIBgUrl(this.ground);
     this.filterBox.addChild(this.filterRow);
     this.tokenBox.addChild(new CurrencyView()).itemId = data.terms.recruitItem;
     partnerList.itemRender = PartnerRecruitItemView;

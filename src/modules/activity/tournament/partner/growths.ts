@@ -1,9 +1,9 @@
-import { attrLines } from '@/component';
+import { attrLines, describeForm, describeWeapon, describeWeaponItem, type ShowcaseData } from '@/component';
 import type { AttrLine } from '@/component/growth/AttrRows';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import { type ApexWarrior, EQUIP, type Growth, LEVEL, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
+import { ApexWarrior, EQUIP, type Growth, LEVEL, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import { Weapon } from '@/model/meta/weapon/Weapon';
 
 interface GrowthLook {
@@ -33,7 +33,12 @@ function mainLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
 function starLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
   const form = partner.getForm();
   const now = form.getWarriorStarTemplate();
-  return attrLines(now, isNext ? form.getNextTemplate() : null).slice(0, 5);
+  const own = attrLines(now, isNext ? form.getNextTemplate() : null);
+  if (!form.awakenStage && !partner.awakensNext) return own.slice(0, 5);
+  const [share, then] = [form.getWarriorAwakenStageTemplate(), form.getNextAwakenStageTemplate()].map(
+    (stage) => `+${Math.round(100 * (stage?.attrPer ?? 0))}%`,
+  );
+  return [{ name: '全屬性', value: share, next: isNext ? then : undefined }, ...own.slice(0, 4)];
 }
 
 function talentLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
@@ -59,11 +64,43 @@ function equipLines({ equipLevel, data }: ApexWarrior, isNext: boolean): AttrLin
   ];
 }
 
+/** How far he has come, in words: behind the last star he awakens by stages. */
+export function growthText(kind: Growth, value: number): string {
+  if (kind === STAR && value > ApexWarrior.TOP_STAR) return `覺醒${value - ApexWarrior.TOP_STAR}階`;
+  return `${value}${GROWTH_LOOKS[kind].unit}`;
+}
+
 function weaponLines(partner: ApexWarrior, isNext: boolean): AttrLine[] {
   const { weaponStar, weaponTemplate } = partner;
   if (!weaponTemplate) return [];
   const [now, next] = [0, 1].map((more) => Weapon.attributesOf(weaponTemplate.itemId, weaponStar + more));
   return attrLines(weaponStar ? now : next, weaponStar && isNext ? next : null).slice(0, 5);
+}
+
+/** What the button of the next step says. */
+export function labelOf(partner: ApexWarrior, kind: Growth): string {
+  if (kind === STAR && partner.awakensNext) return '覺醒';
+  return kind === WEAPON && !partner.weaponStar ? '啟動神兵' : GROWTH_LOOKS[kind].button;
+}
+
+/** What celebrates the last step, as a picture of words. */
+export function effectOf(partner: ApexWarrior, kind: Growth): string {
+  if (kind === STAR && partner.getForm().awakenStage > 0) return 'awaken_succ';
+  return kind === WEAPON && partner.weaponStar === 1 ? 'active_succ' : GROWTH_LOOKS[kind].effect;
+}
+
+/** Why there is no next step; empty while there is one. */
+export function writeNote(partner: ApexWarrior, kind: Growth): string {
+  if (kind === WEAPON && !partner.weaponTemplate) return '該夥伴沒有專屬神兵';
+  if (!partner.getNextStep(kind)) return '已達到最高等級';
+  return kind === WEAPON && !partner.isOwn ? '由招募他的隊友強化' : '';
+}
+
+/** His weapon afloat, or himself by name over its shade. */
+export function describePartnerWeapon(partner: ApexWarrior): ShowcaseData {
+  const { weaponTemplate, weaponStar } = partner;
+  if (weaponTemplate && weaponStar) return describeWeapon(weaponTemplate.itemId, weaponStar);
+  return { ...describeForm(partner.getForm()), figure: describeWeaponItem(null).figure };
 }
 
 /** How the pages tell of the ways to grow. */

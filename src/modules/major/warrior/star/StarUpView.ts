@@ -1,4 +1,4 @@
-import { CostRow, SkillStrip, showRedDot, TooltipProxy, writeIn } from '@/component';
+import { AwakenSkillCell, CostRow, SkillStrip, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
@@ -16,7 +16,7 @@ import { GAS, STAR_TAB } from '../features';
 import { isOnPath } from '../lessons';
 import { WarriorBaseView } from '../WarriorBaseView';
 import { AwakenItemView } from './AwakenItemView';
-import { AwakenSkillCell } from './AwakenSkillCell';
+
 import { RADIUS } from './NodeRing';
 import { StarUpItemView } from './StarUpItemView';
 import type layout from './StarUpView.layout';

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { AwakenSkillCell } from '@/component';
 import { GuideView } from '@/component/guide/GuideView';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import { Facade } from '@/core/mvc';
@@ -11,7 +12,7 @@ import { type Game, play } from '../../../../../test/play';
 import { WarriorInfoCmd, WarriorRecruitCmd } from '../../commands';
 import { EQUIP_TAB, GAS, STAR_TAB } from '../features';
 import { WarriorResetView } from '../reset/WarriorResetView';
-import { AwakenSkillCell } from './AwakenSkillCell';
+
 import { WarriorGasView } from './gas/WarriorGasView';
 import { AwakenMaxView } from './results';
 import { StarUpView } from './StarUpView';

@@ -1,10 +1,11 @@
+import { AwakenSkillCell } from '@/component';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { WarriorInfoCmd } from '../../commands';
 import { STAR_TAB } from '../features';
-import { AwakenSkillCell } from './AwakenSkillCell';
+
 import { NodeView } from './NodeView';
 
 const STAR_SAND = 34000020;

@@ -12,6 +12,6 @@ const { dragonData } = GameData;
 
 registerScreens([
   popup(DragonFormationCmd, DragonFormationViewMediator, () => new PartnerFormationView(dragonData)),
-  popup(DragonRecruitCmd, DragonRecruitViewMediator, () => new PartnerRecruitView(dragonData)),
+  popup(DragonRecruitCmd, DragonRecruitViewMediator, () => new PartnerRecruitView(dragonData, 'dragon_battle.jpg')),
   popup(DragonWarriorPreviewCmd, DragonWarriorPreviewViewMediator, (partner) => new PartnerPreviewView(partner)),
 ]);

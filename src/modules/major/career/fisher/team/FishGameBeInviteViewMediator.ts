@@ -1,10 +1,9 @@
+import type { InvitationView } from '@/component';
 import type { TeamInviteInfo } from '@/model/meta/career/FishTeam';
-import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/FishContestService';
 import { AbstractPopupMediator } from '@/view';
-import type { FishGameBeInviteView } from './FishGameBeInviteView';
 
-export class FishGameBeInviteViewMediator extends AbstractPopupMediator<FishGameBeInviteView> {
+export class FishGameBeInviteViewMediator extends AbstractPopupMediator<InvitationView> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
 
@@ -13,7 +12,6 @@ export class FishGameBeInviteViewMediator extends AbstractPopupMediator<FishGame
     const contest = this.getService(FishContestService);
     view.layout();
     super.onRegister();
-    view.setData(GameData.contestData);
     view.on('E_JOIN', this, ({ teamId }: TeamInviteInfo) => contest.joinTeamById(teamId));
     view.on('E_REFUSE', this, ({ teamId }: TeamInviteInfo) => contest.refuseInvite(teamId));
   }

@@ -1,11 +1,10 @@
-import { CommonHeadView } from '@/component';
+import { CommonHeadView, type InviteFriendView } from '@/component';
 import { GameData } from '@/model/meta/GameData';
 import { FishContestService } from '@/model/service/activity/FishContestService';
 import { RelationService } from '@/model/service/common/social/RelationService';
 import { AbstractPopupMediator } from '@/view';
-import type { FishGameTeamInviteFriendView } from './FishGameTeamInviteFriendView';
 
-export class FishGameTeamInviteFriendViewMediator extends AbstractPopupMediator<FishGameTeamInviteFriendView> {
+export class FishGameTeamInviteFriendViewMediator extends AbstractPopupMediator<InviteFriendView> {
   override closeWhenPopup = false;
   override closeOtherPopup = false;
   override hideNavigator = false;

@@ -1,14 +1,18 @@
+import { InvitationView, InviteFriendView } from '@/component';
+import { GameData } from '@/model/meta/GameData';
 import { popup, registerScreens } from '@/view';
 import { FishInviteFriendCmd, FishInviteListCmd, FishTeamListCmd } from '../../../commands';
-import { FishGameBeInviteView } from './FishGameBeInviteView';
 import { FishGameBeInviteViewMediator } from './FishGameBeInviteViewMediator';
-import { FishGameTeamInviteFriendView } from './FishGameTeamInviteFriendView';
 import { FishGameTeamInviteFriendViewMediator } from './FishGameTeamInviteFriendViewMediator';
 import { FishTeamListView } from './FishTeamListView';
 import { FishTeamListViewMediator } from './FishTeamListViewMediator';
 
 registerScreens([
-  popup(FishInviteFriendCmd, FishGameTeamInviteFriendViewMediator, () => new FishGameTeamInviteFriendView()),
-  popup(FishInviteListCmd, FishGameBeInviteViewMediator, () => new FishGameBeInviteView()),
+  popup(FishInviteFriendCmd, FishGameTeamInviteFriendViewMediator, () => new InviteFriendView()),
+  popup(
+    FishInviteListCmd,
+    FishGameBeInviteViewMediator,
+    () => new InvitationView('釣魚大賽-釣術比拼', GameData.contestData),
+  ),
   popup(FishTeamListCmd, FishTeamListViewMediator, () => new FishTeamListView()),
 ]);

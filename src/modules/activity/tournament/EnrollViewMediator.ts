@@ -1,8 +1,8 @@
 import { AbstractPopupMediator } from '@/view';
-import type { DragonEnrollView } from './DragonEnrollView';
+import type { EnrollView } from './EnrollView';
 
 /** The page needs nothing but to be laid out. */
-export class DragonEnrollViewMediator extends AbstractPopupMediator<DragonEnrollView> {
+export class EnrollViewMediator extends AbstractPopupMediator<EnrollView> {
   override onRegister(): void {
     super.onRegister();
     this.view.layout();

@@ -1,10 +1,11 @@
-import { PeopleListView, type Person, PersonRow } from '@/component';
 import type { RelationData } from '@/model/meta/social/RelationData';
 import type { RelationFriend } from '@/model/meta/social/RelationFriend';
 import { GameResource } from '@/utils/GameResource';
+import { PeopleListView } from './PeopleListView';
+import { type Person, PersonRow } from './PersonRow';
 
 /** "ON_INVITE" with the friend's profile id. */
-class FishGameTeamInviteFriendViewItem extends PersonRow<RelationFriend> {
+class InviteFriendRow extends PersonRow<RelationFriend> {
   protected override readonly events = { accept: 'ON_INVITE' };
 
   protected describe(friend: RelationFriend): Person {
@@ -22,9 +23,9 @@ class FishGameTeamInviteFriendViewItem extends PersonRow<RelationFriend> {
 }
 
 /** Friends to invite into the team: who is online first, then who was here last. */
-export class FishGameTeamInviteFriendView extends PeopleListView<RelationFriend> {
+export class InviteFriendView extends PeopleListView<RelationFriend> {
   constructor() {
-    super({ title: '好友列表', row: FishGameTeamInviteFriendViewItem, empty: '暫無好友' });
+    super({ title: '好友列表', row: InviteFriendRow, empty: '暫無好友' });
   }
 
   setData(relations: RelationData): void {

@@ -1,6 +1,6 @@
-import { SkillView } from '@/component';
 import { Dispatcher } from '@/engine';
 import { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
+import { SkillView } from './SkillView';
 
 const FLAG_READY = 1;
 

@@ -1,0 +1,58 @@
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { PartnerService } from '@/model/service/activity/tournament/PartnerService';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopupMediator } from '@/view';
+import type { PreliminaryView } from './PreliminaryView';
+
+/** Drives the page of a tournament's preliminaries in its hub. */
+export abstract class PreliminaryViewMediator<V extends PreliminaryView> extends AbstractPopupMediator<V> {
+  protected abstract readonly service: PartnerService;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.matchBtn.on('click', this, this.match);
+    view.addCdBtn.on('click', this, this.buy);
+    view.rankBtn.on('click', this, this.openRank);
+    view.recordBtn.on('click', this, this.openRecords);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FIGHT_END', this.onFightEnd);
+  }
+
+  override onRemove(): void {
+    TipsView.hideGuideTip();
+    super.onRemove();
+  }
+
+  protected abstract openRank(): void;
+  protected abstract openRecords(): void;
+
+  protected pointAtMatch(): void {
+    const { matchBtn } = this.view;
+    TipsView.showGuideTip(matchBtn, matchBtn.width / 2, matchBtn.height / 2, this.view);
+  }
+
+  private match(): void {
+    TipsView.hideGuideTip();
+    if (GameData.profile.getCd(this.view.attempts).getValue() > 0) this.service.getPreTarget();
+    else this.buy();
+  }
+
+  private buy(): void {
+    this.service.buyAttackCount(GameData.profile.getCd(this.view.attempts));
+  }
+
+  private onFightEnd(): void {
+    const { view, service } = this;
+    const [before, now] = [view.lastScore, service.data.myInfo.score].map((score) =>
+      service.data.getPreScoreTemplate(score),
+    );
+    if (now.id > before.id) TipsView.showAlert(GameResource.getResource('恭喜你段位提升為{0}', now.name));
+    view.refresh();
+  }
+}

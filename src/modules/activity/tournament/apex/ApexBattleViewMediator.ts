@@ -1,0 +1,150 @@
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ApexService } from '@/model/service/activity/ApexService';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { ShopCmd } from '@/modules/common/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import {
+  ApexCmd,
+  ApexFormationCmd,
+  ApexInviteFriendCmd,
+  ApexRecordAwardCmd,
+  ApexRecruitCmd,
+  ApexWorshipCmd,
+} from '../../commands';
+import { EnrollViewMediator } from '../EnrollViewMediator';
+import { HubViewMediator, type PageOfStage } from '../HubViewMediator';
+import type { ApexBattleView, HubAction } from './ApexBattleView';
+import { ApexEnrollView } from './ApexEnrollView';
+import { ApexFinalsGroupView } from './ApexFinalsGroupView';
+import { ApexFinalsGroupViewMediator } from './ApexFinalsGroupViewMediator';
+import { ApexPreView } from './ApexPreView';
+import { ApexPreViewMediator } from './ApexPreViewMediator';
+
+const RULE = 8602;
+const SHOPS = 20;
+const [ENROLMENT, LISTS_CLOSED, TRAINING, FINALS] = [1, 2, 3, 5];
+
+const ENROLMENT_PAGE: PageOfStage = () => new EnrollViewMediator(new ApexEnrollView());
+const PRELIMINARY_PAGE: PageOfStage = () => new ApexPreViewMediator(new ApexPreView());
+const FINALS_PAGE: PageOfStage = () => new ApexFinalsGroupViewMediator(new ApexFinalsGroupView());
+
+export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
+  protected readonly service = this.getService(ApexService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    const { apexData, shopData, uiStatus } = GameData;
+    const shops = shopData.shopGroupMap[SHOPS];
+    view.layout();
+    view.setShopGroup(shops);
+    view.on('ON_ADD', this, this.onAdd);
+    view.actBtn.on('click', this, this.onAct);
+    view.teamBtn.on('click', null, () => service.getTeamList());
+    view.recruitBtn.on('click', null, () => ApexRecruitCmd.start());
+    view.strengBtn.on('click', this, this.openStreng);
+    view.formationBtn.on('click', null, () => ApexFormationCmd.start());
+    view.awardBtn.on('click', null, () => ApexRecordAwardCmd.start());
+    view.worshipBtn.on('click', null, () => ApexWorshipCmd.start());
+    view.shopBtn.on('click', null, () => ShopCmd.start(new ShopGroupContext(shops)));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    service.getWorshipData();
+    this.refresh();
+    uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_APEX_TEAM_SHOW);
+    apexData.promptTime = DateUtil.now();
+    service.checkApexPrompt();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const news of [
+      'APEX_BATTLE_VIE_REFRESH',
+      'APEX_APPLY_SUCC',
+      'APEX_CREATE_SUCC',
+      'APEX_APPLY_LIST_UPDATE',
+      'APEX_TEAM_UPDATE',
+      'APEX_SCORE_REFRESH',
+    ] as const) {
+      this.onNotify(news, this.refresh);
+    }
+    this.onNotify('APEX_START_PRE_FIGHT', this.onShowFight);
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.onActivityStop());
+  }
+
+  override onRemove(): void {
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_APEX_TEAM_SHOW);
+    super.onRemove();
+  }
+
+  /** Only an enrolled team has the preliminaries' page; the finals are everybody's. */
+  protected get pageOfStage(): PageOfStage | null {
+    const { stage } = this.service;
+    if (stage >= FINALS) return FINALS_PAGE;
+    return stage >= TRAINING && GameData.apexData.apexApply ? PRELIMINARY_PAGE : ENROLMENT_PAGE;
+  }
+
+  protected draw(page: PageOfStage | null): void {
+    const isFinal = page === FINALS_PAGE;
+    this.view.drawInfo({ isOpen: this.service.stage <= LISTS_CLOSED, isFinal, action: this.action });
+    if (isFinal) this.offerDays();
+  }
+
+  protected ask(): void {
+    if (this.service.stage) this.service.getApexInfo();
+  }
+
+  /** On a fight day and in the finals the page has a great button of its own. */
+  private get action(): HubAction {
+    const { stage, canApply } = this.service;
+    const { myTeam, apexApply } = GameData.apexData;
+    if (stage > TRAINING && (apexApply || stage >= FINALS)) return { note: '' };
+    if (stage === TRAINING && apexApply) return { label: '培養夥伴' };
+    if (apexApply) return { note: '已報名，靜候初賽' };
+    if (stage !== ENROLMENT) return { note: '報名已截止，下屆再會' };
+    if (!myTeam) return { label: '組建隊伍', isDue: true };
+    if (canApply) return { label: '報名', isDue: true };
+    return myTeam.isFull ? { note: '等待隊長報名' } : { label: '邀請好友' };
+  }
+
+  private onAct(): void {
+    const { service } = this;
+    const { myTeam } = GameData.apexData;
+    if (service.stage === TRAINING) this.openStreng();
+    else if (!myTeam) service.getTeamList();
+    else if (service.canApply) service.applyApex();
+    else ApexInviteFriendCmd.start();
+  }
+
+  private onAdd(): void {
+    if (GameData.apexData.myTeam) ApexInviteFriendCmd.start();
+    else this.service.getTeamList();
+  }
+
+  private openStreng(): void {
+    if (GameData.apexData.recruitedList.length) ApexCmd.start();
+    else TipsView.showAlert('您和隊友還沒有招募夥伴，請先去招募夥伴吧');
+  }
+
+  private onShowFight({ data: record }: Notice<'APEX_START_PRE_FIGHT'>): void {
+    record.proxy = this.view;
+    this.getService(FightService).showFight(record);
+  }
+
+  /** Once the finals have begun, nobody looks for the awards of a day any more. */
+  private offerDays(): void {
+    const { service } = this;
+    const awards = service.stage >= FINALS ? service.getUnpaidDays().flatMap(({ awardList }) => awardList) : [];
+    if (awards.length)
+      service.offerAwards('您還有未領取的初賽獎勵', '初賽獎勵', awards, () => service.receiveDayPreAward());
+  }
+
+  private onActivityStop(): void {
+    const news = AlertContext.onlyWay('三才縱橫活動已結束。', () => this.removeMediator(this), '確 定');
+    news.title = '提示';
+    AlertView.alert(news);
+  }
+}

@@ -1,0 +1,7 @@
+import { ApexService } from '@/model/service/activity/ApexService';
+import { FinalsGroupViewMediator } from '../FinalsGroupViewMediator';
+import type { ApexFinalsGroupView } from './ApexFinalsGroupView';
+
+export class ApexFinalsGroupViewMediator extends FinalsGroupViewMediator<ApexFinalsGroupView> {
+  protected readonly service = this.getService(ApexService);
+}

@@ -1,0 +1,26 @@
+import { GameData } from '@/model/meta/GameData';
+import { ApexService } from '@/model/service/activity/ApexService';
+import { ApexRankInfoCmd, ApexRecordCmd } from '../../commands';
+import { PreliminaryViewMediator } from '../PreliminaryViewMediator';
+import type { ApexPreView } from './ApexPreView';
+import { AWARDS, RANK } from './rankTabs';
+
+const TIER_AWARDS = 3102003;
+
+export class ApexPreViewMediator extends PreliminaryViewMediator<ApexPreView> {
+  protected readonly service = this.getService(ApexService);
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('APEX_BATTLE_VIE_REFRESH', () => this.view.refresh());
+  }
+
+  /** It opens on awards that wait. */
+  protected openRank(): void {
+    ApexRankInfoCmd.start(GameData.featureData.getFeature(TIER_AWARDS).displayTipNum > 0 ? AWARDS : RANK);
+  }
+
+  protected openRecords(): void {
+    ApexRecordCmd.start();
+  }
+}

@@ -1,0 +1,12 @@
+import { ApexService } from '@/model/service/activity/ApexService';
+import { TournamentPopupMediator } from '../TournamentPopupMediator';
+import type { ApexRecordView } from './ApexRecordView';
+
+export class ApexRecordViewMediator extends TournamentPopupMediator<ApexRecordView> {
+  protected readonly service = this.getService(ApexService);
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('APEX_RECERDE_LIST', () => this.view.draw());
+  }
+}

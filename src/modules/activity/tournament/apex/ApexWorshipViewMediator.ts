@@ -1,0 +1,7 @@
+import { ApexService } from '@/model/service/activity/ApexService';
+import { WorshipViewMediator } from '../WorshipViewMediator';
+import type { ApexWorshipView } from './ApexWorshipView';
+
+export class ApexWorshipViewMediator extends WorshipViewMediator<ApexWorshipView> {
+  protected readonly service = this.getService(ApexService);
+}

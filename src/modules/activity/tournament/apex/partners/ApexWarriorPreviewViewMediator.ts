@@ -1,0 +1,6 @@
+import { ApexService } from '@/model/service/activity/ApexService';
+import { PartnerPreviewViewMediator } from '../../partner/PartnerPreviewViewMediator';
+
+export class ApexWarriorPreviewViewMediator extends PartnerPreviewViewMediator {
+  protected readonly service = this.getService(ApexService);
+}

@@ -1,0 +1,6 @@
+import { ApexService } from '@/model/service/activity/ApexService';
+import { PartnerChainViewMediator } from '../../partner/PartnerChainViewMediator';
+
+export class ApexEquipChainViewMediator extends PartnerChainViewMediator {
+  protected readonly service = this.getService(ApexService);
+}

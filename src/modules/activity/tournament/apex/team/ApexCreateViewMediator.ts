@@ -1,0 +1,34 @@
+import { TipsView } from '@/core/ui';
+import { ApexService } from '@/model/service/activity/ApexService';
+import { DataUtil } from '@/utils/DataUtil';
+import { TournamentPopupMediator } from '../../TournamentPopupMediator';
+import type { ApexCreateView } from './ApexCreateView';
+
+const CHINESE = /^[\u4e00-\u9fa5]+$/;
+/** A Chinese character is two wide. */
+const [NARROWEST, WIDEST] = [4, 12];
+
+export class ApexCreateViewMediator extends TournamentPopupMediator<ApexCreateView> {
+  protected readonly service = this.getService(ApexService);
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.createBtn.on('click', this, this.onCreate);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('APEX_CREATE_SUCC', () => this.removeMediator(this));
+  }
+
+  private onCreate(): void {
+    const { inputText, limits } = this.view;
+    const name = inputText.text.trim();
+    const width = DataUtil.getStringWidth(name);
+    if (this.service.data.myTeam) TipsView.showAlert('已擁有隊伍');
+    else if (!CHINESE.test(name)) TipsView.showAlert('名稱不合規！');
+    else if (width < NARROWEST) TipsView.showAlert('隊伍名稱不少於2個字');
+    else if (width > WIDEST) TipsView.showAlert('隊伍名稱不超過6個字');
+    else this.service.apexCreateTeam(name, limits.limitId);
+  }
+}

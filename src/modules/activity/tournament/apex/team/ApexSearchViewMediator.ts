@@ -1,0 +1,30 @@
+import { TipsView } from '@/core/ui';
+import { ApexService } from '@/model/service/activity/ApexService';
+import { TournamentPopupMediator } from '../../TournamentPopupMediator';
+import type { ApexSearchView } from './ApexSearchView';
+
+const NUMBER = /^\d{6}$/;
+
+export class ApexSearchViewMediator extends TournamentPopupMediator<ApexSearchView> {
+  protected readonly service = this.getService(ApexService);
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.searchBtn.on('click', this, this.onSearch);
+    this.view.cancelBtn.on('click', this, () => this.closeHandler());
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const news of ['APEX_CREATE_SUCC', 'APEX_TEAM_NOTIFY_INVITEVIEW'] as const) {
+      this.onNotify(news, () => this.removeMediator(this));
+    }
+  }
+
+  private onSearch(): void {
+    const { text } = this.view.inputText;
+    if (this.service.data.myTeam) TipsView.showAlert('已擁有隊伍');
+    else if (!NUMBER.test(text)) TipsView.showAlert('只能輸入6位的數字字元');
+    else this.service.apexApplyTeam(Number(text));
+  }
+}

@@ -1,0 +1,10 @@
+import { pictures } from '../../../art/pictures';
+import { apexSummit } from './apex';
+import { tierBadge } from './match';
+
+export default pictures({
+  files: {
+    'ui/bg/apex_battle.jpg': () => apexSummit(),
+    'ui/apex/tier_*.png': tierBadge('初登凌破罡巔'),
+  },
+});
