@@ -8,12 +8,16 @@ import { ContestDailyLoginTemplate } from './ContestDailyLoginTemplate';
 import { ContestOneTouchTemplate } from './ContestOneTouchTemplate';
 import { PreyTemplate } from './PreyTemplate';
 
-/** A training. */
+/** A room in which a partner trains. */
 export class TrainTemplate extends Template {
   id = 0;
-  name = '';
-  /** Hours. */
+  /** Of the inn that can have it, and what it costs. */
+  level = 0;
+  consumeList: ConsumeItem[] = [];
+  /** Hours, the same for all. */
   trainTime = 0;
+  /** What whoever trains there says when he is spoken to. */
+  bubbles: string[] = [];
 }
 
 /** A living: 1 fishing, 2 hunting, 3 farming. */

@@ -27,7 +27,9 @@ export class WarriorFormTemplate extends Template {
   /** Above 0: a legend. */
   initGrade = 0;
   actualAssets = 0;
+  /** It can train in the inn, and this clip shows where it strikes the stake. */
   train = false;
+  trainEffect = '';
   magic = false;
   /** The four that its talent levels raise in turn. */
   talentSkills: number[] = [];

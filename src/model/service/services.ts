@@ -24,6 +24,7 @@ export { NetService } from './common/account/NetService';
 export { AchieveService } from './common/achieve/AchieveService';
 export { BattlePassService } from './common/achieve/BattlePassService';
 export { CareerService } from './common/career/CareerService';
+export { TrainService } from './common/career/TrainService';
 export { ClanService } from './common/clan/ClanService';
 export { ConsoleService } from './common/debug/ConsoleService';
 export { CollectionService } from './common/devil/CollectionService';

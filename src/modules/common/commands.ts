@@ -112,6 +112,9 @@ export class InnUpgradeCmd extends CommonCommand<{
 }> {}
 /** Hawking. */
 export class InnYaoHeCmd extends CommonCommand {}
+/** The inn's training rooms, and who is to train in one of them. */
+export class TrainCmd extends CommonCommand {}
+export class TrainFormationCmd extends CommonCommand<number> {}
 /** All dreams. With the sub-type 1 the awards of the chosen one open at once. */
 export class QuestsDreamInfoCmd extends CommonCommand<number | undefined> {}
 /** What the endings of a dream bring, by its template. */

@@ -255,21 +255,31 @@ export class Warrior extends WarriorGear {
     return this.getForm().getWarriorStarTemplate();
   }
 
-  /** Fragments of the form that all its further stars take. */
+  /** Fragments of the form that its next star takes. 0 at the top. */
+  getNextStarNeedDebris(): number {
+    const form = this.getForm();
+    const next = form.getNextTemplate();
+    if (!next) return 0;
+    const stepsLeft = form.starStepAttributeList.length - form.getCurrSelectedStarPos();
+    return this.debrisIn(form.getWarriorStarTemplate()?.stepConsumeList) * stepsLeft + this.debrisIn(next.consumeList);
+  }
+
+  /** The same for all its further stars. */
   getEndStarNeedDebris(): number {
     const form = this.getForm();
-    const { fragment } = form.template;
-    let needed = 0;
-    const count = (costs: readonly { id: number; num: number }[], times = 1) => {
-      for (const { id, num } of costs) if (id === fragment) needed += num * times;
-    };
-    const steps = form.starStepAttributeList.length;
-    count(form.getWarriorStarTemplate()?.stepConsumeList ?? [], steps - form.getCurrSelectedStarPos());
-    for (let star = form.getNextTemplate(); star; star = star.getNextTemplate()) {
-      count(star.consumeList);
-      if (star.getNextTemplate()) count(star.stepConsumeList, steps);
+    let needed = this.getNextStarNeedDebris();
+    let star = form.getNextTemplate();
+    for (let next = star?.getNextTemplate(); star && next; next = next.getNextTemplate()) {
+      needed +=
+        this.debrisIn(star.stepConsumeList) * form.starStepAttributeList.length + this.debrisIn(next.consumeList);
+      star = next;
     }
     return needed;
+  }
+
+  private debrisIn(costs: readonly { id: number; num: number }[] = []): number {
+    const { fragment } = this.getFormTemplate();
+    return costs.reduce((sum, { id, num }) => sum + (id === fragment ? num : 0), 0);
   }
 
   getColor(): number {

@@ -33,7 +33,7 @@ export default sheet<RowOf<'warriorForm'>>(
     initStar: Math.max(1, form.color - 2),
     initGrade: form.color > 5 ? 1 : 0,
     actualAssets: form.assets,
-    train: form.color > 3,
+    ...(form.color > 3 && { train: true, trainEffect: `train_hit_${form.element}` }),
     magic: form.magic,
     talentSkills: [1, 2, 3, 4].map((place) => 3000 + 10 * form.role + place),
     awakenSkills: form.color > 4 ? [finalSkillOf(form.id) + 1, finalSkillOf(form.id) + 2] : [],

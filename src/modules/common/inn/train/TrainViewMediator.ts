@@ -1,0 +1,62 @@
+import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import type { TrainRoom } from '@/model/meta/career/TrainRoom';
+import { GameData } from '@/model/meta/GameData';
+import { TrainService } from '@/model/service/common/career/TrainService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractFullPopupMediator } from '@/view';
+import { TrainFormationCmd } from '../../commands';
+import type { TrainView } from './TrainView';
+
+const RULE = 6201;
+const PRICE_COLOR = '#147514';
+
+export class TrainViewMediator extends AbstractFullPopupMediator<TrainView> {
+  override onRegister(): void {
+    const { view } = this;
+    const { roomMap } = GameData.trainData;
+    view.layout();
+    super.onRegister();
+    view.on('ON_FORMATION', this, (id: number) => !roomMap[id].formId && TrainFormationCmd.start(id));
+    view.on('ON_UNLOCK', this, (id: number) => this.unlock(roomMap[id]));
+    view.on('RECEIVE_SELECT', this, (id: number) => this.collect(roomMap[id]));
+    view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);
+    this.getService(TrainService).checkTrainRed();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('TRAIN_UPDATE_ROOM', () => this.view.draw());
+  }
+
+  private unlock(room: TrainRoom): void {
+    const { trainData, innData } = GameData;
+    const { level, consumeList } = room.getTemplate();
+    const open = () => this.getService(TrainService).onUnLockRoom(room.templateId);
+    if (room.unlock) return;
+    if (level > innData.inn.level) {
+      TipsView.showAlert(GameResource.getResource('客棧{0}級可解鎖', level));
+      return;
+    }
+    if (!GameUtil.checkItemConsumeList(consumeList, true, true)) return;
+    if (!trainData.unlockCheck || !consumeList.length) {
+      open();
+      return;
+    }
+    const price = consumeList.map(({ id, num }) => TextUtil.getSmallPriceText(num, id, PRICE_COLOR)).join('、');
+    const text = GameResource.getResource('是否消耗{0}，解鎖該練功位置？', price);
+    const answer = (isSilenced: boolean) => {
+      trainData.unlockCheck = !isSilenced;
+      open();
+    };
+    const question = new AlertContext(text, answer, null, 'center');
+    AlertView.confirm(Object.assign(question, { check: true, checkText: '本次登入期間不再提示' }));
+  }
+
+  private collect(room: TrainRoom): void {
+    if (!room.formId) return;
+    if (room.isDone()) this.getService(TrainService).onReceiveAward(room.templateId);
+    else TipsView.showAlert('練功時間未到');
+  }
+}
