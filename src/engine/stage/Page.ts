@@ -42,7 +42,10 @@ export function listenToPage(canvas: HTMLCanvasElement): void {
     pointer.cancel();
   };
   addEventListener('pointercancel', (e) => e.pointerId === finger && cancel());
-  addEventListener('blur', cancel);
+  addEventListener('blur', () => {
+    cancel();
+    Stage.root.event('blur');
+  });
   canvas.addEventListener('pointerleave', () => pointer.leave());
 
   canvas.addEventListener(

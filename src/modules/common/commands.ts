@@ -85,6 +85,8 @@ export interface DreamPreview {
   readonly received: boolean;
 }
 export class DreamInfoPreviewInfoCmd extends CommonCommand<DreamPreview> {}
+/** The music that the player collects. */
+export class FairySoundCmd extends CommonCommand {}
 /** What the player has come to the inn for: one of its features, or one of its visitors. */
 export interface InnErrand {
   featureId?: number;

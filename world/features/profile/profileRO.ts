@@ -102,8 +102,8 @@ function sendProfile(player: Player) {
   });
 }
 
-const fairySounds = (player: Player) =>
-  (player.profile.simpleData.fairySounds ??= [{ templateId: 1, flags: 2 }]) as { templateId: number; flags: number }[];
+/** The pieces of music that the player has activated. */
+const fairySounds = ({ profile }: Player): number[] => (profile.simpleData.fairySoundActivateds ??= []);
 
 export default remote({
   methods: {
@@ -152,32 +152,41 @@ export default remote({
     updateFairySoundTotalTime: takes([int], ({ profile }, time) => {
       profile.simpleData.fairySoundTotalTime = (profile.simpleData.fairySoundTotalTime ?? 0) + Math.max(0, time);
     }),
+
+    activeFairySound: takes([int], (player, id) => {
+      if (!row('fairySound', id) || fairySounds(player).includes(id)) player.refuse('該音樂無法啟動');
+      player.bag.take([{ id, num: 1 }]);
+      fairySounds(player).push(id);
+      player.push(FAIRY_SOUNDS, fairySounds(player));
+    }),
+
+    useFairySound: takes([int, int], (player, place, templateId) => {
+      if (place !== INN || !fairySounds(player).includes(templateId)) player.refuse('尚未擁有此仙音');
+      (player.profile.simpleData.fairySound ??= {})[place] = templateId;
+      player.push(FAIRY_SOUND_CHOSEN, { place, templateId });
+    }),
+
+    finishFairySound: takes([int], (player, id) => {
+      if (!row('fairySound', id)) player.refuse('仙音不存在');
+      const counts: Record<number, number> = (player.profile.simpleData.fairySoundListenedCountMap ??= {});
+      counts[id] = (counts[id] ?? 0) + 1;
+      player.push(FAIRY_SOUND_HEARD, id);
+    }),
   },
 
   enter(player) {
     player.push(FAIRY_SOUNDS, fairySounds(player));
   },
 
+  playerOwns: { 34020001: 0, 34020002: 1, 34020003: 0, 34020004: 0, 34020005: 1 },
+
+  once: {
+    music(player) {
+      if (player.practised) fairySounds(player).push(34020001);
+    },
+  },
+
   switches: {
-    '送仙音 (id)': (player, value) => {
-      const sounds = fairySounds(player);
-      if (!row('fairySound', Number(value)) || sounds.some(({ templateId }) => templateId === Number(value))) return;
-      sounds.push({ templateId: Number(value), flags: 2 });
-      player.push(FAIRY_SOUNDS, sounds);
-    },
-    '聽完仙音 (id)': (player, value) => {
-      const counts: Record<number, number> = (player.profile.simpleData.fairySoundListenedCountMap ??= {});
-      const id = Number(value);
-      if (!row('fairySound', id)) player.refuse('仙音不存在');
-      counts[id] = (counts[id] ?? 0) + 1;
-      player.push(FAIRY_SOUND_HEARD, id);
-    },
-    '選用仙音 (id)': (player, value) => {
-      const templateId = Number(value);
-      if (!fairySounds(player).some((sound) => sound.templateId === templateId)) player.refuse('尚未擁有此仙音');
-      (player.profile.simpleData.fairySound ??= {})[INN] = templateId;
-      player.push(FAIRY_SOUND_CHOSEN, { place: INN, templateId });
-    },
     '開放功能 (id)': (player, value) => player.openFeatures([Number(value)]),
     '停用功能 (id id …)': ({ world }, value) => {
       const disabledFeatures = value.split(/\D+/).filter(Boolean).map(Number);

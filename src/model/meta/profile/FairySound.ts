@@ -5,8 +5,14 @@ import { GameData } from '@/model/meta/GameData';
 
 /** A piece of music that the player can collect and listen to. */
 export class FairySound extends Flagable {
-  /** The player has it and hasn't looked at it yet. */
-  static readonly FLAG_NEW = 2;
+  /** Its tab is open. */
+  static readonly FLAG_SELECTED = 1;
+  /** It can be activated. One that is hidden from all others says so without a red dot. */
+  static readonly FLAG_READY = 2;
+  static readonly FLAG_HIDDEN_READY = 16;
+  /** It plays in the inn. */
+  static readonly FLAG_IN_INN = 4;
+  static readonly FLAG_ACTIVED = 8;
 
   constructor(readonly templateId: number) {
     super();

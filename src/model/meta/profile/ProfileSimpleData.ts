@@ -8,6 +8,9 @@ import { WarriorTitle } from '@/model/meta/warrior/WarriorTitle';
 import { FairySound } from './FairySound';
 import { ProfileShare } from './ProfileShare';
 
+/** The place of the inn's music. */
+const INN = 2001;
+
 /** Small records of the player: guides, titles, sounds, what was shown and what was shared. */
 export class ProfileSimpleData extends Updater {
   /** First step of a guide → how often the guide was finished. */
@@ -140,12 +143,23 @@ export class ProfileSimpleData extends Updater {
     return this.warriorTitleList.filter((title) => title.getTemplate().type === type);
   }
 
-  /** The pieces that are listed: some only for those who have them. */
+  /** All pieces, with what the player can do with each. */
   checkFairySoundList(): void {
-    const sounds = GameConfig.getSheetList('fairySound', 'id').map(
-      ({ id }) => (this.fairySoundMap[id] ??= new FairySound(id)),
-    );
-    this.fairySoundList = sounds.filter((sound) => sound.getTemplate().hide <= 0 || sound.isActived());
+    this.fairySoundList = GameConfig.getSheetList('fairySound', 'id').map(({ id, hide }) => {
+      const sound = (this.fairySoundMap[id] ??= new FairySound(id));
+      const isActived = sound.isActived();
+      const isReady = !isActived && GameData.itemData.getItemNum(id) > 0;
+      sound.setFlag(FairySound.FLAG_READY, isReady && hide <= 0);
+      sound.setFlag(FairySound.FLAG_HIDDEN_READY, isReady && hide > 0);
+      sound.setFlag(FairySound.FLAG_ACTIVED, isActived);
+      sound.setFlag(FairySound.FLAG_IN_INN, this.fairySound[INN] === id);
+      return sound;
+    });
+  }
+
+  /** How many pieces there are to collect: a hidden one counts once it is activated. */
+  getSumProgress(): number {
+    return this.fairySoundList.filter((sound) => sound.getTemplate().hide <= 0 || sound.isActived()).length;
   }
 
   /** Marks the awards that the week's draws have reached. */

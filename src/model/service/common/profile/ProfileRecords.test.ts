@@ -9,6 +9,7 @@ import { playGame } from '../../../../../world/playGame';
 import { ProfileService } from './ProfileService';
 
 const VIP = 910102;
+const SCORE = 34020002;
 const TITLES = 100304;
 const GIFT_TIP = 'LOCAL_VIP_LEVEL_GIFT_DAY_TIP';
 const GREEN = 32300002;
@@ -101,13 +102,14 @@ it('takes each award once, and knows that after the next login', async () => {
     service().receiveVersionForeshow();
   }
   service().receiveFeatureForeshowAward();
-  await game.press('profileRO', '送仙音 (id)', '4');
-  await game.press('profileRO', '聽完仙音 (id)', '4');
-  await game.press('profileRO', '選用仙音 (id)', '4');
+  for (let taps = 0; taps < 2; taps++) service().activeFairySound(SCORE);
+  await game.settle();
+  service().useFairySound(2001, SCORE);
+  service().finishFairySound(SCORE);
   service().receiveDreamInfoPreviewAward(preview.id);
   await game.settle();
   expect([game.shown('AwardResultView.alert').length, game.shown('TipsView.showAlert')]).toEqual([3, []]);
-  expect(game.notices).toContainEqual(['FAIRY_SOUND_LISTENED', 4]);
+  expect(game.notices).toContainEqual(['FAIRY_SOUND_LISTENED', SCORE]);
 
   const expectTaken = () => {
     expect(profile.commonData).toMatchObject({ vipActiveList: [3], vipLevelGiftList: [2] });
@@ -115,11 +117,13 @@ it('takes each award once, and knows that after the next login', async () => {
       dreamInfoPreviewReceiveds: [preview.id],
       versionForeshowReceivedIds: [1],
       featureForeshowList: [GameConfig.getSheetList('featureForeshow', 'id')[0].id],
-      fairySoundActivateds: [1, 4],
-      fairySoundListenedCountMap: { 4: 1 },
-      fairySound: { 2001: 4 },
+      fairySoundActivateds: [34020001, SCORE],
+      fairySoundListenedCountMap: { [SCORE]: 1 },
+      fairySound: { 2001: SCORE },
     });
-    expect([dot(1010105), dot(180010105)]).toEqual([0, 2]);
+    // What is left is hidden from others, and has no red dot.
+    expect([dot(1010105), dot(180010105)]).toEqual([0, 0]);
+    expect(profile.simpleData.fairySoundList.map(({ flags }) => flags)).toEqual([8, 12, 0, 0, 16]);
   };
   expectTaken();
   await game.logInAnew();

@@ -51,7 +51,7 @@ declare module '@/core/mvc' {
     2954: number; // the title that has run out
     2955: Record<number, number>; // title → its time
     2956: Goods[]; // what a title that was owned already has become
-    22001: { templateId: number; flags: number }[];
+    22001: number[]; // the pieces of music that are activated
     22002: { place: number; templateId: number };
     22003: number; // the piece that was heard to its end
     29001: number; // the dream preview whose award was taken
@@ -104,6 +104,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
     GameData.profile.simpleData.checkWarriorTitleList();
     GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkVipTip);
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkWarriorTitle);
+    GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkFairySound);
     GameData.profile.on('GAME_CLUB_ENTER', this, this.onClickGameClub);
     DateUtil.onDaily(this, this.checkRecords);
     this.checkRecords();
@@ -112,6 +113,7 @@ export abstract class ProfileRecords extends ProfileFeatures {
   override onUninitialize() {
     GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkVipTip);
     GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkWarriorTitle);
+    GameData.itemData.getItemPack(PROPS).offUpdate(this, this.checkFairySound);
     GameData.profile.off('GAME_CLUB_ENTER', this, this.onClickGameClub);
     DateUtil.offDaily(this, this.checkRecords);
     super.onUninitialize();
@@ -302,25 +304,41 @@ export abstract class ProfileRecords extends ProfileFeatures {
   private doCheckFairySound() {
     const { simpleData } = GameData.profile;
     simpleData.checkFairySoundList();
-    const fresh = simpleData.fairySoundList.filter((sound) => sound.hasFlag(FairySound.FLAG_NEW));
+    const ready = simpleData.fairySoundList.filter((sound) => sound.hasFlag(FairySound.FLAG_READY));
     for (const sound of simpleData.fairySoundList) sound.update();
-    GameData.featureData.getFeature(FAIRY_SOUNDS).setTipNum(fresh.length);
+    GameData.featureData.getFeature(FAIRY_SOUNDS).setTipNum(ready.length);
   }
 
-  /** The pieces that the player owns. */
-  private setFairySounds(records: Answers[22001]) {
-    const { simpleData } = GameData.profile;
-    simpleData.fairySoundActivateds = records.map(({ templateId }) => templateId);
-    simpleData.checkFairySoundList();
-    for (const record of records) simpleData.fairySoundMap[record.templateId]?.setData({ flags: record.flags });
-    simpleData.event('FAIRY_SOUND_UPDATE');
-    this.checkFairySound();
+  activeFairySound(id: number): void {
+    this.rpcOnce('profileRO', 'activeFairySound', [id]);
+  }
+
+  /** From now on it is the music of that place. */
+  useFairySound(place: number, id: number): void {
+    this.rpcOnce('profileRO', 'useFairySound', [place, id], place);
+  }
+
+  /** The player has heard a piece to its end. */
+  finishFairySound(id: number): void {
+    this.rpc('profileRO', 'finishFairySound', [id]);
+  }
+
+  private setFairySounds(activateds: number[]) {
+    this.answered('activeFairySound');
+    GameData.profile.simpleData.fairySoundActivateds = activateds;
+    this.showFairySounds();
   }
 
   private setFairySound({ place, templateId }: Answers[22002]) {
+    this.answered('useFairySound', place);
     const { simpleData } = GameData.profile;
     simpleData.fairySound = { ...simpleData.fairySound, [place]: templateId };
-    simpleData.event('FAIRY_SOUND_UPDATE');
+    this.showFairySounds();
+  }
+
+  private showFairySounds() {
+    this.doCheckFairySound();
+    GameData.profile.simpleData.event('FAIRY_SOUND_UPDATE');
   }
 
   private setFairySoundFinished(templateId: number) {
