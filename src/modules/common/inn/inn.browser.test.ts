@@ -53,7 +53,9 @@ it('is dragged without a tap on what lay under the finger, and the arrow leads t
   const to = view.toStage(view.tillPlace!);
   expect([to.x - from.x > 150, to.y - from.y > 50, purse()]).toEqual([true, true, before]);
 
-  await game.tap('arrow');
+  // Partners who train would come first.
+  GameData.featureData.getFeature(InnFeature.TRAIN).setTipNum(0);
+  await game.tap(await game.waitFor('arrow'));
   await game.pass(1500);
   expect(game.shows('arrow')).toBe(false);
   await game.tap(view.getRoleView(GameData.innData.getNpcByType(NpcType.MERCHANT)!.id)!.content);
