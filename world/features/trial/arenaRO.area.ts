@@ -11,7 +11,7 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
 import { areaActivity } from '../activity/blocks';
-import type { Cells } from '../fight/fightLineup';
+import { type Cells, powerOf } from '../fight/fightLineup';
 import { openFight } from '../fight/fights';
 import { dealTeams, readTeams, teamRecord } from '../fight/teams';
 import { progress } from '../quests/quests';
@@ -79,11 +79,6 @@ export const areaBestOf = (player: Player) => arenaOf(player).best;
 
 const ownRank = ({ world, profile }: Player) => rankOf(world, profile.id, idsOf(world));
 
-function recordOf(world: World, rank: number, attacklocked = false): AreaArenaPlayerRecord[] {
-  const entry = entryOf(world, rank, idsOf(world));
-  return entry ? [{ ...entry, sid: serverOf(world, entry.id), attacklocked }] : [];
-}
-
 /** Without an arrangement of his own, his heroes are dealt out by their power. */
 const teamsOf = (player: Player): Cells[] => arenaOf(player).teams ?? dealTeams(player, TEAM_TYPE, TEAM_COUNT);
 
@@ -98,6 +93,14 @@ function rivalsOf(world: World, profileId: number): FightWarriorRecord[][] {
       ? numbered(teamsFor(player).formationList![team].warriorList!, profileId, team)
       : defendersOf(world, profileId, team),
   );
+}
+
+/** His power is that of all his teams. */
+function recordOf(world: World, rank: number, attacklocked = false): AreaArenaPlayerRecord[] {
+  const entry = entryOf(world, rank, idsOf(world));
+  if (!entry) return [];
+  const fc = powerOf(rivalsOf(world, entry.id).flat());
+  return [{ ...entry, fc, sid: serverOf(world, entry.id), attacklocked }];
 }
 
 /** Who comes for the first time stands behind the last. */

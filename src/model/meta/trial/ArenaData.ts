@@ -1,9 +1,8 @@
-import type { ArenaRankAwardTemplate } from '@/conf/trial/ArenaRankAwardTemplate';
 import { GameData } from '@/model/meta/GameData';
 import type { Cd } from '@/model/meta/profile/Cd';
 import { Updater } from '@/model/meta/Updater';
 import type { ArenaPlayer } from './ArenaPlayer';
-import { ArenaRankAward } from './ArenaRankAward';
+import type { ArenaRankAward } from './ArenaRankAward';
 
 const CHALLENGES = 2001;
 
@@ -59,12 +58,6 @@ export class ArenaData extends Updater {
 
   getPriceByBuyCount(count: number): number {
     return this.cd.getPriceByBuyCount(count);
-  }
-
-  /** Where a list of awards concerns the player: what he can claim or reach next, or the band of his rank. -1: nowhere. */
-  getScrollToNum(list: readonly (ArenaRankAward | ArenaRankAwardTemplate)[], _group: number): number {
-    if (!this.isRanked) return -1;
-    return list.findIndex((entry) => (entry instanceof ArenaRankAward ? !entry.received : entry.holds(this.arenaRank)));
   }
 
   setPending(target: ArenaPlayer | null, attackType = ArenaData.NO_ATTACK, fightType = 0): void {

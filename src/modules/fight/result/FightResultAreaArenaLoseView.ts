@@ -8,7 +8,8 @@ import { FightResultLoseView } from './FightResultLoseView';
 
 const HEIGHT = 1200;
 const OFFSET = -100;
-const PER_WAVE = 5;
+const LEAST_PER_WAVE = 5;
+const CELL = 40;
 const TEAM = { width: 224, height: 140, y: 672, spaceX: 6, spaceY: 10 };
 /** Distances of the two teams from the middle. */
 const LEFT = -256;
@@ -48,14 +49,22 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
     super.layout();
   }
 
-  /** A line of five for each wave. Those who have lost theirs are marked. */
+  /** So many places the lines have: all show everybody. */
+  private get perWave(): number {
+    const { attackerTeam, defenderTeam } = this.record;
+    const teams = [attackerTeam, defenderTeam].flatMap((team) => team?.formationList ?? []);
+    return Math.max(LEAST_PER_WAVE, ...teams.map(({ warriorList }) => warriorList.length));
+  }
+
+  /** A line for each wave. Those who have lost theirs are marked. */
   getWarriorList(team: FightTeam | null, isAttack: boolean): (FightWarrior | null)[] {
     const list: (FightWarrior | null)[] = [];
+    const { perWave } = this;
     (this.record.waveResult ?? []).forEach((isWon, i) => {
       const warriors = team?.formationList[i]?.warriorList ?? [];
       if (isWon !== isAttack) for (const warrior of warriors) warrior.addFlag(Warrior.FLAG_BANNED);
       list.push(...warriors);
-      while (list.length < PER_WAVE * (i + 1)) list.push(null);
+      while (list.length < perWave * (i + 1)) list.push(null);
     });
     return list;
   }
@@ -64,8 +73,13 @@ export class FightResultAreaArenaLoseView extends FightResultLoseView {
     const { width, height, y, spaceX, spaceY } = TEAM;
     const list = this.mainView.addChild(new List());
     list.itemRender = AreaArenaWarriorView;
-    Object.assign(list, { width, height, spaceX, spaceY, repeatX: PER_WAVE });
-    list.pos(this.mainView.width / 2 + x, y);
+    const { perWave: repeatX } = this;
+    const fullWidth = repeatX * (CELL + spaceX) - spaceX;
+    // More heads are smaller, and the lines stay beside their outcomes.
+    const scale = width / fullWidth;
+    const lines = { height: height / scale, spaceY: (CELL + spaceY) / scale - CELL };
+    Object.assign(list, { width: fullWidth, spaceX, repeatX, ...lines });
+    list.scale(scale).pos(this.mainView.width / 2 + x, y);
     list.array = warriors;
   }
 }

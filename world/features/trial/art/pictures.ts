@@ -4,6 +4,7 @@ import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
 import { mapThumb } from '../../pve/art/map';
+import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { trialCloud, trialMap, trialPlace } from './places';
 import { dummy } from './props';
@@ -22,6 +23,9 @@ export default pictures({
     'ui/bg/arena_yard.jpg': () => arenaYard(),
     'ui/bg/arena_tier.png': () => tierGround(),
     'ui/arena/entry_*.png': (thing) => arenaEntry(thing),
+    'ui/bg/area_arena.jpg': areaArenaSky,
+    'ui/areaarena/stage_*.png': floatingStage,
+    'ui/areaarena/season_ground.png': seasonGround,
     'ui/areaarena/button_swap.png': () => swapButton(),
     'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
     'ui/bg/sword_stage_*.png': (type) => stageGround(type),

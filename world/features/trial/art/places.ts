@@ -34,7 +34,8 @@ const GROUND = 240;
 const BLUE = '#3F6383';
 const { day, dawn } = moods;
 
-function island(seed: string, half: number, grass = ['#A9BC7C', '#6F9463']): string {
+/** A rock that floats. The middle of its top lies at the origin. */
+export function island(seed: string, half: number, grass = ['#A9BC7C', '#6F9463']): string {
   const r = random(`island${seed}`);
   const teeth = times(11, (i): Point => {
     const across = 1 - i / 5;

@@ -5,9 +5,9 @@ import { ArenaRankAwardTemplate } from '@/conf/trial/ArenaRankAwardTemplate';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
-import type { ArenaData } from '@/model/meta/trial/ArenaData';
+import { ArenaRankAward } from '@/model/meta/trial/ArenaRankAward';
 import { AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
-import { follow } from '@/model/meta/Updater';
+import { follow, type Updater } from '@/model/meta/Updater';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup } from '@/view';
 import type layout from './ArenaAwardPreviewView.layout';
@@ -15,7 +15,6 @@ import { ArenaAwardPreviewViewItem } from './ArenaAwardPreviewViewItem';
 import { TierBadge } from './TierBadge';
 
 export const GUIDE_RECEIVE = 12305;
-const LADDER = 1;
 const TIERS = 0;
 /** By their type. */
 const GROUPS = [
@@ -25,6 +24,14 @@ const GROUPS = [
 ];
 const LIST_TOP = { underTabs: 340, alone: 274 };
 const SCROLL_MS = 400;
+
+/** Where the player stands on the ladder that pays. Ranks are 0 while he has none. */
+export interface Standing {
+  ladder: number;
+  rank: number;
+  bestRank: number;
+  rankAwardList: ArenaRankAward[];
+}
 
 export interface ArenaAwardPreviewView extends Named<typeof layout> {}
 
@@ -43,25 +50,25 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
     this.tabBox.addChild(this.tabBar).setData(GROUPS.map(({ name }, type) => new ButtonSlideData(name, type)));
   }
 
-  setData(arenaData: ArenaData): void {
-    follow(this, arenaData, this.onUpdate);
+  setData(data: Updater): void {
+    follow(this, data, this.onUpdate);
     this.onUpdate();
   }
 
   selectGroup(type: number): void {
-    const { arenaData } = GameData;
+    const { ladder, rank, bestRank, rankAwardList } = this.getStanding();
     const isTiers = type === TIERS;
-    const rank = isTiers ? arenaData.bestRank : arenaData.arenaRank;
-    const tier = ArenaRankAwardTemplate.getTemplateByRank(rank, LADDER);
-    const entries = isTiers ? arenaData.rankAwardList : ArenaRankAwardTemplate.getAwardList(type, LADDER);
+    const shown = isTiers ? bestRank : rank;
+    const tier = ArenaRankAwardTemplate.getTemplateByRank(shown || Number.MAX_SAFE_INTEGER, ladder);
+    const entries = isTiers ? rankAwardList : ArenaRankAwardTemplate.getAwardList(type, ladder);
     this.group = type;
     this.tipLabel.text = GROUPS[type].tip;
     this.rankTitle.text = isTiers ? '我的最佳排名' : '我的排名';
-    this.rankLabel.text = arenaData.isRanked ? String(rank) : UNRANKED;
+    this.rankLabel.text = shown ? String(shown) : UNRANKED;
     this.tierLabel.text = tier?.getLevelName() ?? '';
     this.badge.setData(tier);
     this.awardList.array = [...entries];
-    this.scrollTo(arenaData.getScrollToNum(entries, type));
+    if (rank) this.scrollTo(findOwn(entries, rank));
   }
 
   getGuideList(): number[] {
@@ -78,9 +85,18 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
     return rows.findLast(({ data }) => data?.state === 'due')?.button ?? null;
   }
 
+  protected getStanding(): Standing {
+    const { isRanked, arenaRank, bestRank, rankAwardList } = GameData.arenaData;
+    return { ladder: 1, rank: isRanked ? arenaRank : 0, bestRank: isRanked ? bestRank : 0, rankAwardList };
+  }
+
   /** Once the arena between the servers is open, that one pays by the day and the week. */
+  protected hasGroups(): boolean {
+    return !GameData.featureData.isFeatureOpen(AREA_ARENA_FEATURE);
+  }
+
   private onUpdate(): void {
-    const hasGroups = !GameData.featureData.isFeatureOpen(AREA_ARENA_FEATURE);
+    const hasGroups = this.hasGroups();
     this.tabBox.visible = hasGroups;
     this.listBox.top = hasGroups ? LIST_TOP.underTabs : LIST_TOP.alone;
     this.tabBar.onGroupSelected(TIERS);
@@ -94,3 +110,7 @@ export class ArenaAwardPreviewView extends AbstractPopup implements GuideClient 
     this.switchOpen = false;
   }
 }
+
+/** What the player can claim or reach next, or the band of his rank. */
+const findOwn = (entries: readonly (ArenaRankAward | ArenaRankAwardTemplate)[], rank: number): number =>
+  entries.findIndex((entry) => (entry instanceof ArenaRankAward ? !entry.received : entry.holds(rank)));

@@ -8,7 +8,8 @@ import { TierBadge } from './TierBadge';
 
 type Entry = ArenaRankAward | ArenaRankAwardTemplate;
 
-const LADDER = 1;
+/** The ladder between the servers. */
+const AREA = 2;
 const BADGE = { x: 40, y: 66, scale: 0.56 };
 
 /** An award for a best rank, or what a band of ranks gets by mail. */
@@ -40,11 +41,21 @@ export class ArenaAwardPreviewViewItem extends ClaimRow<Entry> {
 
 function tierOf(entry: Entry): ArenaRankAwardTemplate | null {
   if (!(entry instanceof ArenaRankAward)) return entry;
-  const { ceilRank } = entry.getTemplate();
-  return ArenaRankAwardTemplate.getTemplateByRank(ceilRank < 0 ? Number.MAX_SAFE_INTEGER : ceilRank, LADDER);
+  const { ceilRank, type } = entry.getTemplate();
+  return ArenaRankAwardTemplate.getTemplateByRank(ceilRank < 0 ? Number.MAX_SAFE_INTEGER : ceilRank, type);
 }
 
-const isOwn = (band: ArenaRankAwardTemplate) => GameData.arenaData.isRanked && band.holds(GameData.arenaData.arenaRank);
+/** The player's rank on the ladder that pays; 0: he has none. */
+function rankOn(ladder: number): number {
+  const { arenaData, areaArenaData } = GameData;
+  if (ladder === AREA) return areaArenaData.myRank;
+  return arenaData.isRanked ? arenaData.arenaRank : 0;
+}
+
+function isOwn(band: ArenaRankAwardTemplate): boolean {
+  const rank = rankOn(band.type);
+  return rank > 0 && band.holds(rank);
+}
 
 function describeTarget(award: ArenaRankAward): Claim {
   const { ceilRank, awards } = award.getTemplate();
@@ -53,12 +64,12 @@ function describeTarget(award: ArenaRankAward): Claim {
 }
 
 function describeBand(band: ArenaRankAwardTemplate): Claim {
-  const { floorRank, ceilRank, awards } = band;
-  const { isRanked, arenaRank } = GameData.arenaData;
+  const { floorRank, ceilRank, awards, type } = band;
+  const rank = rankOn(type);
   const pattern = ceilRank < 0 ? '{0}名以後' : ceilRank > floorRank ? '{0}-{1}名' : '第{0}名';
   const note = GameResource.getResource(pattern, floorRank, ceilRank);
   if (isOwn(band)) return { awards, note, state: 'received', label: '當前' };
-  return isRanked && arenaRank < floorRank
+  return rank && rank < floorRank
     ? { awards, note, state: 'unreached', label: '已超越' }
     : { awards, note, state: 'go' };
 }

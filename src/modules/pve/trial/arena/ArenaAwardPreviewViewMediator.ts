@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { GameData } from '@/model/meta/GameData';
+import type { Updater } from '@/model/meta/Updater';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ArenaService } from '@/model/service/pve/trial/ArenaService';
 import { AbstractPopupMediator } from '@/view';
@@ -15,11 +16,16 @@ declare module '@/core/mvc' {
 export class ArenaAwardPreviewViewMediator extends AbstractPopupMediator<ArenaAwardPreviewView> {
   override closeOtherPopup = false;
 
+  /** The ladder's own data. */
+  protected get data(): Updater {
+    return GameData.arenaData;
+  }
+
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
     view.layout();
-    view.setData(GameData.arenaData);
+    view.setData(this.data);
     view.on('RECEIVE_E', this, this.onReceive);
     view.on('REFRESH_SELECTED', this, this.onGroupSelected);
     view.on('E_PATH', this, this.closeHandler);
@@ -36,7 +42,7 @@ export class ArenaAwardPreviewViewMediator extends AbstractPopupMediator<ArenaAw
     this.view.selectGroup(type);
   }
 
-  private onReceive(templateId: number): void {
+  protected onReceive(templateId: number): void {
     const { isRanked, bestRank } = GameData.arenaData;
     if (!isRanked || !GameConfig.getArenaRankTargetTemplate(templateId)?.isReachedBy(bestRank)) return;
     this.getService(ArenaService).receiveArenaRankAward(templateId);

@@ -1,7 +1,7 @@
 import {
   backButton,
+  barButton,
   bottomBar,
-  gold,
   iconButton,
   label,
   list,
@@ -16,12 +16,6 @@ import {
 
 const SHEET = 620;
 const FOOT = 106;
-
-const entry = <const Var extends string>(name: Var, skin: string, text: string, right: number) =>
-  node('Button', {
-    ...{ var: name, skin, label: text, right, y: 9, width: 120, height: 96 },
-    ...{ labelFont: 'title', labelSize: 22, labelColors: gold[100], labelPadding: '58,0,0,0' },
-  });
 
 export default node('View', { width: 720 }, [
   skin('page', { var: 'bg', width: 720, top: 0, bottom: 0 }),
@@ -40,9 +34,9 @@ export default node('View', { width: 720 }, [
   titleBar({ title: '競技場', mark: '武' }),
   bottomBar([
     backButton(),
-    entry('areaArenaBtn', 'ui/arena/entry_swords.png', '跨服競技', 404),
-    entry('recordBtn', 'ui/arena/entry_scroll.png', '戰報', 276),
-    entry('shopBtn', 'ui/arena/entry_pouch.png', '商店', 148),
-    entry('awardPreviewBtn', 'ui/arena/entry_chest.png', '獎勵預覽', 20),
+    barButton({ var: 'areaArenaBtn', skin: 'ui/arena/entry_swords.png', label: '跨服競技', right: 404 }),
+    barButton({ var: 'recordBtn', skin: 'ui/arena/entry_scroll.png', label: '戰報', right: 276 }),
+    barButton({ var: 'shopBtn', skin: 'ui/arena/entry_pouch.png', label: '商店', right: 148 }),
+    barButton({ var: 'awardPreviewBtn', skin: 'ui/arena/entry_chest.png', label: '獎勵預覽', right: 20 }),
   ]),
 ]);

@@ -1,5 +1,5 @@
 import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
-import { AreaArenaCmd } from '../commands';
+import { AreaArenaCmd } from '../../../commands';
 
 export const features: FeatureTable = {
   10050104: () => AreaArenaCmd.start(),

@@ -1,0 +1,19 @@
+import { AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
+import { AbstractPopupMediator } from '@/view';
+import type { AreaArenaSeasonView } from './AreaArenaSeasonView';
+
+/** Once it has closed, the season is forgotten. */
+export class AreaArenaSeasonViewMediator extends AbstractPopupMediator<AreaArenaSeasonView> {
+  override hideAchieveTipWhenOpen = true;
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onRemove(): void {
+    this.getService(AreaArenaService).clearSeason();
+    super.onRemove();
+  }
+}

@@ -1,0 +1,44 @@
+import {
+  backButton,
+  barButton,
+  bottomBar,
+  iconButton,
+  node,
+  panel,
+  rowHead,
+  smallButton,
+  titleBar,
+} from '@/component/layout';
+
+const SHEET = 240;
+const FOOT = 106;
+
+const line = <const Var extends string>(name: Var, y: number, width = 636) =>
+  node('Box', { var: name, x: 42, y, width, height: 36 });
+
+export default node('View', { width: 720 }, [
+  node('Image', { skin: 'ui/bg/area_arena.jpg', width: 720, height: 1580, centerY: 0 }),
+  node('Image', { var: 'cloud1', skin: 'ui/bg/trial_cloud_1.png', x: 60, top: 240, alpha: 0.3 }),
+  node('Image', { var: 'cloud2', skin: 'ui/bg/trial_cloud_2.png', x: 420, bottom: 470, alpha: 0.4 }),
+  node('Box', { var: 'playerListView', left: 0, right: 0, top: 84, bottom: SHEET + FOOT }),
+  node('Box', { left: 0, right: 0, height: SHEET, bottom: FOOT }, [
+    panel({ left: 8, right: 8, top: 0, bottom: 8, ridge: false }),
+    rowHead({ x: 28, y: 20, width: 664, height: 64 }),
+    node('Box', { var: 'rankBox', x: 46, y: 20, width: 236, height: 64 }),
+    smallButton({ var: 'refreshBtn', label: '換一批', kind: 'secondary', width: 112, height: 46, y: 28 }),
+    node('Sprite', { var: 'cdBox', y: 35 }),
+    iconButton('plus', { var: 'addCdBtn', x: 636, y: 31, width: 42, height: 42 }),
+    line('fcBox', 101, 460),
+    line('conditionBox', 143),
+    line('timeBox', 179),
+    smallButton({ var: 'formationBtn', label: '防守陣容', width: 142, x: 538, y: 94 }),
+  ]),
+  titleBar({ title: '跨服競技', mark: '群' }),
+  bottomBar([
+    backButton(),
+    barButton({ var: 'rankBtn', skin: 'ui/arena/entry_crown.png', label: '排行榜', right: 404 }),
+    barButton({ var: 'recordBtn', skin: 'ui/arena/entry_scroll.png', label: '戰報', right: 276 }),
+    barButton({ var: 'shopBtn', skin: 'ui/arena/entry_pouch.png', label: '商店', right: 148 }),
+    barButton({ var: 'awardBtn', skin: 'ui/arena/entry_chest.png', label: '獎勵預覽', right: 20 }),
+  ]),
+]);

@@ -1,0 +1,81 @@
+import { CommonHeadView } from '@/component';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
+import { RelationService } from '@/model/service/common/social/RelationService';
+import { AREA_ARENA_ACTIVITY, AreaArenaService } from '@/model/service/pve/trial/AreaArenaService';
+import { ArenaService } from '@/model/service/pve/trial/ArenaService';
+import { ShopCmd } from '@/modules/common/commands';
+import { ArenaFormationCmd } from '@/modules/fight/commands';
+import { AbstractFullPopupMediator, openPopup } from '@/view';
+import { AreaArenaSeasonCmd } from '../../../commands';
+import { AreaArenaAwardPreviewView } from './AreaArenaAwardPreviewView';
+import { AreaArenaAwardPreviewViewMediator } from './AreaArenaAwardPreviewViewMediator';
+import { AreaArenaRankView } from './AreaArenaRankView';
+import { AreaArenaRankViewMediator } from './AreaArenaRankViewMediator';
+import { AreaArenaRecordView } from './AreaArenaRecordView';
+import { AreaArenaRecordViewMediator } from './AreaArenaRecordViewMediator';
+import type { AreaArenaView } from './AreaArenaView';
+
+const AREA_ARENA_FIGHT = 19;
+const SHOPS = 1;
+const RANK_AWARDS = 1005012;
+
+export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaView> {
+  /** The player comes back to it from its shop and from his teams. */
+  override closeWhenFullPopup = false;
+
+  private readonly arena = this.getService(AreaArenaService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, arena } = this;
+    const { arenaData, areaArenaData, featureData, shopData } = GameData;
+    const fights = this.getService(ArenaService);
+    const relations = this.getService(RelationService);
+    const shops = shopData.shopGroupMap[SHOPS];
+    view.layout();
+    view.setData(areaArenaData);
+    view.setCd(arenaData.cd);
+    view.setShopGroup(shops);
+    view.setFeature(featureData.getFeature(RANK_AWARDS));
+    view.on('ATTACK', this, (player: ArenaPlayer) => fights.attack(player, AREA_ARENA_FIGHT));
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
+    view.refreshBtn.on('click', this, () => arena.refreshAreaArena());
+    view.addCdBtn.on('click', this, () => fights.openBuyCountView());
+    view.formationBtn.on('click', this, this.openFormation);
+    view.recordBtn.on('click', this, () => arena.getRecordList());
+    view.shopBtn.on('click', this, () => ShopCmd.start(new ShopGroupContext(shops)));
+    view.rankBtn.on('click', this, () => openPopup(AreaArenaRankViewMediator, () => new AreaArenaRankView(true)));
+    view.awardBtn.on('click', this, () =>
+      openPopup(AreaArenaAwardPreviewViewMediator, () => new AreaArenaAwardPreviewView(true)),
+    );
+    arena.getAreaArena();
+    this.showSeason();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ARENA_SEASON', this.showSeason);
+    this.onNotify('ARENA_LADDER_CHANGE', () => this.arena.refreshAreaArena());
+    this.onNotify('AREA_ARENA_INIT_RECORD', ({ data }) =>
+      openPopup(AreaArenaRecordViewMediator, () => new AreaArenaRecordView(data)),
+    );
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data: { id } }) => id === AREA_ARENA_ACTIVITY && this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.arena.getAreaArena();
+  }
+
+  /** A fight shows it when it has ended. */
+  private showSeason(): void {
+    if (GameData.areaArenaData.arenaSeason?.count && !GameData.fightData.fight) AreaArenaSeasonCmd.start();
+  }
+
+  private openFormation(): void {
+    const { formationType } = GameConfig.getFightTypeTemplate(AREA_ARENA_FIGHT)!;
+    ArenaFormationCmd.start(formationType);
+  }
+}

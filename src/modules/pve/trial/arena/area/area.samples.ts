@@ -1,0 +1,15 @@
+import type { Samples } from '../../../../../../test/sample';
+import { AreaArenaCmd } from '../../../commands';
+
+const open = AreaArenaCmd;
+
+export default {
+  opponents: { from: 'scene', taps: ['試煉', '競技場', '跨服競技'], heavy: true },
+  busy: { open, taps: [(game) => game.press('跨服對手忙碌')] },
+  ranks: { open, taps: ['排行榜'] },
+  records: { open, taps: ['戰報'] },
+  tiers: { open, taps: ['獎勵預覽'] },
+  daily: { open, taps: ['獎勵預覽', (game) => game.tap('tabBox')] },
+  season: { switches: ['賽季結束'], open, taps: [4000], heavy: true },
+  waiting: { switches: [['結束活動', 'a1002']], open: () => AreaArenaCmd.start(), taps: [200] },
+} satisfies Samples;

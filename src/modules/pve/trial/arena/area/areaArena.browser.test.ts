@@ -1,0 +1,73 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import type { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { type Game, play } from '../../../../../../test/play';
+
+let game: Game;
+const { areaArenaData, fightData, arenaData } = GameData;
+const heroesOf = (teams: { warriorList: { templateId: number }[] }[]) =>
+  teams.map(({ warriorList }) => warriorList.map(({ templateId }) => templateId).sort());
+const kept = () => heroesOf(areaArenaData.arenaFightTeam!.formationList);
+
+async function tap(...names: (string | Sprite)[]) {
+  for (const name of names) {
+    await game.tap(typeof name === 'string' ? await game.waitFor(name) : name);
+    await game.rest();
+  }
+}
+
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+  await tap('試煉', '競技場', '跨服競技');
+});
+
+it('keeps the three teams as the player has edited and ordered them', async () => {
+  await tap('防守陣容');
+  expect(kept().map((team) => team.length)).toEqual([5, 5, 4]);
+  await tap('team2', '一鍵下陣', '保存');
+  expect(game.text).toContain('陣上至少需要1個夥伴');
+  await tap('team1', '一鍵上陣', 'team2', '一鍵上陣', '保存');
+  const [first, second, third] = kept();
+  expect([first, second, third].map((team) => team.length)).toEqual([6, 4, 4]);
+  await tap('場次調整', 'swap1', 'swap2', '確定');
+  expect(kept()).toEqual([second, third, first]);
+  await game.reconnect();
+  expect(kept()).toEqual([second, third, first]);
+});
+
+it('fights with three teams in the order that the player gives them, and takes the better rank', async () => {
+  const challenge = async () => {
+    await tap('挑戰');
+    await game.until(() => game.text.includes('佈陣剩餘'), 'the formation never opened');
+    await game.rest();
+  };
+  await challenge();
+  const fight = fightData.fight!;
+  const [first, second, third] = heroesOf(fight.attackerTeam!.formationList);
+  await tap('場次調整', 'swap1', '保存');
+  expect(heroesOf(fight.attackerTeam!.formationList)).toEqual([second, first, third]);
+  expect(heroesOf([fight.attacker])).toEqual([second]);
+  await tap('team3', '開始戰鬥');
+  await game.until(() => fight.receiveResult || fight.actionList.length, 'the fight never began');
+  Facade.getService(FightService).rpc('fightRO', 'quickEnd', [fight.id]);
+  await game.until(() => fight.receiveResult, 'the fight was never decided');
+  expect(fight.actionList.filter(({ op }) => op === 24)).toHaveLength(3);
+  expect(kept()).toEqual([first, second, third]);
+  const { rank } = fight.getResultAction()!;
+  Facade.getService(FightService).playEnd(fight);
+  await game.until(() => !fightData.fight, 'the fight never ended');
+  await game.rest(1000);
+  expect([areaArenaData.myRank, arenaData.cd.getValue()]).toEqual([rank, 9]);
+  expect(game.text).toContain(`我的排名：${rank}`);
+});
+
+it('begins by itself when the time is up', async () => {
+  await tap('挑戰');
+  await game.until(() => game.text.includes('佈陣剩餘'), 'the formation never opened');
+  await tap('場次調整');
+  await game.pass(61_000);
+  await game.until(() => fightData.fight!.actionList.length, 'the fight never began');
+  await game.until(() => !game.text.includes('場次調整'), 'the popup never closed');
+});
