@@ -56,6 +56,7 @@ export const addresses = {
   getWeaponUrl: 'weapon/{0}',
   getSoul: 'soul/{0}',
   getGuMuSoulUrl: 'soul/gumu/{0}',
+  getGuPhoto: 'gu/photo/{0}',
 
   // Skills
   getSkillUrl: 'skill/{0}@2x',

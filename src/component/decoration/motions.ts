@@ -6,6 +6,8 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 const ROUND = 2 * Math.PI;
 const SWING_MS = 2500;
 const HOVER_MS = 12_000;
+/** The share of a round in which a light comes, and again that in which it goes. */
+const PULSE_EDGE = 3 / 8;
 
 /** Turns a halo round and round, `ms` each time; below 0 against the clock. */
 export function turnForever(halo: Sprite, ms: number): void {
@@ -50,6 +52,16 @@ export function hover(sprite: Sprite, { x = 6, y = 6, alpha = 0, ms = HOVER_MS, 
     const share = Math.sin((passed / ms + phase) * ROUND);
     sprite.pos(home.x + x * share, home.y + y * share);
     if (alpha) sprite.alpha = Math.min(1, home.alpha + alpha * share);
+  });
+}
+
+/** Lets a light swell until it is gone, and begin anew. It grows around its pivot. */
+export function pulse(light: Sprite, { grows = 0.4, ms = 6400 } = {}): void {
+  const { scaleX } = light;
+  keepMoving(light, 'move', (passed) => {
+    const share = (passed / ms) % 1;
+    light.alpha = Math.min(1, share / PULSE_EDGE, (1 - share) / PULSE_EDGE);
+    light.scale(scaleX * (1 + share * grows));
   });
 }
 

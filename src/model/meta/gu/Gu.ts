@@ -141,8 +141,12 @@ export class Gu extends Flagable implements GuRecord {
 
   /** What it adds to each hero whom it serves. */
   getAttributes(): Attributes {
-    const washed = GuAttrTemplate.ATTR_LIST.map((type) => ({ [FIELDS[type][0]]: this.getGuAttrNumByType(type) }));
-    return addUp([PropertyConstants.pick(this.getStarTemp(), PropertyConstants.GU_STAR_ATT_LIST), ...washed]);
+    return addUp([PropertyConstants.pick(this.getStarTemp(), PropertyConstants.GU_STAR_ATT_LIST), this.getAttrNums()]);
+  }
+
+  /** All that washing has made of it, by the keys of the attributes. */
+  getAttrNums(): Attributes {
+    return Object.fromEntries(GuAttrTemplate.ATTR_LIST.map((type) => [FIELDS[type][0], this.getGuAttrNumByType(type)]));
   }
 
   // --- links ---

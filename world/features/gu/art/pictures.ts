@@ -1,10 +1,15 @@
 import { gu } from '../../../art/creature';
-import { at, type Drawing } from '../../../art/draw';
+import { at, type Drawing, text } from '../../../art/draw';
 import { pictures } from '../../../art/pictures';
 import { body } from '../../../art/portrait';
+import { paper } from '../../../art/tokens';
 import { row } from '../../../sheets';
+import { tabIcon } from '../../warrior/art/partners';
+import { guEffects } from './effects';
+import { aura, furnaceLight, garden, hall, lock, mutated, photo, plate, turnButton, typeMark } from './places';
 
 const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
+const write = (glyph: string) => text(0, 0, glyph, { size: 32, align: 'middle', color: paper[50] });
 
 export default pictures({
   files: {
@@ -13,5 +18,30 @@ export default pictures({
       return assetsId ? body(String(assetsId)) : creature(id);
     },
     'soul/gumu/*.png': creature,
+    'gu/photo/*.png': photo,
+    'ui/bg/gu_garden_bg.jpg': garden,
+    'ui/bg/gu_hall_bg.jpg': hall,
+    'ui/bg/gu_furnace_light.png': furnaceLight,
+    'ui/bg/gu_light.png': aura,
+    'ui/gu/type_*.png': (type) => typeMark(type, write),
+    'ui/gu/attr_bg_*.png': plate,
+    'ui/gu/mutated.png': () => mutated(write),
+    'ui/gu/btn_wash.png': () => turnButton(write, '新'),
+    'ui/gu/btn_origin.png': () => turnButton(write, '原'),
+    'ui/gu/lock_on.png': () => lock(true),
+    'ui/gu/lock_off.png': () => lock(false),
+    'feature/icon/10021703.png': () => tabIcon('censer'),
+    'feature/icon/10021704.png': () => tabIcon('pouch'),
+    'feature/icon/1002170101.png': () => tabIcon('scroll'),
+    'feature/icon/1002170102.png': () => tabIcon('star'),
+    'feature/icon/1002170103.png': () => tabIcon('drop'),
+  },
+  effects: guEffects,
+  words: { gu_talent_max: '天賦化境', gu_wash_succ: '洗髓圓滿' },
+  atlasParts: {
+    'ui/gu': () => [
+      ...[1, 2, 3, 4].map((type) => `type_${type}.png`),
+      ...[1, 2, 3, 4, 5].map((band) => `attr_bg_${band}.png`),
+    ],
   },
 });

@@ -56,6 +56,8 @@ export class GuService extends GuTips {
     guData.init();
     for (const { guList } of warriorData.recruitedList) for (const slot of guList) slot.gu = null;
     for (const gu of guData.recruitedList) fillSlots(gu);
+    // After a reconnect, pages of theirs may be open.
+    for (const gu of guData.guList) gu.update();
     guData.update();
     super.onInitialize();
   }

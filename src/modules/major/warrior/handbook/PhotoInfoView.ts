@@ -1,4 +1,5 @@
 import { AttrRows, describeForm, FormMarks, Showcase, Stamp, showRedDot, TooltipProxy } from '@/component';
+import { writeLink } from '@/component/control/writeLink';
 import type { Named } from '@/component/layout';
 import { gold, paper, seal } from '@/component/layout/tokens';
 import { PropertyConstants } from '@/conf/PropertyConstants';
@@ -7,7 +8,6 @@ import { GameData } from '@/model/meta/GameData';
 import { WarriorPhoto } from '@/model/meta/warrior/WarriorPhoto';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { writeLink } from '../writeLink';
 import type layout from './PhotoInfoView.layout';
 import { PhotoTotalPropertyView } from './PhotoTotalPropertyView';
 

@@ -1,0 +1,28 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { GuContext } from '@/model/meta/gu/GuContext';
+import { AbstractFullTabPopup, screenTable } from '@/view';
+import { GU } from './features';
+
+/** The home of all that is done with gu. */
+export class GuView extends AbstractFullTabPopup {
+  /** The tab that a feature lies on: itself, or the one above it. Null for the whole screen. */
+  static tabOf(featureId = 0): Feature | null {
+    let feature: Feature | null = GameData.featureData.featureDic[featureId] ?? null;
+    while (feature && feature.parent?.id !== GU) feature = feature.parent;
+    return feature;
+  }
+
+  constructor(public context?: GuContext) {
+    super(GuView.tabOf(context?.featureId));
+  }
+
+  get featureId(): number {
+    return GU;
+  }
+
+  /** One without a page has no tab. */
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }) => screenTable.hasPage(id));
+  }
+}

@@ -1,0 +1,4 @@
+import type { GuAttrView } from './GuAttrView';
+import { GuPageMediator } from './GuPageMediator';
+
+export class GuAttrViewMediator extends GuPageMediator<GuAttrView> {}

@@ -1,0 +1,54 @@
+import { GuideView } from '@/core/ui';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import type { Gu } from '@/model/meta/gu/Gu';
+import { GuFeatureData } from '@/model/meta/gu/GuFeatureData';
+import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
+import { AbstractFullTabPopup } from '@/view';
+import { GU } from '../features';
+import { GuFeatureTab } from './GuFeatureTab';
+
+const LIST = 10021701;
+const [STAR, WASH] = [1002170102, 1002170103];
+const GUIDES = { wash: 25105, star: 25505 };
+
+/** The frame around the pages of a gu. */
+export class GuInfoView extends AbstractFullTabPopup implements GuideClient {
+  currentGu: Gu;
+
+  constructor({ gu }: GuInfoContext) {
+    super();
+    this.currentGu = gu;
+  }
+
+  get featureId(): number {
+    return LIST;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = GuFeatureTab;
+  }
+
+  getGuideList(): number[] {
+    return [GUIDES.wash, GUIDES.star];
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    const { guData, featureData } = GameData;
+    const [tab, suits] = id === GUIDES.wash ? [WASH, guData.hasCanWash] : [STAR, guData.hasCanStar];
+    if (!this.visible || !suits || !featureData.isFeatureOpen(GU) || this.currentFeature?.id === tab) return null;
+    const cell = this.getFeatureTab(this.tabList, tab);
+    return cell && GuideView.checkGuidable(cell) ? cell : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  protected override tabOf(feature: Feature): GuFeatureData {
+    return new GuFeatureData(feature, this.currentGu);
+  }
+}

@@ -1,0 +1,44 @@
+import type { Gu } from '@/model/meta/gu/Gu';
+import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { GuInfoCmd } from '../../commands';
+import type { GuInfoView } from './GuInfoView';
+
+const GU_TAB = 10040108;
+
+export class GuInfoViewMediator extends AbstractFullTabPopupMediator<GuInfoView, GuInfoCmd> {
+  override closeWhenFullPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.on('E_SWITCH_GU', this, this.switchGu);
+    view.on('GU_PATH_WARRIOR', this, this.openHero);
+    super.onRegister();
+  }
+
+  /** It may have lain under the screen that asks for it. */
+  override onStartAgain({ gu }: GuInfoContext): void {
+    this.toFront();
+    this.switchGu(gu);
+    this.createTabView();
+  }
+
+  protected override get pageContext(): Gu {
+    return this.view.currentGu;
+  }
+
+  /** The page has gone over to another gu. The tabs follow. */
+  private switchGu(gu: Gu): void {
+    this.view.currentGu = gu;
+    this.view.updateFeatureList();
+  }
+
+  /** Leads to the place where gu are linked. */
+  private openHero(warrior: Warrior): void {
+    this.getService(ProfileService).openFeature(GU_TAB, new WarriorInfoContext(warrior));
+  }
+}

@@ -1,0 +1,50 @@
+import { WarriorView_88_80 } from '@/component';
+import { skins, skinUrl } from '@/component/layout/skins';
+import { onDark } from '@/component/layout/tokens';
+import { TipsView } from '@/core/ui';
+import { Dispatcher, drawPicture, Sprite, stamp } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { GuLink } from '@/model/meta/gu/Gu';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const SIZE = 88;
+const PLUS = 34;
+
+const whenOpen = (link: GuLink) => GameResource.getResource('靈蠱{0}星解鎖', link.lockStar);
+
+/** A place in which a gu serves a hero. A tap raises "GU_PATH_WARRIOR" with him, or with the protagonist while it is empty. */
+export class GuLinkWarriorViewItem extends Sprite {
+  private readonly head = this.addChild(new WarriorView_88_80());
+
+  constructor(readonly link: GuLink) {
+    super();
+    this.size(SIZE, SIZE);
+    this.head.mouseEnabled = false;
+    this.on('mousedown', this, () => stamp(this));
+    this.on('click', this, this.onClick);
+    this.draw();
+  }
+
+  private draw(): void {
+    const { graphics, head, link } = this;
+    head.visible = !!link.warrior;
+    head.dataSource = link.warrior;
+    if (link.warrior) return;
+    TextureUtil.drawSkin(graphics, 'veil', 0, 0, SIZE, SIZE);
+    if (link.unlock) {
+      drawPicture(graphics, skinUrl('plus'), (SIZE - PLUS) / 2, (SIZE - PLUS) / 2, PLUS, PLUS);
+      return;
+    }
+    const { width, height } = skins.lock;
+    const style = { font: 'body', size: 18, color: onDark.soft, align: 'center' } as const;
+    drawPicture(graphics, skinUrl('lock'), (SIZE - width) / 2, 12, width, height);
+    graphics.fillText(`${link.lockStar}星解鎖`, SIZE / 2, 54, style);
+  }
+
+  private onClick(): void {
+    const { unlock, warrior } = this.link;
+    if (unlock) Dispatcher.dispatch(this, 'GU_PATH_WARRIOR', warrior ?? GameData.warriorData.getMajorWarrior());
+    else TipsView.showAlert(whenOpen(this.link));
+  }
+}

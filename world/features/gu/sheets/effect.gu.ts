@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { guEffects } from '../art/effects';
+
+export default effectSheet(guEffects);
