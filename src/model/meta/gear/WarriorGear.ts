@@ -7,6 +7,7 @@ import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import type { Gu } from '@/model/meta/gu/Gu';
 import { WarriorGu } from '@/model/meta/gu/WarriorGu';
 import type { Item } from '@/model/meta/item/Item';
 import { type Attributes, addUp } from '@/model/meta/item/ItemInstance';
@@ -219,15 +220,11 @@ export abstract class WarriorGear extends Flagable {
     return this.guList.reduce((fc, { gu }) => fc + (gu?.getFc() ?? 0), 0);
   }
 
-  /** A slot is open and empty, and a gu can still link another warrior. */
+  /** A slot is open and empty, and there is a gu that can serve one more hero, and doesn't serve this one. */
   hasCanEquipGuPos(): boolean {
-    const { level } = this.self;
-    const star = this.self.getStar();
-    const free = this.guList.some(({ pos, gu }) => {
-      const rule = GameConfig.getGuPosOpenTemplate(pos)!;
-      return !gu && level >= rule.level && star >= rule.star;
-    });
-    return free && GameData.guData.recruitedList.some((gu) => gu.getLinkNum() < gu.getStarTemp().linkNum);
+    const { templateId } = this.self;
+    const canServe = (gu: Gu) => !gu.linkWarriorInfo[templateId] && gu.getLinkNum() < gu.getStarTemp().linkNum;
+    return this.guList.some((slot) => !slot.gu && slot.isOpen()) && GameData.guData.recruitedList.some(canServe);
   }
 
   /** Another player logs in. */

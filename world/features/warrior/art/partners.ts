@@ -120,6 +120,7 @@ const BUTTONS: Record<string, ObjectName> = {
   award: 'chest',
   forge: 'sword',
   handbook: 'scroll',
+  gu: 'beetle',
 };
 
 /** A thing on a round ground, with room below for the button's label. */

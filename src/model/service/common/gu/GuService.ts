@@ -175,6 +175,7 @@ export class GuService extends GuTips {
       fillSlots(gu);
       gu.update();
     }
+    GameData.guData.update();
     this.getService(WarriorService).checkGuEquipTip();
   }
 
@@ -193,6 +194,7 @@ export class GuService extends GuTips {
       }
       gu.update();
     }
+    GameData.guData.update();
     this.getService(WarriorService).checkGuEquipTip();
   }
 

@@ -1,0 +1,20 @@
+import { GameData } from '@/model/meta/GameData';
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+
+import type { Sample, Samples } from '../../../../../test/sample';
+import { WarriorInfoCmd } from '../../commands';
+import { GU_TAB } from '../features';
+
+const [INK, PROTAGONIST] = [221, 101];
+const links = (hero: number): Sample => ({
+  open: () => {
+    const { warriorData, featureData } = GameData;
+    WarriorInfoCmd.start(new WarriorInfoContext(warriorData.getWarrior(hero)!, featureData.getFeature(GU_TAB)));
+  },
+});
+
+export default {
+  links: links(PROTAGONIST),
+  replace: { ...links(INK), taps: ['guSlot1'] },
+  empty: { ...links(INK), taps: ['guSlot1', '斷連結'] },
+} satisfies Samples;
