@@ -34,6 +34,8 @@ export class MazePointTemplate extends Template {
   static readonly WAITS = 4;
   /** Value of `category`: nobody passes this monster. */
   static readonly BARS = 1;
+  /** Value of `category`: it comes only when something calls it. */
+  static readonly CALLED = 8;
 
   id = 0;
   name = '';

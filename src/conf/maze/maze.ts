@@ -57,7 +57,8 @@ export class MazeBuffTemplate extends Template {
   id = 0;
   name = '';
   desc = '';
-  icon = '';
+  /** The name of its icon. */
+  assets = '';
   group = 0;
 }
 

@@ -6,8 +6,10 @@ import { type Callback, runCallback, type Sprite } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FightResultAction } from '@/model/meta/fight/FightAction';
 import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
 import type { Maze } from '@/model/meta/maze/Maze';
 import type { MazeResult } from '@/model/meta/maze/MazeData';
+import type { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePlace } from '@/model/meta/pve/PvePlace';
@@ -60,6 +62,41 @@ export class MazeSceneCmd extends PveCommand {
 
   override screenLoading() {
     return true;
+  }
+}
+/** The map of the level. */
+export class MazeSceneNavigateCmd extends PveCommand {}
+/** The targets of the level. True: the name of the level shows again when it closes. */
+export class MazeQuestsCmd extends PveCommand<boolean> {}
+/** What the run has brought, and the blessings among it. */
+export class MazeBagCmd extends PveCommand {}
+export class MazeBuffCmd extends PveCommand {}
+/** Heals the heroes, with this drug if they are to choose none. */
+export class MazeCureCmd extends PveCommand<Item | MazeWarrior | null> {}
+/** The trader at that point. */
+export class MazeShopCmd extends PveCommand<number> {}
+export interface MazeAltarContext {
+  mazePointId: number;
+  /** The blessings that it offers. */
+  buffList: readonly number[];
+}
+export class MazeAltarCmd extends PveCommand<MazeAltarContext> {
+  override notOpened() {
+    Facade.notify('UNLOCK_MAZE');
+  }
+}
+/** A picture to put together before something opens. */
+export class PuzzleContext {
+  /** `callback` is run once more with whether it was solved, behind its own values. */
+  constructor(
+    readonly puzzleTemplateId: number,
+    readonly title: string,
+    readonly callback: Callback,
+  ) {}
+}
+export class PuzzleCmd extends PveCommand<PuzzleContext> {
+  override notOpened() {
+    runCallback(this.context.callback, false);
   }
 }
 export class MazeNextLevelCmd extends PveCommand<MazeNextLevelContext> {}

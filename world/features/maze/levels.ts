@@ -26,8 +26,8 @@ const [MIST, REED_DOWN] = [4, 5];
 const layouts: Layout[] = [
   { maze: 2001, level: 1, look: 'reed', weather: REED_DOWN, plan: ['  C  ', '  |  ', 'A-B-D'] },
   { maze: 2001, level: 2, look: 'reed', weather: REED_DOWN, plan: ['A-B', '| |', 'C-D'] },
-  { maze: 2002, level: 1, look: 'mill', weather: MIST, plan: ['A-B~D-E', '  |    ', '  C    '] },
-  { maze: 2002, level: 2, look: 'mill', weather: MIST, plan: ['  C    ', '  |    ', 'A-B-E-F', '  |    ', '  D    '] },
+  { maze: 2002, level: 1, look: 'mill', weather: MIST, plan: ['  F    ', '  |    ', 'A-B~D-E', '  |    ', '  C    '] },
+  { maze: 2002, level: 2, look: 'mill', weather: MIST, plan: ['  C H  ', '  | |  ', 'A-B-E-F', '  |    ', '  D=G  '] },
   { maze: 2002, level: 3, look: 'mill', weather: MIST, plan: ['A D', '| |', 'B-C'] },
 ];
 

@@ -13,14 +13,17 @@ import { currentFight, enemiesOf, openFight } from '../fight/fights';
 import { PROTAGONIST } from '../warrior/heroes';
 import {
   DONE,
+  findGoods,
   lifeOf,
   mazeRecord,
   mazesOf,
   NO_WAIVE,
   pointRecord,
-  pointsOf,
+  pointsIn,
   type Run,
   runOf,
+  strengthOf,
+  TURNED,
   targetRecords,
   visitOf,
   warriorRecords,
@@ -29,22 +32,26 @@ import {
 const [POINT, FLAGS, TARGETS, PICKED, CHANGED] = [4504, 4509, 4523, 4525, 4532] as const;
 const FIGHT = 11;
 const { BOX, MONSTER, BOSS, BOSS_SWITCH } = MazePointType;
-const [COPPER, JADE, PEARL] = [10100011, 10100001, 34000023];
+const [COPPER, JADE, PEARL, SALVE] = [10100011, 10100001, 34000023, 80100001];
 
 /** What it leaves behind, and what the result of the fight tells of. Both are among the spoils at once. */
 const dropsOf = (type: number): Goods[] => [
   { id: COPPER, num: type === BOSS ? 900 : 240 },
   { id: PEARL, num: type === BOSS ? 5 : 1 },
+  { id: SALVE, num: 1 },
   ...(type === MONSTER ? [] : [{ id: JADE, num: 20 }]),
 ];
 const spoilsOf = (type: number): Goods[] => [{ id: COPPER, num: type === BOSS ? 1600 : 400 }];
 
-const pointIn = (run: Run, id: number) => pointsOf(run.templateId, run.level).find((point) => point.id === id);
+const pointIn = (run: Run, id: number) => pointsIn(run).find((point) => point.id === id);
 
 /** The heroes come as the last fights have left them, and others stand in for the fallen. */
 function prepare(player: Player, run: Run, attacker: FightFormationRecord) {
   const { warriorList: field = [], candidateList: others = [] } = attacker;
-  for (const hero of [...field, ...others]) hero.hp = Math.ceil(hero.maxHp! * lifeOf(run, hero.templateId));
+  for (const hero of [...field, ...others]) {
+    hero.hp = Math.ceil(hero.maxHp! * lifeOf(run, hero.templateId));
+    hero.fc = Math.round((hero.fc ?? 0) * strengthOf(run));
+  }
   const { open, mayJoin } = roomOn(player, { type: FIGHT, point: 0 });
   const fallen = field.filter(({ hp, templateId }) => !hp && templateId !== PROTAGONIST);
   for (const hero of fallen) {
@@ -77,7 +84,7 @@ export default remote({
       const run = runOf(player);
       const { type = 0, name, warriors } = pointIn(run, id) ?? player.refuse('離得太遠了');
       const { flags } = visitOf(run);
-      const isMonster = (type & (MONSTER | BOSS | BOSS_SWITCH)) !== 0 || (type === BOX && (flags[id] & 2) !== 0);
+      const isMonster = (type & (MONSTER | BOSS | BOSS_SWITCH)) !== 0 || (type === BOX && (flags[id] & TURNED) !== 0);
       if (!isMonster || flags[id] & DONE) player.refuse('對手已被擊敗');
       if (warriorRecords(player, run).every(({ hp }) => !hp)) player.refuse('夥伴已全部陣亡');
       const enemies = enemiesOf(FIGHT, warriors?.length ? warriors : undefined);
@@ -92,6 +99,13 @@ export default remote({
     迷宮夥伴全員陣亡: (player) => {
       const run = runOf(player);
       run.life = Object.fromEntries(warriorRecords(player, run).map(({ templateId }) => [templateId, 0]));
+      player.push(POINT, { warriorList: warriorRecords(player, run) });
+    },
+    迷宮夥伴全員受傷: (player) => {
+      const run = runOf(player);
+      run.life = Object.fromEntries(
+        warriorRecords(player, run).map(({ templateId }, i) => [templateId, 0.3 + (i % 5) / 10]),
+      );
       player.push(POINT, { warriorList: warriorRecords(player, run) });
     },
   },
@@ -126,7 +140,7 @@ export default remote({
         if (!won) return { targetId: id };
         achieve(player, `mazeMonster${run.templateId}`);
         const [reliableList, extraAwardList] = [spoilsOf(type), dropsOf(type)];
-        player.bag.keep([...reliableList, ...extraAwardList]);
+        findGoods(player, [...reliableList, ...extraAwardList]);
         return { targetId: id, reliableList, extraAwardList };
       },
     },

@@ -1,5 +1,5 @@
 /** The runs through the mazes: what the server keeps of them, and what they bring. */
-import { MazePointType } from '@/conf/maze/MazePointTemplate';
+import { MazePointTemplate, MazePointType } from '@/conf/maze/MazePointTemplate';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { LevelRecord, MazeRecord, MazeResult, RunRecord, WarriorRecord } from '@/model/meta/maze/MazeData';
 import { area, shared } from '../../game/area';
@@ -11,6 +11,7 @@ import { defaultCells, roomOf } from '../fight/fightLineup';
 import { noteScene } from '../pve/scenes';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors, recordOf } from '../warrior/warriors';
+import { FIGURE } from './art/figures';
 import { gearsOf } from './levels';
 
 const ENTERED = 4502;
@@ -20,14 +21,28 @@ const OPENED = 4529;
 const IN_MAZE = 3;
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
-const { BOX, MONSTER, BOSS, BOSS_SWITCH, SPAWN, EXIT } = MazePointType;
+const { BOX, MONSTER, BOSS, BOSS_SWITCH, SPAWN, EXIT, TRADER, ALTAR } = MazePointType;
 const MONSTERS = MONSTER | BOSS | BOSS_SWITCH;
 const [SPOILS, PROPS] = [80, 82];
+const PROP = 8;
+/** Every run begins with these props. */
+const OUTFIT = [
+  [80100001, 3],
+  [80100002, 2],
+  [81100001, 2],
+  [82100001, 1],
+  [82200001, 1],
+  [82300001, 1],
+  [82400001, 1],
+].map(([id, num]) => ({ id, num }));
+/** Blessing → by what share the heroes are stronger. */
+const BLESSINGS: Record<number, number> = { 1: 0.1, 2: 0.08, 3: 0.12, 4: 0.09, 5: 0.15, 6: 0.2 };
 /** The formation of mazes. */
 const FORMATION = 4;
 /** Flags of a run, and of its points. */
 export const [OPEN, NO_WAIVE] = [1, 8];
-export const DONE = 1;
+export const [DONE, TURNED, USED] = [1, 2, 16];
+const GOODS = 4;
 
 /** From this share of a run on it has the grade 甲 or 乙. */
 const GRADES = [90, 60];
@@ -37,6 +52,17 @@ interface Visit {
   rooms: number[];
   flags: Record<number, number>;
   boxOpen: Record<number, number>;
+  /** How often boxes were tapped that don't open at once. */
+  boxClick?: Record<number, number>;
+  /** Monsters that weren't there from the start. */
+  called?: number[];
+  /** How often each prop was used, and the targets whose awards were taken. */
+  uses?: Record<number, number>;
+  received?: number[];
+  /** Trader → what he has to sell, and whether it is sold. */
+  stalls?: Record<number, Record<number, boolean>>;
+  /** What was bought from all of them. */
+  trades?: number;
 }
 
 export interface Run {
@@ -48,6 +74,8 @@ export interface Run {
   levels: Record<number, Visit>;
   /** Hero → the share of his life that the fights have left him; whoever isn't named is unhurt. */
   life?: Record<number, number>;
+  /** Blessing → how often it was given. */
+  buffs?: Record<number, number>;
   /** Where the hero has come into his room. */
   place: { x: number; y: number };
 }
@@ -97,13 +125,33 @@ export const runOf = (player: Player): Run => mazesOf(player).run ?? player.refu
 
 const roomsOf = (maze: number, level?: number) =>
   rowsOf('mazeRoom').filter((room) => room.maze === maze && (!level || room.level === level));
-export const pointsOf = (maze: number, level?: number) => {
+const isCalled = ({ category }: { category?: number }) => category === MazePointTemplate.CALLED;
+const allPoints = (maze: number, level?: number) => {
   const rooms = roomsOf(maze, level).map(({ id }) => id);
   return rowsOf('mazePoint').filter(({ room = 0 }) => rooms.includes(room));
 };
+export const pointsOf = (maze: number, level?: number) => allPoints(maze, level).filter((point) => !isCalled(point));
 
 export const visitOf = (run: Run, level = run.level): Visit =>
   (run.levels[level] ??= { rooms: [], flags: {}, boxOpen: {} });
+
+/** The points of his level as they are now. */
+export const pointsIn = (run: Run) =>
+  allPoints(run.templateId, run.level).filter((point) => !isCalled(point) || visitOf(run).called?.includes(point.id!));
+
+/** The point of his level with that id, if it is of one of the types. */
+export const needPoint = (player: Player, run: Run, id: number, types: number) =>
+  pointsIn(run).find((point) => point.id === id && (point.type! & types) !== 0) ?? player.refuse('離得太遠了');
+
+/** Lets the next monster of the level come that waits to be called. Null: all are there. */
+export function callMonster(run: Run) {
+  const visit = visitOf(run);
+  const next = allPoints(run.templateId, run.level).find(
+    (point) => isCalled(point) && !visit.called?.includes(point.id!),
+  );
+  if (next) visit.called = [...(visit.called ?? []), next.id!];
+  return next ?? null;
+}
 
 /** Opens a run; the client asks to enter by itself. */
 export function open(player: Player, maze: number, type: number) {
@@ -112,9 +160,17 @@ export function open(player: Player, maze: number, type: number) {
   const initTime = player.world.clock.now();
   const run: Run = { templateId: maze, type, initTime, flags: OPEN, level: 0, levels: {}, place: { x: 0, y: 0 } };
   emptyPacks(player);
+  player.bag.give(OUTFIT, true);
   mazesOf(player).run = run;
   goTo(run, 1);
   player.push(OPENED, { templateId: maze, flags: run.flags, maze: mazeRecord(player, maze) });
+}
+
+/** Props can be used at once. All else waits for the end of the run. */
+export function findGoods(player: Player, goods: { id: number; num: number }[]) {
+  const isProp = ({ id }: { id: number }) => needRow('itemCategory', needRow('item', id).category!).type === PROP;
+  player.bag.give(goods.filter(isProp), true);
+  player.bag.keep(goods.filter((one) => !isProp(one)));
 }
 
 /** The end of a run takes its spoils and its props. Gives the spoils. */
@@ -133,7 +189,8 @@ export function showLevel(player: Player, run: Run) {
 /** Puts the hero where a level begins. */
 export function goTo(run: Run, level: number) {
   const { room = 0, x = 0, y = 0 } = pointsOf(run.templateId, level).find(({ type }) => type === SPAWN)!;
-  Object.assign(run, { level, place: { x, y } });
+  // What props have revealed holds for one level.
+  Object.assign(run, { level, place: { x, y }, flags: run.flags & (OPEN | NO_WAIVE) });
   visitOf(run).rooms.push(room);
 }
 
@@ -153,6 +210,13 @@ export function isAtExit(player: Player, run: Run): boolean {
   return exitWait(player, run) <= 0 && x >= ox && x <= ox + width && y >= oy && y <= oy + height;
 }
 
+export const buffRecords = ({ buffs = {} }: Run) =>
+  Object.entries(buffs).map(([id, count]) => ({ templateId: Number(id), count }));
+
+/** How much stronger the heroes are. */
+export const strengthOf = (run: Run): number =>
+  buffRecords(run).reduce((sum, { templateId, count }) => sum + (BLESSINGS[templateId] ?? 0) * count, 1);
+
 export const lifeOf = ({ life }: Run, templateId: number): number => life?.[templateId] ?? 1;
 
 /** All who may come along, with their wounds. */
@@ -170,16 +234,24 @@ export function warriorRecords(player: Player, run: Run): WarriorRecord[] {
     });
 }
 
+/** Boxes opened, monsters beaten and goods bought on the level. */
 export function targetRecords(run: Run) {
+  const { received = [], trades = 0 } = visitOf(run);
+  const done: Record<number, () => number> = {
+    1: () => countDone(run, BOX, run.level),
+    2: () => countDone(run, MONSTERS, run.level),
+    4: () => trades,
+  };
   return rowsOf('mazeTarget')
     .filter(({ maze, level }) => maze === run.templateId && level === run.level)
-    .map(({ id, type }) => ({ id, num: countDone(run, type === 1 ? BOX : MONSTERS, run.level) }));
+    .map(({ id, type = 0 }) => ({ id, num: done[type](), received: received.includes(id) }));
 }
 
 function runRecord(player: Player, run: Run): RunRecord {
-  const done = (type: number, level?: number) => countDone(run, type, level);
+  const done = (type: number) => countDone(run, type);
   return {
-    ...{ templateId: run.templateId, flags: run.flags, buffList: [], useItemMap: {} },
+    ...{ templateId: run.templateId, flags: run.flags },
+    ...{ buffList: buffRecords(run), useItemMap: visitOf(run).uses ?? {} },
     warriorList: warriorRecords(player, run),
     targetList: targetRecords(run),
     openBoxNum: done(BOX),
@@ -189,8 +261,24 @@ function runRecord(player: Player, run: Run): RunRecord {
 
 /** What has become of a point. */
 export function pointRecord(run: Run, templateId: number) {
-  const { flags, boxOpen } = visitOf(run);
-  return { templateId, flags: flags[templateId] ?? 0, boxOpen: boxOpen[templateId] ?? 0 };
+  const { flags, boxOpen, boxClick = {}, stalls = {} } = visitOf(run);
+  const { type } = needRow('mazePoint', templateId);
+  const state = flags[templateId] ?? 0;
+  const isSoldOut = !!stalls[templateId] && Object.values(stalls[templateId]).every((isSold) => isSold);
+  return {
+    templateId,
+    flags: type === TRADER && !isSoldOut ? state | GOODS : state,
+    boxOpen: boxOpen[templateId] ?? 0,
+    boxClick: boxClick[templateId] ?? 0,
+    ...(state & TURNED && { bodyAssets: FIGURE.mimic }),
+    ...(type === ALTAR && { buffList: offersOf(templateId) }),
+  };
+}
+
+/** Three of the blessings that altars give. */
+export function offersOf(altar: number): number[] {
+  const all = rowsOf('mazeBuff').filter(({ group }) => group === 1);
+  return Array.from({ length: 3 }, (_, i) => all[(altar + i) % all.length].id!);
 }
 
 function levelRecord(run: Run): LevelRecord {
@@ -198,7 +286,7 @@ function levelRecord(run: Run): LevelRecord {
   return {
     level: run.level,
     rooms: roomsOf(run.templateId, run.level).map(({ id }) => ({ templateId: id, entered: rooms.includes(id) })),
-    points: pointsOf(run.templateId, run.level).map(({ id }) => pointRecord(run, id!)),
+    points: pointsIn(run).map(({ id }) => pointRecord(run, id!)),
     gears: gearsOf(run.templateId, run.level),
     role: { ...run.place, dir: 4 },
   };

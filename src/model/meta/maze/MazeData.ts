@@ -19,7 +19,7 @@ import { type GearRecord, MazeGear } from './MazeGear';
 import { MazePoint } from './MazePoint';
 import { MazeRole } from './MazeRole';
 import { MazeRoom } from './MazeRoom';
-import type { MazeShopItem } from './MazeShopItem';
+import { MazeShopItem } from './MazeShopItem';
 import { MazeTarget } from './MazeTarget';
 import { MazeWarrior } from './MazeWarrior';
 
@@ -227,6 +227,11 @@ export class MazeData extends Flagable {
   /** The next target whose award waits; null when all are received or still ahead. */
   isAllMazeTargetReceived(): MazeTarget | null {
     return this.targetList.find(({ available, received }) => available && !received) ?? null;
+  }
+
+  setShopItems(records: readonly ({ pointId: number; templateId: number } & Fields<MazeShopItem>)[]): void {
+    this.mazeShopItemList = refill({}, records, 'templateId', () => new MazeShopItem());
+    this.update();
   }
 
   getMazeShopItem(pointId: number, templateId: number): MazeShopItem | null {

@@ -9,7 +9,8 @@ import type { MazeRoom } from './MazeRoom';
 
 type Place = { x: number; y: number };
 
-const { BOX, COLLECT, BOSS_SWITCH, FOOT_SWITCH, MONSTER, BOSS, BRIDGE, OBSTACLE, GATE } = MazePointType;
+const { BOX, COLLECT, ALTAR, SPRING, SWITCH, BOSS_SWITCH, FOOT_SWITCH, MONSTER, BOSS, BRIDGE, OBSTACLE, GATE } =
+  MazePointType;
 
 const PATROL_SPEED = 0.3;
 /** It stands at each turn of its round. */
@@ -36,6 +37,8 @@ export class MazePoint extends RoleData {
   boxOpen = 0;
   /** What a switch opens. */
   target = 0;
+  /** The blessings that an altar offers. */
+  buffList: number[] = [];
 
   /** Where it belongs, and where it has left its round. */
   position: Place = { x: 0, y: 0 };
@@ -65,6 +68,11 @@ export class MazePoint extends RoleData {
     point.setData(record);
     point.position = { x: point.x, y: point.y };
     return point;
+  }
+
+  override setData(record: Partial<MazePoint> | null): void {
+    super.setData(record);
+    if (this.isSpent()) this.action = 'attack';
   }
 
   getPointTemplate(): MazePointTemplate {
@@ -107,6 +115,22 @@ export class MazePoint extends RoleData {
 
   isFootSwitch(): boolean {
     return this.isOf(FOOT_SWITCH);
+  }
+
+  isSwitch(): boolean {
+    return this.isOf(SWITCH | FOOT_SWITCH);
+  }
+
+  isAltar(): boolean {
+    return this.isOf(ALTAR);
+  }
+
+  isSpring(): boolean {
+    return this.isOf(SPRING);
+  }
+
+  isGate(): boolean {
+    return this.isOf(GATE);
   }
 
   isSpawn(): boolean {
@@ -208,6 +232,13 @@ export class MazePoint extends RoleData {
     this.isFollow = true;
     if (this.lastPath) this.setPath(this.lastPath);
     this.lastPath = null;
+  }
+
+  /** A box that was opened, a switch, a spring or an altar that has done its work: it looks so from now on. */
+  private isSpent(): boolean {
+    if (this.isCollect()) return this.boxOpen > 0 && !this.hasFlag(MazePoint.FLAG_MONSTER);
+    const { FLAG_DONE, FLAG_USED } = MazePoint;
+    return this.isOf(SWITCH | FOOT_SWITCH | ALTAR | SPRING) && (this.hasFlag(FLAG_DONE) || this.hasFlag(FLAG_USED));
   }
 
   private isOf(types: number): boolean {

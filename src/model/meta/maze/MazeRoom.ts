@@ -74,6 +74,11 @@ export class MazeRoom {
     return this.#picture;
   }
 
+  /** Its picture in small, which lies under the sharp one, too. */
+  get thumb(): string {
+    return AssetsUtil.getMapThumbUrl(this.template.map);
+  }
+
   /** The player knows of it. */
   canShowInMap(): boolean {
     return this.entered || this.level.isMapShown || this.neighbours.some(({ entered }) => entered);

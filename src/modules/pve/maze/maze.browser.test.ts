@@ -52,16 +52,16 @@ async function arrive(): Promise<void> {
   await game.rest(1000);
 }
 
-/** Taps a place of the level, or the way there. The hero stands in the middle of the screen. */
+/** Taps a place of the level, or the way there. The hero stands in the middle of the screen, and the props at its edge. */
 async function tapNear(x: number, y: number): Promise<void> {
-  const [dx, dy] = [x - hero().x, y - hero().y].map((far) => Math.max(-300, Math.min(300, far)));
+  const [dx, dy] = [x - hero().x, y - hero().y].map((far) => Math.max(-240, Math.min(240, far)));
   await game.tapAt(Stage.width / 2 + dx, Stage.height / 2 + dy);
 }
 
 /** Sends the hero somewhere by taps on what the player sees of the level. */
 async function walkTo(x: number, y: number): Promise<void> {
   const isThere = () => Math.hypot(hero().x - x, hero().y - y) < 160;
-  for (let i = 0; i < 12 && !isThere(); i++) {
+  for (let i = 0; i < 15 && !isThere(); i++) {
     await tapNear(x, y);
     await game.until(() => !hero().path);
     // He may have seen the exit, which takes a few words.

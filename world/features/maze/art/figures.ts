@@ -3,6 +3,7 @@ import { at, circle, faded, glow, oval, rect, shape, stroked, text, wash } from 
 import { machinery } from '../../../art/machinery';
 import { alpha, d, edge, rock, times } from '../../../art/places/land';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
+import { machines } from './machines';
 
 const wave = (beat: number) => Math.sin(beat * 2 * Math.PI);
 const stone = () => wash([0, rock.light], [1, rock.plain]);
@@ -196,4 +197,5 @@ export const { FIGURE, assetsRows, roleRows, frames } = machinery('thing_maze_',
   millIsle: { draw: millIsle, high: 120, reach: 90, lively: true },
   lanternIsle: { draw: lanternIsle, high: 120, reach: 90, lively: true },
   abyssIsle: { draw: abyssIsle, high: 116, reach: 90, lively: true },
+  ...machines,
 });

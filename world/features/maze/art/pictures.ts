@@ -8,12 +8,14 @@ import { nameOf } from '../../../assets/names';
 import { row } from '../../../sheets';
 import { arenaEntry } from '../../trial/art/arena';
 import { abyss } from './abyss';
+import { buffPicture, mark, marks } from './blessings';
 import { frames } from './figures';
 import { entryView, grade, mazeMap } from './views';
 
 /** Marks over heads, and of what there is to do on a level. */
 const icons: Record<string, ObjectName> = {
   ...{ maze_type_1: 'flag', maze_type_2: 'chest', maze_type_3: 'map', boss: 'mask', task: 'scroll' },
+  ...{ quests_type_1: 'chest', quests_type_2: 'mask', quests_type_4: 'pouch' },
   ...{ trader: 'pouch', trader_sold_out: 'box', npc_icon_shop: 'coin' },
 };
 
@@ -35,6 +37,10 @@ export default pictures({
     'ui/bg/maze_map.jpg': () => mazeMap(),
     'ui/maze/entry_*.png': (name) => arenaEntry(name),
     ...Object.fromEntries(Object.entries(icons).map(([name, icon]) => [`ui/maze/${name}.png`, () => thing(icon, 46)])),
+    'maze/buff/*.png': buffPicture,
+    ...Object.fromEntries(
+      Object.entries(marks).map(([name, look]) => [`ui/maze/mark_${name}.png`, () => mark(...look)]),
+    ),
     'maze/surprise/*.png': (id) => emblem.verse(nameOf('surprise', id) || '霧中有人喚你的名字'),
   },
   atlases: { 'role/thing_maze_*/*_*': machineClips(frames) },

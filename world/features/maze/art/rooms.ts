@@ -37,8 +37,10 @@ const [HALF_WAY, HALF_PATH] = [80, 60];
 /** From its rims to the floor. */
 const [SIDE, TOP, BOTTOM] = [150, 190, 230];
 
-/** How a way ends, but at the next room: with a gap that a bridge can close, or at a landing. */
+/** How a way ends, but at the next room: before a gap that a bridge can close, or at a landing. */
 const [GAP, LANDING] = ['2', '3'];
+/** The share of a way before the gap. */
+const STUMP = 0.3;
 
 interface Way {
   kind: string;
@@ -261,12 +263,15 @@ const edgePlace = (side: number): Point =>
     ] as Point[]
   )[side];
 
-/** What is left of a way beside the gap in its middle. */
-function stumpsOf([[left, top], , [right, bottom]]: Point[], runsDown: boolean): Point[][] {
-  const part = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
-  return runsDown
-    ? [box(left, top, right, part(top, bottom, 0.2)), box(left, part(top, bottom, 0.8), right, bottom)]
-    : [box(left, top, part(left, right, 0.2), bottom), box(part(left, right, 0.8), top, right, bottom)];
+/** What is left of a way before the gap, which goes on in the next room. */
+function stumpOf([[left, top], , [right, bottom]]: Point[], side: number): Point[] {
+  const [wide, high] = [Math.round((right - left) * STUMP), Math.round((bottom - top) * STUMP)];
+  return [
+    box(left, bottom - high, right, bottom),
+    box(left, top, left + wide, bottom),
+    box(left, top, right, top + high),
+    box(right - wide, top, right, bottom),
+  ][side];
 }
 
 /** The rock under a floor, which ends in the mist. */
@@ -336,7 +341,7 @@ export function mazeRoom(name: string): Scene | null {
   p.open(floor);
   const ways = [...marks].flatMap((kind, side): Way[] => {
     const area = areaOf(side);
-    const parts = kind === GAP ? stumpsOf(area, side % 2 === 0) : [area];
+    const parts = [kind === GAP ? stumpOf(area, side) : area];
     return kind === '0' ? [] : [{ kind, side, area, parts }];
   });
   looks[look].ground(p, floor, ways);

@@ -9,6 +9,11 @@ const rules = [
   '以甲級通關的難度可以掃蕩；最先通關的玩家會為全體降低該難度。',
 ];
 
+const bag = ['行囊裡是本次探索獲得的道具，結算迷宮後放入背包。', '放棄迷宮時，行囊裡的道具會一併失去。'];
+
+const listed = (lines: string[]) => lines.map((line, i) => `<#c>${'一二三四五六'[i]}、<#n>${line}`).join('<br>');
+
 export default sheet<RowOf<'rule'>>([
-  { id: 1401, content: rules.map((rule, i) => `<#c>${'一二三四五六'[i]}、<#n>${rule}`).join('<br>') },
+  { id: 1401, content: listed(rules) },
+  { id: 1402, content: listed(bag) },
 ]);

@@ -1,73 +1,37 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
-import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AlertContext, AlertView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import { AwardItem } from '@/model/meta/item/AwardItem';
 import {
   type LevelRecord,
   MazeData,
   type MazeRecord,
   type MazeResult,
   type RunRecord,
-  type WarriorRecord,
 } from '@/model/meta/maze/MazeData';
-import { MazePoint } from '@/model/meta/maze/MazePoint';
-import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
 import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
 import { UIStatus } from '@/model/meta/UIStatus';
-import type { Fields } from '@/model/meta/Updater';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { MazeResultCmd, MazeSceneCmd } from '@/modules/pve/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { MazeLevelService } from './MazeLevelService';
 
 const FEATURE = 7002;
 const INN = 1002;
 const ENTRY_GUIDE = 13803;
 const SHOPS = 14;
-const [CHALLENGES, REFRESHES] = [2130, 2095];
-const AVOIDANCE = 824;
+const CHALLENGES = 2130;
 /** Kinds of scenes, as the profile counts them. */
 const STORY = 1;
-
-type PointRecord = { templateId: number } & Partial<MazePoint>;
-
-/** A box that has been opened, and what was in it. */
-export interface MazeBoxOpened {
-  id: number;
-  boxClick: number;
-  boxOpen: number;
-  flags: number;
-  reliableList: Goods[];
-}
 
 declare module '@/core/mvc' {
   interface Answers {
     4502: RunRecord;
-    4503: MazeBoxOpened;
-    /** What has become of a point, and of whom or what it has changed. */
-    4504: {
-      pointVO?: PointRecord | null;
-      warriorList?: WarriorRecord[];
-      buffList?: RunRecord['buffList'];
-    };
-    4505: { itemId: number; flag: number; buff?: { templateId: number } | null };
     4508: LevelRecord;
     /** `collapsed`: the run can't go on. */
     4509: { flags: number; collapsed?: boolean };
-    4510: WarriorRecord[];
-    4513: { uniqueId: number; mazePointVO: PointRecord };
-    4515: { pointId: number; reliableList: Goods[] };
-    4516: { pointId: number; warriorList: WarriorRecord[] };
-    4521: {
-      itemVO: { pointId: number; templateId: number } & Fields<MazeShopItem>;
-      pointVO: { id: number } & PointRecord;
-    };
-    4523: RunRecord['targetList'];
-    /** The spoils on the ground have been picked up. */
-    4525: null;
     4529: { templateId: number; flags: number; maze: MazeRecord };
     4530: MazeResult & { reliableList: Goods[] };
     4531: { templateId: number; rankMap: Record<number, Partial<PlayerRank>[]> };
@@ -75,42 +39,18 @@ declare module '@/core/mvc' {
     4532: MazeRecord;
     4533: MazeRecord;
   }
-  interface Notifications {
-    MAZE_ADD_POINT_UPDATE: undefined;
-    MAZE_AVOID_MONSTER_UPDATE: undefined;
-    MAZE_CURE_SUCC: undefined;
-    /** The gate whose game is over. */
-    MAZE_FINISH_GAME: number;
-    /** The prop that has revealed something. */
-    MAZE_MINI_MAP_UPDATE: number;
-    MAZE_OPEN_BOX: MazeBoxOpened;
-    MAZE_PICK_ITEM: undefined;
-    MAZE_POINT_UPDATE: MazePoint;
-    MAZE_USE_ITEM: { templateId: number };
-    MAZE_USER_SPRING: MazePoint;
-  }
 }
 
 /** The mazes: the run that is under way, its levels, and what it brings in the end. */
-export class MazeService extends Service {
+export class MazeService extends MazeLevelService {
   /** The player has logged in inside a maze, and must stand somewhere in the end. */
   private returning = false;
 
   override onRegister() {
     super.onRegister();
     this.onRpc(4502, this.setMazeEnter);
-    this.onRpc(4503, this.setMazeOpenBox);
-    this.onRpc(4504, this.setMazePointUpdate);
-    this.onRpc(4505, this.setMazeUseItem);
     this.onRpc(4508, this.setMazeEnterScene);
     this.onRpc(4509, this.setMazeFlagsUpdate);
-    this.onRpc(4510, this.setMazeCure);
-    this.onRpc(4513, this.setPointAdd);
-    this.onRpc(4515, this.setMazeFinishGame);
-    this.onRpc(4516, this.setMazeSpring);
-    this.onRpc(4521, this.setMazeShopBuy);
-    this.onRpc(4523, this.setTargetUpdate);
-    this.onRpc(4525, this.setAwardPick);
     this.onRpc(4529, this.setOpenMaze);
     this.onRpc(4530, this.setMazeFinishInfo);
     this.onRpc(4531, this.setRankList);
@@ -286,140 +226,6 @@ export class MazeService extends Service {
     const maze = GameData.mazeData.mazeMap[templateId];
     maze?.setRanks(rankMap);
     maze?.update();
-  }
-
-  // --- in the level ---
-
-  /** The line-up of the maze has changed. */
-  setMazeFormationChange(formation: readonly { templateId: number }[]): void {
-    const { mazeData } = GameData;
-    for (const warrior of mazeData.warriorList) {
-      const onFormation = formation.some(({ templateId }) => templateId === warrior.templateId);
-      if (onFormation === warrior.onFormation) continue;
-      warrior.onFormation = onFormation;
-      warrior.update();
-    }
-    mazeData.refreshFormation();
-    mazeData.update();
-  }
-
-  private setMazeOpenBox(opened: MazeBoxOpened) {
-    GameData.mazeData.openBoxNum++;
-    this.notify('MAZE_OPEN_BOX', opened);
-  }
-
-  private setMazePointUpdate({ pointVO, warriorList, buffList }: Answers[4504]) {
-    const { mazeData } = GameData;
-    if (warriorList) this.setWarriors(warriorList);
-    if (buffList) mazeData.setBuffs(buffList);
-    mazeData.update();
-    const point = mazeData.pointMap[pointVO?.templateId ?? 0];
-    if (!point) return;
-    point.setData(pointVO);
-    point.update();
-    this.notify('MAZE_POINT_UPDATE', point);
-  }
-
-  private setTargetUpdate(targets: Answers[4523]) {
-    GameData.mazeData.setTargets(targets);
-  }
-
-  private setAwardPick() {
-    this.notify('MAZE_PICK_ITEM');
-  }
-
-  private setMazeUseItem({ itemId, flag, buff }: Answers[4505]) {
-    const { mazeData } = GameData;
-    if (flag !== mazeData.flags) {
-      mazeData.setData({ flags: flag });
-      if (GameConfig.getItemTemplate(itemId)?.category === AVOIDANCE) {
-        this.notify('MAZE_AVOID_MONSTER_UPDATE');
-        TipsView.showAlert('使用成功，本層怪物不會主動攻擊你了');
-      } else this.notify('MAZE_MINI_MAP_UPDATE', itemId);
-    }
-    if (!buff) return;
-    mazeData.useItemMap[itemId] = (mazeData.useItemMap[itemId] ?? 0) + 1;
-    this.notify('MAZE_USE_ITEM', buff);
-  }
-
-  private setMazeCure(records: WarriorRecord[]) {
-    this.setWarriors(records);
-    this.notify('MAZE_CURE_SUCC');
-  }
-
-  private setWarriors(records: WarriorRecord[]) {
-    const { mazeData } = GameData;
-    for (const record of records) {
-      const warrior = mazeData.getMazeWarrior(record.templateId);
-      if (!warrior) continue;
-      warrior.setData(record);
-      warrior.hpUpdate();
-      if (!warrior.major || !mazeData.role) continue;
-      mazeData.role.hpPercent = warrior.hpPercent;
-      mazeData.role.update();
-    }
-  }
-
-  private setMazeSpring({ pointId, warriorList }: Answers[4516]) {
-    const spring = GameData.mazeData.pointMap[pointId];
-    spring?.addFlag(MazePoint.FLAG_USED);
-    this.setMazeCure(warriorList);
-    if (!spring) return;
-    this.notify('MAZE_USER_SPRING', spring);
-    TipsView.showAlert(GameResource.getResource('全體夥伴精力恢復{0}%', spring.getPointTemplate().springRate));
-  }
-
-  private setPointAdd({ mazePointVO }: Answers[4513]) {
-    GameData.mazeData.addPoint(MazePoint.create(mazePointVO));
-    this.notify('MAZE_ADD_POINT_UPDATE');
-  }
-
-  private setMazeFinishGame({ pointId, reliableList }: Answers[4515]) {
-    const end = () => this.finishGameNotify(pointId);
-    if (reliableList.length) AwardResultView.alert({ awardList: AwardItem.generate(reliableList) }, end);
-    else end();
-  }
-
-  private finishGameNotify(pointId: number) {
-    this.notify('MAZE_FINISH_GAME', pointId);
-  }
-
-  // --- traders ---
-
-  /** What the trader at that point has to sell. */
-  getMazeShopItemList(pointId: number): void {
-    this.rpc('mazeRO', 'getMazeShopItemList', [pointId]);
-  }
-
-  mazeShopBuy(pointId: number, { templateId }: MazeShopItem): void {
-    this.rpcOnce('mazeRO', 'mazeShopBuy', [pointId, templateId], templateId);
-  }
-
-  /** Has the trader offer other goods, for jade. */
-  refreshMazeShop(pointId = 0): void {
-    const cd = GameData.profile.getCd(REFRESHES);
-    if (cd.getBuyCount() >= cd.getVipBuyCount()) {
-      const vip = GameUtil.shTextOn() ? null : cd.getVipLimitTemplate();
-      const more = vip ? vip.getVipBuyCount(cd) - cd.getVipBuyCount() : 0;
-      const hint = vip
-        ? GameResource.getResource('<br>啟動<rt:path,vipPower>{0}</rt>刷新次數<#o>+{1}<#n>', vip.name, more)
-        : '';
-      AlertView.alert(new AlertContext(`<#c>(今日已達刷新上限)<#n>${hint}`, null, null, 'center'));
-      return;
-    }
-    if (GameUtil.checkMoney(cd.getPriceByBuyCount(1), true)) this.rpcOnce('mazeRO', 'refreshMazeShop', [pointId]);
-  }
-
-  private setMazeShopBuy({ itemVO, pointVO }: Answers[4521]) {
-    this.answered('mazeShopBuy', itemVO.templateId);
-    const { mazeData } = GameData;
-    const good = mazeData.getMazeShopItem(itemVO.pointId, itemVO.templateId);
-    good?.setData(itemVO);
-    mazeData.update();
-    good?.update();
-    const trader = mazeData.pointMap[pointVO.id];
-    trader?.setData(pointVO);
-    trader?.update();
   }
 
   // --- the red dot ---

@@ -3,9 +3,9 @@ import { MazeSceneCollectTemplate } from '@/conf/maze/MazeSceneCollectTemplate';
 import { AwardResultView, ProgressView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import type { MazePoint } from '@/model/meta/maze/MazePoint';
+import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
-import type { MazeBoxOpened } from '@/model/service/pve/maze/MazeService';
+import type { MazeBoxOpened } from '@/model/service/pve/maze/MazeLevelService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
@@ -14,6 +14,7 @@ import { MazeSpoils } from './MazeSpoils';
 
 const BOX = 'box';
 const TAKES_TIME = 1;
+const TURN_MS = 1200;
 
 /** Boxes that the hero opens. */
 export abstract class MazeBoxes extends MazeSpoils {
@@ -23,9 +24,16 @@ export abstract class MazeBoxes extends MazeSpoils {
   override listNotify(): void {
     super.listNotify();
     this.hear('MAZE_OPEN_BOX', (opened) => this.onMazeBoxOpen(opened));
+    // It was only tapped: nothing of it opens yet.
+    this.hear('UNLOCK_MAZE', () => this.isBoxPending && this.endBox());
+    this.hear('DIALOGUE_LEFT', () => this.isBoxPending && this.endBox());
     this.hear('REQUEST_REFUSED', ({ object, method }) => {
       if (object === 'mazeRO' && method === 'openBox') this.endBox();
     });
+  }
+
+  private get isBoxPending(): boolean {
+    return !this.openings.length && !!this.fightPoint?.isCollect() && !this.fightPoint.hasFlag(MazePoint.FLAG_MONSTER);
   }
 
   /** The hero stands before a box. */
@@ -64,7 +72,7 @@ export abstract class MazeBoxes extends MazeSpoils {
   private onOpenBox(point: MazePoint): void {
     if (this.isGone) return;
     this.lockOperate(BOX);
-    this.rpc('mazeRO', 'openBox', [point.id]);
+    this.maze.openBox(point.id);
   }
 
   /** One that comes while another box is opening waits for its turn. */
@@ -94,14 +102,29 @@ export abstract class MazeBoxes extends MazeSpoils {
     point.once('ACTION_NEXT', this, end);
   }
 
-  private onMazeBoxOpenEnd(point: MazePoint, { reliableList }: MazeBoxOpened): void {
+  private onMazeBoxOpenEnd(point: MazePoint, { reliableList, mazePointVO }: MazeBoxOpened): void {
     if (this.isGone) return;
     const { finishState } = point.getMazeSceneCollectTemplate() ?? {};
+    if (mazePointVO) {
+      this.turn(MazePoint.create(mazePointVO));
+      return;
+    }
     if (reliableList.length) {
-      AwardResultView.alert({ awardList: AwardItem.generate(reliableList), proxy: this.view });
+      const awardList = AwardItem.generate(reliableList);
+      AwardResultView.alert({ awardList, proxy: this.view }, () => this.showQuestEffect(point, point));
     } else if (finishState === MazeSceneCollectTemplate.CHEST) TipsView.showAlert('裡面空空如也');
     this.checkGonePoint(point);
-    this.view.drawPanels();
+    this.openNext();
+  }
+
+  /** It was no box. Before it goes after the hero it tells him so. */
+  private turn(monster: MazePoint): void {
+    const { view } = this;
+    view.changePointAssets(monster);
+    view.timerOnce(SpeedUtil.transformTime(TURN_MS), this, () => {
+      const figure = view.getMazePointView(monster.id);
+      if (figure) figure.followNeedCheck = true;
+    });
     this.openNext();
   }
 

@@ -13,7 +13,7 @@ import { MazeActions } from './MazeActions';
 import { MazeSceneScreenShot } from './MazeSceneScreenShot';
 
 const FIGHT = 11;
-const PROPS = 82;
+export const PROPS = 82;
 /** Whoever is farther away meets nobody. */
 const REACH = 120;
 /** A hero who won't fight the boss walks so far back. */
@@ -181,7 +181,9 @@ export abstract class MazeFights extends MazeActions {
     this.comeBack(point, hasWon);
     if (!point) return;
     const { fightEndDialogue } = point.getPointTemplate();
-    if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue]));
+    const end = () => this.onBossKill(point, hasWon);
+    if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue], end));
+    else end();
     if (hasWon) this.onSpoils(record.getResultAction()?.extraAwardList ?? [], { x, y }, point);
   }
 
@@ -238,6 +240,9 @@ export abstract class MazeFights extends MazeActions {
     place: { x: number; y: number },
     point: MazePoint,
   ): void;
+
+  /** The last words of a fight have been said, whoever has won it. */
+  protected abstract onBossKill(point: MazePoint, hasWon: boolean): void;
 
   // --- what has become of points ---
 

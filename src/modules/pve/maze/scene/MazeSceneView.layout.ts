@@ -1,27 +1,90 @@
-import { button, gold, iconButton, ink, node, onDark, skin, title, veil } from '@/component/layout';
+import {
+  bottomBar,
+  button,
+  gold,
+  iconButton,
+  ink,
+  list,
+  node,
+  onDark,
+  plate,
+  skin,
+  title,
+  veil,
+} from '@/component/layout';
 
-const named = (text: string) =>
-  title({ text, fontSize: 20, color: onDark.text, stroke: 3, strokeColor: ink[900], centerX: 0, y: 62, height: 26 });
+const WIDTH = 88;
 
-/** A round button with its word below. */
-const round = <Name extends string>(name: Name, mark: string, text: string, place: { right: number; top: number }) =>
-  node('Box', { var: name, width: 76, height: 90, ...place }, [
-    skin('featureRound', { x: 4, y: 0, width: 68, height: 68 }),
-    title({ text: mark, fontSize: 32, color: gold[100], centerX: 0, y: 14, height: 40 }),
-    named(text),
+/** A round button with its word below, in the bar at the foot. */
+const round = <Name extends string>(name: Name, mark: string, text: string, place: number) =>
+  node('Box', { var: name, x: 20 + place * 98, y: 8, width: WIDTH, height: 94 }, [
+    skin('featureRound', { centerX: 0, y: 0, width: 64, height: 64 }),
+    title({ text: mark, fontSize: 30, color: gold[100], centerX: 0, y: 12, height: 40 }),
+    title({ text, fontSize: 19, color: onDark.text, stroke: 3, strokeColor: ink[900], centerX: 0, y: 62, height: 26 }),
   ]);
 
 /** What lies over the level. */
 export default node('View', { width: 720, height: 1280 }, [
   node('Box', { var: 'mainUI', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }, [
-    round('exitBtn', '離', '離開', { right: 12, top: 118 }),
-    round('finishBtn', '結', '結算', { right: 12, top: 216 }),
-    iconButton('rule', { var: 'ruleBtn', right: 26, top: 322 }),
-    node('Box', { left: 12, top: 118, width: 290, height: 108, mouseThrough: true }, [
-      veil({ x: 0, y: 0, width: 290, height: 108 }),
-      node('Sprite', { var: 'levelSp', x: 14, y: 0, width: 262, height: 108 }),
+    node('Box', { var: 'questsBg', left: 12, top: 112, width: 286, height: 100 }, [
+      veil({ left: 0, right: 0, top: 0, bottom: 0 }),
+      node('Sprite', { var: 'questInfo', x: 0, y: 0, width: 286, height: 46 }),
+      node('Box', { var: 'questsPanel', x: 0, y: 46, width: 286 }),
     ]),
-    node('Box', { var: 'lockBg', centerX: 0, bottom: 150, width: 560, height: 238, visible: false }, [
+
+    node('Box', { var: 'nameBg', right: 12, top: 112, width: 262, height: 42 }, [
+      plate({ left: 0, right: 0, top: 0, bottom: 0 }),
+      node('Sprite', { var: 'nameSp', x: 10, y: 0, width: 206, height: 42 }),
+      iconButton('arrow', {
+        var: 'upBtn',
+        x: 236,
+        y: 21,
+        scaleX: 0.5,
+        scaleY: 0.5,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        rotation: 90,
+      }),
+      iconButton('arrow', {
+        var: 'downBtn',
+        x: 236,
+        y: 21,
+        scaleX: 0.5,
+        scaleY: 0.5,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        rotation: -90,
+      }),
+    ]),
+    node('Box', { var: 'mapBg', right: 12, top: 160, width: 166, height: 166 }, [
+      node('Sprite', { var: 'mapContent', x: 8, y: 8, width: 150, height: 150 }),
+    ]),
+    node('Sprite', { var: 'roomInfoSp', right: 12, top: 332, width: 166, height: 30 }),
+    list({ var: 'sideBarListView', right: 18, top: 372, width: 82, height: 484, spaceY: 4 }),
+
+    list({ var: 'buffListView', scroll: 'none', left: 16, bottom: 214, height: 38, width: 480, repeatY: 1, spaceX: 6 }),
+    list({
+      var: 'warriorListView',
+      scroll: 'x',
+      left: 16,
+      bottom: 112,
+      width: 476,
+      height: 94,
+      repeatY: 1,
+      spaceX: 14,
+    }),
+
+    bottomBar([
+      round('exitBtn', '離', '離開', 0),
+      round('mapBtn', '圖', '地圖', 1),
+      round('bagBtn', '囊', '行囊', 2),
+      round('collectionBtn', '藏', '收藏', 3),
+      round('achieveBtn', '成', '成就', 4),
+      round('ruleBtn', '規', '規則', 5),
+      round('finishBtn', '結', '結算', 6),
+    ]),
+
+    node('Box', { var: 'lockBg', centerX: 0, centerY: 60, width: 560, height: 238, visible: false }, [
       veil({ x: 0, y: 0, width: 560, height: 238 }),
       title({ text: '夥伴已全部陣亡', fontSize: 34, color: gold[100], centerX: 0, y: 24, height: 46 }),
       node('Sprite', { var: 'cdTip', x: 0, y: 86, width: 560, height: 34 }),

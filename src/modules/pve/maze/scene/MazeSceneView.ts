@@ -1,28 +1,11 @@
-import { type Named, onDark } from '@/component/layout';
 import { TipsView } from '@/core/ui';
-import {
-  drawRichText,
-  measureRichText,
-  Point,
-  type PointerEvt,
-  type Sprite,
-  Stage,
-  type TextStyle,
-  Tween,
-} from '@/engine';
-import { GameData } from '@/model/meta/GameData';
+import { Point, type PointerEvt, type Sprite, Stage } from '@/engine';
 import { Line2D } from '@/model/meta/Line2D';
 import type { RoleData } from '@/model/meta/look/RoleData';
-import { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazeGear } from '@/model/meta/maze/MazeGear';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { Astar } from '@/model/meta/pve/Astar';
-import { GameResource } from '@/utils/GameResource';
-import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
-import { WAIVES } from '../waives';
-import { MazeLevelView } from './MazeLevelView';
-import type layout from './MazeSceneView.layout';
+import { MazePanelsView } from './MazePanelsView';
 
 type Place = { x: number; y: number };
 
@@ -45,70 +28,21 @@ const TALK_DISTANCE = 80;
 /** While the ground is held, the hero walks after the finger. */
 const HOLD_MS = 250;
 const MARK = 'map_location';
-const FADE_MS = 320;
-const LINE: TextStyle = { font: 'body', size: 20, color: onDark.text, valign: 'middle' };
-
-export interface MazeSceneView extends Named<typeof layout> {}
 
 /** A level of a maze with the panels over it, and the hero's ways through it. "ROLE_MOVE_CLICK" before a tap sends him off. */
-export class MazeSceneView extends MazeLevelView {
+export class MazeSceneView extends MazePanelsView {
   /** The mark of this walk has been shown. */
   private clickEffect = false;
   private isHeld = false;
 
   constructor() {
     super();
-    this.createView('MazeSceneView');
     this.contentPanel.ground.on('mousedown', this, this.mouseLongPressMove);
   }
 
   override destroy(destroyChildren?: boolean): void {
     this.mouseUpSotpMove();
     super.destroy(destroyChildren);
-  }
-
-  override setData(mazeData: MazeData | null): void {
-    super.setData(mazeData);
-    mazeData?.onUpdate(this, this.drawPanels);
-    mazeData?.on('ENTERED_ROOM_CHANGE', this, this.drawPanels);
-    if (mazeData) this.drawPanels();
-  }
-
-  /** Where the hero is, what is left to do there, and the way out when nobody can fight any more. */
-  drawPanels(): void {
-    const { mazeData, levelSp, lockBg } = this;
-    const maze = mazeData?.getOpenMaze();
-    if (!mazeData || !maze) return;
-    const { level, totalLevel, enteredRoomCount, roomList } = mazeData;
-    const { boxNum, openBoxNum, monsterNum, defentMonsterNum } = mazeData.currentLevelPointTypeNum();
-    const ratio = maze.getMazeRatioTemplateByType(maze.openType)?.name ?? '';
-    const lines = [
-      GameResource.getResource('{0}·{1}<#o>{2}/{3}<#n>層', ratio, maze.getTemplate().name, level, totalLevel),
-      GameResource.getResource('已探索區域<#g>{0}/{1}<#n>', enteredRoomCount, roomList.length),
-      GameResource.getResource('寶箱{0}/{1}　怪物{2}/{3}', openBoxNum, boxNum, defentMonsterNum, monsterNum),
-    ];
-    levelSp.graphics.clear();
-    lines.forEach((line, i) => void drawRichText(levelSp.graphics, TextUtil.parse(line), 0, 24 + i * 30, LINE));
-    lockBg.visible = mazeData.isAllDead();
-    if (lockBg.visible) this.drawWaives(mazeData.hasFlag(MazeData.FLAG_NO_WAIVE));
-  }
-
-  /** Whoever has challenged the boss can only settle the run. */
-  private drawWaives(isBound: boolean): void {
-    const { cdTip, waiveBtn } = this;
-    const left = GameData.profile.getCd(WAIVES).getValue();
-    waiveBtn.label = isBound ? '結算迷宮' : '放棄迷宮';
-    cdTip.graphics.clear();
-    if (isBound) return;
-    const text = GameResource.getResource('今日可放棄：<{0}>{1}<#n>次', left > 0 ? onDark.good : onDark.bad, left);
-    const markup = TextUtil.parse(text);
-    const { width } = measureRichText(markup, LINE);
-    drawRichText(cdTip.graphics, markup, (cdTip.width - width) / 2, cdTip.height / 2, LINE);
-  }
-
-  showMainUI(): void {
-    this.mainUI.visible = true;
-    Tween.from(this.mainUI, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
   }
 
   // --- taps on the ground ---

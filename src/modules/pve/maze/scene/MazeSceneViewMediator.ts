@@ -1,17 +1,13 @@
-import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { MazePointType } from '@/conf/maze/MazePointTemplate';
-import { type Notifications, notBuilt } from '@/core/mvc';
 import { AlertContext, AlertView, CommonRuleView, LoadingView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
-import type { Item } from '@/model/meta/item/Item';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { MazeData } from '@/model/meta/maze/MazeData';
 import type { MazeGear } from '@/model/meta/maze/MazeGear';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
-import { Polygon } from '@/model/meta/pve/Polygon';
 import { Quests } from '@/model/meta/quests/Quests';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
@@ -24,8 +20,10 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { screens } from '@/view';
 import { MazeNextLevelCmd } from '../../commands';
 import { askToWaive, giveUpColor, WAIVES } from '../waives';
-import { MazeEncounters } from './MazeEncounters';
+import { PROPS } from './MazeFights';
 import { MazeTarget } from './MazeSceneView';
+import { MazeTools } from './MazeTools';
+import { MazeSceneNameView } from './panels/MazeSceneNameView';
 
 const { BOX, COLLECT, MONSTER, BOSS, BOSS_SWITCH } = MazePointType;
 /** Those whom the hero fights or opens. */
@@ -33,7 +31,6 @@ const FOUGHT = BOX | COLLECT | MONSTER | BOSS | BOSS_SWITCH;
 
 const IN_MAZE = 3;
 const RULE = 1401;
-const PROPS = 82;
 
 /** The hero finds the exit from so far away, and has come to it from so near. */
 const [EXIT_SIGHT, EXIT_REACH] = [600, 150];
@@ -41,29 +38,20 @@ const [EXIT_SIGHT, EXIT_REACH] = [600, 150];
 const [BUBBLE_REACH, BUBBLE_SECONDS] = [700, 5];
 const MAZE_BUBBLE = 6;
 const HUD_DELAY_MS = 600;
+/** The name of the level stands above the hero. */
+const BANNER_AT = 0.32;
 const RIDE = 'ride';
 const PATH_EFFECT = 'auto_path';
 
-/** Prop → the flag that it sets, and what is said when that is set already, and when it has worked. */
-const REVEALS: Record<number, [flag: number, useless: string, worked?: string]> = {
-  821: [MazeData.FLAG_MAP, '本層迷宮地圖已全開，無需重複使用', '使用成功，本層迷宮區域已全部解鎖'],
-  822: [MazeData.FLAG_BOXES, '本層迷宮寶箱已全部顯示，無需重複使用', '使用成功，本層寶箱位置已全部顯示'],
-  823: [MazeData.FLAG_MONSTERS, '本層迷宮怪物已全部顯示，無需重複使用', '使用成功，本層怪物位置已全部顯示'],
-  824: [MazeData.FLAG_AVOID, '已經處於避妖狀態，無需重複使用'],
-};
-const [CURE, BLESSING] = [801, 811];
-
 declare module '@/core/mvc' {
   interface Notifications {
-    /** The map of the level, with the place that was tapped. */
-    MAZE_NAVIGATE: { mouseX: number; mouseY: number; width: number; height: number };
-    /** The hero is free again. */
-    UNLOCK_MAZE: undefined;
+    /** The player looks at the level again. */
+    MAZE_SHOE_SCENE_NAME: undefined;
   }
 }
 
 /** Runs a level of a maze: what the hero finds there, and his ways out. */
-export class MazeSceneViewMediator extends MazeEncounters {
+export class MazeSceneViewMediator extends MazeTools {
   override sceneType = 1;
   override hideNavigator = true;
   override hideQuests = true;
@@ -91,6 +79,7 @@ export class MazeSceneViewMediator extends MazeEncounters {
     const { mazeData, profile, uiStatus } = GameData;
     view.mainUI.visible = mazeData.reconnet;
     view.layout();
+    view.setItemPack(GameData.itemData.getItemPack(PROPS));
     view.setData(mazeData);
     this.listenToView();
     this.quests.stopPath();
@@ -130,18 +119,18 @@ export class MazeSceneViewMediator extends MazeEncounters {
     const on = this.hear.bind(this);
     this.onNotify('MAZE_SCENE_REMOVE', () => this.removeMediator(this));
     on('MAZE_SCENE_LEFT', () => this.onLeft());
-    on('MAZE_NAVIGATE', (map) => this.onMazeNavigate(map));
     on('MAZE_ADD_POINT_UPDATE', () => this.view.initPoints());
     on('MAZE_LOCK_POINT', () => this.pointPause());
     on('MAZE_UNLOCK_POINT', () => this.pointResume());
-    on('MAZE_MINI_MAP_UPDATE', (itemId) => this.openMiniMap(itemId));
     on('MAZE_AVOID_MONSTER_UPDATE', () => this.checkAvoidMonsterUpdate());
     on('UNLOCK_MAZE', () => this.unlockOperate());
+    on('MAZE_SHOE_SCENE_NAME', () => this.showSceneName());
   }
 
   override onRemove(): void {
     const { uiStatus, mazeData } = GameData;
     mazeData.offAllCaller(this);
+    this.view.setItemPack(null);
     this.view.setData(null);
     uiStatus.removeSceneFlag(UIStatus.SCENE_FLAG_MAZE);
     uiStatus.refresh();
@@ -164,9 +153,16 @@ export class MazeSceneViewMediator extends MazeEncounters {
   private enterTip(): void {
     const { view } = this;
     view.timerOnce(SpeedUtil.transformTime(HUD_DELAY_MS), this, () => {
-      notBuilt('the banner with the name of a maze');
       view.showMainUI();
+      this.showSceneName();
     });
+  }
+
+  private showSceneName(): void {
+    const { view } = this;
+    const { templateId, level } = GameData.mazeData;
+    const banner = view.addChild(new MazeSceneNameView()).pos(view.width / 2, view.height * BANNER_AT);
+    banner.setLevel(templateId, level);
   }
 
   // --- the hero's moves ---
@@ -206,16 +202,14 @@ export class MazeSceneViewMediator extends MazeEncounters {
     this.view.pathTarget = null;
     if (point.isExit()) this.checkExit(point);
     else if (point.type & FOUGHT) this.onTriggerFight(point);
-    else if (point.isTask() || point.isShop()) this.talk(point);
-    else if (point.isObstacle()) notBuilt('the gate of a maze');
+    else if (point.isTask()) this.talk(point);
     else this.onMeet(point);
   }
 
   private talk(point: MazePoint): void {
     const { dialogue } = point.getPointTemplate();
     const end = (context: DialogueContext) => this.finishNpcDialogue(point, context);
-    if (point.isShop()) this.showFindShopDialogue(point);
-    else if (dialogue.length) DialogueCmd.start(DialogueContext.create(dialogue, end));
+    if (dialogue.length) DialogueCmd.start(DialogueContext.create(dialogue, end));
   }
 
   /** He takes the quest that was offered, or goes where he can hand it in. */
@@ -224,13 +218,6 @@ export class MazeSceneViewMediator extends MazeEncounters {
     if (quests?.status === Quests.STATUS_COMPASSABLE && quests.getTemplate().handNpc === point.templateId) {
       this.quests.pathQuests(quests.templateId);
     }
-  }
-
-  private showFindShopDialogue(shop: MazePoint): void {
-    const [first] = shop.getPointTemplate().dialogue;
-    if (this.isFighting) this.breakOffDialogue();
-    else if (first) DialogueCmd.start(DialogueContext.create([first], () => this.onMeet(shop)));
-    else this.onMeet(shop);
   }
 
   // --- platforms ---
@@ -356,63 +343,6 @@ export class MazeSceneViewMediator extends MazeEncounters {
 
   private checkAvoidMonsterUpdate(): void {
     for (const figure of this.walkers) if (figure.following) figure.stopFollow();
-  }
-
-  // --- the map ---
-
-  /** Walks to the tapped place, or as near as the rooms lead that he has been in. */
-  private onMazeNavigate({ mouseX, mouseY, width, height }: Notifications['MAZE_NAVIGATE']): void {
-    const mazeData = this.view.mazeData!;
-    if (mazeData.isAllDead()) {
-      TipsView.showAlert('您已戰敗，暫時不可移動');
-      return;
-    }
-    const x = Math.round((mazeData.width * mouseX) / width);
-    const y = Math.round((mazeData.height * mouseY) / height);
-    const isKnown = mazeData.sceneList.some((room) => room.bound.isIn({ x, y }) && room.canShowInMap());
-    const place = isKnown ? { x, y } : this.findNearestEdge(x, y);
-    if (!place) return;
-    TipsView.addLoopEffect(PATH_EFFECT);
-    GameData.questsData.pathEffect = PATH_EFFECT;
-    this.view.pathTo(place.x, place.y);
-  }
-
-  private findNearestEdge(x: number, y: number) {
-    const entered = this.view.mazeData!.sceneList.filter((room) => room.entered);
-    for (const room of entered) {
-      if (!room.peripheralEdgeList.length) {
-        room.peripheralEdgeList = Polygon.getPeripheralEdgeList(room.polygonList);
-      }
-    }
-    return Astar.nearestLinePointToPoint(
-      x,
-      y,
-      entered.flatMap(({ peripheralEdgeList }) => peripheralEdgeList),
-    );
-  }
-
-  /** A prop has revealed something. */
-  private openMiniMap(itemId: number): void {
-    notBuilt('the map of a maze');
-    GameData.mazeData.event('SCENE_CHANGE');
-    const category = GameConfig.getItemTemplate(itemId)?.category ?? 0;
-    TipsView.showAlert(REVEALS[category]?.[2] ?? '');
-  }
-
-  // --- props ---
-
-  /** Uses a prop of the maze, unless that would bring nothing. */
-  useItem(item: Item | null): void {
-    if (item?.packIndex !== PROPS) return;
-    const { mazeData } = GameData;
-    const { category, target } = item.getTemplate();
-    const [flag, useless] = REVEALS[category] ?? [0, ''];
-    const limit = category === BLESSING ? (GameConfig.getMazeBuffGroupTemplate(Number(target))?.useMax ?? 0) : 0;
-    if (category === CURE) notBuilt('the cure in a maze');
-    else if (flag && mazeData.hasFlag(flag)) TipsView.showAlert(useless);
-    else if (limit && (mazeData.useItemMap[item.templateId] ?? 0) >= limit) {
-      TipsView.showAlert(GameResource.getResource('該物品本層最多可使用{0}個', limit));
-    } else this.rpc('mazeRO', 'useItem', [item.id]);
   }
 
   // --- leaving ---

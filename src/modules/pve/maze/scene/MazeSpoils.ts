@@ -1,11 +1,23 @@
+import { MazePointType } from '@/conf/maze/MazePointTemplate';
 import { type Goods, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
+import { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import { MazeDropItemRenderer } from './MazeDropItemRenderer';
 import { MazeFights } from './MazeFights';
 
 type Place = { x: number; y: number };
+
+const { BOX, MONSTER, BOSS, BOSS_SWITCH } = MazePointType;
+/** What is opened or beaten counts for targets of these types. */
+const TARGETS: Record<number, number> = {
+  [BOX]: MazeTarget.BOXES,
+  [MONSTER]: MazeTarget.MONSTERS,
+  [BOSS]: MazeTarget.MONSTERS,
+  [BOSS_SWITCH]: MazeTarget.MONSTERS,
+};
+const ABOVE = 40;
 
 const ICON = 36;
 /** How far things lie apart. */
@@ -27,8 +39,10 @@ export abstract class MazeSpoils extends MazeFights {
     this.view.timerOnce(DROP_DELAY_MS, this, () => this.setItemDrop(goods, place, point));
   }
 
-  protected setItemDrop(goods: readonly Goods[], center: Place, _point: MazePoint): void {
-    if (this.isGone || !goods.length) return;
+  private setItemDrop(goods: readonly Goods[], center: Place, point: MazePoint): void {
+    if (this.isGone) return;
+    this.showQuestEffect(point, center, 100);
+    if (!goods.length) return;
     const { view } = this;
     AwardItem.generate(goods).forEach((award, i, { length }) => {
       const drop = view.dynamicLayer.addChild(new MazeDropItemRenderer(award, center));
@@ -37,6 +51,12 @@ export abstract class MazeSpoils extends MazeFights {
       view.dropItemList.push(drop);
     });
     view.timerLoop(PICK_AFTER_MS, this, this.onPick);
+  }
+
+  /** Sparks fly from there to the target that has come nearer with it. */
+  protected showQuestEffect({ type }: MazePoint, { x, y }: Place, reach = 60): void {
+    const row = this.isGone ? null : this.view.getQuestsView(TARGETS[type] ?? 0);
+    if (row) this.view.showQuestsEffect({ x, y: y - ABOVE }, row, reach);
   }
 
   protected onPick(): void {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { GoodsCard } from '@/component';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
@@ -51,6 +52,12 @@ async function fight(): Promise<void> {
   await game.rest(1500);
 }
 
+async function listen(): Promise<void> {
+  await game.until(() => game.text.includes('繼續'));
+  while (game.text.includes('繼續')) await game.tapAt(360, 1150);
+  await game.rest();
+}
+
 const isFree = () => !hero().locked && !hero().isPaused && level().contentLayer.mouseEnabled;
 
 it('fights a guard, who leaves his spoils, and keeps the wounds', async () => {
@@ -58,7 +65,7 @@ it('fights a guard, who leaves his spoils, and keeps the wounds', async () => {
   const guard = points().find((point) => point.isPoint())!;
   await meet(guard);
   await fight();
-  expect([isFree(), figureOf(guard), level().dropItemList.length]).toEqual([true, undefined, 2]);
+  expect([isFree(), figureOf(guard), level().dropItemList.length]).toEqual([true, undefined, 3]);
   const { warriorList, killPointNum } = GameData.mazeData;
   expect([killPointNum, warriorList.some(({ hp, totalHp }) => hp < totalHp)]).toEqual([1, true]);
   const spoils = GameData.itemData.getItemPack(SPOILS).itemCount;
@@ -99,5 +106,103 @@ it('opens a box once, and one that waits for the last monster only then', async 
   await meet(box);
   await game.pass(3000);
   expect([box.boxOpen, isFree()]).toEqual([1, true]);
+  expect(GameData.itemData.getItemPack(SPOILS).itemCount).toBe(2);
+});
+
+const named = (name: string) => points().find((point) => point.getPointTemplate().name === name)!;
+
+/** Whether the hero could walk there from where he stands. */
+function leadsTo(point: MazePoint): boolean {
+  const end = GameData.mazeData.findPath(hero().x, hero().y, point.x, point.y)?.at(-1);
+  return !!end && Math.hypot(end.x - point.x, end.y - point.y) < 200;
+}
+
+it('knocks at a box, which turns into a monster and goes after him', async () => {
+  await enter(CELLAR);
+  const mimic = points().find((point) => point.getPointTemplate().collect === 2)!;
+  await meet(mimic);
+  await listen();
+  await game.until(isFree);
+  expect([mimic.boxClick, mimic.boxOpen]).toEqual([1, 0]);
+  await meet(mimic);
+  const monster = GameData.mazeData.pointMap[mimic.id];
+  expect([monster === mimic, monster.isAlive()]).toEqual([false, true]);
+  await fight();
+  expect([monster.isAlive(), figureOf(monster), isFree()]).toEqual([false, undefined, true]);
+});
+
+it('pulls a lever, and the stones in the way are gone', async () => {
+  await enter(CELLAR);
+  const behind = points().find((point) => point.isSpring())!;
+  await meet(named('機關'));
+  expect(leadsTo(behind)).toBe(false);
+  await game.until(() => named('落石').hasFlag(1) && isFree());
+  expect([leadsTo(behind), level().lockCenter]).toEqual([true, false]);
+});
+
+it('takes the bridge over from whoever has guarded it', async () => {
+  await enter(CELLAR, 2);
+  const bridge = named('吊橋');
+  await meet(named('守橋石怪'));
+  await fight();
+  await game.until(() => bridge.hasFlag(1) && isFree());
+  expect([named('守橋石怪').isAvailable(), bridge.isBlocking(), level().getMazePointView(bridge.id)!.alpha]).toEqual([
+    false,
+    false,
+    1,
+  ]);
+});
+
+it('heals at a spring and with drugs, but not the dead', async () => {
+  await enter(CELLAR);
+  await game.press('迷宮夥伴全員受傷');
+  const [first, second] = GameData.mazeData.warriorList;
+  const before = first.hp;
+  await meet(points().find((point) => point.isSpring())!);
+  expect(first.hp).toBeGreaterThan(before);
+  await game.press('迷宮夥伴全員受傷');
+  const [service, pack] = [Facade.getService(MazeService), GameData.itemData.getItemPack(82)];
+  const { id, num } = pack.getItemByTemplateId(80100002)!;
+  for (let tap = 0; tap < 2; tap++) service.cure(second.templateId, id, 1);
+  await game.settle();
+  expect([second.hpPercent > 0.6, pack.getItemCount(80100002)]).toEqual([true, num - 1]);
+  await game.press('迷宮夥伴全員陣亡');
+  service.cure(second.templateId, id, 1);
+  await game.settle();
+  expect([second.hp, game.text.includes('當前夥伴已陣亡')]).toEqual([0, true]);
+});
+
+it('takes one blessing from an altar, and is free also when that is refused', async () => {
+  await enter(CELLAR);
+  const altar = points().find((point) => point.isAltar())!;
+  game.world.faults.refuse('祭壇沒有回應', 'selectMazeBuff');
+  for (const buffs of [0, 1]) {
+    await meet(altar);
+    await game.tap(await game.waitFor('選擇'));
+    await game.rest();
+    expect([GameData.mazeData.buffList.length, game.text.includes('祭壇祝福'), isFree()]).toEqual([buffs, false, true]);
+  }
+  await meet(altar);
+  expect(game.text).not.toContain('祭壇祝福');
+});
+
+it('buys from a trader, claims the target for it, and finds both in the bags', async () => {
+  await enter(CELLAR);
+  const trader = points().find((point) => point.isTrader())!;
+  const salves = GameData.itemData.getItemPack(82).getItemCount(80100001);
+  await meet(trader);
+  await listen();
+  await game.until(() => game.all(GoodsCard)[0]);
+  await game.rest();
+  await game.tap(game.all(GoodsCard).find(({ data }) => data?.award.id === 80100001)!.button);
+  await game.rest();
+  await game.tap(await game.waitFor('確定'));
+  await game.rest();
+  expect(GameData.itemData.getItemPack(82).getItemCount(80100001)).toBe(salves + 2);
+  await game.tap('closeBtn');
+  await game.tap(await game.waitFor('questsBg'));
+  await game.tap(await game.waitFor('領取'));
+  await game.rest();
+  expect(GameData.mazeData.targetList.filter(({ received }) => received)).toHaveLength(1);
   expect(GameData.itemData.getItemPack(SPOILS).itemCount).toBe(2);
 });

@@ -1,11 +1,16 @@
+import { GoodsCard } from '@/component';
 import { Facade } from '@/core/mvc';
+import { Stage } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { Item } from '@/model/meta/item/Item';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { MazeNextLevelCmd } from '../../commands';
 import { MazeSceneView } from './MazeSceneView';
+import { MazePropItemView } from './panels/MazePropItemView';
+import { MazeSceneWarriorIcon } from './panels/MazeSceneWarriorIcon';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
 
@@ -60,6 +65,26 @@ const endFight = async (game: Game) => {
 
 const walkToExit = () => shownLevel().pathNpcRole(GameData.mazeData.getExit()!);
 
+/** Closes what shows awards. */
+const goOn = (game: Game) => game.tapAt(360, 1150);
+
+/** Hears somebody out. */
+async function listen(game: Game): Promise<void> {
+  await game.until(() => game.text.includes('繼續'));
+  while (game.text.includes('繼續')) {
+    await game.tapAt(360, Stage.height - 130);
+    await game.rest(600);
+  }
+}
+
+const isOf = (name: string) => (point: MazePoint) => point.getPointTemplate().name === name;
+const toMimic = meet((point) => point.getPointTemplate().collect === 2);
+
+const toProp = (name: string) => (game: Game) =>
+  game.tap(game.all(MazePropItemView).find(({ item }) => item instanceof Item && item.getTemplate().name === name)!);
+
+const wound = (game: Game) => game.press('迷宮夥伴全員受傷');
+
 export default {
   marsh: level(TUTORIAL),
   cellar: level(CELLAR),
@@ -73,6 +98,27 @@ export default {
   spoils: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, endFight, 1300]),
   boss: level(CELLAR, [toLevel(3), 2500, meet((point) => point.isBoss()), 500]),
   box: level(TUTORIAL, [meet((point) => point.isBox()), 2500]),
+  mimic: level(CELLAR, [toMimic, listen, toMimic, 900]),
+  lever: level(CELLAR, [meet(isOf('機關')), 3600]),
+  bridge: level(CELLAR, [toLevel(2), 2500, meet(isOf('吊橋')), 2500]),
+  gate: level(CELLAR, [toLevel(2), 2500, meet(isOf('石門')), 2500]),
+  spring: level(CELLAR, [wound, meet((point) => point.isSpring()), 1800]),
+  altar: level(CELLAR, [meet((point) => point.isAltar()), 2500]),
+  trader: level(CELLAR, [meet((point) => point.isTrader()), listen, 900]),
+  buying: level(CELLAR, [
+    meet((point) => point.isTrader()),
+    listen,
+    900,
+    (game) => game.tap(game.all(GoodsCard)[0].button),
+    900,
+  ]),
+  map: level(CELLAR, [walk(260, 0), 1500, 'mapBtn']),
+  revealed: level(CELLAR, [toProp('迷宮輿圖'), '使用', 1500]),
+  targets: level(CELLAR, ['questsBg']),
+  cure: level(CELLAR, [wound, (game) => game.tap(game.all(MazeSceneWarriorIcon)[1]), 1500]),
+  prop: level(CELLAR, [toProp('出征鼓')]),
+  bag: level(TUTORIAL, [meet((point) => point.isBox()), 4500, goOn, 1000, 'bagBtn']),
+  buffs: level(CELLAR, [meet((point) => point.isAltar()), 2500, '選擇', 2500, 'buffListView']),
   defeated: level(CELLAR, [(game) => game.press('迷宮夥伴全員陣亡'), 500]),
   leaving: level(CELLAR, ['exitBtn']),
   prompt: level(TUTORIAL, [() => MazeNextLevelCmd.start({ yesHandler: () => true })]),

@@ -1,0 +1,117 @@
+import { Ease, Tween } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { MazePoint } from '@/model/meta/maze/MazePoint';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { DialogueCmd } from '@/modules/common/commands';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { MazeBoxes } from './MazeBoxes';
+
+const GEAR = 'gear';
+/** A beaten guard lies on the ground for a moment before his gear moves. */
+const BEATEN_MS = 600;
+const [CHANGE_DELAY_MS, CHANGE_MS] = [300, 1000];
+
+/** Switches, and the bridges and obstacles that depend on them, on guards or on games. */
+export abstract class MazeGears extends MazeBoxes {
+  override listNotify(): void {
+    super.listNotify();
+    this.hear('MAZE_OPEN_SWITCH', (pointId) => this.checkMazeSwitchOpen(pointId));
+    this.hear('MAZE_FINISH_GAME', (pointId) => this.onMazeFinishGame(pointId));
+    this.hear('REQUEST_REFUSED', ({ object, method }) => {
+      if (object === 'mazeRO' && method === 'openSwitch') this.unlockOperate(GEAR);
+    });
+  }
+
+  protected meetSwitch(point: MazePoint): void {
+    if (point.hasFlag(MazePoint.FLAG_DONE) || this.maze.isAsked('openSwitch', point.id)) return;
+    this.lockOperate(GEAR);
+    this.maze.openSwitch(point.id);
+  }
+
+  /** Whoever has guarded a gear leaves it to the winner. */
+  protected override onBossKill(point: MazePoint, hasWon: boolean): void {
+    if (hasWon && point.isBossSwitch() && !this.isGone) this.meetSwitch(point);
+  }
+
+  private checkMazeSwitchOpen(pointId: number): void {
+    const point = GameData.mazeData.pointMap[pointId];
+    const figure = this.view.getMazePointView(pointId);
+    this.lockOperate(GEAR);
+    if (!point) {
+      this.gearChangeEnd();
+      return;
+    }
+    const end = () => this.delayMazeSwitchOpenEnd(point);
+    point.addFlag(MazePoint.FLAG_DONE);
+    if (point.isBossSwitch() || !figure) this.view.timerOnce(SpeedUtil.transformTime(BEATEN_MS), this, end);
+    else {
+      figure.changeAction('run', point.dir, 'attack');
+      point.once('ACTION_NEXT', this, end);
+    }
+  }
+
+  /** The camera goes to what has opened. */
+  private delayMazeSwitchOpenEnd(point: MazePoint): void {
+    if (this.isGone) return;
+    const { view } = this;
+    const { mazeData } = GameData;
+    const target = point.getPointTemplate().target;
+    const gear = point.isBossSwitch() ? mazeData.getPointByTemplateId(target) : mazeData.pointMap[point.target];
+    this.checkGonePoint(point);
+    point.update();
+    if (!gear) {
+      this.gearChangeEnd();
+      return;
+    }
+    this.lockPick();
+    this.hero!.lockFight = view.lockCenter = true;
+    view.easeToCenter(gear.x, gear.y, () => this.showGearOpenDialogue(gear), true);
+  }
+
+  private showGearOpenDialogue(gear: MazePoint): void {
+    const { fightEndDialogue } = gear.getPointTemplate();
+    const change = () => this.onEaseToGearEnd(gear);
+    if (fightEndDialogue) DialogueCmd.start(DialogueContext.create([fightEndDialogue], change, true));
+    else change();
+  }
+
+  private onEaseToGearEnd(gear: MazePoint): void {
+    if (!this.isGone) this.changeGear(gear, () => this.gearChangeEnd());
+  }
+
+  private onMazeFinishGame(pointId: number): void {
+    const gate = GameData.mazeData.pointMap[pointId];
+    if (gate) this.changeGear(gate, () => this.gearBackEnd());
+  }
+
+  /** A bridge comes into view, an obstacle vanishes, and the ground under it is open. */
+  private changeGear(gear: MazePoint, end: () => void): void {
+    const figure = this.view.getMazePointView(gear.id);
+    gear.addFlag(MazePoint.FLAG_DONE);
+    gear.update();
+    this.view.mazeData!.setUpDisableLandTypes();
+    if (!figure) {
+      end();
+      return;
+    }
+    const [from, to] = gear.isBridge() ? [0, 1] : [1, 0];
+    figure.alpha = from;
+    const [delay, ms] = [CHANGE_DELAY_MS, CHANGE_MS].map((time) => SpeedUtil.transformTime(time));
+    Tween.to(figure, { alpha: to }, ms, Ease.sineInOut, end, delay);
+  }
+
+  /** Back to the hero, who may go on. */
+  private gearChangeEnd(): void {
+    const { hero, view } = this;
+    if (this.isGone || !hero) return;
+    view.easeToCenter(hero.x, hero.y, () => {
+      hero.lockFight = view.lockCenter = false;
+      this.unlockPick();
+      this.unlockOperate(GEAR);
+    });
+  }
+
+  private gearBackEnd(): void {
+    this.unlockOperate(GEAR);
+  }
+}

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { MazeBuffView } from './MazeBuffView';
+
+export class MazeBuffViewMediator extends AbstractPopupMediator<MazeBuffView> {
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

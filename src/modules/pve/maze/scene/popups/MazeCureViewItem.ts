@@ -1,0 +1,36 @@
+import { ListCell, writeIn } from '@/component';
+import { onPaper } from '@/component/layout/tokens';
+import { drawPicture, Sprite } from '@/engine';
+import type { Item } from '@/model/meta/item/Item';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const [WIDTH, HEIGHT, ICON] = [250, 86, 60];
+
+/** A drug, held or not. */
+export class MazeCureViewItem extends ListCell<Item> {
+  private readonly nameBox = this.addChild(new Sprite())
+    .pos(84, 0)
+    .size(WIDTH - 96, HEIGHT);
+  private picked = false;
+
+  constructor() {
+    super();
+    this.size(WIDTH, HEIGHT);
+  }
+
+  set selected(on: boolean) {
+    this.picked = on;
+    this.redraw();
+  }
+
+  protected draw(item: Item): void {
+    const { graphics, picked } = this;
+    graphics.clear();
+    TextureUtil.drawSkin(graphics, picked ? 'rowOwn' : 'row', 0, 0, WIDTH, HEIGHT);
+    drawPicture(graphics, AssetsUtil.getItemUrl(item.templateId), 14, (HEIGHT - ICON) / 2, ICON, ICON);
+    const text = GameResource.getResource('{0}({1}個)', item.getTemplate().name, item.num);
+    writeIn(this.nameBox, text, { size: 24, bold: true, color: picked ? onPaper.number : onPaper.text });
+  }
+}

@@ -1,0 +1,22 @@
+import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
+import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { AbstractPopupMediator } from '@/view';
+import type { MazeQuestsView } from './MazeQuestsView';
+
+export class MazeQuestsViewMediator extends AbstractPopupMediator<MazeQuestsView> {
+  override lockMazePoint = true;
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.on('RECEIVE_AWARD', this, ({ id }: MazeTarget) => this.getService(MazeService).onReceiveTarget(id));
+    view.findText.on('click', this, () => this.notify('MAZE_MAZE_ON_OPEN_MAP'));
+    view.layout();
+    super.onRegister();
+  }
+
+  override closeHandler(): void {
+    if (this.view.openScene) this.notify('MAZE_SHOE_SCENE_NAME');
+    super.closeHandler();
+  }
+}

@@ -1,0 +1,26 @@
+import { GameData } from '@/model/meta/GameData';
+import { AbstractPopupMediator } from '@/view';
+import type { MazeSceneNavigateView } from './MazeSceneNavigateView';
+
+export class MazeSceneNavigateViewMediator extends AbstractPopupMediator<MazeSceneNavigateView> {
+  override hideNavigator = false;
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.setData(GameData.mazeData);
+    this.view.on('E_CLICK', this, this.onMapClick);
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+
+  /** The level reads from the map where the player has tapped. */
+  private onMapClick(): void {
+    this.notify('MAZE_NAVIGATE', this.view.contentView);
+    this.removeMediator(this);
+  }
+}

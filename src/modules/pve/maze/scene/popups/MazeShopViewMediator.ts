@@ -1,0 +1,71 @@
+import { onPaper } from '@/component/layout/tokens';
+import { AlertContext, AlertView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { MazeShopItem } from '@/model/meta/maze/MazeShopItem';
+import { MazeService } from '@/model/service/pve/maze/MazeService';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { MazeShopView } from './MazeShopView';
+
+const [JADE, REFRESHES] = [10100001, 2095];
+
+export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
+  override lockMazePoint = true;
+  override hideWhenShowVip = true;
+  override hidePveSceneContent = false;
+
+  private get service(): MazeService {
+    return this.getService(MazeService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    this.service.getMazeShopItemList(view.pointId);
+    view.setData(GameData.mazeData);
+    view.on('E_BUY', this, this.onBuy);
+    view.refreshBtn.on('click', this, this.onRefresh);
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ITEM_PATH', () => this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.service.getMazeShopItemList(this.view.pointId);
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+
+  private onBuy(good: MazeShopItem): void {
+    const { mazeData } = GameData;
+    const buy = (isSilent: boolean) => {
+      mazeData.shopBuyAlert = !isSilent;
+      this.service.mazeShopBuy(this.view.pointId, good);
+    };
+    const price = good.getTemplate().consumeItem;
+    if (!mazeData.shopBuyAlert || !price) {
+      buy(true);
+      return;
+    }
+    const cost = TextUtil.getSmallPriceText(price.num, price.id, onPaper.good, true);
+    const question = new AlertContext(GameResource.getResource('是否花費{0}購買該商品', cost), buy, null, 'center');
+    AlertView.confirm(Object.assign(question, { title: '購買', check: true, singleton: true }));
+  }
+
+  private onRefresh(): void {
+    const price = FormulaUtil.evalMazeShopGold(GameData.profile.getCd(REFRESHES).getBuyCount());
+    const cost = TextUtil.getSmallPriceText(price, JADE, onPaper.good, true);
+    const refresh = () => this.service.refreshMazeShop(this.view.pointId);
+    const question = new AlertContext(GameResource.getResource('是否花費{0}刷新商品', cost), refresh, null, 'center');
+    const left = GameResource.getResource('（當前剩餘刷新次數：{0}）', this.view.refreshesLeft);
+    AlertView.confirm(Object.assign(question, { bottomContent: left, singleton: true }));
+  }
+}
