@@ -69,6 +69,7 @@ export { BagGrid } from './grid/BagGrid';
 export { type AwardChoice, ChooseAwardView } from './grid/ChooseAwardView';
 export { FilterRow } from './grid/FilterRow';
 export { type PickEntry, PickGrid } from './grid/PickGrid';
+export { QualityChecks } from './grid/QualityChecks';
 export { RoundMark } from './grid/RoundMark';
 export { type AttrLine, AttrRows, type AttrValue } from './growth/AttrRows';
 export { attrLines, attrText } from './growth/attrLines';

@@ -11,6 +11,8 @@ import { DevilStoneTemplate } from './DevilStoneTemplate';
 export class DevilMirageTypeTemplate extends Template {
   type = 0;
   name = '';
+  /** What makes it worth going there. */
+  desc = '';
   /** For the way straight to the fourth floor. */
   fastConsume: ConsumeItem | null = null;
 }

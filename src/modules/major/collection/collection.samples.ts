@@ -1,3 +1,4 @@
+import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { antiqueNamed } from '../../../../world/features/devil/antiques';
@@ -14,8 +15,20 @@ const toEnd: Step = async (game) => {
   await game.rest();
 };
 
+/** Held down, the button tells what all antiques add. */
+const pressTotals: Step = (game) => {
+  const { x, y } = game.find('detailBtn').localToGlobal(new Point(20, 20));
+  pointer.down(x, y);
+};
+
 export default {
   list: { open: CollectionCmd, heavy: true },
+  totals: { open: CollectionCmd, taps: [pressTotals, 600] },
+  foundAgain: {
+    open: CollectionCmd,
+    taps: [(game) => game.press('再得一件古董', `${antiqueNamed('青瓷盞').id}`), 500],
+  },
+  risen: { open: CollectionCmd, taps: [(game) => game.press('收藏等級升兩級'), 'expBtn'] },
   levels: { open: CollectionCmd, taps: ['expBtn'] },
   levelAward: { open: CollectionExpCmd, taps: ['領取', 1500] },
   held: { open: CollectionCmd, taps: [card('漆木奩')] },

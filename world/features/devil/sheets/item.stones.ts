@@ -4,7 +4,16 @@ import { mixStones, stones } from '../stones';
 const path = ['1#devilMirage'];
 
 export default sheet<RowOf<'item'>>([
-  ...stones.map(({ id, name, color, icon, desc }) => ({ id, name, color, icon, desc, category: 901, path })),
+  ...stones.map(({ id, name, color, icon, desc }) => ({
+    id,
+    name,
+    color,
+    icon,
+    desc,
+    category: 901,
+    usable: true,
+    path,
+  })),
   ...mixStones.map(({ id, name, color }) => ({
     ...{ id, name, color, category: 340, icon: 'shard', path, desc: '合成更高一階魄晶的材料。' },
   })),

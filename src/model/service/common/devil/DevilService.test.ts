@@ -84,7 +84,13 @@ it('opens the deep mirage and the forge with the fourth orange stone of the line
   await wearFourth();
   expect([data.devilMirageHighOpen, data.devilMirageXianOpen, data.deepestType]).toEqual([true, false, 2]);
   Facade.getService(ItemService).unequipDevilStone(SECOND, id, 6);
-  await game.settle();
+  for (let i = 0; i < 2; i++) {
+    service().checkFirstEnter();
+    await game.settle();
+  }
+  expect(sent('firstEnterDevilMirageHigh')).toBe(1);
+  await game.logInAnew();
+  expect(data.entered).toEqual([2]);
   expect(data.devilMirageHighOpen).toBe(true);
   expect([1, 2, 3].filter((type) => mirage(type).hasFlag(1))).toEqual([2]);
 });

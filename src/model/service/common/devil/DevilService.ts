@@ -16,6 +16,7 @@ const DAILY_AWARD = 2118;
 /** What the mirages and the forge take. */
 const [PEARL, LAMP, COPPER] = [34000002, 34000003, 10100011];
 const STONE_PACKS = [9, 10];
+const PROPS = 2;
 /** The forged stone shows so long by itself. */
 const RESULT_SECONDS = 10;
 
@@ -89,6 +90,7 @@ export class DevilService extends Service {
       [profile.getCd(DAILY_AWARD), this.checkDevilMirageTipNum],
       [devilMirageData, this.checkDevilMirageTipNum],
       [itemData.getItemPack(STONE_PACKS[0]), this.checkDevilStoneForgeTip],
+      [itemData.getItemPack(PROPS), this.checkDevilStoneForgeTip],
       [itemData.getDefaultItem(COPPER), this.checkDevilStoneForgeTip],
     ];
   }

@@ -17,6 +17,7 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import { THOUSAND_BOX } from '@/model/meta/summon/ThousandLottery';
 import { BoxService, MERGE_WISH_BOX, OPEN_WISH_BOX } from '@/model/service/activity/BoxService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
@@ -28,6 +29,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { ItemGear } from './ItemGear';
 
 const SCENE = 1001;
+const DEVIL_STONES = 1004010105;
 
 const PROPS = 2;
 const TRACKING_MAPS = 13;
@@ -86,6 +88,9 @@ export abstract class ItemUse extends ItemGear {
     else if (template.category === TITLE && isTitleForEver(template.target)) this.consumeWarriorTitle(template);
     else if (template.category === APPAREL && GameData.apparelData.apparelMap[template.target]?.active) {
       this.consumeApparel(template);
+    } else if (template.isDevilStone) {
+      const [first] = GameData.warriorData.getMajorWarrior().devilStoneList;
+      this.getService(ProfileService).openFeature(DEVIL_STONES, first);
     } else this.sendUse(item, num);
   }
 

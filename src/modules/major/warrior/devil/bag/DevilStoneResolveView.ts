@@ -1,4 +1,4 @@
-import { type PickEntry, PickGrid, writeIn } from '@/component';
+import { type PickEntry, PickGrid, QualityChecks, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { AlertContext, AlertView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
@@ -11,6 +11,9 @@ import type layout from './DevilStoneResolveView.layout';
 const STONES = 9;
 const STONE_AURA = 10100071;
 
+/** A box for each of these ticks all its stones. */
+const COLORS = [2, 3, 4];
+
 const auraOf = (item: Item) => (item.getDevilStoneTemplate()?.resolveNum ?? 0) * item.num;
 
 export interface DevilStoneResolveView extends Named<typeof layout> {}
@@ -21,6 +24,7 @@ export class DevilStoneResolveView extends AbstractFullPopup {
     ...{ columns: 4, names: true, notes: true, emptyText: '沒有可分解的魄晶' },
     ask: (entry, pick) => this.ask(entry, pick),
   });
+  private readonly checks = new QualityChecks(this.grid, COLORS);
   private readonly pack = GameData.itemData.getItemPack(STONES);
 
   /** In the order in which they were ticked. */
@@ -31,6 +35,7 @@ export class DevilStoneResolveView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     this.gridBox.addChild(this.grid).on('PICK_CHANGE', this, this.drawPicked);
+    this.colorBox.addChild(this.checks);
     this.pack.onUpdate(this, () => this.callLater(this, this.setResolve));
     this.fill(true);
   }
@@ -46,6 +51,7 @@ export class DevilStoneResolveView extends AbstractFullPopup {
       .sort((a, b) => auraOf(a) - auraOf(b))
       .map((item) => ({ key: item.id, item, note: GameResource.getResource('魄晶靈氣+{0}', auraOf(item)) }));
     this.grid.setData(entries, anew);
+    this.checks.draw();
     this.drawPicked();
   }
 

@@ -11,6 +11,20 @@ import type layout from './DevilMirageAwardReceiveView.layout';
 
 const DAILY_AWARD = 2118;
 
+interface DailyAward {
+  awards: AwardItem[];
+  price: ConsumeItem | null;
+}
+
+/** They are larger while the deep mirage is open. */
+function awardAfter(taken: number): DailyAward | null {
+  const entry = GameConfig.getDevilMirageDailyAwardTemplate(taken);
+  if (!entry) return null;
+  return GameData.devilMirageData.devilMirageHighOpen
+    ? { awards: entry.highAward, price: entry.highConsume }
+    : { awards: entry.awardItems, price: entry.consumeItem };
+}
+
 export interface DevilMirageAwardReceiveView extends Named<typeof layout> {}
 
 /** The day's next award of the mirages: the first is free, the VIP level opens further ones for jade. */
@@ -21,14 +35,10 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
     super(true);
   }
 
-  /** Null when the day's last one was taken. They are larger while the deep mirage is open. */
-  get award(): { awards: AwardItem[]; price: ConsumeItem | null } | null {
+  /** Null when the day's last one was taken. */
+  get award(): DailyAward | null {
     const taken = this.cd.getBuyCount();
-    const entry = GameConfig.getDevilMirageDailyAwardTemplate(taken);
-    if (!entry || taken > GameData.profile.getVipTemplate().devilMirageBuyCount) return null;
-    return GameData.devilMirageData.devilMirageHighOpen
-      ? { awards: entry.highAward, price: entry.highConsume }
-      : { awards: entry.awardItems, price: entry.consumeItem };
+    return taken > GameData.profile.getVipTemplate().devilMirageBuyCount ? null : awardAfter(taken);
   }
 
   override createChildren(): void {
@@ -38,11 +48,13 @@ export class DevilMirageAwardReceiveView extends AbstractPopup {
   }
 
   private draw(): void {
-    const { award, awardBox, receiveBtn, buyBtn, spentBox, noteBox } = this;
+    const { award, dayLabel, awardBox, receiveBtn, buyBtn, spentBox, noteBox } = this;
     const left = GameData.profile.getVipTemplate().devilMirageBuyCount + 1 - this.cd.getBuyCount();
     for (const cell of [...awardBox.children]) cell.destroy();
-    for (const one of award?.awards ?? []) awardBox.addChild(new ItemViewWithNameV_88_80()).dataSource = one;
+    for (const one of (award ?? awardAfter(0))?.awards ?? [])
+      awardBox.addChild(new ItemViewWithNameV_88_80()).dataSource = one;
     awardBox.refresh();
+    dayLabel.text = award ? '今日可領' : '明日可領';
     receiveBtn.visible = !!award && !award.price;
     buyBtn.visible = !!award?.price;
     showRedDot(receiveBtn, receiveBtn.visible);

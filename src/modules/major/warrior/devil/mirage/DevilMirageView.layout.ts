@@ -13,6 +13,10 @@ export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   node('Box', { var: 'awardBox', x: 28, top: HEAD + 22, width: 664, height: 88 }),
   iconButton('rule', { var: 'ruleBtn', left: 18, top: HEAD + STRIP + 24 }),
   roundButton({
+    ...{ var: 'tipBtn', skin: 'ui/warrior/round_story.png', label: '介紹' },
+    ...{ left: 6, top: HEAD + STRIP + 90 },
+  }),
+  roundButton({
     ...{ var: 'awardBtn', skin: 'ui/warrior/round_award.png', label: '每日獎勵' },
     ...{ right: 16, top: HEAD + STRIP + 24 },
   }),

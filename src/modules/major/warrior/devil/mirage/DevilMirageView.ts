@@ -6,6 +6,7 @@ import {
   ItemView_88_80,
   ItemViewWithTex,
   showRedDot,
+  TooltipProxy,
   writeIn,
 } from '@/component';
 import type { Named } from '@/component/layout';
@@ -47,6 +48,7 @@ export class DevilMirageView extends View {
   );
   private readonly floorPrice = priceView('本層消耗');
   private readonly fastPrice = priceView();
+  private tip: TooltipProxy | null = null;
   private found = 0;
 
   override createChildren(): void {
@@ -58,6 +60,7 @@ export class DevilMirageView extends View {
     });
     this.priceBox.addChild(this.floorPrice);
     this.fastBox.addChild(this.fastPrice);
+    this.tip = new TooltipProxy(this.tipBtn);
     this.tabList.itemRender = ButtonTab;
     for (const id of [DEEP_MIRAGE, XIAN_MIRAGE]) featureData.getFeature(id).onUpdate(this, this.drawTabs);
     for (const id of WATCHED) itemData.getDefaultItem(id).onUpdate(this, this.onItemUpdate);
@@ -73,6 +76,8 @@ export class DevilMirageView extends View {
   selectType(type: number): void {
     this.currType = type;
     this.bg.skin = `ui/bg/devil_mirage_${type}.jpg`;
+    this.tipBtn.visible = type > 1;
+    this.tip!.toolTipData = this.mirage.getDevilMirageTypeTemplate()?.desc;
     this.emptyStrip();
     this.tower.setData(this.mirage);
     this.drawTabs();

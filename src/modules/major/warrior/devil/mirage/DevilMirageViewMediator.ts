@@ -6,6 +6,7 @@ import type { DevilMirageItem } from '@/model/meta/devil/DevilMirageItem';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { DevilService } from '@/model/service/common/devil/DevilService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -43,6 +44,11 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.selectType(this.firstType);
     this.service.checkFirstEnter();
+  }
+
+  override preLoadAssets(): void {
+    super.preLoadAssets();
+    for (const key of ['devil_mirage_explore', 'devil_mirage_refresh']) AssetsUtil.preLoadEffect(key);
   }
 
   override listNotify(): void {

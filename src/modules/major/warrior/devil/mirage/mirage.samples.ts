@@ -1,3 +1,4 @@
+import { Point, pointer } from '@/engine';
 import type { Game } from '../../../../../../test/play';
 import type { Samples, Step } from '../../../../../../test/sample';
 import { DevilMirageCmd } from '../../../commands';
@@ -6,9 +7,18 @@ import { DevilMirageView } from './DevilMirageView';
 
 /** The windows of the lowest floor were made first. */
 const explore: Step = (game) => game.tap(game.all(DevilMirageItemView)[0]);
+const takeAllAwards = ({ player }: Game) => {
+  for (let i = 0; i < 6; i++) player.counter(2118).countBuy();
+};
 const fillStrip = (game: Game) => {
   const [view] = game.all(DevilMirageView);
   if (view.autoBtn.label === '自動探索') view.autoBtn.event('click');
+};
+
+/** A press tells what the deeper mirage is for. */
+const pressTip: Step = (game) => {
+  const { x, y } = game.find('tipBtn').localToGlobal(new Point(40, 40));
+  pointer.down(x, y);
 };
 
 export default {
@@ -20,6 +30,9 @@ export default {
   top: { switches: ['登上幻境頂層'], open: DevilMirageCmd, taps: ['autoBtn', 500] },
   deepOpen: { switches: ['開啟深層幻境'], open: DevilMirageCmd },
   deep: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', '深層幻境'] },
+  about: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', '深層幻境', pressTip, 600] },
+  fullStrip: { open: DevilMirageCmd, taps: ['autoBtn', 9000] },
+  spent: { setUp: takeAllAwards, open: DevilMirageCmd, taps: ['awardBtn'] },
   xian: { switches: ['開啟仙淵幻境'], open: DevilMirageCmd, taps: ['okBtn', 'okBtn', '仙淵幻境'] },
   award: { open: DevilMirageCmd, taps: ['awardBtn'] },
   buy: { open: DevilMirageCmd, taps: ['awardBtn', 'receiveBtn', 900] },
