@@ -41,6 +41,8 @@ export default defineConfig({
   resolve: { alias },
   optimizeDeps: { include: ['pixi.js', 'fflate'] },
   test: {
+    // Each run bundles its tests anew: what the last one left says nothing.
+    fsModuleCache: false,
     projects: [
       {
         resolve: { alias },
