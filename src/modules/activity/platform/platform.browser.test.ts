@@ -5,7 +5,6 @@ import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../test/play';
 import { Console } from '../../../../world/http/Console';
 import { platforms } from '../../../../world/shell/platforms';
-import { AlipayAddHomeInfoCmd, GameClubSignCmd } from '../commands';
 
 const ENTRIES = [5025, 5026, 5027, 5028, 31013];
 const { loginType } = ClientConfig;
@@ -67,10 +66,10 @@ it('leads to the side bar from the main view, and pays whoever comes back by it'
 });
 
 it("sends the player to the platform's page, and pays once the game is on the home page", async () => {
-  const { game, answer, lines } = await playOn('zk_ali');
+  const { game, answer, lines } = await playOn('zk_ali', true);
   Object.assign(ClientConfig, { miniProgramId: '7', addHomeUrl: 'https://platform.invalid/add' });
-  await game.open(AlipayAddHomeInfoCmd);
-  await game.tap('receiveBtn');
+  await game.tap(await game.waitFor('feature5025'));
+  await game.tap(await game.waitFor('receiveBtn'));
   await game.tap(await game.waitFor('picture'));
   expect(lines.at(-1)).toContain(
     '?appId=7&url=https%3A%2F%2Fplatform.invalid%2Fadd%3FcaprMode%3Dsync&chInfo=gamesetlattice&sms=YES&appClearTop=false',
@@ -82,9 +81,10 @@ it("sends the player to the platform's page, and pays once the game is on the ho
 });
 
 it("counts a visit to the club, and shows the platform's button only while its screen is open", async () => {
-  const { game, answer } = await playOn('zk_wx');
+  const { game, answer } = await playOn('zk_wx', true);
   const hasButton = () => [...document.querySelectorAll('button')].some(({ textContent }) => textContent === '圈');
-  await game.open(GameClubSignCmd);
+  await game.tap(await game.waitFor('feature31013'));
+  await game.waitFor('enterBtn');
   expect([hasButton(), game.text]).toEqual([true, expect.stringContaining('為3篇帖子點讚')]);
   await game.tap('enterBtn');
   await answer('回到遊戲');
@@ -93,6 +93,17 @@ it("counts a visit to the club, and shows the platform's button only while its s
   expect(GameData.questsData.gameClubQuestsList.filter((quests) => quests.isFinished())).toHaveLength(1);
   Facade.notify('NAVIGATE_CLICK', 1001);
   expect([hasButton(), GameData.uiStatus.gameClubViewShow]).toEqual([false, false]);
+});
+
+it.each([
+  ['zk_qg', 'feature5027'],
+  ['zk_wx', 'feature5028'],
+])('gives the gift for collecting the game on %s, and then takes its entry away', async (edition, entry) => {
+  const { game } = await playOn(edition, true);
+  await game.tap(await game.waitFor(entry));
+  await game.tap(await game.waitFor('領取'));
+  await game.pass(3000);
+  expect(GameData.featureData.getFeature(Number(entry.slice(7))).display).toBe(false);
 });
 
 it('saves a payment code only with the permission for the album', async () => {

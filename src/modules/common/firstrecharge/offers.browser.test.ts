@@ -9,7 +9,7 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { GiftService } from '@/model/service/common/shop/GiftService';
 import { SDKManager } from '@/utils/SDKManager';
 import { type Game, play } from '../../../../test/play';
-import { AfterRechargeCmd, FirstRechargeCmd, ZeroGiftCmd } from '../commands';
+import { FirstRechargeCmd } from '../commands';
 
 const JADE = 10100001;
 const DAY = 86_400_000;
@@ -86,9 +86,9 @@ it('takes the entry away with the last step, and has it back when the server has
 });
 
 it('follows the chain of packs after the first payment, and closes after the last', async () => {
-  const game = await play();
+  const game = await play('player', { whole: true });
   await game.press('買下商品', '101');
-  await game.open(AfterRechargeCmd);
+  await tapInTurn(game, 'feature10002');
   expect(game.text).toContain('絕世夥伴');
   await game.press('買下商品', '8001');
   await closeAwards(game);
@@ -117,19 +117,19 @@ it('pops the next pack up only when the awards of the bought one have closed', a
 });
 
 it('shows the awards of a pack whose payment arrives after its screen has closed', async () => {
-  const game = await play();
+  const game = await play('player', { whole: true });
   await game.press('送出限時禮包', '3');
-  if (game.shows('closeBtn')) await tapInTurn(game, 'closeBtn');
+  await tapInTurn(game, 'closeBtn', 'feature16001', 'closeBtn');
   await game.press('買下商品', '8301');
   await closeAwards(game);
   expect(GameData.deliveryGiftData.buyGiftStatus).toBe(false);
 });
 
 it('pays the price of the zero gifts back on the next day, and then takes their entry away', async () => {
-  const game = await play();
+  const game = await play('player', { whole: true });
   const entry = featureData.getFeature(10004);
   const jade = game.player.bag.count(JADE);
-  await game.open(ZeroGiftCmd);
+  await tapInTurn(game, 'feature10004');
   expect(entry.displayTipNum).toBe(1);
   for (const taps of [['buyBtn'], ['100檔', 'buyBtn', '確定'], ['500檔', 'buyBtn', '確定']]) {
     await tapInTurn(game, ...taps);

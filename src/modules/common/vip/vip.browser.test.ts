@@ -9,13 +9,24 @@ import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { SDKManager } from '@/utils/SDKManager';
 import { type Game, play, shown, textOf } from '../../../../test/play';
 import { settleOrder } from '../../../../world/features/shop/payments';
-import { VipCmd, VipLevelGiftCmd } from '../commands';
+import { VipCmd } from '../commands';
 import { VipHeader } from './VipHeader';
 import { VipViewMediator } from './VipViewMediator';
 
 const JADE = 10100001;
 const feature = (id: number) => GameData.featureData.getFeature(id);
 const frame = () => Facade.getMediator(VipViewMediator)!.view;
+
+/** From the main view to a tab of the frame, and further on. */
+async function playAt(...taps: string[]): Promise<Game> {
+  const game = await play('player', { whole: true });
+  for (const name of ['feature9101', ...taps]) {
+    await game.tap(await game.waitFor(name));
+    await game.rest();
+  }
+  return game;
+}
+
 const pay = (game: Game, id: number) => game.press('買下商品', String(id));
 
 it('is paid through the SDK from the main view, and runs the bar through every level gained', async () => {
@@ -76,9 +87,8 @@ it('opens on the lowest award that waits, and shows one as taken whose answer wa
 });
 
 it('sells a level gift after a question, and none above the level', async () => {
-  const game = await play();
+  const game = await playAt('feature910102', '等級禮包');
   const jade = game.player.bag.count(JADE);
-  await game.open(VipLevelGiftCmd);
   await game.tap('gift6');
   await game.tap('gift2');
   await game.rest();
@@ -87,8 +97,7 @@ it('sells a level gift after a question, and none above the level', async () => 
 });
 
 it('collects and upgrades the month card, and offers it again when it has run out', async () => {
-  const game = await play();
-  await game.open(VipCmd, new TabContext(feature(910103)));
+  const game = await playAt('feature910103');
   await pay(game, 7101);
   const jade = game.player.bag.count(JADE);
   await game.tap('升級');
@@ -102,10 +111,9 @@ it('collects and upgrades the month card, and offers it again when it has run ou
 });
 
 it('adds the uses of the privilege card on both sides, and adds a renewal to its days', async () => {
-  const game = await play();
+  const game = await playAt('feature910104');
   const arena = GameData.profile.getCd(2001);
   const [max, buys] = [arena.getMax(), arena.getVipBuyCount()];
-  await game.open(VipCmd, new TabContext(feature(910104)));
   await pay(game, 7201);
   await pay(game, 7201);
   expect([arena.getMax() - max, arena.getVipBuyCount() - buys]).toEqual([2, 3]);

@@ -15,6 +15,8 @@ import { ElfTreasureResultView } from './treasure/ElfTreasureResultView';
 const TO_SPIRITS = ['feature1003', 'feature19001'];
 /** Talks go on by the phone's own time. */
 const LONGEST_MS = 25_000;
+/** Where no popup lies. */
+const BESIDE = [360, 60] as const;
 
 const { elfData, elfTreasureData, itemData, questsData } = GameData;
 const order = () => elfData.positionList.map(({ templateId }) => templateId);
@@ -39,6 +41,15 @@ async function useMap(templateId: number) {
   await game.tap(grid.cellOf((item) => item.templateId === templateId)!);
   await game.rest();
   await tap('useBtn');
+}
+
+/** Taps a spirit of the open tab's list, wherever it has to be scrolled to. */
+async function choose(isMeant: (elf: Item) => boolean) {
+  const [grid] = game.all(BagGrid<Item>);
+  grid.list.scrollTo(grid.list.array.findIndex(({ item }) => item && isMeant(item)));
+  await game.rest();
+  await game.tap(grid.cellOf(isMeant)!);
+  await game.rest();
 }
 
 async function drag(from: number, to: number) {
@@ -79,6 +90,36 @@ it('hatches a spirit from a map in the bag, which is then raised, placed and ent
   await tap('feature1900106', '搗藥兔');
   await walkUntil(() => game.all(AwardResultView).length);
   expect(elfData.isPhotoActivated(HARE)).toBe(true);
+});
+
+it('raises, wakes, resolves and takes back the spirits that are chosen from the list', async () => {
+  const stateOf = (pos: number) => {
+    const { level, star, awakenStage } = elfData.getElfList().find((elf) => elf.pos === pos)!.getElf();
+    return { level, star, awakenStage };
+  };
+  await tap(...TO_SPIRITS, 'feature1900103');
+  await choose((elf) => elf.pos === 2);
+  await tap('升 星', '確定');
+  expect(stateOf(2)).toMatchObject({ star: 3 });
+
+  const readyToWake = (elf: Item) => elf.checkOpenAwaken();
+  const ready = elfData.getElfList().find(readyToWake)!;
+  await choose(readyToWake);
+  await tap('開啟覺醒');
+  expect(ready.getElf().openAwaken).toBe(true);
+
+  await choose((elf) => elf.pos === 3);
+  await tap('激 活', '突 破', 'okBtn');
+  expect(stateOf(3)).toMatchObject({ star: 6, awakenStage: 0 });
+
+  await tap('feature1900102');
+  await choose((elf) => elf.pos === 3);
+  await tap('重生', '禦靈重生');
+  await game.tapAt(...BESIDE);
+  expect(stateOf(3)).toMatchObject({ level: 1, star: 6 });
+
+  await tap('feature1900104', 'color3', '分解');
+  expect(elfData.getSpareElfList().filter(({ template }) => template.color === 3)).toEqual([]);
 });
 
 it.each(['refuse', 'cutBefore', 'cutAfter'] as const)('shows a dragged spirit again after %s', async (fault) => {
