@@ -109,6 +109,15 @@ const shelfJars: Draw = (w, h) =>
   object('tea', 92, 45, 0.78) +
   object('jar', 36, 53, 1.24);
 
+const shelfVase: Draw = (w, h) =>
+  oval(w / 2, h - 2, 36, 4, ink[900], 'opacity=".25"') +
+  object('scroll', 36, 34, 0.92) +
+  object('feather', 66, 30, 1) +
+  cut('M36 46H68Q66 56 72 62C88 76 82 108 64 110H40C22 108 16 76 32 62Q38 56 36 46Z', paper[50]) +
+  stroked('M26 78Q52 90 78 78M28 100H76', '#3C6E8C', 2.4) +
+  shape('M52 84C44 78 46 68 52 66C58 68 60 78 52 84ZM40 94C36 86 42 82 50 88ZM64 94C68 86 62 82 54 88Z', '#3C6E8C') +
+  cut('M32 42H72V50H32Z', '#4F85A4');
+
 const cord = (w: number, from: number, to: number) =>
   stroked(`M${w / 2} ${from}V${to}`, ink[900], 5) + stroked(`M${w / 2} ${from}V${to}`, seal[300], 2.4);
 
@@ -146,6 +155,7 @@ export const wareSkins = {
   shelfCat,
   shelfPlant,
   shelfJars,
+  shelfVase,
   hangingCoin: (w, h) => cord(w, 2, h - 2) + object('coin', w / 2, h / 2 + 2, 0.8),
   hangingLantern: (w, h) =>
     faded(0.5, circle(w / 2, h / 2, w / 2, glow([0.5, '#FFD978'], [1, '#FFD978', 0]))) +

@@ -203,6 +203,7 @@ export const skins = {
   shelfCat: shape(124, 74),
   shelfPlant: shape(104, 112),
   shelfJars: shape(124, 92),
+  shelfVase: shape(104, 112),
   /** Both hang from the middle of their upper edge, and end where the next may hang. */
   hangingCoin: shape(44, 56),
   hangingLantern: shape(56, 78),

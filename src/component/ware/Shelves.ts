@@ -8,8 +8,8 @@ const BETWEEN = 52;
 /** Cards stand on the board's upper face, not on its far edge. */
 const SUNK = 6;
 
-/** What fills the places at the end of the goods, in turn. */
-const DECORATIONS: readonly SkinName[] = ['shelfCat', 'shelfPlant', 'shelfJars'];
+/** What fills the places behind the goods, in turn. Only one cat lives in a shop. */
+const DECORATIONS: readonly SkinName[] = ['shelfPlant', 'shelfJars', 'shelfVase'];
 
 /** Goods on boards, three or four to each. Boards without goods fill the rest of the box, and have something else on them. */
 export class Shelves extends CardGrid {
@@ -37,8 +37,9 @@ export class Shelves extends CardGrid {
     const goods = Math.min(repeatX, length - (board - 1) * repeatX);
     const columns = goods >= repeatX ? [] : goods > 0 ? [repeatX - 1] : [0, repeatX - 1];
     const side = (width - repeatX * cellWidth + spaceX) / 2;
+    const isFirst = board === Math.floor(length / repeatX) + 1;
     for (const column of columns) {
-      const name = DECORATIONS[(board + (column ? 0 : 1)) % DECORATIONS.length];
+      const name = isFirst && column ? 'shelfCat' : DECORATIONS[(2 * board + (column ? 1 : 0)) % DECORATIONS.length];
       const middle = side + column * cellWidth + (cellWidth - spaceX) / 2;
       TextureUtil.drawSkin(graphics, name, middle - skins[name].width / 2, foot - skins[name].height);
     }

@@ -226,6 +226,7 @@ export default remote({
     },
     下一條大賽魚引來仙境: (player) => void Object.assign(contestantOf(player).wish, { big: false, advanced: true }),
     下一條大賽魚是小魚: (player) => void (contestantOf(player).wish.big = false),
+    下一條大賽魚是大魚: (player) => void (contestantOf(player).wish.big = true),
     隊友引來龍魚仙境: (player) => {
       const team = ownTeam(player);
       const { id: profileId } = mateOf(player);

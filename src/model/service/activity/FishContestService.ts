@@ -97,7 +97,7 @@ export class FishContestService extends Service {
     this.onRpc(1685, this.setMemberOnline);
     this.onRpc(1686, this.setTeamJoin);
     this.onRpc(1687, this.setContestEnd);
-    this.onRpc(1688, () => this.notify('FISH_CONTEST_OPEN_TIMER'));
+    this.onRpc(1688, this.setOpenTimer);
   }
 
   private get data() {
@@ -367,8 +367,13 @@ export class FishContestService extends Service {
     this.rpcOnce(REMOTE, 'catchFishLose', [], null);
   }
 
-  private setOpenFish({ finishTime }: { finishTime: number }) {
+  /** The count begins for all. The leader may ask for another one when it comes to nothing. */
+  private setOpenTimer() {
     this.answered('openFishTimer');
+    this.notify('FISH_CONTEST_OPEN_TIMER');
+  }
+
+  private setOpenFish({ finishTime }: { finishTime: number }) {
     this.answered('openFish');
     const { fishTeam } = this.data;
     if (!fishTeam) return;

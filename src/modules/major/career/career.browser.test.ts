@@ -1,7 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { DialogueActionView } from '@/modules/common/dialogue/DialogueActionView';
+import { DialogueView } from '@/modules/common/dialogue/DialogueView';
+import { QuestsSeeInfoListItem } from '@/modules/common/review/QuestsSeeInfoListItem';
 import { PromptView } from '@/modules/common/surface/PromptView';
+import { cast, fight } from '../../../../test/fishing';
 import { type Game, play } from '../../../../test/play';
 import { FishGameContestView } from './fisher/game/contest/FishGameContestView';
 import { FishGameBaseView } from './fisher/game/FishGameBaseView';
@@ -13,6 +16,8 @@ import { walkTo } from './walkTo';
 const INVITED = 1009;
 /** Talks go on by the phone's own time. */
 const LONGEST_MS = 40_000;
+const SIDE_STORY = '船塢底下的老住戶';
+const COPPER = 10100011;
 
 let game: Game;
 beforeEach(async () => {
@@ -32,6 +37,7 @@ async function walkUntil(isThere: () => unknown, answer = '') {
   while (!isThere() && performance.now() < end) {
     await game.rest(300);
     if (game.all(DialogueActionView).length) await game.tapIfFree(game.find(answer));
+    else if (game.all(DialogueView).length) await game.tapAt(360, 1100);
   }
   expect(isThere()).toBeTruthy();
 }
@@ -52,6 +58,22 @@ it('lead the hunter to his wood, and back out of it', async () => {
   await tap('openBtn');
   await game.pass(4000);
   expect(game.all(HunterGameView)[0].preyList.length).toBeGreaterThan(0);
+});
+
+it('bring the old one out of the dock for the man whom it owes a weight', async () => {
+  const basket = () => GameData.itemData.getItemPack(20).itemCount;
+  const [caught, copper] = [basket(), game.player.bag.count(COPPER)];
+  await tap('劇情回顧', 'leftBtn', 'chapter1');
+  await game.tap(game.all(QuestsSeeInfoListItem).find(({ nameLabel }) => nameLabel.text === SIDE_STORY)!.button);
+  await walkUntil(() => game.all(FishGameBaseView).length, '我去釣它上來');
+
+  await cast(game);
+  await game.tap('startBtn');
+  fight(game);
+  await game.pass(5000);
+  expect(basket()).toBe(caught + 1);
+  await game.tapAt(360, 60);
+  await walkUntil(() => game.player.bag.count(COPPER) > copper);
 });
 
 it('bring a team to the water of the contest, by the water itself and by an invitation', async () => {

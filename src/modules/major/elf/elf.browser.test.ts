@@ -94,7 +94,10 @@ it('hatches a spirit from a map in the bag, which is then raised, placed and ent
 
 it('raises, wakes, resolves and takes back the spirits that are chosen from the list', async () => {
   const stateOf = (pos: number) => {
-    const { level, star, awakenStage } = elfData.getElfList().find((elf) => elf.pos === pos)!.getElf();
+    const { level, star, awakenStage } = elfData
+      .getElfList()
+      .find((elf) => elf.pos === pos)!
+      .getElf();
     return { level, star, awakenStage };
   };
   await tap(...TO_SPIRITS, 'feature1900103');

@@ -1,4 +1,5 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { scaleMan, talk } from '../../pve/sheets/dialogue';
 
 export default sheet<RowOf<'dialogue'>>([
   {
@@ -11,4 +12,12 @@ export default sheet<RowOf<'dialogue'>>([
       },
     ],
   },
+  talk(
+    2000006001,
+    scaleMan,
+    ['船塢底下住著一條魚，比老朽的秤還老。', '讓它住。'],
+    ['它吞了我一個秤砣。三斤六兩，至今沒還。', '', '我去釣它上來#accept#20000060&魚也有難處#cancel#'],
+  ),
+  talk(2000006002, scaleMan, ['它認得欠條。你一下鉤，它就知道是誰託的。']),
+  talk(2000006004, scaleMan, ['……三斤六兩，一錢不少。', '它自己倒重了許多。'], ['那是利息。魚比人講信用。']),
 ]);

@@ -10,6 +10,7 @@ import type { Item } from '@/model/meta/item/Item';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { CareerService } from '@/model/service/common/career/CareerService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopupMediator } from '@/view';
@@ -191,11 +192,25 @@ export class FishGameViewMediator<V extends FishGameBaseView = FishGameBaseView>
   private checkEvent(item: Item): void {
     if (this.removed) return;
     const { fishGround } = this.view;
-    if (fishGround.isAdvanced) {
+    const { kind, pointId } = fishGround.getTemplate();
+    if (kind === FishGroundTemplate.QUESTS) this.bringBack(pointId);
+    else if (fishGround.isAdvanced) {
       // Nobody would answer the buyer, and no cast would be possible with him waiting.
       fishGround.eventBuyFish = 0;
       this.view.checkAdvanceEvent();
     } else if (fishGround.eventBuyFish > 0) this.offerSale(item);
+  }
+
+  /** Once the fish of a quest is caught, nothing keeps the player at its water. */
+  private bringBack(pointId: number): void {
+    const all = Object.values(GameData.questsData.questsDic ?? {});
+    const done = all.find((quests) => {
+      const template = quests.getTemplate();
+      return quests.isCompassable() && template.needType === 'fishCount' && template.getNeedIds()[0] === pointId;
+    });
+    if (!done) return;
+    this.removeMediator(this);
+    this.getService(QuestsService).pathQuests(done.templateId);
   }
 
   private offerSale(item: Item): void {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import { cast, fight } from '../../../../../../test/fishing';
 import { type Game, play } from '../../../../../../test/play';
 import { FishGameCmd } from '../../../commands';
 import type { FishGameBaseView } from './FishGameBaseView';
@@ -17,29 +17,16 @@ beforeEach(async () => {
   view = await game.open(FishGameCmd, fisherInfo.allFishGroundMap[101]);
 });
 
-async function cast(...wishes: string[]) {
+async function castFor(...wishes: string[]) {
   for (const wish of wishes) await game.press(wish);
-  await game.tap('startBtn');
-  await game.pass(1000);
-  game.world.advance(fisherInfo.currentFishBiteTime - game.world.clock.now() + 50);
-  await game.pass(60);
-}
-/** Keeps the hook in the green zone with his thumb. */
-async function fight() {
-  const { x, y } = view.playBtn.localToGlobal(new Point(90, 90));
-  for (let reel = view.reel; reel && view.reel === reel && view.startBtn.visible === false; ) {
-    const isLow = reel.currForceBar < reel.forceGreenBarPre + reel.zoneWidth / 2;
-    if (isLow !== reel.isAdd) pointer[isLow ? 'down' : 'up'](x, y);
-    game.wait(20);
-    if (reel.currFishBar >= 1) return pointer.up(x, y);
-  }
+  await cast(game);
 }
 const calls = (method: string) => game.world.lines.filter((line) => line.includes(`careerRO.${method}`)).length;
 
 it('lands a large fish that the player has fought, and begins anew', async () => {
-  await cast('下一條是大魚', '下一條引來龍魚仙境');
+  await castFor('下一條是大魚', '下一條引來龍魚仙境');
   await game.tap('startBtn');
-  await fight();
+  fight(game);
   await game.pass(5000);
   expect([count(), game.shows('photoImg'), view.isStartFish]).toEqual([22, true, false]);
   await game.pass(12_000);
@@ -49,7 +36,7 @@ it('lands a large fish that the player has fought, and begins anew', async () =>
 });
 
 it('pulls once by itself when the player sleeps, and lets him go on', async () => {
-  await cast();
+  await castFor();
   game.world.advance(2000);
   await game.pass(3000);
   expect([calls('catchFish'), count(), game.text]).toEqual([1, 21, expect.stringContaining('提竿太晚，魚跑掉了！')]);
@@ -58,14 +45,14 @@ it('pulls once by itself when the player sleeps, and lets him go on', async () =
 
 it.each([
   ['a refused cast', () => game.world.faults.aim('refuse', 'startFish'), () => game.tap('startBtn')],
-  ['a pull whose answer the line took along', () => cast(), () => game.reconnect()],
+  ['a pull whose answer the line took along', () => castFor(), () => game.reconnect()],
 ])('is free again after %s', async (_, before, harm) => {
   await before();
   await harm();
   await game.pass(500);
   expect([view.isStartFish, view.closeBtn.visible, view.currAction]).toEqual([false, true, 'daijidonghua']);
   expect([fisherInfo.currentFishBiteTime, fisherInfo.currentGroundId]).toEqual([0, 101]);
-  await cast('下一條是小魚');
+  await castFor('下一條是小魚');
   await game.tap('startBtn');
   await game.pass(3000);
   expect(count()).toBe(22);
@@ -73,7 +60,7 @@ it.each([
 
 it('sells to a buyer who calls, and forgets him while 龍魚仙境 lasts', async () => {
   const ground = view.fishGround;
-  await cast('下一條是小魚', '下一條引來收魚人');
+  await castFor('下一條是小魚', '下一條引來收魚人');
   await game.tap('startBtn');
   await game.pass(14_000);
   expect(ground.eventBuyFish).toBeGreaterThan(0);
@@ -82,7 +69,7 @@ it('sells to a buyer who calls, and forgets him while 龍魚仙境 lasts', async
   expect([count(), ground.eventBuyFish]).toEqual([21, 0]);
 
   ground.advancedEndTime = DateUtil.now() + 60_000;
-  await cast('下一條是小魚', '下一條引來收魚人');
+  await castFor('下一條是小魚', '下一條引來收魚人');
   await game.tap('startBtn');
   await game.pass(14_000);
   expect([count(), ground.eventBuyFish]).toEqual([22, 0]);

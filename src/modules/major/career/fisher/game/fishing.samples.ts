@@ -41,6 +41,7 @@ export default {
   festival: { switches: KITCHEN, open: openGround(301) },
   festivalCatch: { ...fishing(KITCHEN, pull, 4000), open: openGround(301) },
   quest: { open: openGround(401), taps: [300] },
+  questBite: { ...fishing([], bite, 500), open: openGround(401) },
   questFight: { ...fishing([], pull, 1500), open: openGround(401) },
   water: { open },
   cast: fishing([SMALL], 420),
