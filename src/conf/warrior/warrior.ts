@@ -36,10 +36,25 @@ export class TeamSkillTemplate extends Template {
   consume: ConsumeItem[] = [];
 }
 
-/** A floor of the resonance arena. */
+/** A floor of the resonance arena, and what it brings when all its points are won. */
 export class ResonatePointFloorTemplate extends Template {
   id = 0;
   floor = 0;
+  awards: AwardItem[] = [];
+}
+
+/** A fight of the resonance arena. */
+export class ResonatePointTemplate extends Template {
+  id = 0;
+  /** A row of the floors. */
+  floorId = 0;
+  /** Its place on the floor, from 1 at the bottom. */
+  level = 0;
+  /** 1: a small one. */
+  type = 0;
+  name = '';
+  /** The forms of those who guard it, team by team. */
+  teams: number[][] = [];
 }
 
 /** A level of all resonances: all that it adds to every hero, and the cost of leaving it. */
@@ -207,6 +222,7 @@ export const warriorSheets = {
   getResonateTemplate: sheet(() => ResonateTemplate),
   getResonateLevelTemplate: sheet(() => ResonateLevelTemplate, 'level'),
   getResonatePointFloorTemplate: sheet(() => ResonatePointFloorTemplate),
+  getResonatePointTemplate: sheet(() => ResonatePointTemplate),
   getResonateTroughTemplate: sheet(() => ResonateTroughTemplate),
   getTeamSkillTemplate: sheet(() => TeamSkillTemplate, 'id', 'level'),
   getWarriorTemplate: sheet(() => WarriorTemplate),

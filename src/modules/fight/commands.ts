@@ -73,5 +73,6 @@ export class ResonateArenaFightFormationCmd extends FightRecordCommand {}
 export class SharpPlusFightFormationCmd extends FightRecordCommand {}
 /** The teams that the player keeps for a kind of fights, by its type of formation. */
 export class ArenaFormationCmd extends FightCommand<number> {}
+export class ResonateArenaFormationCmd extends FightCommand<number> {}
 /** Between two waves of a fight that is on. */
 export class SwordTrainFightFormationCmd extends FightRecordCommand {}

@@ -300,6 +300,8 @@ export class PartnerCmd extends MajorCommand<Feature | number | undefined> {}
 /** The resonance, on its first tab unless another is named. */
 export class ResonateCmd extends MajorCommand<Feature | undefined> {}
 export class ResonateFormationCmd extends MajorCommand<ResonateState> {}
+/** Who guards a point of the resonance arena, by its id. */
+export class ResonateTeamCmd extends MajorCommand<number> {}
 export class ResonateTroughClearCmd extends MajorCommand<ResonateTrough> {}
 /** Who could stand in a free slot of the platform. */
 export class ResonateTroughSelectCmd extends MajorCommand<ResonateTrough> {}

@@ -3,7 +3,7 @@ import type { ArenaPlayerRecord } from '@/model/meta/trial/ArenaPlayer';
 import { shared } from '../../game/area';
 import { personOf, playerOf, residents } from '../../game/neighbours';
 import type { World } from '../../game/World';
-import { row } from '../../sheets';
+import { needRow, row } from '../../sheets';
 import { lineUp } from '../fight/fightLineup';
 import { forms, PROTAGONIST } from '../warrior/heroes';
 
@@ -64,14 +64,23 @@ export const numbered = (heroes: FightWarriorRecord[], profileId: number, team =
 function heroesOf(world: World, profileId: number, team: number): FightWarriorRecord[] {
   const { level, fc } = personOf(world, profileId)!;
   const partners = forms.filter(({ id, warriorId }) => warriorId !== PROTAGONIST && id % 100 === 1);
+  const nth = (i: number) => partners[(profileId * 7 + (team * CELLS.length + i) * 3) % partners.length].id;
+  return heroesIn(
+    CELLS.map((_, i) => nth(i)),
+    level,
+    fc,
+  );
+}
+
+/** Heroes in these forms, of that power together. */
+export function heroesIn(formIds: readonly number[], level: number, fc: number): FightWarriorRecord[] {
   const star = Math.min(5, 1 + Math.floor(level / 18));
-  return CELLS.map((pos, i) => {
-    const form = partners[(profileId * 7 + (team * CELLS.length + i) * 3) % partners.length];
-    const { commonSkillId, finalSkillId } = row('warriorStar', form.id, star) ?? {};
+  return formIds.map((formId, i) => {
+    const { commonSkillId, finalSkillId } = row('warriorStar', formId, star) ?? {};
     const hp = 200 * level;
     return {
-      ...{ templateId: form.warriorId, formId: form.id, pos, level, star },
-      ...{ fc: Math.round(fc / CELLS.length), hp, maxHp: hp, morale: 2 },
+      ...{ templateId: needRow('warriorForm', formId).warriorId!, formId, pos: CELLS[i], level, star },
+      ...{ fc: Math.round(fc / formIds.length), hp, maxHp: hp, morale: 2 },
       skillList: [commonSkillId, finalSkillId].flatMap((skillId) => (skillId ? [{ skillId, level }] : [])),
     };
   });

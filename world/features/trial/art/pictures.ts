@@ -8,6 +8,7 @@ import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { trialCloud, trialMap, trialPlace } from './places';
 import { dummy } from './props';
+import { pagodaFoot, pagodaSky, pagodaSpire, pagodaStorey } from './resonance';
 import { BRONZE, IRON, stageGround, trainingHall, waveParts } from './sword';
 import { towerFloor, towerFoot, towerGuardGround, towerMist, towerProduce, towerRoof, towerSky } from './tower';
 
@@ -27,6 +28,10 @@ export default pictures({
     'ui/areaarena/stage_*.png': floatingStage,
     'ui/areaarena/season_ground.png': seasonGround,
     'ui/areaarena/button_swap.png': () => swapButton(),
+    'ui/bg/resonate_tower.jpg': pagodaSky,
+    'ui/resonatearena/storey_*.png': pagodaStorey,
+    'ui/resonatearena/spire.png': pagodaSpire,
+    'ui/resonatearena/foot.png': pagodaFoot,
     'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
     'ui/bg/sword_stage_*.png': (type) => stageGround(type),
     'ui/bg/sword_wave_*.png': (part) => waveParts[part]?.(),

@@ -8,11 +8,13 @@ import { playGame } from '../../../../../world/playGame';
 import { FightService } from './FightService';
 
 const MIST_OX = 1;
+/** The next one that the player can climb to. */
+const TOWER_POINT = 206;
 const ROBBER = 10050021;
 const PROTAGONIST = 101;
 const COPPER = 10100011;
 /** Whom a kind fights that knows no robber. */
-const TARGETS: Record<number, number | undefined> = { 6: 24, 17: MIST_OX, 18: MIST_OX };
+const TARGETS: Record<number, number | undefined> = { 6: 24, 17: MIST_OX, 18: MIST_OX, 35: TOWER_POINT };
 /** Right above the player on the arena's ladder. */
 const WEAK_RIVAL = { rank: 24, name: '顧晚照' };
 
@@ -124,7 +126,7 @@ describe('a formation', () => {
 
   it('fights in the order that the player gives its teams', async () => {
     const { open, ask, notices } = await enterWorld();
-    const { data, attackerTeam } = await open(35);
+    const { data, attackerTeam } = await open(35, TOWER_POINT);
     const [first, second] = attackerTeam!.formationList.map(({ warriorList }) => warriorList[0]);
     await ask('changePosition', data.id, 1, second.templateId, 8);
     expect([first.pos, second.pos]).toEqual([0, 8]);

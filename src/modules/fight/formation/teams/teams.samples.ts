@@ -1,7 +1,11 @@
 import type { Samples } from '../../../../../test/sample';
+import { ResonateTeamCmd } from '../../../major/commands';
+import { AreaArenaCmd } from '../../../pve/commands';
+
+const NEXT_POINT = 206;
 
 export default {
-  arena: { switches: [['開始戰鬥', '19 900030']] },
-  order: { switches: [['開始戰鬥', '19 900030']], taps: ['場次調整'] },
-  resonate: { switches: [['開始戰鬥', '35 900030']] },
+  three: { open: AreaArenaCmd, taps: ['挑戰', 1000], heavy: true },
+  order: { open: AreaArenaCmd, taps: ['挑戰', 1000, '場次調整'] },
+  two: { open: () => ResonateTeamCmd.start(NEXT_POINT), taps: ['挑戰', 1000] },
 } satisfies Samples;

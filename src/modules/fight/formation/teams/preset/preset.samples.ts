@@ -1,10 +1,11 @@
 import type { Samples } from '../../../../../../test/sample';
-import { ArenaFormationCmd } from '../../../commands';
+import { ArenaFormationCmd, ResonateArenaFormationCmd } from '../../../commands';
 
 const open = () => ArenaFormationCmd.start(19);
 
 export default {
-  teams: { open },
-  second: { open, taps: ['team2'] },
+  three: { open },
+  second: { open, taps: ['team2'], heavy: true },
   order: { open, taps: ['場次調整'] },
+  two: { open: () => ResonateArenaFormationCmd.start(15) },
 } satisfies Samples;
