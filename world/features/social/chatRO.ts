@@ -11,6 +11,8 @@ import { ownCrop } from '../career/farmer';
 import { ownPhoto } from '../career/fisher';
 import { ownPrey } from '../career/hunter';
 import { hasAntique } from '../devil/collectionRO';
+import { guOf } from '../gu/gus';
+import { cardOf } from '../gu/kinds';
 import { deliver, note, partnerRecord, talksOf, whisper, writeTo } from '../quests/talks';
 import { groupIn, linesFor, post, say, tell, withdraw, write } from './chat';
 import { answer, flood, startChatter } from './chatter';
@@ -76,12 +78,6 @@ function show(player: Player, content: string, templateId = 0) {
   say(player, Channel.WORLD, content, { type: ChatType.SHOW, ...(templateId && { item: { id: templateId, num: 1 } }) });
 }
 
-const showOwned = (content: string) =>
-  takes([int], (player, templateId) => {
-    if (!player.bag.items.some((item) => item.templateId === templateId)) player.refuse('道具不存在');
-    show(player, content, templateId);
-  });
-
 function blowHorn({ world }: Player, content: string, delay = 0) {
   const startTime = world.clock.now() + delay;
   tell(world, {}, HORN, { id: ++hornsOf(world).lastId, content, startTime, endTime: startTime + 10 * MINUTE });
@@ -136,7 +132,7 @@ export default remote({
       if (!hasAntique(player, templateId)) player.refuse('該古董尚未啟動');
       show(player, '剛得了一件古董，請各位掌掌眼！', templateId);
     }),
-    showGu: showOwned('這是我養的靈蠱！'),
+    showGu: takes([int], (player, id) => show(player, '這是我養的靈蠱！', cardOf(guOf(player, id).templateId))),
     showFishPhoto: takes([int], (player, id) => {
       const { name, itemTemplateId, weight } = ownPhoto(player, id);
       show(player, `我釣到了<#o>${weight}斤<#n>的<#g>${name}<#n>！`, itemTemplateId);

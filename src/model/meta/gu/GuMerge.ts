@@ -6,11 +6,9 @@ export interface GuMergeResult {
   awardList: Goods[];
 }
 
-/** The player chooses a card for one of the furnace's three places. */
+/** The player chooses the cards for the furnace. */
 export interface GuMergeChoice {
-  /** Those in the furnace by now, by the ids of their items in the order of the places. */
+  /** Those that lie there by now, by the ids of their items. */
   itemIds: readonly number[];
-  /** 1 to 3. */
-  pos: number;
   choose: (itemIds: number[]) => void;
 }

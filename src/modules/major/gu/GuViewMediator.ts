@@ -7,6 +7,9 @@ import type { GuCmd } from '../commands';
 import { GuView } from './GuView';
 
 export class GuViewMediator extends AbstractFullTabPopupMediator<GuView, GuCmd> {
+  /** The pages of a single gu lie over it. */
+  override closeWhenFullPopup = false;
+
   override onRegister(): void {
     this.view.layout();
     super.onRegister();

@@ -1,8 +1,11 @@
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { GuContext } from '@/model/meta/gu/GuContext';
 import { GuActivateCmd, GuCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
+import type { Game } from '../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { CANDLE, CENTIPEDE, COIN, DREAMER, GILDED, MOTH } from '../../../../world/features/gu/kinds';
+import { freeCards, GuMergeView } from './merge/GuMergeView';
 
 const gu = (id: number) => GameData.guData.guMap[id];
 const hold =
@@ -12,7 +15,16 @@ const hold =
     pointer.down(x, y);
   };
 
+/** Lets cards fly into the furnace again and again. */
+const melt = (game: Game) => {
+  const [view] = game.all(GuMergeView);
+  if (!view || view.isPlaying) return;
+  view.fastSelect(freeCards());
+  view.showFlyEffect([], () => {});
+};
 const orange: Sample = { open: GuCmd, switches: ['下次洗髓全橙'] };
+
+const tab = (featureId: number): Sample => ({ open: () => GuCmd.start(new GuContext(featureId)) });
 
 export default {
   list: { open: GuCmd, heavy: true },
@@ -27,6 +39,15 @@ export default {
   original: { open: GuCmd, taps: [`gu${MOTH}`, '洗煉', 'lock1', 'lock2', 'washBtn', 'switchBtn'] },
   allOrange: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'washBtn', 'saveBtn', 300] },
   breakthrough: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'washBtn', 'saveBtn', hold('talentLevelBg'), 600] },
+  furnace: { ...tab(10021703) },
+  filled: { ...tab(10021703), taps: ['fastAddBtn'] },
+  flying: { ...tab(10021703), taps: ['fastAddBtn', 'startBtn', '確定', 450], heavy: melt },
+  melted: { ...tab(10021703), switches: ['下次融煉出橙'], taps: ['fastAddBtn', 'startBtn', '確定', 3000] },
+  choose: { ...tab(10021703), taps: ['first'] },
+  chooseAll: { ...tab(10021703), taps: ['mergeAllBtn', 'color3', 'color4'] },
+  allMelted: { ...tab(10021703), taps: ['mergeAllBtn', 'color3', 'color4', 'mergeBtn', 1500] },
+  bag: { ...tab(10021704) },
+  card: { ...tab(10021704), taps: [(game) => game.tapAt(100, 260)] },
   activated: { open: () => GuActivateCmd.start(COIN, null, false) },
   star: { open: () => GuStarUpgradeCmd.start({ gu: gu(CENTIPEDE), oldStar: 2, newStar: 3 }), taps: [2500] },
   mutated: { open: () => GuMutateCmd.start(gu(MOTH)) },

@@ -58,22 +58,22 @@ function jar(x: number, y: number, size: number, assetsId: number, light: string
 /** A garden by night, with the jars on their board. */
 export function garden(): Drawing {
   const height = 360;
-  const board = 250;
+  const board = 178;
   const jars = [6, 1, 8, 11, 4, 2].map((i, place) => {
     const { assetsId, color } = kinds[i];
-    return jar(70 + place * 116, board, place % 2 ? 0.92 : 1.1, assetsId, quality[color - 1].line);
+    return jar(70 + place * 116, board, place % 2 ? 0.88 : 1.06, assetsId, quality[color - 1].line);
   });
   return {
     width: WIDTH,
     height,
     body:
       rect(0, 0, WIDTH, height, wash([0, night.sky[0]], [1, night.sky[1]])) +
-      disc(540, 84, 54, night, 'gu garden') +
-      mountains(WIDTH, 230, 170, night.hill, 'gu garden', { alpha: 0.6, peaks: 5 }) +
-      fog(WIDTH, 130, 110, night.mist, 0.6) +
-      bamboo(24, 262, 1.3, night, 3) +
-      bamboo(706, 262, 1.4, night, 8) +
-      plum(392, 262, 0.9, 5, '#F7A8B4') +
+      disc(560, 62, 46, night, 'gu garden') +
+      mountains(WIDTH, 190, 140, night.hill, 'gu garden', { alpha: 0.6, peaks: 5 }) +
+      fog(WIDTH, 96, 100, night.mist, 0.6) +
+      bamboo(24, 190, 1.1, night, 3) +
+      bamboo(706, 190, 1.1, night, 8) +
+      plum(392, 190, 0.9, 5, '#F7A8B4') +
       fireflies(WIDTH, 10, 190, 22) +
       rect(-4, board - 2, 728, 16, WOOD, 0, edge()) +
       rect(0, board + 1, 720, 2.4, gold[500]) +
@@ -133,7 +133,8 @@ function cauldron(): string {
 /** The hall of the furnace. It is seen from its foot up, as far as the stage reaches. */
 export function hall(): Drawing {
   const height = 1580;
-  const [middle, floor] = [620, 880];
+  // The client knows where the mouth is.
+  const [middle, floor] = [830, 1090];
   const shelf = (left: number, y: number, gus: number[], size: number) =>
     rect(left - 10, y, 216, 14, WOOD, 0, edge(3)) +
     rect(left - 10, y + 3, 216, 2, gold[500]) +
@@ -150,10 +151,38 @@ export function hall(): Drawing {
       [60, 660]
         .map((x) => rect(x - 16, 0, 32, floor, lacquer[500], 0, edge(3)) + rect(x - 10, 0, 4, floor, '#7C3A30'))
         .join('') +
-      shelf(-4, 330, [3, 9], 0.8) +
-      shelf(-4, 480, [6, 0], 0.8) +
-      shelf(518, 330, [10, 5], 0.8) +
-      shelf(518, 480, [7, 1], 0.8) +
+      circle(360, 330, 150, wash([0, night.sky[0]], [1, night.sky[1]]), edge(12, lacquer[500])) +
+      clipped(
+        'M210 330a150 150 0 1 0 300 0a150 150 0 1 0 -300 0Z',
+        disc(400, 300, 62, night, 'gu hall') +
+          at(210, 0, mountains(300, 430, 120, night.hill, 'gu hall', { alpha: 0.8, peaks: 3 })),
+      ) +
+      circle(360, 330, 143, 'none', `stroke="${gold[500]}" stroke-width="2.5"`) +
+      [390, 545, 700]
+        .map(
+          (y, i) =>
+            shelf(
+              -4,
+              y,
+              [
+                [3, 9],
+                [8, 4],
+                [6, 0],
+              ][i],
+              0.8,
+            ) +
+            shelf(
+              518,
+              y,
+              [
+                [10, 5],
+                [2, 11],
+                [7, 1],
+              ][i],
+              0.8,
+            ),
+        )
+        .join('') +
       rect(0, floor, WIDTH, height - floor, wash([0, '#3A2A26'], [1, '#1A1416'])) +
       stroked(planks, '#120D0F', 3, 'opacity=".6"') +
       oval(360, floor + 6, 300, 60, '#20333A', edge(3)) +
@@ -244,7 +273,7 @@ export const turnButton = (write: (glyph: string) => string, glyph: string): Dra
     at(28, 29, write(glyph), 0.7),
 });
 
-const GLYPHS = ['甲', '翼', '足', '絲'];
+const GLYPHS = ['甲', '鱗', '百', '絲'];
 const GROUNDS = ['#3E6E96', '#6F56A0', '#A83A2C', jade[500]];
 
 export function typeMark(type: string, write: (glyph: string) => string): Drawing | null {

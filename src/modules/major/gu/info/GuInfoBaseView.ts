@@ -53,7 +53,11 @@ export abstract class GuInfoBaseView extends View {
     this.typeMark.setData(gu.getTemplate().type);
     this.mutateIcon.visible = gu.mutate;
     for (const slot of this.links) slot.destroy();
-    this.links = gu.getGuLinkList().map((link, i) => new GuLinkWarriorViewItem(link).pos(2, i * LINK_STEP));
+    this.links = gu.getGuLinkList().map((link, i) => {
+      const slot = new GuLinkWarriorViewItem(link);
+      slot.name = `guLink${i + 1}`;
+      return slot.pos(2, i * LINK_STEP);
+    });
     linkBox.addChildren(...this.links);
   }
 

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { GuMergeResultView } from './GuMergeResultView';
+
+export class GuMergeResultViewMediator extends AbstractPopupMediator<GuMergeResultView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}
