@@ -17,7 +17,7 @@ const ORANGE = 5;
 const WIDTH = 640;
 /** From the middle of the disc. */
 const FIGURE = { scale: 0.72, feet: 240 };
-const BANNER = { x: -324, y: -330 };
+const BANNER = { x: -300, y: -330 };
 
 interface Options {
   title: string;
