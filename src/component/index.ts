@@ -111,6 +111,7 @@ export * from './people/PeopleListView';
 export * from './people/PersonRow';
 export { presenceText } from './people/presenceText';
 export * from './people/RecordLines';
+export * from './people/TeamPlaceView';
 export { StagePicture } from './picture/StagePicture';
 export { MyRankLine } from './rank/MyRankLine';
 export { Podium } from './rank/Podium';

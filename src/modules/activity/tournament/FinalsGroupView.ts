@@ -6,6 +6,7 @@ import { drawPicture, Sprite } from '@/engine';
 import type { FinalsGroup } from '@/model/meta/tournament/FinalsGroup';
 import type { FinalsNode } from '@/model/meta/tournament/FinalsNode';
 import type { TournamentData } from '@/model/meta/tournament/TournamentData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
@@ -42,7 +43,10 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
   private readonly rays = new Rays(SUN.rays, gold[100]);
 
   protected abstract readonly data: TournamentData;
-  protected abstract readonly grounds: { groups: string; final: string };
+  protected readonly grounds = {
+    groups: AssetsUtil.getUIBgUrl('area_battle_group.jpg'),
+    final: AssetsUtil.getUIBgUrl('area_battle_finals.jpg'),
+  };
   protected abstract getRoundName(type: number): string;
 
   override createChildren(): void {
@@ -117,8 +121,10 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
     this.drawGroup(currentGroup);
   }
 
-  /** The picture of the chosen group. */
-  protected drawGroup(_group: FinalsGroup | null): void {}
+  /** Each group is named after a sword. */
+  private drawGroup(group: FinalsGroup | null): void {
+    this.sword.skin = AssetsUtil.getUIBgUrl(`area_sword_${group?.type ?? 1}.png`);
+  }
 
   private drawFinalsTree(): void {
     this.drawNodes(this.data.finalsTree.root, true);

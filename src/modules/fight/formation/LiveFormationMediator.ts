@@ -311,9 +311,9 @@ export abstract class LiveFormationMediator<
     return this.view.attInfoList.filter((cell) => cell.warrior && !cell.isNpc()).length;
   }
 
-  /** The level's own measure counts here, whatever the kind of formation says. */
+  /** The level's own measure counts here, unless the kind of formation takes fewer. */
   protected hasFreePlaces(): boolean {
-    const byLevel = FormationNumTemplate.getCurrentLevelMax(GameData.profile.level);
+    const byLevel = Math.min(FormationNumTemplate.getCurrentLevelMax(GameData.profile.level), this.view.getMaxNum());
     const most = this.pointLimit > 0 ? Math.min(byLevel, this.pointLimit) : byLevel;
     return this.getPlacedNum() < most && this.getSources().length > 0;
   }

@@ -1,12 +1,10 @@
-import { RoleView } from '@/component';
+import { drawLeaderTag, RoleView } from '@/component';
 import { skinUrl } from '@/component/layout/skins';
-import { onDark } from '@/component/layout/tokens';
 import { Button, Dispatcher, Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
 import type { ApexPlace } from '@/model/meta/tournament/ApexTeam';
-import { TextureUtil } from '@/utils/TextureUtil';
 
-const TAG = { x: -31, y: -214, width: 62, height: 24 };
+const TAG_Y = -202;
 const PLUS = { size: 72, above: 96 };
 
 /** Somebody of the player's team as he stands in the hub, or a free place: a tap there raises "ON_ADD". */
@@ -35,11 +33,6 @@ export class ApexEnrollPlayerView extends Sprite {
     const role = new RoleData();
     role.setData({ id: member.profileId, dir: this.dir, bodyAssets: member.bodyAssets, name: member.name });
     figure.setData(role, true, null, true);
-    if (!place.team.leads(member)) return;
-    const { x, y, width, height } = TAG;
-    TextureUtil.drawSkin(tagView.graphics, 'levelTag', x, y, width, height);
-    tagView.graphics.fillText('隊長', 0, y + height / 2, {
-      ...{ font: 'body', size: 18, color: onDark.number, align: 'center', valign: 'middle' },
-    });
+    if (place.team.leads(member)) drawLeaderTag(tagView.graphics, 0, TAG_Y);
   }
 }

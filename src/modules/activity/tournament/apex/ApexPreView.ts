@@ -1,13 +1,18 @@
 import { showRedDot } from '@/component';
+import { GuideView } from '@/core/ui';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { PreliminaryView } from '../PreliminaryView';
 
 const ACTIVITY = 1014;
 const FIGHTING = 4;
 const TIER_AWARDS = 3102003;
+/** Leads who wants to rise in a rank to his next opponent. */
+const GUIDE = 1021001;
 
 /** The team's tier. It fights on every other day. */
-export class ApexPreView extends PreliminaryView {
+export class ApexPreView extends PreliminaryView implements GuideClient {
   readonly attempts = 2181;
   protected readonly data = GameData.apexData;
   protected readonly folder = 'apex';
@@ -16,6 +21,19 @@ export class ApexPreView extends PreliminaryView {
   override createChildren(): void {
     super.createChildren();
     this.tierAwards.onUpdate(this, this.draw);
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE];
+  }
+
+  getGuideTarget(): Sprite | null {
+    const isWanted = this.visible && this.matchBtn.visible && GuideView.pathGuideTemplateId === GUIDE;
+    return isWanted ? this.matchBtn : null;
+  }
+
+  getGuideRect(): null {
+    return null;
   }
 
   protected override draw(): void {

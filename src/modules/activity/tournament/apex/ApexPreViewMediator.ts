@@ -1,3 +1,4 @@
+import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { ApexService } from '@/model/service/activity/ApexService';
 import { ApexRankInfoCmd, ApexRecordCmd } from '../../commands';
@@ -10,9 +11,9 @@ const TIER_AWARDS = 3102003;
 export class ApexPreViewMediator extends PreliminaryViewMediator<ApexPreView> {
   protected readonly service = this.getService(ApexService);
 
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('APEX_BATTLE_VIE_REFRESH', () => this.view.refresh());
+  override onRegister(): void {
+    super.onRegister();
+    this.view.matchBtn.on('click', null, () => GuideView.finishPathGuide());
   }
 
   /** It opens on awards that wait. */
