@@ -9,6 +9,7 @@ import { CostRow } from '../item/CostRow';
 import type layout from './AwakenSkillUpgradeView.layout';
 import { SkillView_106_96 } from './SkillView';
 
+const BUTTON_ROOM = 130;
 /** The skill stands beside its next level, or alone in the middle. */
 const CURRENT_X = { beside: 40, alone: 201 };
 
@@ -29,6 +30,7 @@ export class AwakenSkillUpgradeView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     this.costBox.addChild(this.costs);
+    if (this.isLent) this.height -= BUTTON_ROOM;
     this.skill.onUpdate(this, this.draw);
     this.skill.onFlagChange(this, this.draw);
     this.draw();

@@ -233,14 +233,14 @@ const LENT = [
   [211, 2, -1],
 ];
 
-/** One of them is about to awaken, and has his weapon already. */
+/** One of them is about to awaken, has his weapon already, and a chain to choose from. */
 function lend(player: Player, team: Team) {
   for (const [i, [templateId, owner, pos]] of LENT.entries()) {
     const partner = partners.recruit(player, templateId, true);
     const growth = { levelTemplateId: 4 - (i % 3), star: 5 + (i % 2), talentLevel: 3, equipLevel: 3 };
     Object.assign(partner, growth, { profileId: team.members[owner], pos });
   }
-  Object.assign(team.partners[1], { star: TOP_STAR, weaponStar: 2 });
+  Object.assign(team.partners[1], { star: TOP_STAR, weaponStar: 2, equipLevel: 4 });
 }
 
 apex.on({

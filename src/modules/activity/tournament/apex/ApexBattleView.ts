@@ -20,7 +20,7 @@ const WORSHIPS = 2182;
 const DAY = 86_400_000;
 /** The days after which they begin and end. */
 const PRELIMINARIES = [3, 16] as const;
-const [TRAINING, FIGHTING, LAST_WORSHIP_STAGE] = [3, 4, 5];
+const [ENROLMENT, TRAINING, FIGHTING, LAST_WORSHIP_STAGE] = [1, 3, 4, 5];
 const DOT = { x: 74, y: 12 };
 /** Over the clouds, from the upper edge of the terrace. */
 const LIGHTS = { x: 40, y: -420, width: 640, height: 460, number: 20 };
@@ -42,7 +42,6 @@ export interface ApexBattleView extends Named<typeof layout> {}
 export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositionView {
   private readonly players = STANDS.map(([, , dir]) => new ApexEnrollPlayerView(dir));
   private shopGroup: ShopGroup | null = null;
-  private isOpen = false;
   private isFinal = false;
 
   override createChildren(): void {
@@ -65,10 +64,10 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
     follow(this, group, this.onTip);
   }
 
-  /** `isOpen`: players still come and go. `isFinal`: the bracket takes the whole stage. */
-  drawInfo({ isOpen, isFinal, action }: { isOpen: boolean; isFinal: boolean; action: HubAction }): void {
+  /** `isFinal`: the bracket takes the whole stage. */
+  drawInfo({ isFinal, action }: { isFinal: boolean; action: HubAction }): void {
     const { actBtn } = this;
-    Object.assign(this, { isOpen, isFinal });
+    this.isFinal = isFinal;
     for (const part of [this.standBox, this.infoBg, this.ruleBtn]) part.visible = !isFinal;
     const isOffered = 'label' in action;
     actBtn.visible = isOffered;
@@ -123,17 +122,19 @@ export class ApexBattleView extends AbstractFullPopup implements IItemFlyPositio
   }
 
   private draw(): void {
-    const { isOpen, isFinal } = this;
+    const { stage, isFinal } = this;
     const { myTeam, apexApply, worshipPlayer } = GameData.apexData;
+    const isOpen = stage === ENROLMENT;
+    const isPlaying = apexApply && stage >= TRAINING;
     const places = myTeam?.getPlayList() ?? [];
     for (const [i, player] of this.players.entries()) player.setData(places[i] ?? null, isOpen && !apexApply);
     this.teamBox.visible = !!myTeam && !isFinal;
     this.teamLabel.text = myTeam?.name ?? '';
 
     this.teamBtn.visible = isOpen;
-    this.recruitBtn.visible = apexApply && !isOpen && !isFinal;
-    this.strengBtn.visible = this.formationBtn.visible = this.awardBtn.visible = apexApply && !isOpen;
-    this.worshipBtn.visible = !!worshipPlayer && this.stage <= LAST_WORSHIP_STAGE;
+    this.recruitBtn.visible = this.strengBtn.visible = isPlaying && stage <= FIGHTING;
+    this.formationBtn.visible = this.awardBtn.visible = isPlaying;
+    this.worshipBtn.visible = !!worshipPlayer && stage <= LAST_WORSHIP_STAGE;
     lineUpEntries(this.btnBox, this.width);
     this.onTip();
   }

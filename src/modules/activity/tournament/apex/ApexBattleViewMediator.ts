@@ -26,7 +26,7 @@ import { ApexPreViewMediator } from './ApexPreViewMediator';
 
 const RULE = 8602;
 const SHOPS = 20;
-const [ENROLMENT, LISTS_CLOSED, TRAINING, FINALS] = [1, 2, 3, 5];
+const [ENROLMENT, TRAINING, FINALS] = [1, 3, 5];
 
 const ENROLMENT_PAGE: PageOfStage = () => new EnrollViewMediator(new ApexEnrollView());
 const PRELIMINARY_PAGE: PageOfStage = () => new ApexPreViewMediator(new ApexPreView());
@@ -89,7 +89,7 @@ export class ApexBattleViewMediator extends HubViewMediator<ApexBattleView> {
 
   protected draw(page: PageOfStage | null): void {
     const isFinal = page === FINALS_PAGE;
-    this.view.drawInfo({ isOpen: this.service.stage <= LISTS_CLOSED, isFinal, action: this.action });
+    this.view.drawInfo({ isFinal, action: this.action });
     if (isFinal) this.offerDays();
   }
 

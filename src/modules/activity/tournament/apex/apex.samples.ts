@@ -34,6 +34,7 @@ export default {
   days: { switches: [stage(4)], open, taps: ['獎勵'] },
   day: { switches: [stage(4)], open, taps: ['獎勵', '領取'] },
   paid: { switches: [stage(4)], open, taps: ['獎勵', '領取', '領取', 1500] },
+  attempts: { switches: [stage(4), '用盡三才次數'], open, taps: ['匹配對手'] },
   matching: { switches: [stage(4)], open, taps: ['匹配對手', 900] },
   matched: { switches: [stage(4)], open: meet, taps: [1200], heavy: meetAgain },
   lineUp: { from: 'scene', switches: [stage(4)], open, taps: ['匹配對手', 5200, 'countBox', 1500] },

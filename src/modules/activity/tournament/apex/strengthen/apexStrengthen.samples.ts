@@ -16,7 +16,12 @@ export default {
   awakenSkill: {
     switches,
     open: open(AWAKENING),
-    taps: ['feature310200102', '覺醒', 2500, (game) => game.tap(game.all(AwakenSkillCell)[0])],
+    taps: [
+      'feature310200102',
+      '覺醒',
+      2500,
+      (game) => game.tap(game.all(AwakenSkillCell).find(({ skill }) => skill?.level)!),
+    ],
   },
   starSkills: { switches, open: open(AWAKENING), taps: ['feature310200102', '星級技能'] },
   talent: { switches, open: ApexCmd, taps: ['feature310200103'] },
@@ -26,4 +31,9 @@ export default {
   unarmed: { switches, open: open(UNARMED), taps: ['feature310200108'] },
   weaponInfo: { switches, open: () => ApexWarriorWeaponInfoCmd.start(partner(AWAKENING)) },
   chain: { switches, open: () => ApexEquipChainCmd.start(partner(AWAKENING)) },
+  chainQuestion: {
+    switches,
+    open: () => ApexEquipChainCmd.start(partner(AWAKENING)),
+    taps: ['技能', 'chainSkill4011'],
+  },
 } satisfies Samples;
