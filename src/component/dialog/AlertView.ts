@@ -23,7 +23,9 @@ const CHECK = '本次登入期間不再提示';
 /** Room beside the title on its board. */
 const TITLE_ENDS = 110;
 const TEXT_TOP = 92;
-const TEXT_SIZE = 24;
+/** A question of a line or two is larger than an explanation. */
+const TEXT_SIZES = { short: 27, long: 24 };
+const SHORT = 110;
 const LEADING = 10;
 /** Longer texts scroll. */
 const MAX_TEXT = 560;
@@ -106,7 +108,12 @@ export class AlertView extends AbstractPopup {
   /** Gives the height that the text takes, at least the given one. */
   private arrangeText(room: number): number {
     const { context, textPanel } = this;
-    const text = textPanel.addChild(this.write(context.content, context.contentFontSize || TEXT_SIZE));
+    let text = this.write(context.content, context.contentFontSize || TEXT_SIZES.short);
+    if (!context.contentFontSize && text.contextHeight > SHORT) {
+      text.destroy();
+      text = this.write(context.content, TEXT_SIZES.long);
+    }
+    textPanel.addChild(text);
     text.y = Math.max(0, (room - text.contextHeight) / 2);
     textPanel.height = Math.min(MAX_TEXT, Math.max(room, text.contextHeight));
     return textPanel.height;

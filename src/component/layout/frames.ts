@@ -3,7 +3,7 @@ import { backButton, iconButton } from './controls';
 import { panel } from './grounds';
 import { node, type Props, type Tree } from './node';
 import { skinned } from './picture';
-import { skins } from './skins';
+import { skins, skinUrl } from './skins';
 import { sealMark, title } from './texts';
 import { fontSize, gold } from './tokens';
 
@@ -73,6 +73,9 @@ export function popupFrame<const Children extends Parts>(
   ]);
 }
 
+/** Where nothing else lies on a page, hills fade in above the bar at its foot. */
+const HILLS = { bottom: 100, height: 280 };
+
 interface Page {
   /** A picture behind the head of the page, and where the paper below it begins. */
   backdrop?: string;
@@ -82,14 +85,9 @@ interface Page {
 /** A page that covers the whole stage. Its height follows the stage, so its parts keep to its edges. */
 export function fullFrame<const Children extends Parts>({ backdrop, paperFrom = 0 }: Page, children: Children) {
   const picture = backdrop ? [node('Image', { skin: backdrop })] : [];
-  return node('View', { width: 720 }, [
-    ...picture,
-    node('Image', {
-      var: 'bg',
-      ...skinned('page', { width: 720, anchorX: 0.5, centerX: 0, top: paperFrom, bottom: 0 }),
-    }),
-    ...children,
-  ]);
+  const hills = node('Image', { skin: skinUrl('ridge'), left: 0, right: 0, ...HILLS });
+  const page = skinned('page', { width: 720, anchorX: 0.5, centerX: 0, top: paperFrom, bottom: 0 });
+  return node('View', { width: 720 }, [...picture, node('Image', { var: 'bg', ...page }, [hills]), ...children]);
 }
 
 /** Lacquer bar at the head of a page. */

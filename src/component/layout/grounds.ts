@@ -36,21 +36,23 @@ export function itemCell<const Var extends string = never>({
 
 /** Lower panels have no hills at their foot. */
 const HILLS_FROM = 300;
+/** From here on they grow no more. */
+const HILLS_UP_TO = 700;
 const RIM = 10;
 
-/** A paper sheet with nails at its corners. */
+/** A paper sheet with nails at its corners. One whose height follows the stage says by `ridge` that it is tall. */
 export function panel<const Var extends string = never>({
   ridge,
   ...props
 }: Props<'Image', Var> & { ridge?: boolean }): Tree<Record<Var, Image>> {
-  const { height = HILLS_FROM + 1 } = props;
+  const { height = ridge ? HILLS_UP_TO : HILLS_FROM + 1 } = props;
   const [, right, bottom, left] = skins.panel.bleed;
   const hills = node('Image', {
     skin: skinUrl('ridge'),
     left: left + RIM,
     right: right + RIM,
     bottom: bottom + RIM,
-    height: Math.min(height, 700) * 0.2,
+    height: Math.min(height, HILLS_UP_TO) * 0.2,
   });
   return node('Image', skinned('panel', props), (ridge ?? height > HILLS_FROM) ? [hills] : []);
 }
