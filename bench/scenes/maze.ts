@@ -5,8 +5,14 @@ import { GameConfig } from '@/conf/GameConfig';
 import { MazePointType } from '@/conf/maze/MazePointTemplate';
 import { addLayouts, loader, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { Item } from '@/model/meta/item/Item';
+import { MazeData } from '@/model/meta/maze/MazeData';
+import { MazeDropItemRenderer } from '@/modules/pve/maze/scene/MazeDropItemRenderer';
 import { MazeSceneView } from '@/modules/pve/maze/scene/MazeSceneView';
 import layout from '@/modules/pve/maze/scene/MazeSceneView.layout';
+import { MazeSceneNavigateView } from '@/modules/pve/maze/scene/popups/MazeSceneNavigateView';
+import mapLayout from '@/modules/pve/maze/scene/popups/MazeSceneNavigateView.layout';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { sheetsAsJson } from '../../world/sheets';
 import { dice, type Scene } from './Scene';
@@ -46,11 +52,49 @@ function layOut() {
   return sheets;
 }
 
-/** The hero walks all over a level under clouds, and its guards are always behind him. */
+const HEROES = 12;
+const PROPS = 82;
+const DROPS = 10;
+
+/** A run with heroes, blessings, targets and props. */
+function outfit(): void {
+  const { mazeData, itemData } = GameData;
+  const heroes = GameConfig.getSheetList('warrior', 'id').slice(0, HEROES);
+  mazeData.setRun({
+    ...{ templateId: MAZE, flags: OPEN | MazeData.FLAG_MONSTERS | MazeData.FLAG_BOXES, useItemMap: {} },
+    ...{ openBoxNum: 0, killPointNum: 0 },
+    warriorList: heroes.map(({ id }, i) => ({ templateId: id, hp: 60 + i, totalHp: 100, onFormation: i < 6 })),
+    buffList: GameConfig.getSheetList('mazeBuff', 'id').map(({ id }) => ({ templateId: id, count: 2 })),
+    targetList: GameConfig.getSheetList('mazeTarget', 'id')
+      .filter(({ maze, level }) => maze === MAZE && level === LEVEL)
+      .map(({ id }) => ({ id, num: 1 })),
+  });
+  for (const { id } of GameConfig.getSheetList('item', 'id').filter(
+    (item) => item.getItemCategoryTemplate().packIndex === PROPS,
+  )) {
+    itemData.getItemPack(PROPS).addItem(Item.createBy(id, 3));
+  }
+}
+
+/** Things lie around the hero to be picked up. */
+function drop(view: MazeSceneView, { x, y }: { x: number; y: number }): void {
+  for (const prop of GameConfig.getSheetList('item', 'id').slice(0, DROPS)) {
+    const thing = view.dynamicLayer.addChild(
+      new MazeDropItemRenderer(AwardItem.create({ id: prop.id, num: 2 }), { x, y }),
+    );
+    thing.show(x + random(500) - 250, y + random(300) - 150);
+    view.dropItemList.push(thing);
+  }
+}
+
+/**
+ * The hero walks all over a level under clouds, and its guards are always behind him. All panels show, things lie on the ground,
+ * and the map is open.
+ */
 export async function maze(): Promise<Scene> {
   ClientConfig.assets = '/assets/';
   AssetsUtil.init();
-  addLayouts({ MazeSceneView: layout });
+  addLayouts({ MazeSceneView: layout, MazeSceneNavigateView: mapLayout });
   GameConfig.load(layOut());
   const { mazeData, profile } = GameData;
   profile.setData({ id: 1, name: '行人', level: 50 });
@@ -59,7 +103,8 @@ export async function maze(): Promise<Scene> {
     AssetsUtil.getMapInfoUrl(GameConfig.getMazeRoomTemplate(templateId)!.map),
   );
   await new Promise<unknown>((loaded) => loader.load(grounds, loaded));
-  mazeData.setData({ templateId: MAZE, flags: OPEN });
+  mazeData.setData({ mazeList: [{ templateId: MAZE, openType: 1 }], templateId: MAZE });
+  outfit();
   const points = Array.from({ length: POINTS }, (_, i) => ({ templateId: i + 1 }));
   mazeData.setLevel({ level: LEVEL, rooms, points, gears: [], role: { ...middle(0), dir: 4 } });
 
@@ -68,6 +113,11 @@ export async function maze(): Promise<Scene> {
   view.layout();
   view.setData(mazeData);
   const hero = mazeData.role!;
+  view.setItemPack(GameData.itemData.getItemPack(PROPS));
+  drop(view, hero);
+  const map = root.addChild(new MazeSceneNavigateView());
+  map.layout();
+  map.setData(mazeData);
   let clouds: CloudView | null = null;
   return {
     root,

@@ -9,6 +9,7 @@ import { row } from '../../../sheets';
 import { arenaEntry } from '../../trial/art/arena';
 import { abyss } from './abyss';
 import { buffPicture, mark, marks } from './blessings';
+import { mazeEffects } from './effects';
 import { frames } from './figures';
 import { entryView, grade, mazeMap } from './views';
 
@@ -43,5 +44,6 @@ export default pictures({
     ),
     'maze/surprise/*.png': (id) => emblem.verse(nameOf('surprise', id) || '霧中有人喚你的名字'),
   },
+  effects: mazeEffects,
   atlases: { 'role/thing_maze_*/*_*': machineClips(frames) },
 });

@@ -35,6 +35,7 @@ const FOLD_MS = 140;
 const ROOM_LINE = { open: 332, folded: 158 };
 const ROW_GAP = 2;
 const TARGETS_FOOT = 8;
+const BAR_EDGE = 16;
 const FINISHED = 3;
 const SPARKS = 20;
 
@@ -73,6 +74,7 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     mazeData.on('BUFF_UPDATE', this, this.onBuffUpdate);
     mazeData.on('TARGET_LIST_UPDATE', this, this.onTargetUpdate);
     this.achieveBtn.visible = !mazeData.getMazeTemplate()?.novice;
+    this.spreadButtons();
     this.drawMapInfo();
     this.drawTargets();
     this.onUpdate();
@@ -82,6 +84,16 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
     this.itemPack = pack;
     pack?.onUpdate(this, this.onPropsUpdate);
     this.onPropsUpdate();
+  }
+
+  /** Over the whole bar, however many there are. */
+  private spreadButtons(): void {
+    const { exitBtn, mapBtn, bagBtn, collectionBtn, achieveBtn, ruleBtn, finishBtn } = this;
+    const all = [exitBtn, mapBtn, bagBtn, collectionBtn, achieveBtn, ruleBtn, finishBtn].filter((one) => one.visible);
+    const room = (this.width - 2 * BAR_EDGE) / all.length;
+    all.forEach((one, i) => {
+      one.x = BAR_EDGE + (i + 0.5) * room - one.width / 2;
+    });
   }
 
   showMainUI(): void {
@@ -179,12 +191,12 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
   upAchieveRed(): void {
     const maze = this.mazeData?.getOpenMaze();
     const isDue = !!maze && !maze.getTemplate().novice && maze.mazeAchieveTipNum > 0;
-    showRedDot(this.achieveBtn, isDue, this.achieveBtn.width - 14, 6);
+    showRedDot(this.achieveBtn, isDue, this.achieveBtn.width - 18, 12);
   }
 
   private upCollectionRed(): void {
     const { displayTipNum } = GameData.featureData.getFeature(COLLECTION);
-    showRedDot(this.collectionBtn, displayTipNum > 0, this.collectionBtn.width - 14, 6);
+    showRedDot(this.collectionBtn, displayTipNum > 0, this.collectionBtn.width - 18, 12);
   }
 
   // --- what is left to do ---

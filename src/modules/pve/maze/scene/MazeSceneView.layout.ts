@@ -16,8 +16,8 @@ import {
 const WIDTH = 88;
 
 /** A round button with its word below, in the bar at the foot. */
-const round = <Name extends string>(name: Name, mark: string, text: string, place: number) =>
-  node('Box', { var: name, x: 20 + place * 98, y: 8, width: WIDTH, height: 94 }, [
+const round = <Name extends string>(name: Name, mark: string, text: string) =>
+  node('Box', { var: name, y: 8, width: WIDTH, height: 94 }, [
     skin('featureRound', { centerX: 0, y: 0, width: 64, height: 64 }),
     title({ text: mark, fontSize: 30, color: gold[100], centerX: 0, y: 12, height: 40 }),
     title({ text, fontSize: 19, color: onDark.text, stroke: 3, strokeColor: ink[900], centerX: 0, y: 62, height: 26 }),
@@ -75,13 +75,13 @@ export default node('View', { width: 720, height: 1280 }, [
     }),
 
     bottomBar([
-      round('exitBtn', '離', '離開', 0),
-      round('mapBtn', '圖', '地圖', 1),
-      round('bagBtn', '囊', '行囊', 2),
-      round('collectionBtn', '藏', '收藏', 3),
-      round('achieveBtn', '成', '成就', 4),
-      round('ruleBtn', '規', '規則', 5),
-      round('finishBtn', '結', '結算', 6),
+      round('exitBtn', '離', '離開'),
+      round('mapBtn', '圖', '地圖'),
+      round('bagBtn', '囊', '行囊'),
+      round('collectionBtn', '藏', '收藏'),
+      round('achieveBtn', '成', '成就'),
+      round('ruleBtn', '規', '規則'),
+      round('finishBtn', '結', '結算'),
     ]),
 
     node('Box', { var: 'lockBg', centerX: 0, centerY: 60, width: 560, height: 238, visible: false }, [

@@ -83,6 +83,7 @@ const toMimic = meet((point) => point.getPointTemplate().collect === 2);
 const toProp = (name: string) => (game: Game) =>
   game.tap(game.all(MazePropItemView).find(({ item }) => item instanceof Item && item.getTemplate().name === name)!);
 
+const clear = (game: Game) => game.press('擊敗本層妖物');
 const wound = (game: Game) => game.press('迷宮夥伴全員受傷');
 
 export default {
@@ -90,10 +91,10 @@ export default {
   cellar: level(CELLAR),
   guards: level(TUTORIAL, [walk(620, -40), 2400]),
   platform: level(CELLAR, [walk(1620, 0), 5200]),
-  exit: level(TUTORIAL, [walk(2048, -40), 9000, walkToExit, 3000]),
+  banner: level(CELLAR, [() => Facade.notify('MAZE_SHOE_SCENE_NAME'), 1100]),
+  exit: level(TUTORIAL, [clear, 2500, walk(2048, -40), 9000, walkToExit, 3000]),
   sealed: level(CELLAR, [toLevel(3), 2500, walk(1024, 0), 9000]),
   resting: level(CELLAR, [toLevel(2), 2500, walk(3072, 0), 12_000, walkToExit, 3000]),
-  barred: level(CELLAR, [toLevel(2), 2500, walk(1024, -900), 6000]),
   fight: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, 3500]),
   spoils: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, endFight, 1300]),
   boss: level(CELLAR, [toLevel(3), 2500, meet((point) => point.isBoss()), 500]),
