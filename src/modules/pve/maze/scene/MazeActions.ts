@@ -7,6 +7,9 @@ import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { AbstractFullScreenMediator } from '@/view';
 import type { MazeSceneView } from './MazeSceneView';
 
+/** The pack of what is used inside a maze. */
+export const PROPS = 82;
+
 const [OPERATION, PICK] = ['operation', 'pick'];
 
 /** What the other parts of the maze's mediator stand on: the hero, and what holds him. */

@@ -10,11 +10,14 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { PROPS } from './MazeActions';
 import { MazeSpoils } from './MazeSpoils';
 
 const BOX = 'box';
 const TAKES_TIME = 1;
 const TURN_MS = 1200;
+/** So long at the most the props wait for what flies to them. */
+const AWARDS_MS = 10_000;
 
 /** Boxes that the hero opens. */
 export abstract class MazeBoxes extends MazeSpoils {
@@ -25,11 +28,15 @@ export abstract class MazeBoxes extends MazeSpoils {
     super.listNotify();
     this.hear('MAZE_OPEN_BOX', (opened) => this.onMazeBoxOpen(opened));
     // It was only tapped: nothing of it opens yet.
-    this.hear('UNLOCK_MAZE', () => this.isBoxPending && this.endBox());
-    this.hear('DIALOGUE_LEFT', () => this.isBoxPending && this.endBox());
+    this.hear('UNLOCK_MAZE', () => this.isBoxPending && this.leaveBox());
+    this.hear('DIALOGUE_LEFT', () => this.isBoxPending && this.leaveBox());
     this.hear('REQUEST_REFUSED', ({ object, method }) => {
-      if (object === 'mazeRO' && method === 'openBox') this.endBox();
+      if (object === 'mazeRO' && method === 'openBox') this.leaveBox();
     });
+  }
+
+  private get props() {
+    return GameData.itemData.getItemPack(PROPS);
   }
 
   private get isBoxPending(): boolean {
@@ -66,12 +73,13 @@ export abstract class MazeBoxes extends MazeSpoils {
     if (!template?.showProgress) open();
     else if (action?.type === TAKES_TIME) {
       ProgressView.show(SpeedUtil.transformTime(action.target), open, this.view, action.id);
-    } else this.endBox();
+    } else this.leaveBox();
   }
 
   private onOpenBox(point: MazePoint): void {
     if (this.isGone) return;
     this.lockOperate(BOX);
+    this.props.lockUpdate(AWARDS_MS);
     this.maze.openBox(point.id);
   }
 
@@ -105,13 +113,15 @@ export abstract class MazeBoxes extends MazeSpoils {
   private onMazeBoxOpenEnd(point: MazePoint, { reliableList, mazePointVO }: MazeBoxOpened): void {
     if (this.isGone) return;
     const { finishState } = point.getMazeSceneCollectTemplate() ?? {};
+    const flyEnd = () => this.props.unlockUpdate();
+    if (!reliableList.length) flyEnd();
     if (mazePointVO) {
       this.turn(MazePoint.create(mazePointVO));
       return;
     }
     if (reliableList.length) {
       const awardList = AwardItem.generate(reliableList);
-      AwardResultView.alert({ awardList, proxy: this.view }, () => this.showQuestEffect(point, point));
+      AwardResultView.alert({ awardList, proxy: this.view, flyEnd }, () => this.showQuestEffect(point, point));
     } else if (finishState === MazeSceneCollectTemplate.CHEST) TipsView.showAlert('裡面空空如也');
     this.checkGonePoint(point);
     this.openNext();
@@ -132,6 +142,12 @@ export abstract class MazeBoxes extends MazeSpoils {
     this.openings.shift();
     if (this.openings.length) this.playOpening(this.openings[0]);
     else this.endBox();
+  }
+
+  /** Nothing has come out of it. */
+  private leaveBox(): void {
+    this.props.unlockUpdate();
+    this.endBox();
   }
 
   /** The guards may chase him again at once. */

@@ -2,12 +2,15 @@ import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Handler } from '@/engine';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
+import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { MazeAltarCmd, MazeShopCmd, PuzzleCmd, PuzzleContext } from '../../commands';
 import { MazeGears } from './MazeGears';
 
 const PUZZLE = 3;
+/** Nobody is talked to, and nothing worked, from farther away. */
+const [REACH, BARRED_REACH] = [200, 320];
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -33,7 +36,11 @@ export abstract class MazeEncounters extends MazeGears {
 
   /** He has come to whatever neither fights nor hides anything. */
   protected onMeet(point: MazePoint): void {
-    if (this.isGone || this.isFighting || this.view.mazeData!.isAllDead()) return;
+    const { hero } = this;
+    if (this.isGone || this.isFighting || !hero || this.view.mazeData!.isAllDead()) return;
+    // What bars the way is met from as far as it reaches.
+    const reach = point.isObstacle() ? BARRED_REACH : REACH;
+    if (Astar.distance(hero.x, hero.y, point.x, point.y) > reach) return;
     if (point.isTrader() || point.isShop()) this.showFindShopDialogue(point);
     else if (point.isObstacle()) this.meetObstacle(point);
     else if (point.isSwitch()) this.meetSwitch(point);

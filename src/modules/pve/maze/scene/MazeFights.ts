@@ -9,11 +9,10 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { MazeActions } from './MazeActions';
+import { MazeActions, PROPS } from './MazeActions';
 import { MazeSceneScreenShot } from './MazeSceneScreenShot';
 
 const FIGHT = 11;
-export const PROPS = 82;
 /** Whoever is farther away meets nobody. */
 const REACH = 120;
 /** A hero who won't fight the boss walks so far back. */

@@ -5,11 +5,13 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { MazeBoxes } from './MazeBoxes';
+import { BOX_LOCK } from './MazeScenePointView';
 
 const GEAR = 'gear';
 /** A beaten guard lies on the ground for a moment before his gear moves. */
 const BEATEN_MS = 600;
 const [CHANGE_DELAY_MS, CHANGE_MS] = [300, 1000];
+const UNLOCK_MS = 1800;
 
 /** Switches, and the bridges and obstacles that depend on them, on guards or on games. */
 export abstract class MazeGears extends MazeBoxes {
@@ -30,7 +32,25 @@ export abstract class MazeGears extends MazeBoxes {
 
   /** Whoever has guarded a gear leaves it to the winner. */
   protected override onBossKill(point: MazePoint, hasWon: boolean): void {
-    if (hasWon && point.isBossSwitch() && !this.isGone) this.meetSwitch(point);
+    if (!hasWon || this.isGone) return;
+    if (point.isBossSwitch()) this.meetSwitch(point);
+    else this.onBoxRefresh();
+  }
+
+  /** The last monster is beaten: the box that has waited for that is free. False: none is. */
+  private onBoxRefresh(): boolean {
+    const { view, hero } = this;
+    const box = view.pointViewList.find(({ point }) => point.isPastBox());
+    if (!box?.hasEffect(BOX_LOCK) || !hero || GameData.mazeData.checkHasMonsterExist()) return false;
+    const lock = box.addEffect(BOX_LOCK, true);
+    this.lockOperate(GEAR);
+    hero.lockFight = view.lockCenter = true;
+    view.moveToCenter(box.x, box.y);
+    Tween.to(lock, { alpha: 0 }, SpeedUtil.transformTime(UNLOCK_MS), Ease.linear, () => {
+      box.removeEffect(BOX_LOCK);
+      this.gearChangeEnd();
+    });
+    return true;
   }
 
   private checkMazeSwitchOpen(pointId: number): void {
@@ -103,7 +123,7 @@ export abstract class MazeGears extends MazeBoxes {
   /** Back to the hero, who may go on. */
   private gearChangeEnd(): void {
     const { hero, view } = this;
-    if (this.isGone || !hero) return;
+    if (this.isGone || !hero || this.onBoxRefresh()) return;
     view.easeToCenter(hero.x, hero.y, () => {
       hero.lockFight = view.lockCenter = false;
       this.unlockPick();

@@ -3,6 +3,7 @@ import { gold, type Named, onDark } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, type Sprite, Tween } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
 import type { IItemFlyPositionView } from '@/interfaces/IItemFlyPositionView';
 import { GameData } from '@/model/meta/GameData';
 import type { ItemPack } from '@/model/meta/item/ItemPack';
@@ -42,7 +43,7 @@ const SPARKS = 20;
 export interface MazePanelsView extends Named<typeof layout> {}
 
 /** What lies over a level: its name and map, what is left to do, the heroes with their blessings, and the props. */
-export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPositionView {
+export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPositionView, GuideClient {
   private readonly miniMap = new MazeSceneMiniMapView();
   private questsViewArr: MazeTargetRenderer[] = [];
   private targetEffect: EffectView | null = null;
@@ -295,6 +296,14 @@ export abstract class MazePanelsView extends MazeLevelView implements IItemFlyPo
   }
 
   // --- the guide ---
+
+  getGuideList(): number[] {
+    return [TARGET_GUIDE];
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
 
   /** A target whose award waits. */
   getGuideTarget(id: number): Sprite | null {

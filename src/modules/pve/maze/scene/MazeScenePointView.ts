@@ -22,6 +22,8 @@ const STEP_MS = 100;
 const [CHASE_SPEED, HOME_SPEED] = [0.5, 0.3];
 const ATTACKS = 'attacking';
 const NAME_HEIGHT = 44;
+/** On a box that waits for the last monster. */
+export const BOX_LOCK = 'maze_box_lock';
 const MAZE_BUBBLE = 6;
 
 /** The exit while time or a boss keeps it shut. */
@@ -68,6 +70,8 @@ export class MazeScenePointView extends MazeSceneRoleView {
     if (!point || this.destroyed) return;
     this.setHpPercent(point.hpPercent);
     if (!point.bodyAssets) this.hasShadow = false;
+    // Whoever beats the last monster sees it go.
+    if (point.isPastBox() && !point.boxOpen && GameData.mazeData.checkHasMonsterExist()) this.addEffect(BOX_LOCK, true);
     if (!point.isGear()) return;
     const isDone = point.hasFlag(FLAG_DONE);
     const shows = point.isBridge() === isDone;

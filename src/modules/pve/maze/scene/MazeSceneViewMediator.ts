@@ -20,7 +20,7 @@ import { SpeedUtil } from '@/utils/SpeedUtil';
 import { screens } from '@/view';
 import { MazeNextLevelCmd } from '../../commands';
 import { askToWaive, giveUpColor, WAIVES } from '../waives';
-import { PROPS } from './MazeFights';
+import { PROPS } from './MazeActions';
 import { MazeTarget } from './MazeSceneView';
 import { MazeTools } from './MazeTools';
 import { MazeSceneNameView } from './panels/MazeSceneNameView';

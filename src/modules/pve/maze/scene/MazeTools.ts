@@ -16,8 +16,8 @@ import {
   MazeQuestsCmd,
   MazeSceneNavigateCmd,
 } from '../../commands';
+import { PROPS } from './MazeActions';
 import { MazeEncounters } from './MazeEncounters';
-import { PROPS } from './MazeFights';
 import { MazePropItemUseView } from './panels/MazePropItemUseView';
 import type { MazePropItemView } from './panels/MazePropItemView';
 

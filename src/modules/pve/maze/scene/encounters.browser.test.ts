@@ -140,6 +140,18 @@ it('pulls a lever, and the stones in the way are gone', async () => {
   expect([leadsTo(behind), level().lockCenter]).toEqual([true, false]);
 });
 
+it('frees the box that has waited for the last monster', async () => {
+  await enter(CELLAR);
+  const [guard, ...others] = points().filter((point) => point.isAlive());
+  for (const other of others) other.addFlag(1);
+  const box = level().getMazePointView(points().find((point) => point.isPastBox())!.id)!;
+  expect(box.hasEffect('maze_box_lock')).toBe(true);
+  await meet(guard);
+  await fight();
+  await game.until(isFree);
+  expect([box.hasEffect('maze_box_lock'), level().lockCenter]).toEqual([false, false]);
+});
+
 it('takes the bridge over from whoever has guarded it', async () => {
   await enter(CELLAR, 2);
   const bridge = named('吊橋');

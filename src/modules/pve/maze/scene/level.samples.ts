@@ -99,6 +99,7 @@ export default {
   spoils: level(TUTORIAL, [meet((point) => point.isPoint()), 500, fight, endFight, 1300]),
   boss: level(CELLAR, [toLevel(3), 2500, meet((point) => point.isBoss()), 500]),
   box: level(TUTORIAL, [meet((point) => point.isBox()), 2500]),
+  waiting: level(CELLAR, [meet((point) => point.isPastBox()), 1500]),
   mimic: level(CELLAR, [toMimic, listen, toMimic, 900]),
   lever: level(CELLAR, [meet(isOf('機關')), 3600]),
   bridge: level(CELLAR, [toLevel(2), 2500, meet(isOf('吊橋')), 2500]),

@@ -16,7 +16,7 @@ const MARGIN = 12;
 
 export interface MazePropItemUseView extends Named<typeof layout> {}
 
-/** What a prop does, beside its cell, with the button that uses it. A tap elsewhere closes it. */
+/** What a prop does, beside its cell, with the button that uses it. A tap elsewhere closes it, and so does a fight. */
 export class MazePropItemUseView extends View {
   static instance: MazePropItemUseView | null = null;
 
@@ -45,6 +45,7 @@ export class MazePropItemUseView extends View {
     this.height = this.descBox.y + text.contextHeight + 24;
     this.useBtn.clickHandler = () => this.onUse();
     Stage.root.on('mousedown', this, this.onPress);
+    this.frameLoop(1, this, () => target.isSeen || this.destroy());
   }
 
   override destroy(destroyChildren?: boolean): void {
