@@ -11,6 +11,12 @@ export default {
   levelEnd: { from: 'scene', taps: ['試煉', '試煉之地', '試煉塔'] },
   firstFloor: before(1),
   locked: before(37),
+  notice: {
+    open() {
+      Object.assign(GameData.trialData.getTrialTower(101)!, { currentPointId: 36, lastLevel: 3 });
+      openTower();
+    },
+  },
   info: { switches: [['試煉塔', '27']], open: () => TowerPointInfoCmd.start(27) },
   infoPassed: { open: () => TowerPointInfoCmd.start(12) },
   infoNobody: { open: () => TowerPointInfoCmd.start(40) },
