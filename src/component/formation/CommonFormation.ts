@@ -412,9 +412,13 @@ export abstract class CommonFormation extends AbstractFullPopup {
     return Array.from({ length: CELLS }, (_, pos) => Object.assign(this.createFormationData(), { pos, side }));
   }
 
+  protected createGrid(): CommonFormationGrid {
+    return new CommonFormationGrid();
+  }
+
   private createGrids(cells: CommonFormationData[], parent: Sprite): CommonFormationGrid[] {
     return cells.map((cell) => {
-      const grid = parent.addChild(new CommonFormationGrid());
+      const grid = parent.addChild(this.createGrid());
       const { x, y } = FightLayout.getGridPosition(cell.pos, cell.side);
       grid.pos(x, y);
       grid.setData(cell);

@@ -60,6 +60,7 @@ export { DemonService } from './pve/pve/DemonService';
 export { PveService } from './pve/pve/PveService';
 export { AreaArenaService } from './pve/trial/AreaArenaService';
 export { ArenaService } from './pve/trial/ArenaService';
+export { ElementPointService } from './pve/trial/ElementPointService';
 export { ResonateArenaService } from './pve/trial/ResonateArenaService';
 export { SwordTrainService } from './pve/trial/SwordTrainService';
 export { TrialService } from './pve/trial/TrialService';

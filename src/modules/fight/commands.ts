@@ -69,6 +69,14 @@ export class ApexPreFightFormationCmd extends FightRecordCommand {}
 export class ArenaFightFormationCmd extends FightRecordCommand {}
 export class ClanBattleFightFormationCmd extends FightRecordCommand {}
 export class DragonPreFightFormationCmd extends FightRecordCommand {}
+/** Here the server knows of no fight yet. */
+export class GuTowerFightFormationCmd extends FightCommand<FightRecord> {
+  override notOpened(): void {
+    Facade.notify('GU_TOWER_FORMATION_RETURN');
+  }
+}
+/** What the stars of that point of the gu tower ask for. */
+export class GuTowerConditionCmd extends FightCommand<number> {}
 export class ResonateArenaFightFormationCmd extends FightRecordCommand {}
 export class SharpPlusFightFormationCmd extends FightRecordCommand {}
 /** The teams that the player keeps for a kind of fights, by its type of formation. */

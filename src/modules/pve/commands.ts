@@ -201,6 +201,19 @@ export class SwordTrainCmd extends PveCommand<Feature | null> {}
 export class TeamPointCmd extends TrialPlaceCmd {}
 /** Without a tab, the first that is open. */
 export class TrialPointCmd extends PveCommand<Feature | null> {}
+/** A guard of the elements who has fled. */
+export class ElementFastAttackCmd extends PveCommand<number> {
+  override notOpened() {
+    Facade.notify('ELEMENT_POINT_REFRESH');
+  }
+}
+/** The tiers with a big award. */
+export class ElementAwardPreCmd extends PveCommand {}
+/** What everybody gets for tiers that somebody has passed. */
+export class ElementPointAwardCmd extends PveCommand {}
+/** A floor of the gu tower. */
+export class GuTowerInfoCmd extends PveCommand<number> {}
+export class GuTowerPointInfoCmd extends PveCommand<number> {}
 /** A floor of the trial tower. */
 export class TowerPointInfoCmd extends PveCommand<number> {}
 export class TowerPointAwardCmd extends PveCommand {}

@@ -9,7 +9,7 @@ import { experienceFor } from '../warrior/growth';
 import { OFF_FIELD } from './fightLineup';
 import { openDecided, openFight } from './fights';
 
-const [ARENA, MAZE, MIRAGE, BRANCH, AREA_ARENA, SHARP_PLUS, IN_SCENE] = [3, 11, 12, 14, 19, 25, 31];
+const [ARENA, MAZE, MIRAGE, BRANCH, AREA_ARENA, SHARP_PLUS, ELEMENTS] = [3, 11, 12, 14, 19, 25, 34];
 const [WEASEL, OTTER, LANTERN, NARROW_LANTERN, SHADOW] = [10050021, 10050041, 10080021, 10080022, 10080023];
 const ELEMENT_POINT = 7101;
 const RIVAL = '聽雨樓主';
@@ -56,7 +56,7 @@ export const arrangements: Record<string, (player: Player) => void> = {
   演武: (player) => openFight(player, ARENA, 1, { name: RIVAL, enemies: rivalsOf(player) }),
   幻境: (player) => openFight(player, MIRAGE, 1, { name: '幻境守將', prepare: wound }),
   鋒芒: (player) => openFight(player, SHARP_PLUS, SHADOW),
-  五行: (player) => openFight(player, IN_SCENE, ELEMENT_POINT, { name: needRow('elementPoint', ELEMENT_POINT).name }),
+  五行: (player) => openFight(player, ELEMENTS, ELEMENT_POINT),
 };
 
 /** Who is fought in the kinds whose defender is no point of a scene, by fight type. */

@@ -1,12 +1,15 @@
 import { leaderOf, rankedClans } from '../../game/clans';
 import { personOf, personOfPlayer, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
+import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
+import { passedTiers } from '../trial/elementProgress';
 
 const LEVEL = 1;
 const INN = 2;
 const POWER = 3;
 const CLANS = 4;
+const ELEMENTS = 50;
 const RESONANCE = 51;
 
 interface Ranked {
@@ -25,13 +28,19 @@ const byPower = { size: 60, score: ({ fc }: { fc: number }) => fc, played: true 
 
 const lists: Record<
   number,
-  { from?: number; size: number; score(one: { level: number; fc: number }): number; played: boolean }
+  {
+    from?: number;
+    size: number;
+    score(one: { profileId: number; level: number; fc: number }, world: World): number;
+    played: boolean;
+  }
 > = {
   [LEVEL]: { size: 60, score: ({ level }) => level, played: true },
   [POWER]: byPower,
   // The revel's, one a stage.
   ...Object.fromEntries([61, 62, 63, 64, 65, 66, 67].map((type) => [type, byPower])),
   [INN]: { from: 3, size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
+  [ELEMENTS]: { size: 12, score: ({ profileId }, world) => passedTiers(world, profileId), played: true },
   [RESONANCE]: { size: 12, score: ({ level }) => level * 20, played: false },
 };
 
@@ -43,8 +52,9 @@ export function rankList({ world, server }: Player, type: number): Ranked[] {
   return [...residents.slice(list.from).slice(0, list.size), ...played.map(personOfPlayer)]
     .map(({ profileId, name, level, fc, avatar, avatarBox, bodyAssets }) => ({
       ...{ profileId, name, level, avatar, avatarBox, bodyAssets },
-      score: list.score({ level, fc }),
+      score: list.score({ profileId, level, fc }, world),
     }))
+    .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score)
     .map((one, i) => ({ ...one, rank: i + 1 }));
 }

@@ -1,4 +1,6 @@
+import { elementGuards } from './elements';
 import type { Guard } from './guards';
+import { guPoints, herbalist } from './guFloors';
 import { floors } from './towerFloors';
 
-export const allGuards: Guard[] = floors.map(({ guard }) => guard);
+export const allGuards: Guard[] = [...[...floors, ...guPoints, ...elementGuards].map(({ guard }) => guard), herbalist];

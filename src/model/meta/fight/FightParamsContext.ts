@@ -5,6 +5,17 @@ export interface FightParams {
   name?: string;
   targetId?: number;
   autoFight?: boolean;
+  /** Where everybody stands, when the player has arranged them before the server knows of the fight. */
+  warriorList?: GuTowerWarriorSetting[];
+}
+
+/** Somebody on the field of a fight that is to begin. */
+export interface GuTowerWarriorSetting {
+  /** His template; of an ally who must be protected his own id. */
+  warriorId: number;
+  /** 1 the player's own, 2 an ally. */
+  type: number;
+  position: number;
 }
 
 /** Which fight to ask the server for. */

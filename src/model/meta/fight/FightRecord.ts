@@ -54,6 +54,8 @@ const BUFF_SHOWS_EFFECT = 1;
 const POINTS: Record<number, (id: number) => PvePointTemplate | null> = {
   6: (id) => GameConfig.getTowerPointTemplate(id)?.getPvePointTemplate() ?? null,
   21: (id) => GameConfig.getTeamPointTemplate(id)?.getPvePointTemplate() ?? null,
+  34: (id) => GameConfig.getElementPointTemplate(id)?.getPvePointTemplate() ?? null,
+  41: (id) => GameConfig.getGuTowerPointTemplate(id)?.getPvePointTemplate() ?? null,
 };
 
 /** One fight: who fights, what has happened so far, and how far it has been played. */

@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { ClanBossFightView } from './boss/ClanBossFightView';
 import { ClanBossFightViewMediator } from './boss/ClanBossFightViewMediator';
@@ -30,15 +29,13 @@ const screens: Record<number, FightScreen | undefined> = {
   24: { view: WarriorUpBossFightView },
   25: { view: SharpPlusFightView, mediator: SharpPlusFightViewMediator },
   28: { mediator: SwordTrainFightViewMediator },
+  34: { view: ElementPointFightView },
   39: { view: YamaBossFightView },
   41: { view: GuTowerFightView },
 };
 
-/** Points of the elements have no kind of their own: their guard tells what they are. */
 export function createFightView(record: FightRecord): FightView {
-  const own = screens[record.type];
-  const isElementPoint = !own && !!GameConfig.getElementPointTemplate(record.defender.playerId);
-  return new (isElementPoint ? ElementPointFightView : (own?.view ?? FightView))(record);
+  return new (screens[record.type]?.view ?? FightView)(record);
 }
 
 export const mediatorOf = ({ type }: FightRecord) => screens[type]?.mediator ?? FightViewMediator<FightView>;

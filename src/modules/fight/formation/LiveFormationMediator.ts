@@ -130,7 +130,12 @@ export abstract class LiveFormationMediator<
     if (!this.hasRoom()) return;
     const target = cells.find((cell) => cell.isPosOpen() && !cell.locked && !cell.warrior);
     if (target) this.changePosition(warrior.templateId, target.pos);
-    else TipsView.showAlert('上陣夥伴已滿');
+    else this.tellNoCell();
+  }
+
+  /** No cell is free that he could take. */
+  protected tellNoCell(): void {
+    TipsView.showAlert('上陣夥伴已滿');
   }
 
   /** True when the server was asked. */
@@ -318,7 +323,8 @@ export abstract class LiveFormationMediator<
     return this.getPlacedNum() < most && this.getSources().length > 0;
   }
 
-  private changePosition(templateId: number, pos: number): void {
+  /** Takes a hero to another cell, or off the field. */
+  protected changePosition(templateId: number, pos: number): void {
     this.rpc('fightRO', 'changePosition', [this.record.data.id, this.teamIndex, templateId, pos]);
     this.view.timerOnce(ANSWER_MS, this, this.redrawAttacker);
   }

@@ -1,4 +1,3 @@
-import { GameConfig } from '@/conf/GameConfig';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { ElementPointFightFormationView } from './elementpoint/ElementPointFightFormationView';
 import { FightFormationAndTitleView } from './FightFormationAndTitleView';
@@ -9,7 +8,7 @@ import { SharpPlusFightFormationView } from './sharpplus/SharpPlusFightFormation
 type FormationView = new (record: FightRecord) => FightFormationView;
 
 /** The formation screens by kind of fight. Kinds that aren't listed have the plain one. */
-const views: Record<number, FormationView> = {
+const views: Record<number, FormationView | undefined> = {
   // The arena
   3: FightFormationAndTitleView,
   // The mirage
@@ -19,11 +18,9 @@ const views: Record<number, FormationView> = {
   42: PreFightFormationView,
   // The boss of the sharp-plus event
   25: SharpPlusFightFormationView,
+  // The elements
+  34: ElementPointFightFormationView,
 };
 
-/** Points of the elements have no kind of their own: their guard tells what they are. */
-export function createFormationView(record: FightRecord): FightFormationView {
-  const isElementPoint = !views[record.type] && !!GameConfig.getElementPointTemplate(record.defender.playerId);
-  const View = isElementPoint ? ElementPointFightFormationView : (views[record.type] ?? FightFormationView);
-  return new View(record);
-}
+export const createFormationView = (record: FightRecord): FightFormationView =>
+  new (views[record.type] ?? FightFormationView)(record);

@@ -1,4 +1,4 @@
-import { TowerPointFastAttackCmd } from '@/modules/pve/commands';
+import { ElementFastAttackCmd, TowerPointFastAttackCmd } from '@/modules/pve/commands';
 import type { Sample, Samples } from '../../../../test/sample';
 
 /** By the kind of fight and the number of awards. */
@@ -16,6 +16,7 @@ export default {
   warriorUp: lost('24 3'),
   towerWon: won('6 3'),
   towerFled: { open: () => TowerPointFastAttackCmd.start(25), taps: [3000] },
+  elementFled: { open: () => ElementFastAttackCmd.start(7102), taps: [3000] },
   yamaWon: won('37 3'),
   guTowerLost: lost('41 0'),
   clanBoss: lost('13 3'),

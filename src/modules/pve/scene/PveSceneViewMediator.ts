@@ -51,10 +51,8 @@ declare module '@/core/mvc' {
     PVE_SCENE_VIEW_REGISTER: undefined;
     DIALOGUE_BUBBLE_SHOW: [roleName: string, bubbleId: number, handler: () => void];
     FESTIVAL_WALK_PATH: undefined;
-    GU_TOWER_FORMATION_RETURN: undefined;
     PVE_SCENE_ALL_KILLED: undefined;
     PVE_SCENE_ROLE_LOCK: undefined;
-    TOWER_POINT_ATTACK_END: undefined;
   }
 }
 

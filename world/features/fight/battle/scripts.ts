@@ -222,7 +222,7 @@ export const fightScripts: Record<string, FightScript> = {
 
   arena: screenOf(3, RIVAL, RIVALS, { name: '聽雨樓主', elf: true }),
   mirage: screenOf(12, RIVAL, RIVALS, { name: '幻境守將' }),
-  element: screenOf(31, 7101, DEMONS, { name: '金靈' }),
+  element: screenOf(34, 7101, DEMONS, { name: '金靈' }),
   guTower: screenOf(41, 1, DEMONS, { name: '守塔蠱' }),
   teamPoint: screenOf(21, 1, DEMONS, { name: '磨影' }),
   clanBoss: bossOf(13),

@@ -57,6 +57,7 @@ export default sheet<FightTypeRow>(
     fight(31, '場景戰鬥'),
     fight(32, '客棧外送'),
     fight(33, '掛機戰鬥', { giveUpEnable: false, speedUpEnable: false, quickEndEnable: false, sound: 0 }),
+    fight(34, '五靈法陣', { posElf: true }),
     duel(35, '共鳴演武場', { multiple: true, formationType: TWO_TEAMS }),
     duel(36, '幫派對戰'),
     boss(37, '閻羅殿'),

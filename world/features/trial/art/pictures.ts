@@ -6,6 +6,9 @@ import { nameOf } from '../../../assets/names';
 import { mapThumb } from '../../pve/art/map';
 import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
+import { elementEffects } from './elementEffects';
+import { elementBox, elementCircle, elementGuard, elementSky } from './elements';
+import { guBand, guFloor, guLedge, guShaft, guValley } from './gu';
 import { trialCloud, trialMap, trialPlace } from './places';
 import { dummy } from './props';
 import { pagodaFoot, pagodaSky, pagodaSpire, pagodaStorey } from './resonance';
@@ -15,7 +18,12 @@ import { towerFloor, towerFoot, towerGuardGround, towerMist, towerProduce, tower
 const dummyIcon = (color: string) => ({ width: 88, height: 88, body: dummy(44, 82, 0.62, color) });
 
 export default pictures({
+  effects: elementEffects,
   files: {
+    'ui/bg/element_sky.jpg': () => elementSky(),
+    'ui/bg/element_circle_*.png': elementCircle,
+    'ui/bg/element_box_*.png': elementBox,
+    'ui/elementpoint/guard_*.png': elementGuard,
     'feature/trial/*.png': trialPlace,
     'feature/icon/1005010701.png': () => dummyIcon(BRONZE),
     'feature/icon/1005010702.png': () => dummyIcon(IRON),
@@ -35,6 +43,11 @@ export default pictures({
     'ui/bg/sword_hall_*.jpg': (type) => trainingHall(type),
     'ui/bg/sword_stage_*.png': (type) => stageGround(type),
     'ui/bg/sword_wave_*.png': (part) => waveParts[part]?.(),
+    'ui/trial/gu_floor_*_*.png': guFloor,
+    'ui/bg/gu_valley.jpg': () => guValley(),
+    'ui/bg/gu_shaft_*.jpg': guShaft,
+    'ui/bg/gu_ledge_*_*.png': guLedge,
+    'ui/bg/gu_tower_band.png': () => guBand(),
     'ui/trial/round_*.png': (thing) => roundIcon(thing as ObjectName, 80),
     'ui/bg/tower_floor_*_*.png': towerFloor,
     'ui/bg/tower_guard_*.png': (level) => towerGuardGround(level),

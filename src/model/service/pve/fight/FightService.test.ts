@@ -101,11 +101,12 @@ const KINDS: [type: number, params: FightParams | null, request: unknown[] | nul
   [31, { templateId: 7 }, ['pveRO', 'attackSceneBox', 7], 'FightFormationCmd'],
   [32, { targetId: 7 }, ['innRO', 'initInnTakeoutFight', 7], 'FightFormationCmd'],
   [33, null, null, 'HANG_UP_SCENE_FIGHT'],
+  [34, { templateId: 7 }, ['pveRO', 'attackElementPoint', 7], 'FightFormationCmd'],
   [35, { templateId: 7 }, ['resonateArenaRO', 'attackResonateArena', 7], 'ResonateArenaFightFormationCmd'],
   [36, null, null, 'ClanBattleFightFormationCmd'],
   [37, null, null, 'FightFormationCmd'],
   [40, null, null, 'FightFormationCmd'],
-  [41, null, null, 'FightFormationCmd'],
+  [41, { templateId: 7, warriorList: [] }, ['trialRO', 'initTowerFight', 7, { warriorList: [] }], 'FightFormationCmd'],
   [42, null, ['apexRO', 'initPreFight'], 'APEX_START_PRE_FIGHT'],
   [999, null, null, 'FightFormationCmd'],
 ];

@@ -72,11 +72,15 @@ export const fightTypes: Record<number, FightType> = {
   32: { start: ({ targetId }) => ['innRO', 'initInnTakeoutFight', [targetId]] },
   // The idle scene
   33: { announce: 'HANG_UP_SCENE_FIGHT' },
+  // The elements
+  34: { start: ({ templateId }) => ['pveRO', 'attackElementPoint', [templateId]] },
   // The resonance arena
   35: {
     start: ({ templateId }) => ['resonateArenaRO', 'attackResonateArena', [templateId]],
     formation: ResonateArenaFightFormationCmd,
   },
+  // The gu tower
+  41: { start: ({ templateId, warriorList }) => ['trialRO', 'initTowerFight', [templateId, { warriorList }]] },
   // The clan battle
   36: { formation: ClanBattleFightFormationCmd },
   // The team tournament

@@ -1,17 +1,22 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import type { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { GuTower } from '@/model/meta/trial/GuTower';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { playGame } from '../../../../../world/playGame';
 import { ChatService } from '../../common/social/ChatService';
 import { FightService } from '../fight/FightService';
 import { TrialService } from './TrialService';
 
 const [JADE, TOWER_JADE] = [10100001, 10100041];
-const TOWER = 1005010202;
-const [CHALLENGES, PRODUCE] = [2051, 2140];
-const { trialData, fightData, featureData, profile } = GameData;
+const [TOWER, GU_TOWER] = [1005010202, 1005010203];
+const [CHALLENGES, PRODUCE, GU_CHALLENGES] = [2051, 2140, 2190];
+const GU_FIGHT = 41;
+const { trialData, guTowerData, fightData, featureData, profile } = GameData;
 const trials = () => Facade.getService(TrialService);
 const fights = () => Facade.getService(FightService);
 const tower = () => trialData.getTrialTower(101)!;
@@ -20,6 +25,7 @@ const left = (id: number) => profile.getCd(id).getValue();
 
 async function enter(floor?: number) {
   const game = await playGame('player', FightService, TrialService, ChatService);
+  vi.spyOn(AssetsUtil, 'preLoadPvePoint').mockImplementation(() => {});
   const horns: string[] = [];
   Facade.getService(ChatService).setChatHornTemplateMsg = ({ params }) => void horns.push(String(params?.[1]));
   if (floor) await game.press('trial', '試煉塔 (層)', String(floor));
@@ -105,5 +111,70 @@ describe('the trial tower', () => {
     for (const id of [101, 101]) trials().receiveTowerProduce(id);
     await game.settle();
     expect([goods(), dots(TOWER), left(PRODUCE)]).toEqual([[jade + 50, towerJade + 180], 1, 0]);
+  });
+});
+
+describe('the gu tower', () => {
+  const floor = (id: number) => guTowerData.guTowerMap[id]!;
+
+  /** Asks for the line-up of a point, and fights as it is. */
+  async function fight(game: Awaited<ReturnType<typeof enter>>, pointId: number) {
+    trials().getGuTowerFormation(pointId);
+    await game.settle();
+    const { attacker } = game.opened('GuTowerFightFormationCmd').at(-1) as FightRecord;
+    expect(fightData.fight).toBeNull();
+    const warriorList = attacker.warriorList.map((one) => ({
+      warriorId: one.isNpc() ? one.warriorId : one.templateId,
+      type: one.isNpc() ? 2 : 1,
+      position: one.pos,
+    }));
+    fights().startFight(new FightParamsContext(GU_FIGHT, { templateId: pointId, warriorList }));
+    return game.fightOut();
+  }
+
+  it('counts a challenge only for the first star, and leads on to the next point', async () => {
+    const game = await enter();
+    await fight(game, 4);
+    expect([left(GU_CHALLENGES), floor(1).getPointStar(4) > 0, floor(1).getCurrAttackId()]).toEqual([4, true, 5]);
+    expect(game.raised('GU_TOWER_SHOW_TWEEN')).toEqual([true]);
+    await fight(game, 4);
+    expect(left(GU_CHALLENGES)).toBe(4);
+    await fight(game, 5);
+    expect([game.raised('GU_TOWER_PASS_ALERT'), floor(2).hasFlag(GuTower.FLAG_LOCKED)]).toEqual([[1], false]);
+  });
+
+  it('refuses a line-up that stands on closed cells or leaves its ally behind', async () => {
+    const game = await enter();
+    const start = async (templateId: number, ...cells: number[]) => {
+      const warriorList = cells.map((position) => ({ warriorId: 101, type: 1, position }));
+      fights().startFight(new FightParamsContext(GU_FIGHT, { templateId, warriorList }));
+      await game.settle();
+      return game.shown('TipsView.showAlert').at(-1);
+    };
+    expect(await start(2, 0)).toEqual(['當前位置不可上陣']);
+    expect(await start(3, 4)).toEqual(['被保護對象不能改變位置']);
+    expect(fightData.fight).toBeNull();
+  });
+
+  it('pays all awards that the stars of a floor have reached, once', async () => {
+    const game = await enter();
+    expect(dots(GU_TOWER)).toBe(2);
+    for (const id of [11, 12, 12, 13]) trials().receiveGuTowerProgressAward(id);
+    await game.settle();
+    expect(game.calls.filter(([, method]) => method === 'receiveGuTowerProgressAward')).toEqual([
+      ['trialRO', 'receiveGuTowerProgressAward', 1],
+    ]);
+    expect([floor(1).pointAwardReceiveds, dots(GU_TOWER)]).toEqual([[11, 12], 1]);
+  });
+
+  it('asks for no line-up without a challenge, except where a star was won', async () => {
+    const game = await enter();
+    game.world.step(() => game.player.counter(GU_CHALLENGES).spend(5));
+    await game.settle();
+    trials().getGuTowerFormation(4);
+    expect(game.shown('TipsView.showAlert')).toEqual([['今日挑戰次數已用盡']]);
+    trials().getGuTowerFormation(1);
+    await game.settle();
+    expect(game.opened('GuTowerFightFormationCmd')).toHaveLength(1);
   });
 });

@@ -1,10 +1,8 @@
-import type { Named } from '@/component/layout';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopup } from '@/view';
-import type layout from './TrialPointView.layout';
 
 export const TOWER = 1005010202;
 const GU_TOWER = 1005010203;
@@ -12,9 +10,7 @@ const GU_TOWER = 1005010203;
 /** The tab that each guide points at. */
 const GUIDED: Record<number, number | undefined> = { 12204: TOWER, 27504: GU_TOWER };
 
-export interface TrialPointView extends Pick<Named<typeof layout>, 'nothingView'> {}
-
-/** The frame of the elements and the two towers. Its `nothingView` stands in for a tab without a page. */
+/** The frame of the elements and the two towers. */
 export class TrialPointView extends AbstractFullTabPopup implements GuideClient {
   get featureId(): number {
     return 10050102;

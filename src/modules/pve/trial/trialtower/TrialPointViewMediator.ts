@@ -23,9 +23,7 @@ export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPo
 
   override createTabView(): void {
     super.createTabView();
-    if (this.removed) return;
-    this.view.nothingView.visible = !this.current;
-    this.preLoadFight();
+    if (!this.removed) this.preLoadFight();
   }
 
   /** While the player looks at the tower, its next fight is loaded. */

@@ -7,9 +7,9 @@ const openTower = () => TrialPointCmd.start(GameData.featureData.getFeature(1005
 const before = (floor: number): Sample => ({ switches: [['試煉塔', String(floor)]], open: openTower });
 
 export default {
-  frame: { open: () => TrialPointCmd.start(null) },
   levelEnd: { from: 'scene', taps: ['試煉', '試煉之地', '試煉塔'] },
   firstFloor: before(1),
+  column: { ...before(24), heavy: true },
   locked: before(37),
   notice: {
     open() {

@@ -1,0 +1,75 @@
+import { RankStrip } from '@/component';
+import type { ElementPointTemplate } from '@/conf/trial/trial';
+import type { Notice } from '@/core/mvc';
+import { AwardResultView, CommonRuleView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { RankService } from '@/model/service/common/rank/RankService';
+import { ElementPointService } from '@/model/service/pve/trial/ElementPointService';
+import { RankCmd } from '@/modules/common/commands';
+import { AbstractPopupMediator } from '@/view';
+import { ElementAwardPreCmd, ElementPointAwardCmd } from '../../../commands';
+import type { ElementPointView } from './ElementPointView';
+import { ELEMENT_RANK } from './ElementRankPanelView';
+
+const RULE = 7807;
+const SEEN = 'TIPTIME_ELEMENT_POINT';
+
+/** The result of a fight is known before it has played, so the page changes only when the player sees it again. */
+export class ElementPointViewMediator extends AbstractPopupMediator<ElementPointView> {
+  private isOpening = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.draw();
+    view.on('E_ATTACK', this, ({ id }: ElementPointTemplate) => this.elements.attack(id));
+    view.on(RankStrip.OPEN_RANK, this, () => RankCmd.start());
+    view.boxBtn.on('click', this, this.onBox);
+    view.awardBtn.on('click', this, () => ElementPointAwardCmd.start());
+    view.previewBtn.on('click', this, () => ElementAwardPreCmd.start());
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    GameData.setLocalTipTime(SEEN);
+    this.elements.checkElementPoint();
+    this.getService(RankService).getRankList(ELEMENT_RANK);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ELEMENT_POINT_REFRESH', this.refresh);
+    this.onNotify('FIGHT_END', this.refresh);
+    this.onNotify('ELEMENT_POINT_SHOW_AWAER', this.openBox);
+    this.onNotify('ELEMENT_POINT_AWARD_UPDATE', () => this.view.drawRed());
+  }
+
+  override onReconnected(): void {
+    this.isOpening = false;
+    this.view.draw(false);
+    this.getService(RankService).getRankList(ELEMENT_RANK);
+  }
+
+  private get elements(): ElementPointService {
+    return this.getService(ElementPointService);
+  }
+
+  private refresh(): void {
+    if (!GameData.fightData.fight && !this.isOpening) this.view.draw(false);
+  }
+
+  private onBox(): void {
+    const { currentTier } = GameData.elementPointData;
+    this.elements.receivePassAward(currentTier);
+  }
+
+  /** The light, then the awards, then the guards of the next tier. */
+  private openBox({ data: tier }: Notice<'ELEMENT_POINT_SHOW_AWAER'>): void {
+    this.isOpening = true;
+    const next = () => {
+      if (this.removed) return;
+      this.isOpening = false;
+      this.view.draw();
+      this.getService(RankService).getRankList(ELEMENT_RANK);
+    };
+    this.view.drawBoxImg(tier, () => AwardResultView.alert({ awardList: tier.passAwardItems }, next));
+  }
+}

@@ -1,0 +1,40 @@
+import { CommonRuleView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { GuContext } from '@/model/meta/gu/GuContext';
+import { GuTower } from '@/model/meta/trial/GuTower';
+import { TrialService } from '@/model/service/pve/trial/TrialService';
+import { GuCmd } from '@/modules/major/commands';
+import { AbstractPopupMediator } from '@/view';
+import { GuTowerInfoCmd } from '../../../commands';
+import type { GuTowerView } from './GuTowerView';
+
+const RULE = 7807;
+export const SOUL_TRAINING = 10021705;
+const DAILY_REMINDER = 'LOCAL_GU_TOWER_DAILY_TIP';
+
+export class GuTowerViewMediator extends AbstractPopupMediator<GuTowerView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.on('GU_TOWER_VIEW_ITEM', this, this.onFloor);
+    view.guMuSoulBtn.on('click', this, () => GuCmd.start(new GuContext(SOUL_TRAINING)));
+    GameData.setLocalTipTime(DAILY_REMINDER);
+    this.getService(TrialService).checkGuTowerTip();
+    view.setSoulFeature(GameData.featureData.getFeature(SOUL_TRAINING));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('GU_TOWER_ALL_STAR_SCHEDULE', () => this.view.drawStar());
+  }
+
+  override onReconnected(): void {
+    this.view.drawStar();
+  }
+
+  private onFloor(id: number): void {
+    if (!GameData.guTowerData.guTowerMap[id]?.hasFlag(GuTower.FLAG_LOCKED)) GuTowerInfoCmd.start(id);
+  }
+}

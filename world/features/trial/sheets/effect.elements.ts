@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { elementEffects } from '../art/elementEffects';
+
+export default effectSheet(elementEffects);

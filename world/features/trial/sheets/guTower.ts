@@ -1,0 +1,4 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { guFloors } from '../guFloors';
+
+export default sheet<RowOf<'guTower'>>(guFloors);

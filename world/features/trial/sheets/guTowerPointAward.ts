@@ -1,0 +1,4 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { starAwards } from '../guFloors';
+
+export default sheet<RowOf<'guTowerPointAward'>>(starAwards, { floor: 'guTower', awards: 'item' });
