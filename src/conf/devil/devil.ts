@@ -35,6 +35,11 @@ export class DevilStoneForgeTemplate extends Template {
   forgeId = 0;
   consumes: ConsumeItem[] = [];
   extraConsumes: ConsumeItem[] = [];
+
+  /** All that it takes. */
+  get costs(): ConsumeItem[] {
+    return [...this.consumes, ...this.extraConsumes];
+  }
 }
 
 /** An antique, and what each of its stars adds to every hero. */

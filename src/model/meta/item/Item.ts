@@ -165,9 +165,7 @@ export class Item extends Flagable {
     const forge = GameConfig.getDevilStoneForgeTemplate(this.templateId);
     const mixLevel = this.getDevilStoneTemplate()?.mixLevel ?? 0;
     if (!forge || !GameData.devilMirageData.hasWornEnough(mixLevel)) return false;
-    return [...forge.consumes, ...forge.extraConsumes].every(({ id, num }) =>
-      GameData.itemData.checkItemIsEnough(id, num),
-    );
+    return forge.costs.every(({ id, num }) => GameData.itemData.checkItemIsEnough(id, num));
   }
 
   getSoulEquipMainAttr(): Attributes {

@@ -34,6 +34,7 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   24001: () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION),
   13701: () => GameData.lotteryData.canMakeFirstDraw(),
   12401: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN)),
+  14901: (heroes) => heroes.majorCanEquipDevilStone(),
   16501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_CHAIN_SKILL)),
 };
 

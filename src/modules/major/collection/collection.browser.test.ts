@@ -1,5 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { GuideView } from '@/component/guide/GuideView';
+import { QuestsTemplate } from '@/conf/quests/QuestsTemplate';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
+import { Quests } from '@/model/meta/quests/Quests';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { play } from '../../../../test/play';
 import { antiqueNamed } from '../../../../world/features/devil/antiques';
 
@@ -23,4 +28,22 @@ it("is reached from the main view by a currency's sources, takes an antique in, 
   expect(game.player.bag.count(fragment)).toBeGreaterThan(0);
   await tap('resolveBtn');
   expect(game.player.bag.count(fragment)).toBe(0);
+});
+
+it('leads to the antique that the main quest asks for', async () => {
+  const game = await play('player', { whole: true });
+  const { id } = antiqueNamed('青瓷盞');
+  const quest = new Quests();
+  vi.spyOn(quest, 'getTemplate').mockReturnValue(
+    Object.assign(new QuestsTemplate(), { needType: 'collectStarPath', needParams: [id] }),
+  );
+  GameData.questsData.majorQuests = quest;
+  Facade.getService(QuestsService).startPath('collectStarPath');
+  const follow = async () => {
+    await game.rest();
+    await game.until(() => GuideView.current());
+    await game.tap(GuideView.lastGuideTarget!);
+  };
+  for (let i = 0; i < 3; i++) await follow();
+  await game.until(() => GameData.collectionData.collectionItemMap[id].star === 2);
 });

@@ -2,6 +2,7 @@ import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { antiqueNamed } from '../../../../world/features/devil/antiques';
+import { ChatCmd } from '../../common/commands';
 import { CollectionCmd, CollectionExpCmd } from '../commands';
 import { CollectionInfoView } from './list/CollectionInfoView';
 
@@ -41,4 +42,6 @@ export default {
   bag: tab(1500103),
   recycled: { ...tab(1500103), taps: ['recycleBtn', '確定回收', 1500] },
   resolve: { ...tab(1500104), taps: ['color3'] },
+  resolved: { ...tab(1500104), taps: ['color3', 'resolveBtn', 1200] },
+  shown: { open: CollectionCmd, taps: [card('青瓷盞'), 'showItemBtn', () => ChatCmd.start()] },
 } satisfies Samples;

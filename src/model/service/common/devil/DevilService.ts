@@ -135,7 +135,7 @@ export class DevilService extends Service {
       return;
     }
     const forge = GameConfig.getDevilStoneForgeTemplate(item.templateId);
-    if (!forge || !GameUtil.checkItemConsumeList([...forge.consumes, ...forge.extraConsumes], true, true)) return;
+    if (!forge || !GameUtil.checkItemConsumeList(forge.costs, true, true)) return;
     devilMirageData.forging = true;
     this.rpcOnce('devilRO', 'forgeDevilStone', [itemId]);
   }
@@ -258,9 +258,7 @@ export class DevilService extends Service {
     const { featureData, itemData } = GameData;
     const forges = featureData.isFeatureOpen(FORGE) ? GameConfig.getSheetList('devilStoneForge', 'id') : [];
     const ready = forges.filter(
-      ({ id, consumes, extraConsumes }) =>
-        itemData.getItemCountFromPacks(STONE_PACKS, id) > 0 &&
-        GameUtil.checkItemConsumeList([...consumes, ...extraConsumes]),
+      ({ id, costs }) => itemData.getItemCountFromPacks(STONE_PACKS, id) > 0 && GameUtil.checkItemConsumeList(costs),
     );
     featureData.getFeature(FORGE).setTipNum(ready.length);
   }

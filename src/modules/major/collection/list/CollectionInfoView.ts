@@ -10,6 +10,7 @@ import { CollectionLevelData } from '@/model/meta/devil/CollectionLevelData';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
+import { guidedAntique } from '../pathGuide';
 import type layout from './CollectionInfoView.layout';
 import { CollectionInfoViewItem, HEART } from './CollectionInfoViewItem';
 import { CollectionTotalTooltip } from './CollectionTotalTooltip';
@@ -22,7 +23,7 @@ const MOST_ICONS = 60;
 const ICON = 22;
 /** How far the icons burst apart, for how long, and how soon they follow each other. */
 const BURST = [160, 240, 360, 30] as const;
-const FIRST_READY_GUIDE = 16602;
+const [PATH_GUIDE, FIRST_READY_GUIDE] = [1016003, 16602];
 
 const { collectionData, collectionLevelData: levels, featureData } = GameData;
 
@@ -76,11 +77,13 @@ export class CollectionInfoView extends AbstractFullPopup implements GuideClient
   }
 
   getGuideList(): number[] {
-    return [FIRST_READY_GUIDE];
+    return [PATH_GUIDE, FIRST_READY_GUIDE];
   }
 
-  getGuideTarget(): Sprite | null {
-    return this.visible ? this.cardOf((antique) => antique.hasFlag(CollectionItem.FLAG_ACTIVE)) : null;
+  getGuideTarget(id: number): Sprite | null {
+    const isMeant = (antique: CollectionItem) =>
+      id === PATH_GUIDE ? antique.templateId === guidedAntique() : antique.hasFlag(CollectionItem.FLAG_ACTIVE);
+    return this.visible ? this.cardOf(isMeant) : null;
   }
 
   getGuideRect(): null {

@@ -1,20 +1,24 @@
 import { AttrRows, attrLines, CostRow, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { GameConfig } from '@/conf/GameConfig';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
 import { CollectionItem } from '@/model/meta/devil/CollectionItem';
 import { CollectionLevelData } from '@/model/meta/devil/CollectionLevelData';
 import { GameData } from '@/model/meta/GameData';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import { CollectionItemView } from '../CollectionItemView';
+import { guidedAntique } from '../pathGuide';
 import type layout from './CollectionStarUpgradeView.layout';
 
 const CARD_SCALE = 1.2;
+const PATH_GUIDE = 1016005;
 
 export interface CollectionStarUpgradeView extends Named<typeof layout> {}
 
 /** An antique as it is and with its next star, and what that takes. */
-export class CollectionStarUpgradeView extends AbstractPopup {
+export class CollectionStarUpgradeView extends AbstractPopup implements GuideClient {
   private readonly card = new CollectionItemView();
   private readonly nextCard = new CollectionItemView(1);
   private readonly rows = new AttrRows({ width: 600 });
@@ -44,6 +48,19 @@ export class CollectionStarUpgradeView extends AbstractPopup {
     antique.onUpdate(this, this.draw);
     antique.onFlagChange(this, this.draw);
     this.draw();
+  }
+
+  getGuideList(): number[] {
+    return [PATH_GUIDE];
+  }
+
+  getGuideTarget(): Sprite | null {
+    const { antique, repairBtn } = this;
+    return this.visible && !repairBtn.disabled && antique.templateId === guidedAntique() ? repairBtn : null;
+  }
+
+  getGuideRect(): null {
+    return null;
   }
 
   private draw(): void {

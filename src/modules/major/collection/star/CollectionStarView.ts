@@ -10,10 +10,11 @@ import { FormulaUtil } from '@/utils/FormulaUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
 import { CollectionItemView } from '../CollectionItemView';
+import { guidedAntique } from '../pathGuide';
 import type layout from './CollectionStarView.layout';
 
 const CARD_SCALE = 1.3;
-const ACTIVE_GUIDE = 16603;
+const [PATH_GUIDE, ACTIVE_GUIDE] = [1016004, 16603];
 
 export interface CollectionStarView extends Named<typeof layout> {}
 
@@ -41,11 +42,14 @@ export class CollectionStarView extends AbstractPopup implements GuideClient {
   }
 
   getGuideList(): number[] {
-    return [ACTIVE_GUIDE];
+    return [PATH_GUIDE, ACTIVE_GUIDE];
   }
 
-  getGuideTarget(): Sprite | null {
-    return this.visible && this.antique.hasFlag(CollectionItem.FLAG_ACTIVE) ? this.repairBtn : null;
+  getGuideTarget(id: number): Sprite | null {
+    const { antique, repairBtn } = this;
+    const isMeant =
+      id === PATH_GUIDE ? antique.templateId === guidedAntique() : antique.hasFlag(CollectionItem.FLAG_ACTIVE);
+    return this.visible && repairBtn.visible && isMeant ? repairBtn : null;
   }
 
   getGuideRect(): null {

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { GuideView } from '@/component/guide/GuideView';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
 import { GearRow } from '../GearRow';
+import { DevilStoneReplaceView } from './DevilStoneReplaceView';
 import { DevilMirageItemView } from './mirage/DevilMirageItemView';
 import { DevilMirageView } from './mirage/DevilMirageView';
 
@@ -51,4 +53,17 @@ it('opens the deep mirage with a fourth orange stone, forges that, and explores,
   await game.until(
     () => devilMirageData.devilMirageMap[1].isOnTop && game.all(DevilMirageView)[0].autoBtn.label === '自動探索',
   );
+});
+
+it('leads the player to the first free socket as soon as he has a stone', async () => {
+  const game = await play('player', { whole: true });
+  const { simpleData } = GameData.profile;
+  simpleData.guide = { ...simpleData.guide, 14901: 0 };
+  GuideView.check();
+  while (!game.all(DevilStoneReplaceView).length) {
+    await game.rest();
+    await game.until(() => GuideView.current());
+    await game.tap(GuideView.lastGuideTarget!);
+  }
+  expect(game.all(DevilStoneReplaceView)[0].slot).toBe(GameData.warriorData.getMajorWarrior().getDevilStone(4));
 });

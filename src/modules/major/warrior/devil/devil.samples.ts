@@ -47,6 +47,8 @@ export default {
   deployed: { ...slot(SECOND, 6), taps: ['equipBtn', wearThirdsStone] },
   bag: tab(BAG),
   fragment: { ...tab(BAG), taps: ['熾焰魄晶碎片'] },
+  path: { ...tab(BAG), taps: ['addBtn', '前往'] },
+  used: { ...tab(BAG), taps: [pick('熾焰魄晶'), 'useBtn'] },
   stone: { ...tab(BAG), taps: ['熾焰魄晶'] },
   resolve: { ...tab(RESOLVE), taps: [pick('幽藍魄晶'), pick('紫電魄晶')] },
   resolveHigh: { setUp: giveTrueStone, ...tab(RESOLVE), taps: [pick('真·熾焰魄晶')] },

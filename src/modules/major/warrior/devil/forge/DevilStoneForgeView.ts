@@ -1,4 +1,14 @@
-import { AttrRows, attrLines, ConsumeView, CostCell, EffectView, ItemView, showRedDot, writeIn } from '@/component';
+import {
+  AttrRows,
+  attrLines,
+  ConsumeView,
+  CostCell,
+  EffectView,
+  hover,
+  ItemView,
+  showRedDot,
+  writeIn,
+} from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { gold, lacquer } from '@/component/layout/tokens';
@@ -19,7 +29,7 @@ const PACKS = [1, 2, 9, 10];
 /** The lowest stage, and how far above its foot the altar's top lies. */
 const [LOWEST, ALTAR] = [1280, 540];
 const SOCKET = 132;
-const BOB = { pixels: 6, ticks: 40 };
+const BOB = { x: 0, y: 7, ms: 1600 };
 const HALO = { key: 'editor_circle_gold', scale: 1.6 };
 
 const levelOf = (item: Item) => item.getInstance(DevilStone)?.strengthenLevel ?? 1;
@@ -51,11 +61,7 @@ export class DevilStoneForgeView extends View {
     this.extraBox.addChild(this.extraCost);
     this.extraCost.centerX = 0;
     stone.showNum = target.showNum = false;
-    const home = arrowImg.y;
-    let tick = 0;
-    this.frameLoop(1, this, () => {
-      arrowImg.y = home + BOB.pixels * Math.sin((++tick / BOB.ticks) * 2 * Math.PI);
-    });
+    hover(arrowImg, BOB);
     this.feature.onUpdate(this, this.drawTips);
     for (const pack of GameData.itemData.getItemPacks(PACKS))
       pack.onUpdate(this, () => this.callLater(this, this.draw));
@@ -80,12 +86,10 @@ export class DevilStoneForgeView extends View {
     const forge = item && GameConfig.getDevilStoneForgeTemplate(item.templateId);
     this.selectItem = forge ? item : null;
     const { stone, materials, extraCost } = this;
-    const isFilled = !!forge;
-    for (const part of [this.targetBox, this.glowView, this.arrowImg, this.compareBox, this.propBox])
-      part.visible = isFilled;
-    for (const part of [this.leftBox, this.rightBox, this.extraBox, this.switchBtn, this.forgeBtn])
-      part.visible = isFilled;
-    for (const part of [this.remindLabel, this.extraLabel, this.selectBtn]) part.visible = !isFilled;
+    const beside = [this.leftBox, this.rightBox, this.targetBox, this.glowView, this.arrowImg];
+    const below = [this.compareBox, this.propBox, this.extraBox, this.switchBtn, this.forgeBtn];
+    for (const part of [...beside, ...below]) part.visible = !!forge;
+    for (const part of [this.remindLabel, this.extraLabel, this.selectBtn]) part.visible = !forge;
     stone.dataSource = this.selectItem;
     this.drawSocket();
     const costs = forge && forge.consumes.length > 1 ? forge.consumes : [];
@@ -106,8 +110,10 @@ export class DevilStoneForgeView extends View {
     this.target.dataSource = target;
     const nameOf = ({ template }: Item, color: string) =>
       `<${color}>${GameResource.getResource('{0} {1}級', template.name, level)}<#n>`;
-    const { name, color } = { name: target.template.name, color: target.template.getHexColor() };
-    writeIn(this.targetNameBox, name, { on: 'picture', font: 'title', size: 30, align: 'center', color });
+    writeIn(this.targetNameBox, target.template.name, {
+      ...{ on: 'picture', font: 'title', size: 30, align: 'center' },
+      color: target.template.getHexColor(),
+    });
     writeIn(this.compareBox, `${nameOf(item, '#f16000')}　→　${nameOf(target, '#0e9d14')}`, {
       size: 24,
       align: 'center',
@@ -129,6 +135,6 @@ export class DevilStoneForgeView extends View {
     const waits = !selectItem && feature.displayTipNum > 0;
     showRedDot(stoneBox, waits, SOCKET - 6, 8);
     showRedDot(selectBtn, waits);
-    showRedDot(forgeBtn, !!forge && GameUtil.checkItemConsumeList([...forge.consumes, ...forge.extraConsumes]));
+    showRedDot(forgeBtn, !!forge && GameUtil.checkItemConsumeList(forge.costs));
   }
 }

@@ -97,6 +97,7 @@ export class DevilMirageViewMediator extends AbstractPopupMediator<DevilMirageVi
       TipsView.showAlert(devilMirageData.getLockDesc(locked));
       return;
     }
+    TipsView.hideGuideTip();
     this.setAuto(false);
     this.apply();
     view.selectType(type);
