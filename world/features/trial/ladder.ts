@@ -13,6 +13,8 @@ export const ATTEMPTS = 2001;
 /** So many of the strongest and of the weakest stand in the order of their power. */
 const SORTED = 12;
 const CELLS = [0, 2, 4, 6, 8];
+/** For one more. */
+const SIXTH = 1;
 const FIRST_FIGHTER = 10_001;
 
 /** Between those the strong and the weak take turns, so that there is always somebody to beat and somebody to fear. */
@@ -79,7 +81,7 @@ export function heroesIn(formIds: readonly number[], level: number, fc: number):
     const { commonSkillId, finalSkillId } = row('warriorStar', formId, star) ?? {};
     const hp = 200 * level;
     return {
-      ...{ templateId: needRow('warriorForm', formId).warriorId!, formId, pos: CELLS[i], level, star },
+      ...{ templateId: needRow('warriorForm', formId).warriorId!, formId, pos: CELLS[i] ?? SIXTH, level, star },
       ...{ fc: Math.round(fc / formIds.length), hp, maxHp: hp, morale: 2 },
       skillList: [commonSkillId, finalSkillId].flatMap((skillId) => (skillId ? [{ skillId, level }] : [])),
     };

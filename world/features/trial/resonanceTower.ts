@@ -6,7 +6,7 @@ export const FLOORS = [1, 2, 3];
 const POINTS = 8;
 const GREAT = 4;
 const TEAMS = 2;
-const GUARDS = 5;
+const GUARDS = 6;
 
 const places = ['雲階', '松徑', '鶴門', '鏡臺', '風廊', '星橋', '月闕', '仙臺'];
 

@@ -1,7 +1,7 @@
 import type { CommonWarriorMoveContext } from '@/component/fight/FightWarriorView';
 import { FormationNumTemplate } from '@/conf/fight/FormationNumTemplate';
 import { FormationPosTemplate } from '@/conf/fight/FormationPosTemplate';
-import type { Notice } from '@/core/mvc';
+import { Facade, type Notice } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import { SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
@@ -34,6 +34,7 @@ export abstract class LiveFormationMediator<
   /** The fight goes on, or is over: it isn't this screen's any more. */
   protected isSettled = false;
   protected hasStarted = false;
+  private question: AlertContext | null = null;
 
   get record(): FightRecord {
     return this.view.record;
@@ -96,6 +97,12 @@ export abstract class LiveFormationMediator<
   /** However the screen goes, it leaves no open fight behind: no other one could show. */
   override onRemove(): void {
     this.settle();
+    // Nobody needs the answer any more.
+    const { question } = this;
+    const open = Facade.getMediators().find(
+      ({ viewComponent: view }) => 'context' in view && view.context === question,
+    );
+    if (question && open) Facade.removeMediator(open);
     if (this.hasStarted && GameData.fightData.fight === this.record) this.view.stayBehind();
     super.onRemove();
   }
@@ -207,8 +214,8 @@ export abstract class LiveFormationMediator<
   }
 
   protected ask(text: string, yesLabel: string, yes: () => void, goOn: () => void): void {
-    const context = new AlertContext(text, yes, goOn);
-    AlertView.confirm(Object.assign(context, { yesLabel, cancelLabel: '繼續挑戰', closeRunCancel: false }));
+    this.question = new AlertContext(text, yes, goOn);
+    AlertView.confirm(Object.assign(this.question, { yesLabel, cancelLabel: '繼續挑戰', closeRunCancel: false }));
   }
 
   protected start(): void {

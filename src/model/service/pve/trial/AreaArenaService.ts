@@ -142,9 +142,9 @@ export class AreaArenaService extends Service {
     GameUtil.addCallLater(this, this.doCheckRankTipNum);
   }
 
-  /** With the new season come other opponents. */
+  /** With the new season come other opponents, once the player looks. */
   private activityStart({ id }: AreaActivity) {
-    if (id === AREA_ARENA_ACTIVITY) this.refreshAreaArena();
+    if (id === AREA_ARENA_ACTIVITY) GameData.areaArenaData.playerList = [];
   }
 
   private setPlayerList({ myRank, playerList }: LadderAnswer) {

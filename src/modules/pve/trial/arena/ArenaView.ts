@@ -1,25 +1,20 @@
-import { CdContext, CdView, cellOf, ListEntrance, showRedDot, writeIn } from '@/component';
+import { cellOf, ListEntrance, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { onDark } from '@/component/layout/tokens';
 import { UNRANKED } from '@/component/rank/Ranked';
 import { Facade } from '@/core/mvc';
-import { Rect, type Sprite } from '@/engine';
+import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import type { ArenaData } from '@/model/meta/trial/ArenaData';
 import { AREA_ARENA_FEATURE } from '@/model/meta/trial/trialPlaces';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
-import { UIUtil } from '@/utils/UIUtil';
-import { AbstractFullPopup } from '@/view';
 import { ArenaAwardPreviewViewMediator } from './ArenaAwardPreviewViewMediator';
 import { ArenaRankView } from './ArenaRankView';
 import type layout from './ArenaView.layout';
 import { ArenaViewItem } from './ArenaViewItem';
+import { LadderView } from './LadderView';
 
-const CHALLENGE_ITEM = 10300002;
 const [GUIDE_ATTACK, GUIDE_AWARD, GUIDE_SHOP] = [12604, 12304, 19004];
 const GUIDED_GOODS = 101016;
 /** From the left: place, x, width, height. */
@@ -28,55 +23,30 @@ const POINT_LIST = [
   [1, 238, 244, 152],
   [3, 486, 222, 104],
 ];
-const GAP = 12;
-const DOT = { x: 86, y: 12 };
 
 export interface ArenaView extends Named<typeof layout> {}
 
 /** The three best, and those whom the player may challenge. */
-export class ArenaView extends AbstractFullPopup implements GuideClient {
-  private readonly cdView = new CdView();
+export class ArenaView extends LadderView implements GuideClient {
   private top3ViewList: ArenaRankView[] = [];
   private entrance!: ListEntrance;
   private arenaData: ArenaData | null = null;
-  private shopGroup: ShopGroup | null = null;
-  private feature: Feature | null = null;
 
   override createChildren(): void {
     super.createChildren();
-    const { top3View, playerList, addBtn, cdView } = this;
-    const { cd } = GameData.arenaData;
+    const { top3View, playerList } = this;
     this.top3ViewList = POINT_LIST.map(([place, x, width, height]) =>
       top3View.addChild(new ArenaRankView(place, width, height)).pos(x, top3View.height - height),
     );
     playerList.itemRender = ArenaViewItem;
     this.entrance = new ListEntrance(playerList, 'slide', { cycle: 5, delay: 0 });
-    addBtn.hitArea = new Rect(-GAP, -GAP, addBtn.width + 2 * GAP, addBtn.height + 2 * GAP);
     this.areaArenaBtn.visible = GameData.featureData.isFeatureOpen(AREA_ARENA_FEATURE);
-    const iconTex = UIUtil.getSmallItemUrl(CHALLENGE_ITEM);
-    const colors = { fontColor: onDark.text, cdFontColor: onDark.number };
-    cdView.setContext(new CdContext({ cd, desc: '挑戰次數：', itemTemplateId: CHALLENGE_ITEM, iconTex, ...colors }));
-    this.cdBox.addChild(cdView);
-    cd.onUpdate(this, this.refreshCdViewPos);
-    this.refreshCdViewPos();
   }
 
   setData(arenaData: ArenaData): void {
     this.arenaData = arenaData;
     follow(this, arenaData, this.onUpdate);
     this.onUpdate();
-  }
-
-  setShopGroup(shopGroup: ShopGroup | null): void {
-    this.shopGroup = shopGroup;
-    follow(this, shopGroup, this.checkTipNum);
-    this.checkTipNum();
-  }
-
-  setFeature(feature: Feature): void {
-    this.feature = feature;
-    follow(this, feature, this.checkRankTip);
-    this.checkRankTip();
   }
 
   getGuideList(): number[] {
@@ -115,19 +85,5 @@ export class ArenaView extends AbstractFullPopup implements GuideClient {
       font: 'title',
       size: 26,
     });
-  }
-
-  private refreshCdViewPos(): void {
-    const { cdBox, refreshBtn } = this;
-    cdBox.x = this.addBtn.x - GAP - this.cdView.width;
-    refreshBtn.x = cdBox.x - GAP - refreshBtn.width;
-  }
-
-  private checkTipNum(): void {
-    showRedDot(this.shopBtn, !!this.shopGroup?.selfTipNum, DOT.x, DOT.y);
-  }
-
-  private checkRankTip(): void {
-    showRedDot(this.awardPreviewBtn, !!this.feature?.displayTipNum, DOT.x, DOT.y);
   }
 }

@@ -78,10 +78,15 @@ export abstract class TeamsFormationView extends LocalFormation {
     this.setTempWarriorList(this.tempGroupMap[index]);
   }
 
-  /** Puts another line-up into the team that shows. */
+  /** Puts another line-up into the team that shows. Its heroes leave the teams in which they stood. */
   replaceTeam(list: readonly Placed[]): void {
-    this.tempGroupMap[this.selectIndex] = this.copyOf(list);
-    this.setTempWarriorList(this.tempGroupMap[this.selectIndex]);
+    const { tempGroupMap, selectIndex } = this;
+    for (const i of this.formationGroupList.keys()) {
+      const stays = ({ templateId }: Placed) => !list.some((one) => one.templateId === templateId);
+      if (!this.teamAt(i).every(stays)) tempGroupMap[i] = this.copyOf(this.teamAt(i).filter(stays));
+    }
+    tempGroupMap[selectIndex] = this.copyOf(list);
+    this.setTempWarriorList(tempGroupMap[selectIndex]);
   }
 
   /** The number of the team that a hero stands in, 0: none. */

@@ -5,7 +5,7 @@ import { ResonateCmd } from '../../../commands';
 const open = () => ResonateCmd.start(GameData.featureData.getFeature(10030702));
 
 export default {
-  tower: { open, heavy: true },
+  tower: { open },
   foot: { switches: [['登仙臺通過', '0']], open },
   top: { switches: [['登仙臺通過', '308']], open },
   next: { open, taps: ['point206'] },

@@ -1,14 +1,5 @@
-import {
-  backButton,
-  barButton,
-  bottomBar,
-  iconButton,
-  node,
-  panel,
-  rowHead,
-  smallButton,
-  titleBar,
-} from '@/component/layout';
+import { backButton, barButton, bottomBar, node, panel, smallButton, titleBar } from '@/component/layout';
+import { ladderEntries, ladderRow } from '../layoutParts';
 
 const SHEET = 240;
 const FOOT = 106;
@@ -23,11 +14,7 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'playerListView', left: 0, right: 0, top: 84, bottom: SHEET + FOOT }),
   node('Box', { left: 0, right: 0, height: SHEET, bottom: FOOT }, [
     panel({ left: 8, right: 8, top: 0, bottom: 8, ridge: false }),
-    rowHead({ x: 28, y: 20, width: 664, height: 64 }),
-    node('Box', { var: 'rankBox', x: 46, y: 20, width: 236, height: 64 }),
-    smallButton({ var: 'refreshBtn', label: '換一批', kind: 'secondary', width: 112, height: 46, y: 28 }),
-    node('Sprite', { var: 'cdBox', y: 35 }),
-    iconButton('plus', { var: 'addCdBtn', x: 636, y: 31, width: 42, height: 42 }),
+    ...ladderRow,
     line('fcBox', 101, 460),
     line('conditionBox', 143),
     line('timeBox', 179),
@@ -37,8 +24,6 @@ export default node('View', { width: 720 }, [
   bottomBar([
     backButton(),
     barButton({ var: 'rankBtn', skin: 'ui/arena/entry_crown.png', label: '排行榜', right: 404 }),
-    barButton({ var: 'recordBtn', skin: 'ui/arena/entry_scroll.png', label: '戰報', right: 276 }),
-    barButton({ var: 'shopBtn', skin: 'ui/arena/entry_pouch.png', label: '商店', right: 148 }),
-    barButton({ var: 'awardBtn', skin: 'ui/arena/entry_chest.png', label: '獎勵預覽', right: 20 }),
+    ...ladderEntries,
   ]),
 ]);

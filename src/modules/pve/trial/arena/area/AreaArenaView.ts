@@ -1,23 +1,17 @@
-import { CdContext, CdView, drift, showRedDot, writeIn } from '@/component';
+import { drift, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { Point } from '@/engine';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
-import type { Cd } from '@/model/meta/profile/Cd';
-import type { ShopGroup } from '@/model/meta/shop/ShopGroup';
 import type { AreaArenaData } from '@/model/meta/tournament/AreaArenaData';
 import { follow } from '@/model/meta/Updater';
 import { AREA_ARENA_ACTIVITY } from '@/model/service/pve/trial/AreaArenaService';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
-import { UIUtil } from '@/utils/UIUtil';
-import { AbstractFullPopup } from '@/view';
+import { LadderView } from '../LadderView';
 import { AreaArenaPlayerView } from './AreaArenaPlayerView';
 import type layout from './AreaArenaView.layout';
 
-const CHALLENGE_ITEM = 10300002;
 /** Where the opponents stand, from the middle of their room: the first two above it, the last two below. */
 const POINT_LIST = [
   [584, -214],
@@ -29,18 +23,13 @@ const POINT_LIST = [
 /** On the tallest stage the rows stand so much farther apart. */
 const SPREAD = 50;
 const [LOWEST, TALLEST] = [1280, 1580];
-const GAP = 12;
-const DOT = { x: 86, y: 12 };
 
 export interface AreaArenaView extends Named<typeof layout> {}
 
 /** Five opponents from all servers, and where the player stands among them. */
-export class AreaArenaView extends AbstractFullPopup {
+export class AreaArenaView extends LadderView {
   readonly playerViewList: AreaArenaPlayerView[] = [];
-  private readonly cdView = new CdView();
   private areaArenaData: AreaArenaData | null = null;
-  private shopGroup: ShopGroup | null = null;
-  private feature: Feature | null = null;
 
   override createChildren(): void {
     super.createChildren();
@@ -68,28 +57,6 @@ export class AreaArenaView extends AbstractFullPopup {
     this.onTime();
   }
 
-  setCd(cd: Cd): void {
-    const iconTex = UIUtil.getSmallItemUrl(CHALLENGE_ITEM);
-    const colors = { fontColor: onDark.text, cdFontColor: onDark.number };
-    const context = { cd, desc: '挑戰次數：', itemTemplateId: CHALLENGE_ITEM, iconTex, showMax: false, ...colors };
-    this.cdView.setContext(new CdContext(context));
-    this.cdBox.addChild(this.cdView);
-    cd.onUpdate(this, this.placeCd);
-    this.placeCd();
-  }
-
-  setShopGroup(shopGroup: ShopGroup | null): void {
-    this.shopGroup = shopGroup;
-    follow(this, shopGroup, this.checkTipNum);
-    this.checkTipNum();
-  }
-
-  setFeature(feature: Feature): void {
-    this.feature = feature;
-    follow(this, feature, this.checkRankTip);
-    this.checkRankTip();
-  }
-
   private draw(): void {
     const { myRank, myFc, ...data } = this.areaArenaData!;
     for (const [i, view] of this.playerViewList.entries()) view.setData(data.playerList[i] ?? null);
@@ -105,19 +72,5 @@ export class AreaArenaView extends AbstractFullPopup {
     const [from, to] = [season.launchTime, season.stopTime].map((time) => DateUtil.format(time, '{YYYY}.{MM}.{DD}'));
     const rest = GameResource.getShowRemainTime(season.stopTime - DateUtil.now());
     writeIn(this.timeBox, GameResource.getResource('賽季時間：{0}-{1}<#g>（{2}）<#n>', from, to, rest));
-  }
-
-  private placeCd(): void {
-    const { cdBox, refreshBtn } = this;
-    cdBox.x = this.addCdBtn.x - GAP - this.cdView.width;
-    refreshBtn.x = cdBox.x - GAP - refreshBtn.width;
-  }
-
-  private checkTipNum(): void {
-    showRedDot(this.shopBtn, !!this.shopGroup?.selfTipNum, DOT.x, DOT.y);
-  }
-
-  private checkRankTip(): void {
-    showRedDot(this.awardBtn, !!this.feature?.displayTipNum, DOT.x, DOT.y);
   }
 }

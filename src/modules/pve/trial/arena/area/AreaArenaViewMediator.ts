@@ -1,5 +1,6 @@
 import { CommonHeadView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import type { ArenaPlayer } from '@/model/meta/trial/ArenaPlayer';
@@ -31,24 +32,23 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
   override onRegister(): void {
     super.onRegister();
     const { view, arena } = this;
-    const { arenaData, areaArenaData, featureData, shopData } = GameData;
+    const { areaArenaData, featureData, shopData } = GameData;
     const fights = this.getService(ArenaService);
     const relations = this.getService(RelationService);
     const shops = shopData.shopGroupMap[SHOPS];
     view.layout();
     view.setData(areaArenaData);
-    view.setCd(arenaData.cd);
     view.setShopGroup(shops);
     view.setFeature(featureData.getFeature(RANK_AWARDS));
     view.on('ATTACK', this, (player: ArenaPlayer) => fights.attack(player, AREA_ARENA_FIGHT));
     view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
     view.refreshBtn.on('click', this, () => arena.refreshAreaArena());
-    view.addCdBtn.on('click', this, () => fights.openBuyCountView());
+    view.addBtn.on('click', this, () => fights.openBuyCountView());
     view.formationBtn.on('click', this, this.openFormation);
     view.recordBtn.on('click', this, () => arena.getRecordList());
     view.shopBtn.on('click', this, () => ShopCmd.start(new ShopGroupContext(shops)));
     view.rankBtn.on('click', this, () => openPopup(AreaArenaRankViewMediator, () => new AreaArenaRankView(true)));
-    view.awardBtn.on('click', this, () =>
+    view.awardPreviewBtn.on('click', this, () =>
       openPopup(AreaArenaAwardPreviewViewMediator, () => new AreaArenaAwardPreviewView(true)),
     );
     arena.getAreaArena();
@@ -58,7 +58,7 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
   override listNotify(): void {
     super.listNotify();
     this.onNotify('ARENA_SEASON', this.showSeason);
-    this.onNotify('ARENA_LADDER_CHANGE', () => this.arena.refreshAreaArena());
+    this.onNotify('ARENA_LADDER_CHANGE', () => this.arena.getAreaArena());
     this.onNotify('AREA_ARENA_INIT_RECORD', ({ data }) =>
       openPopup(AreaArenaRecordViewMediator, () => new AreaArenaRecordView(data)),
     );
@@ -67,6 +67,14 @@ export class AreaArenaViewMediator extends AbstractFullPopupMediator<AreaArenaVi
 
   override onReconnected(): void {
     this.arena.getAreaArena();
+  }
+
+  /** What was opened from here goes with the season, too. */
+  override onRemove(): void {
+    for (const popup of [AreaArenaRankViewMediator, AreaArenaRecordViewMediator, AreaArenaAwardPreviewViewMediator]) {
+      Facade.removeMediatorByType(popup);
+    }
+    super.onRemove();
   }
 
   /** A fight shows it when it has ended. */

@@ -9,6 +9,7 @@ export default {
   ranks: { open, taps: ['排行榜'] },
   records: { open, taps: ['戰報'] },
   tiers: { open, taps: ['獎勵預覽'] },
+  claim: { open, taps: ['獎勵預覽', '領取'] },
   daily: { open, taps: ['獎勵預覽', (game) => game.tap('tabBox')] },
   season: { switches: ['賽季結束'], open, taps: [4000], heavy: true },
   waiting: { switches: [['結束活動', 'a1002']], open: () => AreaArenaCmd.start(), taps: [200] },

@@ -35,6 +35,10 @@ it('keeps the three teams as the player has edited and ordered them', async () =
   expect(kept()).toEqual([second, third, first]);
   await game.reconnect();
   expect(kept()).toEqual([second, third, first]);
+  // A preset takes its heroes out of the other teams.
+  await tap('編組列表', 'useBtn', '保存');
+  const heroes = kept().flat();
+  expect([heroes.length < 14, new Set(heroes).size]).toEqual([true, heroes.length]);
 });
 
 it('fights with three teams in the order that the player gives them, and takes the better rank', async () => {
@@ -63,11 +67,19 @@ it('fights with three teams in the order that the player gives them, and takes t
   expect(game.text).toContain(`我的排名：${rank}`);
 });
 
-it('begins by itself when the time is up', async () => {
+it.each([
+  ['場次調整', '敵方'],
+  ['開始戰鬥', '繼續挑戰'],
+])('begins by itself when the time is up, and closes what %s has opened', async (button, shown) => {
   await tap('挑戰');
   await game.until(() => game.text.includes('佈陣剩餘'), 'the formation never opened');
-  await tap('場次調整');
+  const { data, attackerTeam } = fightData.fight!;
+  const [{ templateId }] = attackerTeam!.formationList[2].warriorList;
+  Facade.getService(FightService).rpc('fightRO', 'changePosition', [data.id, 2, templateId, -1]);
+  await game.rest();
+  await tap(button);
+  expect(game.text).toContain(shown);
   await game.pass(61_000);
   await game.until(() => fightData.fight!.actionList.length, 'the fight never began');
-  await game.until(() => !game.text.includes('場次調整'), 'the popup never closed');
+  await game.until(() => !game.text.includes(shown), 'the popup never closed');
 });
