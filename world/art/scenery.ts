@@ -327,3 +327,18 @@ export function ledge(x: number, y: number, w: number, mood: Mood, seed: number 
   );
 }
 export const shadow = (x: number, y: number, w: number) => oval(x, y, w / 2, w / 7, ink[900], 'opacity=".28"');
+
+/** Lights scattered over a night, between two heights. */
+export function fireflies(
+  width: number,
+  top: number,
+  bottom: number,
+  number: number,
+  color: string = gold[100],
+): string {
+  const r = random(`fireflies${top}`);
+  return Array.from({ length: number }, () => {
+    const [x, y, size] = [r() * width, between(r, top, bottom), between(r, 1, 2.4)];
+    return circle(x, y, size * 4, glow([0, color, 0.5], [1, color, 0])) + circle(x, y, size, color);
+  }).join('');
+}

@@ -158,7 +158,7 @@ export default remote({
       if (isAllOrange(gu)) player.refuse('四條屬性均已達到橙色');
       player.counter(WASHES).spend();
       player.bag.take([costOfWash()]);
-      const mutates = !gu.mutate && (luck.mutates || chance() < MUTATES);
+      const mutates = !gu.mutate && (luck.mutates || (!luck.orange && chance() < MUTATES));
       if (mutates) gu.mutate = true;
       for (const { type, offer } of ATTRIBUTES) {
         const rate = luck.orange ? orangeFrom(gu) + type : rollRate();

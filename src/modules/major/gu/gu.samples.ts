@@ -1,7 +1,14 @@
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
-import { GuActivateCmd, GuCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
+import {
+  GuActivateCmd,
+  GuCmd,
+  GuMutateCmd,
+  GuPreviewCmd,
+  GuStarUpgradeCmd,
+  GuTalentCmd,
+} from '@/modules/major/commands';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { CANDLE, CENTIPEDE, COIN, DREAMER, GILDED, MOTH } from '../../../../world/features/gu/kinds';
@@ -29,7 +36,7 @@ const tab = (featureId: number): Sample => ({ open: () => GuCmd.start(new GuCont
 export default {
   list: { open: GuCmd, heavy: true },
   totalBonus: { open: GuCmd, taps: [hold('tipBtn'), 500] },
-  preview: { open: GuCmd, taps: [`gu${CANDLE}`] },
+  preview: { open: () => GuPreviewCmd.start(gu(CANDLE)) },
   attributes: { open: GuCmd, taps: [`gu${MOTH}`] },
   talentBonus: { open: GuCmd, taps: [`gu${GILDED}`, hold('talentBtn'), 500] },
   starPage: { open: GuCmd, taps: [`gu${CENTIPEDE}`, '升星'] },
@@ -38,7 +45,8 @@ export default {
   washed: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'lock1', 'washBtn'] },
   original: { open: GuCmd, taps: [`gu${MOTH}`, '洗煉', 'lock1', 'lock2', 'washBtn', 'switchBtn'] },
   allOrange: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'washBtn', 'saveBtn', 300] },
-  breakthrough: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'washBtn', 'saveBtn', hold('talentLevelBg'), 600] },
+  talentReady: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'washBtn', 'saveBtn', 1500] },
+  talentBadge: { open: GuCmd, taps: [`gu${GILDED}`, '洗煉', hold('talentLevelBg'), 500] },
   furnace: { ...tab(10021703) },
   filled: { ...tab(10021703), taps: ['fastAddBtn'] },
   flying: { ...tab(10021703), taps: ['fastAddBtn', 'startBtn', '確定', 450], heavy: melt },
@@ -48,10 +56,11 @@ export default {
   allMelted: { ...tab(10021703), taps: ['mergeAllBtn', 'color3', 'color4', 'mergeBtn', 1500] },
   bag: { ...tab(10021704) },
   card: { ...tab(10021704), taps: [(game) => game.tapAt(100, 260)] },
-  activated: { open: () => GuActivateCmd.start(COIN, null, false) },
+  activated: { open: () => GuActivateCmd.start(COIN, null, false), taps: [2000] },
   star: { open: () => GuStarUpgradeCmd.start({ gu: gu(CENTIPEDE), oldStar: 2, newStar: 3 }), taps: [2500] },
-  mutated: { open: () => GuMutateCmd.start(gu(MOTH)) },
+  mutated: { open: () => GuMutateCmd.start(gu(MOTH)), taps: [2000] },
   talent: {
     open: () => GuTalentCmd.start(Object.assign(gu(DREAMER), { talentLevel: 2 })),
+    taps: [2000],
   },
 } satisfies Samples;

@@ -1,36 +1,15 @@
 /** The paintings behind the spirits' tabs. Tall ones are seen from their foot up, as far as the stage reaches. */
-import {
-  at,
-  between,
-  circle,
-  clipped,
-  type Drawing,
-  glow,
-  oval,
-  random,
-  rect,
-  shape,
-  stroked,
-  wash,
-} from '../../../art/draw';
+import { at, circle, clipped, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
 import { count, flame, turn } from '../../../art/marks';
 import { objects } from '../../../art/object';
 import { disc, fog, landscape, type Mood, mistBand, moods, mountains } from '../../../art/scene';
-import { bamboo, lamp, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
+import { bamboo, fireflies, lamp, pine, plum, reeds, shadow, stone } from '../../../art/scenery';
 import { gold, ink, jade, quality } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 
 const WIDTH = 720;
 const { night } = moods;
-
-function fireflies(width: number, top: number, bottom: number, number: number): string {
-  const r = random(`fireflies${top}`);
-  return count(number, () => {
-    const [x, y, size] = [r() * width, between(r, top, bottom), between(r, 1, 2.4)];
-    return circle(x, y, size * 4, glow([0, gold[100], 0.5], [1, gold[100], 0])) + circle(x, y, size, gold[100]);
-  }).join('');
-}
 
 /** A round terrace of stone with a ring of gold let into it. */
 function terrace(x: number, y: number, rx: number, ry: number): string {

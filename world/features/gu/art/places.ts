@@ -1,40 +1,20 @@
 /** The paintings behind the gu's screens: the garden where they are kept, and the hall of the furnace. */
-import {
-  at,
-  between,
-  circle,
-  clipped,
-  type Drawing,
-  glow,
-  oval,
-  random,
-  rect,
-  shape,
-  stroked,
-  wash,
-} from '../../../art/draw';
+import { at, circle, clipped, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
 import { beingOf, draw } from '../../../art/figure';
 import { count, turn } from '../../../art/marks';
 import { disc, fog, moods, mountains } from '../../../art/scene';
-import { bamboo, lamp, plum } from '../../../art/scenery';
+import { bamboo, fireflies, lamp, plum } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, quality, seal } from '../../../art/tokens';
 import { bitten } from '../../../art/ui';
 import { kinds } from '../kinds';
 
 const WIDTH = 720;
 const WOOD = '#5E3524';
+const GREENISH = '#EEF7A0';
 const { night } = moods;
 const edge = (width = 2.4, color: string = ink[900]) =>
   `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
 const figure = (assetsId: number) => draw(beingOf(String(assetsId)));
-
-function fireflies(width: number, top: number, bottom: number, number: number): string {
-  const r = random(`gu fireflies${top}`);
-  return count(number, () => {
-    const [x, y, size] = [r() * width, between(r, top, bottom), between(r, 1, 2.4)];
-    return circle(x, y, size * 4, glow([0, '#E8F27A', 0.6], [1, '#E8F27A', 0])) + circle(x, y, size, '#F6FBC0');
-  }).join('');
-}
 
 const GLASS = 'M-30 -78H30L34 -66C44 -52 46 -14 36 0H-36C-46 -14 -44 -52 -34 -66Z';
 
@@ -74,7 +54,7 @@ export function garden(): Drawing {
       bamboo(24, 190, 1.1, night, 3) +
       bamboo(706, 190, 1.1, night, 8) +
       plum(392, 190, 0.9, 5, '#F7A8B4') +
-      fireflies(WIDTH, 10, 190, 22) +
+      fireflies(WIDTH, 10, 190, 22, GREENISH) +
       rect(-4, board - 2, 728, 16, WOOD, 0, edge()) +
       rect(0, board + 1, 720, 2.4, gold[500]) +
       jars.join('') +
@@ -194,7 +174,7 @@ export function hall(): Drawing {
       at(360, middle + 60, cauldron(), 0.94) +
       lamp(44, floor + 40, 1.3, true) +
       lamp(650, floor + 40, 1.3, true) +
-      fireflies(WIDTH, 120, 860, 34),
+      fireflies(WIDTH, 120, 860, 34, GREENISH),
   };
 }
 

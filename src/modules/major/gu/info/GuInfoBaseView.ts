@@ -1,14 +1,18 @@
 import { pulse, Showcase } from '@/component';
-import { type Box, Dispatcher, Image, View } from '@/engine';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { type Box, Dispatcher, Image, type Sprite, View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Gu } from '@/model/meta/gu/Gu';
-import { describeGu } from '../describeGu';
+import { DateUtil } from '@/utils/DateUtil';
+import { GuActivateCmd, GuStarUpgradeCmd } from '../../commands';
+import { describeGu, figureOf } from '../describeGu';
 import { GuTypeMark } from '../GuTypeMark';
 import { GuLinkWarriorViewItem } from './GuLinkWarriorViewItem';
 
 const LINK_STEP = 98;
 const MUTATION_Y = 84;
 const LIGHT = 480;
+const SECOND_TAP_MS = 300;
 
 /**
  * The base of a gu's pages: it stands there with banner, power, and the heroes whom it serves, and the player pages through
@@ -18,7 +22,7 @@ export abstract class GuInfoBaseView extends View {
   declare showBox: Box;
   declare markBox: Box;
   declare linkBox: Box;
-  readonly showcase = new Showcase<Gu>({ describe: describeGu, offsetType: 'guInfo', largest: 0.95 });
+  readonly showcase = new Showcase<Gu>({ describe: describeGu, offsetType: 'guInfo', largest: 0.84 });
   /** Its order stays while the page is open. */
   readonly guList = GameData.guData.getRecruitedList();
   protected links: GuLinkWarriorViewItem[] = [];
@@ -40,6 +44,7 @@ export abstract class GuInfoBaseView extends View {
     const light = showcase.discBox.addChild(new Image('ui/bg/gu_light.png'));
     pulse(light.pivot(LIGHT / 2, LIGHT / 2));
     showcase.setData(guList, this.gu);
+    if (ClientConfig.isDebugPlatform()) this.addFigureEditors();
     this.createParts();
     this.setData(this.gu);
   }
@@ -63,8 +68,7 @@ export abstract class GuInfoBaseView extends View {
 
   /** Another gu shows from now on. Call the base first. */
   protected setData(gu: Gu): void {
-    this.gu.offUpdate(this, this.onUpdate);
-    this.gu.offFlagChange(this, this.onUpdate);
+    this.gu.offAllCaller(this);
     this.gu = gu;
     gu.onUpdate(this, this.onUpdate);
     gu.onFlagChange(this, this.onUpdate);
@@ -73,6 +77,23 @@ export abstract class GuInfoBaseView extends View {
 
   protected onUpdate(): void {
     this.callLater(this, this.redraw);
+  }
+
+  /** Where figures are worked on, two taps on the name or the kind open the results in which this one stands. */
+  private addFigureEditors(): void {
+    const onSecondTap = (target: Sprite, open: () => void) => {
+      let last = 0;
+      target.on('click', this, () => {
+        const now = DateUtil.now();
+        if (now - last < SECOND_TAP_MS && 'assets' in figureOf(this.gu.getTemplate())) open();
+        last = now;
+      });
+    };
+    onSecondTap(this.showcase.banner, () => GuActivateCmd.start(this.gu.templateId, null, true));
+    onSecondTap(this.typeMark, () => {
+      const { gu } = this;
+      GuStarUpgradeCmd.start({ gu, oldStar: gu.star, newStar: gu.star, boneMode: true });
+    });
   }
 
   private redraw(): void {

@@ -29,6 +29,10 @@ export class GuPreView extends AbstractPopup {
     super(true);
   }
 
+  get cardId(): number {
+    return this.gu.getTemplate().card;
+  }
+
   override createChildren(): void {
     super.createChildren();
     const { gu, showBox } = this;

@@ -1,12 +1,13 @@
 import { RoleBonesView } from '@/component';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { Point, type Sprite } from '@/engine';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AbstractPopupMediator, GameApp } from '@/view';
 import type { GuActivateView, GuMutateView, GuStarUpgradeView, GuTalentView } from './results';
 
-/** Where the wash page has the badge of the talent. */
-const BADGE = new Point(670, 244);
+/** Where the wash page has the badge of the talent, from the left and from the foot. */
+const BADGE = { x: 133, foot: 555 };
 /** How many lights burst, how far they spread, and how long they burst, fly and wait. */
 const BURST = [true, null, 80, 500, 100, 100, 320, 200] as const;
 
@@ -50,7 +51,8 @@ export class GuTalentViewMediator extends GuResultMediator<GuTalentView> {
   override closeHandler(): void {
     const { view } = this;
     const from = view.lightCircleBg.localToGlobal(new Point());
-    TipsView.showFlyEffect(from, view.localToGlobal(BADGE, true), null, GameApp.getInstance().popupLayer, ...BURST);
+    const to = { x: BADGE.x, y: ClientConfig.height - BADGE.foot };
+    TipsView.showFlyEffect(from, to, null, GameApp.getInstance().popupLayer, ...BURST);
     super.closeHandler();
   }
 }

@@ -19,11 +19,15 @@ export class WarriorPreviewView extends AbstractPopup {
     super(true);
   }
 
+  get cardId(): number {
+    return this.form.getCard();
+  }
+
   override createChildren(): void {
     super.createChildren();
     const { form, sourceBox } = this;
     this.sheetBox.addChild(new FormSheet()).setData(form);
-    const card = GameConfig.getItemTemplate(form.getCard());
+    const card = GameConfig.getItemTemplate(this.cardId);
     sourceBox.visible = !!card;
     if (card) this.pathSp.addChild(new PathLinks(card.path, PATH_ROOM));
     else this.height -= sourceBox.height;
