@@ -6,6 +6,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractPopup, GameApp, OPENING } from '@/view';
 import { runSafely } from '../dialog/runSafely';
+import type { QualityBanner } from '../growth/QualityBanner';
 import { CloseCountDown } from './CloseCountDown';
 import { ResultCardFrame } from './ResultCardFrame';
 import type { ResultFrame, ResultLook } from './ResultFrame';
@@ -84,8 +85,12 @@ export abstract class ResultPopup extends AbstractPopup {
 
   /** On the whole stage: what springs up before the disc. Its own point is the middle of the disc. */
   get figure(): Sprite {
-    if (this.frame instanceof ResultStageFrame) return this.frame.figure;
-    throw new Error('only a result on the whole stage has a figure');
+    return this.stage.figure;
+  }
+
+  /** On the whole stage: names the figure. */
+  get banner(): QualityBanner {
+    return this.stage.banner;
   }
 
   override createChildren(): void {
@@ -203,6 +208,11 @@ export abstract class ResultPopup extends AbstractPopup {
     this.isHeld = options.holdsFirstSecond;
     this.timerOnce(FIRST_SECOND_MS, this, this.release);
     this.showTween = this.frame.enter(this.body, () => this.showHandler());
+  }
+
+  private get stage(): ResultStageFrame {
+    if (this.frame instanceof ResultStageFrame) return this.frame;
+    throw new Error('only a result on the whole stage has a figure');
   }
 
   private playNext(done: () => void): void {

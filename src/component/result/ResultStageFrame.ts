@@ -5,6 +5,7 @@ import { drawPicture, Ease, type Sprite, Tween } from '@/engine';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { Sparkles } from '../decoration/Sparkles';
 import { TitleSweep } from '../decoration/TitleSweep';
+import { QualityBanner } from '../growth/QualityBanner';
 import { Rays } from './Rays';
 import { ResultFrame } from './ResultFrame';
 import type layout from './ResultStageFrame.layout';
@@ -22,6 +23,7 @@ const LOWEST = 1000;
 const LARGEST = 1.24;
 const HILLS = 60;
 const TITLE = -350;
+const BANNER_X = 36;
 const DROP = 120;
 const LIGHTS = { x: -320, y: -340, width: 640, height: 560, number: 20 };
 
@@ -29,11 +31,15 @@ export interface ResultStageFrame extends Named<typeof layout> {}
 
 /** The whole stage: a figure before a disc and rays in its quality's colour, its name down the side, the content below. */
 export class ResultStageFrame extends ResultFrame {
+  /** Names the figure, at the left edge of any stage. */
+  readonly banner = new QualityBanner();
+
   override createChildren(): void {
     this.createView('ResultStageFrame');
     const { sun, look } = this;
     const { line } = quality[look.quality] ?? quality[0];
     this.coversStage = true;
+    this.addChild(this.banner).x = BANNER_X;
     this.titleLabel.text = [...look.title].join('\n');
     TitleSweep.over(this.titleLabel);
     sun.addChild(new Rays(RAYS, line));
@@ -52,14 +58,16 @@ export class ResultStageFrame extends ResultFrame {
     for (const part of [this.sun, this.figure]) part.scale(scale).y = middle;
     this.hills.y = middle + HILLS;
     this.hills.height = Math.max(this.hills.height, height - this.hills.y);
-    this.titleLabel.y = Math.max(40, middle + TITLE * scale);
+    this.banner.y = this.titleLabel.y = Math.max(40, middle + TITLE * scale);
     return height - COUNT_DOWN;
   }
 
   enter(_body: Sprite, done: () => void): Tween {
     const ms = SpeedUtil.transformTime(SPRING_MS);
     Tween.from(this.sun, { scaleX: 0.4, scaleY: 0.4, alpha: 0 }, ms, Ease.cubicOut);
-    Tween.from(this.titleLabel, { pivotY: DROP, alpha: 0 }, ms / 2, Ease.cubicOut, null, ms / 2);
+    for (const hanging of [this.titleLabel, this.banner]) {
+      Tween.from(hanging, { pivotY: DROP, alpha: 0 }, ms / 2, Ease.cubicOut, null, ms / 2);
+    }
     return Tween.from(this.figure, { scaleX: 0, scaleY: 0, alpha: 0 }, ms, Ease.backOut, done);
   }
 }

@@ -1,4 +1,4 @@
-import { type AttrLine, AttrRows, BonesEditView, QualityBanner, ResultPopup, SkillView, writeIn } from '@/component';
+import { type AttrLine, AttrRows, BonesEditView, ResultPopup, SkillView, writeIn } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { onDark } from '@/component/layout/tokens';
@@ -17,7 +17,6 @@ const ORANGE = 5;
 const WIDTH = 640;
 /** From the middle of the disc. */
 const FIGURE = { scale: 0.72, feet: 240 };
-const BANNER = { x: -300, y: -330 };
 
 interface Options {
   title: string;
@@ -65,10 +64,7 @@ abstract class GuResultView extends ResultPopup {
 
   protected addBanner(stars: number): void {
     const { name, color } = this.template;
-    this.figure
-      .addChild(new QualityBanner())
-      .pos(BANNER.x, BANNER.y)
-      .setData({ name, color, stars: { lit: stars } });
+    this.banner.setData({ name, color, stars: { lit: stars } });
   }
 }
 

@@ -1,4 +1,4 @@
-import { BonesEditView, describeForm, QualityBanner, ResultPopup, SkillStrip, writeIn } from '@/component';
+import { BonesEditView, describeForm, ResultPopup, SkillStrip, writeIn } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -15,7 +15,6 @@ const WIDTH = 640;
 /** From the middle of the disc. */
 const FEET = 340;
 const TERRACE = { x: -360, y: FEET - 400 };
-const BANNER = { x: -324, y: -350 };
 
 /** Presents a hero who has just joined. */
 export class WarriorRecruitView extends ResultPopup {
@@ -46,7 +45,7 @@ export class WarriorRecruitView extends ResultPopup {
     const hero = figure.addChild(new ShowcaseFigure()).pos(0, FEET);
     hero.bonesView.offsetType = 'warriorLottery';
     hero.show(looks.figure);
-    figure.addChild(new QualityBanner()).pos(BANNER.x, BANNER.y).setData(looks);
+    this.banner.setData(looks);
 
     const words = new Sprite().size(WIDTH, 44);
     const text = GameResource.getResource('<#y>{0}<#n>願與你同行', form.warrior.template.name);

@@ -1,4 +1,4 @@
-import { describeWeapon, QualityBanner, ResultPopup, SkillStrip, WeaponOwner } from '@/component';
+import { describeWeapon, ResultPopup, SkillStrip, WeaponOwner } from '@/component';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { GameConfig } from '@/conf/GameConfig';
@@ -14,7 +14,6 @@ const ORANGE = 5;
 const [FANFARE, CHIME] = [9010, 9007];
 const HORN = 37201;
 const FIGURE = { feet: 300, scale: 0.9 };
-const BANNER = { x: -324, y: -350 };
 const [OWNER, SKILLS] = [330, 640];
 
 /** Presents what the smith has made. */
@@ -37,7 +36,7 @@ export class WeaponForgeResultView extends ResultPopup {
     const owner = new WeaponOwner(OWNER, true);
     const skills = new SkillStrip(SKILLS);
     this.figure.addChild(new ShowcaseFigure()).pos(0, FIGURE.feet).scale(FIGURE.scale).show(looks.figure);
-    this.figure.addChild(new QualityBanner()).pos(BANNER.x, BANNER.y).setData(looks);
+    this.banner.setData(looks);
     owner.setData(GameConfig.getWarriorFormTemplate(weapon?.formId ?? 0));
     skills.setData(weapon?.getSkillTemplateList() ?? []);
     this.stack(owner, skills);
