@@ -209,6 +209,14 @@ export class Game {
     throw new Error(`${describe(node)} takes no tap: ${hit ? `${describe(hit)} lies above it` : 'nothing is there'}`);
   }
 
+  /** Taps these one after the other, each as soon as it has come. */
+  async tapInTurn(...names: string[]): Promise<void> {
+    for (const name of names) {
+      await this.tap(await this.waitFor(name));
+      await this.rest();
+    }
+  }
+
   /** False, and no tap, when something lies above it. */
   async tapIfFree(node: Sprite): Promise<boolean> {
     const hit = hitOn(node);
@@ -263,6 +271,11 @@ export class Game {
   get text(): string {
     this.wait(0);
     return shown(this.app).map(textOf).filter(Boolean).join('\n');
+  }
+
+  /** Until that can be read somewhere. */
+  async waitForText(text: string): Promise<void> {
+    await this.until(() => this.text.includes(text), `${text} never showed`);
   }
 
   /** Lets time pass at once. */

@@ -213,8 +213,9 @@ export class ApexService extends ApexTeams {
     if (this.isPreliminary) this.rpcOnce(this.remote, 'receiveStagePreAward', [id]);
   }
 
+  /** Nothing but the goods comes back. */
   receiveInitAward(id: number): void {
-    this.rpcOnce(this.remote, 'receiveInitAward', [id], null);
+    this.rpc(this.remote, 'receiveInitAward', [id]);
   }
 
   getUnpaidDays(): ApexPreRecord[] {

@@ -10,23 +10,17 @@ import { antiqueNamed } from '../../../../world/features/devil/antiques';
 
 it("is reached from the main view by a currency's sources, takes an antique in, and recycles fragments", async () => {
   const game = await play('player', { whole: true });
-  const tap = async (...names: string[]) => {
-    for (const name of names) {
-      await game.tap(await game.waitFor(name));
-      await game.rest();
-    }
-  };
-  await tap('feature7002', 'shopBtn', 'addBtn', '前往');
+  await game.tapInTurn('feature7002', 'shopBtn', 'addBtn', '前往');
   const jar = antiqueNamed('越窯壺');
-  await tap(`antique${jar.id}`, 'repairBtn');
+  await game.tapInTurn(`antique${jar.id}`, 'repairBtn');
   await game.until(() => GameData.collectionData.collectionItemMap[jar.id].active);
   // The news of it closes by itself.
   await game.pass(15_000);
 
-  await tap('closeBtn', '還原', 'color3');
+  await game.tapInTurn('closeBtn', '還原', 'color3');
   const { fragment } = antiqueNamed('青瓷盞');
   expect(game.player.bag.count(fragment)).toBeGreaterThan(0);
-  await tap('resolveBtn');
+  await game.tapInTurn('resolveBtn');
   expect(game.player.bag.count(fragment)).toBe(0);
 });
 

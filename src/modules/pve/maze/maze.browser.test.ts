@@ -19,13 +19,6 @@ beforeEach(async () => {
   game = await play('player', { whole: true });
 });
 
-const tap = async (...names: string[]) => {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-};
-
 const level = () => game.all(MazeSceneView)[0];
 const hero = () => level().role!.roleData!;
 
@@ -36,9 +29,9 @@ async function tapIsle(maze: number): Promise<void> {
 }
 
 async function openByTaps(maze: number): Promise<void> {
-  await tap('feature7002');
+  await game.tapInTurn('feature7002');
   await tapIsle(maze);
-  await tap('開啟迷宮', '確定');
+  await game.tapInTurn('開啟迷宮', '確定');
 }
 
 /** Waits until the clouds have gone, too. */
@@ -87,19 +80,19 @@ it('leads from the main view through a maze and home', async () => {
   await game.press('擊敗本層妖物');
   await arrive();
   await walkToExit();
-  await tap('前往下一層');
+  await game.tapInTurn('前往下一層');
   await game.until(() => GameData.mazeData.level === 2 && level());
   await arrive();
   await game.press('擊敗本層妖物');
   await game.press('開啟傳送陣');
   await arrive();
   await walkToExit();
-  await tap('離開迷宮');
+  await game.tapInTurn('離開迷宮');
   await game.until(() => game.all(MazeResultView)[0], 'the result never came');
   await game.rest(5000);
   expect(game.text).toContain('通過層數　2/2層');
   expect(GameData.mazeData.getOpenMaze()).toBeNull();
-  await tap('確定');
+  await game.tapInTurn('確定');
   expect([game.all(MazeResultView), game.all(InnView)]).toEqual([[], [expect.anything()]]);
 });
 
@@ -128,14 +121,14 @@ it('lets the player rest from a run, and give it up', async () => {
   const challenges = GameData.profile.getCd(CHALLENGES);
   const before = challenges.getValue();
   await enter(CELLAR);
-  await tap('exitBtn', '暫離迷宮');
+  await game.tapInTurn('exitBtn', '暫離迷宮');
   await game.until(() => !level());
   await game.rest(2000);
-  await tap('feature7002');
+  await game.tapInTurn('feature7002');
   await tapIsle(CELLAR);
-  await tap('返回迷宮');
+  await game.tapInTurn('返回迷宮');
   await arrive();
-  await tap('exitBtn', '放棄迷宮', '確定');
+  await game.tapInTurn('exitBtn', '放棄迷宮', '確定');
   await game.until(() => !level());
   await game.rest(2000);
   expect([GameData.mazeData.getOpenMaze(), challenges.getValue()]).toEqual([null, before]);
@@ -168,7 +161,7 @@ it('is chased by a guard, who holds still under a question and lets go of whoeve
   await game.pass(1500);
   expect([guard.x, guard.y]).toEqual([x, y]);
   hero().protectTime = DateUtil.now() + 60_000;
-  await tap('cancelBtn');
+  await game.tapInTurn('cancelBtn');
   await game.until(() => !figure.following);
 });
 
@@ -179,10 +172,10 @@ it('tells of the next difficulty after the result of a new one', async () => {
   await game.press('開啟傳送陣');
   await arrive();
   level().pathNpcRole(GameData.mazeData.getExit()!);
-  await tap('離開迷宮');
+  await game.tapInTurn('離開迷宮');
   await game.until(() => game.all(MazeResultView)[0], 'the result never came');
   await game.rest(5000);
-  await tap('確定');
+  await game.tapInTurn('確定');
   expect(game.text).toContain('絕命已解鎖');
 });
 

@@ -14,64 +14,57 @@ import { TrialExperienceViewItem } from './TrialExperienceViewItem';
 const COPPER = 10100011;
 
 let game: Game;
-const tap = async (...names: string[]) => {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-};
-const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
 const places = () => game.all(TrialExperienceViewItem).map(({ feature }) => feature.id);
 const wavesBegun = () => currentFight(game.player)!.pauses!.length + 1;
 
 async function openMap() {
   game = await play('player', { whole: true });
-  await tap('試煉');
+  await game.tapInTurn('試煉');
 }
 
 /** The player's line-up has a place left, and he is asked about it. */
-const startFight = () => tap('開始戰鬥', '繼續挑戰');
+const startFight = () => game.tapInTurn('開始戰鬥', '繼續挑戰');
 
 it('leads from the map to a better rank, and back to the scene', async () => {
   await openMap();
   expect(places()).toEqual([10050101, 10050102, 10050103, 10050106, 10050107]);
-  await tap('競技場');
+  await game.tapInTurn('競技場');
   const [arena] = game.all(ArenaView);
   expect([12604, 12304].map((id) => arena.getGuideTarget(id)?.name)).toEqual(['attackBtn', 'awardPreviewBtn']);
   await game.tap(game.all(ArenaViewItem).find(({ dataSource }) => dataSource?.rank === 24)!.attackBtn);
   await startFight();
   await game.tap(FightView.instance!.quickEndBtn!);
-  await shows('第25名第24名');
+  await game.waitForText('第25名第24名');
   await game.rest(2000);
-  await tap('確定');
+  await game.tapInTurn('確定');
   expect(game.text).toContain('歷史排名：25');
-  await tap('okBtn');
+  await game.tapInTurn('okBtn');
   expect(game.text).toContain('我的排名：24');
-  await tap('shopBtn');
-  await shows('競技商店');
-  await tap('backBtn', '戰報');
+  await game.tapInTurn('shopBtn');
+  await game.waitForText('競技商店');
+  await game.tapInTurn('backBtn', '戰報');
   const times = game.find('recordList').array.map(({ time }: ArenaRecord) => time);
   expect([times, game.text]).toEqual([
     times.toSorted((a: number, b: number) => b - a),
     expect.stringContaining('您擊敗了顧晚照'),
   ]);
-  await tap('closeBtn', '獎勵預覽', '領取');
+  await game.tapInTurn('closeBtn', '獎勵預覽', '領取');
   expect(GameData.featureData.getFeature(1005011).displayTipNum).toBe(1);
   await game.tapAt(360, 1200);
   await game.rest();
-  await tap('closeBtn', 'backBtn', '跨服');
+  await game.tapInTurn('closeBtn', 'backBtn', '跨服');
   expect(places()).toEqual([13001, 21001, 10050108, 4, 5]);
-  await tap('場景');
+  await game.tapInTurn('場景');
   expect([places(), GameData.featureData.selectedNavigate]).toEqual([[], 1001]);
 });
 
 it('lets the heroes change cells between two waves, and opens the next stage with the claim', async () => {
   await openMap();
   const copper = game.player.bag.count(COPPER);
-  await tap('練劍', '挑戰');
+  await game.tapInTurn('練劍', '挑戰');
   await startFight();
-  await shows('立即戰鬥');
-  await tap('佈陣');
+  await game.waitForText('立即戰鬥');
+  await game.tapInTurn('佈陣');
   const [formation] = game.all(SwordTrainFightFormationView);
   const { attacker, id } = formation.record;
   const cell = (pos: number) => formation.fieldView.localToGlobal(FightLayout.getPosition(pos, 8), true);
@@ -84,16 +77,16 @@ it('lets the heroes change cells between two waves, and opens the next stage wit
   game.wait(60);
   pointer.up(cell(8).x, cell(8).y - 50);
   await game.rest();
-  await tap('開始戰鬥');
+  await game.tapInTurn('開始戰鬥');
   expect([wavesBegun(), attacker.getMajorWarrior()!.pos]).toEqual([2, 8]);
 
   // Left alone, the last wave begins by itself.
-  await shows('立即戰鬥(6)');
+  await game.waitForText('立即戰鬥(6)');
   await game.rest(5000);
   expect(wavesBegun()).toBe(2);
-  await shows('累計獲得');
+  await game.waitForText('累計獲得');
   expect(JSON.stringify(storedFight(game.world, id)!.actionList)).toMatch(/"op":17,"warrior":\{"id":101,[^}]*"pos":8/);
-  await tap('領取獎勵');
+  await game.tapInTurn('領取獎勵');
   expect(game.player.bag.count(COPPER) - copper).toBe(12_000);
   await game.rest(2000);
   await game.tapAt(360, 1200);
@@ -107,13 +100,13 @@ it.each(['refuse', 'loseAnswer', 'cutBefore', 'cutAfter'] as const)(
   async (fault) => {
     game = await play('player', { whole: true });
     await game.press('演示戰鬥', 'sword');
-    await shows('立即戰鬥');
+    await game.waitForText('立即戰鬥');
     game.world.faults.aim(fault, 'startFight');
-    await tap('starBtn');
+    await game.tapInTurn('starBtn');
     if (fault.startsWith('cut')) await game.reconnect();
     const { record } = FightView.instance!;
     while (record.actionWave < 3) await game.rest();
-    await shows('立即戰鬥');
+    await game.waitForText('立即戰鬥');
     expect([wavesBegun(), record.finish]).toEqual([2, false]);
   },
 );
@@ -121,13 +114,13 @@ it.each(['refuse', 'loseAnswer', 'cutBefore', 'cutAfter'] as const)(
 it('spends nothing on a training that is fought again, and ends with a claim whose answer was lost', async () => {
   game = await play('player', { whole: true });
   await game.press('練劍結果', '102 2');
-  await shows('累計獲得');
-  await tap('重新挑戰');
+  await game.waitForText('累計獲得');
+  await game.tapInTurn('重新挑戰');
   expect([GameData.fightData.fight, GameData.swordData.getAttempts(1)]).toEqual([null, 2]);
   await game.press('練劍結果', '102 2');
-  await shows('累計獲得');
+  await game.waitForText('累計獲得');
   game.world.faults.aim('cutAfter', 'receiveSwordTrainAward');
-  await tap('領取獎勵');
+  await game.tapInTurn('領取獎勵');
   await game.reconnect();
   expect([GameData.fightData.fight, GameData.swordData.getAttempts(1)]).toEqual([null, 1]);
 });

@@ -13,39 +13,32 @@ const MINUTE = 60_000;
 const { battleData: data } = GameData;
 
 let game: Game;
-const tap = async (...names: string[]) => {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-};
-const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
 
 it('leads from the map of the trials to a challenge, for which the player has to buy one, and back to the hub', async () => {
   game = await play('player', { whole: true, now: NOON });
   await game.press('用盡品劍次數');
-  await tap('試煉', '跨服', '品劍大會');
-  await shows('我的積分：640');
+  await game.tapInTurn('試煉', '跨服', '品劍大會');
+  await game.waitForText('我的積分：640');
   const cards = game.all(AreaBattlePlayerItemView);
   const weakest = cards.reduce((a, b) => (a.dataSource!.fc < b.dataSource!.fc ? a : b));
   const { name } = weakest.dataSource!;
   await game.tap(weakest.battleBtn);
   await game.rest();
-  await tap('yesBtn', '開始戰鬥', '繼續挑戰');
+  await game.tapInTurn('yesBtn', '開始戰鬥', '繼續挑戰');
   await game.tap(FightView.instance!.quickEndBtn!);
   await game.rest(3000);
-  await tap('確定');
-  await shows('我的積分：700');
-  await tap('戰報');
+  await game.tapInTurn('確定');
+  await game.waitForText('我的積分：700');
+  await game.tapInTurn('戰報');
   expect(game.text).toContain(`您挑戰了[${name}]`);
 });
 
 it('shows a bracket that goes on under the eyes of the player, in the group that he has chosen', async () => {
   game = await play('player', { whole: true, now: NOON });
   await game.press('賽事階段', '1001 3');
-  await tap('feature13001', '前往競猜', '競猜', '靈玉支持');
+  await game.tapInTurn('feature13001', '前往競猜', '競猜', '靈玉支持');
   expect([data.battleChampinId, game.text.includes('已競猜')]).toEqual([data.championRankList[0].id, true]);
-  await tap('closeBtn');
+  await game.tapInTurn('closeBtn');
 
   const page = () => game.all(AreaBattleFinalsGroupView)[0];
   const { tableView } = page();
@@ -69,10 +62,10 @@ it('counts down to the next run, and gives way to the hub when that begins', asy
   game = await play('player', { now: NOON });
   await game.press('結束活動', 'a1001');
   Facade.notify('OPEN_AREA_BATTLE');
-  await shows('距下一屆開啟');
+  await game.waitForText('距下一屆開啟');
   await game.press('開啟活動', 'a1002');
   expect(game.text).toContain('距下一屆開啟');
   await game.press('開啟活動', 'a1001');
-  await shows('我的排名');
+  await game.waitForText('我的排名');
   expect(game.text).not.toContain('距下一屆開啟');
 });

@@ -10,30 +10,23 @@ const NOON = Date.UTC(2027, 0, 6, 4);
 const { dragonData: data } = GameData;
 
 let game: Game;
-const tap = async (...names: string[]) => {
-  for (const name of names) {
-    await game.tap(await game.waitFor(name));
-    await game.rest();
-  }
-};
-const shows = (text: string) => game.until(() => game.text.includes(text), `${text} never showed`);
 
 it('leads from the map of the trials through the enrolment to a partner of the player’s own choice', async () => {
   game = await play('mate', { whole: true, now: NOON });
-  await tap('試煉', '跨服', '潛龍會', '招募');
-  await shows('請先報名');
-  await tap('報名', '報名', '前往佈陣');
+  await game.tapInTurn('試煉', '跨服', '潛龍會', '招募');
+  await game.waitForText('請先報名');
+  await game.tapInTurn('報名', '報名', '前往佈陣');
   const [formation] = game.all(PartnerFormationView);
   expect(formation.getWarriorMap()).toEqual({ 211: 0, 214: 1, 216: 4 });
-  await tap('backBtn', '招募', 'partner212');
-  await shows('夥伴預覽');
-  await tap('pathBtn', '確定');
+  await game.tapInTurn('backBtn', '招募', 'partner212');
+  await game.waitForText('夥伴預覽');
+  await game.tapInTurn('pathBtn', '確定');
   expect(data.recruitedList.map(({ templateId }) => templateId)).toContain(212);
 });
 
 it('raises a partner, shows what that activates, and nothing of it to who looks at another one by then', async () => {
   game = await play('player', { whole: true, now: NOON });
-  await tap('試煉', '跨服', '潛龍會', '強化');
+  await game.tapInTurn('試煉', '跨服', '潛龍會', '強化');
   const [page] = game.all(PartnerPageView);
   const [first, second] = data.recruitedList;
   await game.tap(page.upBtn);
@@ -41,7 +34,7 @@ it('raises a partner, shows what that activates, and nothing of it to who looks 
   await game.rest(1600);
   expect([first.level, game.all(PartnerActivationView).length]).toEqual([40, 0]);
 
-  await tap('feature210010102');
+  await game.tapInTurn('feature210010102');
   const [stars] = game.all(PartnerPageView);
   stars.upBtn.event('click');
   stars.setWarriorData(second);
@@ -51,7 +44,7 @@ it('raises a partner, shows what that activates, and nothing of it to who looks 
 
 it('opens the skills of the equipment’s chains from the partner who has one to choose', async () => {
   game = await play('player', { whole: true, now: NOON });
-  await tap(
+  await game.tapInTurn(
     '試煉',
     '跨服',
     '潛龍會',
@@ -64,20 +57,20 @@ it('opens the skills of the equipment’s chains from the partner who has one to
     '選擇技能',
   );
   expect(data.getWarrior(214)!.chainList[0].selectSkillId).toBe(4012);
-  await shows('使用中');
+  await game.waitForText('使用中');
 });
 
 it('matches an opponent, fights him with the lent partners, and comes back to the hub with another score', async () => {
   game = await play('player', { whole: true, now: NOON });
-  await tap('試煉', '跨服', '潛龍會', '匹配對手');
-  await shows('秒後開始比賽');
-  await tap('countBox', '開始戰鬥', '繼續挑戰');
+  await game.tapInTurn('試煉', '跨服', '潛龍會', '匹配對手');
+  await game.waitForText('秒後開始比賽');
+  await game.tapInTurn('countBox', '開始戰鬥', '繼續挑戰');
   await game.tap(FightView.instance!.quickEndBtn!);
   await game.rest(3000);
-  await tap('確定');
+  await game.tapInTurn('確定');
   const { score } = data.myInfo;
   expect(score).not.toBe(130);
   data.myInfo = { score: 0, rank: 0 };
   await game.reconnect();
-  await shows(`積分：${score}`);
+  await game.waitForText(`積分：${score}`);
 });

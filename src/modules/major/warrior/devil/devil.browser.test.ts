@@ -11,16 +11,13 @@ const [SECOND, ORANGE_FLAME, TRUE_FLAME] = [221, 90100004, 90100104];
 
 it('opens the deep mirage with a fourth orange stone, forges that, and explores, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
-  const tap = async (...names: string[]) => {
-    for (const name of names) await game.tap(await game.waitFor(name));
-  };
   const { devilMirageData, warriorData, profile } = GameData;
   const slot = warriorData.getWarrior(SECOND)!.getDevilStone(6)!;
   const { fc } = profile;
-  await tap('feature1004', `warrior${SECOND}`, '魄晶');
+  await game.tapInTurn('feature1004', `warrior${SECOND}`, '魄晶');
   await game.waitFor('slot6');
   await game.rest();
-  await tap('slot6');
+  await game.tapInTurn('slot6');
   await game.waitFor('wearBtn');
   const free = game
     .all(GearRow)
@@ -33,15 +30,14 @@ it('opens the deep mirage with a fourth orange stone, forges that, and explores,
     true,
   ]);
 
-  await tap('鍛造', 'selectBtn', '熾焰魄晶', 'forgeBtn');
+  await game.tapInTurn('鍛造', 'selectBtn', '熾焰魄晶', 'forgeBtn');
   await game.until(() => profile.devilHighEquipMaxNum);
   const worn = warriorData.getWarrior(SECOND)!.devilStoneList.map(({ item }) => item?.templateId);
   expect([worn.includes(TRUE_FLAME), devilMirageData.forging]).toEqual([true, false]);
   await game.pass(1000);
   await game.tapAt(360, 1100);
 
-  await tap('幻境', 'okBtn');
-  await game.rest();
+  await game.tapInTurn('幻境', 'okBtn');
   const price = devilMirageData.devilMirageMap[1].currentFloor.getTemplate().consume!;
   const held = GameData.itemData.getItemNum(price.id);
   await game.tap(game.all(DevilMirageItemView)[0]);
@@ -49,7 +45,7 @@ it('opens the deep mirage with a fourth orange stone, forges that, and explores,
   await game.pass(1200);
   expect(GameData.itemData.getItemNum(price.id)).toBe(held - price.num);
 
-  await tap('autoBtn');
+  await game.tapInTurn('autoBtn');
   await game.until(
     () => devilMirageData.devilMirageMap[1].isOnTop && game.all(DevilMirageView)[0].autoBtn.label === '自動探索',
   );

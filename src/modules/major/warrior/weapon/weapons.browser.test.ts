@@ -6,25 +6,21 @@ import { armOf } from '../../../../../world/features/weapon/arms';
 
 it('wears a better weapon and forges another, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
-  const tap = async (...names: string[]) => {
-    for (const name of names) await game.tap(await game.waitFor(name));
-  };
   const major = GameData.warriorData.getMajorWarrior();
   const { fc } = GameData.profile;
-  await tap('feature1004', `warrior${major.templateId}`, '神兵', 'addBtn');
+  await game.tapInTurn('feature1004', `warrior${major.templateId}`, '神兵', 'addBtn');
   const better = armOf('霽山劍');
   await game.tap(game.all(GridCell).find(({ dataSource }) => (dataSource?.item as any)?.templateId === better)!);
-  await tap('replaceBtn');
-  await game.rest();
+  await game.tapInTurn('replaceBtn');
   expect([major.weaponItem?.templateId, GameData.profile.fc > fc]).toEqual([better, true]);
 
   const { itemCount } = GameData.itemData.getItemPack(22);
-  await tap('鍛造', 'forgeBtn');
+  await game.tapInTurn('鍛造', 'forgeBtn');
   await game.pass(4000);
   await game.tapAt(360, 900);
   await game.pass(2000);
   expect(GameData.itemData.getItemPack(22).itemCount).toBe(itemCount + 1);
   expect([GameData.profile.commonData.weaponForging, GameData.uiStatus.isLocked()]).toEqual([false, false]);
-  await tap('forgeBtn');
+  await game.tapInTurn('forgeBtn');
   expect(GameData.profile.commonData.weaponForging).toBe(true);
 });

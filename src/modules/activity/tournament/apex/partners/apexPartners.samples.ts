@@ -8,6 +8,6 @@ export default {
   formation: { switches, open: ApexFormationCmd },
   recruit: { switches, open: ApexRecruitCmd, heavy: true },
   question: { switches, open: ApexRecruitCmd, taps: ['8'] },
-  recruited: { switches, open: ApexRecruitCmd, taps: ['8', '確定', 2500] },
+  recruited: { switches, open: ApexRecruitCmd, taps: ['8', '確定', 3500] },
   preview: { switches, open: () => ApexWarriorPreviewCmd.start(GameData.apexData.getWarrior(232)!) },
 } satisfies Samples;
