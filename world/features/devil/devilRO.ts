@@ -109,7 +109,8 @@ export default remote({
       needOpen(player, type);
       if (standing(player, type).floor! >= LAMP_FLOOR) player.refuse('已在4層或更高');
       player.bag.take([needRow('devilMirageType', type).fastConsume!]);
-      const stairPosition = 1 + Math.floor(chance() * floorOf(type, 1)!.cellNum!);
+      // The floors on the way get narrower.
+      const stairPosition = 1 + Math.floor(chance() * floorOf(type, LAMP_FLOOR - 1)!.cellNum!);
       const way = Array.from({ length: LAMP_FLOOR - 1 }, () => ({ position: stairPosition, templateId: 0 }));
       miragesOf(player).steps[type] = way;
       player.push(LED_UP, { type, floor: standing(player, type).id, stairPosition });

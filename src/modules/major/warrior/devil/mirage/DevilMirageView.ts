@@ -67,6 +67,7 @@ export class DevilMirageView extends View {
     profile.getCd(DAILY_AWARD).onUpdate(this, this.drawAward);
     devilMirageData.onUpdate(this, this.onUpdate);
     this.emptyStrip();
+    this.isAuto = false;
   }
 
   get mirage(): DevilMirage {
