@@ -21,6 +21,13 @@ export class ArenaFormationGroup extends Flagable {
   static listOf(formations: readonly FightFormation[]): ArenaFormationGroup[] {
     return formations.map((formation, i) => new ArenaFormationGroup(i + 1, formation));
   }
+
+  /** Marks one of them. False when there is none at that place. */
+  static select(groups: readonly ArenaFormationGroup[], index: number): boolean {
+    if (!groups[index]) return false;
+    for (const [i, group] of groups.entries()) group.setFlag(ArenaFormationGroup.FLAG_SELECTED, i === index);
+    return true;
+  }
 }
 
 export const teamName = (num: number) => `隊伍${num}`;

@@ -1,5 +1,4 @@
 import { FightTitleView } from '@/component/fight/FightTitleView';
-import type { Sprite } from '@/engine';
 import type { FightFormation } from '@/model/meta/fight/FightFormation';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
@@ -38,10 +37,7 @@ export abstract class TeamsFightFormationView extends FightFormationView {
   override createChildren(): void {
     super.createChildren();
     this.addChildren(this.titleView, this.strip.pos(STRIP.x, STRIP.y));
-    this.warriorListView.itemRender = ArenaFormationWarrior;
-    this.warriorListView.on('cell', this, (cell: Sprite) => {
-      if (cell instanceof ArenaFormationWarrior) cell.teamOf = (templateId) => this.getTeamOf(templateId);
-    });
+    ArenaFormationWarrior.fill(this.warriorListView, (templateId) => this.getTeamOf(templateId));
   }
 
   override init(): void {
@@ -57,10 +53,8 @@ export abstract class TeamsFightFormationView extends FightFormationView {
 
   /** Nobody flies. */
   selectFormationGroup(index: number): void {
-    const { formationGroupList: groups } = this;
-    if (!groups[index]) return;
+    if (!ArenaFormationGroup.select(this.formationGroupList, index)) return;
     this.selectIndex = index;
-    for (const group of groups) group.setFlag(ArenaFormationGroup.FLAG_SELECTED, group === groups[index]);
     this.drawDefView();
     this.drawAttView(true);
     this.selectElement();

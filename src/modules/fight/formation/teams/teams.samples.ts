@@ -17,6 +17,6 @@ function switchTeams(game: Game, ms: number) {
 
 export default {
   three: { open: AreaArenaCmd, taps: ['挑戰', 1000] },
-  order: { open: AreaArenaCmd, taps: ['挑戰', 1000, '場次調整'] },
+  order: { open: AreaArenaCmd, taps: ['挑戰', 1000, '場次調整', 'swap1'] },
   two: { open: () => ResonateTeamCmd.start(NEXT_POINT), taps: ['挑戰', 1000], heavy: switchTeams },
 } satisfies Samples;

@@ -71,8 +71,12 @@ export abstract class TeamsFormationMediator<
   protected abstract save(formationList: string): void;
 
   protected onSave(next?: () => void, save = (text: string) => this.save(text)): void {
-    const { view } = this;
-    if (!view.fightTeam || this.saving) return;
+    const { view, saving } = this;
+    if (saving) {
+      if (next) saving.next = () => (view.isUnsaved ? this.onSave(next) : next());
+      return;
+    }
+    if (!view.fightTeam) return;
     if (view.hasEmptyTeam) TipsView.showAlert('陣上至少需要1個夥伴');
     else if (!view.isUnsaved) TipsView.showAlert('陣型未做修改');
     else {

@@ -1,7 +1,6 @@
 import { LocalFormation } from '@/component/formation/LocalFormation';
 import type { FormationTypeTemplate } from '@/conf/fight/fight';
 import { GameConfig } from '@/conf/GameConfig';
-import type { Sprite } from '@/engine';
 import type { FightTeam } from '@/model/meta/fight/FightTeam';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { isSameLineup, type Placed } from '@/model/meta/fight/PreinstallFormation';
@@ -49,10 +48,7 @@ export abstract class TeamsFormationView extends LocalFormation {
     super.createChildren();
     this.addChildren(new TeamsTitle(this.getFormationTypeTemplate()?.name ?? ''), this.strip.pos(STRIP.x, STRIP.y));
     this.strip.visible = false;
-    this.warriorListView.itemRender = ArenaFormationWarrior;
-    this.warriorListView.on('cell', this, (cell: Sprite) => {
-      if (cell instanceof ArenaFormationWarrior) cell.teamOf = (templateId) => this.getTeamOf(templateId);
-    });
+    ArenaFormationWarrior.fill(this.warriorListView, (templateId) => this.getTeamOf(templateId));
   }
 
   /** Takes the teams as the server keeps them. Copies that the player has edited stay. */
@@ -71,9 +67,8 @@ export abstract class TeamsFormationView extends LocalFormation {
 
   selectFormationGroup(index: number): void {
     const { formationGroupList: groups } = this;
-    if (!groups[index]) return;
+    if (!ArenaFormationGroup.select(groups, index)) return;
     this.selectIndex = index;
-    for (const group of groups) group.setFlag(ArenaFormationGroup.FLAG_SELECTED, group === groups[index]);
     this.tempGroupMap[index] ??= this.copyOf(groups[index].formation.warriorList);
     this.setTempWarriorList(this.tempGroupMap[index]);
   }

@@ -42,8 +42,8 @@ export class ResonateArenaView extends View implements GuideClient {
 
   setData(data: ResonateArenaData): void {
     this.data = data;
-    if (data.getCurrentFloor() !== this.floor) this.refreshFloor();
-    else this.refreshPanel();
+    if (data.getCurrentFloor() === this.floor) this.refreshPanel();
+    else this.refreshFloor();
     this.draw();
   }
 
@@ -55,23 +55,27 @@ export class ResonateArenaView extends View implements GuideClient {
     showRedDot(btnAward, data.getPointAwardCountUnreceived() > 0, DOT.x, DOT.y);
   }
 
-  /** Another floor: the player begins at its foot. */
+  /** Another floor: the player stands there at once. */
   refreshFloor(): void {
     this.floor = this.data!.getCurrentFloor();
     this.drawPoint();
-    this.refreshPanel();
+    const { place, value } = this.showPoints();
+    this.hero.pos(place.x, place.y);
+    this.pointPanel.scrollTo(0, value);
     this.draw();
   }
 
   /** A point was won: its storey stays lit, and the player climbs to the next. */
   refreshPanel(): void {
-    const data = this.data!;
-    const next = data.getNextPointTemplate();
-    for (const view of this.pointViewList) {
-      const { id } = view.template;
-      view.show(data.isPassed(id) ? 'passed' : id === next.id ? 'next' : 'ahead');
-    }
-    this.setScrollBar(this.pointViewList[next.level - 1]);
+    if (this.data?.getCurrentFloor() !== this.floor) return;
+    const { place, value } = this.showPoints();
+    const { hero, pointPanel } = this;
+    if (hero.y === place.y) return;
+    Tween.clearAll(hero);
+    Tween.to(hero, place, SpeedUtil.transformTime(CLIMB_MS), Ease.sineInOut, () => {
+      const bar = pointPanel.vScrollBar!;
+      Tween.to(bar, { value }, SpeedUtil.transformTime(SCROLL_MS), Ease.sineInOut, () => GuideView.check());
+    });
   }
 
   getGuideList(): number[] {
@@ -108,25 +112,20 @@ export class ResonateArenaView extends View implements GuideClient {
     pointPanel.addChildren(...this.pointViewList, hero);
     const bodyAssets = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
     hero.setData(Object.assign(new RoleData(), { id: GameData.profile.id, bodyAssets, dir: 3 }), true);
-    hero.x = 0;
   }
 
-  /** At first it stands there; later it goes there. */
-  private setScrollBar(next: ResonateArenaPointView): void {
-    const { pointPanel, hero } = this;
-    const place = { x: TOWER_X + HERO.x, y: next.y + next.height - HERO.fromFoot };
-    const value = next.y + (next.height - pointPanel.height) / 2;
-    Tween.clearAll(hero);
-    pointPanel.refresh();
-    const { vScrollBar } = pointPanel;
-    if (!hero.x) {
-      hero.pos(place.x, place.y);
-      vScrollBar!.value = value;
-      return;
+  /** Gives the player's place before the next one, and the scroll value that brings it into the middle. */
+  private showPoints(): { place: { x: number; y: number }; value: number } {
+    const data = this.data!;
+    const next = data.getNextPointTemplate();
+    for (const view of this.pointViewList) {
+      const { id } = view.template;
+      view.show(data.isPassed(id) ? 'passed' : id === next.id ? 'next' : 'ahead');
     }
-    if (hero.y === place.y) return;
-    Tween.to(hero, place, SpeedUtil.transformTime(CLIMB_MS), Ease.sineInOut, () => {
-      Tween.to(vScrollBar!, { value }, SpeedUtil.transformTime(SCROLL_MS), Ease.sineInOut, () => GuideView.check());
-    });
+    const { y, height } = this.pointViewList[next.level - 1];
+    return {
+      place: { x: TOWER_X + HERO.x, y: y + height - HERO.fromFoot },
+      value: y + (height - this.pointPanel.height) / 2,
+    };
   }
 }
