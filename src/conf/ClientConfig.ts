@@ -36,6 +36,7 @@ export class ClientConfig {
   static width = 720;
   static height = 1280;
   static designHeightMin = 1280;
+  static readonly designHeightMax = 1580;
   static safeTop = 0;
   static safeBottom = 0;
 
@@ -236,5 +237,11 @@ export class ClientConfig {
 
   static isWmH5(): boolean {
     return ClientConfig.loginType === 'wm_h5';
+  }
+
+  /** How much of its spare height the stage has: 0 on the lowest, 1 on the tallest. */
+  static get heightShare(): number {
+    const { height, designHeightMin: least, designHeightMax: most } = ClientConfig;
+    return Math.max(0, Math.min(1, (height - least) / (most - least)));
   }
 }

@@ -3,6 +3,9 @@ import { drawRichText, measureRichText, type Sprite, type TextStyle } from '@/en
 import { TextUtil } from '@/utils/TextUtil';
 import { dialogText } from '../dialog/dialogText';
 
+const MOST_EVEN = 3;
+const LINE_BREAK = /<br|\n/;
+
 export interface Writing {
   size?: number;
   color?: string;
@@ -13,6 +16,14 @@ export interface Writing {
   wraps?: boolean;
   /** On a picture the letters get an ink rim. */
   on?: 'paper' | 'dark' | 'picture';
+}
+
+/** A few lines get about the same length, so that no single character is left for the last one. */
+function evenWidth(markup: string, style: TextStyle, width: number): number {
+  const all = measureRichText(markup, style).width;
+  const lines = Math.ceil(all / width);
+  if (lines > MOST_EVEN || LINE_BREAK.test(markup)) return width;
+  return Math.min(width, all / lines + 1.5 * style.size);
 }
 
 /** Writes a tagged text into a box, in place of what stood there. One that is too long gets smaller, and at last wraps. */
@@ -28,6 +39,6 @@ export function writeIn(box: Sprite, text: string | null | undefined, writing: W
   const fitting = Math.floor((size * width) / measureRichText(markup, style).width);
   const least = writing.wraps ? size : fontSize.tiny;
   if (fitting < size) style.size = Math.max(least, fitting);
-  if (fitting < least) Object.assign(style, { width, wordWrap: true, leading: -2 });
+  if (fitting < least) Object.assign(style, { width: evenWidth(markup, style, width), wordWrap: true, leading: -2 });
   drawRichText(box.graphics, markup, { left: 0, center: width / 2, right: width }[align], height / 2, style);
 }

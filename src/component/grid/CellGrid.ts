@@ -6,9 +6,9 @@ import { ListProxy } from '../list/ListProxy';
 import type layout from './CellGrid.layout';
 import { type CellClass, GridCell, type GridLook, type GridPlace } from './GridCell';
 
-/** Ticks and red dots stand out over their cells. */
-const MARGIN = 15;
-const SPACE_Y = 16;
+/** Ticks and red dots stand out over their cells. The shadow of the line above a first one lies beyond. */
+const MARGIN = 13;
+const SPACE_Y = 19;
 
 export interface GridOptions {
   /** Without a size the grid fills the box that it is put in. */

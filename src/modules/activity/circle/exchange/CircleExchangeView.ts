@@ -68,7 +68,7 @@ export class CircleExchangeView extends AbstractFullPopup {
 
   override layout(): void {
     super.layout();
-    const share = (ClientConfig.height - 1280) / 300;
+    const share = ClientConfig.heightShare;
     const places = PLACES.map((place) => ({ ...place, y: place.y * (1 + SPREAD * share) }));
     this.chain.place(places, 1 + GROWTH * share);
   }

@@ -103,7 +103,7 @@ export class CircleFavorView extends AbstractFullPopup implements IItemFlyPositi
 
   override layout(): void {
     super.layout();
-    const share = (ClientConfig.height - 1280) / 300;
+    const share = ClientConfig.heightShare;
     this.figure.scale(FIGURE.scale + 0.2 * share);
     this.bubbleBox.y = -120 * share;
   }

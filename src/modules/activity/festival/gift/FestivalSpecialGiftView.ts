@@ -67,7 +67,7 @@ export class FestivalSpecialGiftView extends AbstractFullPopup {
 
   override layout(): void {
     super.layout();
-    const share = (ClientConfig.height - 1280) / 300;
+    const share = ClientConfig.heightShare;
     this.figure.pos(390, ClientConfig.height - STANDS).scale(SIZE[0] + (SIZE[1] - SIZE[0]) * share);
   }
 

@@ -1,5 +1,6 @@
 import { type Cost, CostRow, showRedDot, TooltipProxy, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
 import { Elf } from '@/model/meta/elf/Elf';
@@ -20,6 +21,9 @@ const HELP = 3808;
 const RANK_FROM = 5;
 /** Of the two figures from the middle. */
 const APART = 176;
+/** Of the figures, on the tallest stage. */
+const GROWTH = 0.15;
+const RISE = 18;
 
 export interface ElfStarUpView extends Named<typeof layout> {}
 
@@ -39,6 +43,7 @@ export class ElfStarUpView extends ElfGrowthView {
     const [, nextSide] = this.sides;
     this.tableView.addChildren(this.ring, ...this.figures);
     this.tableView.mouseThrough = true;
+    this.tableView.scale(1 + GROWTH * ClientConfig.heightShare).bottom += RISE * ClientConfig.heightShare;
     this.figures[1].x = APART;
     this.sidesBox.addChildren(...this.sides);
     nextSide.x = this.sidesBox.width - nextSide.width;

@@ -1,7 +1,7 @@
 import { backButton, bottomBar, fullFrame, label, node, onDark, titleBar } from '@/component/layout';
 import { paperBox } from '../layoutParts';
 
-const PAPER = 908;
+const PAPER = 918;
 
 /** The altar takes the stage's spare height. */
 export default fullFrame({}, [

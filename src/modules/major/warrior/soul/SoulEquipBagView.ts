@@ -15,8 +15,7 @@ import { BAG, itemListSort, NOTHING_HERE } from './souls';
 
 const SLOT_CATEGORIES = [1501, 1502, 1503, 1504];
 /** The wheel over the altar is as large as the stage lets it. */
-const WHEEL = { size: 300, least: 0.6, most: 1, turnMs: 60_000 };
-const STAGE = { lowest: 1280, spare: 200 };
+const WHEEL = { size: 300, least: 0.6, growth: 0.4, turnMs: 60_000 };
 
 export interface SoulEquipBagView extends Named<typeof layout> {}
 
@@ -55,9 +54,8 @@ export class SoulEquipBagView extends AbstractFullPopup {
   }
 
   private lightAltar(): void {
-    const { size, least, most, turnMs } = WHEEL;
-    const share = Math.min(1, Math.max(0, ClientConfig.height - STAGE.lowest) / STAGE.spare);
-    const wheel = this.wheelBox.addChild(new Sprite()).scale(least + (most - least) * share);
+    const { size, least, growth, turnMs } = WHEEL;
+    const wheel = this.wheelBox.addChild(new Sprite()).scale(least + growth * ClientConfig.heightShare);
     drawPicture(wheel.graphics, 'ui/bg/soul_wheel.png', -size / 2, -size / 2, size, size);
     turnForever(wheel, turnMs);
     this.wheelBox.addChild(Sparkles.shop({ x: -270, y: -90, width: 540, height: 180, number: 18 }));

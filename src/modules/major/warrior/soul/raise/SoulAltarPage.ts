@@ -11,8 +11,8 @@ import { SoulItemView } from '../SoulItemView';
 import { BAG } from '../souls';
 
 const CELL = 136;
-/** The altar grows with the stage's spare height. */
-const GROWTH = { lowest: 1280, spare: 300, most: 0.32 };
+/** Of the altar, on the tallest stage. */
+const GROWTH = 0.32;
 const GLOW = { size: 250, waitMs: 600, swellMs: 800, fadeMs: 2200 };
 
 /** The base of both pages of the raise frame: the piece floats over an altar, in a pulsing glow. */
@@ -34,8 +34,7 @@ export abstract class SoulAltarPage extends View {
     const { template } = equip;
     const tint = quality[template.color - 1]?.line;
     this.soulEquip = equip.needInstance(SoulEquip);
-    const spare = Math.max(0, ClientConfig.height - GROWTH.lowest) / GROWTH.spare;
-    this.altarBox.scale(1 + GROWTH.most * Math.min(1, spare));
+    this.altarBox.scale(1 + GROWTH * ClientConfig.heightShare);
     this.itemBox.addChild(new SoulItemView(CELL, CELL - 10)).pos(-CELL / 2, -CELL / 2).dataSource = equip;
     hover(this.itemBox, { x: 0, y: 6 });
     drawPicture(this.glowView.graphics, skinUrl('wareDisc'), -GLOW.size / 2, -GLOW.size / 2, GLOW.size, GLOW.size, {
