@@ -7,6 +7,7 @@ import { DevilMirageView } from './DevilMirageView';
 
 /** The windows of the lowest floor were made first. */
 const explore: Step = (game) => game.tap(game.all(DevilMirageItemView)[0]);
+const exploreTop: Step = (game) => game.tap(game.all(DevilMirageItemView).at(-1)!);
 const takeAllAwards = ({ player }: Game) => {
   for (let i = 0; i < 6; i++) player.counter(2118).countBuy();
 };
@@ -28,6 +29,8 @@ export default {
   locked: { open: DevilMirageCmd, taps: ['深層幻境'] },
   jump: { open: DevilMirageCmd, taps: ['activeBtn', 900] },
   top: { switches: ['登上幻境頂層'], open: DevilMirageCmd, taps: ['autoBtn', 500] },
+  fallen: { switches: ['登上幻境頂層'], open: DevilMirageCmd, taps: [exploreTop, 380] },
+  welcomed: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', 900] },
   deepOpen: { switches: ['開啟深層幻境'], open: DevilMirageCmd },
   deep: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', '深層幻境'] },
   about: { switches: ['開啟深層幻境'], open: DevilMirageCmd, taps: ['okBtn', '深層幻境', pressTip, 600] },
