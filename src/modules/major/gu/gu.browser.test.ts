@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { AwardResultView } from '@/component/award/AwardResultView';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
-import { CENTIPEDE, COIN, DREAMER } from '../../../../world/features/gu/kinds';
+import { CANDLE, CENTIPEDE, COIN, DREAMER } from '../../../../world/features/gu/kinds';
 import { GuEquipView } from '../warrior/gu/GuEquipView';
 import { ItemGuInfoView } from './bag/ItemGuInfoView';
 import { GuListView } from './list/GuListView';
@@ -52,6 +52,11 @@ it('links a gu to a hero, wakes another, raises it, and leads back to whom one s
   await game.rest(2000);
   await tap('backBtn', `gu${CENTIPEDE}`, 'guLink1');
   expect(game.all(GuEquipView)[0].warrior).toBe(warriorData.getWarrior(101));
+});
+
+it('leads from a gu whose card is missing to where cards are made', async () => {
+  await tap(...TO_GU, '橙', `gu${CANDLE}`, '靈蠱融煉');
+  await game.until(() => game.all(GuMergeView).length);
 });
 
 it('washes a gu until its talent breaks through, and keeps the locks as the server has them', async () => {

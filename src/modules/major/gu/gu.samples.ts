@@ -35,6 +35,8 @@ const tab = (featureId: number): Sample => ({ open: () => GuCmd.start(new GuCont
 
 export default {
   list: { open: GuCmd, heavy: true },
+  beginner: { account: 'new', switches: [['主角升級', '40']], open: GuCmd },
+  emptyBag: { account: 'new', switches: [['主角升級', '40']], open: () => GuCmd.start(new GuContext(10021704)) },
   totalBonus: { open: GuCmd, taps: [hold('tipBtn'), 500] },
   preview: { open: () => GuPreviewCmd.start(gu(CANDLE)) },
   attributes: { open: GuCmd, taps: [`gu${MOTH}`] },
@@ -47,7 +49,6 @@ export default {
   allOrange: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'washBtn', 'saveBtn', 300] },
   talentReady: { ...orange, taps: [`gu${DREAMER}`, '洗煉', 'washBtn', 'saveBtn', 1500] },
   talentBadge: { open: GuCmd, taps: [`gu${GILDED}`, '洗煉', hold('talentLevelBg'), 500] },
-  furnace: { ...tab(10021703) },
   filled: { ...tab(10021703), taps: ['fastAddBtn'] },
   flying: { ...tab(10021703), taps: ['fastAddBtn', 'startBtn', '確定', 450], heavy: melt },
   melted: { ...tab(10021703), switches: ['下次融煉出橙'], taps: ['fastAddBtn', 'startBtn', '確定', 3000] },

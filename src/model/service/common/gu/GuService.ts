@@ -29,6 +29,7 @@ declare module '@/core/mvc' {
   interface Notifications {
     GU_MERGE_ALL_SUCC: GuMergeResult[];
     GU_MERGE_SUCC: Goods[];
+    GU_WASHED: Gu;
     /** What a wash has offered was answered. True: it has brought the last attributes into the orange band. */
     GU_WASH_SAVED: { gu: Gu; reached: boolean };
   }
@@ -113,10 +114,11 @@ export class GuService extends GuTips {
   }
 
   private setWash(record: GuRecord) {
-    const gu = GameData.guData.guMap[record.templateId];
-    if (gu) gu.showOrigin = false;
     this.answered('wash', record.templateId);
-    this.change(record);
+    const gu = this.change(record);
+    if (!gu) return;
+    gu.showOrigin = false;
+    this.notify('GU_WASHED', gu);
   }
 
   private setLock(record: GuRecord) {

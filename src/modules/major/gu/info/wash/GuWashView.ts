@@ -58,7 +58,12 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     if (!gu.hasWashResult) return;
     gu.showOrigin = !gu.showOrigin;
     this.drawSwitch();
-    for (const line of this.lines) line.showAttr();
+    this.showAttrs();
+  }
+
+  /** The bars run to what a new wash offers, as soon as the page has been drawn for it. */
+  showWash(): void {
+    this.callLater(this, this.showAttrs);
   }
 
   /** What was saved has brought the last attribute into the orange band. */
@@ -135,6 +140,10 @@ export class GuWashView extends GuInfoBaseView implements GuideClient {
     writeIn(this.countBox, left ? `今日剩餘洗髓 <#g>${left}<#n> 次` : '<#r>今日洗髓次數已用完<#n>', { align: 'right' });
     this.drawActions();
     this.drawSwitch();
+  }
+
+  private showAttrs(): void {
+    for (const line of this.lines) line.showAttr();
   }
 
   private drawActions(): void {

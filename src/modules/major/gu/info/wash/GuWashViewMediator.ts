@@ -24,6 +24,7 @@ export class GuWashViewMediator extends AbstractPopupMediator<GuWashView> {
 
   override listNotify(): void {
     super.listNotify();
+    this.onNotify('GU_WASHED', ({ data }) => data === this.view.gu && this.view.showWash());
     this.onNotify('GU_WASH_SAVED', this.onSaved);
   }
 
