@@ -9,7 +9,8 @@ import { MazeScenePointView } from './MazeScenePointView';
 import { MazeSceneView } from './MazeSceneView';
 
 const [TUTORIAL, CELLAR] = [2001, 2002];
-const SPOILS = 80;
+const [SPOILS, PROPS] = [80, 82];
+const JADE = 10100001;
 
 let game: Game;
 beforeEach(async () => {
@@ -173,7 +174,7 @@ it('heals at a spring and with drugs, but not the dead', async () => {
   await meet(points().find((point) => point.isSpring())!);
   expect(first.hp).toBeGreaterThan(before);
   await game.press('迷宮夥伴全員受傷');
-  const [service, pack] = [Facade.getService(MazeService), GameData.itemData.getItemPack(82)];
+  const [service, pack] = [Facade.getService(MazeService), GameData.itemData.getItemPack(PROPS)];
   const { id, num } = pack.getItemByTemplateId(80100002)!;
   for (let tap = 0; tap < 2; tap++) service.cure(second.templateId, id, 1);
   await game.settle();
@@ -201,7 +202,7 @@ it('takes one blessing from an altar, and is free also when that is refused', as
 it('buys from a trader, claims the target for it, and finds both in the bags', async () => {
   await enter(CELLAR);
   const trader = points().find((point) => point.isTrader())!;
-  const salves = GameData.itemData.getItemPack(82).getItemCount(80100001);
+  const salves = GameData.itemData.getItemPack(PROPS).getItemCount(80100001);
   await meet(trader);
   await listen();
   await game.until(() => game.all(GoodsCard)[0]);
@@ -210,11 +211,27 @@ it('buys from a trader, claims the target for it, and finds both in the bags', a
   await game.rest();
   await game.tap(await game.waitFor('確定'));
   await game.rest();
-  expect(GameData.itemData.getItemPack(82).getItemCount(80100001)).toBe(salves + 2);
+  expect(GameData.itemData.getItemPack(PROPS).getItemCount(80100001)).toBe(salves + 2);
   await game.tap('closeBtn');
   await game.tap(await game.waitFor('questsBg'));
   await game.tap(await game.waitFor('領取'));
   await game.rest();
   expect(GameData.mazeData.targetList.filter(({ received }) => received)).toHaveLength(1);
   expect(GameData.itemData.getItemPack(SPOILS).itemCount).toBe(2);
+});
+
+it('beats the boss, leaves by the exit that he has guarded, and takes the spoils home', async () => {
+  await enter(CELLAR, 3);
+  await meet(points().find((point) => point.isBoss())!);
+  await game.tap('yesBtn');
+  await fight();
+  await game.until(isFree);
+  const jade = GameData.itemData.getItemNum(JADE);
+  const found = GameData.itemData.getItemPack(SPOILS).getItemCount(JADE);
+  level().pathNpcRole(GameData.mazeData.getExit()!);
+  await game.tap(await game.waitFor('離開迷宮'));
+  await game.until(() => !GameData.mazeData.getOpenMaze());
+  await game.rest();
+  expect(GameData.itemData.getItemNum(JADE)).toBeGreaterThanOrEqual(jade + found);
+  expect([SPOILS, PROPS].map((pack) => GameData.itemData.getItemPack(pack).itemCount)).toEqual([0, 0]);
 });
