@@ -24,6 +24,8 @@ const ICON = 36;
 const [ACROSS, DOWN] = [104, 64];
 /** More of them than this lie in a square. */
 const ONE_LINE = 3;
+/** So far before the hero, who would hide them else. */
+const BEFORE = 150;
 const DROP_DELAY_MS = 500;
 /** What nobody picks up comes by itself. */
 const PICK_AFTER_MS = 3000;
@@ -43,10 +45,11 @@ export abstract class MazeSpoils extends MazeFights {
     if (this.isGone) return;
     this.showQuestEffect(point, center, 100);
     if (!goods.length) return;
-    const { view } = this;
+    const { view, hero } = this;
+    const heap = { x: center.x, y: Math.max(center.y, hero!.y + BEFORE) };
     AwardItem.generate(goods).forEach((award, i, { length }) => {
       const drop = view.dynamicLayer.addChild(new MazeDropItemRenderer(award, center));
-      const { x, y } = getDropPointOffset(i, length, center);
+      const { x, y } = getDropPointOffset(i, length, heap);
       drop.show(x, y);
       view.dropItemList.push(drop);
     });
