@@ -9,5 +9,9 @@ export default {
   /** One more hero in the first team, and one less in the second. */
   edited: { open, taps: ['team2', '一鍵下陣', 'team1', '一鍵上陣', 'team2', '一鍵上陣'] },
   order: { open, taps: ['場次調整', 'swap1'] },
-  two: { open: () => ResonateArenaFormationCmd.start(15), taps: ['一鍵下陣', '火', '一鍵上陣'] },
+  /** The strongest in the second team. */
+  two: {
+    open: () => ResonateArenaFormationCmd.start(15),
+    taps: ['一鍵下陣', 'team2', '一鍵下陣', '一鍵上陣', 'team1', '一鍵上陣'],
+  },
 } satisfies Samples;
