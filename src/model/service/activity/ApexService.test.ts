@@ -164,6 +164,37 @@ it('shares the partners of the team, of whom each member arms only his own', asy
   expect(own.hasFlag(ApexWarrior.FLAG_OF[WEAPON])).toBe(true);
 });
 
+it('shows each of two players at once what the other does for their team', async () => {
+  const game = await enter();
+  const mate = await game.world.client('mate');
+  const mateId = game.world.player('mate', '1').profile.id;
+  apex().apexCreateTeam('霽月', 1);
+  await game.settle();
+  await mate.call('apexRO', 'apexApplyTeam', data.myTeam!.teamId);
+  await game.settle();
+  apex().approveApply(mateId);
+  await game.settle();
+  await game.press('三才隊伍滿員');
+  apex().applyApex();
+  await game.settle();
+  await game.wait(2 * DAY);
+  await mate.call('apexRO', 'receiveInitAward', 0);
+  await mate.call('apexRO', 'recruit', 212);
+  await game.settle();
+  const partner = data.getWarrior(212)!;
+  expect([data.recruitedList, partner.profileId]).toEqual([[partner], mateId]);
+  apex().receiveInitAward(0);
+  await game.settle();
+  apex().upgrade(LEVEL, partner);
+  apex().changeFormation({ 212: 4 });
+  await game.settle();
+  await mate.settle();
+  expect([mate.last(21522), mate.last(21527)]).toMatchObject([{ templateId: 212, level: partner.level }, [{ pos: 4 }]]);
+  await mate.call('chatRO', 'chatMsg', { channel: 35, content: '走', type: 1 });
+  await game.settle();
+  expect(chatData.getMsgList(6).map(({ fromId, content }) => [fromId, content])).toEqual([[mateId, '走']]);
+});
+
 it('fights for the score of the team, and is paid on the next day', async () => {
   const game = await enter(4);
   apex().openBattle();
