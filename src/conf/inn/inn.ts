@@ -64,11 +64,29 @@ export class InnTroubleTemplate extends Template {
   }
 }
 
-/** What a number of deliveries brings. */
+/** A meal that somebody orders from afar. */
+export class InnTakeoutTemplate extends Template {
+  id = 0;
+  /** The quest that brings it to him; that names the customer and the award. */
+  questsId = 0;
+  /** The type of the recipe. */
+  dish = 0;
+  /** What a quick delivery brings besides. */
+  extraAwards: AwardItem[] = [];
+  /** What the customer says while he waits. */
+  dialogues: string[] = [];
+}
+
+/** What deliveries bring once they have earned the player so high a score. */
 export class InnTakeoutStageAwardTemplate extends Template {
   id = 0;
-  num = 0;
-  awards: AwardItem[] = [];
+  score = 0;
+  awardList: AwardItem[] = [];
+
+  /** The one that fills the bar. */
+  static getMaxShowTemplate(): InnTakeoutStageAwardTemplate | null {
+    return GameConfig.getSheetList('innTakeoutStageAward', 'score').at(-1) ?? null;
+  }
 }
 
 /** A position in the inn. */
@@ -143,6 +161,7 @@ export const innSheets = {
   getInnQueueTemplate: sheet(() => InnQueueTemplate),
   getInnStarStepTemplate: sheet(() => InnStarStepTemplate, 'grade', 'step'),
   getInnTakeoutStageAwardTemplate: sheet(() => InnTakeoutStageAwardTemplate),
+  getInnTakeoutTemplate: sheet(() => InnTakeoutTemplate),
   getInnTroubleTemplate: sheet(() => InnTroubleTemplate),
   getRecipesTemplate: sheet(() => RecipesTemplate, 'type', 'level'),
   getStaffTemplate: sheet(() => StaffTemplate, 'type'),

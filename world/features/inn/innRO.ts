@@ -3,7 +3,6 @@ import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
-import { openFight } from '../fight/fights';
 import { addExp, copper, fillTill, innOf, isOpen, levelOf, type Piece, pushTill, tillLimit, WAITER } from './inn';
 
 const COLLECTED = 4312;
@@ -47,8 +46,6 @@ function payAbsence(player: Player, away: number) {
 
 export default remote({
   methods: {
-    initInnTakeoutFight: takes([int], (player, point) => openFight(player, 32, point)),
-
     receiveFurnitureAward: takes([int], (player, kind) => {
       const { inn, furniture } = innOf(player);
       const isCopper = kind === InnIncome.COPPER;

@@ -11,6 +11,7 @@ const FOLLOWERS = 1043;
 const CHANGED = 3601;
 const TAKEN_UP = 3602;
 const HANDED_IN = 3603;
+const TAKEN_AWAY = 3604;
 const ENTRY_CHANGED = 3609;
 const ENTRIES_BEGUN = 3612;
 const SET_OUT = 3621;
@@ -24,6 +25,8 @@ declare module '../../game/remote' {
   interface Remote {
     /** What follows when a quest has been handed in, by its type. */
     questsHanded?: Record<number, (player: Player, templateId: number) => void>;
+    /** Whether a quest that is still under way can be handed in, by its type. */
+    questsReady?: Record<number, (player: Player, templateId: number) => boolean>;
   }
 }
 
@@ -38,6 +41,7 @@ export interface Quest {
   /** ms online before this login, and the time from which this login counts. */
   onlineTime: number;
   countTime: number;
+  acceptTime?: number;
 }
 
 /** A line of quests in the story review. */
@@ -108,7 +112,7 @@ export function take(player: Player, templateId: number) {
   const quest = questsOf(player).held[templateId] ?? begin(player, templateId);
   quest.num = standings[template.needType!]?.(player) ?? quest.num;
   quest.status = isReached(player, quest) ? REACHED : TAKEN;
-  quest.countTime = player.world.clock.now();
+  quest.countTime = quest.acceptTime = player.world.clock.now();
   const entry = entryOf(player, quest);
   if (entry?.status === OFFERED) {
     entry.status = TAKEN;
@@ -135,7 +139,9 @@ export type QuestRow = RowOf<'quests'> & {
 export function hand(player: Player, templateId: number) {
   const { held } = questsOf(player);
   const template = needRow('quests', templateId);
-  if (held[templateId]?.status !== REACHED) player.refuse('任務尚未完成');
+  const { status = 0 } = held[templateId] ?? {};
+  const isReady = status === TAKEN && player.world.remotes.find('questsReady', template.type!)?.(player, templateId);
+  if (status !== REACHED && !isReady) player.refuse('任務尚未完成');
   if (template.needType === 'handItemList') player.bag.take(goodsOf(template));
   player.bag.give(template.items ?? []);
   const { partner, shows = [], hides = [], opens = [] } = template as QuestRow;
@@ -147,6 +153,16 @@ export function hand(player: Player, templateId: number) {
   player.openFeatures(rowsOf('feature').flatMap(({ id, quests }) => (quests === templateId ? id! : [])));
   if (template.next) give(player, template.next);
   player.world.remotes.find('questsHanded', template.type!)?.(player, templateId);
+}
+
+/** The player no longer has the quest, and may get it anew. */
+export function takeAway(player: Player, templateId: number) {
+  const quests = questsOf(player);
+  quests.finished = quests.finished.filter((id) => id !== templateId);
+  if (!quests.held[templateId]) return;
+  delete quests.held[templateId];
+  player.push(TAKEN_AWAY, templateId);
+  showPoints(player, [], (needRow('quests', templateId) as QuestRow).opens ?? []);
 }
 
 /** Something has happened that quests may have asked for: a point was beaten, a scene entered, a fight won. */

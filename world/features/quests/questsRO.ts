@@ -21,13 +21,13 @@ import {
   questsOf,
   receiveEntry,
   take,
+  takeAway,
 } from './quests';
 
 const DRAMA_DONE = 1038;
 const DIALOGUES_DONE = 1045;
 const DRAMA_FOLLOWERS = 1048;
 const CHANGED = 3601;
-const TAKEN_AWAY = 3604;
 const ENTRY_RECEIVED = 3611;
 const ENDING_RECEIVED = 3617;
 const DREAM_STATUS = 3619;
@@ -244,8 +244,7 @@ export default remote({
     },
     '收回任務 (id)': (player, id) => {
       if (!questsOf(player).held[Number(id)]) player.refuse('任務不存在');
-      delete questsOf(player).held[Number(id)];
-      player.push(TAKEN_AWAY, Number(id));
+      takeAway(player, Number(id));
     },
     '擊敗場景目標 (id)': (player, id) => {
       passPoint(player, Number(id));

@@ -5,7 +5,6 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { LastingObjects } from '@/model/meta/LastingObjects';
 import type { PveScene } from '@/model/meta/pve/PveScene';
-import type { QuestsParent } from '@/model/meta/quests/QuestsParent';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { Furniture } from './Furniture';
@@ -17,14 +16,19 @@ import type { InnOfflineAward } from './InnOfflineAward';
 import { InnProfession, type ProfessionRecord } from './InnProfession';
 import type { InnRole } from './InnRole';
 import { InnChair, InnTable } from './InnTable';
-
-/** A takeout order. */
-export interface InnTakeout extends QuestsParent {
-  /** The face of whoever has ordered it. */
-  getFaceTemplate(): { assets: string };
-}
+import { InnTakeout } from './InnTakeout';
 
 export type FurnitureRecord = Fields<Furniture> & { templateId: number };
+
+/** The takeouts of this run of their activity. */
+export interface TakeoutsRecord {
+  orders: { templateId: number }[];
+  /** When the next order can come. */
+  nextTime: number;
+  score: number;
+  /** Ids of the stage awards that the player has. */
+  received: number[];
+}
 
 /** The inn as it comes with the profile. No guest comes with it: each login begins with an empty floor. */
 export interface InnRecord {
@@ -34,6 +38,7 @@ export interface InnRecord {
   npcList?: NpcRecord[];
   gratuityList?: GratuityRecord[];
   magicShop?: MagicShopRecord | null;
+  takeouts?: TakeoutsRecord;
 }
 
 /** The inn: its furniture, staff, guests and visitors, its orders and its income. */
@@ -83,9 +88,13 @@ export class InnData extends Flagable {
   /** Table → how many tips show on it. */
   innGratuityTableMax: Record<number, number> = {};
 
-  questsInnTakeoutList: InnTakeout[] = [];
+  innTakeoutList: InnTakeout[] = [];
+  takeoutNextTime = 0;
+  takeoutScore = 0;
+  innTakeoutStageReceived: number[] = [];
 
   readonly #furniture = new LastingObjects(Furniture);
+  readonly #takeouts: Record<number, InnTakeout> = {};
 
   /** Null until the server has told of the inn. */
   get scene(): PveScene | null {
@@ -93,7 +102,15 @@ export class InnData extends Flagable {
   }
 
   override setData(record: InnRecord): void {
-    const { inn, furnitureList = [], professionList = [], npcList = [], gratuityList = [], magicShop } = record;
+    const {
+      inn,
+      furnitureList = [],
+      professionList = [],
+      npcList = [],
+      gratuityList = [],
+      magicShop,
+      takeouts,
+    } = record;
     this.inn.setData(inn);
     this.setFurniture(furnitureList);
     this.professionList = professionList.map((place) => this.setProfession(place));
@@ -102,6 +119,7 @@ export class InnData extends Flagable {
     for (const npc of npcList) this.setNpc(npc);
     this.setGratuities(gratuityList);
     this.innMagicShop = magicShop ? new InnMagicShop(magicShop) : null;
+    if (takeouts) this.setTakeouts(takeouts);
     this.inn.update();
   }
 
@@ -228,9 +246,21 @@ export class InnData extends Flagable {
 
   // --- takeout ---
 
+  /** Orders that are still there stay the same objects. */
+  setTakeouts({ orders, nextTime, score, received }: TakeoutsRecord): void {
+    this.innTakeoutList = refill(this.#takeouts, orders, 'templateId', () => new InnTakeout());
+    this.takeoutNextTime = nextTime;
+    this.takeoutScore = score;
+    this.innTakeoutStageReceived = received;
+  }
+
   /** The takeout that the player carries. */
   getAcceptedQuestsInnTakeout(): InnTakeout | null {
-    return this.questsInnTakeoutList.find((takeout) => takeout.getQuests()?.isAccepted()) ?? null;
+    return this.innTakeoutList.find((takeout) => takeout.getQuests()?.isAccepted()) ?? null;
+  }
+
+  getInnTakeoutScore(): number {
+    return this.takeoutScore;
   }
 
   private setFurniture(owned: readonly FurnitureRecord[]): void {

@@ -30,6 +30,8 @@ export class Quests extends Flagable implements QuestsParent {
   collectPointIds: number[] = [];
   /** Nothing can be done for it before this time. */
   collectTime = 0;
+  /** When the player took it. */
+  acceptTime = 0;
   /** ms that the player has been online with it before this login, and the time from which this login counts. */
   onlineTime = 0;
   countTime = 0;

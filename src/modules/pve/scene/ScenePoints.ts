@@ -19,7 +19,9 @@ import { CareerService } from '@/model/service/common/career/CareerService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { DialogueCmd } from '@/modules/common/commands';
 import { CareerShopCmd, FarmSellCmd, FishGameCmd, FishSellCmd } from '@/modules/major/commands';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { GameApp } from '@/view';
 import { PathTarget } from '@/view/scene';
 import { followMajorQuests } from './followMajorQuests';
@@ -35,6 +37,8 @@ const PEOPLE = [5, 13, 15, 19, 20, 21, 25];
 const BUBBLE_DISTANCE = 700;
 const TAKEOUT_BUBBLE = 4;
 const SURPRISE_BUBBLE = 5;
+/** The side of a face in a bubble. */
+const FACE = 72;
 
 /** Some people speak up to who comes near; then he steps back, so that they don't do it again at once. */
 const SPEAKING_DISTANCE = 150;
@@ -189,8 +193,9 @@ export abstract class ScenePoints extends SceneEvents {
       const isNear = Astar.distance(point.x, point.y, hero.x, hero.y) < BUBBLE_DISTANCE;
       if (quest?.isInnTakeout() || kind === TAKEOUT_BUBBLE) {
         const order = GameData.innData.getAcceptedQuestsInnTakeout();
-        const isOrdered = isNear && order?.getQuests()?.templateId === quest?.id;
-        this.drawBubble(figure, isOrdered ? (order?.getFaceTemplate().assets ?? '') : '', TAKEOUT_BUBBLE);
+        const isOrdered = isNear && !!order && order.getQuests()?.templateId === quest?.id;
+        const face = isOrdered && AssetsUtil.getRoleHeadUrl(order.getFaceTemplate().assets);
+        this.drawBubble(figure, face ? TextUtil.createImageText(face, '', FACE, FACE) : '', TAKEOUT_BUBBLE);
       } else if (surprise || kind === SURPRISE_BUBBLE) {
         const text = isNear && point.hasSurprise() ? point.getRandomBubble() : '';
         this.drawBubble(figure, text, SURPRISE_BUBBLE, !!surprise && changed === surprise);
@@ -444,6 +449,10 @@ export abstract class ScenePoints extends SceneEvents {
       case 'npcAttack':
       case 'pvePointAttack':
         if (isFirst) this.pve.attackNpc(template.id, pathHandler);
+        return;
+      case 'takeout':
+        if (isFirst)
+          this.say(targetDialogue, (context) => context?.params && this.followChoice(context), false, quests);
         return;
       case 'pvePoint':
       case 'pvePointList':

@@ -1,10 +1,9 @@
 import type { Player } from '../../../game/Player';
 import type { Found } from '../../../game/sheet';
 import { rowsOf } from '../../../sheets';
-import { questsOf, renew } from '../../quests/quests';
+import { renew, takeAway } from '../../quests/quests';
 import type { Timed } from './Timed';
 
-const DROPPED = 3604;
 const LISTED = 3605;
 
 export interface QuestRules {
@@ -23,13 +22,7 @@ export function giveQuests(activity: Timed, { type, daily, isGiven = () => true 
   const rows = () => rowsOf('quests').filter((quest) => quest.type === type);
 
   function drop(player: Player) {
-    const quests = questsOf(player);
-    const ids = rows().map(({ id }) => id);
-    quests.finished = quests.finished.filter((id) => !ids.includes(id));
-    for (const id of ids.filter((one) => quests.held[one])) {
-      delete quests.held[id];
-      player.push(DROPPED, id);
-    }
+    for (const { id } of rows()) takeAway(player, id);
   }
 
   function give(player: Player) {

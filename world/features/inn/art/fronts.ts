@@ -28,7 +28,7 @@ const SKIES = {
 };
 
 /** A street between hills, with the house at `houseAt` and whatever stands before it. */
-function street(width: number, height: number, time: keyof typeof SKIES, houseAt: number, before = ''): Drawing {
+export function street(width: number, height: number, time: keyof typeof SKIES, houseAt: number, before = ''): string {
   const { sky, hill, ground, veil } = SKIES[time];
   const foot = height - 70;
   const r = random(`street${time}`);
@@ -36,7 +36,7 @@ function street(width: number, height: number, time: keyof typeof SKIES, houseAt
     ? times(30, () => circle(r() * width, r() * foot * 0.6, 0.8 + r() * 1.4, paper[50], alpha(0.8)))
     : [];
   const cobbles = times(26, () => oval(r() * width, foot + 12 + r() * 54, 10 + r() * 12, 3.4, ink[900], alpha(0.1)));
-  const body =
+  return (
     rect(0, 0, width, height, wash([0, sky[0]], [0.75, sky[1]])) +
     stars.join('') +
     mountains(width, foot, 170, hill, `hills${time}`, { alpha: 0.55, peaks: 4 }) +
@@ -45,23 +45,27 @@ function street(width: number, height: number, time: keyof typeof SKIES, houseAt
     at(width - houseAt, foot + 6, plum(r, '#EE9C9A', 1.25).body) +
     at(houseAt, foot + 14, house(1.3, 3, { floors: 2, sign: '客棧', lit: time !== 'dull' }).body) +
     rect(0, 0, width, height, '#06184A', 0, alpha(veil)) +
-    before;
+    before
+  );
+}
+
+function framed(width: number, height: number, ...view: [keyof typeof SKIES, houseAt: number, before?: string]) {
   const frame = d`M12 1H${width - 12}Q${width - 12} 12 ${width - 1} 12V${height - 12}Q${width - 12} ${height - 12} ${width - 12} ${height - 1}H12Q12 ${height - 12} 1 ${height - 12}V12Q12 12 12 1Z`;
-  return { width, height, body: clipped(frame, body) + stroked(frame, paper.line, 2.4) };
+  return { width, height, body: clipped(frame, street(width, height, ...view)) + stroked(frame, paper.line, 2.4) };
 }
 
 const HAWKING = { width: 552, height: 380 };
 const halo = (color: string) => circle(HAWKING.width / 2, 176, 138, color, alpha(0.92));
 
-export const hawking = () => street(HAWKING.width, HAWKING.height, 'day', 40, halo('#C9573A'));
+export const hawking = () => framed(HAWKING.width, HAWKING.height, 'day', 40, halo('#C9573A'));
 
 export const notHawking = () => {
   const snores = times(3, (i) => text(312 + i * 18, 132 - i * 20, 'z', { size: 20 + i * 6, color: ink[500] }));
-  return street(HAWKING.width, HAWKING.height, 'dull', 40, halo(paper[100]) + at(258, 276, dozing()) + snores.join(''));
+  return framed(HAWKING.width, HAWKING.height, 'dull', 40, halo(paper[100]) + at(258, 276, dozing()) + snores.join(''));
 };
 
 export const nightStreet = () =>
-  street(
+  framed(
     600,
     330,
     'night',

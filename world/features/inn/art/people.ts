@@ -127,6 +127,21 @@ export const people: Record<string, Record<string, Motion>> = {
   thief: { stand: { total: 6, speed: 4, draw: sneaking } },
 };
 
+/** Runs with a meal in each basket of his yoke. */
+export function runner(t = 0.3): string {
+  const basket = (x: number) =>
+    stroked(`M${x} -134L${x - 22} -70M${x} -134L${x + 22} -70`, wood.dark, 2.4) +
+    at(
+      x,
+      -52,
+      rect(-26, -20, 52, 40, seal[500], 5, edge()) +
+        rect(-29, -27, 58, 12, seal[700], 4, edge()) +
+        text(0, 2, '食', { size: 24, color: paper[50], align: 'middle' }),
+    );
+  const yoke: Load = () => ['', stroked('M-96 -130Q0 -150 96 -130', wood.dark, 7) + basket(-92) + basket(92)];
+  return drawn(crier, poseAt('run', t), yoke);
+}
+
 /** A gong on its cord, with its middle at (0, 0) and a radius of 50. */
 export const gong =
   circle(0, 0, 50, gold[500], edge(3)) +

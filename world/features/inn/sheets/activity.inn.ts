@@ -1,8 +1,15 @@
 import { sheet } from '../../../game/sheet';
-import type { ActivityRow } from '../../activity/schedule';
+import { type ActivityRow, HOUR } from '../../activity/schedule';
 
 /** The inn's hours. */
 export default sheet<ActivityRow>([
   { id: 1001, name: '宴席' },
-  { id: 1004, name: '外賣訂單' },
+  {
+    ...{ id: 1004, name: '外賣訂單', begins: 8 * HOUR, runs: 16 * HOUR, rests: 8 * HOUR },
+    stages: [
+      [1, 12 * HOUR],
+      [2, 2 * HOUR],
+      [3, 2 * HOUR],
+    ],
+  },
 ]);

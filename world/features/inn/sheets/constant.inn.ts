@@ -3,8 +3,8 @@ import { type RowOf, sheet } from '../../../game/sheet';
 export default sheet<RowOf<'constant'>>([
   { id: 2801, value: '3' }, // gratuities on one table
   { id: 2803, value: '80#6' }, // % of the chairs from which on no guest comes, and seconds between two guests
-  { id: 2806, value: '600' }, // seconds until a takeout order is late
-  { id: 2807, value: '1200' }, // seconds until a takeout order is lost
+  { id: 2806, value: '600000' }, // ms within which a takeout is quick
+  { id: 2807, value: '1200000' }, // ms after which a takeout is given up
   { id: 2808, value: '3600_14400' }, // seconds that a shout adds, and the most
   { id: 2809, value: '1500_3000' }, // ms between two guests while hawking lasts
   { id: 2811, value: '5' }, // copper draws of the inn

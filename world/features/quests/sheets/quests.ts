@@ -217,5 +217,5 @@ export default sheet<QuestRow>(
 /** Which sheet the goal's numbers are from. */
 function pathOf(needType: string): string {
   if (needType === 'pveScene') return 'pveScene';
-  return ['npc', 'npcAttack', 'collect', 'pvePoint', 'pvePointList'].includes(needType) ? 'npc' : '';
+  return ['npc', 'npcAttack', 'takeout', 'collect', 'pvePoint', 'pvePointList'].includes(needType) ? 'npc' : '';
 }

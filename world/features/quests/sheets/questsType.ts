@@ -20,6 +20,7 @@ export default sheet<RowOf<'questsType'>>(
     { id: 'profileFc', name: '戰力' },
     { id: 'level', name: '等級' },
     { id: 'questsFinish', name: '完成任務' },
+    { id: 'takeout', name: '外送', path: 'npc', canPath: true },
     { id: 'version', name: '未完待續' },
   ],
   { path: (row) => [['questsPath', row.path]] },

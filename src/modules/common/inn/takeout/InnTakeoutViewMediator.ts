@@ -1,0 +1,53 @@
+import { AlertContext, AlertView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { InnTakeout } from '@/model/meta/inn/InnTakeout';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { DateUtil } from '@/utils/DateUtil';
+import { AbstractFullPopupMediator } from '@/view';
+import type { InnTakeoutView, StageStop } from './InnTakeoutView';
+
+export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeoutView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.on('E_ACCEPT', this, ({ templateId }: InnTakeout) => this.inn.acceptTakeout(templateId));
+    view.on('E_REFRESH_LIST', this, () => GameData.innData.takeoutNextTime <= DateUtil.now() && this.renew());
+    view.on('E_OVERTIME', this, () => this.renew());
+    view.on('E_CLICK', this, ({ id, state }: StageStop) => state === 'due' && this.inn.receiveTakeoutStage(id));
+    view.giveUpBtn.clickHandler = () => this.giveUp();
+    view.goBtn.clickHandler = () => this.go();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('INN_TAKEOUT_LIST_UPDATE', () => this.view.setInnTakeoutList());
+    this.onNotify('INN_TAKEOUT_QUESTS_ACCEPT', () => this.view.setInnTakeoutList());
+    this.onNotify('INN_TAKEOUT_SCORE_UPDATE', () => this.view.scoreUpdate());
+    this.onNotify('INN_TAKEOUT_RECEIVE_STAGE_SUCC', () => this.view.scoreUpdate());
+  }
+
+  private get inn(): InnService {
+    return this.getService(InnService);
+  }
+
+  private renew(): void {
+    this.inn.getInnTakeoutList();
+  }
+
+  private giveUp(): void {
+    const order = GameData.innData.getAcceptedQuestsInnTakeout();
+    if (!order) return;
+    const question = new AlertContext('放棄後，這份訂單就不會再回來。', () => this.inn.giveUpTakeout(order.templateId));
+    AlertView.confirm(question);
+  }
+
+  /** The player walks to the customer. */
+  private go(): void {
+    const quests = GameData.innData.getAcceptedQuestsInnTakeout()?.getQuests();
+    if (!quests) return;
+    this.closeHandler();
+    this.getService(QuestsService).pathQuests(quests.templateId);
+  }
+}

@@ -1,0 +1,6 @@
+import { popup, registerScreens } from '@/view';
+import { InnTakeoutCmd } from '../../commands';
+import { InnTakeoutView } from './InnTakeoutView';
+import { InnTakeoutViewMediator } from './InnTakeoutViewMediator';
+
+registerScreens([popup(InnTakeoutCmd, InnTakeoutViewMediator, () => new InnTakeoutView())]);
