@@ -31,7 +31,6 @@ export const ELF_FORMATION = 1900101;
 const VEIL = 0.45;
 /** Over that, while a guide points at the player's cells. */
 const SHADE = 0.6;
-const CONDITION_WIDTH = 300;
 
 /** The steps of the first formation: move the protagonist, fill the places, start. */
 const [GUIDE_MOVE, GUIDE_FILL, GUIDE_START] = [15002, 15003, 15004];
@@ -47,8 +46,9 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   /** The ground of what the fight demands. */
   protected readonly conditionUrl: string = skinUrl('board');
-  /** Its top. */
+  /** Its top, and its width. */
   protected conditionY = 10;
+  protected conditionWidth = 300;
   protected containerHtml: RichText | null = null;
   private consumeView: ItemViewWithTex | null = null;
   /** Shows a new player where to put the protagonist. */
@@ -177,9 +177,9 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   override drawConditionDesc(): void {
     const text = this.getConditionDesc();
     if (!text) return;
-    this.drawCondition(text, this.conditionUrl, CONDITION_WIDTH, skinGrid('board'));
+    this.drawCondition(text, this.conditionUrl, this.conditionWidth, skinGrid('board'));
     const style = { font: 'title', size: 26, color: gold[100], align: 'center', valign: 'middle' } as const;
-    this.container.graphics.fillText('勝利條件', this.width - 6 - CONDITION_WIDTH / 2, this.conditionY + 30, style);
+    this.container.graphics.fillText('勝利條件', this.width - 6 - this.conditionWidth / 2, this.conditionY + 30, style);
   }
 
   override getConditionDesc(): string {

@@ -171,6 +171,22 @@ it('keeps the best rank across servers, and shows the end of a season after the 
   expect(game.opened('AreaArenaSeasonCmd').length).toBe(1);
 });
 
+it('lets the player challenge somebody else at once when the server of the first is offline', async () => {
+  const game = await enter();
+  Facade.getService(AreaArenaService).getAreaArena();
+  await game.press('trial', '跨服離線');
+  const [first, second] = areaArenaData.playerList;
+  arena().attack(first, 19);
+  await game.settle();
+  expect([game.shown('TipsView.showAlert'), fightData.fight]).toEqual([
+    [['對手所在的伺服器暫時離線，請稍後再試']],
+    null,
+  ]);
+  arena().attack(second, 19);
+  await game.settle();
+  expect(fightData.fight).toMatchObject({ type: 19, defenderTeam: { name: second.name, sid: second.sid } });
+});
+
 it('takes a change of the defence also when it is about another fight than the one that shows', async () => {
   const game = await enter();
   game.answer(21054, { fightId: 99, formationList: [{ fc: 100 }, { fc: 20 }, { fc: 3 }] });

@@ -8,6 +8,7 @@ export const [GUIDE_TEAM, GUIDE_FILL] = [22007, 22008];
 /** Before a fight of the resonance arena. */
 export class ResonateArenaFightFormationView extends TeamsFightFormationView {
   protected override conditionY = 286;
+  protected override conditionWidth = 246;
 
   constructor(record: FightRecord) {
     super(record, false);

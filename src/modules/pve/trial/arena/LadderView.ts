@@ -20,6 +20,8 @@ export abstract class LadderView extends AbstractFullPopup {
   declare shopBtn: Button;
   declare awardPreviewBtn: Button;
 
+  /** Of the day's challenges. */
+  protected readonly showMax: boolean = true;
   protected feature: Feature | null = null;
   private shopGroup: ShopGroup | null = null;
   private readonly cdView = new CdView();
@@ -30,8 +32,8 @@ export abstract class LadderView extends AbstractFullPopup {
     const { cd } = GameData.arenaData;
     addBtn.hitArea = new Rect(-GAP, -GAP, addBtn.width + 2 * GAP, addBtn.height + 2 * GAP);
     const iconTex = UIUtil.getSmallItemUrl(CHALLENGE_ITEM);
-    const colors = { fontColor: onDark.text, cdFontColor: onDark.number };
-    cdView.setContext(new CdContext({ cd, desc: '挑戰次數：', itemTemplateId: CHALLENGE_ITEM, iconTex, ...colors }));
+    const look = { iconTex, showMax: this.showMax, fontColor: onDark.text, cdFontColor: onDark.number };
+    cdView.setContext(new CdContext({ cd, desc: '挑戰次數：', itemTemplateId: CHALLENGE_ITEM, ...look }));
     this.cdBox.addChild(cdView);
     cd.onUpdate(this, this.refreshCdViewPos);
     this.refreshCdViewPos();

@@ -28,6 +28,7 @@ export interface AreaArenaView extends Named<typeof layout> {}
 
 /** Five opponents from all servers, and where the player stands among them. */
 export class AreaArenaView extends LadderView {
+  protected override readonly showMax = false;
   readonly playerViewList: AreaArenaPlayerView[] = [];
   private areaArenaData: AreaArenaData | null = null;
 

@@ -67,6 +67,19 @@ it('fights with three teams in the order that the player gives them, and takes t
   expect(game.text).toContain(`我的排名：${rank}`);
 });
 
+it('closes with the season, and looks back at it once', async () => {
+  await game.press('結束活動', 'a1002');
+  expect(game.text).not.toContain('防守戰力');
+  await tap('跨服競技');
+  expect(game.text).toContain('活動未開啟');
+  await game.press('開啟活動', 'a1002');
+  await tap('跨服競技');
+  await game.pass(4000);
+  expect(game.text).toContain('賽季總結');
+  await tap('確定', 'backBtn', '跨服競技');
+  expect([game.text.includes('防守戰力'), game.text.includes('賽季總結')]).toEqual([true, false]);
+});
+
 it.each([
   ['場次調整', '敵方'],
   ['開始戰鬥', '繼續挑戰'],
