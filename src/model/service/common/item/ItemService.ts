@@ -1,5 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import { INN_EXP } from '@/conf/inn/InnConstants';
 import type { Notice, NoticeOf } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods, GuideView, TipsView } from '@/core/ui';
 import { reportFault } from '@/engine';
@@ -33,7 +34,7 @@ const STAMINA = 10300001;
 const STAMINA_CD = 2000;
 const STAMINA_MAX = 1502;
 /** Values that are kept elsewhere: they show their tip and lie in no bag. */
-const OUTSIDE_BAGS = [STAMINA, 10300018, 10200001, 10200023, 10200027];
+const OUTSIDE_BAGS = [STAMINA, 10300018, 10200001, INN_EXP, 10200023, 10200027];
 
 const RECRUIT_CARD = 501;
 const GU = 1001;

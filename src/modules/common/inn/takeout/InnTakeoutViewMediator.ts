@@ -7,13 +7,16 @@ import { DateUtil } from '@/utils/DateUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import type { InnTakeoutView, StageStop } from './InnTakeoutView';
 
+const ACTIVITY = 1004;
+const NEW_ORDERS = 1;
+
 export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeoutView> {
   override onRegister(): void {
     const { view } = this;
     view.layout();
     super.onRegister();
     view.on('E_ACCEPT', this, ({ templateId }: InnTakeout) => this.inn.acceptTakeout(templateId));
-    view.on('E_REFRESH_LIST', this, () => GameData.innData.takeoutNextTime <= DateUtil.now() && this.renew());
+    view.on('E_REFRESH_LIST', this, () => this.checkNextOrder());
     view.on('E_OVERTIME', this, () => this.renew());
     view.on('E_CLICK', this, ({ id, state }: StageStop) => state === 'due' && this.inn.receiveTakeoutStage(id));
     view.giveUpBtn.clickHandler = () => this.giveUp();
@@ -30,6 +33,14 @@ export class InnTakeoutViewMediator extends AbstractFullPopupMediator<InnTakeout
 
   private get inn(): InnService {
     return this.getService(InnService);
+  }
+
+  /** Asks once, when the next order is due. */
+  private checkNextOrder(): void {
+    const { activityData, innData } = GameData;
+    if (activityData.getActivity(ACTIVITY)?.stage === NEW_ORDERS && innData.takeoutNextTime <= DateUtil.now()) {
+      this.renew();
+    }
   }
 
   private renew(): void {

@@ -4,7 +4,7 @@ import { GameData } from '@/model/meta/GameData';
 import { CareerService } from '@/model/service/common/career/CareerService';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples } from '../../../../../test/sample';
-import { farmerOf } from '../../../../../world/features/career/farmer';
+import { farmerOf, ownLands } from '../../../../../world/features/career/farmer';
 import {
   FarmerCmd,
   FarmerLevelAwardCmd,
@@ -13,6 +13,7 @@ import {
   FarmPlantPhotoDetailCmd,
   FarmSellCmd,
 } from '../../commands';
+import { FarmerGroundViewMediator } from './ground/FarmerGroundViewMediator';
 
 const tab = (featureId: number): Sample => ({
   open: () => FarmerCmd.start(GameData.featureData.getFeature(featureId)),
@@ -20,9 +21,37 @@ const tab = (featureId: number): Sample => ({
 const farm = tab(1003060302);
 const farms = { ...farm, taps: ['otherBtn'] };
 
+const FIELD = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const OWN_PLOTS = 3107;
+const BURST_EVERY = 2000;
+let bursts = -1;
+
+/** Each plot throws all the icons that it can. */
+function burst(): void {
+  const ground = Facade.getMediators().find((one) => one instanceof FarmerGroundViewMediator);
+  for (const pos of FIELD) ground?.view.awardFly(pos, 240200000 + (pos % 6) + 1);
+}
+
+function reapOn(_game: Game, ms: number): void {
+  const round = Math.floor(ms / BURST_EVERY);
+  if (round !== bursts) burst();
+  bursts = round;
+}
+
 export default {
   farm: { open: FarmerCmd },
   harvest: { ...farm, switches: ['作物全熟'], taps: ['allReapBtn', 500] },
+  heavyHarvest: {
+    ...farm,
+    setUp({ player }: Game) {
+      for (const plot of farmerOf(player).plots) {
+        Object.assign(plot, { level: 3, plant: (plot.pos % 6) + 1, startTime: player.world.clock.now(), events: [] });
+      }
+      player.push(OWN_PLOTS, ownLands(player));
+    },
+    taps: [burst, 900],
+    heavy: reapOn,
+  },
   drought: { ...farm, switches: ['土地乾旱', '作物生蟲'] },
   seeds: { ...farm, taps: ['land1'] },
   noSeeds: {
