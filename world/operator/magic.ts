@@ -36,7 +36,3 @@ export function magic<Code extends AnswerCode, Checks extends Check<any>[]>(
     }
   };
 }
-
-/** For a part of the game that this world doesn't play yet. */
-export const lacks = (what: string, ...checks: Check<unknown>[]) =>
-  magic(null, checks, (player) => player.refuse(`這個世界還沒有${what}`));

@@ -1,9 +1,11 @@
 import { int } from '../../game/args';
 import { remote } from '../../game/remote';
-import { lacks } from '../../operator/magic';
+import { magic } from '../../operator/magic';
+import { passGuPoints } from './trialRO.gu';
 
 export default remote({
   methods: {
-    guTowerList: lacks('蠱塔', int),
+    /** All points up to that one are passed. */
+    guTowerList: magic(44634, [int], (player, pointId) => passGuPoints(player, pointId)),
   },
 });

@@ -141,6 +141,13 @@ function start(player: Player, id: number, wishes: Wish[]) {
   });
 }
 
+/** The player has all stars of so many points, and no others. */
+export function passGuPoints(player: Player, count: number) {
+  const passed = guPoints.slice(0, Math.max(0, count));
+  guOf(player).stars = Object.fromEntries(passed.map(({ id, stars }) => [id, stars.length]));
+  for (const { id } of guFloors) player.push(FIGHT_END, { ...floorRecord(player, id), currentPointId: 0 });
+}
+
 function receiveAwards(player: Player, floor: number) {
   const { pointStarMap, pointAwardReceiveds } = floorRecord(player, floor);
   const total = Object.values(pointStarMap).reduce((sum, stars) => sum + stars, 0);
@@ -190,9 +197,6 @@ export default remote({
     },
   },
   switches: {
-    '蠱塔 (通關到第幾關)': (player, value) => {
-      const passed = Math.max(0, Math.min(guPoints.length, Number(value) || 0));
-      guOf(player).stars = Object.fromEntries(guPoints.slice(0, passed).map(({ id }) => [id, 3]));
-    },
+    '蠱塔 (通關到第幾關)': (player, value) => passGuPoints(player, Number(value) || 0),
   },
 });

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { ElementTierTemplate } from '@/conf/trial/trial';
-import { Service } from '@/core/mvc';
+import { Facade, Service } from '@/core/mvc';
 import { AwardResultView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
@@ -80,7 +80,10 @@ export class ElementPointService extends Service {
     if (tier) {
       tier.receivePass = true;
       elementPointData.currentTier = tier.getNextTemplate()?.id ?? elementPointData.currentTier;
-      this.notify('ELEMENT_POINT_SHOW_AWAER', tier.getTemplate());
+      const template = tier.getTemplate();
+      // Nobody sees the box any more.
+      if (!Facade.isHeard('ELEMENT_POINT_SHOW_AWAER')) AwardResultView.alert({ awardList: template.passAwardItems });
+      this.notify('ELEMENT_POINT_SHOW_AWAER', template);
     }
     this.checkElementPoint();
   }

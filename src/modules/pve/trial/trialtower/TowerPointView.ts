@@ -194,7 +194,7 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
   private placeItems(): void {
     this.itemViewList.forEach((item, i) => {
       item.y = SKY + STEP * i;
-      item.list(this.topView, i);
+      item.list(this.topView);
     });
     this.drawRoof();
     this.pointPanel.refresh();

@@ -6,25 +6,23 @@ import { TowerPointTemplate } from '@/conf/trial/trial';
 import { Dispatcher, drawPicture, type Sprite, View } from '@/engine';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
-import { PointWarriorData } from './PointWarriorData';
+import { FloorGuards } from './FloorGuards';
 import type layout from './TowerPointViewItem.layout';
-import { TowerPointWarriorView } from './TowerPointWarriorView';
 
 const WIDTH = 720;
 const STOREY = 284;
 /** The picture of the ground reaches a little up the lowest storey. */
 const FOOT = { height: 200, above: 70 };
-const FLOOR_Y = 246;
-/** The leader stands in the middle, his men behind him. */
-const PLACES = [364, 258, 182, 116];
+/** Where the leader stands, so large that his head keeps below the board with the number. */
+const GUARD = { x: 364, y: 246, scale: 0.88 };
+const PLACES = [0, -118, -204, -280];
 const PASSED_ALPHA = 0.6;
-const [LEADER_SCALE, MEN_SCALE] = [0.92, 0.74];
 
 export interface TowerPointViewItem extends Named<typeof layout> {}
 
 /** A storey of the tower with those who guard it. A tap on it raises "E_POINT" with its floor. */
 export class TowerPointViewItem extends View {
-  private readonly guards: TowerPointWarriorView[];
+  private readonly guards: FloorGuards;
   private readonly stamp = new Stamp(true);
   private drawn = '';
 
@@ -32,14 +30,8 @@ export class TowerPointViewItem extends View {
     super();
     this.createView('TowerPointViewItem');
     const { guardView, floorLabel, stampBox, attackBtn } = this;
-    const ids = template.getPvePointTemplate()?.warriors ?? [];
-    this.guards = ids.slice(0, PLACES.length).map(() => new TowerPointWarriorView());
-    // Whoever stands in front is drawn last.
-    for (const [i, guard] of [...this.guards.entries()].reverse()) {
-      const scale = i ? MEN_SCALE : LEADER_SCALE;
-      guardView.addChild(guard).scale(scale);
-      guard.pos(PLACES[i] - (guard.width / 2) * scale, FLOOR_Y - (guard.height - 40) * scale);
-    }
+    this.guards = guardView.addChild(new FloorGuards(template.getPvePointTemplate(), PLACES));
+    this.guards.pos(GUARD.x, GUARD.y).scale(GUARD.scale);
     floorLabel.text = GameResource.getResource('第{0}關', template.floor);
     stampBox.addChild(this.stamp);
     for (const part of [this, attackBtn]) part.on('click', this, () => Dispatcher.dispatch(this, 'E_POINT', template));
@@ -51,12 +43,12 @@ export class TowerPointViewItem extends View {
   }
 
   /** What stands out over its neighbours lies above all of them. */
-  list(topView: Sprite, _index: number): void {
+  list(topView: Sprite): void {
     topView.addChild(this.topBox).y = this.y;
   }
 
   draw(): void {
-    const { template, floorView, guardView, attackBtn } = this;
+    const { template, floorView, attackBtn } = this;
     const status = template.getStatus();
     const drawn = `${status}${isOpen(template)}`;
     if (drawn === this.drawn) return;
@@ -71,14 +63,9 @@ export class TowerPointViewItem extends View {
       drawPicture(graphics, picture(`foot_${level}`), 0, STOREY - FOOT.above, WIDTH, FOOT.height);
     }
     const isPassed = status === TowerPointTemplate.PASSED;
-    const ids = template.getPvePointTemplate()?.warriors ?? [];
-    for (const [i, guard] of this.guards.entries()) {
-      guard.dataSource = new PointWarriorData(ids[i], this.isNext);
-      // The beaten leader is alone.
-      guard.visible = !i || !isPassed;
-    }
-    guardView.gray = !this.isNext;
-    guardView.alpha = isPassed ? PASSED_ALPHA : 1;
+    // The beaten leader is alone.
+    this.guards.show(this.isNext, isPassed);
+    this.guards.alpha = isPassed ? PASSED_ALPHA : 1;
     attackBtn.visible = this.isNext && isOpen(template);
     this.stamp.show(isPassed ? '已通關' : '');
     this.drawName();

@@ -3,6 +3,7 @@ import type { ElementPointTemplate } from '@/conf/trial/trial';
 import type { Notice } from '@/core/mvc';
 import { AwardResultView, CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { RankService } from '@/model/service/common/rank/RankService';
 import { ElementPointService } from '@/model/service/pve/trial/ElementPointService';
 import { RankCmd } from '@/modules/common/commands';
@@ -16,7 +17,8 @@ const SEEN = 'TIPTIME_ELEMENT_POINT';
 
 /** The result of a fight is known before it has played, so the page changes only when the player sees it again. */
 export class ElementPointViewMediator extends AbstractPopupMediator<ElementPointView> {
-  private isOpening = false;
+  /** What lies in the box whose light still shines. */
+  private awards: AwardItem[] | null = null;
 
   override onRegister(): void {
     super.onRegister();
@@ -42,8 +44,13 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
     this.onNotify('ELEMENT_POINT_AWARD_UPDATE', () => this.view.drawRed());
   }
 
+  /** Whoever doesn't wait for the light sees the awards at once. */
+  override onRemove(): void {
+    this.showAwards();
+    super.onRemove();
+  }
+
   override onReconnected(): void {
-    this.isOpening = false;
     this.view.draw(false);
     this.getService(RankService).getRankList(ELEMENT_RANK);
   }
@@ -53,7 +60,7 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
   }
 
   private refresh(): void {
-    if (!GameData.fightData.fight && !this.isOpening) this.view.draw(false);
+    if (!GameData.fightData.fight && !this.awards) this.view.draw(false);
   }
 
   private onBox(): void {
@@ -63,13 +70,19 @@ export class ElementPointViewMediator extends AbstractPopupMediator<ElementPoint
 
   /** The light, then the awards, then the guards of the next tier. */
   private openBox({ data: tier }: Notice<'ELEMENT_POINT_SHOW_AWAER'>): void {
-    this.isOpening = true;
-    const next = () => {
-      if (this.removed) return;
-      this.isOpening = false;
-      this.view.draw();
-      this.getService(RankService).getRankList(ELEMENT_RANK);
-    };
-    this.view.drawBoxImg(tier, () => AwardResultView.alert({ awardList: tier.passAwardItems }, next));
+    this.awards = tier.passAwardItems;
+    this.view.drawBoxImg(tier, () => this.showAwards());
+  }
+
+  private showAwards(): void {
+    const { awards } = this;
+    this.awards = null;
+    if (awards) AwardResultView.alert({ awardList: awards }, () => this.showNextTier());
+  }
+
+  private showNextTier(): void {
+    if (this.removed) return;
+    this.view.draw();
+    this.getService(RankService).getRankList(ELEMENT_RANK);
   }
 }
