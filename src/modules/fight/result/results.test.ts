@@ -17,6 +17,8 @@ import type { FightResultWinView } from './FightResultWinView';
 import winLayout from './FightResultWinView.layout';
 import { createResultView, mediatorOf } from './resultScreens';
 import { shareExperience } from './shareExperience';
+import { TowerPointFastAttackView } from './TowerPointFastAttackView';
+import { TowerPointFastAttackViewMediator } from './TowerPointFastAttackViewMediator';
 
 const WEASEL = 10050021;
 const MAJOR = 1;
@@ -188,6 +190,19 @@ it.each<[how: string, wait: number, act: (view: any) => void]>([
   act(view);
   act(view);
   expect([view.destroyed, playEnd.mock.calls.length, GameData.uiStatus.isLocked()]).toEqual([true, 1, false]);
+});
+
+it.each([
+  ['while it opens', 100, 0],
+  ['by itself, ten seconds after its awards', OPENING_MS, 10_000],
+])('closes the popup of a guard who has fled %s, and leaves no lock behind', (_, opening, wait) => {
+  const view = GameApp.getInstance().popupLayer.addChild(new TowerPointFastAttackView(25));
+  Facade.registerMediator(new TowerPointFastAttackViewMediator(view));
+  clock.advance(opening);
+  expect(view.destroyed).toBe(false);
+  if (wait) clock.advance(wait);
+  else view.event('CLOSE');
+  expect([view.destroyed, GameData.uiStatus.isLocked()]).toEqual([true, false]);
 });
 
 it('leaves another fight alone that shows by now, and a tap while it opens without effect', () => {

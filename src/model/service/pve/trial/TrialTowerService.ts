@@ -22,7 +22,7 @@ import { announceDeed } from './ladders';
 
 const FEATURE = 1005010202;
 const TOWER_FIGHT = 6;
-export const [CHALLENGES, PRODUCE] = [2051, 2140];
+const [CHALLENGES, PRODUCE] = [2051, 2140];
 const LEVEL_HORN = 1001;
 /** The number of the level on which weak guards flee from a strong player. */
 const FLIGHT_LEVEL = 4602;

@@ -91,6 +91,11 @@ export class TowerPointView extends AbstractFullPopup implements GuideClient {
     this.draw();
   }
 
+  /** The column is that of the level on which the player stands. */
+  showsLevel(): boolean {
+    return this.level === this.tower.getShownLevel();
+  }
+
   getMaxFloorCount(templates: readonly TowerPointTemplate[]): number {
     const count = Math.max(this.nextFloor + FLOORS_AHEAD, ConstantTemplate.getIntValue(LEAST_FLOORS));
     return Math.min(count, templates.length);

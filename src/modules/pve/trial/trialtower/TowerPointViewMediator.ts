@@ -1,7 +1,7 @@
 import { CloudView } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import type { TowerPointTemplate } from '@/conf/trial/trial';
-import type { Notice } from '@/core/mvc';
+import { type Notice, Service } from '@/core/mvc';
 import { CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { TrialService } from '@/model/service/pve/trial/TrialService';
@@ -35,7 +35,8 @@ export class TowerPointViewMediator extends AbstractPopupMediator<TowerPointView
     this.onNotify('TOWER_POINT_AWARD_REFRESH', () => this.view.climb());
     this.onNotify('TRIAL_TOWER_LEVEL_UP', this.showLevel);
     this.onNotify('REQUEST_REFUSED', ({ data: { method } }) => {
-      if (method === 'trialTowerLevelUp') this.checkLevel();
+      // After a lost connection the reconnect sees to it.
+      if (method === 'trialTowerLevelUp' && Service.isConnected()) this.checkLevel();
     });
   }
 
@@ -63,6 +64,10 @@ export class TowerPointViewMediator extends AbstractPopupMediator<TowerPointView
   /** Behind the clouds the next level takes the place of the last. */
   private showLevel(): void {
     const { view } = this;
+    if (view.showsLevel()) {
+      view.setDataList();
+      return;
+    }
     const clouds = view.addChild(new CloudView());
     clouds.y = SKY;
     clouds.start(() => view.setDataList());

@@ -48,6 +48,11 @@ it('arranges heroes on its own, fights for the last points of a floor, and goes 
   expect(standing()).toEqual(before);
   await drag(4, 5);
   expect([standing()[5], standing()[4]]).toEqual([hero, other]);
+  // The first free cell is the closed one: who joins takes the next.
+  const joining = formation().warriorList.find(({ templateId }) => !Object.values(standing()).includes(templateId))!;
+  await game.tap(formation().getWarriorViewByTemplateId(joining.templateId)!);
+  await game.rest();
+  expect(Object.entries(standing()).find(([, id]) => id === joining.templateId)?.[0]).toMatch(/[1-8]/);
   await tap('backBtn');
   expect([formation(), GameData.fightData.fight, GameData.guTowerData.openGuTowerFormation]).toEqual([
     undefined,
