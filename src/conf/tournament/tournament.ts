@@ -85,6 +85,18 @@ export class ApexFinalAwardTemplate extends Template {
   winAwardList: AwardItem[] = [];
 }
 
+/** What a place in the finals brings, from the last 32 (1) to the champion (6). */
+export class BattleRankAwardTemplate extends Template {
+  id = 0;
+  awardItems: AwardItem[] = [];
+}
+
+/** The same in the dragon tournament. */
+export class DragonRankAwardTemplate extends BattleRankAwardTemplate {}
+
+/** The same in the apex tournament. */
+export class ApexRankAwardTemplate extends BattleRankAwardTemplate {}
+
 /** The combat power that a team asks of applicants. */
 export class ApexTeamFcTemplate extends Template {
   id = 0;
@@ -185,6 +197,7 @@ export const tournamentSheets = {
   getApexGuessChampionTemplate: sheet(() => ApexGuessChampionTemplate),
   getApexPreAwardTemplate: sheet(() => ApexPreAwardTemplate),
   getApexPreTargetTemplate: sheet(() => ApexPreTargetTemplate),
+  getApexRankAwardTemplate: sheet(() => ApexRankAwardTemplate),
   getApexSupportTypeTemplate: sheet(() => ApexSupportTypeTemplate),
   getApexTeamFcTemplate: sheet(() => ApexTeamFcTemplate),
   getApexWarriorTemplate: sheet(() => ApexWarriorTemplate),
@@ -197,10 +210,12 @@ export const tournamentSheets = {
   getBattleGuessChampionTemplate: sheet(() => BattleGuessChampionTemplate),
   getBattlePreAwardTemplate: sheet(() => BattlePreAwardTemplate),
   getBattleQualityTemplate: sheet(() => BattleQualityTemplate),
+  getBattleRankAwardTemplate: sheet(() => BattleRankAwardTemplate),
   getBattleTargetTemplate: sheet(() => BattleTargetTemplate),
   getDragonGuessChampionTemplate: sheet(() => DragonGuessChampionTemplate),
   getDragonPreAwardTemplate: sheet(() => DragonPreAwardTemplate),
   getDragonPreTargetTemplate: sheet(() => DragonPreTargetTemplate),
+  getDragonRankAwardTemplate: sheet(() => DragonRankAwardTemplate),
   getDragonSupportTypeTemplate: sheet(() => DragonSupportTypeTemplate),
   getDragonWarriorTemplate: sheet(() => DragonWarriorTemplate),
   getDragonWarriorActivateTemplate: sheet(() => DragonWarriorActivateTemplate),

@@ -14,6 +14,7 @@ import type { Item } from '@/model/meta/item/Item';
 import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
 import type { TabContext } from '@/model/meta/TabContext';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
+import type { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 
 /** Which of the two pools of the common tab shows first, and which of its heroes. */
@@ -40,6 +41,18 @@ export interface SupportContext {
   id: number;
   /** 1: he is cheered in his match; 2: the player takes him for the champion. */
   type: 1 | 2;
+}
+
+export interface FinalsMatchContext {
+  /** The tournament's activity. */
+  activityId: number;
+  match: MatchRecords;
+}
+
+export interface MyFinalsContext {
+  activityId: number;
+  /** 1: the matches; 2: the awards. */
+  tab: number;
 }
 
 export interface WheelFinish {
@@ -165,6 +178,12 @@ export class CircleActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The packs beside what all buy together. */
 export class CircleTeamWorkGiftCmd extends ActivityCommand {}
 export class DragonWorshipCmd extends ActivityCommand {}
+/** How often the player's side is inspired for each round of the finals. */
+export class FinalsInspireCmd extends ActivityCommand<{ activityId: number }> {}
+/** The games of a match in the finals of any tournament. */
+export class FinalsMatchCmd extends ActivityCommand<FinalsMatchContext> {}
+/** The player's way through the finals, and what the places bring. */
+export class MyFinalsCmd extends ActivityCommand<MyFinalsContext> {}
 /** The compass points the way to a treasure. */
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
 /** The gift for coming in by the platform's side bar. */

@@ -96,6 +96,8 @@ export interface FightKind {
   result?(player: Player, fight: FightInit, won: boolean, result: FightResultAction): Partial<FightResultAction>;
   /** Its awards are only shown: its owner hands them out. */
   keepsAwards?: boolean;
+  /** A fight whose number it has given itself, above all that are stored. */
+  replay?(world: World, id: number): FightInit | null;
   /** What follows from a victory once the player has seen it and taken his awards. */
   beaten?(player: Player, defender: number): void;
 }
@@ -325,9 +327,14 @@ export function storeFight(world: World, fight: FightInit) {
   if (list.length > STORED) list.shift();
 }
 
+/** From here on the kind of a fight and so many zeros begin the numbers that it gives. */
+export const OWN_NUMBERS = 10_000_000;
+
 /** A fight of any player, for who wants to watch it. */
 export const storedFight = (world: World, id: number): FightInit | null =>
-  storedFights(world).list.find((fight) => fight.id === id) ?? null;
+  storedFights(world).list.find((fight) => fight.id === id) ??
+  world.remotes.find('fights', Math.floor(id / OWN_NUMBERS))?.replay?.(world, id) ??
+  null;
 
 /** Nobody wins against whom he meets next. */
 export function loseNextFight(player: Player) {

@@ -25,6 +25,8 @@ const [LEFT, RIGHT] = [0, 1];
 
 interface Game {
   winner: number;
+  /** By how many percent a side was stronger for its inspires. */
+  boosts?: Record<number, number>;
   /** Those who could be others later: the heroes of the roles that somebody plays. */
   lineups?: Record<number, FightWarriorRecord[]>;
 }
@@ -45,12 +47,14 @@ export interface BracketRules {
   finalists(world: World): number[];
   /** How an entrant stands now. `isKept`: he may change, so a game keeps it. */
   lineupOf(world: World, id: number): { heroes: FightWarriorRecord[]; isKept: boolean };
+  /** By how many percent somebody is stronger in that round. */
+  boostOf(world: World, id: number, round: number): number;
   /** Runs within the step that has found out. */
   told(world: World, news: News): void;
 }
 
 /** The round in which the match of a node is fought, from 1. */
-const roundOf = (node: number) => ROUNDS - Math.floor(Math.log2(node));
+export const roundOf = (node: number) => ROUNDS - Math.floor(Math.log2(node));
 
 /**
  * A knock-out of 32, over anybody with an id and a line-up. Node 1 is the final, the children of n are 2n and 2n + 1, and those
@@ -125,14 +129,32 @@ export class Bracket {
     return [champion, loserOf(FINAL), loserOf(lastStep)];
   }
 
+  /** Who meets there; 0 while that is open. */
+  sidesOf(world: World, node: number): [left: number, right: number] {
+    return [this.holderOf(world, 2 * node), this.holderOf(world, 2 * node + 1)];
+  }
+
+  /** Who has won the games that were fought there. */
+  winnersOf(world: World, node: number): number[] {
+    return (this.state(world).games[node] ?? []).map(({ winner }) => winner);
+  }
+
+  /** The nodes where somebody has fought, the first match first. */
+  wayOf(world: World, id: number): number[] {
+    const nodes = Array.from({ length: FINALISTS - 1 }, (_, i) => FINALISTS - 1 - i);
+    return nodes.filter((node) => this.winnersOf(world, node).length && this.sidesOf(world, node).includes(id));
+  }
+
   /** A game as it was fought, or will be. The sides attack by turns. */
   gameAt(world: World, node: number, game: number): FightInit {
     const { games } = this.state(world);
-    const kept = games[node]?.[game]?.lineups ?? {};
+    const played = games[node]?.[game];
+    const kept = played?.lineups ?? {};
     const form = random(`${this.seed(world, node)} form ${game}`);
     const sides = [2 * node, 2 * node + 1].map((child, side) => {
       const id = this.holderOf(world, child);
-      const strength = between(form, FORM[0], FORM[1]);
+      const boost = played ? (played.boosts?.[id] ?? 0) : this.rules.boostOf(world, id, roundOf(node));
+      const strength = between(form, FORM[0], FORM[1]) * (1 + boost / 100);
       const heroes = kept[id] ?? this.rules.lineupOf(world, id).heroes;
       const warriorList = heroes.map((hero, i) => ({
         ...{ ...hero, id: 1000 * (side + 1) + i, fc: Math.round(strength * (hero.fc ?? 0)) },
@@ -142,6 +164,17 @@ export class Bracket {
     const [attacker, defender] = game % 2 ? sides.reverse() : sides;
     const { fightType: type } = this.rules;
     return { id: 0, type, maxRound: 20, firstFormationId: attacker.id, attacker, defender };
+  }
+
+  /** A game that was fought, with all that happened in it. */
+  replay(world: World, node: number, game: number): FightInit | null {
+    if (!this.winnersOf(world, node)[game]) return null;
+    const data = this.gameAt(world, node, game);
+    return { ...data, status: 2, actionList: this.fight(world, node, game, data) };
+  }
+
+  private fight(world: World, node: number, game: number, data: FightInit) {
+    return simulateFight({ data, seed: this.seed(world, node) * 10 + game, byHand: false, choices: [] });
   }
 
   private catchUp(world: World, run: Run) {
@@ -175,14 +208,21 @@ export class Bracket {
     const { games } = this.state(world);
     const played = (games[node] ??= []);
     const data = this.gameAt(world, node, played.length);
-    const seed = this.seed(world, node) * 10 + played.length;
-    const { score } = simulateFight({ data, seed, byHand: false, choices: [] }).at(-1) as FightResultAction;
+    const { score } = this.fight(world, node, played.length, data).at(-1) as FightResultAction;
     const ids = [data.attacker!.playerId!, data.defender!.playerId!];
     const kept = ids.flatMap((id) => {
       const { heroes, isKept } = this.rules.lineupOf(world, id);
       return isKept ? [[id, heroes]] : [];
     });
-    played.push({ winner: ids[score > 0 ? 0 : 1], ...(kept.length && { lineups: Object.fromEntries(kept) }) });
+    const boosts = ids.flatMap((id) => {
+      const boost = this.rules.boostOf(world, id, roundOf(node));
+      return boost ? [[id, boost]] : [];
+    });
+    played.push({
+      winner: ids[score > 0 ? 0 : 1],
+      ...(kept.length && { lineups: Object.fromEntries(kept) }),
+      ...(boosts.length && { boosts: Object.fromEntries(boosts) }),
+    });
   }
 
   private matchOf(world: World, index: number): FinalsMatch {

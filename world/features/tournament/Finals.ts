@@ -1,17 +1,20 @@
+import type { FightInit } from '@/model/meta/fight/FightRecord';
+import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { Finalist, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
-import type { GuessAnswer, WorshipAnswer } from '@/model/service/activity/tournament/TournamentService';
+import type { GuessAnswer, InspireRecord, WorshipAnswer } from '@/model/service/activity/tournament/TournamentService';
 import { random } from '../../art/draw';
 import { shared } from '../../game/area';
-import { int } from '../../game/args';
+import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
 import { row } from '../../sheets';
 import type { Timed } from '../activity/blocks';
+import { OWN_NUMBERS } from '../fight/fights';
 import { sendLetter } from '../mail/letters';
 import { plain } from '../social/chat';
-import { Bracket, type BracketRules, type News } from './Bracket';
+import { Bracket, type BracketRules, FINALISTS, type News, roundOf } from './Bracket';
 
 /** Until those who are worshipped have been chosen by a bracket. */
 const WORSHIPPED = [860, 540, 410];
@@ -20,8 +23,20 @@ const GIFT = [
   { id: 10100011, num: 5000 },
 ];
 const CROWD = 900;
+const JADE = 10100001;
+const ROUNDS = [1, 2, 3, 4, 5];
+const MOST_INSPIRES = 3;
+const PLACES = ['32強', '16強', '8強', '4強', '亞軍', '冠軍'];
+/** The number of a game: its kind of fight, its run, its node and its place there. It is never stored, but fought again. */
+const [KIND, RUN, NODE] = [OWN_NUMBERS, 10_000, 10];
 
-export interface FinalsRules extends Omit<BracketRules, 'told'> {
+export interface FinalsRules extends Omit<BracketRules, 'told' | 'boostOf'> {
+  /** As whom a player takes part: as himself, or as his team. */
+  entrantOf(player: Player): number;
+  /** By how many percent one inspire strengthens. */
+  inspireStep: number;
+  inspirePrices: 'battleInspire' | 'dragonInspire' | 'apexInspire';
+  awardSheet: 'battleRankAward' | 'dragonRankAward' | 'apexRankAward';
   name: string;
   describe(world: World, id: number): Omit<Finalist, 'count'>;
   /** The best three of the time before the first run. */
@@ -36,6 +51,10 @@ export interface FinalsRules extends Omit<BracketRules, 'told'> {
     worshipData(player: Player, best: WorshipPlayer[]): void;
     worshipped(player: Player, answer: WorshipAnswer): void;
     notice(player: Player, text: string): void;
+    match(player: Player, records: NodeRecords): void;
+    ownMatches(player: Player, records: OwnRecords): void;
+    inspires(player: Player, list: InspireRecord[]): void;
+    inspired(player: Player, inspire: InspireRecord): void;
   };
 }
 
@@ -43,6 +62,10 @@ export interface FinalsRules extends Omit<BracketRules, 'told'> {
 export class Finals {
   readonly bracket: Bracket;
   private readonly guessOf: (player: Player) => { id: number; option: number };
+  /** By entrant and round. */
+  private readonly inspires: (world: World) => { counts: Record<number, Record<number, number> | undefined> };
+  /** The jade that a player has given for each round. */
+  private readonly inspirePaid: (player: Player) => Record<number, number>;
   /** They outlast the run. */
   private readonly honours: (world: World) => { best: number[]; counts: Record<number, number> };
 
@@ -52,7 +75,13 @@ export class Finals {
     key: string,
     private readonly rules: FinalsRules,
   ) {
-    this.bracket = new Bracket(season, `${key}Bracket`, { ...rules, told: (world, news) => this.tell(world, news) });
+    this.bracket = new Bracket(season, `${key}Bracket`, {
+      ...rules,
+      boostOf: (world, id, round) => this.inspiresFor(world, id, round) * rules.inspireStep,
+      told: (world, news) => this.tell(world, news),
+    });
+    this.inspires = season.shared(`${key}Inspires`, () => ({ counts: {} }));
+    this.inspirePaid = season.area(`${key}InspirePaid`, () => ({}));
     this.guessOf = season.area(`${key}Guess`, () => ({ id: 0, option: 0 }));
     this.honours = shared(`${key}Honours`, () => ({
       best: rules.ancestors,
@@ -64,6 +93,10 @@ export class Finals {
   readonly methods = {
     getGuessChampinList: (player: Player) => this.rules.send.guessList(player, this.guesses(player)),
     guessChampin: takes([int, int], (player, id, option) => this.guess(player, id, option)),
+    getFinalsRecordList: takes([int], (player, node) => this.rules.send.match(player, this.matchAt(player, node))),
+    getMyFinals: (player: Player) => this.rules.send.ownMatches(player, this.ownMatches(player)),
+    getInspireList: (player: Player) => this.rules.send.inspires(player, this.inspiresOf(player)),
+    offlineInspire: takes([int, count], (player, round, num) => this.inspire(player, round, num)),
     getWorshipData: (player: Player) => this.rules.send.worshipData(player, this.worshipped(player.world)),
     worship: takes([int], (player, id) => this.worship(player, id)),
   };
@@ -78,6 +111,107 @@ export class Finals {
       count: Math.round((CROWD * (0.4 + crowd())) / (i + 2)) + Number(id === championId),
     }));
     return { championId, list };
+  }
+
+  /** The game of that number, unless its run is over. */
+  replay(world: World, id: number): FightInit | null {
+    const { fightType } = this.rules;
+    const [run, node, game] = [Math.floor((id % KIND) / RUN), Math.floor((id % RUN) / NODE), id % NODE];
+    if (Math.floor(id / KIND) !== fightType || run !== this.runNumber(world)) return null;
+    const fight = this.bracket.replay(world, node, game);
+    for (const side of fight ? [fight.attacker!, fight.defender!] : []) {
+      const { name, bodyAssets } = this.rules.describe(world, side.playerId!);
+      Object.assign(side, { name, bodyAssets });
+    }
+    return fight && { ...fight, id };
+  }
+
+  private runNumber(world: World): number {
+    return this.season.run(world).serial % (KIND / RUN);
+  }
+
+  private gameId(world: World, node: number, game: number): number {
+    return this.rules.fightType * KIND + this.runNumber(world) * RUN + node * NODE + game;
+  }
+
+  private matchAt(player: Player, node: number): NodeRecords {
+    const { world } = player;
+    const sides: number[] = node > 0 && node < FINALISTS ? this.bracket.sidesOf(world, node) : [];
+    if (!sides.length || sides.includes(0)) player.refuse('比賽尚未開始');
+    const [left, right] = sides.map((id) => this.rules.describe(world, id));
+    const recordList = this.bracket.winnersOf(world, node).map((id, game) => {
+      const { name: winnerName, sid: winnerSid } = id === left.id ? left : right;
+      return { round: game + 1, winnerName, winnerSid, fightRecord: this.gameId(world, node, game) };
+    });
+    return {
+      ...{ type: roundOf(node), leftName: left.name, leftSid: left.sid, rightName: right.name, rightSid: right.sid },
+      recordList,
+    };
+  }
+
+  private ownMatches(player: Player): OwnRecords {
+    const { world } = player;
+    const own = this.rules.entrantOf(player);
+    const recordList = this.bracket.wayOf(world, own).flatMap((node) => {
+      const rival = this.bracket.sidesOf(world, node).find((id) => id !== own)!;
+      const { name: targetName, sid: targetSid } = this.rules.describe(world, rival);
+      return this.bracket.winnersOf(world, node).map((winner, game) => ({
+        ...{ fightRecordId: this.gameId(world, node, game), battleType: roundOf(node), round: game + 1 },
+        ...{ result: Number(winner === own), targetName, targetSid },
+      }));
+    });
+    return { inFinal: this.bracket.finalists(world).includes(own), recordList };
+  }
+
+  private inspiresFor(world: World, id: number, round: number): number {
+    return this.inspires(world).counts[id]?.[round] ?? 0;
+  }
+
+  private inspiresOf(player: Player): InspireRecord[] {
+    const own = this.rules.entrantOf(player);
+    return ROUNDS.map((type) => ({ type, finalsBuff: this.inspiresFor(player.world, own, type) }));
+  }
+
+  private inspire(player: Player, round: number, num: number) {
+    const { world } = player;
+    const own = this.rules.entrantOf(player);
+    const { inFinals, type } = this.bracket.treeFor(world, own);
+    const before = this.inspiresFor(world, own, round);
+    this.season.need(player);
+    if (!inFinals) player.refuse('未進入決賽，無法鼓舞');
+    if (!ROUNDS.includes(round) || round < type) player.refuse('該輪比賽已結束');
+    if (before + num > MOST_INSPIRES) player.refuse('鼓舞次數已達上限');
+    const prices = row('formula', this.rules.inspirePrices)!.prices!;
+    const jade = Array.from({ length: num }, (_, i) => prices[Math.min(before + i, prices.length - 1)]);
+    const price = jade.reduce((sum, one) => sum + one, 0);
+    player.bag.take([{ id: JADE, num: price }]);
+    const paid = this.inspirePaid(player);
+    paid[round] = (paid[round] ?? 0) + price;
+    const { counts } = this.inspires(world);
+    counts[own] = { ...counts[own], [round]: before + num };
+    this.rules.send.inspired(player, { type: round, finalsBuff: before + num });
+  }
+
+  /** By letter: what his place brings, and the jade for rounds that he never reached. */
+  private payOut(player: Player) {
+    const { world } = player;
+    const { name, entrantOf, awardSheet } = this.rules;
+    const own = entrantOf(player);
+    if (!this.bracket.finalists(world).includes(own)) return;
+    const way = this.bracket.wayOf(world, own);
+    const wins = way.filter((node) => this.bracket.winnersOf(world, node).at(-1) === own).length;
+    const { awardItems: attachment = [] } = row(awardSheet, wins + 1)!;
+    const place = PLACES[wins];
+    sendLetter(player, {
+      title: `${name}決賽獎勵`,
+      content: `恭喜你在本屆${name}決賽中獲得${place}，獎勵請查收附件。`,
+      attachment,
+    });
+    const fought = way.map(roundOf);
+    const unused = Object.entries(this.inspirePaid(player)).filter(([round]) => !fought.includes(Number(round)));
+    const num = unused.reduce((sum, [, jade]) => sum + jade, 0);
+    const content = '未參與場次的鼓舞消耗已退還，請查收附件。';
+    if (num) sendLetter(player, { title: `${name}鼓舞退還`, content, attachment: [{ id: JADE, num }] });
   }
 
   private guess(player: Player, id: number, option: number) {
@@ -120,6 +254,7 @@ export class Finals {
     for (const player of world.online)
       send.notice(player, `<#g>${plain(winner)}<#n>力克群雄，奪得<#o>${name}<#n>魁首！`);
     for (const player of world.everybody) {
+      this.payOut(player);
       const { id, option } = this.guessOf(player);
       if (!id) continue;
       const isRight = id === champion;

@@ -22,6 +22,10 @@ export const finals = new Finals(apex, 'apex', {
   guessStage: GUESSES,
   fightType: 43,
   guessSheet: 'apexGuessChampion',
+  awardSheet: 'apexRankAward',
+  inspirePrices: 'apexInspire',
+  inspireStep: 1,
+  entrantOf: (player) => teamOf(player)?.teamId ?? 0,
   worshipCounter: 2182,
   ancestors: firstTeams(3),
   finalists: (world) =>
@@ -44,5 +48,9 @@ export const finals = new Finals(apex, 'apex', {
     worshipData: (player, best) => player.push(21546, best),
     worshipped: (player, answer) => player.push(21547, answer),
     notice: (player, text) => player.push(21548, text),
+    match: (player, records) => player.push(21550, records),
+    ownMatches: (player, records) => player.push(21551, records),
+    inspires: (player, list) => player.push(21552, list),
+    inspired: (player, inspire) => player.push(21553, inspire),
   },
 });

@@ -18,6 +18,7 @@ const FIRST_AWARDS = 21536;
 const TREE = 21540;
 const FINALISTS = 21543;
 
+const FINALS_FIGHT = 43;
 const FEATURE = 31020;
 
 const isPreliminary = ({ world }: Player) => apex.isOn(world) && [TRAINING, FIGHTING].includes(apex.run(world).stage);
@@ -79,6 +80,9 @@ apex.on({
 export default remote({
   activities: [apex],
   start: (world) => world.step(() => finals.bracket.look(world)),
+  fights: {
+    [FINALS_FIGHT]: { replay: (world, id) => finals.replay(world, id) },
+  },
   methods: {
     ...finals.methods,
     getApexInfo: takes([optional(flag, true)], sendInfo),

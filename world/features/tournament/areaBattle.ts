@@ -22,6 +22,10 @@ export const finals = new Finals(areaBattle, 'areaBattle', {
   guessStage: 3,
   fightType: FINALS_FIGHT,
   guessSheet: 'battleGuessChampion',
+  awardSheet: 'battleRankAward',
+  inspirePrices: 'battleInspire',
+  inspireStep: 5,
+  entrantOf: ({ profile }) => profile.id,
   worshipCounter: 2083,
   ancestors: [3, 0, 7].map((place) => residents[place].profileId),
   finalists: (world) =>
@@ -47,5 +51,9 @@ export const finals = new Finals(areaBattle, 'areaBattle', {
     worshipData: (player, best) => player.push(21048, best),
     worshipped: (player, answer) => player.push(21047, answer),
     notice: (player, text) => player.push(21049, text),
+    match: (player, records) => player.push(21030, records),
+    ownMatches: (player, records) => player.push(21025, records),
+    inspires: (player, list) => player.push(21026, list),
+    inspired: (player, inspire) => player.push(21027, inspire),
   },
 });

@@ -25,6 +25,7 @@ const RANKS_MOVED = 21044;
 const NEW_DAY = 21045;
 const OVERTAKEN = 21046;
 
+const FINALS_FIGHT = 16;
 const FEATURE = 13001;
 const PRELIMINARY = 15;
 const CHALLENGES = 2;
@@ -214,6 +215,7 @@ export default remote({
     player.push(NEW_DAY, targetsOf(player));
   },
   fights: {
+    [FINALS_FIGHT]: { replay: (world, id) => finals.replay(world, id) },
     // The console also opens this kind against somebody who is nobody.
     [PRELIMINARY]: {
       result: (player, { defender }, won) =>

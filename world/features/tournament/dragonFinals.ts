@@ -13,6 +13,10 @@ export const finals = new Finals(dragon, 'dragon', {
   guessStage: 3,
   fightType: 27,
   guessSheet: 'dragonGuessChampion',
+  awardSheet: 'dragonRankAward',
+  inspirePrices: 'dragonInspire',
+  inspireStep: 5,
+  entrantOf: ({ profile }) => profile.id,
   worshipCounter: 2112,
   ancestors: [1, 4, 8].map((place) => residents[place].profileId),
   finalists: (world) =>
@@ -33,10 +37,14 @@ export const finals = new Finals(dragon, 'dragon', {
       if (isNewRound) player.push(21149, finals.bracket.treeFor(player.world, player.profile.id));
       else player.push(21141, matches);
     },
-    guessList: (player, answer) => player.push(21154, answer),
-    guessed: (player, answer) => player.push(21153, answer),
+    guessList: (player, answer) => player.push(21155, answer),
+    guessed: (player, answer) => player.push(21154, answer),
     worshipData: (player, best) => player.push(21161, best),
     worshipped: (player, answer) => player.push(21160, answer),
     notice: (player, text) => player.push(21162, text),
+    match: (player, records) => player.push(21152, records),
+    ownMatches: (player, records) => player.push(21156, records),
+    inspires: (player, list) => player.push(21143, list),
+    inspired: (player, inspire) => player.push(21144, inspire),
   },
 });

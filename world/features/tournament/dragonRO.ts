@@ -18,10 +18,11 @@ const PARTNERS = 21130;
 const STATE = 21131;
 const FORMATION = 21132;
 const TREE = 21150;
-const FINALISTS = 21152;
+const FINALISTS = 21153;
 const NEWS = 21159;
 const CHAIN_CHOSEN = 21163;
 
+const FINALS_FIGHT = 27;
 const FEATURE = 21001;
 const ENROLMENT_STAGES = [1, 2];
 const PRELIMINARY_STAGE = 2;
@@ -119,6 +120,9 @@ const idOf = (player: Player, value: string) => Number(value) || stateOf(player)
 export default remote({
   activities: [dragon],
   start: (world) => world.step(() => finals.bracket.look(world)),
+  fights: {
+    [FINALS_FIGHT]: { replay: (world, id) => finals.replay(world, id) },
+  },
   methods: {
     ...finals.methods,
     getDragonInfo: takes([optional(flag, true)], sendInfo),

@@ -90,6 +90,8 @@ export class FightRecord {
 
   /** A stored fight. */
   replay = false;
+  /** Which game of a match it is. */
+  gameTitle = '';
   /** A fight that is watched once more. */
   review = false;
   endFightReplay = false;

@@ -1,9 +1,21 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { ApexPreTargetTemplate } from '@/conf/tournament/ApexPreTargetTemplate';
 import type { Goods } from '@/core/ui';
 import type { TeamInviteInfo } from '@/model/meta/career/FishTeam';
+import { GameData } from '@/model/meta/GameData';
+import { FormulaUtil } from '@/utils/FormulaUtil';
 import type { ApexTeam } from './ApexTeam';
 import { EQUIP, LEVEL, STAR, TALENT, WEAPON } from './ApexWarrior';
+import type { Side } from './FinalsRecords';
 import { PartnerData, type PartnerTerms } from './PartnerData';
+import type { FinalsTerms } from './TournamentData';
+
+const FINALS: FinalsTerms = {
+  getRoundName: (type) => ApexPreTargetTemplate.getRoundName(type),
+  awards: () => GameConfig.getSheetList('apexRankAward', 'id'),
+  inspirePrice: (count) => FormulaUtil.evalApexInspirePrice(count),
+  inspireStep: 1,
+};
 
 const TERMS: PartnerTerms = {
   recruitItem: 32700002,
@@ -70,6 +82,14 @@ export class ApexData extends PartnerData {
 
   get terms(): PartnerTerms {
     return TERMS;
+  }
+
+  get finals(): FinalsTerms {
+    return FINALS;
+  }
+
+  override get ownSide(): Side {
+    return { name: this.myTeam?.name ?? '', sid: GameData.profile.sid };
   }
 
   /** In the finals whole teams stand. */

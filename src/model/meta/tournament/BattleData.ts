@@ -1,6 +1,15 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { BattleQualityTemplate } from '@/conf/tournament/BattleQualityTemplate';
-import { TournamentData } from './TournamentData';
+import { BattleTargetTemplate } from '@/conf/tournament/BattleTargetTemplate';
+import { FormulaUtil } from '@/utils/FormulaUtil';
+import { type FinalsTerms, TournamentData } from './TournamentData';
+
+const FINALS: FinalsTerms = {
+  getRoundName: (type) => BattleTargetTemplate.getRoundName(type),
+  awards: () => GameConfig.getSheetList('battleRankAward', 'id'),
+  inspirePrice: (count) => FormulaUtil.evalBattleInspirePrice(count),
+  inspireStep: 5,
+};
 
 /** Somebody whom the player may challenge. */
 export interface ChallengeMember {
@@ -38,6 +47,10 @@ export class BattleData extends TournamentData {
   battleAwardPre: number[] = [];
   /** One can be received. */
   redAwardTip = false;
+
+  get finals(): FinalsTerms {
+    return FINALS;
+  }
 
   setChallengeMemberList(list: ChallengeMember[]): void {
     this.challengeMemberList = list;

@@ -1,6 +1,16 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { DragonPreTargetTemplate } from '@/conf/tournament/DragonPreTargetTemplate';
+import { FormulaUtil } from '@/utils/FormulaUtil';
 import { EQUIP, LEVEL, STAR, TALENT } from './ApexWarrior';
 import { PartnerData, type PartnerTerms } from './PartnerData';
+import type { FinalsTerms } from './TournamentData';
+
+const FINALS: FinalsTerms = {
+  getRoundName: (type) => DragonPreTargetTemplate.getRoundName(type),
+  awards: () => GameConfig.getSheetList('dragonRankAward', 'id'),
+  inspirePrice: (count) => FormulaUtil.evalDragonInspirePrice(count),
+  inspireStep: 5,
+};
 
 const TERMS: PartnerTerms = {
   recruitItem: 32500001,
@@ -34,6 +44,10 @@ export class DragonData extends PartnerData {
 
   get terms(): PartnerTerms {
     return TERMS;
+  }
+
+  get finals(): FinalsTerms {
+    return FINALS;
   }
 
   override renew(): void {

@@ -1,6 +1,8 @@
 import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import { FinalsGroup } from './FinalsGroup';
+import type { Inspire, MatchRecords, Side } from './FinalsRecords';
 import { FinalsTree } from './FinalsTree';
 
 /** Who has reached the finals: a player, or a team with its captain's look. */
@@ -37,6 +39,22 @@ export interface ScoreMember {
   isSelf?: boolean;
 }
 
+/** What a place in the finals brings: 1 is the last 32, 6 the champion. */
+export interface FinalsAward {
+  id: number;
+  awardItems: AwardItem[];
+}
+
+/** What is particular about the finals of a tournament. */
+export interface FinalsTerms {
+  getRoundName(type: number): string;
+  awards(): FinalsAward[];
+  /** In jade, after so many. */
+  inspirePrice(count: number): number;
+  /** By how many percent one inspire raises attack and defence. */
+  inspireStep: number;
+}
+
 const PODIUM = [1, 2, 3];
 const GROUP_NAMES = ['赤霄組', '純鈞組', '承影組', '湛盧組'];
 
@@ -48,6 +66,10 @@ export abstract class TournamentData extends Updater {
   championRankList: Finalist[] = [];
   /** Whom the player takes for the champion; 0 until he has guessed. */
   battleChampinId = 0;
+  /** The player's own matches, the last one first. */
+  myMatches: MatchRecords[] = [];
+  /** By the rounds of the bracket. */
+  unlineInspireList: Inspire[] = [];
   /** The match that is fought now, while one is known. */
   finalsRound: object | null = null;
   /** The match whose live game the player has seen last. */
@@ -63,8 +85,16 @@ export abstract class TournamentData extends Updater {
   /** The run to which all of this belongs. */
   runCount = -1;
 
+  abstract get finals(): FinalsTerms;
+
   get ownId(): number {
     return GameData.profile.id;
+  }
+
+  /** As the records of the finals name him. */
+  get ownSide(): Side {
+    const { name, sid } = GameData.profile;
+    return { name, sid };
   }
 
   setScoreMemberList(list: ScoreMember[]): void {
@@ -106,6 +136,8 @@ export abstract class TournamentData extends Updater {
     this.finalsTree = new FinalsTree();
     for (const group of this.finalsGroupList) Object.assign(group, { node: null, flags: 0 });
     this.championRankList = [];
+    this.myMatches = [];
+    this.unlineInspireList = [];
     this.battleChampinId = this.nodeIndex = 0;
     this.finalsRound = null;
   }

@@ -2,17 +2,17 @@ import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { type Answers, Facade, notBuilt } from '@/core/mvc';
+import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
-import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ApexPreRecord } from '@/model/meta/tournament/ApexData';
 import type { ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
@@ -24,7 +24,7 @@ import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { ApexTeams } from './apex/ApexTeams';
 import type { PlacedPartner } from './tournament/PartnerService';
-import type { GuessAnswer, WorshipAnswer } from './tournament/TournamentService';
+import type { GuessAnswer, InspireRecord, WorshipAnswer } from './tournament/TournamentService';
 
 const ACTIVITY = 1014;
 const FEATURE = 31020;
@@ -85,6 +85,10 @@ declare module '@/core/mvc' {
     21547: WorshipAnswer;
     21548: string;
     21549: number[]; // the rounds that the team has reached
+    21550: NodeRecords;
+    21551: OwnRecords;
+    21552: InspireRecord[];
+    21553: InspireRecord; // has been bought
   }
   interface Notifications {
     /** The hub shows what belongs to the stage. */
@@ -109,6 +113,7 @@ export class ApexService extends ApexTeams {
   readonly activityId = ACTIVITY;
   readonly championNotice = 'APEX_CHAMPION_UPDATE';
   readonly guessStage = GUESSES;
+  readonly endedStage = 8;
   readonly worshipCounter = 2182;
   readonly notices = {
     recruited: 'APEX_WARRIOR_RECRUIT',
@@ -148,6 +153,10 @@ export class ApexService extends ApexTeams {
     this.onRpc(21547, this.setWorshipSucc);
     this.onRpc(21548, this.setNotice);
     this.onRpc(21549, this.setFinalsWinAward);
+    this.onRpc(21550, this.setFinalsNodeRecordList);
+    this.onRpc(21551, this.setOwnRecordList);
+    this.onRpc(21552, this.setInspireBuffList);
+    this.onRpc(21553, this.setOfflineInspire);
     this.onNotify('OPEN_APEX_BATTLE', this.openBattle);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStartUpdate(data));
   }
@@ -189,11 +198,6 @@ export class ApexService extends ApexTeams {
 
   checkApexPrompt(): void {
     GameUtil.addCallLater(this, this.doCheckApexPrompt);
-  }
-
-  /** A stored fight of the finals, which are shown with their own title. */
-  setReplayData(_record: FightRecord): void {
-    notBuilt('ApexService.setReplayData');
   }
 
   // --- the preliminaries ---

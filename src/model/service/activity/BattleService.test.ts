@@ -154,6 +154,56 @@ describe('in the finals', () => {
     expect([match!.wins!.reduce((sum, wins) => sum + wins), isFought]).toEqual([1, true]);
   });
 
+  it('the player inspires his side for a round, and gets back what was for rounds that he never reached', async () => {
+    const game = await enter(3);
+    battle().getInspireList();
+    await game.settle();
+    const [first, , , , last] = data.unlineInspireList;
+    const before = game.jade();
+    for (const [inspire, count] of [
+      [first, 1],
+      [last, 2],
+      [last, 2],
+    ] as const) {
+      battle().offlineInspire(inspire, count);
+      await game.settle();
+    }
+    expect([first.inspireCount, last.inspireCount, before - game.jade()]).toEqual([1, 2, 20 + 20 + 40]);
+    await game.goTo(4);
+    await game.pass(20 * MINUTE);
+    battle().offlineInspire(first, 1);
+    expect(game.shown('TipsView.showAlert').at(-1)![0]).toBe('32強賽已結束');
+    await game.goTo(6);
+    const letters = lettersOf(game.player).filter(({ title }) => title.startsWith('品劍大會'));
+    expect(letters.map(({ title, attachment }) => [title, attachment!.find(({ id }) => id === JADE)?.num])).toEqual(
+      expect.arrayContaining([
+        ['品劍大會決賽獎勵', 60],
+        ['品劍大會鼓舞退還', 60],
+      ]),
+    );
+  });
+
+  it('a game can be seen again as it was fought, until another run', async () => {
+    const game = await enter(4);
+    await game.pass(20 * MINUTE);
+    battle().getMyFinals(1);
+    await game.settle();
+    const [match] = data.myMatches;
+    expect([match.type, match.isDecided, match.games.map(({ round }) => round)]).toEqual([1, true, [1, 2]]);
+    const [{ round, isLeftWinner, fightRecordId }] = match.games;
+    battle().loadGame(match, round, fightRecordId);
+    await game.settle();
+    const record = fightData.fight!;
+    const own = record.attacker.playerId === profile.id;
+    expect([record.type, record.replay, record.gameTitle]).toEqual([16, true, '32強賽 第1局']);
+    expect(record.getResultAction()!.score > 0 === own).toBe(isLeftWinner);
+    battle().getService(FightService).fightEnd();
+    await game.pass(30 * DAY);
+    battle().loadGame(match, round, fightRecordId);
+    await game.settle();
+    expect(game.shown('TipsView.showAlert').at(-1)![0]).toBe('戰報已失效');
+  });
+
   it('the player guesses once, and learns by letter what it has brought', async () => {
     const game = await enter(3);
     const jade = game.jade();

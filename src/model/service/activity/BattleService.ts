@@ -1,15 +1,15 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { GameConfig } from '@/conf/GameConfig';
-import { type Answers, Facade, notBuilt } from '@/core/mvc';
+import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
-import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ChallengeMember, PreliminaryRecord } from '@/model/meta/tournament/BattleData';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
@@ -17,7 +17,12 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
-import { type GuessAnswer, TournamentService, type WorshipAnswer } from './tournament/TournamentService';
+import {
+  type GuessAnswer,
+  type InspireRecord,
+  TournamentService,
+  type WorshipAnswer,
+} from './tournament/TournamentService';
 
 const FEATURE = 13001;
 const PROMPT = 2001;
@@ -48,6 +53,10 @@ declare module '@/core/mvc' {
     21007: PreliminaryRecord[];
     21008: FinalsTreeRecord; // the finals, for who opens them
     21022: FinalsMatch[];
+    21025: OwnRecords;
+    21026: InspireRecord[];
+    21027: InspireRecord; // has been bought
+    21030: NodeRecords;
     21034: GuessAnswer; // the finalists, before the bracket that names them
     21036: number; // the score award that was received
     21040: GuessAnswer;
@@ -78,6 +87,7 @@ export class BattleService extends TournamentService {
   readonly data = GameData.battleData;
   readonly championNotice = 'BATTLE_CHAMPION_UPDATE';
   readonly guessStage = 3;
+  readonly endedStage = 6;
   readonly worshipCounter = 2083;
   protected readonly remote = 'battleRO';
   protected readonly attackCounter = 2081;
@@ -93,6 +103,10 @@ export class BattleService extends TournamentService {
     this.onRpc(21007, this.setBattleRecordUpdate);
     this.onRpc(21008, this.setFinalsTree);
     this.onRpc(21022, this.setNodeData);
+    this.onRpc(21025, this.setOwnRecordList);
+    this.onRpc(21026, this.setInspireBuffList);
+    this.onRpc(21027, this.setOfflineInspire);
+    this.onRpc(21030, this.setFinalsNodeRecordList);
     this.onRpc(21034, this.setSupportRankList);
     this.onRpc(21036, this.setPreliminaryAwardReceived);
     this.onRpc(21040, this.setGuessChampinRankList);
@@ -174,11 +188,6 @@ export class BattleService extends TournamentService {
     question.check = question.singleton = true;
     question.checkText = '今日登入期間不再提示';
     AlertView.confirm(question);
-  }
-
-  /** A stored fight of the finals, which are shown with their own title. */
-  setReplayData(_record: FightRecord): void {
-    notBuilt('BattleService.setReplayData');
   }
 
   protected checkTipNum(): void {

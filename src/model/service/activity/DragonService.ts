@@ -1,14 +1,14 @@
 import { Channel } from '@/conf/ChannelConstants';
 import { ChatType } from '@/conf/ChatConstants';
 import { DragonWarriorTemplate } from '@/conf/tournament/DragonWarriorTemplate';
-import { type Answers, Facade, notBuilt } from '@/core/mvc';
+import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
-import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
@@ -18,7 +18,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
-import type { GuessAnswer, WorshipAnswer } from './tournament/TournamentService';
+import type { GuessAnswer, InspireRecord, WorshipAnswer } from './tournament/TournamentService';
 
 const ACTIVITY = 1004;
 const FEATURE = 21001;
@@ -56,11 +56,15 @@ declare module '@/core/mvc' {
     21138: Standing;
     21139: ScoreMember[]; // somebody else has won
     21141: FinalsMatch[];
+    21143: InspireRecord[];
+    21144: InspireRecord; // has been bought
     21149: FinalsTreeRecord;
     21150: FinalsTreeRecord; // the finals, for who opens them
-    21152: GuessAnswer; // the finalists, before the bracket that names them
-    21153: GuessAnswer;
+    21152: NodeRecords;
+    21153: GuessAnswer; // the finalists, before the bracket that names them
     21154: GuessAnswer;
+    21155: GuessAnswer;
+    21156: OwnRecords;
     21158: null; // red dots may have changed
     21159: null; // as 21128, and the hub stays closed
     21160: WorshipAnswer;
@@ -92,6 +96,7 @@ export class DragonService extends PartnerService {
   readonly data = GameData.dragonData;
   readonly championNotice = 'DRAGON_CHAMPION_UPDATE';
   readonly guessStage = 3;
+  readonly endedStage = 6;
   readonly worshipCounter = 2112;
   readonly notices = {
     recruited: 'DRAGON_WARRIOR_RECRUIT',
@@ -125,11 +130,15 @@ export class DragonService extends PartnerService {
     this.onRpc(21138, this.setDragonPlayerUpdate);
     this.onRpc(21139, this.setRankListUpdate);
     this.onRpc(21141, this.setNodeData);
+    this.onRpc(21143, this.setInspireBuffList);
+    this.onRpc(21144, this.setOfflineInspire);
     this.onRpc(21149, this.setFinalsTreeTime);
     this.onRpc(21150, this.setFinalsTree);
-    this.onRpc(21152, this.setSupportRankList);
-    this.onRpc(21153, this.setGuessChampinUpdate);
-    this.onRpc(21154, this.setGuessChampinRankList);
+    this.onRpc(21152, this.setFinalsNodeRecordList);
+    this.onRpc(21153, this.setSupportRankList);
+    this.onRpc(21154, this.setGuessChampinUpdate);
+    this.onRpc(21155, this.setGuessChampinRankList);
+    this.onRpc(21156, this.setOwnRecordList);
     this.onRpc(21158, this.checkDragonTip);
     this.onRpc(21159, this.refresh);
     this.onRpc(21160, this.setWorshipSucc);
@@ -189,11 +198,6 @@ export class DragonService extends PartnerService {
 
   checkDragonPrompt(): void {
     GameUtil.addCallLater(this, this.doCheckDragonPrompt);
-  }
-
-  /** A stored fight of the finals, which are shown with their own title. */
-  setReplayData(_record: FightRecord): void {
-    notBuilt('DragonService.setReplayData');
   }
 
   /** The player may still enrol. */

@@ -1,4 +1,4 @@
-import { button, gold, node, title, veil } from '@/component/layout';
+import { button, gold, node, roundButton, title, veil } from '@/component/layout';
 
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', width: 720, height: 1580, bottom: 0 }),
@@ -20,4 +20,7 @@ export default node('View', { width: 720 }, [
   node('Box', { var: 'treeInfoBg', left: 9, right: 9, bottom: 250 }),
   node('Sprite', { var: 'content', left: 20, right: 20, bottom: 206, height: 40 }),
   button({ var: 'cheerBtn', label: '前往競猜', centerX: 0, bottom: 120 }),
+  roundButton({ var: 'recordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰績', left: 18, bottom: 116 }),
+  roundButton({ var: 'awardBtn', skin: 'ui/battle/entry_chest.png', label: '排名獎', left: 108, bottom: 116 }),
+  roundButton({ var: 'inspireBtn', skin: 'ui/battle/entry_drum.png', label: '鼓舞', right: 18, bottom: 116 }),
 ]);

@@ -47,7 +47,6 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
     groups: AssetsUtil.getUIBgUrl('area_battle_group.jpg'),
     final: AssetsUtil.getUIBgUrl('area_battle_finals.jpg'),
   };
-  protected abstract getRoundName(type: number): string;
 
   override createChildren(): void {
     super.createChildren();
@@ -73,6 +72,7 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
   onUpdate(): void {
     const { isFinal, type } = this.data.finalsTree;
     this.sunBox.visible = isFinal;
+    this.inspireBtn.visible = type < ENDED;
     this.rays.visible = type >= ENDED;
     this.titleLabel.text = isFinal ? '決賽' : '小組賽';
     this.bg.skin = isFinal ? this.grounds.final : this.grounds.groups;
@@ -93,14 +93,14 @@ export abstract class FinalsGroupView extends AbstractFullPopup {
     const { type, nextTime, root } = this.data.finalsTree;
     const champion = this.data.getFinalist(root?.winnerId ?? 0);
     const rest = GameResource.getShowRemainTime(Math.max(0, nextTime - DateUtil.now()));
-    const now = this.data.finalsTree.round > 0 ? `${this.getRoundName(type)}進行中` : '冠軍競猜中';
+    const now = this.data.finalsTree.round > 0 ? `${this.data.finals.getRoundName(type)}進行中` : '冠軍競猜中';
     const next = nextTime ? `，<#g>${rest}<#n>後開始${this.nextRound}` : '';
     const end = GameResource.getResource('恭賀<#o>{0}<#n>奪得魁首', TextUtil.escape(champion?.name ?? ''));
     writeIn(this.timeView, type >= ENDED ? end : now + next, { on: 'dark', align: 'center' });
   }
 
   private get nextRound(): string {
-    return this.getRoundName(this.data.finalsTree.round + 1);
+    return this.data.finals.getRoundName(this.data.finalsTree.round + 1);
   }
 
   /** The tabs, with the one in front that the player would look for. */

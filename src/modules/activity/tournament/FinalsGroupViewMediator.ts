@@ -4,6 +4,9 @@ import type { TournamentService } from '@/model/service/activity/tournament/Tour
 import { AbstractPopupMediator } from '@/view';
 import type { FinalsGroupView } from './FinalsGroupView';
 
+/** The tabs of the player's own finals. */
+const [MATCHES, AWARDS] = [1, 2];
+
 /** Drives the bracket of a tournament, as a page of its hub. */
 export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends AbstractPopupMediator<V> {
   protected abstract readonly service: TournamentService;
@@ -15,6 +18,9 @@ export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends
     view.on('REFRESH_SELECTED', this, this.selectGroup);
     view.on('VIEW_FINAL_NODE', this, this.onView);
     view.cheerBtn.on('click', null, () => service.getGuessChampinList());
+    view.recordBtn.on('click', null, () => service.getMyFinals(MATCHES));
+    view.awardBtn.on('click', null, () => service.getMyFinals(AWARDS));
+    view.inspireBtn.on('click', null, () => service.getInspireList());
     const { nodeIndex, finalsTree } = service.data;
     if (nodeIndex > 0 && finalsTree.search(nodeIndex)?.isFought) service.watchFinals(nodeIndex);
   }

@@ -42,7 +42,7 @@ export class FightView extends FightControls {
 
   /** Counts down while the fight waits for the player's choice. */
   readonly waitView = this.infoLayer.addChild(new Sprite());
-  readonly titleView = this.infoLayer.addChild(new FightTitleView(this.record, false, this.marksFirst));
+  readonly titleView = this.infoLayer.addChild(new FightTitleView(this.record, this.showsPower, this.marksFirst));
   readonly roundView = this.infoLayer.addChild(new FightRoundView());
   protected readonly attElfView = this.infoLayer.addChild(new FightElfRow());
   private readonly defElfView = this.infoLayer.addChild(new FightElfRow());
@@ -211,6 +211,11 @@ export class FightView extends FightControls {
 
   /** The screens of duels mark who moves first. */
   protected get marksFirst(): boolean {
+    return false;
+  }
+
+  /** So do those of the finals, which also tell how strong both are. */
+  protected get showsPower(): boolean {
     return false;
   }
 

@@ -9,6 +9,7 @@ import { FightView } from './FightView';
 import { FightViewMediator } from './FightViewMediator';
 import { ArenaFightView } from './kinds/ArenaFightView';
 import { ElementPointFightView } from './kinds/ElementPointFightView';
+import { FinalsFightView } from './kinds/FinalsFightView';
 import { GuTowerFightView } from './kinds/GuTowerFightView';
 import { TeamPointFightView } from './kinds/TeamPointFightView';
 import { XuyuMirageFightView } from './kinds/XuyuMirageFightView';
@@ -24,14 +25,20 @@ const screens: Record<number, FightScreen | undefined> = {
   3: { view: ArenaFightView },
   12: { view: XuyuMirageFightView },
   13: { view: ClanBossFightView, mediator: ClanBossFightViewMediator },
+  15: { view: ArenaFightView },
+  16: { view: FinalsFightView },
   19: { view: ArenaFightView },
   21: { view: TeamPointFightView },
   24: { view: WarriorUpBossFightView },
   25: { view: SharpPlusFightView, mediator: SharpPlusFightViewMediator },
+  26: { view: ArenaFightView },
+  27: { view: FinalsFightView },
   28: { mediator: SwordTrainFightViewMediator },
   34: { view: ElementPointFightView },
   39: { view: YamaBossFightView },
   41: { view: GuTowerFightView },
+  42: { view: ArenaFightView },
+  43: { view: FinalsFightView },
 };
 
 export function createFightView(record: FightRecord): FightView {

@@ -2,17 +2,23 @@ import { type NoticeOf, notBuilt, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Cd } from '@/model/meta/profile/Cd';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
+import { Inspire, MatchRecords, type NodeRecords, type OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { Finalist, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
+import { FinalsInspireCmd, FinalsMatchCmd, MyFinalsCmd } from '@/modules/activity/commands';
+import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { FightService } from '../../pve/fight/FightService';
 import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';
 
 const JADE = 10100001;
+const MOST_INSPIRES = 3;
 /** Until then the player sees how his bow is counted. */
 const GIFT_DELAY = 1000;
 
@@ -20,6 +26,12 @@ export interface GuessAnswer {
   /** Whom the player has guessed, or 0. */
   championId: number;
   list: Finalist[];
+}
+
+export interface InspireRecord {
+  /** The round of the bracket. */
+  type: number;
+  finalsBuff: number;
 }
 
 export interface WorshipAnswer {
@@ -40,7 +52,10 @@ export abstract class TournamentService extends Service {
   abstract readonly data: TournamentData;
   /** Raised whenever the bracket or the guesses have changed. */
   abstract readonly championNotice: NoticeOf<undefined>;
+  /** With it the finals begin. */
   abstract readonly guessStage: number;
+  /** The champion is known. */
+  abstract readonly endedStage: number;
   abstract readonly worshipCounter: number;
 
   protected abstract readonly remote: string;
@@ -48,6 +63,8 @@ export abstract class TournamentService extends Service {
   protected abstract readonly attackCounter: number;
   /** Who is challenged as soon as there are challenges again. */
   private awaitedTarget = 0;
+  private recordTab = 0;
+  private replayTitle = '';
 
   override onInitialize() {
     super.onInitialize();
@@ -85,14 +102,57 @@ export abstract class TournamentService extends Service {
     notBuilt(`${this.remote}.support`);
   }
 
-  /** Looks on at the game that is fought there now. */
-  watchFinals(_index: number): void {
-    notBuilt(`${this.remote}.watchFinals`);
+  /** Looks on at the match that is fought there now. */
+  watchFinals(index: number): void {
+    this.getFinalsRecordList(index);
   }
 
-  /** The games that were fought there. */
-  getFinalsRecordList(_index: number): void {
-    notBuilt(`${this.remote}.getFinalsRecordList`);
+  /** The answer shows the games that were fought there. */
+  getFinalsRecordList(index: number): void {
+    this.rpcOnce(this.remote, 'getFinalsRecordList', [index], null);
+  }
+
+  /** The answer shows the player's own matches, or what the places bring. */
+  getMyFinals(tab: number): void {
+    this.recordTab = tab;
+    this.rpcOnce(this.remote, 'getMyFinals', [], null);
+  }
+
+  /** The answer shows how often his side is inspired for each round. */
+  getInspireList(): void {
+    this.rpcOnce(this.remote, 'getInspireList', [], null);
+  }
+
+  /** Inspires his side for a round that is still to come, or has begun. */
+  offlineInspire({ battleType, inspireCount }: Inspire, count: number): void {
+    const { guessStage, endedStage, stage, data } = this;
+    const { finals, finalsTree } = data;
+    if (stage < guessStage) TipsView.showAlert('決賽階段才可鼓舞');
+    else if (stage >= endedStage) TipsView.showAlert('決賽已結束');
+    else if (battleType < finalsTree.type) {
+      TipsView.showAlert(GameResource.getResource('{0}已結束', finals.getRoundName(battleType)));
+    } else if (
+      inspireCount + count <= MOST_INSPIRES &&
+      GameUtil.checkItem(JADE, this.priceOf(inspireCount, count), true, true)
+    )
+      this.rpcOnce(this.remote, 'offlineInspire', [battleType, count]);
+  }
+
+  /** Of so many inspires more. */
+  priceOf(inspired: number, count: number): number {
+    const prices = Array.from({ length: count }, (_, i) => this.data.finals.inspirePrice(inspired + i));
+    return prices.reduce((sum, price) => sum + price, 0);
+  }
+
+  /** Shows a game that was asked for with `loadGame`. */
+  setReplayData(record: FightRecord): void {
+    record.gameTitle = this.replayTitle;
+    this.getService(FightService).showFight(record);
+  }
+
+  loadGame({ type }: MatchRecords, round: number, fightRecordId: number): void {
+    this.replayTitle = GameResource.getResource('{0} 第{1}局', this.data.finals.getRoundName(type), round);
+    this.getService(FightService).loadFightReplay(fightRecordId);
   }
 
   getWorshipData(): void {
@@ -165,6 +225,32 @@ export abstract class TournamentService extends Service {
     this.setSupportRankList(answer);
     TipsView.showAlert('競猜成功');
     this.notify(this.championNotice);
+  }
+
+  protected setFinalsNodeRecordList(records: NodeRecords): void {
+    this.answered('getFinalsRecordList');
+    FinalsMatchCmd.start({ activityId: this.activityId, match: MatchRecords.ofNode(records) });
+  }
+
+  protected setOwnRecordList({ recordList }: OwnRecords): void {
+    this.answered('getMyFinals');
+    const { data } = this;
+    data.myMatches = MatchRecords.ofOwn(recordList, data.ownSide);
+    MyFinalsCmd.start({ activityId: this.activityId, tab: this.recordTab });
+  }
+
+  protected setInspireBuffList(list: InspireRecord[]): void {
+    this.answered('getInspireList');
+    this.data.unlineInspireList = list.map(({ type, finalsBuff }) => new Inspire(type, finalsBuff));
+    FinalsInspireCmd.start({ activityId: this.activityId });
+  }
+
+  protected setOfflineInspire({ type, finalsBuff }: InspireRecord): void {
+    this.answered('offlineInspire', type);
+    const inspire = this.data.unlineInspireList.find(({ battleType }) => battleType === type);
+    if (inspire) inspire.inspireCount = finalsBuff;
+    inspire?.update();
+    TipsView.showAlert('鼓舞成功');
   }
 
   protected setWorshipData(best: WorshipPlayer[]): void {

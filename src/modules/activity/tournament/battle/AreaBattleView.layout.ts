@@ -10,8 +10,6 @@ export default node('View', { width: 720 }, [
     node('Sprite', { var: 'btnBox', y: 9, height: 96 }, [
       entry('scoreRankBtn', 'crown', '排行'),
       entry('logBtn', 'scroll', '戰報'),
-      entry('rankAwardBtn', 'chest', '獎勵'),
-      entry('unLineBtn', 'drum', '鼓舞'),
       entry('teamBtn', 'swords', '佈陣'),
       entry('worshipBtn', 'censer', '膜拜'),
       entry('shopBtn', 'pouch', '商店'),

@@ -35,8 +35,6 @@ export class AreaBattleView extends AbstractFullPopup {
   upButtonStatus({ stage }: AreaActivity): void {
     const isFinal = stage >= FINALS;
     this.scoreRankBtn.visible = this.logBtn.visible = !isFinal;
-    this.rankAwardBtn.visible = isFinal;
-    this.unLineBtn.visible = isFinal && stage < ENDED;
     this.teamBtn.visible = stage < ENDED;
     this.worshipBtn.visible = stage <= FINALS && GameData.battleData.top3List.length > 0;
     lineUpEntries(this.btnBox, this.width);

@@ -1,4 +1,4 @@
-import { type Mediator, notBuilt } from '@/core/mvc';
+import type { Mediator } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
 import { BattleService } from '@/model/service/activity/BattleService';
@@ -34,8 +34,6 @@ export class AreaBattleViewMediator extends AbstractFullPopupMediator<AreaBattle
     view.worshipBtn.on('click', null, () => AreaBattleWorshipCmd.start());
     view.shopBtn.on('click', null, () => ShopCmd.start(new ShopGroupContext(shops)));
     view.teamBtn.on('click', this, this.openFormation);
-    view.rankAwardBtn.on('click', null, () => notBuilt('the own finals of the area battle'));
-    view.unLineBtn.on('click', null, () => notBuilt('offline inspire of the area battle'));
     GameData.battleData.onUpdate(view, () => this.checkButtons());
     this.showPage();
   }

@@ -1,11 +1,6 @@
-import { DragonPreTargetTemplate } from '@/conf/tournament/DragonPreTargetTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { FinalsGroupView } from '../FinalsGroupView';
 
 export class DragonFinalsGroupView extends FinalsGroupView {
   protected readonly data = GameData.dragonData;
-
-  protected getRoundName(type: number): string {
-    return DragonPreTargetTemplate.getRoundName(type);
-  }
 }

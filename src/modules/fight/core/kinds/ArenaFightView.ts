@@ -1,10 +1,11 @@
 import { FightView } from '../FightView';
 
-const ARENA = 3;
+/** The arena, and the preliminaries of the tournaments between the servers. */
+const MARKED = [3, 15, 26, 42];
 
-/** A duel on the ladder. The arena across servers has this screen too, but doesn't tell who moves first. */
+/** A duel on a ladder. The arena across servers has this screen too, but doesn't tell who moves first. */
 export class ArenaFightView extends FightView {
   protected override get marksFirst(): boolean {
-    return this.record.type === ARENA;
+    return MARKED.includes(this.record.type);
   }
 }

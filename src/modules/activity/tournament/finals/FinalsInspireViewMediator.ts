@@ -1,0 +1,61 @@
+import { CountPopup } from '@/component';
+import type { Inspire } from '@/model/meta/tournament/FinalsRecords';
+import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopupMediator } from '@/view';
+import { openPopup } from '@/view/openPopup';
+import type { FinalsInspireCmd } from '../../commands';
+import { TournamentPopupMediator } from '../TournamentPopupMediator';
+import type { FinalsInspireView } from './FinalsInspireView';
+import { serviceOf } from './serviceOf';
+
+const JADE = 10100001;
+const MOST = 3;
+
+/** How often more. */
+class FinalsInspireNumView extends CountPopup {
+  constructor(
+    readonly service: TournamentService,
+    readonly inspire: Inspire,
+  ) {
+    const { inspireCount, battleType } = inspire;
+    const { getRoundName, inspireStep } = service.data.finals;
+    super({
+      ...{ title: '鼓舞', buyLabel: '鼓舞', max: MOST - inspireCount },
+      text: (count) =>
+        GameResource.getResource(
+          '{0}　<#g>攻防+{1}%<#n>',
+          getRoundName(battleType),
+          (inspireCount + count) * inspireStep,
+        ),
+      price: (count) => ({ id: JADE, num: service.priceOf(inspireCount, count) }),
+    });
+  }
+}
+
+class FinalsInspireNumViewMediator extends AbstractPopupMediator<FinalsInspireNumView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.buyBtn.on('click', this, () => {
+      view.service.offlineInspire(view.inspire, view.currNum);
+      this.removeMediator(this);
+    });
+  }
+}
+
+export class FinalsInspireViewMediator extends TournamentPopupMediator<FinalsInspireView, FinalsInspireCmd> {
+  override hideWhenShowFight = true;
+  protected readonly service = serviceOf(this.command.context);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { service } = this;
+    this.view.on('SELECT_RECORD', null, (inspire: Inspire) =>
+      openPopup(FinalsInspireNumViewMediator, () => new FinalsInspireNumView(service, inspire)),
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import { popup, registerScreens } from '@/view';
+import { FinalsInspireCmd, FinalsMatchCmd, MyFinalsCmd } from '../../commands';
+import { FinalsInspireView } from './FinalsInspireView';
+import { FinalsInspireViewMediator } from './FinalsInspireViewMediator';
+import { FinalsMatchView } from './FinalsMatchView';
+import { FinalsMatchViewMediator } from './FinalsMatchViewMediator';
+import { MyFinalsView } from './MyFinalsView';
+import { MyFinalsViewMediator } from './MyFinalsViewMediator';
+import { serviceOf } from './serviceOf';
+
+registerScreens([
+  popup(FinalsInspireCmd, FinalsInspireViewMediator, (context) => new FinalsInspireView(serviceOf(context).data)),
+  popup(
+    FinalsMatchCmd,
+    FinalsMatchViewMediator,
+    (context) => new FinalsMatchView(serviceOf(context).data, context.match),
+  ),
+  popup(MyFinalsCmd, MyFinalsViewMediator, (context) => new MyFinalsView(serviceOf(context).data)),
+]);

@@ -1,0 +1,31 @@
+import { gold, ink } from '@/component/layout/tokens';
+import { Sprite } from '@/engine';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { FightView } from '../FightView';
+
+const PLATE = { y: 132, width: 240, height: 44 };
+
+/** A game in the finals of a tournament: both sides with their power, and which game of which round it is. */
+export class FinalsFightView extends FightView {
+  private readonly gameView = this.infoLayer.addChild(new Sprite());
+
+  override layout(): void {
+    super.layout();
+    const { graphics } = this.gameView;
+    const { gameTitle } = this.record;
+    graphics.clear();
+    if (!gameTitle) return;
+    TextureUtil.drawSkin(graphics, 'veil', (this.width - PLATE.width) / 2, PLATE.y, PLATE.width, PLATE.height);
+    graphics.fillText(gameTitle, this.width / 2, PLATE.y + PLATE.height / 2, {
+      ...{ font: 'title', size: 26, color: gold[100], stroke: ink[900], align: 'center', valign: 'middle' },
+    });
+  }
+
+  protected override get marksFirst(): boolean {
+    return true;
+  }
+
+  protected override get showsPower(): boolean {
+    return true;
+  }
+}

@@ -1,0 +1,5 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { placeAwards } from '../placeAwards';
+
+/** What the places in the finals bring. */
+export default sheet<RowOf<'battleRankAward'>>(placeAwards(10100052), { awardItems: 'item' });
