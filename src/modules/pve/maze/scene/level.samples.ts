@@ -68,12 +68,15 @@ const walkToExit = () => shownLevel().pathNpcRole(GameData.mazeData.getExit()!);
 /** Closes what shows awards. */
 const goOn = (game: Game) => game.tapAt(360, 1150);
 
-/** Hears somebody out. */
+/** Hears somebody out, if he has anything to say. */
 async function listen(game: Game): Promise<void> {
-  await game.until(() => game.text.includes('繼續'));
-  while (game.text.includes('繼續')) {
-    await game.tapAt(360, Stage.height - 130);
-    await game.rest(600);
+  let talked = false;
+  for (let i = 0; i < 16; i++) {
+    await game.rest(400);
+    const talks = game.text.includes('繼續');
+    if (talks) await game.tapAt(360, Stage.height - 130);
+    else if (talked) return;
+    talked ||= talks;
   }
 }
 
