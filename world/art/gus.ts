@@ -403,4 +403,69 @@ export const namedGu: Record<string, () => string> = {
   510110: silkworm,
   510111: moon,
   510112: golden,
+  510121: () => mother(0),
+  510122: () => mother(1),
+  510123: () => mother(2),
 };
+
+const MOTHER_WINGS = [
+  ['#F0D2F5', '#8A5BB5', '#5B3A8C'],
+  ['#FFD0DC', '#B9486E', '#7C2450'],
+  ['#FFF0BC', '#D9932E', '#9A4A1E'],
+];
+
+/** The gu mother. With each stage of her soul her wings grow; at last she wears a crown and trains. */
+function mother(stage: number): string {
+  const [light, middle, deep] = MOTHER_WINGS[stage];
+  const upper = [
+    '6 -104, 34 -128, 64 -130, 70 -106, 48 -86, 16 -84',
+    '6 -106, 38 -146, 80 -152, 90 -118, 62 -88, 18 -84',
+    '6 -106, 42 -156, 90 -166, 100 -124, 66 -88, 18 -84',
+  ][stage];
+  const lower = ['12 -82, 50 -78, 64 -52, 46 -32, 20 -50', '12 -82, 58 -82, 80 -48, 58 -20, 22 -46'][
+    Math.min(1, stage)
+  ];
+  const train = band('20 -52, 52 -22, 56 8, 78 20', 5, 12, 9, 1);
+  const [eyeX, eyeY] = [50 + 10 * stage, -110 - 7 * stage];
+  const eye =
+    circle(eyeX, eyeY, 11 + stage, deep, `stroke="${LINE}" stroke-width="1.8"`) +
+    circle(eyeX, eyeY, 6.5 + stage, gold[100]) +
+    circle(eyeX, eyeY, 3.4, seal[500]);
+  const egg = (x: number, y: number) =>
+    circle(x, y, 11, glow([0, '#FFFCE0', 0.95], [1, light, 0])) + circle(x, y, 5, '#FFFDF0');
+  const crown = 'M-15 -148L-18 -164L-8 -157L0 -170L8 -157L18 -164L15 -148Z';
+  return insect(
+    light,
+    { half: feelers(-142, 1 + 0.15 * stage) },
+    ...(stage === 2
+      ? ([
+          [train, middle],
+          [band(mirrored('20 -52, 52 -22, 56 8, 78 20'), 5, 12, 9, 1), middle],
+        ] as Piece[])
+      : []),
+    ...pair(lower, wash([0, middle], [1, deep])),
+    twice(circle(48, -56, 6, gold[100]) + circle(48, -56, 2.8, deep)),
+    ...pair(upper, wash([0, light], [1, middle])),
+    twice(
+      eye +
+        stroked(`M14 -98Q${eyeX - 16} ${eyeY + 2} ${eyeX - 12} ${eyeY}M16 -92Q40 -92 ${eyeX} ${eyeY + 14}`, deep, 1.6),
+    ),
+    [round('0 -98, 24 -82, 32 -46, 20 -8, 0 0, -20 -8, -32 -46, -24 -82'), wash([0, '#FFFBEF'], [1, '#E7C9A0'])],
+    stroked('M-26 -70Q0 -58 26 -70M-31 -48Q0 -36 31 -48M-28 -26Q0 -14 28 -26', '#B98A5A', 2) +
+      egg(0, -76) +
+      egg(-11, -54) +
+      egg(12, -52) +
+      egg(0, -30) +
+      egg(0, -12),
+    [round('0 -112, 22 -106, 26 -94, 14 -84, 0 -88, -14 -84, -26 -94, -22 -106'), wash([0, '#FFFFFF'], [1, light])],
+    [round('0 -146, 22 -136, 23 -116, 0 -102, -23 -116, -22 -136'), wash([0, '#FFF8EC'], [1, '#EFD3BE'])],
+    eyes(10, -122, 6) +
+      flick(16, -126) +
+      twice(oval(16, -112, 4.6, 3, '#F7A8B4')) +
+      stroked('M-4 -111q4 4 8 0', '#7A5220', 2) +
+      (stage
+        ? shape(crown, gold[stage === 2 ? 100 : 300], `stroke="${LINE}" stroke-width="1.8" stroke-linejoin="round"`)
+        : '') +
+      circle(0, -140, 3.4, seal[500], `stroke="${gold[100]}" stroke-width="1.2"`),
+  );
+}

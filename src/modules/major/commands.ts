@@ -29,6 +29,7 @@ import type { GuContext } from '@/model/meta/gu/GuContext';
 import type { GuRumor } from '@/model/meta/gu/GuData';
 import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
 import type { GuMergeChoice, GuMergeResult } from '@/model/meta/gu/GuMerge';
+import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
 import type { GuStarUpgradeContext } from '@/model/meta/gu/GuStarUpgradeContext';
 import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -242,6 +243,22 @@ export class GuMergeSelectCmd extends MajorCommand<GuMergeChoice> {}
 /** Any number of cards for the furnace. */
 export class GuMergeSelectAllCmd extends MajorCommand {}
 /** A gu that has just mutated. */
+export class GuMuBornAcceptCmd extends MajorCommand<GuMuInfo> {}
+
+/** What a breeding can bring at that level. */
+export class GuMuBornAwardPreCmd extends MajorCommand<number> {}
+
+export class GuMuBornInfoCmd extends MajorCommand {}
+
+export class GuMuFriendCmd extends MajorCommand {}
+
+export class GuMuInvitedCmd extends MajorCommand {}
+
+/** With the id of the mood. */
+export class GuMuMoodCmd extends MajorCommand<number> {}
+
+export class GuMuRenameCmd extends MajorCommand {}
+
 export class GuMutateCmd extends MajorCommand<Gu> {}
 /** A gu whose card the player lacks. */
 export class GuPreviewCmd extends MajorCommand<Gu> {}

@@ -60,3 +60,6 @@ export const MUTATIONS = [1, 2];
 export const skillOf = ({ id }: Kind, star: number) => 73000 + (id - FIRST) * 100 + star;
 
 export const [COPPER, DEW, MARROW] = [10100011, 34000071, 34000072];
+
+/** The gu mother's figures, one for each stage of her soul. */
+export const mothers = [510121, 510122, 510123];

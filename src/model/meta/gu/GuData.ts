@@ -2,6 +2,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';
 import { Gu, type GuRecord } from './Gu';
+import { GuMu, type GuMuRecord } from './GuMu';
+import type { GuMuInfo } from './GuMuInfo';
 
 /** Somebody in a scene who knows of a gu. */
 export interface GuRumor {
@@ -14,7 +16,10 @@ export interface GuRumor {
 
 /** Spirit gu, the gu mother and the rumours. */
 export class GuData extends Updater {
-  guMu: any = null;
+  readonly guMu = new GuMu();
+  /** Those who are out for a partner. */
+  guMuInfos: GuMuInfo[] = [];
+  friendGuList: GuMuInfo[] = [];
   /** The furnace is on show, and presents what it has made by itself. */
   furnaceShown = false;
   guRumorMap: Record<number, GuRumor> = {};
@@ -60,8 +65,14 @@ export class GuData extends Updater {
   }
 
   /** Only keeps the profile's records: the start reads no sheet of the gu. */
-  override setData({ gus }: { gus: readonly GuRecord[] }): void {
-    this.#records = gus;
+  override setData(record: { gus?: readonly GuRecord[]; guMu?: GuMuRecord & { inviteNum: number } }): void {
+    this.#records = record.gus ?? [];
+    this.guMu.setData(record.guMu);
+  }
+
+  removeGuMuInfo(id: number): void {
+    this.guMuInfos = this.guMuInfos.filter((info) => info.id !== id);
+    this.update();
   }
 
   init(): void {

@@ -4,6 +4,9 @@ import { GuContext } from '@/model/meta/gu/GuContext';
 import {
   GuActivateCmd,
   GuCmd,
+  GuMuBornAwardPreCmd,
+  GuMuMoodCmd,
+  GuMuRenameCmd,
   GuMutateCmd,
   GuPreviewCmd,
   GuStarUpgradeCmd,
@@ -33,6 +36,8 @@ const orange: Sample = { open: GuCmd, switches: ['下次洗髓全橙'] };
 
 const tab = (featureId: number): Sample => ({ open: () => GuCmd.start(new GuContext(featureId)) });
 
+const mother = tab(10021702);
+
 export default {
   list: { open: GuCmd, heavy: true },
   beginner: { account: 'new', switches: [['主角升級', '40']], open: GuCmd },
@@ -57,6 +62,24 @@ export default {
   allMelted: { ...tab(10021703), taps: ['mergeAllBtn', 'color3', 'color4', 'mergeBtn', 1500] },
   bag: { ...tab(10021704) },
   card: { ...tab(10021704), taps: [(game) => game.tapAt(100, 260)] },
+  mother: { ...mother },
+  mood: { open: () => GuMuMoodCmd.start(4) },
+  moodTip: { ...mother, taps: [hold('moodTipBtn'), 500] },
+  motherName: { open: () => GuMuRenameCmd.start() },
+  motherLevels: { ...mother, taps: ['levelBtn'] },
+  partners: { ...mother, taps: ['bornBtn'] },
+  accept: { ...mother, taps: ['bornBtn', '培育'] },
+  publish: { ...mother, taps: ['bornBtn', 'sendBtn'] },
+  friends: { ...mother, taps: ['bornBtn', 'inviteBtn'] },
+  invited: { ...mother, taps: ['inviteBtn'] },
+  breeding: { ...mother, taps: ['inviteBtn', '同意', 'closeBtn', 3000], heavy: true },
+  bred: { ...mother, taps: ['inviteBtn', '同意', 'closeBtn', 'fastBtn', 500] },
+  born: {
+    ...mother,
+    switches: ['下次培育幸運'],
+    taps: ['inviteBtn', '同意', 'closeBtn', 'fastBtn', 'receiveBtn', 2500],
+  },
+  breedingAwards: { open: () => GuMuBornAwardPreCmd.start(8) },
   activated: { open: () => GuActivateCmd.start(COIN, null, false), taps: [2000] },
   star: { open: () => GuStarUpgradeCmd.start({ gu: gu(CENTIPEDE), oldStar: 2, newStar: 3 }), taps: [2500] },
   mutated: { open: () => GuMutateCmd.start(gu(MOTH)), taps: [2000] },

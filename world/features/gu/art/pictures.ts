@@ -6,6 +6,7 @@ import { paper } from '../../../art/tokens';
 import { row } from '../../../sheets';
 import { tabIcon } from '../../warrior/art/partners';
 import { guEffects } from './effects';
+import { awardMark, cloud, eggLight, heart, nest, nestRound, ring, rumorMark } from './nest';
 import { aura, furnaceLight, garden, hall, lock, mutated, photo, plate, turnButton, typeMark } from './places';
 
 const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
@@ -17,12 +18,20 @@ export default pictures({
       const { assetsId } = row('gu', id) ?? {};
       return assetsId ? body(String(assetsId)) : creature(id);
     },
-    'soul/gumu/*.png': creature,
+    'soul/gumu/*.png': body,
     'gu/photo/*.png': photo,
     'ui/bg/gu_garden_bg.jpg': garden,
     'ui/bg/gu_hall_bg.jpg': hall,
     'ui/bg/gu_furnace_light.png': furnaceLight,
     'ui/bg/gu_light.png': aura,
+    'ui/bg/gu_nest_bg.jpg': nest,
+    'ui/customother/light_purple.png': eggLight,
+    'ui/gu/born_ring.png': ring,
+    'ui/gu/born_nest.png': nestRound,
+    'ui/gu/born_heart.png': heart,
+    'ui/gu/born_cloud.png': cloud,
+    'ui/gu/btn_award.png': awardMark,
+    'ui/gu/btn_rumor.png': rumorMark,
     'ui/gu/type_*.png': (type) => typeMark(type, write),
     'ui/gu/attr_bg_*.png': plate,
     'ui/gu/mutated.png': () => mutated(write),
@@ -37,7 +46,7 @@ export default pictures({
     'feature/icon/1002170103.png': () => tabIcon('drop'),
   },
   effects: guEffects,
-  words: { gu_talent_max: '天賦化境', gu_wash_succ: '洗髓圓滿' },
+  words: { gu_talent_max: '天賦化境', gu_wash_succ: '洗髓圓滿', luck_boom: '幸運爆發' },
   atlasParts: {
     'ui/gu': () => [
       ...[1, 2, 3, 4].map((type) => `type_${type}.png`),

@@ -1,6 +1,5 @@
-import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import type { Answers } from '@/core/mvc';
-import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AwardResultView, type Goods } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Gu, GuRecord } from '@/model/meta/gu/Gu';
 import type { GuMergeResult } from '@/model/meta/gu/GuMerge';
@@ -8,9 +7,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { GuActivateCmd, GuMergeResultCmd, GuMutateCmd, GuStarUpgradeCmd, GuTalentCmd } from '@/modules/major/commands';
 import { GuTips } from './GuTips';
-
-const CARDS = 8;
-const BAG_LIMIT = 7013;
 
 declare module '@/core/mvc' {
   interface Answers {
@@ -61,13 +57,6 @@ export class GuService extends GuTips {
     for (const gu of guData.guList) gu.update();
     guData.update();
     super.onInitialize();
-  }
-
-  /** True when no more cards fit into the bag. */
-  checkGuBagLimit(alert = true): boolean {
-    const isFull = GameData.itemData.getItemPack(CARDS).itemCount >= ConstantTemplate.getIntValue(BAG_LIMIT);
-    if (isFull && alert) TipsView.showAlert('靈蠱背包已達上限，先前往合成吧！');
-    return isFull;
   }
 
   // --- growth ---

@@ -1,0 +1,36 @@
+import { GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { GuMuRenameCmd } from '@/modules/major/commands';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator, openPopup } from '@/view';
+import type { GuMuInfoView } from './GuMuInfoView';
+import { GuMuLevelAwardView } from './GuMuLevelAwardView';
+import { GuMuLevelAwardViewMediator } from './GuMuLevelAwardViewMediator';
+
+const RUMORS = 1002170202;
+
+export class GuMuInfoViewMediator extends AbstractPopupMediator<GuMuInfoView> {
+  private readonly service = this.getService(GuService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    view.setGuMu(GameData.guData.guMu);
+    view.setFeature(GameData.featureData.getFeature(RUMORS));
+    view.layout();
+    view.bornBtn.on('click', this, this.breed);
+    view.rumorBtn.on('click', service, service.getHideGuRumorLog);
+    view.renameBtn.on('click', null, () => GuMuRenameCmd.start());
+    view.inviteBtn.on('click', service, service.openInvitedList);
+    view.levelBtn.on('click', null, () => openPopup(GuMuLevelAwardViewMediator, () => new GuMuLevelAwardView()));
+    if (view.childType === 1) this.breed();
+    if (view.childType === 2) service.getHideGuRumorLog();
+    view.childType = 0;
+    GuideView.check();
+  }
+
+  private breed(): void {
+    if (GameUtil.checkAreaServer()) this.service.getGuInfoList();
+  }
+}

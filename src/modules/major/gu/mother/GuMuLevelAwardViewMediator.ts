@@ -1,0 +1,21 @@
+import { GameData } from '@/model/meta/GameData';
+import type { GuMuLevelAward } from '@/model/meta/gu/GuMuLevelAward';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { AbstractPopupMediator } from '@/view';
+import type { GuMuLevelAwardView } from './GuMuLevelAwardView';
+
+export class GuMuLevelAwardViewMediator extends AbstractPopupMediator<GuMuLevelAwardView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(GuService);
+    view.layout();
+    view.setData(GameData.guData.guMu);
+    view.on('GU_MU_LEVEL_RECEIVE', null, ({ level }: GuMuLevelAward) => service.receiveGuMuLevelAward(level));
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+}

@@ -1,0 +1,27 @@
+import { GameData } from '@/model/meta/GameData';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { AbstractPopupMediator } from '@/view';
+import type { GuMuBornAcceptView } from './GuMuBornAcceptView';
+
+const BREEDINGS = 2154;
+
+export class GuMuBornAcceptViewMediator extends AbstractPopupMediator<GuMuBornAcceptView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.noBtn.on('click', this, this.closeHandler);
+    view.yesBtn.on('click', this, this.accept);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('GU_MU_MATCH_SUCC', this.closeHandler);
+  }
+
+  private accept(): void {
+    if (this.removed || GameData.profile.getCd(BREEDINGS).getValue() <= 0) return;
+    this.getService(GuService).match(this.view.guInfo);
+    this.closeHandler();
+  }
+}

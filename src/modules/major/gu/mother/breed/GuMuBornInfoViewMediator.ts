@@ -1,0 +1,72 @@
+import { CommonHeadView } from '@/component';
+import type { Notice } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { RelationService } from '@/model/service/common/social/RelationService';
+import { GuMuBornAcceptCmd } from '@/modules/major/commands';
+import { AbstractPopupMediator, openPopup } from '@/view';
+import type { GuMuBornInfoView } from './GuMuBornInfoView';
+import { GuMuBornSendView } from './GuMuBornSendView';
+import { GuMuBornSendViewMediator } from './GuMuBornSendViewMediator';
+
+const CANCEL_TIP = 'ALERT_TIP_GU_MU_CANCEL_TIP';
+
+export class GuMuBornInfoViewMediator extends AbstractPopupMediator<GuMuBornInfoView> {
+  override closeWhenPopup = false;
+  private readonly service = this.getService(GuService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    const relations = this.getService(RelationService);
+    view.layout();
+    view.setData(GameData.guData);
+    view.on('GUMU_BORN_MATCH', this, this.choose);
+    view.on('GUMU_BORN_CANCEL', this, this.withdraw);
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
+    view.controls.inviteBtn.on('click', service, service.getFriendGuList);
+    view.controls.sendBtn.on('click', null, () => openPopup(GuMuBornSendViewMediator, () => new GuMuBornSendView()));
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('GU_MU_BORN_SEND_SUCC', () => this.view.draw());
+    this.onNotify('GU_MU_CANCEL_SUCC', () => this.view.draw());
+    this.onNotify('GU_MU_CANCEL_FAIL', this.onCancelFail);
+    this.onNotify('GU_MU_MATCH_SUCC', this.closeHandler);
+  }
+
+  private choose(info: GuMuInfo): void {
+    if (info.isOverTime) {
+      TipsView.showAlert('資訊已過期');
+      GameData.guData.removeGuMuInfo(info.id);
+    } else GuMuBornAcceptCmd.start(info);
+  }
+
+  private withdraw(): void {
+    const { service } = this;
+    if (!GameData.checkLocalTipTime(CANCEL_TIP)) {
+      service.cancelGuMuMsg();
+      return;
+    }
+    const answer = (isSilenced: boolean) => {
+      if (isSilenced) GameData.setLocalTipTime(CANCEL_TIP);
+      service.cancelGuMuMsg();
+    };
+    const question = new AlertContext('是否確認要撤銷發佈資訊？', answer, null, 'center');
+    AlertView.confirm(Object.assign(question, { check: true, checkText: '今日登入期間不再提示' }));
+  }
+
+  private onCancelFail({ data }: Notice<'GU_MU_CANCEL_FAIL'>): void {
+    const text = data ? '您發佈的蠱母資訊已撤銷' : '您的蠱母正在培育中';
+    const context = new AlertContext(text, () => !this.removed && this.closeHandler(), null, 'center');
+    AlertView.alert(Object.assign(context, { closeAnyWhere: false }));
+  }
+}

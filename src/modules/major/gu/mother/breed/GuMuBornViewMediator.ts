@@ -1,0 +1,63 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { AlertContext, AlertView, GuideView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { GuMuBornAwardPreCmd } from '@/modules/major/commands';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { GuMuBornView } from './GuMuBornView';
+
+const FAST_COST = 7003;
+const FAST_TIP = 'ALERT_TIP_GUMU_FAST_CD';
+const GUIDES = { receive: 25304, fast: 25207 };
+
+export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
+  private readonly service = this.getService(GuService);
+  private readonly profiles = this.getService(ProfileService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    const { guMu } = GameData.guData;
+    view.previewBtn.on('click', null, () => GuMuBornAwardPreCmd.start(guMu.getLevel()));
+    view.receiveBtn.on('click', this, this.receive);
+    view.fastBtn.on('click', this, this.finish);
+    view.rumorBtn.on('click', service, service.getHideGuRumorLog);
+    view.layout();
+    view.startFrame();
+    view.initLightSan();
+    view.setGuMu(guMu);
+    GuideView.check();
+  }
+
+  private receive(): void {
+    this.profiles.finishGuide(GUIDES.receive);
+    this.service.receiveGuMuAward();
+  }
+
+  /** The first breeding ends at once for nothing. */
+  private finish(): void {
+    const { matchCount } = GameData.guData.guMu;
+    if (matchCount === 1) {
+      this.profiles.finishGuide(GUIDES.fast);
+      this.service.fastFinish();
+    }
+    if (matchCount <= 1) return;
+    const cost = ConstantTemplate.getConsumeItem(FAST_COST);
+    if (!GameUtil.checkItemConsume(cost, true, true)) return;
+    if (!GameData.checkLocalTipTime(FAST_TIP)) {
+      this.service.fastFinish();
+      return;
+    }
+    const answer = (isSilenced: boolean) => {
+      if (isSilenced) GameData.setLocalTipTime(FAST_TIP);
+      this.service.fastFinish();
+    };
+    const what = `${cost.num}${cost.getTemplate().name}`;
+    const text = GameResource.getResource('是否要消耗<#g>{0}<#n>快速完成培育？', what);
+    const question = new AlertContext(text, answer, null, 'center');
+    AlertView.confirm(Object.assign(question, { title: '提示', check: true, checkText: '今日登入期間不再提示' }));
+  }
+}

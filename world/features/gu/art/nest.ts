@@ -1,0 +1,159 @@
+import { at, circle, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
+import { count, turn } from '../../../art/marks';
+import { disc, fog, moods, mountains } from '../../../art/scene';
+import { bamboo, fireflies, lamp, plum } from '../../../art/scenery';
+import { gold, ink, paper, seal } from '../../../art/tokens';
+
+const { night } = moods;
+const WIDTH = 720;
+const edge = (width = 2.4, color: string = ink[900]) =>
+  `stroke="${color}" stroke-width="${width}" stroke-linejoin="round"`;
+const SILK = '#F1E4F7';
+
+/** The gu mother's home: a bed of silk between branches, by moonlight. It is seen from its foot up. */
+export function nest(): Drawing {
+  const height = 1580;
+  const bed = 1030;
+  const threads = count(15, (i) => {
+    const x = 40 + i * 46;
+    return `M${x} ${bed - 250 - ((i * 67) % 190)}Q${(x + 360) / 2} ${bed - 60} ${200 + i * 23} ${bed + 6}`;
+  }).join('');
+  const branch = 'M-20 860C120 900 180 980 340 1034C210 1010 90 960 -20 950Z';
+  return {
+    width: WIDTH,
+    height,
+    body:
+      rect(0, 0, WIDTH, height, wash([0, '#131530'], [0.45, '#3A2F5E'], [0.75, '#51406E'], [1, '#1A1628'])) +
+      circle(360, 640, 430, glow([0, '#D9B8F2', 0.5], [1, '#D9B8F2', 0])) +
+      disc(510, 470, 96, night, 'gu nest') +
+      mountains(WIDTH, 900, 240, '#2B2650', 'gu nest far', { alpha: 0.7, peaks: 5 }) +
+      fog(WIDTH, 700, 190, '#B9A3DB', 0.4) +
+      mountains(WIDTH, 1010, 170, '#1E1B3C', 'gu nest', { alpha: 0.9, peaks: 4 }) +
+      fog(WIDTH, 860, 170, '#A58FCB', 0.45) +
+      bamboo(50, 1060, 2.3, night, 5) +
+      bamboo(676, 1060, 2.5, night, 12) +
+      plum(110, 1010, 1.5, 9, '#E9A6D8') +
+      shape(branch, '#2A1C26', edge(3)) +
+      at(720, 0, shape(branch, '#2A1C26', edge(3)), '-1 1') +
+      stroked(threads, SILK, 1.6, 'opacity=".5"') +
+      oval(360, bed + 20, 250, 62, '#6B4F8E', edge(3)) +
+      oval(360, bed + 8, 236, 50, wash([0, '#F8EDFB'], [1, '#B79ACF']), edge(2, '#4A3566')) +
+      stroked(
+        count(9, (i) => `M${150 + i * 12} ${bed + 8 - i}Q360 ${bed + 56 - i * 11} ${570 - i * 12} ${bed + 8 - i}`).join(
+          '',
+        ),
+        '#FFFFFF',
+        1.6,
+        'opacity=".7"',
+      ) +
+      count(7, (i) => {
+        const x = 178 + i * 61;
+        return (
+          oval(x, bed + 40 - Math.abs(i - 3) * 5, 13, 17, wash([0, '#FFFDF0'], [1, '#E4C88A']), edge(1.6, '#6B4F8E')) +
+          circle(x, bed + 38 - Math.abs(i - 3) * 5, 26, glow([0, '#FFF3B0', 0.5], [1, '#FFF3B0', 0]))
+        );
+      }).join('') +
+      rect(0, bed + 70, WIDTH, height - bed - 70, wash([0, '#241B33', 0], [0.12, '#1A1628'])) +
+      lamp(78, bed + 64, 1.2, true) +
+      lamp(626, bed + 64, 1.2, true) +
+      fireflies(WIDTH, 220, 1000, 40, '#F3D6FF'),
+  };
+}
+
+/** The cocoon in which a breeding goes on. */
+export const nestRound = (): Drawing => ({
+  width: 480,
+  height: 480,
+  body:
+    circle(240, 240, 200, glow([0, '#FBE3FF', 0.85], [0.6, '#B88AD9', 0.55], [1, '#6B4F8E', 0])) +
+    circle(240, 240, 142, glow([0, '#FFF6FF'], [0.6, '#E3C4F2'], [1, '#9B6FC2']), edge(3, '#4A3566')) +
+    count(14, (i) => {
+      const [dx, dy] = turn((i / 14) * 2 * Math.PI, 1);
+      return stroked(
+        `M${240 + dx * 141} ${240 + dy * 141}Q${240 + dy * 90} ${240 - dx * 90} ${240 - dx * 132} ${240 - dy * 132}`,
+        '#FFFFFF',
+        1.8,
+        'opacity=".5"',
+      );
+    }).join('') +
+    stroked('M130 190Q150 120 220 112', '#FFFFFF', 8, 'opacity=".7"'),
+});
+
+/** It turns around the cocoon. */
+export const ring = (): Drawing => ({
+  width: 480,
+  height: 480,
+  body:
+    circle(240, 240, 208, 'none', `stroke="${gold[300]}" stroke-width="2.4" stroke-dasharray="150 20" opacity=".8"`) +
+    circle(240, 240, 186, 'none', `stroke="${SILK}" stroke-width="1.6" stroke-dasharray="4 12"`) +
+    count(8, (i) => {
+      const [dx, dy] = turn((i / 8) * 2 * Math.PI, 208);
+      const petal = shape(
+        'M0 -15C10 -6 10 6 0 15C-10 6 -10 -6 0 -15Z',
+        i % 2 ? '#F3C6FF' : gold[100],
+        edge(1.6, '#4A3566'),
+      );
+      return at(240 + dx, 240 + dy, petal, 1, (i / 8) * 360 + 90);
+    }).join(''),
+});
+
+const HEART = 'M0 62C-70 14 -74 -44 -36 -56C-16 -62 -4 -50 0 -36C4 -50 16 -62 36 -56C74 -44 70 14 0 62Z';
+
+export const heart = (): Drawing => ({
+  width: 200,
+  height: 200,
+  body:
+    circle(100, 100, 98, glow([0, '#FF9FC0', 0.8], [1, '#FF9FC0', 0])) +
+    at(
+      100,
+      98,
+      shape(HEART, wash([0, '#FF8FA8'], [1, seal[500]]), edge(3, '#7C1638')) +
+        stroked('M-40 -30Q-46 -6 -24 18', '#FFFFFF', 7, 'opacity=".6"') +
+        stroked('M8 -22Q26 -6 10 12T14 40', gold[100], 3),
+    ),
+});
+
+/** Mist that comes and goes before the heart. */
+export const cloud = (): Drawing => ({
+  width: 640,
+  height: 480,
+  body: [
+    [150, 330, 150, 44],
+    [330, 380, 210, 54],
+    [500, 320, 140, 42],
+    [240, 130, 120, 30],
+    [440, 170, 150, 34],
+  ]
+    .map(([x, y, rx, ry]) => oval(x, y, rx, ry, glow([0, '#F8E8FF', 0.7], [0.6, '#E3C4F2', 0.35], [1, '#E3C4F2', 0])))
+    .join(''),
+});
+
+export const eggLight = (): Drawing => ({
+  width: 48,
+  height: 48,
+  body: circle(24, 24, 24, glow([0, '#FFFFFF'], [0.25, '#F0B8FF', 0.95], [1, '#B060E0', 0])),
+});
+
+const round = (mark: string): Drawing => ({
+  width: 80,
+  height: 88,
+  body:
+    circle(40, 36, 33, wash([0, '#5B3A8C'], [1, '#2B2650']), edge(2.6)) +
+    circle(40, 36, 28, 'none', `stroke="${gold[300]}" stroke-width="1.8"`) +
+    at(40, 36, mark),
+});
+
+export const awardMark = (): Drawing =>
+  round(
+    oval(-8, 3, 9, 12, paper[50], edge(1.8)) +
+      oval(9, 5, 8, 11, gold[100], edge(1.8)) +
+      circle(1, -11, 5, seal[300], edge(1.6)),
+  );
+
+export const rumorMark = (): Drawing =>
+  round(
+    shape('M-15 -14H15V12H-15Z', paper[100], edge(2)) +
+      stroked('M-9 -7H9M-9 -1H9M-9 5H3', ink[700], 2.2) +
+      rect(-18, -18, 36, 6, seal[500], 3, edge(1.6)) +
+      rect(-18, 10, 36, 6, seal[500], 3, edge(1.6)),
+  );
