@@ -8,6 +8,7 @@ import { ArrayUtil } from '@/utils/ArrayUtil';
 import { GuAttrTemplate } from './GuAttrTemplate';
 import { GuMergeColorTemplate } from './GuMergeColorTemplate';
 import { GuMuLevelTemplate } from './GuMuLevelTemplate';
+import { GuRumorTemplate } from './GuRumorTemplate';
 import { GuTotalStarTemplate } from './GuTotalStarTemplate';
 import { GuTypeTemplate } from './GuTypeTemplate';
 import { GuWashTemplate } from './GuWashTemplate';
@@ -108,6 +109,7 @@ export const guSheets = {
   getGuMuSoulEventTemplate: sheet(() => GuMuSoulEventTemplate),
   getGuMuSoulStageTemplate: sheet(() => GuMuSoulStageTemplate, 'stage', 'level'),
   getGuPosOpenTemplate: sheet(() => GuPosOpenTemplate, 'pos'),
+  getGuRumorTemplate: sheet(() => GuRumorTemplate),
   getGuStarTemplate: sheet(() => GuStarTemplate, 'guId', 'star'),
   getGuTalentTemplate: sheet(() => GuTalentTemplate, 'guId', 'level', 'type'),
   getGuTotalStarTemplate: sheet(() => GuTotalStarTemplate, 'star'),

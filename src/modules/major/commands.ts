@@ -26,10 +26,10 @@ import type { SoulEquipCell } from '@/model/meta/gear/SoulEquipCell';
 import type { WarriorEquip } from '@/model/meta/gear/WarriorEquip';
 import type { Gu } from '@/model/meta/gu/Gu';
 import type { GuContext } from '@/model/meta/gu/GuContext';
-import type { GuRumor } from '@/model/meta/gu/GuData';
 import type { GuInfoContext } from '@/model/meta/gu/GuInfoContext';
 import type { GuMergeChoice, GuMergeResult } from '@/model/meta/gu/GuMerge';
 import type { GuMuInfo } from '@/model/meta/gu/GuMuInfo';
+import type { GuRumor } from '@/model/meta/gu/GuRumor';
 import type { GuStarUpgradeContext } from '@/model/meta/gu/GuStarUpgradeContext';
 import type { WarriorGu } from '@/model/meta/gu/WarriorGu';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
@@ -273,6 +273,8 @@ export class GuStarUpgradeCmd extends MajorCommand<GuStarUpgradeContext> {
 export class GuTalentCmd extends MajorCommand<Gu> {}
 /** What a rumour brings, once its teller has spoken. */
 export class GuRumorAlertCmd extends MajorCommand<GuRumor> {}
+
+export class GuRumorCmd extends MajorCommand {}
 /** What a hunt has brought, once the server has settled it. Runs the callback when the news of it has gone. */
 export class HunterAwardCmd extends MajorCommand<Callback> {
   override notOpened() {

@@ -6,7 +6,7 @@ import { buttonTag } from '@/engine/text/markup';
 import type { ChatRecord } from '@/model/meta/social/ChatMsg';
 import { shared } from '../../game/area';
 import type { World } from '../../game/World';
-import { needRow } from '../../sheets';
+import { needRow, row } from '../../sheets';
 import { type Audience, plain, post, rewrite, type Speaker, write } from '../social/chat';
 
 interface Request {
@@ -17,7 +17,7 @@ interface Request {
 /** Why a request is over: somebody has helped, its sender has found the achievement himself, or its day has passed. */
 type End = { responder: string } | { selfFind: 1 } | { overdue: 1 };
 
-/** Calls for help with hidden achievements that stand in the chat and can still be answered. */
+/** Calls for help with hidden achievements and rumours that stand in the chat and can still be answered. */
 const requestsOf = shared('helpRequests', () => ({ open: [] as Request[] }));
 
 export function askForHelp(world: World, from: Speaker, templateId: number, audience?: Audience) {
@@ -47,18 +47,26 @@ function close(world: World, end: End, isMeant: (request: Request) => boolean) {
 const isOf = (request: Request, profileId: number, templateId: number) =>
   request.message.fromId === profileId && request.templateId === templateId;
 
+/** What is looked for. The ids of achievements and rumours differ. */
+function goalOf(templateId: number) {
+  const rumor = row('guRumor', templateId);
+  return rumor
+    ? { key: 'guHelp', what: '隱藏傳聞', name: rumor.name ?? '' }
+    : { key: 'achieveHelp', what: '隱藏成就', name: needRow('achieveQuest', templateId).name ?? '' };
+}
+
 function messageOf({ templateId, message }: Request, end?: End): ChatRecord {
   const helper = end && 'responder' in end ? end.responder : null;
-  const button = buttonTag('achieveHelp', {
-    link: ['achieveHelp', message.fromId, templateId, message.id, message.sendTime].join(),
+  const { key, what, name } = goalOf(templateId);
+  const button = buttonTag(key, {
+    link: [key, message.fromId, templateId, message.id, message.sendTime].join(),
     ...{ sender: message.fromId!, responder: '$responder', label: helper === null ? '等待協助' : '已獲協助' },
     ...{ senderTex: skinUrl('buttonSmallDisabled'), senderLabelColors: paper[50], grid: skinGrid('buttonSmall')! },
     responderTex: skinUrl('buttonSmallSecondary'),
     ...end,
   });
-  const { name = '' } = needRow('achieveQuest', templateId);
   const thanks = helper === null ? '' : `<br>多謝<#g>${plain(helper)}<#n>相助！`;
   // A name may hold the sign that ends a colour, within the button's tag too.
   const tag = button.replaceAll('#n', '&#35;n');
-  return { ...message, content: `隱藏成就<#o>【${plain(name)}】<#n>苦尋不得，求大俠指點！${thanks}<br>${tag}` };
+  return { ...message, content: `${what}<#o>【${plain(name)}】<#n>苦尋不得，求大俠指點！${thanks}<br>${tag}` };
 }

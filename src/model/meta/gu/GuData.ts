@@ -1,21 +1,24 @@
 import { GameConfig } from '@/conf/GameConfig';
-import type { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
 import { Gu, type GuRecord } from './Gu';
 import { GuMu, type GuMuRecord } from './GuMu';
 import type { GuMuInfo } from './GuMuInfo';
+import { GuRumor, type GuRumorRecord } from './GuRumor';
 
-/** Somebody in a scene who knows of a gu. */
-export interface GuRumor {
-  id: number;
-  /** His figure, always the same object. */
-  getRoleData(): RoleData;
-  /** `hide`: the server is told when he has been found. */
-  getTemplate(): { hide: boolean; randomDialogue(): number };
+/** What the profile carries of all this. */
+interface GuDataRecord
+  extends Partial<Pick<GuData, 'guRumorFinisheds' | 'guRumorUnlockMap' | 'guRumorLastSeekHelpTime'>> {
+  gus?: readonly GuRecord[];
+  guMu?: GuMuRecord & { inviteNum: number };
+  rumors?: readonly GuRumorRecord[];
 }
 
 /** Spirit gu, the gu mother and the rumours. */
 export class GuData extends Updater {
+  /** Between two calls for help. */
+  static readonly HELP_PAUSE = 600_000;
+
   readonly guMu = new GuMu();
   /** Those who are out for a partner. */
   guMuInfos: GuMuInfo[] = [];
@@ -23,6 +26,13 @@ export class GuData extends Updater {
   /** The furnace is on show, and presents what it has made by itself. */
   furnaceShown = false;
   guRumorMap: Record<number, GuRumor> = {};
+  /** Those whose award was taken today. */
+  guRumorFinisheds: number[] = [];
+  /** Hidden rumours that others have told the player of, with their names. */
+  guRumorUnlockMap: Record<number, string> = {};
+  /** Those of them whose prompt still stands. */
+  guRumorPrompts: number[] = [];
+  guRumorLastSeekHelpTime = 0;
 
   // Screens listen to these objects, so they stay when the player's data is read anew.
   readonly #gus: Record<number, Gu> = {};
@@ -65,9 +75,38 @@ export class GuData extends Updater {
   }
 
   /** Only keeps the profile's records: the start reads no sheet of the gu. */
-  override setData(record: { gus?: readonly GuRecord[]; guMu?: GuMuRecord & { inviteNum: number } }): void {
-    this.#records = record.gus ?? [];
-    this.guMu.setData(record.guMu);
+  override setData({ gus = [], guMu, rumors = [], ...rest }: GuDataRecord): void {
+    this.#records = gus;
+    this.guMu.setData(guMu);
+    this.copyFields(rest);
+    this.setGuRumorList(rumors, true);
+  }
+
+  // --- rumours ---
+
+  /** `replace`: the others are gone. */
+  setGuRumorList(records: readonly GuRumorRecord[], replace = false): void {
+    const known = this.guRumorMap;
+    if (replace) this.guRumorMap = {};
+    for (const record of records) {
+      const rumor = known[record.id] ?? new GuRumor(record.id);
+      rumor.setData({ ...record, finish: this.guRumorFinisheds.includes(record.id) });
+      this.guRumorMap[record.id] = rumor;
+    }
+  }
+
+  getGuRumorListByScene(scene: number): GuRumor[] {
+    return Object.values(this.guRumorMap).filter((rumor) => rumor.scene === scene);
+  }
+
+  /** What can be done comes first; hidden ones stand below the others. */
+  getGuRumorShowList(): GuRumor[] {
+    const rankOf = (rumor: GuRumor) => Number(rumor.finish) * 2 + Number(rumor.getTemplate().hide);
+    return Object.values(this.guRumorMap).sort((a, b) => rankOf(a) - rankOf(b) || a.id - b.id);
+  }
+
+  canSeekHelp(): boolean {
+    return DateUtil.now() >= this.guRumorLastSeekHelpTime + GuData.HELP_PAUSE;
   }
 
   removeGuMuInfo(id: number): void {

@@ -9,6 +9,7 @@ import {
   GuMuRenameCmd,
   GuMutateCmd,
   GuPreviewCmd,
+  GuRumorAlertCmd,
   GuStarUpgradeCmd,
   GuTalentCmd,
 } from '@/modules/major/commands';
@@ -80,6 +81,9 @@ export default {
     taps: ['inviteBtn', '同意', 'closeBtn', 'fastBtn', 'receiveBtn', 2500],
   },
   breedingAwards: { open: () => GuMuBornAwardPreCmd.start(8) },
+  rumors: { ...mother, taps: ['rumorBtn'] },
+  rumorShare: { ...mother, taps: ['rumorBtn', 'shareBtn'] },
+  rumorMet: { open: () => GuRumorAlertCmd.start(GameData.guData.getGuRumorShowList()[0]) },
   activated: { open: () => GuActivateCmd.start(COIN, null, false), taps: [2000] },
   star: { open: () => GuStarUpgradeCmd.start({ gu: gu(CENTIPEDE), oldStar: 2, newStar: 3 }), taps: [2500] },
   mutated: { open: () => GuMutateCmd.start(gu(MOTH)), taps: [2000] },

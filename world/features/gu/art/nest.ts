@@ -157,3 +157,10 @@ export const rumorMark = (): Drawing =>
       rect(-18, -18, 36, 6, seal[500], 3, edge(1.6)) +
       rect(-18, 10, 36, 6, seal[500], 3, edge(1.6)),
   );
+
+/** Under what can't be followed any more. */
+export const slip = (): Drawing => ({
+  width: 300,
+  height: 50,
+  body: rect(2, 2, 296, 46, paper[50], 8, edge(2, paper.line)),
+});

@@ -6,7 +6,7 @@ import { paper } from '../../../art/tokens';
 import { row } from '../../../sheets';
 import { tabIcon } from '../../warrior/art/partners';
 import { guEffects } from './effects';
-import { awardMark, cloud, eggLight, heart, nest, nestRound, ring, rumorMark } from './nest';
+import { awardMark, cloud, eggLight, heart, nest, nestRound, ring, rumorMark, slip } from './nest';
 import { aura, furnaceLight, garden, hall, lock, mutated, photo, plate, turnButton, typeMark } from './places';
 
 const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
@@ -32,6 +32,7 @@ export default pictures({
     'ui/gu/born_cloud.png': cloud,
     'ui/gu/btn_award.png': awardMark,
     'ui/gu/btn_rumor.png': rumorMark,
+    'ui/custom/time_white_bg.png': slip,
     'ui/gu/type_*.png': (type) => typeMark(type, write),
     'ui/gu/attr_bg_*.png': plate,
     'ui/gu/mutated.png': () => mutated(write),

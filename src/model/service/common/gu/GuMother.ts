@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GuMuLevelTemplate } from '@/conf/gu/GuMuLevelTemplate';
-import { type Answers, notBuilt, Service } from '@/core/mvc';
+import type { Answers } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { GuMuRecord } from '@/model/meta/gu/GuMu';
@@ -12,6 +12,8 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+
+import { GuRumors } from './GuRumors';
 
 const MOTHER = 10021702;
 const BREEDINGS = 2154;
@@ -63,7 +65,7 @@ declare module '@/core/mvc' {
 }
 
 /** The gu mother: her name, her mood and her levels, and how she breeds with other players'. */
-export abstract class GuMother extends Service {
+export abstract class GuMother extends GuRumors {
   override onRegister() {
     super.onRegister();
     this.onRpc(1492, this.setGuMuUpdate);
@@ -411,20 +413,5 @@ export abstract class GuMother extends Service {
     GameData.guData.guMu.update();
     this.checkGuMuTip();
     this.notify('GU_MU_INVITE_LIST_REFRESH');
-  }
-
-  // --- rumours ---
-
-  checkGuRumorTip(): void {
-    notBuilt('GuService.checkGuRumorTip');
-  }
-
-  getHideGuRumorLog(): void {
-    notBuilt('GuService.getHideGuRumorLog');
-  }
-
-  /** The player has come upon a hidden rumour. */
-  findGuRumor(id: number): void {
-    this.rpc('guRO', 'findGuRumor', [id]);
   }
 }

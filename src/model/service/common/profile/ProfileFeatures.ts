@@ -192,7 +192,7 @@ export abstract class ProfileFeatures extends Service {
     on([100214], () => this.getService(FeastService).checkFeastItemList());
     on([31005], () => scene?.updateMines());
     on([10030601, 31004, 10030602], () => scene?.updateNpcStatus(null));
-    on([1002170202], () => this.getService(GuService).checkGuRumorTip());
+    on([1002170202], () => this.getService(GuService).openGuRumor());
     on([502401], () => {
       merged.checkMergeRechargeGroup();
       merged.checkMergeRechargeTipNum();

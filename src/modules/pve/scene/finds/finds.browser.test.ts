@@ -260,7 +260,7 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   const figure = Object.assign(new RoleData(), { id: 9001, x: 420, y: 900, bodyAssets: ore.assets });
   figure.pointType = RoleData.TYPE_RUMOUR;
   const template = { hide: true, randomDialogue: () => TALK };
-  guData.guRumorMap = { 3: { id: 3, getRoleData: () => figure, getTemplate: () => template } };
+  guData.guRumorMap = { 3: { id: 3, getRoleData: () => figure, getTemplate: () => template } as never };
   sceneOf(game).scene!.playerEnter(figure);
   await use(figure.id);
   await talk(game);

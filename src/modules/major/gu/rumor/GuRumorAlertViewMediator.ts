@@ -1,0 +1,18 @@
+import { GuService } from '@/model/service/common/gu/GuService';
+import { AbstractPopupMediator } from '@/view';
+import type { GuRumorAlertView } from './GuRumorAlertView';
+
+export class GuRumorAlertViewMediator extends AbstractPopupMediator<GuRumorAlertView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(GuService);
+    const { id } = view.guRumor;
+    view.layout();
+    view.shareBtn.on('click', null, () => service.openShareGuRumor(id));
+    view.yesBtn.on('click', this, () => {
+      service.guRumorReceive(id);
+      this.closeHandler();
+    });
+  }
+}

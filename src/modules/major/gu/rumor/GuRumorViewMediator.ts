@@ -1,0 +1,16 @@
+import type { GuRumor } from '@/model/meta/gu/GuRumor';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { AbstractPopupMediator } from '@/view';
+import type { GuRumorView } from './GuRumorView';
+
+export class GuRumorViewMediator extends AbstractPopupMediator<GuRumorView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const service = this.getService(GuService);
+    view.layout();
+    view.on('E_PATH', null, ({ id }: GuRumor) => service.pathToGuRumor(id));
+    view.on('E_HELP', null, ({ id }: GuRumor) => service.seekHelp(id));
+    view.on('E_SHARE', null, ({ id }: GuRumor) => service.openShareGuRumor(id));
+  }
+}

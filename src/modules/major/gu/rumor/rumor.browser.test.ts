@@ -1,0 +1,35 @@
+import { beforeEach, expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { GuContext } from '@/model/meta/gu/GuContext';
+import { GuCmd } from '@/modules/major/commands';
+import { type Game, play } from '../../../../../test/play';
+import { enterScene, sceneOf, soon, talk } from '../../../../../test/sluice';
+import { rumorKinds } from '../../../../../world/features/gu/rumorKinds';
+
+let game: Game;
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+});
+
+it('stands where somebody can walk to', async () => {
+  for (const scene of new Set(rumorKinds.map((kind) => kind.scene))) {
+    await enterScene(game, scene);
+    for (const { name, x, y } of rumorKinds.filter((kind) => kind.scene === scene)) {
+      expect([name, !!sceneOf(game).findWay({ x, y })]).toEqual([name, true]);
+    }
+  }
+});
+
+it('leads from the list to her figure, pays after the talk, and lets her go', async () => {
+  const [rumor] = GameData.guData.getGuRumorShowList();
+  const left = GameData.profile.getCd(2155).getValue();
+  GuCmd.start(new GuContext(10021702));
+  await game.tap(await game.waitFor('rumorBtn'));
+  await game.tap(await game.waitFor('pathBtn'));
+  await soon(game, () => sceneOf(game)?.scene?.templateId === rumor.scene);
+  await talk(game);
+  await game.tap(await game.waitFor('領取'));
+  await soon(game, () => rumor.finish);
+  expect(GameData.profile.getCd(2155).getValue()).toBe(left - 1);
+  expect(sceneOf(game).scene!.getPlayer(rumor.id)).toBeFalsy();
+});
