@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { GuideView } from '@/core/ui';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { TrialData } from '@/model/meta/trial/TrialData';
@@ -23,7 +24,9 @@ export class TrialPointViewMediator extends AbstractFullTabPopupMediator<TrialPo
 
   override createTabView(): void {
     super.createTabView();
-    if (!this.removed) this.preLoadFight();
+    if (this.removed) return;
+    this.preLoadFight();
+    GuideView.check();
   }
 
   /** While the player looks at the tower, its next fight is loaded. */

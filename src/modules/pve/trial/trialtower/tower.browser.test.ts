@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { GuideView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../../test/play';
+import { TrialPointCmd } from '../../commands';
 import { TowerPointView } from './TowerPointView';
 
 let game: Game;
@@ -52,4 +54,28 @@ it('fights floor after floor by itself until the player leaves, who can watch ea
   await game.tap(game.all(TowerPointView)[0].itemViewList.find(({ template }) => template.id === 30)!);
   await tap('回放');
   await game.until(() => GameData.fightData.fight?.replay, 'the fight never plays again');
+});
+
+it('shows a newcomer the way to his first floor', async () => {
+  game = await play('new');
+  game.world.step(() => {
+    game.player.changeProfile({ level: 12 });
+    game.player.checkFeatures();
+  });
+  await game.settle();
+  TrialPointCmd.start(null);
+  await game.rest(2000);
+  const shown: unknown[] = [];
+  for (const target of ['試煉塔', 'attackBtn', 'attackBtn']) {
+    shown.push(GuideView.current()?.id);
+    await tap(target);
+    await game.rest(1000);
+  }
+  expect([...shown, GuideView.current()?.id, GameData.fightData.fight?.type]).toEqual([
+    12204,
+    12205,
+    12206,
+    undefined,
+    6,
+  ]);
 });
