@@ -76,6 +76,13 @@ export class ThreeLoginGiftTemplate extends Template {
   awards: AwardItem[] = [];
 }
 
+/** The gift for the seventh day, or one before. */
+export class SevenDayLoginTemplate extends Template {
+  id = 0;
+  totalDay = 0;
+  awardItem: AwardItem | null = null;
+}
+
 /** A prayer of the day. */
 export class OpenSwopWishTemplate extends Template {
   id = 0;
@@ -384,6 +391,7 @@ export const activitySheets = {
   getSharpPlusBossAwardTemplate: sheet(() => SharpPlusBossAwardTemplate),
   getSharpPlusSealTemplate: sheet(() => SharpPlusSealTemplate),
   getSharpPlusShareTemplate: sheet(() => SharpPlusShareTemplate),
+  getSevenDayLoginTemplate: sheet(() => SevenDayLoginTemplate),
   getThreeLoginGiftTemplate: sheet(() => ThreeLoginGiftTemplate),
   getTodayFirstRechargeTemplate: sheet(() => TodayFirstRechargeTemplate),
 };

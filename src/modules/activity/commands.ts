@@ -173,6 +173,14 @@ export class DragonScoreRankCmd extends ActivityCommand {}
 export class DragonSupportCmd extends ActivityCommand<SupportContext> {}
 export class DragonSupportRankCmd extends ActivityCommand {}
 export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
+/** It sells one of two tiers, and pays day by day. */
+export class BankCmd extends ActivityCommand {}
+/** Awards for what is paid today. */
+export class OpenRechargeCmd extends ActivityCommand {}
+/** A gift for each of seven days. */
+export class SevenDayLoginCmd extends ActivityCommand {}
+/** The three feasts of the day. */
+export class FeastCmd extends ActivityCommand {}
 /** The circle of activities, at one of its tabs. */
 export class CircleActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The packs beside what all buy together. */

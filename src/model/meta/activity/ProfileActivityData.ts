@@ -24,6 +24,8 @@ export interface BankGift {
 /** The player's own records of activities. The activities themselves are in `GameData.activityData`. */
 export class ProfileActivityData extends Updater {
   feastItemList: FeastItem[] = [];
+  /** Those of today that were taken. */
+  feastReceiveds: number[] = [];
   ejectedTeamPoints: number[] = [];
   demonEnterList: number[] = [];
   /** NT$ paid today and in all. */
@@ -88,6 +90,11 @@ export class ProfileActivityData extends Updater {
   fortuneCatNum = 0;
   fortuneCatTotal = 0;
   fortuneCatRefreshTime = 0;
+
+  /** The seven days of logging in: how many were counted, when the last one was, and whose gifts were taken. */
+  sevenDayLoginTotalDay = 0;
+  sevenDayLoginLastTime = 0;
+  sevenDayLoginReceived: number[] = [];
 
   /** Payments on days in a row: which set of awards, how many days, and the awards that were taken. */
   continuousStage = 0;

@@ -7,6 +7,9 @@ import { Updater } from '@/model/meta/Updater';
 import { hasGameClub } from '@/utils/gameClub';
 import { Feature } from './Feature';
 
+/** The bank's activity. */
+const BANK = 3015;
+
 /** Entries that are there only while something is on offer. */
 const offers: Record<number, () => boolean> = {
   5025: () => ClientConfig.isZkAliGame() && GameData.profile.simpleData.alipayAddHome !== ADD_HOME_RECEIVED,
@@ -18,10 +21,19 @@ const offers: Record<number, () => boolean> = {
   10002: () => !!GameData.giftData.afterRechargeGift,
   10004: () => GameData.zeroGiftData.giftList.some((gift) => !gift.isDone()),
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
+  24001: hasBank,
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
   31013: hasGameClub,
   500801: () => !GameData.profile.simpleData.warriorNewClosed,
 };
+
+/** Whoever has bought at the bank keeps its entry until everything is paid out. */
+function hasBank(): boolean {
+  const { activityData: record } = GameData.profile;
+  if (record.isBuyBankGift())
+    return !record.bankGiftList.length || record.bankGiftList.some(({ received }) => !received);
+  return GameData.activityData.isActivityRunning(BANK);
+}
 
 /** A change of a feature may make the hubs around it come or go. */
 const outermostHub = (feature: Feature): Feature =>

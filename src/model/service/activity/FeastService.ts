@@ -1,8 +1,79 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { Service } from '@/core/mvc';
+import { FeastItem } from '@/model/meta/activity/FeastItem';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
 
-/** Meals that give vitality. */
+const ACTIVITY = 1001;
+const LENGTH = 5911;
+const FEASTS = 3;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    47901: number; // the feast that was taken
+  }
+  interface Notifications {
+    FEAST_RECEIVE: undefined;
+  }
+}
+
+/** Three feasts a day, one after the other. Whoever comes late still gets his share on the same day. */
 export class FeastService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(47901, this.setFeast);
+    this.onNotify('ACTIVITY_START', ({ data }) => data.id === ACTIVITY && this.renew());
+    this.onNotify('ACTIVITY_STOP', ({ data }) => data.id === ACTIVITY && this.checkFeastItemList());
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    DateUtil.onMinute(this, this.checkFeastItemList);
+    this.checkFeastItemList();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offMinute(this, this.checkFeastItemList);
+  }
+
+  /** `toBag`: nothing but the stamina comes of it. */
+  feast(index: number, toBag: boolean): void {
+    this.rpcOnce('feastRO', 'feast', [index, toBag]);
+  }
+
+  /** Finds out how each feast of the day stands now. */
   checkFeastItemList(): void {
-    notBuilt('FeastService.checkFeastItemList');
+    const { activityData: record } = GameData.profile;
+    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const states = activity?.isRunning()
+      ? Array.from({ length: FEASTS }, (_, i) => this.statusOf(i, activity.launchTime))
+      : [];
+    if (states.join() === record.feastItemList.map(({ feastStatus }) => feastStatus).join()) return;
+    record.feastItemList = states.map((feastStatus, feastIndex) =>
+      Object.assign(new FeastItem(), { feastIndex, feastStatus }),
+    );
+    record.update();
+  }
+
+  private statusOf(index: number, launchTime: number): number {
+    const length = ConstantTemplate.getNumberValue(LENGTH);
+    const passed = DateUtil.now() - launchTime - index * length;
+    if (GameData.profile.activityData.feastReceiveds.includes(index)) return FeastItem.STATUS_RECEIVED;
+    if (passed < 0) return FeastItem.STATUS_NEXT;
+    return passed < length ? FeastItem.STATUS_RECEIVEABLE : FeastItem.STATUS_EXPIRED;
+  }
+
+  private renew() {
+    GameData.profile.activityData.feastReceiveds = [];
+    this.checkFeastItemList();
+  }
+
+  private setFeast(index: number) {
+    this.answered('feast', index);
+    const { activityData: record } = GameData.profile;
+    record.feastReceiveds = [...record.feastReceiveds, index];
+    this.checkFeastItemList();
+    this.notify('FEAST_RECEIVE');
   }
 }

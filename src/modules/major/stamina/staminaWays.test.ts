@@ -11,14 +11,14 @@ const { STATUS_EXPIRED: MISSED, STATUS_RECEIVEABLE: DUE, STATUS_NEXT: NEXT, STAT
 
 it.each([
   ['counts missed and due meals', 3, [MISSED, DUE, NEXT], true, /^當前可領取120體力$/],
-  ['counts down to the next meal', 1, [TAKEN, NEXT, NEXT], true, /^(01:00:00|00:59:59)後可領取$/],
+  ['counts down to the next meal', 5, [TAKEN, NEXT, NEXT], true, /^(01:00:00|00:59:59)後可領取$/],
   ['closes when all are taken', 5, [TAKEN, TAKEN, TAKEN], false, /後開啟$/],
-  ['closes after the last meal', 7, [MISSED, MISSED, MISSED], false, /^1[67].*後開啟$/],
+  ['closes after the last meal', 19, [MISSED, MISSED, MISSED], false, /^[45].*後開啟$/],
 ])('the row of the feasts %s', async (_, hours, states, isOpen, state) => {
   const game = await playGame('player', ItemService);
   const launchTime = DateUtil.now() - hours * HOUR;
   await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '1001');
-  const running = { launchTime, stopTime: launchTime + 12 * HOUR, isRunning: () => true };
+  const running = { launchTime, stopTime: launchTime + 18 * HOUR, isRunning: () => true };
   Object.assign(GameData.activityData.getActivity(1001)!, running);
   GameData.profile.activityData.feastItemList = states.map((feastStatus, feastIndex) =>
     Object.assign(new FeastItem(), { feastStatus, feastIndex }),

@@ -5,7 +5,7 @@ export default sheet<RowOf<'constant'>>([
   { id: 4502, value: '7' }, // days of the daily draw
   { id: 5003, value: '50' }, // highest level of the pass
   { id: 5005, value: '10' }, // levels that the pass gives at once
-  { id: 5911, value: '7200000' }, // length of a feast, ms
+  { id: 5911, value: '21600000' }, // length of a feast, ms
   { id: 6803, value: '60' }, // highest level of the open pass
   { id: 6805, value: '10' }, // levels that the open high pass gives
   { id: 7401, value: '20#40#60#80#100' }, // activity points of the draws

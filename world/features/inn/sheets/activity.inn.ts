@@ -3,7 +3,7 @@ import { type ActivityRow, HOUR } from '../../activity/schedule';
 
 /** The inn's hours. */
 export default sheet<ActivityRow>([
-  { id: 1001, name: '宴席' },
+  { id: 1001, name: '宴席', begins: 6 * HOUR, runs: 18 * HOUR, rests: 6 * HOUR },
   {
     ...{ id: 1004, name: '外賣訂單', begins: 8 * HOUR, runs: 16 * HOUR, rests: 8 * HOUR },
     stages: [

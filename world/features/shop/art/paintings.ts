@@ -1,4 +1,4 @@
-import { at, between, clipped, column, type Drawing, pts, random, rect, stroked, text } from '../../../art/draw';
+import { at, between, clipped, column, type Drawing, pts, random, rect, shape, stroked, text } from '../../../art/draw';
 import { hero } from '../../../art/hero';
 import { count, wings } from '../../../art/marks';
 import { type ObjectName, object } from '../../../art/object';
@@ -170,6 +170,36 @@ export const posters: Record<string, () => Poster> = {
         at(540, 346, jadeChest('today'), 1.4) +
         at(392, 350, hero(5), 0.9) +
         headline(130, '今日儲值', '今日有禮'),
+    ),
+  feast: () =>
+    poster(
+      'feast',
+      380,
+      moods.dusk,
+      { x: 470, y: 170, r: 112 },
+      lanternString(240, 660, 30, 24, 5) +
+        at(392, 322, hero(3), 0.82) +
+        at(590, 322, hero(7), 0.82) +
+        shape('M338 292H650L632 312H356Z', '#B9794A', `stroke="${ink[900]}" stroke-width="2.4"`) +
+        shape('M352 312H636V330H352ZM372 330H392V372H372ZM596 330H616V372H596Z', '#7A3E27') +
+        object('jar', 396, 268, 0.9) +
+        object('fish', 458, 280, 0.95) +
+        object('bowl', 518, 272, 0.95) +
+        object('peach', 574, 276, 0.7) +
+        object('tea', 616, 278, 0.7) +
+        headline(120, '客棧開席', '好酒好菜'),
+    ),
+  open: () =>
+    poster(
+      'open',
+      380,
+      moods.dawn,
+      { x: 470, y: 186, r: 112 },
+      plum(640, 388, 1.2, 'open') +
+        shadow(540, 348, 220) +
+        presents(540, 346, 0.82) +
+        at(392, 350, hero(9), 0.9) +
+        headline(130, '開服儲值', '日日有禮'),
     ),
   after: () => poster('after', 560, moods.night, { x: 410, y: 262, r: 150 }, pine(650, 580, 1.3, moods.night, 'after')),
   delivery: () =>

@@ -1,0 +1,29 @@
+import { type Claim, ClaimRow } from '@/component';
+import { GameConfig } from '@/conf/GameConfig';
+import type { BankGift } from '@/model/meta/activity/ProfileActivityData';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { awardsOf } from './tiers';
+
+/** What the bank pays on one of its days. */
+export class BankDayRow extends ClaimRow<BankGift> {
+  protected override readonly events = { claim: 'E_BANK_GIFT_RECEIVE' };
+
+  constructor() {
+    super({ text: 'none', steps: true });
+  }
+
+  protected describe({ templateId, available, received }: BankGift): Claim {
+    const day = GameConfig.getBankTemplate(templateId);
+    return {
+      awards: day ? AwardItem.newAwardItemList(awardsOf(day, GameData.profile.activityData.bankId)) : [],
+      step: { value: templateId, unit: '天' },
+      state: received ? 'received' : available ? 'due' : 'unreached',
+      label: available || received ? undefined : '未到',
+    };
+  }
+
+  protected override payloadOf({ templateId }: BankGift): number {
+    return templateId;
+  }
+}

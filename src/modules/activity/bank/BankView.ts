@@ -1,0 +1,55 @@
+import { ActivityHead, ListEntrance, Sparkles, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import type { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { AbstractFullPopup } from '@/view';
+import { BankDayRow } from './BankDayRow';
+import { BankTierView } from './BankTierView';
+import type layout from './BankView.layout';
+import { CLASSIC, HONOUR } from './tiers';
+
+const ACTIVITY = 3015;
+const RULE = 4801;
+const LIGHTS = { width: 360, height: 240, number: 16, seed: ACTIVITY };
+const GAP = 16;
+
+export interface BankView extends Named<typeof layout> {}
+
+/** The bank: two tiers, of which one is bought, and then what that pays day by day. Days raise "E_BANK_GIFT_RECEIVE". */
+export class BankView extends AbstractFullPopup {
+  readonly classic = new BankTierView(CLASSIC);
+  readonly honour = new BankTierView(HONOUR);
+  private readonly head = new ActivityHead({ picture: 'ui/bg/head/bank.jpg', title: '錢莊', mark: '莊', rule: RULE });
+
+  override createChildren(): void {
+    super.createChildren();
+    this.headBox.addChild(this.head).scene.addChild(Sparkles.shop(LIGHTS)).pos(320, -290);
+    this.tierBox.addChildren(this.classic, this.honour);
+    this.honour.x = this.classic.width + GAP;
+    this.listView.itemRender = BankDayRow;
+    new ListEntrance(this.listView, 'slide');
+  }
+
+  setData(record: ProfileActivityData): void {
+    follow(this, record, this.draw);
+    this.draw();
+  }
+
+  draw(): void {
+    const { activityData: record } = GameData.profile;
+    const isBought = record.isBuyBankGift();
+    const activity = GameData.activityData.getActivity(ACTIVITY);
+    this.tierBox.visible = !isBought;
+    this.listView.visible = isBought;
+    this.head.setTime(!isBought && activity?.isRunning() ? activity.stopTime : 0);
+    const note = isBought
+      ? `已存入<#o>${record.bankId === CLASSIC ? '經典' : '榮耀'}<#n>錢莊，每日來取`
+      : '兩檔任選<#o>一檔<#n>，存入當日便開始返還';
+    writeIn(this.noteBox, note, { font: 'title', size: 28, align: 'center' });
+    const days = [...record.bankGiftList].sort(
+      (a, b) => +a.received - +b.received || +b.available - +a.available || a.templateId - b.templateId,
+    );
+    if (isBought) this.listView.array = days;
+  }
+}

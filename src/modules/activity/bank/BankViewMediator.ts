@@ -1,0 +1,57 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { AlertContext, AlertView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { SDKManager } from '@/utils/SDKManager';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { BankView } from './BankView';
+import { CLASSIC, HONOUR } from './tiers';
+
+const ACTIVITY = 3015;
+const TIP_KEY = 'LOCAL_BANK_ACTIVITY';
+
+export class BankViewMediator extends ActivityScreenMediator<BankView> {
+  override hideRes = true;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    const service = this.getService(OpenActivityService);
+    SDKManager.trackSdkActivity();
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.classic.buyBtn.on('click', this, this.askForClassic);
+    view.honour.buyBtn.on('click', this, () => this.buy(HONOUR));
+    view.on('E_BANK_GIFT_RECEIVE', this, (day: number) => service.bankReceiveAward(day));
+    super.onRegister();
+    GameData.setLocalTipTime(TIP_KEY);
+    service.checkBankTip();
+  }
+
+  override onReconnected(): void {
+    this.view.draw();
+  }
+
+  /** Whoever has paid still gets his days. */
+  protected override setActivityStop(): void {
+    if (!GameData.profile.activityData.isBuyBankGift()) super.setActivityStop();
+  }
+
+  private askForClassic(): void {
+    const text = '錢莊僅能選擇其中一檔購買<br>將無法繼續購買榮耀禮包，是否確定？';
+    const question = new AlertContext(text, () => this.buy(CLASSIC), null, 'center');
+    question.title = '購買';
+    AlertView.confirm(question);
+  }
+
+  private buy(tier: number): void {
+    const template = GameConfig.getShopItemTemplate(tier);
+    if (template?.getPayItemTemplate() && !GameData.profile.activityData.isBuyBankGift()) {
+      this.getService(ProfileService).recharge(template);
+    }
+  }
+}

@@ -1,0 +1,38 @@
+import { type Claim, ClaimRow } from '@/component';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { FeastItem } from '@/model/meta/activity/FeastItem';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { DateUtil } from '@/utils/DateUtil';
+
+const NAMES = ['早宴', '午宴', '晚宴'];
+const [STAMINA, PORTION] = [10300001, 60];
+const [ACTIVITY, LENGTH] = [1001, 5911];
+
+/** One of the day's feasts, from when to when it is served. */
+export class FeastViewItem extends ClaimRow<FeastItem> {
+  protected override readonly events = { claim: 'RECEIVE_BTN_CLICK' };
+
+  constructor() {
+    super({ text: 'beside' });
+  }
+
+  protected describe({ feastIndex, feastStatus }: FeastItem): Claim {
+    const length = ConstantTemplate.getNumberValue(LENGTH);
+    const begin = (GameData.activityData.getActivity(ACTIVITY)?.launchTime ?? 0) + feastIndex * length;
+    const hour = (time: number) => `${Math.round((time - DateUtil.getDailyZero(begin)) / 3_600_000)}時`;
+    const isNext = feastStatus === FeastItem.STATUS_NEXT;
+    const isMissed = feastStatus === FeastItem.STATUS_EXPIRED;
+    return {
+      state: feastStatus === FeastItem.STATUS_RECEIVED ? 'received' : isNext ? 'unreached' : 'due',
+      text: NAMES[feastIndex],
+      note: isMissed ? '席面還留著' : `${hour(begin)}至${hour(begin + length)}`,
+      awards: [AwardItem.createBy(STAMINA, PORTION)],
+      label: isNext ? '未開席' : undefined,
+    };
+  }
+
+  protected override payloadOf({ feastIndex }: FeastItem): number {
+    return feastIndex;
+  }
+}

@@ -1,0 +1,68 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { FeastService } from '@/model/service/activity/FeastService';
+import { EquipExploreResultBuyCmd } from '@/modules/major/commands';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { FeastView } from './FeastView';
+
+const [STAMINA_CD, STAMINA, MOST] = [2000, 10300001, 1502];
+const RULE = 5801;
+
+export class FeastViewMediator extends AbstractPopupMediator<FeastView> {
+  override closeWhenPopup = false;
+  override hideWhenShowVip = true;
+
+  private get service() {
+    return this.getService(FeastService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.buyCdBtn.on('click', null, () => EquipExploreResultBuyCmd.start());
+    view.setData(GameData.profile.activityData);
+    view.on('RECEIVE_BTN_CLICK', this, this.onReceiveBtnClick);
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_FEAST);
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FEAST_RECEIVE', this.onReceive);
+    this.onNotify('FEAST_NPC_LEAVE', () => this.removeMediator(this));
+    this.onNotify('ACHIEVE_QUESTS_VIEW_OPEN', () => this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.view.setData(GameData.profile.activityData);
+  }
+
+  override onRemove(): void {
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_FEAST);
+    this.view.setData(null);
+    this.service.checkFeastItemList();
+    super.onRemove();
+  }
+
+  private onReceiveBtnClick(index: number): void {
+    const stamina = GameData.profile.getCd(STAMINA_CD).getValue();
+    const most = ConstantTemplate.getIntValue(MOST);
+    if (stamina < most) {
+      this.service.feast(index, true);
+      return;
+    }
+    const price = TextUtil.getSmallPriceText(stamina, STAMINA, '#r');
+    const text = GameResource.getResource('體力已達上限{1}/{2}，無法繼續{0}', '領取', price, most);
+    AlertView.alert(new AlertContext(text, null, false, 'center'));
+  }
+
+  private onReceive(): void {
+    const { posterBox } = this.view;
+    TipsView.showEffect('feast_effect', posterBox, posterBox.width / 2, posterBox.height / 2);
+  }
+}

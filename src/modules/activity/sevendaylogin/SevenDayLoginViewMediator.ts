@@ -1,0 +1,44 @@
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { SDKManager } from '@/utils/SDKManager';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { SevenDayLoginView } from './SevenDayLoginView';
+
+const LAST_DAY = 7;
+
+export class SevenDayLoginViewMediator extends ActivityScreenMediator<SevenDayLoginView> {
+  override closeWhenPopup = false;
+  override hideRes = true;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(3003);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    SDKManager.trackSdkActivity();
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.on('RECEIVE_BTN_CLICK', this, this.receive);
+    view.sevenDayBtn.on('click', this, () => this.receive(LAST_DAY));
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('SEVEN_DAY_LOGIN_CLOSE', () => this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.view.setData(GameData.profile.activityData);
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+
+  private receive(day: number): void {
+    this.getService(CommonActivityService).receiveSevenDayLogin(day);
+  }
+}

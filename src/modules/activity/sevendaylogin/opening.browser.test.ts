@@ -1,0 +1,74 @@
+import { beforeEach, expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { FeastCmd } from '@/modules/activity/commands';
+import { type Game, play } from '../../../../test/play';
+
+const JADE = 10100001;
+const DAY = 86_400_000;
+
+let game: Game;
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+});
+
+async function tap(...names: string[]) {
+  for (const name of names) {
+    await game.tap(await game.waitFor(name));
+    await game.rest();
+  }
+}
+const closeAwards = () => game.tapAt(360, 60);
+
+it('pays a day at a time for logging in, and brings a hero on the seventh', async () => {
+  const { activityData: record } = GameData.profile;
+  await tap('feature14001', '領取');
+  await closeAwards();
+  expect(record.sevenDayLoginReceived).toEqual([1, 2]);
+  game.world.advance(DAY);
+  await game.pass(2000);
+  expect(record.sevenDayLoginTotalDay).toBe(4);
+  await game.reconnect();
+  expect(record.sevenDayLoginTotalDay).toBe(4);
+
+  for (let i = 0; i < 3; i++) await game.press('七日登入多算一日');
+  await tap('sevenDayBtn');
+  await game.waitFor('蓮生願與你同行');
+  expect([record.sevenDayLoginReceived, game.shows('dayList')]).toEqual([[1, 2, 7], false]);
+});
+
+it('sells one tier of the bank, and pays its days also after the activity', async () => {
+  const jade = game.player.bag.count(JADE);
+  await tap('feature24001');
+  await game.press('買下商品', '8101');
+  await tap('領取');
+  await closeAwards();
+  expect(game.player.bag.count(JADE) - jade).toBeGreaterThanOrEqual(80);
+  await game.press('結束活動', '3015');
+  game.world.advance(DAY);
+  await game.pass(2000);
+  await tap('領取');
+  await closeAwards();
+  expect(GameData.profile.activityData.bankReceiveIds).toEqual([1, 2]);
+});
+
+it("pays for the day's payments", async () => {
+  await tap('feature5015');
+  expect(game.shows('receiveBtn')).toBe(false);
+  await game.press('買下商品', '101');
+  await tap('領取');
+  await closeAwards();
+  expect(GameData.profile.activityData.openRechargeReceived).toHaveLength(1);
+});
+
+it('serves each feast once, and none to who has all his stamina', async () => {
+  const stamina = () => GameData.profile.getCd(2000).getValue();
+  const before = stamina();
+  await game.open(FeastCmd);
+  game.world.faults.aim('refuse', 'feast');
+  await tap('領取', '領取');
+  expect([stamina() - before, GameData.profile.activityData.feastReceiveds]).toEqual([60, [0]]);
+  await game.world.step(() => game.player.counter(2000).add(500));
+  await game.rest();
+  await tap('領取');
+  expect(game.text).toMatch(/體力已達上限[\s\S]*無法繼續領取/);
+});
