@@ -154,7 +154,7 @@ export const words: Record<string, string> = {
   approve: '同意',
   area: '區域',
   arena: '競技',
-  artifact: '古器',
+  artifact: '仙器',
   att: '攻擊',
   attack: '攻擊',
   attr: '屬性',

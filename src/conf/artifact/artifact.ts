@@ -15,7 +15,10 @@ export class ArtifactTemplate extends PropertyTemplate {
 /** The bonus for so many parts of a set. */
 export class ArtifactSuitTemplate extends PropertyTemplate {
   suitId = 0;
+  /** That of the suit. */
+  name = '';
   activateNum = 0;
+  /** 1: for some of its parts. 2: for all. */
   type = 0;
   itemId = 0;
   assets = 0;

@@ -19,7 +19,8 @@ export class DemonTemplate extends Template {
   x = 0;
   y = 0;
   dir = 1;
-  suitPart = 0;
+  /** The part of an artifact suit that it drops. */
+  suitHandbookId = 0;
   awards: AwardItem[] = [];
 }
 

@@ -23,6 +23,7 @@ export { GameAppService } from './common/account/GameAppService';
 export { NetService } from './common/account/NetService';
 export { AchieveService } from './common/achieve/AchieveService';
 export { BattlePassService } from './common/achieve/BattlePassService';
+export { ArtifactService } from './common/artifact/ArtifactService';
 export { CareerService } from './common/career/CareerService';
 export { TrainService } from './common/career/TrainService';
 export { ClanService } from './common/clan/ClanService';

@@ -1,3 +1,4 @@
+import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
@@ -71,7 +72,12 @@ abstract class MajorCommand<C = undefined> extends Command<C> {
   static override readonly module = 'major';
 }
 
+/** What a suit gives for so many of its parts. */
+export class ArtifactActivateCmd extends MajorCommand<ArtifactSuitTemplate> {}
+/** The protagonist's artifacts, on the tab that is given. */
 export class ArtifactChildCmd extends MajorCommand<ArtifactContext> {}
+/** Artifacts for the place of a category. */
+export class ArtifactReplaceCmd extends MajorCommand<number> {}
 export class AwakenMaxCmd extends MajorCommand<WarriorFormState> {}
 export class AwakenSkillUpgradeCmd extends MajorCommand<AwakenSkill> {}
 /** A form has reached a stage of its awakening. */

@@ -16,7 +16,12 @@ export function merge(goods: Goods[]): Goods[] {
 }
 
 /** Takes things away for what they leave. */
-export function resolve(player: Player, ids: number[], answer: 1412 | 1414 | 1417, worth: (item: Item) => Goods) {
+export function resolve(
+  player: Player,
+  ids: number[],
+  answer: 1412 | 1414 | 1417 | 40604,
+  worth: (item: Item) => Goods,
+) {
   const items = ids.map((id) => player.bag.item(id));
   if (items.some((item) => item.pos || item.lock)) player.refuse('穿戴或鎖定中的物品不能分解');
   const awards = merge(items.map(worth));

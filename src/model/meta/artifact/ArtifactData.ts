@@ -1,20 +1,91 @@
-import { notBuilt } from '@/core/mvc';
+import type { ArtifactSuitHandbookTemplate } from '@/conf/artifact/artifact';
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { ArtifactEquiped, basicPowerOf } from './ArtifactEquiped';
+import { ArtifactSuit } from './ArtifactSuit';
+import { ArtifactSuitPart } from './ArtifactSuitPart';
 
-/** Artifacts and their suits. */
+const CATEGORIES = [1401, 1402, 1403, 1404];
+
+/** Artifacts that the protagonist wears, and their suits. */
 export class ArtifactData extends Updater {
-  artifactEquipedMap: Record<number, any> = {};
-  artifactSuitMap: Record<number, any> = {};
+  /** The places by the categories of what they take. */
+  readonly artifactEquipedMap: Readonly<Record<number, ArtifactEquiped>> = Object.fromEntries(
+    CATEGORIES.map((category) => [category, new ArtifactEquiped(category)]),
+  );
 
-  /** A part of a suit that can be activated now. */
-  getCanActivateSuitPart(): object | null {
-    notBuilt('ArtifactData.getCanActivateSuitPart');
-    return null;
+  #suits: { load: number; map: Record<number, ArtifactSuit> } = { load: -1, map: {} };
+
+  get artifactEquipedList(): ArtifactEquiped[] {
+    return Object.values(this.artifactEquipedMap);
   }
 
-  /** A category for whose empty place an artifact lies in the bag; 0: none. */
+  get artifactSuitMap(): Readonly<Record<number, ArtifactSuit>> {
+    if (this.#suits.load !== GameConfig.loads) {
+      const ids = new Set(GameConfig.getSheetList('artifactSuitHandbook', 'id').map(({ suitId }) => suitId));
+      const map = Object.fromEntries([...ids].map((id) => [id, new ArtifactSuit(id)]));
+      this.#suits = { load: GameConfig.loads, map };
+    }
+    return this.#suits.map;
+  }
+
+  get artifactSuitList(): ArtifactSuit[] {
+    return Object.values(this.artifactSuitMap);
+  }
+
+  getSuitPartById(id: number): ArtifactSuitPart | null {
+    const suitId = GameConfig.getArtifactSuitHandbookTemplate(id)?.suitId ?? 0;
+    return this.artifactSuitMap[suitId]?.artifactMap[id] ?? null;
+  }
+
+  /** A part of a suit that can be activated now. */
+  getCanActivateSuitPart(): ArtifactSuitHandbookTemplate | null {
+    const parts = this.artifactSuitList.flatMap(({ artifactList }) => artifactList);
+    return parts.find(({ activatable }) => activatable)?.getTemplate() ?? null;
+  }
+
+  /** The first suit that lacks a part; the first one of all when none does. */
+  getFirstUnactivaSuit(): ArtifactSuit | null {
+    const suits = this.artifactSuitList;
+    return suits.find((suit) => suit.getActiveNum() < suit.artifactList.length) ?? suits[0] ?? null;
+  }
+
+  /** A category for whose place a better artifact lies in the bag; 0: none. */
   getCanEquipCategory(): number {
-    notBuilt('ArtifactData.getCanEquipCategory');
-    return 0;
+    return this.artifactEquipedList.find((slot) => slot.hasFlag(ArtifactEquiped.FLAG_BETTER))?.category ?? 0;
+  }
+
+  /** The strongest artifact for the place that a demon within reach drops. */
+  getBestPointByCategory(category: number): ArtifactSuitHandbookTemplate | null {
+    return this.getDropped(category, true).at(-1) ?? null;
+  }
+
+  /** The weakest one that only demons beyond the player's reach drop. */
+  getBestNextPointByCategory(category: number): ArtifactSuitHandbookTemplate | null {
+    return this.getDropped(category, false)[0] ?? null;
+  }
+
+  override setData({ activated }: { activated: readonly number[] }): void {
+    for (const id of activated) this.getSuitPartById(id)?.addFlag(ArtifactSuitPart.FLAG_ACTIVATED);
+  }
+
+  /** Screens keep the places and the suits. */
+  override dropData(): void {
+    for (const slot of this.artifactEquipedList) slot.flags = 0;
+    for (const suit of Object.values(this.#suits.map)) suit.dropData();
+  }
+
+  /** What demons drop for the place, from the weakest up. */
+  private getDropped(category: number, reached: boolean): ArtifactSuitHandbookTemplate[] {
+    const { pveData } = GameData;
+    return this.artifactSuitList
+      .flatMap(({ artifactList }) => artifactList)
+      .filter((part) => {
+        const boss = part.getArtifactTemplate().category === category ? part.getDemonBoss() : null;
+        return !!boss && pveData.isScenePass(boss.getTemplate().sceneLimit) === reached;
+      })
+      .map((part) => part.getTemplate())
+      .sort((a, b) => basicPowerOf(a.artifactId) - basicPowerOf(b.artifactId));
   }
 }

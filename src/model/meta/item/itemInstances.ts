@@ -1,4 +1,5 @@
 import type { Ctor } from '@/core/mvc';
+import { Artifact } from '@/model/meta/artifact/Artifact';
 import { DevilStone } from '@/model/meta/devil/DevilStone';
 import { Elf } from '@/model/meta/elf/Elf';
 import { Equip } from '@/model/meta/gear/Equip';
@@ -12,6 +13,7 @@ export const itemInstances: Record<number, Ctor<ItemInstance>> = {
   6: Equip,
   9: DevilStone,
   11: Elf,
+  14: Artifact,
   15: SoulEquip,
   21: Weapon,
 };

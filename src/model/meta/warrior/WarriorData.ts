@@ -215,8 +215,7 @@ export class WarriorData extends Flagable {
   }
 
   getArtifactFc(): number {
-    const worn: (Item | null)[] = Object.values(GameData.artifactData.artifactEquipedMap);
-    return worn.reduce((fc, item) => fc + (item?.getFc() ?? 0), 0);
+    return GameData.artifactData.artifactEquipedList.reduce((fc, { item }) => fc + (item?.getFc() ?? 0), 0);
   }
 
   /** The heroes stay, since screens keep them; the next player has none of them yet. */

@@ -1,5 +1,16 @@
 /** What the layouts of a hero's screens share. */
-import { node, panel, type Tree } from '@/component/layout';
+import {
+  button,
+  emptyNote,
+  heading,
+  list,
+  node,
+  panel,
+  popupFrame,
+  smallButton,
+  type Tree,
+  well,
+} from '@/component/layout';
 
 type Parts = readonly Tree[];
 
@@ -30,4 +41,37 @@ export const paperBox = <const Children extends Parts>({ height }: { height: num
   node('Box', { var: 'middelBg', x: MARGIN, width: 720 - 2 * MARGIN, bottom: FOOT + MARGIN, height }, [
     panel({ x: 0, y: 0, width: 720 - 2 * MARGIN, height }),
     ...children,
+  ]);
+
+/** Of a `gearSheet`. */
+export const SHEET = 376;
+
+/** The panel of a `GearSheet`. */
+export const gearSheet = ({ text, bottom }: { text: string; bottom: number }) =>
+  node('Box', { x: MARGIN, width: 720 - 2 * MARGIN, bottom, height: SHEET }, [
+    panel({ x: 0, y: 0, width: 720 - 2 * MARGIN, height: SHEET }),
+    heading({ text, x: 0, y: 42, width: 720 - 2 * MARGIN }),
+    node('Box', { var: 'pieceBox', left: 0, right: 0, y: 0, height: SHEET }, [
+      node('Box', { var: 'itemBox', x: 30, y: 88, width: 104, height: 104 }),
+      node('Box', { var: 'titleBox', x: 24, y: 200, width: 116, height: 56 }),
+      node('Box', { var: 'attrBox', x: 162, y: 86, width: 500, height: 150 }),
+      node('Box', { var: 'costBox', x: 410, y: 244, width: 220, height: 34 }),
+    ]),
+    node('Box', { var: 'hintBox', x: 60, y: 94, width: 572, height: 130 }),
+    button({ var: 'replaceBtn', kind: 'secondary', label: '替換', x: 162, y: 284, width: 200, height: 70 }),
+    button({ var: 'upgradeBtn', label: '升級', x: 410, y: 284, height: 70 }),
+    button({ var: 'equipBtn', label: '裝備', x: 236, y: 262 }),
+  ]);
+
+/** The popup of a `GearReplaceView`. */
+export const gearReplacePopup = (texts: { title: string; mark: string; nothing: string; toGet: string }) =>
+  popupFrame({ title: texts.title, mark: texts.mark, height: 960 }, [
+    node('Box', { var: 'itemBox', x: 40, y: 66, width: 104, height: 104 }),
+    node('Box', { var: 'nameBox', x: 164, y: 62, width: 330, height: 40 }),
+    node('Box', { var: 'attrBox', x: 164, y: 104, width: 340, height: 68 }),
+    smallButton({ var: 'unequipBtn', kind: 'secondary', label: '卸下', x: 516, y: 92 }),
+    well({ x: 24, y: 196, width: 624, height: 624 }),
+    list({ var: 'pieceList', x: 36, y: 208, width: 600, height: 600, spaceY: 8 }),
+    emptyNote({ text: texts.nothing, centerX: 0, y: 380 }),
+    button({ var: 'toGetBtn', kind: 'secondary', label: texts.toGet, centerX: 0, y: 844 }),
   ]);

@@ -1,9 +1,16 @@
 import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
-import { nameOf } from '../../../assets/names';
+import { suits } from '../artifacts';
+import { group, paths, ring, shelf, terrace, tile } from './suits';
 
 export default pictures({
   files: {
-    'artifact/title/*.png': (id) => title(nameOf('artifact', id) || '古器'),
+    'artifact/*.png': group,
+    'artifact/suit/*.png': tile,
+    'artifact/title/*.png': (id) => title(suits.find((suit) => suit.id === Number(id))?.name ?? '仙器'),
+    'ui/artifact/paths.png': paths,
+    'ui/artifact/ring.png': ring,
+    'ui/bg/artifact_bg.jpg': terrace,
+    'ui/bg/artifact_bag_bg.jpg': shelf,
   },
 });

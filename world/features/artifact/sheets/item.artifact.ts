@@ -1,7 +1,7 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 34000009, name: '法寶精魄', color: 5, category: 340, icon: 'fire', desc: '提升法寶等級。' },
+  { id: 34000009, name: '仙器精魄', color: 5, category: 340, icon: 'fire', desc: '提升仙器等級。' },
   {
     id: 33901001,
     name: '仙器：霽雪',

@@ -6,5 +6,5 @@ export default sheet<RowOf<'feature'>>([
   { id: 28001, name: '場景獎勵', order: 110, level: 4 },
   { id: 31001, name: '掛機', order: 120, pos: 2, level: 10 },
   { id: 3100101, name: '跳過掛機', order: 130 },
-  { id: 10030504, name: '妖王', order: 610 },
+  { id: 10030504, name: '妖王', order: 570 },
 ]);

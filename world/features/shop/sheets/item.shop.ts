@@ -13,5 +13,4 @@ export default sheet<RowOf<'item'>>([
     target: 1001,
     desc: '進階仙器【霽雪】的材料。{0}',
   },
-  { id: 140100001, name: '照影鈴', color: 4, category: 1401, icon: 'bell', desc: '鈴聲過處，墨妖無所遁形。' },
 ]);

@@ -1,16 +1,6 @@
-import {
-  AttrRows,
-  attrLines,
-  describeForm,
-  ItemContext,
-  ItemView_104_96,
-  ItemViewWithTex,
-  type ShowcaseData,
-  showRedDot,
-  writeIn,
-} from '@/component';
+import { describeForm, type ShowcaseData, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
-import { gold, onPaper } from '@/component/layout/tokens';
+import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { GuideView, TipsView } from '@/core/ui';
@@ -19,15 +9,15 @@ import type { GuideClient } from '@/interfaces/GuideClient';
 import { WarriorDevilStone } from '@/model/meta/devil/WarriorDevilStone';
 import { GameData } from '@/model/meta/GameData';
 import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
-import type { Item } from '@/model/meta/item/Item';
 import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
+import { GearSheet } from '../GearSheet';
+import { SOCKET } from '../Socket';
 import { WarriorBaseView } from '../WarriorBaseView';
 import { DevilChainBadge } from './DevilChainBadge';
 import type layout from './DevilSetView.layout';
-import { DevilSetViewItem, SIZE } from './DevilSetViewItem';
+import { DevilSetViewItem } from './DevilSetViewItem';
 
 const STONE_AURA = 10100071;
 const GUIDE_SLOT = 14907;
@@ -46,11 +36,7 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
   select = 0;
   private readonly slots: DevilSetViewItem[] = [];
   private readonly chain = new DevilChainBadge();
-  private readonly itemView = new ItemView_104_96();
-  private readonly rows = new AttrRows({ width: 500, lineHeight: 34 });
-  private readonly cost = new ItemViewWithTex(
-    new ItemContext({ showNeed: true, colorMap: TextUtil.colorBrightMap, fontSize: 22 }),
-  );
+  private sheet!: GearSheet;
   /** 0: all sockets are at the top of the ring. 1: each has its place. */
   private spread = 1;
 
@@ -71,7 +57,7 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
 
   /** The chosen stone is new, or has risen. */
   flash(): void {
-    if (this.selected.item) TipsView.showEffect('equip_succ', this.slots[this.select - 1], SIZE / 2, SIZE / 2);
+    if (this.selected.item) TipsView.showEffect('equip_succ', this.slots[this.select - 1], SOCKET / 2, SOCKET / 2);
   }
 
   onSelectDevilStone(position: number): void {
@@ -114,9 +100,7 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
       this.slots.push(this.ringView.addChild(new DevilSetViewItem(pos)));
     }
     this.chainBox.addChild(this.chain);
-    this.itemBox.addChild(this.itemView);
-    this.attrBox.addChild(this.rows);
-    Object.assign(this.costBox.addChild(this.cost), { centerX: 0 });
+    this.sheet = new GearSheet(this);
     this.on('CLICK_DEVIL_STONE', this, this.onSelectDevilStone);
   }
 
@@ -151,37 +135,17 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
   }
 
   private drawStone(): void {
-    const { selected: slot, stoneBox, replaceBtn, upgradeBtn, equipBtn, hintBox } = this;
-    const { item, warrior } = slot;
-    const isTold = !warrior.noPosAndLevel();
-    const hasBetter = isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE);
-    stoneBox.visible = replaceBtn.visible = upgradeBtn.visible = !!item;
-    equipBtn.visible = !item;
+    const { selected: slot, equipBtn } = this;
+    const now = slot.item?.getDevilStoneTemplate() ?? null;
+    const isTold = !slot.warrior.noPosAndLevel();
     equipBtn.disabled = !slot.isOpen();
-    showRedDot(equipBtn, hasBetter);
-    showRedDot(replaceBtn, hasBetter);
-    showRedDot(upgradeBtn, isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE));
-    writeIn(hintBox, item ? '' : '點擊裝備按鈕或加號按鈕，可裝備魄晶', {
-      size: 24,
-      color: onPaper.good,
-      align: 'center',
+    this.sheet.setData({
+      ...{ item: slot.item, now, next: now && GameConfig.getDevilStoneTemplate(now.id, now.level + 1) },
+      cost: this.upgradeCost,
+      hint: '點擊裝備按鈕或加號按鈕，可裝備魄晶',
+      hasBetter: isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_BETTER_STONE),
+      canUpgrade: isTold && slot.hasFlag(WarriorDevilStone.FLAG_SLOT_UPGRADE),
     });
-    if (item) this.drawLevels(item);
-  }
-
-  /** What the stone gives, and what it would give with another level. */
-  private drawLevels(item: Item): void {
-    const now = item.getDevilStoneTemplate()!;
-    const next = GameConfig.getDevilStoneTemplate(now.id, now.level + 1);
-    const { name, color } = item.template;
-    const title = `<${ColorTemplate.getHexColorInBright(color)}>${name}<#n><br>${now.level}級`;
-    this.itemView.dataSource = item;
-    writeIn(this.titleBox, title, { size: 20, bold: true, align: 'center' });
-    this.rows.setData(attrLines(now, next));
-    this.upgradeBtn.disabled = !next;
-    this.upgradeBtn.label = next ? '升級' : '已滿級';
-    this.cost.visible = !!next;
-    this.cost.dataSource = this.upgradeCost;
   }
 
   /** The sockets come out of the top of the ring, each to its place. */
@@ -214,7 +178,7 @@ export class DevilSetView extends WarriorBaseView implements GuideClient {
     linkView.graphics.clear();
     points.forEach(({ x, y }, i) => {
       const next = (i + 1) % points.length;
-      slots[i].pos(x - SIZE / 2, y - SIZE / 2);
+      slots[i].pos(x - SOCKET / 2, y - SOCKET / 2);
       const isLit = [i, next].every((place) => this.warrior.devilStoneList[place].item);
       linkView.graphics.drawLine(x, y, points[next].x, points[next].y, isLit ? gold[300] : '#7A7396', isLit ? 4 : 2);
     });

@@ -1,0 +1,3 @@
+import { bagPage } from '../bagLayouts';
+
+export default bagPage('artifact_bag_bg');

@@ -1,0 +1,45 @@
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullTabPopup } from '@/view';
+import { ARTIFACTS, DEMONS, HANDBOOK, WEARING } from './features';
+
+const GUIDES: Record<number, { tab: number; isDue: () => boolean }> = {
+  15604: { tab: DEMONS, isDue: () => GameData.featureData.isFeatureOpen(ARTIFACTS) },
+  15804: { tab: HANDBOOK, isDue: () => !!GameData.artifactData.getCanActivateSuitPart() },
+  15703: { tab: WEARING, isDue: () => GameData.artifactData.getCanEquipCategory() > 0 },
+};
+
+/** All about artifacts: what the protagonist wears, the suits, who drops them, and what lies in the bag. */
+export class ArtifactChildView extends AbstractFullTabPopup implements GuideClient {
+  /** `handbookContext`: the suit or the demon that its tab shows next. */
+  constructor(public handbookContext: ArtifactContext) {
+    super(handbookContext.tabContext.feature);
+  }
+
+  get featureId(): number {
+    return ARTIFACTS;
+  }
+
+  /** Demons wait on the world map. */
+  override getFeatureList(): Feature[] {
+    return super.getFeatureList().filter(({ id }) => id !== DEMONS);
+  }
+
+  getGuideList(): number[] {
+    return Object.keys(GUIDES).map(Number);
+  }
+
+  /** The demons need no hint while they show. */
+  getGuideTarget(id: number): Sprite | null {
+    const { tab, isDue } = GUIDES[id];
+    const isShown = tab === DEMONS && this.currentFeature?.id === tab;
+    return this.visible && !isShown && isDue() ? this.getFeatureTab(this.tabList, tab) : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+}

@@ -1,0 +1,55 @@
+import type { Notice } from '@/core/mvc';
+import { ItemInfoView } from '@/core/ui';
+import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { PreLoadObj } from '@/utils/PreLoadObj';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { ArtifactChildCmd } from '../../commands';
+import type { ArtifactChildView } from './ArtifactChildView';
+import { HANDBOOK, WEARING } from './features';
+
+const GROUNDS: Record<number, string> = { [WEARING]: 'artifact_bg.jpg', [HANDBOOK]: 'artifact_bg.jpg' };
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The tab that the open screen is to show, and with what. */
+    ARTIFACT_OPEN_FEATURE: ArtifactContext;
+  }
+}
+
+export class ArtifactChildViewMediator extends AbstractFullTabPopupMediator<ArtifactChildView, ArtifactChildCmd> {
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ARTIFACT_OPEN_FEATURE', this.openFeature);
+  }
+
+  override onStartAgain(context: ArtifactContext): void {
+    this.toFront();
+    this.notify('ARTIFACT_OPEN_FEATURE', context);
+  }
+
+  override getUIBgUrl(featureId: number): PreLoadObj | null {
+    return GROUNDS[featureId] ? PreLoadObj.create(AssetsUtil.getUIBgUrl(GROUNDS[featureId]), this.view) : null;
+  }
+
+  protected override get pageContext(): ArtifactContext {
+    return this.view.handbookContext;
+  }
+
+  private openFeature({ data }: Notice<'ARTIFACT_OPEN_FEATURE'>): void {
+    const { view } = this;
+    const { feature } = data.tabContext;
+    ItemInfoView.instance?.destroy();
+    view.handbookContext = data;
+    if (!feature?.open) return;
+    if (feature === view.currentFeature) this.createTabView();
+    else this.onFeatureSelected(feature);
+  }
+}

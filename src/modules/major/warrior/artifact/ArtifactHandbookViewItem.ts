@@ -1,0 +1,41 @@
+import { ListCell, showRedDot } from '@/component';
+import { gold, onDark } from '@/component/layout/tokens';
+import { Dispatcher, drawPicture, Sprite } from '@/engine';
+import { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+
+const [WIDTH, HEIGHT] = [160, 104];
+
+/** The tile of a suit, with how many of its parts are activated. A tap raises "SELECT" with the suit. */
+export class ArtifactHandbookViewItem extends ListCell<ArtifactSuit> {
+  private readonly face = this.addChild(new Sprite());
+  private suit: ArtifactSuit | null = null;
+
+  constructor() {
+    super();
+    this.size(WIDTH, HEIGHT);
+    this.mouseEnabled = true;
+    this.on('click', this, () => Dispatcher.dispatch(this, 'SELECT', this.suit));
+  }
+
+  protected draw(suit: ArtifactSuit): void {
+    if (suit !== this.suit) {
+      this.suit?.offFlagChange(this, this.redraw);
+      suit.onFlagChange(this, this.redraw);
+      this.suit = suit;
+      // Its parts change after the suit has told of it.
+      for (const part of suit.artifactList) part.onFlagChange(this, this.redraw);
+    }
+    const { graphics } = this.face;
+    const isShown = suit.hasFlag(ArtifactSuit.FLAG_SHOWN);
+    const count = `${suit.getActiveNum()}/${suit.artifactList.length}`;
+    this.name = `suit${suit.templateId}`;
+    graphics.clear();
+    drawPicture(graphics, AssetsUtil.getArtifactSuit(suit.templateId), 0, 0, WIDTH, HEIGHT);
+    const text = { font: 'body', size: 22, bold: true, valign: 'middle' } as const;
+    graphics.fillText(suit.name, 12, HEIGHT - 17, { ...text, color: onDark.text });
+    graphics.fillText(count, WIDTH - 12, HEIGHT - 17, { ...text, color: onDark.text, align: 'right' });
+    if (isShown) graphics.drawRect(2, 2, WIDTH - 4, HEIGHT - 4, null, gold[100], 4);
+    showRedDot(this, suit.hasFlag(ArtifactSuit.FLAG_ACTIVATABLE), WIDTH - 14, 12);
+  }
+}

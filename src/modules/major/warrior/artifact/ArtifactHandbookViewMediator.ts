@@ -1,0 +1,65 @@
+import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
+import { GameConfig } from '@/conf/GameConfig';
+import { EffectTemplate } from '@/conf/look/EffectTemplate';
+import { CommonRuleView, TipsView } from '@/core/ui';
+import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import type { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
+import type { ArtifactSuitPart } from '@/model/meta/artifact/ArtifactSuitPart';
+import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
+import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractPopupMediator } from '@/view';
+import { ArtifactActivateCmd } from '../../commands';
+import { type ArtifactHandbookView, STAMP } from './ArtifactHandbookView';
+import { DEMONS } from './features';
+
+const RULE = 4701;
+const GUIDE_ACTIVATE = 15806;
+
+export class ArtifactHandbookViewMediator extends AbstractPopupMediator<ArtifactHandbookView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('SELECT', this, (suit: ArtifactSuit) => view.onSelect(suit));
+    view.on('ACTIVATE', this, this.onActivate);
+    view.on('PATH_DEMON', this, this.onPath);
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ARTIFACT_ACTIVATED_SUCC', ({ data }) => this.onActivated(data));
+    this.onNotify('ARTIFACT_ACTIVATE_VIEW_CLOSE', ({ data }) => this.stamp(data));
+  }
+
+  private onActivate(suitPartId: number): void {
+    this.getService(ProfileService).finishGuide(GUIDE_ACTIVATE);
+    this.getService(ArtifactService).activate(suitPartId);
+  }
+
+  private onPath(part: ArtifactSuitPart): void {
+    const context = new ArtifactContext(new TabContext(GameData.featureData.getFeature(DEMONS)));
+    context.demonBoss = part.getDemonBoss();
+    this.notify('ARTIFACT_OPEN_FEATURE', context);
+  }
+
+  private onActivated(suit: ArtifactSuit): void {
+    const step = GameConfig.getArtifactSuitTemplate(suit.templateId, suit.getActiveNum());
+    if (step) ArtifactActivateCmd.start(step);
+    else TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+  }
+
+  private stamp(step: ArtifactSuitTemplate): void {
+    const { view } = this;
+    if (view.suit?.templateId !== step.suitId) return;
+    const { x, y } = view.stampPointOf(step);
+    const end = () => {
+      if (!this.removed && view.suit?.templateId === step.suitId) view.drawActivateIcon(step);
+    };
+    const { CLIP_GIVE } = EffectTemplate;
+    TipsView.showTextFlashEffect(STAMP, CLIP_GIVE, 'strengthen_succ', view.boxView, x + 52, y + 29, undefined, end);
+  }
+}

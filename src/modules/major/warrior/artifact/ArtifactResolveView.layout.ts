@@ -1,0 +1,3 @@
+import { resolvePage } from '../bagLayouts';
+
+export default resolvePage('artifact_bag_bg');

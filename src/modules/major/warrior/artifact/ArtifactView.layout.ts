@@ -1,0 +1,14 @@
+import { node } from '@/component/layout';
+import { gearSheet } from '../layoutParts';
+import { FOOT } from './layoutParts';
+
+export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
+  node('Image', { skin: 'ui/bg/artifact_bg.jpg', x: 0, bottom: 0, width: 720, height: 1580 }),
+  node('Sprite', { var: 'turnView' }, [
+    node('Image', { skin: 'ui/artifact/ring.png', x: -270, y: -270, width: 540, height: 540 }),
+  ]),
+  node('Box', { var: 'centerBg', x: 90, width: 540, height: 540 }, [
+    node('Image', { skin: 'ui/artifact/paths.png', x: 0, y: 0, width: 540, height: 540 }),
+  ]),
+  gearSheet({ text: '仙器進階', bottom: FOOT + 4 }),
+]);

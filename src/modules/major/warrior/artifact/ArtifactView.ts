@@ -1,0 +1,112 @@
+import { FcView } from '@/component';
+import type { Named } from '@/component/layout';
+import { TipsView } from '@/core/ui';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { ArtifactEquiped } from '@/model/meta/artifact/ArtifactEquiped';
+import { GameData } from '@/model/meta/GameData';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import type { Item } from '@/model/meta/item/Item';
+import { ARTIFACT_MATERIAL } from '@/model/service/common/artifact/ArtifactService';
+import { AbstractFullPopup } from '@/view';
+import { GearSheet } from '../GearSheet';
+import { SHEET } from '../layoutParts';
+import { SOCKET } from '../Socket';
+import type layout from './ArtifactView.layout';
+import { ArtifactViewItem } from './ArtifactViewItem';
+import { WEARING } from './features';
+import { FOOT, HEAD } from './layoutParts';
+
+const GUIDE_SLOT = 15705;
+/** On the wheel: top, right, bottom and left. */
+const PLACES: Record<number, [x: number, y: number]> = {
+  1401: [214, 18],
+  1402: [410, 214],
+  1403: [214, 410],
+  1404: [18, 214],
+};
+const WHEEL = 540;
+const TURN = 0.05;
+
+export interface ArtifactView extends Named<typeof layout> {}
+
+/** The artifacts that the protagonist wears, and what raising the chosen one brings. */
+export class ArtifactView extends AbstractFullPopup implements GuideClient {
+  private readonly items: Record<number, ArtifactViewItem> = {};
+  private readonly power = new FcView('center');
+  private readonly feature = GameData.featureData.getFeature(WEARING);
+  private sheet!: GearSheet;
+  private select = 0;
+
+  get selected(): ArtifactEquiped {
+    return GameData.artifactData.artifactEquipedMap[this.select];
+  }
+
+  /** Null at the top level, and for an empty place. */
+  get upgradeCost(): ConsumeItem | null {
+    const next = this.selected.getNextTemplate();
+    return next && ConsumeItem.createBy(ARTIFACT_MATERIAL, next.consumeNum);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { artifactEquipedList } = GameData.artifactData;
+    this.sheet = new GearSheet(this);
+    for (const slot of artifactEquipedList) {
+      this.items[slot.category] = this.centerBg.addChild(new ArtifactViewItem(slot)).pos(...PLACES[slot.category]);
+      slot.onUpdate(this, () => this.callLater(this, this.draw));
+    }
+    this.centerBg.addChild(this.power).pos(WHEEL / 2, WHEEL / 2 - 23);
+    this.feature.onUpdate(this, () => this.callLater(this, this.draw));
+    this.on('SELECT_ARTIFACT', this, this.onSelectArtifact);
+    this.frameLoop(1, this, () => (this.turnView.rotation += TURN));
+    this.onSelectArtifact(artifactEquipedList[0].category);
+    this.changeSize();
+  }
+
+  override changeSize(): void {
+    super.changeSize();
+    if (!this.centerBg) return;
+    const room = this.height - HEAD - FOOT - SHEET;
+    this.centerBg.y = HEAD + Math.max(0, (room - WHEEL) / 2);
+    this.turnView.pos(this.centerBg.x + WHEEL / 2, this.centerBg.y + WHEEL / 2);
+  }
+
+  onSelectArtifact(category: number): void {
+    if (category === this.select) return;
+    this.items[this.select]?.setSelect(false);
+    this.select = category;
+    this.items[category].setSelect(true);
+    this.draw();
+  }
+
+  /** An artifact was put on, taken off or raised. */
+  artifactUpdate(item: Item): void {
+    const cell = this.items[item.template.category];
+    if (item.pos && cell) TipsView.showEffect('equip_succ', cell, SOCKET / 2, SOCKET / 2);
+    this.draw();
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE_SLOT];
+  }
+
+  getGuideTarget(): Sprite | null {
+    return this.visible ? (this.items[GameData.artifactData.getCanEquipCategory()] ?? null) : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  private draw(): void {
+    const { selected: slot } = this;
+    this.power.setValue(GameData.warriorData.getArtifactFc());
+    this.sheet.setData({
+      ...{ item: slot.item, now: slot.getTemplate(), next: slot.getNextTemplate(), cost: this.upgradeCost },
+      hint: '點擊裝備按鈕可裝備仙器',
+      hasBetter: slot.hasFlag(ArtifactEquiped.FLAG_BETTER),
+      canUpgrade: slot.hasFlag(ArtifactEquiped.FLAG_UPGRADE),
+    });
+  }
+}

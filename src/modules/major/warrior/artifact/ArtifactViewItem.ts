@@ -1,0 +1,35 @@
+import { showRedDot } from '@/component';
+import { Dispatcher, View } from '@/engine';
+import { ArtifactEquiped } from '@/model/meta/artifact/ArtifactEquiped';
+import { SOCKET, Socket } from '../Socket';
+
+const TIPS = ArtifactEquiped.FLAG_BETTER | ArtifactEquiped.FLAG_UPGRADE;
+
+/** A place on the wheel. A tap raises "SELECT_ARTIFACT" with its category. */
+export class ArtifactViewItem extends View {
+  private readonly socket = this.addChild(new Socket());
+  private isSelected = false;
+
+  constructor(readonly artifactEquiped: ArtifactEquiped) {
+    super();
+    const { category } = artifactEquiped;
+    this.name = `slot${category}`;
+    this.size(SOCKET, SOCKET);
+    this.mouseEnabled = true;
+    this.on('click', this, () => Dispatcher.dispatch(this, 'SELECT_ARTIFACT', category));
+    artifactEquiped.onUpdate(this, this.draw);
+    artifactEquiped.onFlagChange(this, this.draw);
+    this.draw();
+  }
+
+  setSelect(selected: boolean): void {
+    this.isSelected = selected;
+    this.draw();
+  }
+
+  private draw(): void {
+    const { item, level } = this.artifactEquiped;
+    this.socket.draw(item, { label: item ? `${level}級` : '', selected: this.isSelected });
+    showRedDot(this, this.artifactEquiped.hasFlag(TIPS), SOCKET - 16, 14);
+  }
+}

@@ -1,0 +1,48 @@
+import { GuideView, ItemInfoView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ArtifactService } from '@/model/service/common/artifact/ArtifactService';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import { ArtifactReplaceCmd } from '../../commands';
+import type { ArtifactView } from './ArtifactView';
+
+export class ArtifactViewMediator extends AbstractPopupMediator<ArtifactView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    const replace = () => ArtifactReplaceCmd.start(view.selected.category);
+    view.equipBtn.on('click', this, replace);
+    view.replaceBtn.on('click', this, replace);
+    view.upgradeBtn.on('click', this, this.onUpgrade);
+    view.on('SELECT_ARTIFACT', this, this.onSlot);
+    view.on('ITEM_CLICK', this, this.onShow);
+    GuideView.check();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ARTIFACT_EQUIP_SUCC', ({ data: [id] }) => {
+      const item = GameData.itemData.getItemById(id);
+      if (item) this.view.artifactUpdate(item);
+    });
+  }
+
+  /** The plus of an empty place is a button of its own. */
+  private onSlot(category: number): void {
+    if (!GameData.artifactData.artifactEquipedMap[category].item) ArtifactReplaceCmd.start(category);
+  }
+
+  private onUpgrade(): void {
+    const { selected, upgradeCost } = this.view;
+    if (selected.item && upgradeCost && GameUtil.checkItemConsume(upgradeCost, true, true)) {
+      this.getService(ArtifactService).upgrade(selected.item.id);
+    }
+  }
+
+  private onShow(): void {
+    const { item } = this.view.selected;
+    if (item) ItemInfoView.open(item, { showItem: () => this.getService(ChatService).showItem(item) });
+  }
+}

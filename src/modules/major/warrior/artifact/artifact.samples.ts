@@ -1,0 +1,29 @@
+import { GridCell } from '@/component/grid/GridCell';
+import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
+import { TabContext } from '@/model/meta/TabContext';
+import type { Sample, Samples, Step } from '../../../../../test/sample';
+import { ArtifactChildCmd } from '../../commands';
+import { BAG, HANDBOOK, RESOLVE, WEARING } from './features';
+
+const tab = (featureId: number): Sample => ({
+  open: () => ArtifactChildCmd.start(new ArtifactContext(new TabContext(GameData.featureData.getFeature(featureId)))),
+});
+const pick =
+  (name: string): Step =>
+  (game) =>
+    game.tap(game.all(GridCell).find(({ dataSource }) => (dataSource?.item as Item)?.template.name === name)!);
+
+export default {
+  worn: tab(WEARING),
+  top: { ...tab(WEARING), taps: ['slot1403'] },
+  replace: { ...tab(WEARING), taps: ['replaceBtn'] },
+  empty: { ...tab(WEARING), taps: ['slot1402'] },
+  raised: { ...tab(WEARING), taps: ['upgradeBtn', 300] },
+  handbook: tab(HANDBOOK),
+  second: { ...tab(HANDBOOK), taps: ['suit2'] },
+  activated: { ...tab(HANDBOOK), taps: ['activateBtn', 900] },
+  bag: tab(BAG),
+  resolve: { ...tab(RESOLVE), taps: [pick('聽濤佩')] },
+} satisfies Samples;

@@ -1,0 +1,19 @@
+import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import type { FeatureTable } from '@/model/meta/feature/FeatureTable';
+import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
+import { ArtifactChildCmd } from '../../commands';
+
+export const ARTIFACTS = 100305;
+export const RESOLVE = 10030501;
+export const BAG = 10030502;
+export const HANDBOOK = 10030503;
+export const DEMONS = 10030504;
+export const WEARING = 10030505;
+
+export const features: FeatureTable = {
+  [ARTIFACTS]: (feature, context) => {
+    const tab = feature.id === ARTIFACTS ? GameData.featureData.getFeature(WEARING) : feature;
+    ArtifactChildCmd.start(context instanceof ArtifactContext ? context : new ArtifactContext(new TabContext(tab)));
+  },
+};

@@ -1,0 +1,27 @@
+import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import { page, popup, registerScreens } from '@/view';
+import { ArtifactActivateCmd, ArtifactChildCmd, ArtifactReplaceCmd } from '../../commands';
+import { ArtifactActivateView } from './ArtifactActivateView';
+import { ArtifactActivateViewMediator } from './ArtifactActivateViewMediator';
+import { ArtifactBagView } from './ArtifactBagView';
+import { ArtifactBagViewMediator } from './ArtifactBagViewMediator';
+import { ArtifactChildView } from './ArtifactChildView';
+import { ArtifactChildViewMediator } from './ArtifactChildViewMediator';
+import { ArtifactHandbookView } from './ArtifactHandbookView';
+import { ArtifactHandbookViewMediator } from './ArtifactHandbookViewMediator';
+import { ArtifactReplaceView } from './ArtifactReplaceView';
+import { ArtifactReplaceViewMediator } from './ArtifactReplaceViewMediator';
+import { ArtifactResolveView } from './ArtifactResolveView';
+import { ArtifactResolveViewMediator } from './ArtifactResolveViewMediator';
+import { ArtifactView } from './ArtifactView';
+import { ArtifactViewMediator } from './ArtifactViewMediator';
+
+registerScreens([
+  popup(ArtifactChildCmd, ArtifactChildViewMediator, (context) => new ArtifactChildView(context)),
+  popup(ArtifactReplaceCmd, ArtifactReplaceViewMediator, (category) => new ArtifactReplaceView(category)),
+  popup(ArtifactActivateCmd, ArtifactActivateViewMediator, (step) => new ArtifactActivateView(step)),
+  page(10030501, () => new ArtifactResolveViewMediator(new ArtifactResolveView())),
+  page(10030502, () => new ArtifactBagViewMediator(new ArtifactBagView())),
+  page(10030503, ({ suit }: ArtifactContext) => new ArtifactHandbookViewMediator(new ArtifactHandbookView(suit))),
+  page(10030505, () => new ArtifactViewMediator(new ArtifactView())),
+]);
