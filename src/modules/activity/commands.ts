@@ -175,6 +175,8 @@ export class DragonSupportRankCmd extends ActivityCommand {}
 export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
 /** It sells one of two tiers, and pays day by day. */
 export class BankCmd extends ActivityCommand {}
+/** The lasting welfare, at one of its tabs. */
+export class PermitCmd extends ActivityCommand<Feature | undefined> {}
 /** Awards for what is paid today. */
 export class OpenRechargeCmd extends ActivityCommand {}
 /** A gift for each of seven days. */

@@ -113,9 +113,9 @@ it("counts the dots of today's recharge and of the continuous one", async () => 
     todayFirstRecharge: [30, 100].map((grade, i) => ({ id: i + 1, grade })),
     continuousRecharge: [1, 2, 3].map((id) => ({ id, stage: 1, rechargeDay: id })),
   });
-  record.setData({ continuousStage: 1, continuousDay: 1, continuousAwards: [] });
-  game.service.checkContinuousRechargeTip();
   await game.pay(PAYS_30);
+  record.setData({ continuousStage: 1, continuousDay: 1, continuousAwards: [] });
+  await game.after(() => game.service.checkContinuousRechargeTip());
   expect(dots(30001, 1010104)).toEqual([1, 1]);
   await game.after(() => [game.answer(46211, 7), game.answer(46211, 1), game.answer(46212, 1)]);
   expect([dots(30001, 1010104), record.todayFirstRechargeReceives]).toEqual([[0, 0], [1]]);

@@ -31,6 +31,7 @@ declare module '@/core/mvc' {
     46210: { todayRecharge: number; todayRechargeRefreshTime: number };
     46211: number; // the award of today's recharge that was taken
     46212: number; // the award of the continuous recharge that was taken
+    46213: { continuousStage: number; continuousDay: number; continuousAwards: number[] };
   }
   interface Notifications {
     CONTINUOUS_RECHARGE_RECEIVE: undefined;
@@ -54,6 +55,7 @@ export abstract class CommonMilestones extends CommonSnapshots {
     this.onRpc(46210, this.setTodayRechargeUpdate);
     this.onRpc(46211, this.setTodayFirstRecharge);
     this.onRpc(46212, this.setContinuousRechargeReceive);
+    this.onRpc(46213, this.setContinuousRecharge);
   }
 
   override onInitialize() {
@@ -213,6 +215,14 @@ export abstract class CommonMilestones extends CommonSnapshots {
     const { continuousStage, continuousDay, continuousAwards } = profile.activityData;
     const reached = Math.min(continuousDay, ContinuousRechargeTemplate.getTemplateByStage(continuousStage).length);
     featureData.getFeature(CONTINUOUS_RECHARGE).setTipNum(+(continuousAwards.length < reached));
+  }
+
+  /** A day was counted, or the next set of awards has begun. */
+  private setContinuousRecharge(days: Answers[46213]) {
+    const { activityData: record } = GameData.profile;
+    Object.assign(record, days);
+    record.update();
+    this.checkContinuousRechargeTip();
   }
 
   private setContinuousRechargeReceive(templateId: number) {

@@ -1,0 +1,26 @@
+import type { ContinuousRechargeTemplate } from '@/conf/activity/ContinuousRechargeTemplate';
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import { ContinuousRechargeItemView } from './ContinuousRechargeItemView';
+import type { ContinuousRechargeView } from './ContinuousRechargeView';
+
+const RECHARGE = 6001;
+
+export class ContinuousRechargeViewMediator extends AbstractPopupMediator<ContinuousRechargeView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.on(ContinuousRechargeItemView.ON_SELECT_CONTINUOUS, this, this.onSelect);
+    super.onRegister();
+    view.layout();
+    view.setData(GameData.profile.activityData);
+  }
+
+  private onSelect({ id, rechargeDay }: ContinuousRechargeTemplate): void {
+    const { continuousAwards, continuousDay } = GameData.profile.activityData;
+    if (continuousAwards.includes(id)) return;
+    if (continuousDay < rechargeDay) this.getService(ProfileService).openFeature(RECHARGE);
+    else this.getService(CommonActivityService).onConTinuOusRechargeReceive(id);
+  }
+}

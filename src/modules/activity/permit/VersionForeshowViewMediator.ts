@@ -1,0 +1,20 @@
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import type { VersionForeshowView } from './VersionForeshowView';
+
+export class VersionForeshowViewMediator extends AbstractPopupMediator<VersionForeshowView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.award.on('click', this, this.onReceive);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('VERSION_FORESHOW_RECEIVE', () => this.view.drawAward());
+  }
+
+  private onReceive(): void {
+    if (this.view.award.mark === 'due') this.getService(ProfileService).receiveVersionForeshow();
+  }
+}
