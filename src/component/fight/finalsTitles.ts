@@ -2,6 +2,7 @@ import { gold, onDark } from '@/component/layout/tokens';
 import { Sprite, type TextStyle } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
+import { shorten } from '../list/lines';
 
 /** Who meets whom in the finals of a tournament. */
 export interface FinalsTitle {
@@ -21,6 +22,7 @@ const WIDTH = 600;
 const HEIGHT = 84;
 const MARGIN = 26;
 const NAME_Y = 28;
+const NAME_ROOM = 210;
 const FC_Y = 60;
 
 /** The title of a fight in the finals of the apex tournament: both names with their power, and the game between them. */
@@ -50,7 +52,7 @@ export class ApexFightTitleView extends Sprite {
       align,
       valign: 'middle',
     };
-    this.graphics.fillText(name, x, NAME_Y, style);
+    this.graphics.fillText(shorten(name, NAME_ROOM, 26), x, NAME_Y, style);
     const power = `戰力 ${GameResource.getFcNumber(fc)}`;
     this.graphics.fillText(power, x, FC_Y, { ...style, font: 'body', size: 20, color: onDark.number });
   }

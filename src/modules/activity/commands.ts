@@ -192,6 +192,8 @@ export class DragonWorshipCmd extends ActivityCommand {}
 export class FinalsInspireCmd extends ActivityCommand<{ activityId: number }> {}
 /** The games of a match in the finals of any tournament. */
 export class FinalsMatchCmd extends ActivityCommand<FinalsMatchContext> {}
+/** A match of the finals before its next game, for who takes part or looks on. */
+export class FinalsWaitCmd extends ActivityCommand<{ activityId: number }> {}
 /** The player's way through the finals, and what the places bring. */
 export class MyFinalsCmd extends ActivityCommand<MyFinalsContext> {}
 /** The compass points the way to a treasure. */

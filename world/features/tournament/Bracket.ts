@@ -15,6 +15,12 @@ const ROUNDS = 5;
 export const ROUND_TIME = 20 * MINUTE;
 /** From the beginning of a round to its first game, and from each game to the next. */
 const [FIRST_GAME, NEXT_GAME] = [250_000, 220_000];
+/** After a game's phases have begun, the first side is done, then the second; the first game leaves more time. */
+const PHASES = [
+  [120_000, 240_000],
+  [120_000, 210_000],
+];
+const LOCKED = 4;
 /** The wins that decide a match, by its round. */
 const WINS = [2, 2, 2, 2, 3];
 const MOST_GAMES = 2 * Math.max(...WINS) - 1;
@@ -49,9 +55,15 @@ export interface BracketRules {
   lineupOf(world: World, id: number): { heroes: FightWarriorRecord[]; isKept: boolean };
   /** By how many percent somebody is stronger in that round. */
   boostOf(world: World, id: number, round: number): number;
+  /** Some time has passed, and with it perhaps a phase before a game. */
+  looked(world: World): void;
   /** Runs within the step that has found out. */
   told(world: World, news: News): void;
 }
+
+const phasesOf = (game: number) => PHASES[Math.min(1, game)];
+/** Since its match has begun. The next one's phases begin when a game is fought. */
+const gameStart = (game: number) => (game ? FIRST_GAME + (game - 1) * NEXT_GAME : 0);
 
 /** The round in which the match of a node is fought, from 1. */
 export const roundOf = (node: number) => ROUNDS - Math.floor(Math.log2(node));
@@ -86,7 +98,10 @@ export class Bracket {
     const passed = this.passed(world, this.season.run(world));
     const moments = Array.from({ length: ROUNDS }, (_, round) => [
       round * ROUND_TIME,
-      ...Array.from({ length: MOST_GAMES }, (_, game) => round * ROUND_TIME + FIRST_GAME + game * NEXT_GAME),
+      ...Array.from({ length: MOST_GAMES }, (_, game) => {
+        const start = round * ROUND_TIME + gameStart(game);
+        return [...phasesOf(game).map((phase) => start + phase), round * ROUND_TIME + gameStart(game + 1)];
+      }).flat(),
     ]).flat();
     const next = Math.min(...moments.filter((moment) => moment > passed)) - passed;
     if (this.season.isOn(world) && Number.isFinite(next)) {
@@ -95,6 +110,7 @@ export class Bracket {
         world.after(next, () => world.afterLeap(() => world.step(() => this.look(world)))),
       );
     }
+    this.rules.looked(world);
   }
 
   /** In the order of their places in the preliminaries; none before the stage of the guesses. */
@@ -145,7 +161,21 @@ export class Bracket {
     return nodes.filter((node) => this.winnersOf(world, node).length && this.sidesOf(world, node).includes(id));
   }
 
-  /** A game as it was fought, or will be. The sides attack by turns. */
+  /** Before its next game: the phase, and when the phases began. Null unless the match is being fought. */
+  phaseOf(world: World, node: number): { game: number; status: number; startTime: number } | null {
+    if (this.matchOf(world, node).status !== 1) return null;
+    const game = this.winnersOf(world, node).length;
+    const since = this.passed(world, this.season.run(world)) - (roundOf(node) - 1) * ROUND_TIME - gameStart(game);
+    const phase = phasesOf(game).findIndex((end) => since < end);
+    return { game, status: phase < 0 ? LOCKED : phase + 1, startTime: world.clock.now() - since };
+  }
+
+  /** Who attacks in a game: the sides do by turns. */
+  attackerOf(world: World, node: number, game: number): number {
+    return this.sidesOf(world, node)[game % 2];
+  }
+
+  /** A game as it was fought, or will be. A role that somebody plays is on the near side, else whoever attacks. */
   gameAt(world: World, node: number, game: number): FightInit {
     const { games } = this.state(world);
     const played = games[node]?.[game];
@@ -161,7 +191,9 @@ export class Bracket {
       }));
       return { id: side + 1, playerId: id, fc: warriorList.reduce((sum, { fc }) => sum + fc, 0), warriorList };
     });
-    const [attacker, defender] = game % 2 ? sides.reverse() : sides;
+    const isPlayed = sides.map(({ playerId }) => this.rules.lineupOf(world, playerId).isKept);
+    const isTurned = isPlayed[LEFT] === isPlayed[RIGHT] ? game % 2 > 0 : isPlayed[RIGHT];
+    const [attacker, defender] = isTurned ? sides.toReversed() : sides;
     const { fightType: type } = this.rules;
     return { id: 0, type, maxRound: 20, firstFormationId: attacker.id, attacker, defender };
   }
@@ -190,7 +222,7 @@ export class Bracket {
     for (let node = FINALISTS - 1; node > 0; node--) {
       const since = passed - (roundOf(node) - 1) * ROUND_TIME;
       const before = state.games[node]?.length ?? 0;
-      while (!this.winnerOf(world, node) && since >= FIRST_GAME + (state.games[node]?.length ?? 0) * NEXT_GAME) {
+      while (!this.winnerOf(world, node) && since >= gameStart((state.games[node]?.length ?? 0) + 1)) {
         this.play(world, node);
       }
       if ((state.games[node]?.length ?? 0) > before) changed.push(node);

@@ -1,7 +1,13 @@
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
+import type { FinalsRoundRecord, FinalsSideRecord } from '@/model/meta/tournament/FinalsRound';
 import type { Finalist, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
-import type { GuessAnswer, InspireRecord, WorshipAnswer } from '@/model/service/activity/tournament/TournamentService';
+import type {
+  GuessAnswer,
+  InspireRecord,
+  SupportAnswer,
+  WorshipAnswer,
+} from '@/model/service/activity/tournament/TournamentService';
 import { random } from '../../art/draw';
 import { shared } from '../../game/area';
 import { count, int } from '../../game/args';
@@ -30,12 +36,13 @@ const PLACES = ['32強', '16強', '8強', '4強', '亞軍', '冠軍'];
 /** The number of a game: its kind of fight, its run, its node and its place there. It is never stored, but fought again. */
 const [KIND, RUN, NODE] = [OWN_NUMBERS, 10_000, 10];
 
-export interface FinalsRules extends Omit<BracketRules, 'told' | 'boostOf'> {
+export interface FinalsRules extends Omit<BracketRules, 'told' | 'looked' | 'boostOf'> {
   /** As whom a player takes part: as himself, or as his team. */
   entrantOf(player: Player): number;
   /** By how many percent one inspire strengthens. */
   inspireStep: number;
   inspirePrices: 'battleInspire' | 'dragonInspire' | 'apexInspire';
+  cheerSheet: 'supportType' | 'dragonSupportType' | 'apexSupportType';
   awardSheet: 'battleRankAward' | 'dragonRankAward' | 'apexRankAward';
   name: string;
   describe(world: World, id: number): Omit<Finalist, 'count'>;
@@ -55,6 +62,11 @@ export interface FinalsRules extends Omit<BracketRules, 'told' | 'boostOf'> {
     ownMatches(player: Player, records: OwnRecords): void;
     inspires(player: Player, list: InspireRecord[]): void;
     inspired(player: Player, inspire: InspireRecord): void;
+    round(player: Player, round: FinalsRoundRecord): void;
+    status(player: Player, status: number): void;
+    /** The game that was fought, and then the word that it shows now. */
+    game(player: Player, fight: FightInit, round: number): void;
+    cheered(player: Player, answer: SupportAnswer): void;
   };
 }
 
@@ -66,6 +78,12 @@ export class Finals {
   private readonly inspires: (world: World) => { counts: Record<number, Record<number, number> | undefined> };
   /** The jade that a player has given for each round. */
   private readonly inspirePaid: (player: Player) => Record<number, number>;
+  /** On which match he looks on, and what he has heard of it. */
+  private readonly watchOf: (player: Player) => { node: number; game: number; status: number };
+  /** For whom he cheers, by the nodes, and how. */
+  private readonly cheersOf: (player: Player) => Record<number, { id: number; option: number } | undefined>;
+  /** So many cheer for each side, by the nodes. */
+  private readonly cheers: (world: World) => { sums: Record<number, Record<number, number> | undefined> };
   /** They outlast the run. */
   private readonly honours: (world: World) => { best: number[]; counts: Record<number, number> };
 
@@ -79,8 +97,12 @@ export class Finals {
       ...rules,
       boostOf: (world, id, round) => this.inspiresFor(world, id, round) * rules.inspireStep,
       told: (world, news) => this.tell(world, news),
+      looked: (world) => this.tellWatchers(world),
     });
     this.inspires = season.shared(`${key}Inspires`, () => ({ counts: {} }));
+    this.watchOf = season.area(`${key}Watch`, () => ({ node: 0, game: 0, status: 0 }));
+    this.cheersOf = season.area(`${key}Cheers`, () => ({}));
+    this.cheers = season.shared(`${key}CheerSums`, () => ({ sums: {} }));
     this.inspirePaid = season.area(`${key}InspirePaid`, () => ({}));
     this.guessOf = season.area(`${key}Guess`, () => ({ id: 0, option: 0 }));
     this.honours = shared(`${key}Honours`, () => ({
@@ -97,6 +119,11 @@ export class Finals {
     getMyFinals: (player: Player) => this.rules.send.ownMatches(player, this.ownMatches(player)),
     getInspireList: (player: Player) => this.rules.send.inspires(player, this.inspiresOf(player)),
     offlineInspire: takes([int, count], (player, round, num) => this.inspire(player, round, num)),
+    onlineInspire: (player: Player) => this.inspireNow(player),
+    watchFinals: takes([int], (player, node) => this.watch(player, node)),
+    getFinalsRoundData: (player: Player) => this.sendRound(player, false),
+    leaveFinals: (player: Player) => void Object.assign(this.watchOf(player), { node: 0 }),
+    support: takes([int, int], (player, id, option) => this.cheer(player, id, option)),
     getWorshipData: (player: Player) => this.rules.send.worshipData(player, this.worshipped(player.world)),
     worship: takes([int], (player, id) => this.worship(player, id)),
   };
@@ -124,6 +151,104 @@ export class Finals {
       Object.assign(side, { name, bodyAssets });
     }
     return fight && { ...fight, id };
+  }
+
+  private watch(player: Player, node: number) {
+    const phase = this.bracket.phaseOf(player.world, node) ?? player.refuse('比賽尚未開始');
+    Object.assign(this.watchOf(player), { node, game: phase.game, status: phase.status });
+    this.sendRound(player, true);
+  }
+
+  private sendRound(player: Player, openView: boolean) {
+    const { node } = this.watchOf(player);
+    if (node) this.rules.send.round(player, this.roundAt(player, node, openView));
+  }
+
+  private roundAt(player: Player, index: number, openView: boolean): FinalsRoundRecord {
+    const { world } = player;
+    const { bracket, rules } = this;
+    const own = rules.entrantOf(player);
+    const type = roundOf(index);
+    const last = bracket.winnersOf(world, index).length - 1;
+    const { game, status, startTime } = bracket.phaseOf(world, index) ?? { game: last, status: 4, startTime: 0 };
+    const { attacker, defender } = bracket.gameAt(world, index, game);
+    const sides = bracket.sidesOf(world, index).map((id): FinalsSideRecord => {
+      const isAttacker = bracket.attackerOf(world, index, game) === id;
+      return {
+        ...{ ...rules.describe(world, id), isAttacker, formation: (attacker!.playerId === id ? attacker : defender)! },
+        ...{ totalSupportNum: this.cheersFor(world, index, id), finalsBuff: this.inspiresFor(world, id, type) },
+      };
+    });
+    const [left, right] = sides[1].id === own ? sides.toReversed() : sides;
+    return {
+      ...{ index, type, round: game + 1, status, startTime, left, right, openView },
+      ...{ winnerId: startTime ? 0 : (bracket.winnersOf(world, index).at(-1) ?? 0) },
+      supportPlayerId: this.cheersOf(player)[index]?.id ?? 0,
+    };
+  }
+
+  /** Who looks on hears of each phase, sees each game, and learns how the match goes on. */
+  private tellWatchers(world: World) {
+    for (const player of world.online) {
+      const known = this.watchOf(player);
+      const { node, game } = known;
+      if (!node) continue;
+      const phase = this.bracket.phaseOf(world, node);
+      const played = this.bracket.winnersOf(world, node).length;
+      if (played > game) {
+        Object.assign(known, { game: played, status: phase?.status ?? 0 });
+        const fight = this.replay(world, this.gameId(world, node, played - 1));
+        if (fight) this.rules.send.game(player, fight, played);
+        this.sendRound(player, false);
+        if (!phase) known.node = 0;
+      } else if (phase && phase.status !== known.status) {
+        known.status = phase.status;
+        this.rules.send.status(player, phase.status);
+      }
+    }
+  }
+
+  private cheersFor(world: World, node: number, id: number): number {
+    const crowd = random(`cheers ${this.gameId(world, node, 0)} ${id}`);
+    return Math.round(CROWD * crowd()) + (this.cheers(world).sums[node]?.[id] ?? 0);
+  }
+
+  private cheer(player: Player, id: number, option: number) {
+    const { world, profile } = player;
+    const { node } = this.watchOf(player);
+    const sides: number[] = node ? this.bracket.sidesOf(world, node) : [];
+    if (!sides.includes(id) || !this.bracket.phaseOf(world, node)) player.refuse('比賽已結束');
+    if (sides.includes(this.rules.entrantOf(player))) player.refuse('參賽者不可助威');
+    if (this.cheersOf(player)[node]) player.refuse('每場比賽只能助威一次');
+    const { consumeItem = [], count: num = 1 } = row(this.rules.cheerSheet, option) ?? player.refuse('助威方式不存在');
+    player.bag.take(consumeItem);
+    this.cheersOf(player)[node] = { id, option };
+    const { sums } = this.cheers(world);
+    sums[node] = { ...sums[node], [id]: (sums[node]?.[id] ?? 0) + num };
+    const answer = { templateId: option, supportId: id, profileId: profile.id, count: num };
+    for (const one of world.online) if (this.watchOf(one).node === node) this.rules.send.cheered(one, answer);
+  }
+
+  /** By letter, once their match is decided. */
+  private thank(world: World, node: number, winner: number) {
+    const { name, cheerSheet, describe } = this.rules;
+    for (const player of world.everybody) {
+      const cheer = this.cheersOf(player)[node];
+      if (!cheer) continue;
+      const { winAward = [], loseAward = [] } = row(cheerSheet, cheer.option)!;
+      const [verdict, attachment]: [string, Goods[]] = cheer.id === winner ? ['獲勝', winAward] : ['惜敗', loseAward];
+      const content = `你助威的${describe(world, cheer.id).name}${verdict}，獎勵請查收附件。`;
+      sendLetter(player, { title: `${name}助威獎勵`, content, attachment });
+    }
+  }
+
+  private inspireNow(player: Player) {
+    const { node } = this.watchOf(player);
+    const phase = node ? this.bracket.phaseOf(player.world, node) : null;
+    if (!phase || !this.bracket.sidesOf(player.world, node).includes(this.rules.entrantOf(player)))
+      player.refuse('比賽已結束');
+    if (phase.status === 4) player.refuse('雙方陣型鎖定後不可鼓舞');
+    this.inspire(player, roundOf(node), 1);
   }
 
   private runNumber(world: World): number {
@@ -242,6 +367,7 @@ export class Finals {
   }
 
   private tell(world: World, news: News) {
+    for (const { index, winnerId } of news.matches) if (winnerId) this.thank(world, index, winnerId);
     if (news.champion) this.crown(world, news.champion);
     for (const player of world.online) this.rules.send.news(player, news);
   }

@@ -22,6 +22,7 @@ export const finals = new Finals(apex, 'apex', {
   guessStage: GUESSES,
   fightType: 43,
   guessSheet: 'apexGuessChampion',
+  cheerSheet: 'apexSupportType',
   awardSheet: 'apexRankAward',
   inspirePrices: 'apexInspire',
   inspireStep: 1,
@@ -52,5 +53,12 @@ export const finals = new Finals(apex, 'apex', {
     ownMatches: (player, records) => player.push(21551, records),
     inspires: (player, list) => player.push(21552, list),
     inspired: (player, inspire) => player.push(21553, inspire),
+    round: (player, round) => player.push(21554, round),
+    status: (player, status) => player.push(21557, status),
+    game(player, fight, round) {
+      player.push(21555, fight);
+      player.push(21556, round);
+    },
+    cheered: (player, answer) => player.push(21558, answer),
   },
 });

@@ -22,6 +22,7 @@ export const finals = new Finals(areaBattle, 'areaBattle', {
   guessStage: 3,
   fightType: FINALS_FIGHT,
   guessSheet: 'battleGuessChampion',
+  cheerSheet: 'supportType',
   awardSheet: 'battleRankAward',
   inspirePrices: 'battleInspire',
   inspireStep: 5,
@@ -55,5 +56,12 @@ export const finals = new Finals(areaBattle, 'areaBattle', {
     ownMatches: (player, records) => player.push(21025, records),
     inspires: (player, list) => player.push(21026, list),
     inspired: (player, inspire) => player.push(21027, inspire),
+    round: (player, round) => player.push(21032, round),
+    status: (player, status) => player.push(21021, status),
+    game(player, fight, round) {
+      player.push(21023, fight);
+      player.push(21020, round);
+    },
+    cheered: (player, answer) => player.push(21029, answer),
   },
 });

@@ -13,6 +13,7 @@ export const finals = new Finals(dragon, 'dragon', {
   guessStage: 3,
   fightType: 27,
   guessSheet: 'dragonGuessChampion',
+  cheerSheet: 'dragonSupportType',
   awardSheet: 'dragonRankAward',
   inspirePrices: 'dragonInspire',
   inspireStep: 5,
@@ -46,5 +47,12 @@ export const finals = new Finals(dragon, 'dragon', {
     ownMatches: (player, records) => player.push(21156, records),
     inspires: (player, list) => player.push(21143, list),
     inspired: (player, inspire) => player.push(21144, inspire),
+    round: (player, round) => player.push(21151, round),
+    status: (player, status) => player.push(21140, status),
+    game(player, fight, round) {
+      player.push(21147, fight);
+      player.push(21148, round);
+    },
+    cheered: (player, answer) => player.push(21146, answer),
   },
 });

@@ -44,6 +44,11 @@ export class FinalsTree {
     this.root = this.search(1);
   }
 
+  /** The first node that passes the test, by its index; 0 without one. */
+  find(test: (node: FinalsNode) => boolean): number {
+    return [...this.nodes.values()].find(test)?.index ?? 0;
+  }
+
   search(index: number): FinalsNode | null {
     return this.nodes.get(index) ?? null;
   }

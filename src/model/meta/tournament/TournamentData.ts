@@ -3,6 +3,7 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import { FinalsGroup } from './FinalsGroup';
 import type { Inspire, MatchRecords, Side } from './FinalsRecords';
+import type { FinalsRound } from './FinalsRound';
 import { FinalsTree } from './FinalsTree';
 
 /** Who has reached the finals: a player, or a team with its captain's look. */
@@ -70,10 +71,8 @@ export abstract class TournamentData extends Updater {
   myMatches: MatchRecords[] = [];
   /** By the rounds of the bracket. */
   unlineInspireList: Inspire[] = [];
-  /** The match that is fought now, while one is known. */
-  finalsRound: object | null = null;
-  /** The match whose live game the player has seen last. */
-  nodeIndex = 0;
+  /** The match on which the player looks on. */
+  finalsRound: FinalsRound | null = null;
 
   /** Null while there is nobody to worship. */
   worshipPlayer: WorshipPlayer | null = null;
@@ -109,6 +108,14 @@ export abstract class TournamentData extends Updater {
     );
   }
 
+  /** The node where the player's match is fought now, or 0. */
+  get ownMatch(): number {
+    const { ownId } = this;
+    return this.finalsTree.find(
+      (node) => node.isFought && [node.left, node.right].some((one) => one?.winnerId === ownId),
+    );
+  }
+
   getFinalist(id: number): Finalist | null {
     return this.championRankList.find((one) => one.id === id) ?? null;
   }
@@ -138,7 +145,7 @@ export abstract class TournamentData extends Updater {
     this.championRankList = [];
     this.myMatches = [];
     this.unlineInspireList = [];
-    this.battleChampinId = this.nodeIndex = 0;
+    this.battleChampinId = 0;
     this.finalsRound = null;
   }
 }

@@ -6,6 +6,7 @@ import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, type Goods } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ApexPreRecord } from '@/model/meta/tournament/ApexData';
@@ -13,6 +14,7 @@ import type { ApexTeamRecord } from '@/model/meta/tournament/ApexTeam';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT, WEAPON } from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
+import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
@@ -24,7 +26,7 @@ import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { ApexTeams } from './apex/ApexTeams';
 import type { PlacedPartner } from './tournament/PartnerService';
-import type { GuessAnswer, InspireRecord, WorshipAnswer } from './tournament/TournamentService';
+import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './tournament/TournamentService';
 
 const ACTIVITY = 1014;
 const FEATURE = 31020;
@@ -89,6 +91,11 @@ declare module '@/core/mvc' {
     21551: OwnRecords;
     21552: InspireRecord[];
     21553: InspireRecord; // has been bought
+    21554: FinalsRoundRecord;
+    21555: FightInit; // the game that ends the round
+    21556: number; // the round whose game begins
+    21557: number; // the next phase
+    21558: SupportAnswer;
   }
   interface Notifications {
     /** The hub shows what belongs to the stage. */
@@ -157,6 +164,11 @@ export class ApexService extends ApexTeams {
     this.onRpc(21551, this.setOwnRecordList);
     this.onRpc(21552, this.setInspireBuffList);
     this.onRpc(21553, this.setOfflineInspire);
+    this.onRpc(21554, this.setFinalsRound);
+    this.onRpc(21555, this.setFinalsRecord);
+    this.onRpc(21556, this.setFinalsRoundEnd);
+    this.onRpc(21557, this.setRoundStatus);
+    this.onRpc(21558, this.setFinalsSupport);
     this.onNotify('OPEN_APEX_BATTLE', this.openBattle);
     this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => this.activityStartUpdate(data));
   }

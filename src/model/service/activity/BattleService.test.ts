@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
 import { runCallback } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
@@ -204,6 +205,54 @@ describe('in the finals', () => {
     expect(game.shown('TipsView.showAlert').at(-1)![0]).toBe('戰報已失效');
   });
 
+  it('a finalist sees each phase of his match, each game, and in the end who goes on', async () => {
+    const game = await enter(4);
+    battle().watchFinals(data.ownMatch);
+    await game.settle();
+    const round = data.finalsRound!;
+    const { left, right } = round;
+    expect([left.data.id, round.data.status, round.isOpen(left), round.isHidden(right)]).toEqual([
+      profile.id,
+      1,
+      true,
+      true,
+    ]);
+    battle().onlineInspire();
+    await game.settle();
+    expect(left.data.finalsBuff).toBe(1);
+    await game.pass(130_000);
+    expect([round.data.status, round.isOpen(left), round.isHidden(right)]).toEqual([2, false, true]);
+    await game.pass(115_000);
+    battle().onlineInspire();
+    expect([round.data.status, game.shown('TipsView.showAlert').at(-1)![0]]).toEqual([4, '雙方陣型鎖定後不可鼓舞']);
+    for (let played = 1; !round.isDecided; played++) {
+      await game.pass(220_000);
+      expect(fightData.fight).toMatchObject({ type: 16, replay: true, gameTitle: `32強賽 第${played}局` });
+      battle().getService(FightService).fightEnd();
+      await game.settle();
+    }
+    expect([left.data.id, right.data.id]).toContain(round.data.winnerId);
+  });
+
+  it('a spectator cheers once for one side, and is thanked by letter', async () => {
+    const game = await enter(4);
+    const other = data.finalsTree.find((node) => node.isFought && node.index !== data.ownMatch);
+    battle().watchFinals(other);
+    await game.settle();
+    const { left, data: record } = data.finalsRound!;
+    const before = left.data.totalSupportNum;
+    const [free] = GameConfig.getSheetList('supportType', 'id');
+    battle().support(left.data.id, free);
+    await game.settle();
+    battle().support(left.data.id, free);
+    await game.settle();
+    expect([left.data.totalSupportNum - before, record.supportPlayerId]).toEqual([1, left.data.id]);
+    battle().leaveFinals();
+    await game.pass(20 * MINUTE);
+    expect(fightData.fight).toBeNull();
+    expect(lettersOf(game.player).filter(({ title }) => title === '品劍大會助威獎勵')).toHaveLength(1);
+  });
+
   it('the player guesses once, and learns by letter what it has brought', async () => {
     const game = await enter(3);
     const jade = game.jade();
@@ -236,10 +285,9 @@ it('a new run has nothing of the last one', async () => {
   const game = await enter(3);
   battle().champion(data.championRankList[0].id, { id: 1, consumeItem: [] });
   await game.settle();
-  data.nodeIndex = 3;
   await game.goTo(2);
-  const { finalsTree, battleChampinId, championRankList, nodeIndex, battleRecordList } = data;
-  expect([finalsTree.root, battleChampinId, championRankList, nodeIndex]).toEqual([null, 0, [], 0]);
+  const { finalsTree, battleChampinId, championRankList, battleRecordList } = data;
+  expect([finalsTree.root, battleChampinId, championRankList]).toEqual([null, 0, []]);
   expect([battleRecordList, battle().stage, prompted()]).toEqual([[], 2, true]);
   await game.goTo(3);
   expect(prompted()).toBe(false);

@@ -5,11 +5,13 @@ import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ChallengeMember, PreliminaryRecord } from '@/model/meta/tournament/BattleData';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
+import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
 import { AreaBattleCmd, AreaBattlePreCmd, AreaBattleSupportRankCmd } from '@/modules/activity/commands';
@@ -20,6 +22,7 @@ import { FightService } from '../pve/fight/FightService';
 import {
   type GuessAnswer,
   type InspireRecord,
+  type SupportAnswer,
   TournamentService,
   type WorshipAnswer,
 } from './tournament/TournamentService';
@@ -52,11 +55,16 @@ declare module '@/core/mvc' {
     21006: Standing;
     21007: PreliminaryRecord[];
     21008: FinalsTreeRecord; // the finals, for who opens them
+    21020: number; // the round whose game begins
+    21021: number; // the next phase
     21022: FinalsMatch[];
+    21023: FightInit; // the game that ends the round
     21025: OwnRecords;
     21026: InspireRecord[];
     21027: InspireRecord; // has been bought
+    21029: SupportAnswer;
     21030: NodeRecords;
+    21032: FinalsRoundRecord;
     21034: GuessAnswer; // the finalists, before the bracket that names them
     21036: number; // the score award that was received
     21040: GuessAnswer;
@@ -90,6 +98,7 @@ export class BattleService extends TournamentService {
   readonly endedStage = 6;
   readonly worshipCounter = 2083;
   protected readonly remote = 'battleRO';
+  protected override readonly supportText = '支持成功';
   protected readonly attackCounter = 2081;
   /** The player waits for the hub. Whoever only asks for news doesn't want it to open. */
   private isOpening = false;
@@ -102,11 +111,16 @@ export class BattleService extends TournamentService {
     this.onRpc(21006, this.setBattlePlayerUpdate);
     this.onRpc(21007, this.setBattleRecordUpdate);
     this.onRpc(21008, this.setFinalsTree);
+    this.onRpc(21020, this.setFinalsRoundEnd);
+    this.onRpc(21021, this.setRoundStatus);
     this.onRpc(21022, this.setNodeData);
+    this.onRpc(21023, this.setFinalsRecord);
     this.onRpc(21025, this.setOwnRecordList);
     this.onRpc(21026, this.setInspireBuffList);
     this.onRpc(21027, this.setOfflineInspire);
+    this.onRpc(21029, this.setFinalsSupport);
     this.onRpc(21030, this.setFinalsNodeRecordList);
+    this.onRpc(21032, this.setFinalsRound);
     this.onRpc(21034, this.setSupportRankList);
     this.onRpc(21036, this.setPreliminaryAwardReceived);
     this.onRpc(21040, this.setGuessChampinRankList);

@@ -5,10 +5,12 @@ import { type Answers, Facade } from '@/core/mvc';
 import { AlertContext, AlertView } from '@/core/ui';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { EQUIP, LEVEL, type PartnerRecord, STAR, TALENT } from '@/model/meta/tournament/ApexWarrior';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
+import type { FinalsRoundRecord } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { DuelRecord, PreTarget } from '@/model/meta/tournament/PartnerData';
 import type { ScoreMember, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
@@ -18,7 +20,7 @@ import { GameUtil } from '@/utils/GameUtil';
 import { ChatService } from '../common/social/ChatService';
 import { FightService } from '../pve/fight/FightService';
 import { PartnerService, type PlacedPartner } from './tournament/PartnerService';
-import type { GuessAnswer, InspireRecord, WorshipAnswer } from './tournament/TournamentService';
+import type { GuessAnswer, InspireRecord, SupportAnswer, WorshipAnswer } from './tournament/TournamentService';
 
 const ACTIVITY = 1004;
 const FEATURE = 21001;
@@ -55,11 +57,16 @@ declare module '@/core/mvc' {
     21137: ScoreMember[];
     21138: Standing;
     21139: ScoreMember[]; // somebody else has won
+    21140: number; // the next phase
     21141: FinalsMatch[];
     21143: InspireRecord[];
     21144: InspireRecord; // has been bought
+    21146: SupportAnswer;
+    21147: FightInit; // the game that ends the round
+    21148: number; // the round whose game begins
     21149: FinalsTreeRecord;
     21150: FinalsTreeRecord; // the finals, for who opens them
+    21151: FinalsRoundRecord;
     21152: NodeRecords;
     21153: GuessAnswer; // the finalists, before the bracket that names them
     21154: GuessAnswer;
@@ -129,11 +136,16 @@ export class DragonService extends PartnerService {
     this.onRpc(21137, this.setRankListUpdate);
     this.onRpc(21138, this.setDragonPlayerUpdate);
     this.onRpc(21139, this.setRankListUpdate);
+    this.onRpc(21140, this.setRoundStatus);
     this.onRpc(21141, this.setNodeData);
     this.onRpc(21143, this.setInspireBuffList);
     this.onRpc(21144, this.setOfflineInspire);
+    this.onRpc(21146, this.setFinalsSupport);
+    this.onRpc(21147, this.setFinalsRecord);
+    this.onRpc(21148, this.setFinalsRoundEnd);
     this.onRpc(21149, this.setFinalsTreeTime);
     this.onRpc(21150, this.setFinalsTree);
+    this.onRpc(21151, this.setFinalsRound);
     this.onRpc(21152, this.setFinalsNodeRecordList);
     this.onRpc(21153, this.setSupportRankList);
     this.onRpc(21154, this.setGuessChampinUpdate);

@@ -21,8 +21,8 @@ export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends
     view.recordBtn.on('click', null, () => service.getMyFinals(MATCHES));
     view.awardBtn.on('click', null, () => service.getMyFinals(AWARDS));
     view.inspireBtn.on('click', null, () => service.getInspireList());
-    const { nodeIndex, finalsTree } = service.data;
-    if (nodeIndex > 0 && finalsTree.search(nodeIndex)?.isFought) service.watchFinals(nodeIndex);
+    const { ownMatch } = service.data;
+    if (ownMatch) service.watchFinals(ownMatch);
   }
 
   override listNotify(): void {

@@ -1,17 +1,18 @@
-import { type NoticeOf, notBuilt, Service } from '@/core/mvc';
+import { type NoticeOf, Service } from '@/core/mvc';
 import { AwardResultView, CdBuyCountView, type Goods, TipsView } from '@/core/ui';
 import { clock } from '@/engine';
 import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
-import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { type FightInit, FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Cd } from '@/model/meta/profile/Cd';
 import type { FinalsMatch } from '@/model/meta/tournament/FinalsNode';
 import { Inspire, MatchRecords, type NodeRecords, type OwnRecords } from '@/model/meta/tournament/FinalsRecords';
+import { FinalsRound, type FinalsRoundRecord, LOCKED } from '@/model/meta/tournament/FinalsRound';
 import type { FinalsTreeRecord } from '@/model/meta/tournament/FinalsTree';
 import type { Finalist, TournamentData, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
-import { FinalsInspireCmd, FinalsMatchCmd, MyFinalsCmd } from '@/modules/activity/commands';
+import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '@/modules/activity/commands';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 import { FightService } from '../../pve/fight/FightService';
@@ -21,6 +22,8 @@ const JADE = 10100001;
 const MOST_INSPIRES = 3;
 /** Until then the player sees how his bow is counted. */
 const GIFT_DELAY = 1000;
+
+const gameTitle = (name: string, round: number) => GameResource.getResource('{0} 第{1}局', name, round);
 
 export interface GuessAnswer {
   /** Whom the player has guessed, or 0. */
@@ -32,6 +35,14 @@ export interface InspireRecord {
   /** The round of the bracket. */
   type: number;
   finalsBuff: number;
+}
+
+export interface SupportAnswer {
+  templateId: number;
+  supportId: number;
+  /** Who cheers. */
+  profileId: number;
+  count: number;
 }
 
 export interface WorshipAnswer {
@@ -59,6 +70,7 @@ export abstract class TournamentService extends Service {
   abstract readonly worshipCounter: number;
 
   protected abstract readonly remote: string;
+  protected readonly supportText: string = '助威成功';
   /** The challenges of the preliminaries. */
   protected abstract readonly attackCounter: number;
   /** Who is challenged as soon as there are challenges again. */
@@ -98,13 +110,37 @@ export abstract class TournamentService extends Service {
     this.rpc(this.remote, 'getGuessChampinList');
   }
 
-  support(_id: number, _option: SupportOption): void {
-    notBuilt(`${this.remote}.support`);
+  /** Cheers for one side of the match on which the player looks on. */
+  support(id: number, option: SupportOption): void {
+    if (!GameUtil.checkItemConsumeList(option.consumeItem, true, true)) return;
+    this.rpcOnce(this.remote, 'support', [id, option.id], null);
   }
 
-  /** Looks on at the match that is fought there now. */
+  /** Looks on at the match that is fought there now, until `leaveFinals`. */
   watchFinals(index: number): void {
-    this.getFinalsRecordList(index);
+    this.rpcOnce(this.remote, 'watchFinals', [index], null);
+  }
+
+  leaveFinals(): void {
+    this.data.finalsRound = null;
+    if (Service.isConnected()) this.rpc(this.remote, 'leaveFinals');
+  }
+
+  /** The match on which he looks on, as it is now. */
+  getFinalsRoundData(): void {
+    this.rpc(this.remote, 'getFinalsRoundData');
+  }
+
+  /** Inspires the player's side for the round that is fought now. */
+  onlineInspire(): void {
+    const { finalsRound } = this.data;
+    if (!finalsRound) return;
+    const { finalsBuff } = finalsRound.left.data;
+    if (finalsBuff >= MOST_INSPIRES) return;
+    if (finalsRound.data.status === LOCKED) TipsView.showAlert('雙方陣型鎖定後不可鼓舞');
+    else if (GameUtil.checkItem(JADE, this.priceOf(finalsBuff, 1), true, true)) {
+      this.rpcOnce(this.remote, 'onlineInspire', [], null);
+    }
   }
 
   /** The answer shows the games that were fought there. */
@@ -151,7 +187,7 @@ export abstract class TournamentService extends Service {
   }
 
   loadGame({ type }: MatchRecords, round: number, fightRecordId: number): void {
-    this.replayTitle = GameResource.getResource('{0} 第{1}局', this.data.finals.getRoundName(type), round);
+    this.replayTitle = gameTitle(this.data.finals.getRoundName(type), round);
     this.getService(FightService).loadFightReplay(fightRecordId);
   }
 
@@ -227,6 +263,56 @@ export abstract class TournamentService extends Service {
     this.notify(this.championNotice);
   }
 
+  protected setFinalsRound(record: FinalsRoundRecord): void {
+    this.answered('watchFinals');
+    const { data } = this;
+    const { finalsRound } = data;
+    if (finalsRound?.data.index === record.index) finalsRound.take(record);
+    else if (record.openView) data.finalsRound = new FinalsRound(record);
+    if (record.openView) FinalsWaitCmd.start({ activityId: this.activityId });
+  }
+
+  protected setRoundStatus(status: number): void {
+    const { finalsRound } = this.data;
+    if (finalsRound) finalsRound.take({ ...finalsRound.data, status });
+  }
+
+  /** The game that will show as soon as its round has ended. */
+  protected setFinalsRecord(fight: FightInit): void {
+    if (this.data.finalsRound) this.data.finalsRound.fightRecord = fight;
+  }
+
+  protected setFinalsRoundEnd(round: number): void {
+    const { finalsRound, finals } = this.data;
+    if (finalsRound?.data.round !== round) return;
+    const { fightRecord, data } = finalsRound;
+    finalsRound.fightRecord = null;
+    if (!fightRecord) {
+      this.getFinalsRoundData();
+      return;
+    }
+    const record = new FightRecord();
+    record.setData(fightRecord);
+    record.quickEndAble = record.replay = true;
+    record.bgMap = record.getFightTypeTemplate().bg;
+    record.gameTitle = gameTitle(finals.getRoundName(data.type), round);
+    this.getService(FightService).showFight(record);
+  }
+
+  protected setFinalsSupport({ templateId, supportId, profileId, count }: SupportAnswer): void {
+    const { finalsRound } = this.data;
+    const isOwn = profileId === GameData.profile.id;
+    if (isOwn) this.answered('support');
+    if (!finalsRound || !templateId) return;
+    for (const { data } of [finalsRound.left, finalsRound.right])
+      if (data.id === supportId) data.totalSupportNum += count;
+    if (isOwn) {
+      finalsRound.data.supportPlayerId = supportId;
+      TipsView.showAlert(this.supportText);
+    }
+    finalsRound.update();
+  }
+
   protected setFinalsNodeRecordList(records: NodeRecords): void {
     this.answered('getFinalsRecordList');
     FinalsMatchCmd.start({ activityId: this.activityId, match: MatchRecords.ofNode(records) });
@@ -247,7 +333,13 @@ export abstract class TournamentService extends Service {
 
   protected setOfflineInspire({ type, finalsBuff }: InspireRecord): void {
     this.answered('offlineInspire', type);
-    const inspire = this.data.unlineInspireList.find(({ battleType }) => battleType === type);
+    this.answered('onlineInspire');
+    const { unlineInspireList, finalsRound, ownId } = this.data;
+    if (finalsRound?.data.type === type && finalsRound.left.data.id === ownId) {
+      finalsRound.left.data.finalsBuff = finalsBuff;
+      finalsRound.update();
+    }
+    const inspire = unlineInspireList.find(({ battleType }) => battleType === type);
     if (inspire) inspire.inspireCount = finalsBuff;
     inspire?.update();
     TipsView.showAlert('鼓舞成功');

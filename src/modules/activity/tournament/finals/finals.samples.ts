@@ -1,8 +1,19 @@
 import { Facade } from '@/core/mvc';
+import { BattleService } from '@/model/service/activity/BattleService';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 
 const open = () => Facade.notify('OPEN_AREA_BATTLE');
 const stage = (number: number): [string, string] => ['賽事階段', `1001 ${number}`];
+const pass =
+  (seconds: number) =>
+  ({ world }: Game) =>
+    world.advance(1000 * seconds);
+/** The game that shows is over. */
+const end = () => Facade.getService(FightService).fightEnd();
+/** A match in which the player has no part. */
+const watch = () => Facade.getService(BattleService).watchFinals(16);
 /** The first match of the player is decided. */
 const later = { switches: [stage(4), '下一輪'] as (string | [string, string])[], open };
 
@@ -14,4 +25,16 @@ export default {
   inspires: { switches: [stage(3)], open, taps: ['鼓舞'] },
   inspireCount: { switches: [stage(3)], open, taps: ['鼓舞', '鼓舞'] },
   inspired: { switches: [stage(3)], open, taps: ['鼓舞', '鼓舞', 'buyBtn'] },
+  wait: { switches: [stage(4)], open },
+  locked: { switches: [stage(4)], open, taps: [pass(245)] },
+  game: { switches: [stage(4)], open, taps: [pass(251), 2500] },
+  secondGame: { switches: [stage(4)], open, taps: [pass(251), 1500, end, pass(130), 9000] },
+  decided: {
+    switches: [stage(4)],
+    open,
+    taps: [pass(251), 1500, end, pass(220), 1500, end, pass(220), 1500, end, 6000],
+  },
+  watch: { switches: [stage(4)], open, taps: ['backBtn', watch] },
+  cheer: { switches: [stage(4)], open, taps: ['backBtn', watch, 'leftCheerBtn'] },
+  cheered: { switches: [stage(4)], open, taps: ['backBtn', watch, 'leftCheerBtn', 'freeBtn'] },
 } satisfies Samples;

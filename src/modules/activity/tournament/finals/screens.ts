@@ -1,9 +1,11 @@
 import { popup, registerScreens } from '@/view';
-import { FinalsInspireCmd, FinalsMatchCmd, MyFinalsCmd } from '../../commands';
+import { FinalsInspireCmd, FinalsMatchCmd, FinalsWaitCmd, MyFinalsCmd } from '../../commands';
 import { FinalsInspireView } from './FinalsInspireView';
 import { FinalsInspireViewMediator } from './FinalsInspireViewMediator';
 import { FinalsMatchView } from './FinalsMatchView';
 import { FinalsMatchViewMediator } from './FinalsMatchViewMediator';
+import { FinalsWaitView } from './FinalsWaitView';
+import { FinalsWaitViewMediator } from './FinalsWaitViewMediator';
 import { MyFinalsView } from './MyFinalsView';
 import { MyFinalsViewMediator } from './MyFinalsViewMediator';
 import { serviceOf } from './serviceOf';
@@ -15,5 +17,9 @@ registerScreens([
     FinalsMatchViewMediator,
     (context) => new FinalsMatchView(serviceOf(context).data, context.match),
   ),
+  popup(FinalsWaitCmd, FinalsWaitViewMediator, (context) => {
+    const { data } = serviceOf(context);
+    return new FinalsWaitView(context.activityId, data, data.finalsRound!);
+  }),
   popup(MyFinalsCmd, MyFinalsViewMediator, (context) => new MyFinalsView(serviceOf(context).data)),
 ]);

@@ -21,6 +21,13 @@ export class FinalsFightView extends FightView {
     });
   }
 
+  /** Nobody chooses anything: the server has fought it. */
+  override checkMajorSelectView(): void {}
+
+  override checkMorale(): void {
+    this.moralePanel.visible = false;
+  }
+
   protected override get marksFirst(): boolean {
     return true;
   }

@@ -1,0 +1,115 @@
+import {
+  FightFormation,
+  type FightFormationRecord,
+  SIDE_ATTACKER,
+  SIDE_DEFENDER,
+} from '@/model/meta/fight/FightFormation';
+import type { FightInit } from '@/model/meta/fight/FightRecord';
+import { Updater } from '@/model/meta/Updater';
+import type { Finalist } from './TournamentData';
+
+/** The phases before a game: one side arranges its line-up after the other, then both are fixed. */
+export const [DEFENDER_ARRANGES, ATTACKER_ARRANGES, BOTH_ARRANGE, LOCKED] = [1, 2, 3, 4];
+
+const SECOND = 1000;
+/** After the start of a game's phases: the first side is done, and the second; then the game is fought. */
+const FIRST_SIDE = 120 * SECOND;
+const TIMES = { first: [240 * SECOND, 250 * SECOND], later: [210 * SECOND, 220 * SECOND] };
+
+export interface FinalsSideRecord extends Omit<Finalist, 'count'> {
+  isAttacker: boolean;
+  /** So many cheer for it. */
+  totalSupportNum: number;
+  /** How often it is inspired for this round of the bracket. */
+  finalsBuff: number;
+  formation: FightFormationRecord;
+}
+
+export interface FinalsRoundRecord {
+  /** The node of the bracket. */
+  index: number;
+  type: number;
+  /** The game within the match, from 1. */
+  round: number;
+  status: number;
+  startTime: number;
+  /** 0 until the match is decided. */
+  winnerId: number;
+  /** For who takes part, his own side. */
+  left: FinalsSideRecord;
+  right: FinalsSideRecord;
+  /** For whom the player cheers, or 0. */
+  supportPlayerId: number;
+  /** The player wants to see it. */
+  openView: boolean;
+}
+
+/** One side of the match on which the player looks on. */
+export class FinalsSide {
+  readonly formation = new FightFormation();
+
+  constructor(
+    public data: FinalsSideRecord,
+    private readonly side: number,
+  ) {
+    this.take(data);
+  }
+
+  take(data: FinalsSideRecord): void {
+    this.data = data;
+    this.formation.setData(data.formation, this.side);
+  }
+}
+
+/** The match on which the player looks on, before its next game. */
+export class FinalsRound extends Updater {
+  readonly left: FinalsSide;
+  readonly right: FinalsSide;
+  /** The game that has just been fought, until it shows. */
+  fightRecord: FightInit | null = null;
+
+  constructor(public data: FinalsRoundRecord) {
+    super();
+    this.left = new FinalsSide(data.left, SIDE_ATTACKER);
+    this.right = new FinalsSide(data.right, SIDE_DEFENDER);
+  }
+
+  take(data: FinalsRoundRecord): void {
+    this.data = data;
+    this.left.take(data.left);
+    this.right.take(data.right);
+    this.update();
+  }
+
+  get isDecided(): boolean {
+    return this.data.winnerId > 0;
+  }
+
+  /** Whether that side may arrange its line-up now. */
+  isOpen({ data: { isAttacker } }: FinalsSide): boolean {
+    const { status } = this.data;
+    return status === BOTH_ARRANGE || status === (isAttacker ? ATTACKER_ARRANGES : DEFENDER_ARRANGES);
+  }
+
+  /** Who arranges his line-up hides it, and the attacker before the first game, too. */
+  isHidden({ data: { isAttacker } }: FinalsSide): boolean {
+    const { status, round } = this.data;
+    if (status === LOCKED || this.isDecided) return false;
+    if (status === BOTH_ARRANGE) return true;
+    return status === DEFENDER_ARRANGES ? !isAttacker || round === 1 : isAttacker;
+  }
+
+  /** When the present phase ends. */
+  get phaseEnd(): number {
+    const { status, startTime } = this.data;
+    return startTime + (status === DEFENDER_ARRANGES ? FIRST_SIDE : this.times[0]);
+  }
+
+  get fightTime(): number {
+    return this.data.startTime + this.times[1];
+  }
+
+  private get times(): number[] {
+    return this.data.round === 1 ? TIMES.first : TIMES.later;
+  }
+}

@@ -1,0 +1,32 @@
+import { bottomBar, button, iconButton, node, roundButton, smallButton, veil } from '@/component/layout';
+
+export default node('View', { width: 720 }, [
+  node('Sprite', { var: 'groundView' }),
+  node('Sprite', { var: 'fieldView' }),
+  node('Sprite', { var: 'titleBox', x: 60, top: 10 }),
+  node('Box', { right: 14, top: 108, width: 270, height: 96 }, [
+    veil({ x: 0, y: 0, width: 270, height: 96 }),
+    node('Sprite', { var: 'timeBox', width: 270, height: 96 }),
+  ]),
+  node('Box', { right: 14, top: 212, width: 270, height: 92 }, [
+    veil({ x: 0, y: 0, width: 270, height: 92 }),
+    node('Sprite', { var: 'rightBox', x: 10, y: 10, width: 250, height: 72 }),
+  ]),
+  node('Box', { x: 14, bottom: 270, width: 270, height: 92 }, [
+    veil({ x: 0, y: 0, width: 270, height: 92 }),
+    node('Sprite', { var: 'leftBox', x: 10, y: 10, width: 250, height: 72 }),
+  ]),
+  button({ var: 'attFormBtn', label: '馬上佈陣', x: 24, bottom: 180, width: 250, height: 78, labelSize: 30 }),
+  roundButton({ var: 'spireBtn', skin: 'ui/battle/entry_drum.png', label: '鼓舞', right: 18, bottom: 130 }),
+  roundButton({ var: 'myRecordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰績', right: 18, bottom: 226 }),
+  bottomBar([
+    iconButton('back', { var: 'backBtn', x: 23, bottom: 11 }),
+    node('Box', { var: 'cheerBox', x: 116, y: 12, width: 590, height: 90 }, [
+      node('Sprite', { var: 'leftCheerBox', x: 0, y: 0, width: 290, height: 34 }),
+      node('Sprite', { var: 'rightCheerBox', x: 300, y: 0, width: 290, height: 34 }),
+      smallButton({ var: 'leftCheerBtn', label: '助威', x: 87, y: 36 }),
+      smallButton({ var: 'rightCheerBtn', label: '助威', x: 387, y: 36 }),
+    ]),
+    node('Sprite', { var: 'noteBox', x: 116, y: 12, width: 590, height: 90 }),
+  ]),
+]);

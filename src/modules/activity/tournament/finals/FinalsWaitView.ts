@@ -1,0 +1,171 @@
+import { writeIn } from '@/component';
+import { drawFightGround } from '@/component/fight/drawFightGround';
+import { FightWarriorView } from '@/component/fight/FightWarriorView';
+import { ApexFightTitleView } from '@/component/fight/finalsTitles';
+import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
+import type { Named } from '@/component/layout';
+import { ink } from '@/component/layout/tokens';
+import { shorten } from '@/component/list/lines';
+import { FightLayout } from '@/conf/FightLayout';
+import { GameConfig } from '@/conf/GameConfig';
+import { drawPicture, type Sprite } from '@/engine';
+import { FightFormation, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
+import type { FinalsRound, FinalsSide } from '@/model/meta/tournament/FinalsRound';
+import { BOTH_ARRANGE, DEFENDER_ARRANGES } from '@/model/meta/tournament/FinalsRound';
+import type { TournamentData } from '@/model/meta/tournament/TournamentData';
+import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import type layout from './FinalsWaitView.layout';
+
+const FIGHT_TYPES: Record<number, number> = { 1001: 16, 1004: 27, 1014: 43 };
+const CELLS = 9;
+const VEIL = 0.35;
+const MOST_INSPIRES = 3;
+const STRANGER_ALPHA = 0.5;
+
+const clockText = (ms: number) => {
+  const seconds = Math.ceil(Math.max(0, ms) / 1000);
+  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
+};
+
+export interface FinalsWaitView extends Named<typeof layout> {}
+
+/** A match of the finals before its next game: both line-ups, as far as the player may see them, and the clock. */
+export class FinalsWaitView extends AbstractFullPopup {
+  private readonly title = new ApexFightTitleView();
+  private readonly hidden = [SIDE_ATTACKER, SIDE_DEFENDER].map((side) => FightFormation.getSimulateFormation(side));
+  private readonly figures = [new Map<number, FightWarriorView>(), new Map<number, FightWarriorView>()];
+
+  constructor(
+    private readonly activityId: number,
+    private readonly data: TournamentData,
+    readonly round: FinalsRound,
+  ) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.coversStage = true;
+    this.titleBox.addChild(this.title);
+    this.timerLoop(1000, this, this.drawTime);
+  }
+
+  override layout(): void {
+    super.layout();
+    const { graphics } = this.groundView;
+    const { bg } = GameConfig.getFightTypeTemplate(FIGHT_TYPES[this.activityId])!;
+    graphics.clear();
+    drawFightGround(graphics, bg ? AssetsUtil.getBackGround(bg) : AssetsUtil.getFormationUrl());
+    graphics.drawRect(0, 0, this.width, this.height, ink[900], null, 0, VEIL);
+    const { width, height } = CELL_PICTURE;
+    for (const side of [SIDE_DEFENDER, SIDE_ATTACKER]) {
+      const url = side === SIDE_ATTACKER ? CommonFormationGrid.formationGrid : 'ui/fight/formation/cell_foe.png';
+      for (let pos = 0; pos < CELLS; pos++) {
+        const { x, y } = FightLayout.getGridPosition(pos, side);
+        drawPicture(graphics, url, x - width / 2, y - height / 2, width, height);
+      }
+    }
+    follow(this, this.round, this.draw);
+    this.draw();
+  }
+
+  get isOwn(): boolean {
+    return this.round.left.data.id === this.data.ownId;
+  }
+
+  private draw(): void {
+    const { round, isOwn } = this;
+    const { left, right, data, isDecided } = round;
+    this.title.setData({
+      ...{ leftName: left.data.name, rightName: right.data.name, leftId: left.data.id },
+      ...{ leftFc: left.formation.fc, rightFc: right.formation.fc, round: data.round, wait: !isDecided },
+      leftIsSelf: () => isOwn,
+    });
+    this.drawSide(0, left, isOwn);
+    this.drawSide(1, right, false);
+    this.attFormBtn.visible = isOwn && !isDecided && round.isOpen(left);
+    this.spireBtn.visible = isOwn && !isDecided && left.data.finalsBuff < MOST_INSPIRES;
+    this.myRecordBtn.visible = isOwn;
+    this.cheerBox.visible = !isOwn;
+    this.noteBox.visible = isOwn && !isDecided;
+    const bonus = left.data.finalsBuff * this.data.finals.inspireStep;
+    const note = bonus ? GameResource.getResource('<#g>攻防 +{0}%<#n>', bonus) : '可鼓舞';
+    writeIn(this.noteBox, note, { on: 'dark', align: 'center' });
+    this.drawCheer(left, this.leftCheerBox, this.leftCheerBtn);
+    this.drawCheer(right, this.rightCheerBox, this.rightCheerBtn);
+    this.drawTime();
+  }
+
+  private drawCheer({ data }: FinalsSide, box: Sprite, button: { visible: boolean }): void {
+    const { supportPlayerId } = this.round.data;
+    const text = supportPlayerId === data.id ? '<#g>已助威<#n> <#o>{0}<#n>　{1}人' : '<#o>{0}<#n>　{1}人助威';
+    writeIn(box, GameResource.getResource(text, data.name, data.totalSupportNum), {
+      on: 'dark',
+      size: 20,
+      align: 'center',
+    });
+    button.visible = !supportPlayerId && !this.round.isDecided;
+  }
+
+  private drawTime(): void {
+    const { round } = this;
+    const { winnerId, round: game } = round.data;
+    const now = DateUtil.now();
+    const champion = [round.left, round.right].find(({ data }) => data.id === winnerId);
+    const text = champion
+      ? GameResource.getResource('<#o>{0}<#n><br>晉級', shorten(champion.data.name, 230, 28))
+      : GameResource.getResource('第{0}局　即將開戰<br><#o>{1}<#n>', game, clockText(round.fightTime - now));
+    writeIn(this.timeBox, text, { on: 'dark', font: 'title', size: 28, align: 'center' });
+    this.drawPhase(round.left, this.leftBox);
+    this.drawPhase(round.right, this.rightBox);
+  }
+
+  private drawPhase(side: FinalsSide, box: Sprite): void {
+    const { round } = this;
+    const { status, winnerId } = round.data;
+    if (round.isDecided) {
+      writeIn(box, winnerId === side.data.id ? '<#g>晉級<#n>' : '<#r>淘汰<#n>', {
+        on: 'dark',
+        size: 28,
+        align: 'center',
+      });
+      return;
+    }
+    const phase = status === BOTH_ARRANGE ? '自由' : status === DEFENDER_ARRANGES ? '守陣方' : '破陣方';
+    const rest = GameResource.getResource('剩餘時間：{0}', clockText(round.phaseEnd - DateUtil.now()));
+    const isWaiting = status <= BOTH_ARRANGE;
+    const text = round.isOpen(side)
+      ? `<#g>${phase}<#n>佈陣階段<br>${rest}`
+      : `陣型鎖定${isWaiting ? '<br><#g>等待對方佈陣<#n>' : ''}`;
+    writeIn(box, text, { on: 'dark', size: 22, align: 'center' });
+  }
+
+  /** Whoever hides his line-up shows strangers on every cell. */
+  private drawSide(index: number, side: FinalsSide, isSeen: boolean): void {
+    const formation = isSeen || !this.round.isHidden(side) ? side.formation : this.hidden[index];
+    const isShown = formation === side.formation;
+    const figures = this.figures[index];
+    for (let pos = 0; pos < CELLS; pos++) {
+      const warrior = formation.getWarriorByPos(pos);
+      const figure = figures.get(pos);
+      if (figure && figure.warrior === warrior) continue;
+      figure?.destroy();
+      figures.delete(pos);
+      if (!warrior) continue;
+      const next = this.fieldView.addChild(new FightWarriorView());
+      next.setWarrior(warrior, true, isShown);
+      if (!isShown) next.setFlags(0);
+      next.alpha = isShown ? 1 : STRANGER_ALPHA;
+      const { x, y } = FightLayout.getPosition(pos, index ? SIDE_DEFENDER : SIDE_ATTACKER);
+      next.pos(x, y);
+      figures.set(pos, next);
+    }
+    // Who stands lower is nearer.
+    const all = this.figures.flatMap((one) => [...one.values()]).sort((a, b) => a.y - b.y);
+    for (const [i, one] of all.entries()) this.fieldView.setChildIndex(one, i);
+  }
+}

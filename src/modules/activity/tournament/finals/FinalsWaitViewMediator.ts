@@ -1,0 +1,75 @@
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { FinalsSide } from '@/model/meta/tournament/FinalsRound';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractFullPopupMediator } from '@/view';
+import {
+  ApexFormationCmd,
+  ApexSupportCmd,
+  AreaBattleSupportCmd,
+  DragonFormationCmd,
+  DragonSupportCmd,
+  type FinalsWaitCmd,
+} from '../../commands';
+import type { FinalsWaitView } from './FinalsWaitView';
+import { serviceOf } from './serviceOf';
+
+const [AREA_BATTLE, DRAGON, APEX] = [1001, 1004, 1014];
+const [KEPT_LINEUPS, FORMATION_TYPE] = [100402, 7];
+const CHEER = 1;
+const MATCHES = 1;
+const SUPPORT = { [AREA_BATTLE]: AreaBattleSupportCmd, [DRAGON]: DragonSupportCmd, [APEX]: ApexSupportCmd };
+
+export class FinalsWaitViewMediator extends AbstractFullPopupMediator<FinalsWaitView, FinalsWaitCmd> {
+  /** The player comes back to it from each game, and from his line-up. */
+  override hideWhenShowFight = true;
+  override closeWhenFullPopup = false;
+  override closeOtherPopup = false;
+
+  private readonly service = serviceOf(this.command.context);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    const { left, right } = view.round;
+    view.layout();
+    view.attFormBtn.on('click', this, this.openFormation);
+    view.myRecordBtn.on('click', null, () => service.getMyFinals(MATCHES));
+    view.spireBtn.on('click', null, () => service.onlineInspire());
+    view.leftCheerBtn.on('click', this, () => this.cheer(left));
+    view.rightCheerBtn.on('click', this, () => this.cheer(right));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const saved of [
+      'FORMATION_DEFAULT_CHANGE',
+      'DRAGON_FORMATION_SAVE_SUCC',
+      'APEX_FORMATION_SAVE_SUCC',
+    ] as const) {
+      this.onNotify(saved, () => this.service.getFinalsRoundData());
+    }
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data === this.service.activity && this.removeMediator(this));
+  }
+
+  override onReconnected(): void {
+    this.service.getFinalsRoundData();
+  }
+
+  override onRemove(): void {
+    this.service.leaveFinals();
+    super.onRemove();
+  }
+
+  private cheer({ data: { id } }: FinalsSide): void {
+    SUPPORT[this.service.activityId].start({ id, type: CHEER });
+  }
+
+  private openFormation(): void {
+    const { activityId } = this.service;
+    if (activityId === AREA_BATTLE) this.getService(ProfileService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+    else if (activityId === DRAGON) DragonFormationCmd.start();
+    else if (GameData.apexData.myTeam?.isLed) ApexFormationCmd.start();
+    else TipsView.showAlert('不是隊長無法進行佈陣');
+  }
+}
