@@ -7,7 +7,7 @@ import type { TeamPointGroupTemplate } from './trial';
 /** A fight for three players. */
 export class TeamPointTemplate extends Template {
   /** Stands for all fights, and for all groups of them. */
-  static readonly TEAM_ALL_POINT = 0;
+  static readonly TEAM_ALL_POINT = -1;
 
   id = 0;
   point = 0;

@@ -6,6 +6,7 @@ import { Template } from '@/conf/Template';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { DateUtil } from '@/utils/DateUtil';
 import { ArenaRankAwardTemplate } from './ArenaRankAwardTemplate';
 import { SwordTrainTemplate } from './SwordTrainTemplate';
 import { TeamPointTemplate } from './TeamPointTemplate';
@@ -198,13 +199,16 @@ export class YamaTemplate extends Template {
 }
 
 /** A group of fights for three players. */
+/** Fights for three players against one family of monsters. */
 export class TeamPointGroupTemplate extends Template {
   id = 0;
   name = '';
-  openDay = 0;
+  /** The weekdays on which it opens: 1 for Monday, 7 for Sunday. */
+  openDay: number[] = [];
 
   checkOpen(): boolean {
-    return GameData.globalInfo.getOpenDay() >= this.openDay;
+    const now = DateUtil.now();
+    return this.openDay.includes(1 + DateUtil.getOffsetOfTowDate(DateUtil.getWeekZeroOffset(now, 0), now));
   }
 }
 

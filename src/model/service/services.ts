@@ -64,6 +64,7 @@ export { ArenaService } from './pve/trial/ArenaService';
 export { ElementPointService } from './pve/trial/ElementPointService';
 export { ResonateArenaService } from './pve/trial/ResonateArenaService';
 export { SwordTrainService } from './pve/trial/SwordTrainService';
+export { TeamService } from './pve/trial/TeamService';
 export { TrialService } from './pve/trial/TrialService';
 export { AliGameService } from './sdk/AliGameService';
 export { KVTService } from './sdk/KVTService';

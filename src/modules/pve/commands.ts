@@ -231,4 +231,16 @@ export class AreaArenaSeasonCmd extends PveCommand {}
 export class ArenaAwardPreviewCmd extends PveCommand {}
 export class ArenaBestRankAwardCmd extends PveCommand<FightResultAction> {}
 export class ArenaRecordCmd extends PveCommand {}
+/** The teams that can be joined. */
 export class TeamPointJoinCmd extends PveCommand {}
+/** The player's team lines up. */
+export class TeamPointFormationCmd extends PveCommand {}
+/** Who wants the player in his team. */
+export class TeamPointInviteCmd extends PveCommand {}
+export interface TeamPointActiveContext {
+  /** The fight for three players that has opened. */
+  templateId: number;
+  /** The player comes from such a fight. */
+  isFight: boolean;
+}
+export class TeamPointActiveCmd extends PveCommand<TeamPointActiveContext> {}

@@ -152,6 +152,26 @@ export function openDecided(
   player.push(OPENED, { ...fight.data, actionList: fight.actions });
 }
 
+/** Several players fight together, and at once: all see the same, and each wins for himself. */
+export function openTogether(players: Player[], type: number, defender: number, heroes: FightWarriorRecord[]) {
+  const prepare = (attacker: FightFormationRecord) => {
+    Object.assign(attacker, { warriorList: heroes, candidateList: [], elfList: [] });
+  };
+  const fight = setUpFight(players[0], type, defender, { status: FIGHTING, prepare });
+  fight.actions = simulateFight(fight);
+  for (const player of players) {
+    const { id: playerId, name } = player.profile;
+    const data = { ...fight.data, attacker: { ...fight.data.attacker, playerId, name } };
+    const own = { ...fight, data, actions: [...fight.actions.slice(0, -1), { ...fight.actions.at(-1)! }] };
+    if (player !== players[0]) payAwards(player);
+    fightOf(player).open = own;
+    player.push(OPENED, data);
+    decide(player, own);
+    sendActions(player, own, 0, own.actions.length - 1);
+    player.push(DECIDED, { actionList: own.actions.slice(-1) });
+  }
+}
+
 function setUpFight(player: Player, type: number, defender: number, options: FightOptions): Fight {
   const state = fightOf(player);
   const { refuseNext } = state;
@@ -360,11 +380,15 @@ function decide(player: Player, fight: Fight) {
   // A scripted fight only borrows its kind and its point.
   const counts = !fight.script;
   if (counts) Object.assign(result, kindOf(player, data.type).result?.(player, data, won, result));
-  if (counts && won) learnFromVictory(player, heroesOn(data.attacker.warriorList));
+  if (counts && won) learnFromVictory(player, ownHeroes(player, data));
   keepResult(player, fight);
   if (counts && kindOf(player, data.type).keepsAwards) fightOf(player).awards = [];
   Object.assign(fightOf(player), { beaten: counts && won ? data.defender.playerId : 0, type: data.type });
 }
+
+/** Others may have fought beside his. */
+const ownHeroes = ({ profile }: Player, { attacker }: Fight['data']) =>
+  heroesOn(attacker.warriorList?.filter(({ profileId = profile.id }) => profileId === profile.id));
 
 /** The awards wait for the player, and the fight for who wants to watch it. */
 function keepResult(player: Player, fight: Fight) {
@@ -373,7 +397,7 @@ function keepResult(player: Player, fight: Fight) {
   const { reliableList = [], extraAwardList = [], teamReliableMap = {} } = actions.at(-1) as FightResultAction;
   const state = fightOf(player);
   state.awards = [...reliableList, ...extraAwardList, ...(teamReliableMap[player.profile.id] ?? [])];
-  state.fighters = heroesOn(data.attacker.warriorList);
+  state.fighters = ownHeroes(player, data);
   storeFight(player.world, { ...data, actionList: actions });
 }
 

@@ -9,4 +9,6 @@ export interface Guard {
   men: number;
   /** 1 to 5. */
   element?: number;
+  /** What the fight demands, when it is told. */
+  goal?: string;
 }

@@ -26,7 +26,9 @@ export class ProfileActivityData extends Updater {
   feastItemList: FeastItem[] = [];
   /** Those of today that were taken. */
   feastReceiveds: number[] = [];
+  /** Fights for three players whose opening was announced, and when such a team was last called for. */
   ejectedTeamPoints: number[] = [];
+  lastTeamPointDalaoTime = 0;
   demonEnterList: number[] = [];
   /** NT$ paid today and in all. */
   todayRecharge = 0;

@@ -7,6 +7,7 @@ import { Activity } from '@/model/meta/activity/Activity';
 import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 import { ApexTeam } from '@/model/meta/tournament/ApexTeam';
+import { Team } from '@/model/meta/trial/Team';
 import { AchieveService } from '@/model/service/common/achieve/AchieveService';
 import { ChatService } from '@/model/service/common/social/ChatService';
 import { type Game, play } from '../../../../test/play';
@@ -150,12 +151,12 @@ it('has the tabs of teams while the player has them, and changes the tab of an o
     Facade.notify('CHAT_OPEN_CHAT_VIEW', tab);
     return chatData.currentChannelTab;
   };
-  const setTeam = (team: object | null) => {
+  const setTeam = (team: Team | null) => {
     GameData.teamPointData.team = team;
     GameData.teamPointData.event('TEAM_CHAT_UPDATE');
   };
   GameData.areaActivityData.activityMap[1014] = Object.assign(new AreaActivity(), { status: Activity.RUNNING });
-  setTeam({});
+  setTeam(new Team());
   expect([view.tabs, open(6), open(5)]).toEqual([[0, 1, 2, 3, 4, 5, 7], 7, 5]);
   GameData.apexData.myTeam = new ApexTeam();
   setTeam(null);

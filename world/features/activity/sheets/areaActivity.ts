@@ -18,7 +18,7 @@ export default sheet<ActivityRow<'areaActivity'>>(
       ],
     },
     { id: 1002, name: '跨服競技場', begins: -5 * DAY, runs: 28 * DAY },
-    { id: 1003, name: '九幽魔窟' },
+    { id: 1003, name: '九幽魔窟', begins: -5 * DAY, runs: 28 * DAY },
     {
       ...{ id: 1004, name: '潛龍會', begins: -DAY, runs: 7 * DAY, rests: DAY },
       // The enrolment, the preliminaries, the guesses, the groups, the last two rounds, and the end.

@@ -3,7 +3,6 @@ import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
-import { mapThumb } from '../../pve/art/map';
 import { areaArenaSky, floatingStage, seasonGround } from './areaArena';
 import { arenaEntry, arenaYard, swapButton, tierGround } from './arena';
 import { elementEffects } from './elementEffects';
@@ -13,6 +12,7 @@ import { trialCloud, trialMap, trialPlace } from './places';
 import { dummy } from './props';
 import { pagodaFoot, pagodaSky, pagodaSpire, pagodaStorey } from './resonance';
 import { BRONZE, IRON, stageGround, trainingHall, waveParts } from './sword';
+import { caveBoss, caveSky, caveTile } from './teamCaves';
 import { towerFloor, towerFoot, towerGuardGround, towerMist, towerProduce, towerRoof, towerSky } from './tower';
 
 const dummyIcon = (color: string) => ({ width: 88, height: 88, body: dummy(44, 82, 0.62, color) });
@@ -56,7 +56,9 @@ export default pictures({
     'ui/bg/tower_mist_*.png': towerMist,
     'ui/bg/tower_roof_*.png': towerRoof,
     'ui/bg/tower_sky_*.jpg': towerSky,
-    'teampoint/bg_*.png': (id) => mapThumb(`team${id}`, 0.2),
-    'teampoint/title_*.png': (id) => title(nameOf('teamPoint', id) || '同行'),
+    'ui/bg/team_cave_*.jpg': (id) => caveSky(id),
+    'teampoint/bg_*.png': (id) => caveBoss(id),
+    'teampoint/group_*.png': (id) => caveTile(id),
+    'teampoint/title_*.png': (id) => title(nameOf('teamPointGroup', id) || '同行', 26),
   },
 });

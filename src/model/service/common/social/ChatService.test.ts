@@ -8,6 +8,7 @@ import { AreaActivity } from '@/model/meta/activity/AreaActivity';
 import { GameData } from '@/model/meta/GameData';
 import type { ChatRecord } from '@/model/meta/social/ChatMsg';
 import { ApexTeam } from '@/model/meta/tournament/ApexTeam';
+import { Team } from '@/model/meta/trial/Team';
 import { UIStatus } from '@/model/meta/UIStatus';
 import { DateUtil } from '@/utils/DateUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -182,7 +183,7 @@ describe('what is unread', () => {
   const dot = () => GameData.featureData.getFeature(100203).displayTipNum;
 
   beforeEach(() => {
-    teamPointData.team = {};
+    teamPointData.team = new Team();
     apexData.myTeam = new ApexTeam();
     GameData.areaActivityData.activityMap[1014] = running(new AreaActivity());
     chat().showTab(PRIVATE);

@@ -1,0 +1,112 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { Team } from '@/model/meta/trial/Team';
+import { playGameIn } from '../../../../../world/playGame';
+import { CdService } from '../../common/profile/CdService';
+import { QuestsService } from '../../common/quests/QuestsService';
+import { ChatService } from '../../common/social/ChatService';
+import { FightService } from '../fight/FightService';
+import { PveService } from '../pve/PveService';
+import { TeamService } from './TeamService';
+import { findPlace } from './teamPlaces';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const [ME, MATE, TEAM_CHAT] = [1, 2, 28];
+const { teamPointData: data, profile, chatData, fightData, warriorData } = GameData;
+const teams = () => Facade.getService(TeamService);
+
+async function enter() {
+  const services = [CdService, ChatService, FightService, PveService, QuestsService, TeamService] as const;
+  const game = await playGameIn({ now: NOON }, 'player', ...services);
+  await game.settle();
+  const says = () => game.shown('TipsView.showAlert').map(([text]) => text);
+  const press = (name: string) => game.press('teamRO', name, '');
+  return { ...game, says, press };
+}
+
+type Placed = [owner: number, templateId: number, pos: number];
+const own: Placed = [ME, 101, 1];
+const mates: Placed = [MATE, 101, 0];
+
+it.each<[string, Placed[], templateId: number, position: number, number | string]>([
+  ['a newcomer to the top of the first free column', [[MATE, 101, 3]], 102, 0, 1],
+  ['a second hero into the own column', [own], 102, 0, 4],
+  ['nobody to another column than the own', [own], 102, 2, '自己的夥伴必須在同一列'],
+  ['nobody into a column that a mate has', [mates], 102, 3, '不能與其他隊員的夥伴在同一列'],
+  ['nobody in place of a mate', [mates], 101, 0, '不能替換其他隊友的夥伴'],
+  [
+    'a hero in place of an own one',
+    [
+      [ME, 101, 0],
+      [ME, 103, 3],
+    ],
+    102,
+    0,
+    0,
+  ],
+  ['no third hero', [own, [ME, 103, 4]], 102, 7, '每個隊員最多上陣兩個夥伴'],
+  ['who stands not to another column', [own], 101, 0, '不能改變夥伴所在豎列'],
+  ['who stands off the field', [own], 101, -1, -1],
+])('places %s', (_, placed, templateId, position, expected) => {
+  const team = new Team();
+  team.setWarriorList(placed.map(([profileId, hero, pos]) => ({ profileId, templateId: hero, pos })));
+  const place = findPlace(team, ME, templateId, position);
+  expect('pos' in place ? place.pos : place.refusal[0]).toBe(expected);
+});
+
+it('lets two players fight together, talk among themselves, and win for each of them', async () => {
+  const game = await enter();
+  const mate = await game.world.client('mate');
+  const mateId = game.world.player('mate', '1').profile.id;
+  const [major] = warriorData.getRecruitedList().filter((hero) => hero.isMajor());
+  teams().createTeam(2);
+  await game.settle();
+  teams().inviteFriend(mateId, 2);
+  await game.settle();
+  const { teamId, templateId } = mate.last(14021);
+  await mate.call('teamRO', 'joinTeam', teamId, templateId);
+  teams().changePosition(major, 0);
+  await game.settle();
+  // Both bring their protagonist.
+  await mate.call('teamRO', 'changePosition', major.templateId, 1);
+  await game.settle();
+  expect(data.team!.warriorList.map(({ profileId, pos }) => [profileId, pos])).toEqual([
+    [profile.id, 0],
+    [mateId, 1],
+  ]);
+  expect(new Set(data.team!.warriorList.map(({ id }) => id)).size).toBe(2);
+
+  await mate.call('chatRO', 'chatMsg', { channel: TEAM_CHAT, content: '走', type: 1 });
+  await game.settle();
+  expect(chatData.getMsgList(5).map(({ fromId }) => fromId)).toContain(mateId);
+
+  teams().initTeamFight(2);
+  expect(game.says()).toContain('新加入隊友未準備');
+  await mate.call('teamRO', 'ready', true);
+  await game.settle();
+  teams().initTeamFight(2);
+  await game.settle();
+  await mate.settle();
+  const fight = fightData.fight!;
+  expect([mate.last(1108).id, fight.defender.playerId]).toEqual([fight.id, 2]);
+  const left = 3 - Number(fight.isWin());
+  expect([profile.getCd(2101).getValue(), mate.last(14028)]).toMatchObject([left, { attackCdCount: left }]);
+  expect(data.team!.playerList.every(({ ready }) => !ready)).toBe(true);
+});
+
+it('keeps the newest invitation of each player first', async () => {
+  const game = await enter();
+  const seen: string[][] = [];
+  data.on('INVITE_LIST_UPDATE', null, () => seen.push(data.inviteList.map(({ inviterName }) => inviterName)));
+  const invite = (inviterName: string, inviteTime: number) =>
+    game.world.player('player', '1').push(14021, { teamId: 1, templateId: 1, inviterName, inviteTime });
+  for (const [name, time] of [
+    ['甲', 1],
+    ['乙', 2],
+    ['甲', 3],
+  ] as const)
+    invite(name, time);
+  await game.settle();
+  expect(seen.at(-1)).toEqual(['甲', '乙']);
+});

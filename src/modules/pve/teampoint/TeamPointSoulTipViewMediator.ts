@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { TeamPointSoulTipView } from './TeamPointSoulTipView';
+
+export class TeamPointSoulTipViewMediator extends AbstractPopupMediator<TeamPointSoulTipView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

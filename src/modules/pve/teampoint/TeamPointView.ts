@@ -1,0 +1,60 @@
+import { drift, ListEntrance, RoleView, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameData } from '@/model/meta/GameData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { CHALLENGES, HELPS } from '@/model/meta/trial/Team';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import { TeamPointGroupView } from './TeamPointGroupView';
+import type layout from './TeamPointView.layout';
+import { TeamPointViewItem } from './TeamPointViewItem';
+
+/** On the lowest stage the master of the cave has so much room; he grows with it. */
+const ROOM = { height: 308, scale: 1.45, most: 2.3 };
+const FEET = 26;
+
+export interface TeamPointView extends Named<typeof layout> {}
+
+/** The caves, what lives in the chosen one, and its stages. */
+export class TeamPointView extends AbstractFullPopup {
+  private readonly boss = new RoleView();
+
+  override createChildren(): void {
+    super.createChildren();
+    this.coversStage = true;
+    this.groupList.itemRender = TeamPointGroupView;
+    this.pointList.itemRender = TeamPointViewItem;
+    new ListEntrance(this.pointList, 'rise');
+    this.boss.showName = false;
+    this.bossBox.addChild(this.boss);
+    drift(this.mist1, 0.4);
+    drift(this.mist2, 0.7);
+    for (const counter of [CHALLENGES, HELPS]) GameData.profile.getCd(counter).onUpdate(this, this.drawCounts);
+    this.drawCounts();
+  }
+
+  override layout(): void {
+    super.layout();
+    const { width, height } = this.bossBox;
+    this.boss.pos(width / 2, height - FEET).scale(Math.min(ROOM.most, (ROOM.scale * height) / ROOM.height));
+  }
+
+  /** Another cave is chosen, or what stands there has changed. */
+  draw(): void {
+    const { currentGroup, pointGroupList, getPointListByGroup } = GameData.teamPointData;
+    const points = getPointListByGroup.call(GameData.teamPointData, currentGroup);
+    this.bg.skin = `ui/bg/team_cave_${currentGroup}.jpg`;
+    this.groupList.array = pointGroupList;
+    this.pointList.array = points;
+    const bodyAssets = points.at(-1)?.getTemplate().getPvePointTemplate().assets ?? 0;
+    this.boss.setData(Object.assign(new RoleData(), { bodyAssets, dir: 3 }), true);
+  }
+
+  private drawCounts(): void {
+    const { profile } = GameData;
+    const [challenges, helps] = [CHALLENGES, HELPS].map((counter) => profile.getCd(counter).getValue());
+    const write = (text: string, count: number) => GameResource.getResource(text, count);
+    writeIn(this.challengeBox, write('挑戰獎勵次數：<#g>{0}<#n>', challenges), { on: 'dark' });
+    writeIn(this.helpBox, write('協助獎勵次數：<#g>{0}<#n>', helps), { on: 'dark' });
+  }
+}

@@ -1,0 +1,56 @@
+import { TeamPointTemplate } from '@/conf/trial/TeamPointTemplate';
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { TeamPoint, TeamPointGroup } from '@/model/meta/trial/TeamPoint';
+import { TeamService } from '@/model/service/pve/trial/TeamService';
+import { AbstractFullPopupMediator, openPopup } from '@/view';
+import { TeamPointSoulTipView } from './TeamPointSoulTipView';
+import { TeamPointSoulTipViewMediator } from './TeamPointSoulTipViewMediator';
+import type { TeamPointView } from './TeamPointView';
+
+const ACTIVITY = 1003;
+
+export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointView> {
+  /** The player comes back to it from his team. */
+  override closeWhenFullPopup = false;
+
+  private readonly teams = this.getService(TeamService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.draw();
+    view.on('E_SELECT', this, this.onSelect);
+    view.on('E_ATTACK', this, this.onAttack);
+    view.on('E_CLICK', this, (award: AwardItem) =>
+      openPopup(TeamPointSoulTipViewMediator, () => new TeamPointSoulTipView(award)),
+    );
+    view.lobbyBtn.on('click', this, this.openLobby);
+    this.teams.checkTeamPointEject();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('TEAM_POINT_CURR_GROUP_UPDATE', () => this.view.draw());
+    this.onNotify('TEAM_POINT_REFRESH_GROUP', () => this.view.draw());
+    this.onNotify('TEAM_FIGHT_END', () => this.view.draw());
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data: { id } }) => id === ACTIVITY && this.removeMediator(this));
+  }
+
+  private onSelect({ templateId }: TeamPointGroup): void {
+    GameData.teamPointData.currentGroup = templateId;
+    this.notify('TEAM_POINT_CURR_GROUP_UPDATE');
+  }
+
+  private onAttack({ templateId }: TeamPoint): void {
+    GameData.teamPointData.currentPoint = templateId;
+    this.teams.getTeamList(templateId);
+  }
+
+  /** All levels of the chosen cave. */
+  private openLobby(): void {
+    GameData.teamPointData.currentPoint = TeamPointTemplate.TEAM_ALL_POINT;
+    this.teams.getCurrentTeamList();
+  }
+}

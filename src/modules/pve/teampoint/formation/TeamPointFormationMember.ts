@@ -1,0 +1,102 @@
+import { BubbleView, CommonHeadView, drawLeaderTag, ListCell } from '@/component';
+import { skinGrid, skinUrl } from '@/component/layout/skins';
+import { gold, onDark } from '@/component/layout/tokens';
+import { shorten } from '@/component/list/lines';
+import { Button, Dispatcher, drawPicture, Sprite } from '@/engine';
+import type { ChatMsg } from '@/model/meta/social/ChatMsg';
+import type { TeamMember } from '@/model/meta/trial/Team';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import { drawTeamBadge } from '../TeamPointJoinViewItem';
+
+export const HEAD = { width: 244, height: 74 };
+const PORTRAIT = { x: 2, y: 1, size: 72 };
+const TEXT_X = 80;
+const KICK = { x: 204, y: 4, width: 34, height: 30 };
+const LONGEST = 21;
+const MSG_MS = 4000;
+const MIDDLE = { valign: 'middle' } as const;
+
+/**
+ * Somebody of the team beside the field, with what he says. A tap on a free place raises "E_ADD" with this head, one on the
+ * leader's button "E_KICKOUT" with the member.
+ */
+export class TeamPointFormationMember extends ListCell<TeamMember> {
+  private readonly head = this.addChild(new CommonHeadView(PORTRAIT.size, 52));
+  private readonly topView = this.addChild(new Sprite());
+  private readonly kickBtn = this.addChild(new Button(skinUrl('buttonSmallSecondary')));
+  private readonly bubble = this.addChild(new BubbleView(190, 20));
+
+  constructor() {
+    super();
+    const { head, kickBtn, bubble } = this;
+    this.size(HEAD.width, HEAD.height);
+    head.pos(PORTRAIT.x, PORTRAIT.y);
+    Object.assign(kickBtn, {
+      sizeGrid: skinGrid('buttonSmallSecondary')!,
+      width: KICK.width + 14,
+      height: KICK.height + 10,
+    });
+    Object.assign(kickBtn, { name: 'kickBtn', label: '離', labelSize: 18, labelFont: 'title', labelColors: gold[100] });
+    kickBtn.pos(KICK.x - 12, KICK.y - 6);
+    kickBtn.on('click', this, (e: { stopPropagation(): void }) => {
+      e.stopPropagation();
+      Dispatcher.dispatch(this, 'E_KICKOUT', this.dataSource);
+    });
+    bubble.mouseEnabled = false;
+    bubble.pos(120, 8);
+    this.on('click', this, () => {
+      if (this.dataSource && this.dataSource.id <= 0) Dispatcher.dispatch(this, 'E_ADD', this);
+    });
+  }
+
+  protected draw(member: TeamMember): void {
+    const { graphics, head, topView, kickBtn } = this;
+    const { id, name, fc, level, leader, ready, bodyAssets, avatar, avatarBox, team } = member;
+    const isFree = id <= 0;
+    graphics.clear();
+    topView.graphics.clear();
+    drawPicture(graphics, skinUrl('board'), 0, 0, HEAD.width, HEAD.height, { grid: skinGrid('board') });
+    head.visible = !isFree;
+    kickBtn.visible = !isFree && !leader && team.isLed;
+    this.name = `member${id}`;
+    if (isFree) {
+      TextureUtil.drawSkin(graphics, 'plus', 22, 22);
+      const style = { ...MIDDLE, font: 'title', size: 21, color: onDark.number } as const;
+      graphics.fillText('點擊召集隊友', TEXT_X - 8, HEAD.height / 2, style);
+      this.clearBubble();
+      return;
+    }
+    head.setData(bodyAssets, avatar, avatarBox);
+    const room = (kickBtn.visible ? KICK.x : HEAD.width) - TEXT_X - 6;
+    graphics.fillText(shorten(name, room, 20), TEXT_X, 21, { ...MIDDLE, font: 'title', size: 20, color: onDark.text });
+    const power = GameResource.getResource('戰力:{0}', GameResource.getFcNumber(fc));
+    graphics.fillText(power, TEXT_X, 52, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
+    const [word, color] = ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];
+    const state = { ...MIDDLE, font: 'body', size: 16, align: 'right' } as const;
+    if (!leader) topView.graphics.fillText(word, HEAD.width - 10, 52, { ...state, color });
+    if (leader) drawLeaderTag(topView.graphics, 38, 62);
+    else {
+      TextureUtil.drawSkin(topView.graphics, 'levelTag', 16, 50, 44, 22);
+      const style = { ...MIDDLE, font: 'body', size: 16, color: gold[100], align: 'center' } as const;
+      topView.graphics.fillText(String(level), 38, 61, style);
+    }
+    drawTeamBadge(topView, member.badge, { x: 20, y: 10, width: 40, height: 21 });
+  }
+
+  /** Shows what he has said for a while. */
+  addTeamMsg({ fromId, content }: ChatMsg): void {
+    if (fromId !== this.dataSource?.id) return;
+    const text = content.length > LONGEST ? `${content.slice(0, LONGEST)}…` : content;
+    // It hangs over the heads beside his.
+    this.parent?.setChildIndex(this, this.parent.numChildren - 1);
+    this.bubble.draw(TextUtil.escape(text));
+    this.timerOnce(MSG_MS, this, this.clearBubble);
+  }
+
+  clearBubble(): void {
+    this.clearTimer(this, this.clearBubble);
+    this.bubble.clear();
+  }
+}

@@ -1,0 +1,35 @@
+import { CommonHeadView } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import { RelationService } from '@/model/service/common/social/RelationService';
+import { TeamService } from '@/model/service/pve/trial/TeamService';
+import { AbstractPopupMediator } from '@/view';
+import type { TeamPointInviteFriendView } from './TeamPointInviteFriendView';
+
+export class TeamPointInviteFriendViewMediator extends AbstractPopupMediator<TeamPointInviteFriendView> {
+  override closeWhenPopup = false;
+  override closeOtherPopup = false;
+  override hideNavigator = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const relations = this.getService(RelationService);
+    view.layout();
+    view.setData(GameData.relationData);
+    view.on('ON_INVITE', this, this.onInvite);
+    view.on(CommonHeadView.OPEN_PROFILE_PREVIEW, relations, relations.openProfilePreview);
+    this.notify('TEAM_POINT_CLOSE_TIP');
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    for (const end of ['TEAM_KICKED', 'TEAM_DISMISSED', 'RECONNECTED'] as const) {
+      this.onNotify(end, () => this.removeMediator(this));
+    }
+  }
+
+  private onInvite(profileId: number): void {
+    const { team } = GameData.teamPointData;
+    if (team) this.getService(TeamService).inviteFriend(profileId, team.teamTemplateId);
+  }
+}

@@ -1,0 +1,105 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import type { Sprite } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { type Game, play } from '../../../../test/play';
+import { TeamPointCmd } from '../commands';
+
+let game: Game;
+const { teamPointData: data, fightData, itemData, profile } = GameData;
+
+async function tap(...names: (string | Sprite)[]) {
+  for (const name of names) {
+    await game.tap(typeof name === 'string' ? await game.waitFor(name) : name);
+    await game.rest();
+  }
+}
+/** The others do something meanwhile. */
+async function wait(seconds: number) {
+  for (let i = 0; i < seconds; i++) {
+    game.world.advance(1000);
+    await game.pass(100);
+  }
+}
+const lobbyOf = async (stage: number) => tap((await game.waitFor<any>(`stage${stage}`)).attackBtn);
+const field = () => data.team!.warriorList.map(({ profileId, pos }) => [profileId === profile.id, pos % 3]);
+
+async function finishFight() {
+  await game.until(() => fightData.fight?.receiveResult, 'the fight never came');
+  const fight = fightData.fight!;
+  Facade.getService(FightService).playEnd(fight);
+  await game.until(() => !fightData.fight, 'the fight never ended');
+  await game.rest(1000);
+  return fight;
+}
+
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+});
+
+it('gathers a team from the main view, orders its columns, fights for free and stands there again', async () => {
+  await tap('試煉', '組隊試煉');
+  await tap((await game.waitFor<any>('stage3')).awardList.cells[0]);
+  expect(game.text).toContain('可凝聚為以下禦魂之一');
+  await tap('backBtn');
+  await lobbyOf(3);
+  expect(game.text).toContain('關卡未通關，本次挑戰不消耗獎勵次數');
+  await tap('createBtn', 'autoFormationBtn');
+  expect(field()).toEqual([
+    [true, 0],
+    [true, 0],
+  ]);
+  await tap('member0', 'yaorenBtn');
+  await wait(7);
+  expect([data.team!.playerNum, field().length, data.team!.isReady]).toEqual([3, 6, true]);
+  expect(game.text).toContain('已準備');
+
+  await tap('formationGroupBtn', 'leftMiddlePosBtn', 'siveBtn');
+  expect(field().filter(([own]) => own)).toEqual([
+    [true, 1],
+    [true, 1],
+  ]);
+
+  const souls = itemData.getItemPack(17).getItemList().length;
+  await tap('startBtn');
+  const fight = await finishFight();
+  expect(fight.data.attacker!.warriorList).toHaveLength(6);
+  expect(data.isTeamPointPass(3)).toBe(fight.isWin());
+  expect(itemData.getItemPack(17).getItemList().length > souls).toBe(fight.isWin());
+  // The first victory is free, and the team stands there again.
+  expect(profile.getCd(2101).getValue()).toBe(3);
+  expect(game.shows('startBtn')).toBe(true);
+  await tap('backBtn', '確定');
+  expect([data.team, game.text.includes('組隊大廳')]).toEqual([null, true]);
+});
+
+it.each([
+  ['魔窟：踢出我', '你已被踢出隊伍'],
+  ['魔窟：解散隊伍', '隊伍已解散'],
+])('closes the formation after %s and says so', async (button, text) => {
+  TeamPointCmd.start();
+  await lobbyOf(1);
+  await tap('加入');
+  expect(data.team?.isLed).toBe(false);
+  await game.press(button);
+  await game.rest();
+  expect([data.team, game.shows('autoFormationBtn')]).toEqual([null, false]);
+  expect(game.text).toContain(text);
+  expect(game.text).toContain('組隊大廳');
+});
+
+it('loses the team with the connection, and takes an invitation', async () => {
+  TeamPointCmd.start();
+  await lobbyOf(1);
+  await tap('createBtn');
+  await game.reconnect();
+  await game.rest();
+  expect([data.team, game.shows('autoFormationBtn')]).toEqual([null, false]);
+  await game.press('魔窟：邀請我');
+  const [prompt] = GameData.promptData.getListByType(1).filter(({ id }) => id === 1006);
+  (prompt.callBack as () => void)();
+  await game.rest();
+  await tap('同意');
+  expect([data.team?.isLed, data.inviteList.length]).toEqual([false, 0]);
+});

@@ -1,0 +1,38 @@
+import { runCallback } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../test/play';
+import type { Sample, Samples, Step } from '../../../../test/sample';
+import { TeamPointActiveCmd, TeamPointCmd } from '../commands';
+
+const lobbyOf = (stage: number): Sample => ({
+  open: TeamPointCmd,
+  taps: [(game) => game.tap(game.find(`stage${stage}`).attackBtn), 900],
+});
+const team = (...taps: Step[]): Sample => ({ ...lobbyOf(1), taps: [...lobbyOf(1).taps!, 'createBtn', 900, ...taps] });
+
+/** Lets the others do something meanwhile. */
+const wait = (seconds: number) => async (game: Game) => {
+  for (let i = 0; i < seconds; i++) {
+    game.world.advance(1000);
+    await game.pass(100);
+  }
+};
+const full: Step[] = ['autoFormationBtn', 'member0', 'yaorenBtn', wait(6)];
+const readInvitation = () => runCallback(GameData.promptData.getListByType(1).find(({ id }) => id === 1006)?.callBack);
+
+export default {
+  stages: { from: 'scene', taps: ['試煉', '組隊試煉'] },
+  cave: { open: TeamPointCmd, taps: ['cave2'] },
+  soul: { open: TeamPointCmd, taps: [(game) => game.tap(game.find('stage3').awardList.cells[0])] },
+  lobby: lobbyOf(1),
+  allLevels: { open: TeamPointCmd, taps: ['lobbyBtn', 900, 'groupBtn'] },
+  alone: team('autoFormationBtn', 'member0'),
+  three: { ...team(...full), heavy: true },
+  order: team(...full, 'formationGroupBtn', 'leftMiddlePosBtn'),
+  friends: team('member0', 'inviteBtn'),
+  member: { ...lobbyOf(1), taps: [...lobbyOf(1).taps!, '加入', 900, 'autoFormationBtn', 600, 'startBtn'] },
+  leaving: team('backBtn'),
+  fight: team(...full, 'startBtn', 3000),
+  invited: { open: TeamPointCmd, taps: [(game) => game.press('魔窟：邀請我'), readInvitation, 600] },
+  opened: { open: () => TeamPointActiveCmd.start({ templateId: 3, isFight: true }) },
+} satisfies Samples;
