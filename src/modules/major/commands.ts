@@ -1,6 +1,7 @@
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
 import type { PreyTemplate } from '@/conf/career/PreyTemplate';
 import { GameConfig } from '@/conf/GameConfig';
+import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Command, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
@@ -264,6 +265,13 @@ export class GuMuInvitedCmd extends MajorCommand {}
 export class GuMuMoodCmd extends MajorCommand<number> {}
 
 export class GuMuRenameCmd extends MajorCommand {}
+
+export class GuMuSoulLevelUpCmd extends MajorCommand<{
+  oldTem: GuMuSoulStageTemplate;
+  newTem: GuMuSoulStageTemplate;
+}> {}
+
+export class GuMuSoulUpgradeCmd extends MajorCommand {}
 
 export class GuMutateCmd extends MajorCommand<Gu> {}
 /** A gu whose card the player lacks. */

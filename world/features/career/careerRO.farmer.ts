@@ -58,7 +58,7 @@ const LEVEL_AWARDED = 3132;
 const PHOTO_ACTIVATED = 3135;
 
 const FEATURE = 10030603;
-const [VITALITY, THEFTS, HELP, REFRESHES] = [2002, 2174, 2175, 2176];
+const [VITALITY, THEFTS, HELP, REFRESHES] = [2002, 2174, 2177, 2176];
 const GUARD_FIGHT = 40;
 /** So many thefts wake a guard once. */
 const LIGHT_SLEEP = 3;

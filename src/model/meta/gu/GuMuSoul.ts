@@ -44,6 +44,11 @@ export class GuMuSoul extends Updater {
     return balls.every((most, i) => (this.guMuBallExp[i] ?? 0) >= most);
   }
 
+  /** A breakthrough is due. */
+  get isFullGuMuSoul(): boolean {
+    return this.isFullGuMuSoulExp && this.isFullGuMuSoulBall();
+  }
+
   /** Once the bar is full, training fills the balls. */
   get isShowGuMuBall(): boolean {
     return !!this.getNextSoulStageTemplate()?.ballExp.length;

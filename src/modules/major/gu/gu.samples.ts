@@ -1,3 +1,4 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
@@ -7,6 +8,7 @@ import {
   GuMuBornAwardPreCmd,
   GuMuMoodCmd,
   GuMuRenameCmd,
+  GuMuSoulLevelUpCmd,
   GuMutateCmd,
   GuPreviewCmd,
   GuRumorAlertCmd,
@@ -17,6 +19,7 @@ import type { Game } from '../../../../test/play';
 import type { Sample, Samples, Step } from '../../../../test/sample';
 import { CANDLE, CENTIPEDE, COIN, DREAMER, GILDED, MOTH } from '../../../../world/features/gu/kinds';
 import { freeCards, GuMergeView } from './merge/GuMergeView';
+import { GuMuSoulView } from './soul/GuMuSoulView';
 
 const gu = (id: number) => GameData.guData.guMap[id];
 const hold =
@@ -38,6 +41,7 @@ const orange: Sample = { open: GuCmd, switches: ['下次洗髓全橙'] };
 const tab = (featureId: number): Sample => ({ open: () => GuCmd.start(new GuContext(featureId)) });
 
 const mother = tab(10021702);
+const soul = tab(10021705);
 
 export default {
   list: { open: GuCmd, heavy: true },
@@ -84,6 +88,25 @@ export default {
   rumors: { ...mother, taps: ['rumorBtn'] },
   rumorShare: { ...mother, taps: ['rumorBtn', 'shareBtn'] },
   rumorMet: { open: () => GuRumorAlertCmd.start(GameData.guData.getGuRumorShowList()[0]) },
+  soul: { ...soul },
+  soulBonus: { ...soul, taps: [hold('propBtn'), 500] },
+  soulTrained: {
+    ...soul,
+    taps: ['trainBtn', 'trainBtn', 1600],
+    heavy: (game) => game.all(GuMuSoulView)[0]?.showTrainSucc(),
+  },
+  soulCare: { ...soul, switches: ['蠱母需要照料'], taps: ['eatBtn', 500] },
+  soulFull: { ...soul, switches: ['填滿蠱母修魂'] },
+  soulPreview: { ...soul, taps: ['previewBtn', 'rightBtn', 600] },
+  soulLevel: {
+    open: () =>
+      GuMuSoulLevelUpCmd.start({
+        oldTem: GameConfig.getGuMuSoulStageTemplate(0, 1)!,
+        newTem: GameConfig.getGuMuSoulStageTemplate(0, 2)!,
+      }),
+    taps: [1500],
+  },
+  soulStage: { ...soul, switches: ['填滿蠱母修魂'], taps: ['upgradeBtn', 4000] },
   activated: { open: () => GuActivateCmd.start(COIN, null, false), taps: [2000] },
   star: { open: () => GuStarUpgradeCmd.start({ gu: gu(CENTIPEDE), oldStar: 2, newStar: 3 }), taps: [2500] },
   mutated: { open: () => GuMutateCmd.start(gu(MOTH)), taps: [2000] },

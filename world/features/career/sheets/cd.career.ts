@@ -10,6 +10,6 @@ export default sheet<RowOf<'cd'>>([
   { id: 2142, name: '大賽一筆畫', max: 5, prices: [20, 30, 40] },
   { id: 2172, name: '大賽拼圖', max: 5, prices: [20, 30, 40] },
   { id: 2174, name: '偷取作物', max: 10 },
-  { id: 2175, name: '照料作物', max: 20 },
+  { id: 2177, name: '照料作物', max: 20 },
   { id: 2176, name: '鄰田刷新', max: 10 },
 ]);

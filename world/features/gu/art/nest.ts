@@ -164,3 +164,84 @@ export const slip = (): Drawing => ({
   height: 50,
   body: rect(2, 2, 296, 46, paper[50], 8, edge(2, paper.line)),
 });
+
+const BALLS = [
+  ['體', '#F2A65A', '#A8481C'],
+  ['氣', '#7FD3C0', '#1F6A5E'],
+  ['魂', '#C79BF2', '#5B2E9C'],
+];
+
+type Write = (glyph: string) => string;
+
+/** One of the three balls of a soul level. */
+export function ball(type: string, write: Write): Drawing | null {
+  const [glyph, light, deep] = BALLS[Number(type) - 1] ?? [];
+  if (!glyph) return null;
+  return {
+    width: 104,
+    height: 104,
+    body:
+      circle(52, 52, 48, glow([0, light], [0.7, deep], [1, ink[900]]), edge(3)) +
+      stroked('M20 42A34 34 0 0 1 50 18', '#FFFFFF', 6, 'opacity=".55"') +
+      at(52, 54, write(glyph), 1.3),
+  };
+}
+
+const GLYPHS = ['體', '氣', '魂'];
+
+/** The medal of a finished level. */
+export function medal(level: string, write: Write): Drawing | null {
+  const glyph = GLYPHS[Number(level) - 1];
+  if (!glyph) return null;
+  const petals = count(8, (i) =>
+    at(
+      75,
+      75,
+      shape('M0 -70C16 -56 16 -44 0 -34C-16 -44 -16 -56 0 -70Z', i % 2 ? '#C79BF2' : gold[100], edge(2)),
+      1,
+      i * 45,
+    ),
+  );
+  return {
+    width: 150,
+    height: 150,
+    body:
+      circle(75, 75, 74, glow([0.3, '#F3C6FF', 0.6], [1, '#F3C6FF', 0])) +
+      petals.join('') +
+      circle(75, 75, 42, wash([0, '#7A52B0'], [1, '#2B2650']), edge(3)) +
+      circle(75, 75, 36, 'none', `stroke="${gold[300]}" stroke-width="2"`) +
+      at(75, 77, write(glyph), 1.4),
+  };
+}
+
+/** A beat of a butterfly's wings. */
+export function butterfly(beat: string): Drawing | null {
+  const open = [0, 1, 0.66, 0.34][Number(beat)];
+  if (!open) return null;
+  const wing =
+    shape('M0 -2C8 -24 26 -22 24 -8C23 0 12 3 0 2Z', wash([0, '#F3C6FF'], [1, '#8A5BB5']), edge(1.4)) +
+    shape('M0 2C10 4 20 8 15 17C10 22 3 14 0 6Z', '#8A5BB5', edge(1.4));
+  const both = at(0, 0, wing, `${open} 1`) + at(0, 0, wing, `${-open} 1`);
+  return { width: 56, height: 56, body: at(28, 28, both + stroked('M0 -8V10', ink[900], 3)) };
+}
+
+export const eatMark = (): Drawing =>
+  round(
+    shape('M-16 12C-20 -12 4 -20 18 -16C20 4 6 20 -16 12Z', '#8FD08A', edge(2)) +
+      stroked('M-16 14L12 -10', '#24504B', 2.2),
+  );
+
+export const bathMark = (): Drawing =>
+  round(
+    shape(
+      'M0 -20C10 -6 15 0 15 7A15 15 0 0 1 -15 7C-15 0 -10 -6 0 -20Z',
+      wash([0, '#CFF3FF'], [1, '#3E8CC0']),
+      edge(2),
+    ) + stroked('M-8 6A8 8 0 0 0 -2 14', '#FFFFFF', 2.6),
+  );
+
+export const playMark = (): Drawing =>
+  round(
+    circle(0, 0, 16, wash([0, '#FFD0DC'], [1, seal[500]]), edge(2)) +
+      stroked('M-15 -4Q0 8 15 -4M-4 -15Q8 0 -4 15', gold[100], 2.2),
+  );

@@ -6,7 +6,23 @@ import { paper } from '../../../art/tokens';
 import { row } from '../../../sheets';
 import { tabIcon } from '../../warrior/art/partners';
 import { guEffects } from './effects';
-import { awardMark, cloud, eggLight, heart, nest, nestRound, ring, rumorMark, slip } from './nest';
+import {
+  awardMark,
+  ball,
+  bathMark,
+  butterfly,
+  cloud,
+  eatMark,
+  eggLight,
+  heart,
+  medal,
+  nest,
+  nestRound,
+  playMark,
+  ring,
+  rumorMark,
+  slip,
+} from './nest';
 import { aura, furnaceLight, garden, hall, lock, mutated, photo, plate, turnButton, typeMark } from './places';
 
 const creature = (id: string): Drawing => ({ width: 640, height: 760, body: at(320, 420, gu(id), 5.4) });
@@ -33,6 +49,12 @@ export default pictures({
     'ui/gu/btn_award.png': awardMark,
     'ui/gu/btn_rumor.png': rumorMark,
     'ui/custom/time_white_bg.png': slip,
+    'ui/gu/soul_ball_*.png': (type) => ball(type, write),
+    'ui/gu/soul_on_*.png': (level) => medal(level, write),
+    'ui/gu/butterfly_*.png': butterfly,
+    'ui/gu/btn_eat.png': eatMark,
+    'ui/gu/btn_bath.png': bathMark,
+    'ui/gu/btn_play.png': playMark,
     'ui/gu/type_*.png': (type) => typeMark(type, write),
     'ui/gu/attr_bg_*.png': plate,
     'ui/gu/mutated.png': () => mutated(write),
@@ -41,6 +63,7 @@ export default pictures({
     'ui/gu/lock_on.png': () => lock(true),
     'ui/gu/lock_off.png': () => lock(false),
     'feature/icon/10021703.png': () => tabIcon('censer'),
+    'feature/icon/10021705.png': () => tabIcon('orb'),
     'feature/icon/10021704.png': () => tabIcon('pouch'),
     'feature/icon/1002170101.png': () => tabIcon('scroll'),
     'feature/icon/1002170102.png': () => tabIcon('star'),
@@ -50,6 +73,7 @@ export default pictures({
   words: { gu_talent_max: '天賦化境', gu_wash_succ: '洗髓圓滿', luck_boom: '幸運爆發' },
   atlasParts: {
     'ui/gu': () => [
+      ...[1, 2, 3].flatMap((i) => [`soul_ball_${i}.png`, `soul_on_${i}.png`, `butterfly_${i}.png`]),
       ...[1, 2, 3, 4].map((type) => `type_${type}.png`),
       ...[1, 2, 3, 4, 5].map((band) => `attr_bg_${band}.png`),
     ],

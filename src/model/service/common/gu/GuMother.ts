@@ -13,7 +13,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
 
-import { GuRumors } from './GuRumors';
+import { GuSoul } from './GuSoul';
 
 const MOTHER = 10021702;
 const BREEDINGS = 2154;
@@ -65,7 +65,7 @@ declare module '@/core/mvc' {
 }
 
 /** The gu mother: her name, her mood and her levels, and how she breeds with other players'. */
-export abstract class GuMother extends GuRumors {
+export abstract class GuMother extends GuSoul {
   override onRegister() {
     super.onRegister();
     this.onRpc(1492, this.setGuMuUpdate);

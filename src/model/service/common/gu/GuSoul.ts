@@ -1,0 +1,176 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { GuRumors } from './GuRumors';
+
+const SOUL = 10021705;
+const CARES = 2175;
+const CURRENCIES = 1;
+/** She needs something again so long after the last care. */
+const CARE_PAUSE = 1_800_000;
+/** So long at most the light of a gain flies to its ball. */
+const FLIGHT = 5000;
+const CARE_EFFECTS: Record<number, string> = { 1: 'gu_eat', 2: 'gu_bathe', 3: 'gu_play' };
+
+/** What a training or a care has brought. `ballIndex` below 0: the bar has it. */
+export interface SoulGain {
+  addExp: number;
+  /** This gain has filled the bar, and the balls come next. */
+  changeToBall: boolean;
+  ballIndex: number;
+}
+
+interface TrainAnswer {
+  exp: number;
+  crRate: number;
+  guMuSoulConsumes: number;
+  ballIndex: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    1550: TrainAnswer;
+    1551: { exp: number; lastTime: number; selectId: number; ballIndex: number };
+    1552: TrainAnswer; // a lucky one
+    1553: { exp: number; level: number; stage: number; guMuSoulConsumes: number; guMuBallExp?: number[] };
+    1554: number; // what she needs now
+  }
+  interface Notifications {
+    GU_MU_SOUL_EVENT_FINISH: SoulGain & { showBubble: { content: string }; effectName: string };
+    GU_MU_SOUL_TRAIN_SUCC: SoulGain & { crRate: number };
+    GU_MU_SOUL_UPGRADE_SUCC: { oldStage: number; oldLevel: number };
+  }
+}
+
+/** The soul of the gu mother: trainings, what she needs in between, and how it breaks through. */
+export abstract class GuSoul extends GuRumors {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(1550, this.setGuMuSoulTrain);
+    this.onRpc(1551, this.setGuMuSoulFinishEvent);
+    this.onRpc(1552, this.setGuMuSoulTrain);
+    this.onRpc(1553, this.setGuMuSoulUpgrade);
+    this.onRpc(1554, this.setGuMuSoulRefreshEvent);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.itemData.getItemPack(CURRENCIES).onUpdate(this, this.checkGuMuSoulTip);
+    GameData.profile.getCd(CARES).onUpdate(this, this.guMuSoulRefreshEvent);
+    DateUtil.onMinute(this, this.guMuSoulRefreshEvent);
+    this.guMuSoulRefreshEvent();
+    this.checkGuMuSoulTip();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.itemData.getItemPack(CURRENCIES).offUpdate(this, this.checkGuMuSoulTip);
+    GameData.profile.getCd(CARES).offUpdate(this, this.guMuSoulRefreshEvent);
+    DateUtil.offMinute(this, this.guMuSoulRefreshEvent);
+  }
+
+  checkGuMuSoulTip(): void {
+    GameUtil.addCallLater(this, this.doCheckGuMuSoulTip);
+  }
+
+  private doCheckGuMuSoulTip() {
+    const { featureData, guData, profile } = GameData;
+    const { guMu } = guData;
+    const next = guMu.getNextSoulStageTemplate();
+    const feature = featureData.getFeature(SOUL);
+    let count = profile.getCd(CARES).getValue() > 0 && guMu.guMuSoulCurrEvent > 0 ? 1 : 0;
+    if (next && (guMu.isFullGuMuSoul || canTrain(next))) count++;
+    feature.setTipNum(count);
+    feature.update();
+  }
+
+  /** One training. */
+  guMuSoulTrain(): void {
+    this.rpc('guRO', 'guMuSoulTrain');
+  }
+
+  /** Gives her what she needs, or something else. */
+  guMuSoulFinishEvent(eventId: number): void {
+    this.rpcOnce('guRO', 'guMuSoulFinishEvent', [eventId], null);
+  }
+
+  guMuSoulUpgrade(): void {
+    this.rpcOnce('guRO', 'guMuSoulUpgrade');
+  }
+
+  /** Asks whether she needs something, once enough time has passed. */
+  guMuSoulRefreshEvent(): void {
+    const { guMuSoulCurrEvent, lastGuMuSoulEventTime } = GameData.guData.guMu;
+    const isLeft = GameData.profile.getCd(CARES).getValue() > 0;
+    this.checkGuMuSoulTip();
+    if (!GameData.featureData.isFeatureOpen(SOUL) || guMuSoulCurrEvent > 0 || !isLeft) return;
+    if (DateUtil.now() >= lastGuMuSoulEventTime + CARE_PAUSE) this.rpcOnce('guRO', 'guMuSoulRefreshEvent');
+  }
+
+  private setGuMuSoulTrain({ exp, crRate, guMuSoulConsumes, ballIndex }: TrainAnswer) {
+    GameData.guData.guMu.guMuSoulTrainConsumes = guMuSoulConsumes;
+    const gain = this.gain(exp, ballIndex);
+    this.checkGuMuSoulTip();
+    this.notify('GU_MU_SOUL_TRAIN_SUCC', { ...gain, crRate });
+  }
+
+  private setGuMuSoulFinishEvent(answer: { exp: number; lastTime: number; selectId: number; ballIndex: number }) {
+    const { exp, lastTime, selectId, ballIndex } = answer;
+    const { guMu } = GameData.guData;
+    const need = GameConfig.getGuMuSoulEventTemplate(guMu.guMuSoulCurrEvent);
+    this.answered('guMuSoulFinishEvent');
+    Object.assign(guMu, { lastGuMuSoulEventTime: lastTime, guMuSoulCurrEvent: 0 });
+    const gain = this.gain(exp, ballIndex);
+    const words = need?.id === selectId ? need.randomRightDialogue : need?.randomErrorDialogue;
+    this.notify('GU_MU_SOUL_EVENT_FINISH', {
+      ...gain,
+      showBubble: words ?? { content: '' },
+      effectName: CARE_EFFECTS[selectId] ?? '',
+    });
+    this.checkGuMuSoulTip();
+  }
+
+  /** The bar takes it until it is full. Then a ball does, once its light has arrived there. */
+  private gain(addExp: number, ballIndex: number): SoulGain {
+    const { guMu } = GameData.guData;
+    const template = guMu.getNextSoulStageTemplate() ?? guMu.getGuMuSoulTemplate();
+    const most = template?.exp ?? 0;
+    const wasFull = guMu.guMuSoulExp >= most;
+    const ball = template?.ballExp[ballIndex];
+    guMu.guMuSoulExp = Math.min(most, guMu.guMuSoulExp + addExp);
+    const changeToBall = !wasFull && guMu.guMuSoulExp >= most && !!template?.ballExp.length;
+    if (ball !== undefined) {
+      guMu.lockUpdate(FLIGHT);
+      guMu.guMuBallExp[ballIndex] = Math.min(ball, (guMu.guMuBallExp[ballIndex] ?? 0) + addExp);
+    }
+    guMu.update();
+    return { addExp, changeToBall, ballIndex };
+  }
+
+  private setGuMuSoulUpgrade({ exp, level, stage, guMuSoulConsumes, guMuBallExp }: UpgradeAnswer) {
+    const { guMu } = GameData.guData;
+    const { guMuSoulStage: oldStage, guMuSoulLevel: oldLevel } = guMu;
+    this.answered('guMuSoulUpgrade');
+    Object.assign(guMu, { guMuSoulExp: exp, guMuSoulLevel: level, guMuSoulStage: stage });
+    guMu.guMuSoulTrainConsumes = guMuSoulConsumes;
+    if (guMuBallExp) guMu.guMuBallExp = guMuBallExp;
+    else guMu.initSoulBall();
+    guMu.update();
+    this.checkGuMuSoulTip();
+    this.notify('GU_MU_SOUL_UPGRADE_SUCC', { oldStage, oldLevel });
+  }
+
+  private setGuMuSoulRefreshEvent(eventId: number) {
+    const { guMu } = GameData.guData;
+    this.answered('guMuSoulRefreshEvent');
+    guMu.guMuSoulCurrEvent = eventId;
+    guMu.update();
+    this.checkGuMuSoulTip();
+  }
+}
+
+type UpgradeAnswer = { exp: number; level: number; stage: number; guMuSoulConsumes: number; guMuBallExp?: number[] };
+
+const canTrain = ({ trainConsume }: GuMuSoulStageTemplate) => !!trainConsume && GameUtil.checkItemConsume(trainConsume);

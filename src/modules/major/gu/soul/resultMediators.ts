@@ -1,0 +1,25 @@
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import type { GuMuSoulLevelUpView, GuMuSoulUpgradeView } from './results';
+
+/** The player's power counts on once the popup has gone. */
+abstract class SoulResultMediator<
+  V extends GuMuSoulLevelUpView | GuMuSoulUpgradeView,
+> extends AbstractPopupMediator<V> {
+  override hideRes = true;
+  override hideAchieveTipWhenOpen = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onRemove(): void {
+    this.getService(ProfileService).updateProfileFc();
+    super.onRemove();
+  }
+}
+
+export class GuMuSoulLevelUpViewMediator extends SoulResultMediator<GuMuSoulLevelUpView> {}
+
+export class GuMuSoulUpgradeViewMediator extends SoulResultMediator<GuMuSoulUpgradeView> {}
