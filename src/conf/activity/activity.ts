@@ -83,6 +83,14 @@ export class SevenDayLoginTemplate extends Template {
   awardItem: AwardItem | null = null;
 }
 
+/** An award for tower vouchers, and how often it can be had. */
+export class TowerExchangeTemplate extends Template {
+  id = 0;
+  num = 0;
+  awardItem: AwardItem | null = null;
+  consumeItems: ConsumeItem[] = [];
+}
+
 /** A prayer of the day. */
 export class OpenSwopWishTemplate extends Template {
   id = 0;
@@ -393,5 +401,6 @@ export const activitySheets = {
   getSharpPlusShareTemplate: sheet(() => SharpPlusShareTemplate),
   getSevenDayLoginTemplate: sheet(() => SevenDayLoginTemplate),
   getThreeLoginGiftTemplate: sheet(() => ThreeLoginGiftTemplate),
+  getTowerExchangeTemplate: sheet(() => TowerExchangeTemplate),
   getTodayFirstRechargeTemplate: sheet(() => TodayFirstRechargeTemplate),
 };

@@ -177,6 +177,8 @@ export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
 export class BankCmd extends ActivityCommand {}
 /** The lasting welfare, at one of its tabs. */
 export class PermitCmd extends ActivityCommand<Feature | undefined> {}
+/** What tower vouchers are exchanged for. */
+export class TowerExchangeCmd extends ActivityCommand {}
 /** Awards for what is paid today. */
 export class OpenRechargeCmd extends ActivityCommand {}
 /** A gift for each of seven days. */

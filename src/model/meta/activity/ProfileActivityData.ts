@@ -12,6 +12,7 @@ import type { FeastItem } from './FeastItem';
 import type { FortuneCatData } from './FortuneCatData';
 import type { MilestoneTier } from './MilestoneTier';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
+import { TowerExchange } from './TowerExchange';
 
 /** What the bank pays on one of its days. */
 export interface BankGift {
@@ -103,6 +104,12 @@ export class ProfileActivityData extends Updater {
   continuousDay = 0;
   continuousAwards: number[] = [];
 
+  /** How often each exchange of tower vouchers was made, and of which the player is reminded. */
+  towerExchangeTimes: Record<number, number> = {};
+  towerExchangeReminds: number[] = [];
+  towerExchangeList: TowerExchange[] = [];
+  towerExchangeMap: Record<number, TowerExchange> = {};
+
   /** The award of the treasure map was taken. */
   openTreasureReceived = false;
   /** Awards for what was paid on a day of the opening weeks. */
@@ -149,6 +156,18 @@ export class ProfileActivityData extends Updater {
   /** The days whose award was taken. */
   bankReceiveIds: number[] = [];
   bankGiftList: BankGift[] = [];
+
+  initTowerExchangeList(): void {
+    this.towerExchangeList = GameConfig.getSheetList('towerExchange', 'id').map(({ id }) =>
+      Object.assign(new TowerExchange(id), {
+        exchangeTimes: this.towerExchangeTimes[id] ?? 0,
+        remind: this.towerExchangeReminds.includes(id),
+      }),
+    );
+    this.towerExchangeMap = Object.fromEntries(
+      this.towerExchangeList.map((exchange) => [exchange.templateId, exchange]),
+    );
+  }
 
   isBuyBankGift(): boolean {
     return this.bankId > 0;

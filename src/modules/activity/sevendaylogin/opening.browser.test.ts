@@ -60,6 +60,16 @@ it("pays for the day's payments", async () => {
   expect(GameData.profile.activityData.openRechargeReceived).toHaveLength(1);
 });
 
+it('exchanges tower vouchers, and takes jade for those that lack', async () => {
+  const held = () => [game.player.bag.count(10100144), game.player.bag.count(JADE)];
+  const [, jade = 0] = held();
+  await tap('feature5019', '兌換');
+  await closeAwards();
+  expect(held()).toEqual([10, jade]);
+  await tap('兌換', '確定');
+  expect(held()).toEqual([0, jade - 120]);
+});
+
 it('serves each feast once, and none to who has all his stamina', async () => {
   const stamina = () => GameData.profile.getCd(2000).getValue();
   const before = stamina();

@@ -1,6 +1,10 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
+  {
+    ...{ id: 10100144, name: '塔券', color: 4, category: 101, icon: 'ticket', desc: '登塔者的憑證，可兌換珍奇。' },
+    price: { id: 10100001, num: 12 },
+  },
   { id: 10100034, name: '活動積分', color: 3, category: 101, icon: 'flag', desc: '活動中的表現。' },
   { id: 10100142, name: '開服兌換券', color: 4, category: 101, icon: 'scroll', desc: '開服活動的兌換券。' },
   { id: 10100143, name: '合服兌換券', color: 4, category: 101, icon: 'scroll', desc: '合服活動的兌換券。' },

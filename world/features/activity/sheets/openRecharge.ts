@@ -12,6 +12,7 @@ export default sheet<RowOf<'openRecharge'>>(
       awards: [
         { id: JADE, num: 50 + 10 * day },
         { id: PILL, num: 2 },
+        { id: 10100144, num: 3 },
       ],
     },
     {

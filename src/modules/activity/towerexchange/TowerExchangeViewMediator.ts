@@ -1,0 +1,59 @@
+import { AlertContext, AlertView } from '@/core/ui';
+import type { TowerExchange } from '@/model/meta/activity/TowerExchange';
+import { GameData } from '@/model/meta/GameData';
+import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { TowerExchangeView } from './TowerExchangeView';
+
+const JADE = 10100001;
+
+export class TowerExchangeViewMediator extends ActivityScreenMediator<TowerExchangeView> {
+  override hideRes = true;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(3021);
+  }
+
+  private get service() {
+    return this.getService(OpenActivityService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.on('E_EXCHANGE', this, this.exchange);
+    view.on('E_CHECKBOX', this, this.remind);
+    super.onRegister();
+  }
+
+  override onReconnected(): void {
+    this.view.setData(GameData.profile.activityData);
+  }
+
+  /** Missing vouchers cost jade, after a question. */
+  private exchange(exchange: TowerExchange): void {
+    if (exchange.isFinish) return;
+    const jade = (exchange.getTemplate()?.consumeItems ?? []).reduce((sum, cost) => {
+      const missing = Math.max(0, cost.num - GameData.itemData.getItemNum(cost.id));
+      return sum + missing * (cost.getTemplate().price?.num ?? 0);
+    }, 0);
+    const send = () => GameUtil.checkItem(JADE, jade, true, true) && this.service.towerExchange(exchange.templateId);
+    if (!jade) {
+      this.service.towerExchange(exchange.templateId);
+      return;
+    }
+    const price = TextUtil.getSmallPriceText(jade, JADE, '#g', true);
+    const text = GameResource.getResource('塔券不足，是否消耗{0}補齊？', price);
+    const question = new AlertContext(text, () => void send(), null, 'center');
+    question.title = '購買';
+    AlertView.confirm(question);
+  }
+
+  private remind(exchange: TowerExchange, wished: boolean): void {
+    this.service.remindTowerExchange(exchange.templateId, wished);
+  }
+}

@@ -1,0 +1,52 @@
+import { flag, int } from '../../game/args';
+import type { Player } from '../../game/Player';
+import { remote, takes } from '../../game/remote';
+import { row } from '../../sheets';
+import { activity } from './blocks';
+
+const MADE = 30081;
+const REMINDS = 30082;
+
+const VOUCHER = 10100144;
+
+const tower = activity(3021);
+const made = tower.area('towerExchange', () => ({ times: {} as Record<number, number>, reminds: [] as number[] }));
+
+function show(player: Player): void {
+  const { times, reminds } = made(player);
+  Object.assign(player.profile.activityData, { towerExchangeTimes: times, towerExchangeReminds: reminds });
+}
+
+/** Tower vouchers buy awards, each so many times. */
+export default remote({
+  activities: [tower],
+  arrive: show,
+  playerOwns: { [VOUCHER]: 30 },
+  methods: {
+    towerExchange: takes([int], (player, id) => {
+      tower.need(player);
+      const { num = 0, awardItem, consumeItems = [] } = row('towerExchange', id) ?? player.refuse('兌換不存在');
+      const { times } = made(player);
+      if ((times[id] ?? 0) >= num) player.refuse('兌換次數已用完');
+      const costs = consumeItems.flatMap(({ id: item = 0, num: need = 0 }) => {
+        const held = Math.min(need, player.bag.count(item));
+        const price = row('item', item)?.price;
+        // What is missing costs its price in jade.
+        const rest = { id: price?.id ?? 0, num: (price?.num ?? 0) * (need - held) };
+        return [{ id: item, num: held }, rest].filter(({ num: count }) => count);
+      });
+      player.bag.take(costs);
+      times[id] = (times[id] ?? 0) + 1;
+      player.bag.give([{ id: awardItem!.id!, num: awardItem!.num! }]);
+      show(player);
+      player.push(MADE, { templateId: id, times: times[id] });
+    }),
+
+    remindTowerExchange: takes([int, flag], (player, id, remind) => {
+      const state = made(player);
+      state.reminds = [...state.reminds.filter((one) => one !== id), ...(remind ? [id] : [])];
+      show(player);
+      player.push(REMINDS, state.reminds);
+    }),
+  },
+});
