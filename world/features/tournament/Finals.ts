@@ -46,6 +46,10 @@ export interface FinalsRules extends Omit<BracketRules, 'told' | 'looked' | 'boo
   awardSheet: 'battleRankAward' | 'dragonRankAward' | 'apexRankAward';
   name: string;
   describe(world: World, id: number): Omit<Finalist, 'count'>;
+  /** He has won the match of that round. */
+  promoted?(world: World, id: number, round: number): void;
+  /** A player comes back from a match to the hub. */
+  returned?(player: Player): void;
   /** The best three of the time before the first run. */
   ancestors: number[];
   guessSheet: 'battleGuessChampion' | 'dragonGuessChampion' | 'apexGuessChampion';
@@ -122,7 +126,10 @@ export class Finals {
     onlineInspire: (player: Player) => this.inspireNow(player),
     watchFinals: takes([int], (player, node) => this.watch(player, node)),
     getFinalsRoundData: (player: Player) => this.sendRound(player, false),
-    leaveFinals: (player: Player) => void Object.assign(this.watchOf(player), { node: 0 }),
+    leaveFinals: (player: Player) => {
+      this.watchOf(player).node = 0;
+      this.rules.returned?.(player);
+    },
     support: takes([int, int], (player, id, option) => this.cheer(player, id, option)),
     getWorshipData: (player: Player) => this.rules.send.worshipData(player, this.worshipped(player.world)),
     worship: takes([int], (player, id) => this.worship(player, id)),
@@ -151,6 +158,18 @@ export class Finals {
       Object.assign(side, { name, bodyAssets });
     }
     return fight && { ...fight, id };
+  }
+
+  /** Refuses while the other side arranges its line-up, and once both are fixed. */
+  needArranging(player: Player) {
+    const { world } = player;
+    const own = this.rules.entrantOf(player);
+    for (const node of Array.from({ length: FINALISTS - 1 }, (_, i) => i + 1)) {
+      if (!own || !this.bracket.sidesOf(world, node).includes(own)) continue;
+      const phase = this.bracket.phaseOf(world, node);
+      const isAttacker = phase && this.bracket.attackerOf(world, node, phase.game) === own;
+      if (phase && phase.status !== (isAttacker ? 2 : 1)) player.refuse('陣型鎖定');
+    }
   }
 
   private watch(player: Player, node: number) {
@@ -367,7 +386,11 @@ export class Finals {
   }
 
   private tell(world: World, news: News) {
-    for (const { index, winnerId } of news.matches) if (winnerId) this.thank(world, index, winnerId);
+    for (const { index, winnerId } of news.matches) {
+      if (!winnerId) continue;
+      this.thank(world, index, winnerId);
+      this.rules.promoted?.(world, winnerId, roundOf(index));
+    }
     if (news.champion) this.crown(world, news.champion);
     for (const player of world.online) this.rules.send.news(player, news);
   }

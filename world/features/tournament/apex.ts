@@ -18,6 +18,8 @@ export const partners = new Partners({
 
 export const memberOf = apex.area('apexMember', () => ({
   hasFirstGoods: false,
+  /** The rounds of the finals whose awards wait for him. */
+  promotions: [] as number[],
   /** The team that the player meets next; 0: none. */
   target: 0,
   draws: 0,

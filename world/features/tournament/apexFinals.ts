@@ -1,9 +1,11 @@
 // The finals of the apex tournament, into which whole teams go with the partners that they share.
 import type { Finalist } from '@/model/meta/tournament/TournamentData';
 import { shared } from '../../game/area';
+import { playerOf } from '../../game/neighbours';
+import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { serverOf } from '../trial/ladder';
-import { faceOf, fieldOf, partners, standings } from './apex';
+import { faceOf, fieldOf, memberOf, partners, standings } from './apex';
 import { apex, findTeam, firstTeams, GUESSES, isPlayed, teamOf } from './apexTeams';
 import { FINALISTS } from './Bracket';
 import { Finals } from './Finals';
@@ -15,6 +17,12 @@ function describe(world: World, id: number): Omit<Finalist, 'count'> {
   const team = findTeam(world, id);
   if (team) facesOf(world)[id] = { id, ...faceOf(world, team), sid: serverOf(world, team.leaderId) };
   return facesOf(world)[id];
+}
+
+/** What the team's rise has brought the player, until he has taken it. */
+export function offerPromotions(player: Player) {
+  const { promotions } = memberOf(player);
+  if (promotions.length) player.push(21549, promotions);
 }
 
 export const finals = new Finals(apex, 'apex', {
@@ -39,6 +47,13 @@ export const finals = new Finals(apex, 'apex', {
     return { heroes, isKept: team.members.some((member) => isPlayed(world, member)) };
   },
   describe,
+  promoted(world, id, round) {
+    for (const member of findTeam(world, id)?.members ?? []) {
+      const player = playerOf(world, member);
+      if (player) memberOf(player).promotions.push(round);
+    }
+  },
+  returned: offerPromotions,
   send: {
     news(player, { matches, isNewRound }) {
       if (isNewRound) player.push(21541, finals.bracket.treeFor(player.world, teamOf(player)?.teamId ?? 0));

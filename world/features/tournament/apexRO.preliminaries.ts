@@ -181,6 +181,12 @@ function payTier(player: Player, id: number) {
 function payFirstGoods(player: Player) {
   enrolledTeam(player);
   const state = memberOf(player);
+  const { promotions } = state;
+  if (promotions.length) {
+    state.promotions = [];
+    player.bag.give(promotions.flatMap((round) => needRow('apexFinalAward', round).winAwardList ?? []));
+    return;
+  }
   if (state.hasFirstGoods) player.refuse('已領取');
   state.hasFirstGoods = true;
   player.bag.give(

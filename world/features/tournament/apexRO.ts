@@ -2,7 +2,7 @@ import { flag, int, mapOf, optional } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { enrolledTeam, memberOf, partners, rankOf, STONE, TOKEN } from './apex';
-import { finals } from './apexFinals';
+import { finals, offerPromotions } from './apexFinals';
 import { apexPartners, TOP_STAR } from './apexPartners';
 import { sendTeam } from './apexRO.teams';
 import { apex, FIGHTING, GUESSES, membersOnline, TRAINING, teamOf, teamRecord } from './apexTeams';
@@ -47,6 +47,7 @@ function sendInfo(player: Player, opens: boolean) {
   if (isFighting) sendPreliminaries(player, opens);
   if (!isFinal) return;
   if (takesPart) sendPreliminaries(player, false);
+  if (opens) offerPromotions(player);
   const tree = finals.bracket.treeFor(world, teamOf(player)?.teamId ?? 0);
   player.push(FINALISTS, finals.guesses(player));
   player.push(TREE, { warriorVOList: [], tree: { ...tree, openView: opens } });
@@ -90,6 +91,7 @@ export default remote({
       const team = enrolledTeam(player);
       if (team.leaderId !== player.profile.id) player.refuse('不是隊長無法進行佈陣');
       if (!Object.keys(cells).length) player.refuse('夥伴不能全部下陣');
+      finals.needArranging(player);
       partners.place(player, cells);
       const placed = Object.entries(cells).map(([templateId, pos]) => ({ templateId: Number(templateId), pos }));
       tellMembers(player, FORMATION, placed);

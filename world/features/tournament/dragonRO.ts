@@ -72,6 +72,7 @@ function apply(player: Player) {
 function changeFormation(player: Player, cells: Record<number, number>) {
   dragon.need(player);
   const { isEnrolled } = stateOf(player);
+  finals.needArranging(player);
   if (isEnrolled && !Object.keys(cells).length) player.refuse('夥伴不能全部下陣');
   partners.place(player, cells);
   player.push(

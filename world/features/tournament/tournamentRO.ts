@@ -4,6 +4,7 @@ import { goToStage, makeOlder } from '../activity/byHand';
 import { ROUND_TIME } from './Bracket';
 
 const AREA_BATTLE = 1001;
+const PHASE = 120_000;
 
 /** What the operator does to any of the tournaments between the servers. */
 export default remote({
@@ -15,5 +16,7 @@ export default remote({
     },
     '下一輪 (編號)': (world, value) =>
       makeOlder(world, { kind: 'areaActivity', id: Number(value) || AREA_BATTLE }, ROUND_TIME),
+    '決賽過兩分鐘 (編號)': (world, value) =>
+      makeOlder(world, { kind: 'areaActivity', id: Number(value) || AREA_BATTLE }, PHASE),
   },
 });

@@ -263,3 +263,18 @@ it('leads the best teams into the finals', async () => {
   expect(apex().getOpenDays().length).toBe(2);
   expect(data.finalsGroupList.some((group) => group.node)).toBe(true);
 });
+
+it('pays each member for the rounds that his team has won in the finals', async () => {
+  const game = await enter(6);
+  await game.wait(20 * 60_000);
+  apex().openBattle();
+  await game.settle();
+  const [offer] = game.shown('AlertView.alert').at(-1)!;
+  expect(offer.content).toBe('你已晉級至16強，額外獲得以下獎勵');
+  const seals = itemData.getItemNum(10100056);
+  for (let taps = 0; taps < 2; taps++) {
+    runCallback(offer.yesHandler);
+    await game.settle();
+  }
+  expect(itemData.getItemNum(10100056)).toBe(seals + 100);
+});

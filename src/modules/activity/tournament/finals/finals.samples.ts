@@ -25,9 +25,9 @@ export default {
   inspires: { switches: [stage(3)], open, taps: ['鼓舞'] },
   inspireCount: { switches: [stage(3)], open, taps: ['鼓舞', '鼓舞'] },
   inspired: { switches: [stage(3)], open, taps: ['鼓舞', '鼓舞', 'buyBtn'] },
-  wait: { switches: [stage(4)], open },
+  wait: { switches: [stage(4)], open, heavy: true },
   locked: { switches: [stage(4)], open, taps: [pass(245)] },
-  game: { switches: [stage(4)], open, taps: [pass(251), 2500] },
+  game: { switches: [stage(4)], open, taps: [pass(251), 2500], heavy: true },
   secondGame: { switches: [stage(4)], open, taps: [pass(251), 1500, end, pass(130), 9000] },
   decided: {
     switches: [stage(4)],

@@ -25,6 +25,7 @@ import { PartnerListItem } from './PartnerListItem';
 import type layout from './PartnerPageView.layout';
 
 const TALENTS = 4;
+const TALENT_GAP = 8;
 const COST_SIZE = 76;
 /** The arrow keeps clear of the talents. */
 const ARROW_INSET = 140;
@@ -81,7 +82,7 @@ export class PartnerPageView extends View {
   layout(): void {
     const { talents, skillBox } = this;
     const room = skillBox.height / talents.length;
-    const scale = Math.min(1, room / talents[0].height);
+    const scale = Math.min(1, (room - TALENT_GAP) / talents[0].height);
     talents.forEach((cell, i) => {
       const { width, height } = cell;
       cell.scale(scale).pos(((1 - scale) * width) / 2, room * (i + 0.5) - (height * scale) / 2);
