@@ -18,6 +18,7 @@ const INVITED = 1009;
 const LONGEST_MS = 40_000;
 const SIDE_STORY = '船塢底下的老住戶';
 const COPPER = 10100011;
+const RICE = 240200003;
 
 let game: Game;
 beforeEach(async () => {
@@ -50,6 +51,15 @@ it('lead from the protagonist to the water, and from there to the buyer', async 
   await walkUntil(() => game.shows('sellBtn'), '賣魚');
   await tap('allBox', 'sellBtn');
   expect(GameData.itemData.getItemPack(20).itemCount).toBe(0);
+});
+
+it('lead the farmer to his field, where he reaps and sows', async () => {
+  const before = GameData.itemData.getItemNum(RICE);
+  await tap('feature1003', '職業', '農夫', 'allReapBtn');
+  await game.pass(3000);
+  expect(GameData.itemData.getItemNum(RICE)).toBeGreaterThan(before);
+  await tap('land1', 'seed6');
+  expect(GameData.careerData.farmerInfo.farmLandMap[1].plant).toBe(6);
 });
 
 it('lead the hunter to his wood, and back out of it', async () => {

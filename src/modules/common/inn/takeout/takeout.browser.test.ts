@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
+import { InnFeature } from '@/conf/inn/InnConstants';
 import { GameData } from '@/model/meta/GameData';
-import { InnTakeoutCmd } from '@/modules/common/commands';
 import { type Game, play } from '../../../../../test/play';
 import { soon, talk } from '../../../../../test/sluice';
 
@@ -17,9 +17,9 @@ beforeEach(async () => {
 /** Accepts an order and walks to the customer, who speaks first. */
 async function bring(order: number): Promise<void> {
   await game.press('外賣點餐', String(order));
-  InnTakeoutCmd.start();
-  await game.rest();
-  await game.tap(`accept${order}`);
+  await game.tap('feature1002');
+  await game.tap(await game.waitFor(`feature${InnFeature.TAKEOUT}`));
+  await game.tap(await game.waitFor(`accept${order}`));
   await game.tap(await game.waitFor('立即前往'));
   await soon(game, () => GameData.questsData.dialogue, 'nobody speaks');
 }

@@ -42,6 +42,7 @@ export class FarmerGroundViewItem extends Sprite {
 
   private readonly soil = this.addChild(new Image());
   private readonly light = this.addChild(new Image('ui/farm/light.png'));
+  private readonly seedling = this.addChild(new Image('ui/farm/seedling.png'));
   private readonly crop = this.addChild(new RoleView());
   private readonly role = new RoleData();
   private readonly growth = new Sprite();
@@ -52,6 +53,7 @@ export class FarmerGroundViewItem extends Sprite {
     const { width, height, x, y } = CELL;
     this.size(width, height);
     this.hitArea = OUTLINE;
+    this.seedling.size(120, 70).pos(x - 60, y - 42);
     this.crop.pos(x, y + ROOT);
     this.crop.hasShadow = this.crop.showName = false;
     this.crop.mouseEnabled = this.light.visible = false;
@@ -110,13 +112,11 @@ export class FarmerGroundViewItem extends Sprite {
     for (const [i, sign] of sides.entries()) {
       sign.pos(CELL.x - SIGN.width / 2 + (2 * i - sides.length + 1) * SIGN.apart, CELL.y + SIGN.y - SIGN.height / 2);
     }
+    this.seedling.visible = isPlanted && now < land.halfRipeAt;
     this.showCrop(isPlanted && now >= land.halfRipeAt, isRipe ? (land.mutate ? 'attack' : 'run') : 'stand');
     growth.graphics.clear();
     if (!isPlanted) this.drawLock();
-    else {
-      if (now < land.halfRipeAt) drawPicture(growth.graphics, 'ui/farm/seedling.png', -60, -42, 120, 70);
-      this.drawBar((now - land.startTime) / (land.ripeAt - land.startTime), land.ripeAt - now);
-    }
+    else this.drawBar((now - land.startTime) / (land.ripeAt - land.startTime), land.ripeAt - now);
   }
 
   private showCrop(isShown: boolean, action: string): void {
