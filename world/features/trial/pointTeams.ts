@@ -7,7 +7,7 @@ import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { row } from '../../sheets';
 import { lineUp, powerOf } from '../fight/fightLineup';
-import { enemiesOf, openTogether } from '../fight/fights';
+import { enemiesOf, isOver, openTogether } from '../fight/fights';
 import { post, write } from '../social/chat';
 import { PROTAGONIST } from '../warrior/heroes';
 import { defendersOf } from './ladder';
@@ -25,8 +25,6 @@ const [CHANGED, CLOSED, MOVED, IS_READY, FIGHTS, MEMBER_LEFT, MEMBER_JOINED] = [
 const SECOND = 1000;
 /** How long residents take to come, to place their heroes, to speak, to get ready, and to begin as leaders. */
 const [COME, PLACE, TALK, READY, BEGIN] = [1.5, 1, 1.6, 2.4, 3].map((seconds) => seconds * SECOND);
-/** So long nobody joins a team that has begun. */
-const FIGHT_TIME = 25 * SECOND;
 /** Other residents find together while somebody looks at the teams. */
 const STIR = 8 * SECOND;
 const LINES = ['來了來了，這次看我的！', '前排交給我，放心輸出。', '打完這場一起去喝酒？', '魔窟深處有好東西，衝！'];
@@ -247,7 +245,8 @@ export function place(player: Player, team: Team, templateId: number, pos: numbe
   const own = team.placed.filter((one) => one.owner === owner);
   const moved = own.find((one) => one.templateId === templateId);
   const occupant = team.placed.find((one) => one.pos === pos);
-  if (team.fighting || team.members.find(({ id }) => id === owner)?.ready) player.refuse('已準備，不能調整陣容');
+  if (!isOver(player)) player.refuse('隊伍正在戰鬥中');
+  if (team.members.find(({ id }) => id === owner)?.ready) player.refuse('已準備，不能調整陣容');
   if (!heroesOf(world, owner).some((one) => one.templateId === templateId)) player.refuse('夥伴不存在');
   if (pos > 8) player.refuse('該位置尚未開放');
   if (pos < 0) team.placed = team.placed.filter((one) => one !== moved);
@@ -267,20 +266,21 @@ export function place(player: Player, team: Team, templateId: number, pos: numbe
 /** Each column is named by the place that it had, from 1. */
 export function order(player: Player, team: Team, columns: number[]) {
   if (columns.length !== 3 || [1, 2, 3].some((column) => !columns.includes(column))) player.refuse('陣列有誤');
-  if (team.fighting) player.refuse('隊伍正在戰鬥中');
+  if (!isOver(player)) player.refuse('隊伍正在戰鬥中');
   for (const one of team.placed) one.pos = one.pos - (one.pos % 3) + columns.indexOf((one.pos % 3) + 1);
   showField(player.world, team, true);
 }
 
 export function setReady(world: World, team: Team, id: number, ready: boolean) {
   const member = team.members.find((one) => one.id === id);
-  if (!member || team.fighting) return;
+  if (!member) return;
   member.ready = ready;
   tellTeam(world, team, IS_READY, { profileId: id, ready });
   const leader = team.members.find((one) => one.leader)!;
   if (!ready || isPlayed(leader.id)) return;
   world.after(BEGIN, () => {
-    if (allTeams(world).includes(team) && isReady(team) && playersIn(world, team).length) begin(world, team);
+    const players = playersIn(world, team);
+    if (allTeams(world).includes(team) && players.length && isReady(team) && players.every(isOver)) begin(world, team);
   });
 }
 
@@ -309,7 +309,6 @@ export function close(world: World, team: Team, leaver = 0) {
 
 /** All see the same fight. Then nobody is ready any more. */
 export function begin(world: World, team: Team) {
-  if (team.fighting) return;
   team.fighting = true;
   const players = playersIn(world, team);
   for (const member of team.members) {
@@ -319,7 +318,16 @@ export function begin(world: World, team: Team) {
   }
   tellWatchers(world, team, FIGHTS, team.id);
   openTogether(players, TEAM_FIGHT, team.stage, fieldOf(world, team));
-  world.after(FIGHT_TIME, () => {
+  awaitEnd(world, team, players);
+}
+
+/** Nobody comes in before all have their awards. Then the residents are ready for more. */
+function awaitEnd(world: World, team: Team, players: Player[]) {
+  world.after(SECOND, () => {
+    if (players.some((player) => player.connection && !isOver(player))) {
+      awaitEnd(world, team, players);
+      return;
+    }
     team.fighting = false;
     if (!allTeams(world).includes(team)) return;
     showChange(world, team);

@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { type Game, play } from '../../../../test/play';
 import { TeamPointCmd } from '../commands';
+import { TeamPointFightFormationView } from './formation/TeamPointFightFormationView';
 
 let game: Game;
 const { teamPointData: data, fightData, itemData, profile } = GameData;
@@ -27,6 +28,7 @@ const field = () => data.team!.warriorList.map(({ profileId, pos }) => [profileI
 
 async function finishFight() {
   await game.until(() => fightData.fight?.receiveResult, 'the fight never came');
+  await game.rest();
   const fight = fightData.fight!;
   Facade.getService(FightService).playEnd(fight);
   await game.until(() => !fightData.fight, 'the fight never ended');
@@ -61,8 +63,11 @@ it('gathers a team from the main view, orders its columns, fights for free and s
     [true, 1],
   ]);
 
+  // The full team is ready, and begins by itself.
+  const [view] = game.all(TeamPointFightFormationView);
+  await game.tap(view.autoFightCheckBox);
+  await game.waitForText('秒後自動開始');
   const souls = itemData.getItemPack(17).getItemList().length;
-  await tap('startBtn');
   const fight = await finishFight();
   expect(fight.data.attacker!.warriorList).toHaveLength(6);
   expect(data.isTeamPointPass(3)).toBe(fight.isWin());
@@ -72,6 +77,18 @@ it('gathers a team from the main view, orders its columns, fights for free and s
   expect(game.shows('startBtn')).toBe(true);
   await tap('backBtn', '確定');
   expect([data.team, game.text.includes('組隊大廳')]).toEqual([null, true]);
+});
+
+it('announces what a first victory opens, and leads there', async () => {
+  TeamPointCmd.start();
+  await tap('cave2');
+  await lobbyOf(5);
+  await tap('createBtn', 'autoFormationBtn', 'startBtn', '繼續');
+  expect((await finishFight()).isWin()).toBe(true);
+  await game.waitForText('恭喜解鎖');
+  await tap('前往挑戰');
+  expect([data.team, data.currentPoint, game.shows('autoFormationBtn')]).toEqual([null, 6, false]);
+  expect(game.text).toContain('組隊大廳');
 });
 
 it.each([

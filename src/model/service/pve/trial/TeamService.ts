@@ -113,7 +113,9 @@ export class TeamService extends Service {
     this.onNotify('AREA_ACTIVITY_START', ({ data: { id } }) => id === ACTIVITY && this.checkTeamPointTip());
     this.onNotify('AREA_CD_UPDATE', this.checkTeamPointTip);
     this.onNotify('RECONNECTED', () => this.setTeam(null));
-    this.getService(FightService).registerFightEnd(TEAM_FIGHT, (record: FightRecord) => this.teamPointAutoEnd(record));
+    const fights = this.getService(FightService);
+    fights.registerFightStart(TEAM_FIGHT, () => this.answered('initTeamFight'));
+    fights.registerFightEnd(TEAM_FIGHT, (record: FightRecord) => this.teamPointAutoEnd(record));
   }
 
   override onInitialize() {
@@ -226,8 +228,7 @@ export class TeamService extends Service {
     }
     if (data.team?.id !== id) return;
     data.clearTeam = true;
-    const { isLed } = data.team;
-    if (!isLed) this.notify('TEAM_DISMISSED');
+    this.notify('TEAM_DISMISSED');
     this.afterLoss('隊伍已解散');
   }
 
@@ -266,6 +267,8 @@ export class TeamService extends Service {
     if (data.team === team) return;
     data.team = team;
     data.clearTeam = false;
+    // What the old team was asked has no answer any more.
+    for (const method of ['ready', 'kickOut', 'inviteFriend', 'changeColPos', 'initTeamFight']) this.answered(method);
     data.event('TEAM_CHAT_UPDATE');
   }
 
