@@ -1,8 +1,9 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { TipsView } from '@/core/ui';
+import { AwardResultView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { MazeData } from '@/model/meta/maze/MazeData';
+import type { MazeTarget } from '@/model/meta/maze/MazeTarget';
 import type { MazeWarrior } from '@/model/meta/maze/MazeWarrior';
 import { Astar } from '@/model/meta/pve/Astar';
 import { Polygon } from '@/model/meta/pve/Polygon';
@@ -71,6 +72,7 @@ export abstract class MazeTools extends MazeEncounters {
     this.hear('MAZE_MAZE_ON_OPEN_MAP', () => this.onMap());
     this.hear('MAZE_MINI_MAP_UPDATE', (itemId) => this.openMiniMap(itemId));
     this.hear('MAZE_USE_ITEM', ({ templateId }) => this.view.flyBuffEffect(templateId));
+    this.hear('MAZE_TARGET_SHOW_AWARD', (target) => this.showTargetAward(target));
     this.hear('MAZE_ACHIEVE_UPDATE', () => this.view.upAchieveRed());
   }
 
@@ -78,6 +80,10 @@ export abstract class MazeTools extends MazeEncounters {
     if (this.isGone) return;
     MazeQuestsCmd.start(false);
     this.unlockOperate();
+  }
+
+  private showTargetAward(target: MazeTarget): void {
+    AwardResultView.alert({ awardList: target.getTemplate().awardList, proxy: this.view });
   }
 
   // --- the map ---

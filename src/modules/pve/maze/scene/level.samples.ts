@@ -68,15 +68,13 @@ const walkToExit = () => shownLevel().pathNpcRole(GameData.mazeData.getExit()!);
 /** Closes what shows awards. */
 const goOn = (game: Game) => game.tapAt(360, 1150);
 
-/** Hears somebody out, if he has anything to say. */
+/** Hears somebody out, if he has anything to say. Between two lines he takes a breath. */
 async function listen(game: Game): Promise<void> {
-  let talked = false;
-  for (let i = 0; i < 16; i++) {
+  for (let silence = -8; silence < 3; silence++) {
     await game.rest(400);
-    const talks = game.text.includes('繼續');
-    if (talks) await game.tapAt(360, Stage.height - 130);
-    else if (talked) return;
-    talked ||= talks;
+    if (!game.text.includes('繼續')) continue;
+    silence = 0;
+    await game.tapAt(360, Stage.height - 130);
   }
 }
 
@@ -85,6 +83,9 @@ const toMimic = meet((point) => point.getPointTemplate().collect === 2);
 
 const toProp = (name: string) => (game: Game) =>
   game.tap(game.all(MazePropItemView).find(({ item }) => item instanceof Item && item.getTemplate().name === name)!);
+
+const toTrader = [meet((point) => point.isTrader()), listen, 900];
+const buyFirst = (game: Game) => game.tap(game.all(GoodsCard)[0].button);
 
 const clear = (game: Game) => game.press('擊敗本層妖物');
 const wound = (game: Game) => game.press('迷宮夥伴全員受傷');
@@ -106,22 +107,21 @@ export default {
   mimic: level(CELLAR, [toMimic, listen, toMimic, 900]),
   lever: level(CELLAR, [meet(isOf('機關')), 3600]),
   bridge: level(CELLAR, [toLevel(2), 2500, meet(isOf('吊橋')), 2500]),
+  opened: level(CELLAR, [toLevel(2), 2500, meet(isOf('石門')), (game) => game.press('迷宮石門已修復'), 800]),
   gate: level(CELLAR, [toLevel(2), 2500, meet(isOf('石門')), 2500]),
   spring: level(CELLAR, [wound, meet((point) => point.isSpring()), 1800]),
   altar: level(CELLAR, [meet((point) => point.isAltar()), 2500]),
   trader: level(CELLAR, [meet((point) => point.isTrader()), listen, 900]),
-  buying: level(CELLAR, [
-    meet((point) => point.isTrader()),
-    listen,
-    900,
-    (game) => game.tap(game.all(GoodsCard)[0].button),
-    900,
-  ]),
+  buying: level(CELLAR, [...toTrader, buyFirst, 900]),
+  bought: level(CELLAR, [...toTrader, buyFirst, 900, '確定', 900]),
+  restocked: level(CELLAR, [...toTrader, 'refreshBtn', 900, '確定', 900]),
   map: level(CELLAR, [walk(260, 0), 1500, 'mapBtn']),
   revealed: level(CELLAR, [toProp('迷宮輿圖'), '使用', 1500]),
   targets: level(CELLAR, ['questsBg']),
+  claimed: level(CELLAR, [clear, 2500, 'questsBg', '領取', 700]),
   cure: level(CELLAR, [wound, (game) => game.tap(game.all(MazeSceneWarriorIcon)[1]), 1500]),
   prop: level(CELLAR, [toProp('出征鼓')]),
+  drummed: level(CELLAR, [toProp('出征鼓'), '使用', 1500]),
   bag: level(TUTORIAL, [meet((point) => point.isBox()), 4500, goOn, 1000, 'bagBtn']),
   buffs: level(CELLAR, [meet((point) => point.isAltar()), 2500, '選擇', 2500, 'buffListView']),
   defeated: level(CELLAR, [(game) => game.press('迷宮夥伴全員陣亡'), 500]),
