@@ -10,6 +10,7 @@ import { FightViewMediator } from './FightViewMediator';
 import { ArenaFightView } from './kinds/ArenaFightView';
 import { ElementPointFightView } from './kinds/ElementPointFightView';
 import { FinalsFightView } from './kinds/FinalsFightView';
+import { FinalsFightViewMediator } from './kinds/FinalsFightViewMediator';
 import { GuTowerFightView } from './kinds/GuTowerFightView';
 import { TeamPointFightView } from './kinds/TeamPointFightView';
 import { XuyuMirageFightView } from './kinds/XuyuMirageFightView';
@@ -26,19 +27,19 @@ const screens: Record<number, FightScreen | undefined> = {
   12: { view: XuyuMirageFightView },
   13: { view: ClanBossFightView, mediator: ClanBossFightViewMediator },
   15: { view: ArenaFightView },
-  16: { view: FinalsFightView },
+  16: { view: FinalsFightView, mediator: FinalsFightViewMediator },
   19: { view: ArenaFightView },
   21: { view: TeamPointFightView },
   24: { view: WarriorUpBossFightView },
   25: { view: SharpPlusFightView, mediator: SharpPlusFightViewMediator },
   26: { view: ArenaFightView },
-  27: { view: FinalsFightView },
+  27: { view: FinalsFightView, mediator: FinalsFightViewMediator },
   28: { mediator: SwordTrainFightViewMediator },
   34: { view: ElementPointFightView },
   39: { view: YamaBossFightView },
   41: { view: GuTowerFightView },
   42: { view: ArenaFightView },
-  43: { view: FinalsFightView },
+  43: { view: FinalsFightView, mediator: FinalsFightViewMediator },
 };
 
 export function createFightView(record: FightRecord): FightView {

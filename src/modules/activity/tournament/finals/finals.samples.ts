@@ -1,6 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { BattleService } from '@/model/service/activity/BattleService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { FightView } from '@/modules/fight/core/FightView';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 
@@ -12,6 +13,8 @@ const pass =
     world.advance(1000 * seconds);
 /** The game that shows is over. */
 const end = () => Facade.getService(FightService).fightEnd();
+/** The way out of a game. */
+const leave = (game: Game) => game.tap(FightView.instance!.giveUpBtn!);
 /** A match in which the player has no part. */
 const watch = () => Facade.getService(BattleService).watchFinals(16);
 /** The first match of the player is decided. */
@@ -28,6 +31,16 @@ export default {
   wait: { switches: [stage(4)], open, heavy: true },
   locked: { switches: [stage(4)], open, taps: [pass(245)] },
   game: { switches: [stage(4)], open, taps: [pass(251), 2500], heavy: true },
+  left: { switches: [stage(4)], open, taps: [pass(251), 2500, leave] },
+  arrange: { switches: [stage(4)], open, taps: ['attFormBtn'] },
+  arranged: { switches: [stage(4)], open, taps: ['attFormBtn', 'backBtn'] },
+  dragon: { switches: [['賽事階段', '1004 4']], open: () => Facade.notify('OPEN_DRAGON_BATTLE') },
+  dragonArranges: {
+    switches: [['賽事階段', '1004 4']],
+    open: () => Facade.notify('OPEN_DRAGON_BATTLE'),
+    taps: ['attFormBtn', 'autoFormationBtn', 'startBtn', 'backBtn'],
+  },
+  apex: { switches: [['賽事階段', '1014 6']], open: () => Facade.notify('OPEN_APEX_BATTLE') },
   secondGame: { switches: [stage(4)], open, taps: [pass(251), 1500, end, pass(130), 9000] },
   decided: {
     switches: [stage(4)],

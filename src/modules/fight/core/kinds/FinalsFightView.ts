@@ -28,6 +28,11 @@ export class FinalsFightView extends FightView {
     this.moralePanel.visible = false;
   }
 
+  /** Whoever looks on may leave at any time. */
+  override checkGiveUpEnable(): boolean {
+    return true;
+  }
+
   protected override get marksFirst(): boolean {
     return true;
   }

@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { FightView } from '@/modules/fight/core/FightView';
+import { play } from '../../../../../test/play';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const FIRST_GAME = 251_000;
+
+it('leads a finalist from the map of the trials through his match, game by game, and on to its records', async () => {
+  const game = await play('player', { whole: true, now: NOON });
+  await game.press('賽事階段', '1001 4');
+  await game.tapInTurn('試煉', '跨服', '品劍大會');
+  await game.waitForText('第1局　即將開戰');
+  game.world.advance(FIRST_GAME);
+  await game.waitForText('32強賽 第1局');
+  await game.tap(FightView.instance!.giveUpBtn!);
+  await game.waitForText('第2局　即將開戰');
+  await game.tapInTurn('myRecordBtn', '查看', '觀看');
+  await game.waitForText('32強賽 第1局');
+  await game.tap(FightView.instance!.giveUpBtn!);
+  await game.waitForText('比賽進行中...');
+  await game.tapInTurn('closeBtn', 'closeBtn', 'backBtn', '戰績');
+  expect(GameData.battleData.finalsRound).toBeNull();
+  await game.waitForText('進行中　對手');
+});
