@@ -21,7 +21,10 @@ export class DemonTemplate extends Template {
   dir = 1;
   /** The part of an artifact suit that it drops. */
   suitHandbookId = 0;
+  /** For the first who beats it, and for forced attacks. */
   awards: AwardItem[] = [];
+  /** For those who beat it when it has fallen already. */
+  lateAwards: AwardItem[] = [];
 }
 
 /** What falls from the sky. */

@@ -1,5 +1,5 @@
 import { area, shared } from '../../game/area';
-import { int } from '../../game/args';
+import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
@@ -10,6 +10,9 @@ import type { DemonRow } from './sheets/demon';
 const ATTACKED = 2154;
 const CHANGED = 2156;
 const RETURNED = 2158;
+/** The first forced attack after none was left, and further ones. */
+const BOUGHT = 2161;
+const BOUGHT_MORE = 2162;
 
 /** Kinds of fights, and the counter that each uses up. */
 const [CHALLENGE, FORCE] = [17, 18];
@@ -64,9 +67,12 @@ const demonFight = (type: number): FightKind => ({
     player.counter(COUNTERS[type]).spend();
     if (!won) Object.assign(lossOf(player), { loseBoss: templateId, loseBossTime: world.clock.now() });
     player.push(ATTACKED, { bossTemplateId: templateId, ...lossOf(player) });
-    if (!won || type === FORCE || !recordOf(world, templateId).alive) return {};
+    if (!won) return {};
+    const { awards, lateAwards } = needRow('demon', templateId);
+    if (type === FORCE) return { reliableList: awards };
+    if (!recordOf(world, templateId).alive) return { reliableList: lateAwards };
     kill(world, templateId, profile.id);
-    return { reliableList: needRow('demon', templateId).awards };
+    return { reliableList: awards };
   },
 });
 
@@ -76,6 +82,14 @@ export default remote({
   methods: {
     attack: takes([int], (player, demon) => attack(player, CHALLENGE, demon)),
     attackForce: takes([int], (player, demon) => attack(player, FORCE, demon)),
+
+    buyAttackCount: takes([count], (player, num) => {
+      const forced = player.counter(COUNTERS[FORCE]);
+      const hadSome = forced.left > 0;
+      forced.buy(num);
+      if (hadSome) player.push(BOUGHT_MORE, null);
+      else player.push(BOUGHT, null);
+    }),
   },
 
   areas: (player) => ({ demonData: { bossList: records(player.world), ...lossOf(player) } }),

@@ -1,7 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { DemonTemplate } from '@/conf/pve/pve';
+import type { ArtifactSuitPart } from '@/model/meta/artifact/ArtifactSuitPart';
+import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { Updater } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+
+const HOUR = 3_600_000;
 
 export type DemonBossRecord = Pick<DemonBoss, 'templateId' | 'alive' | 'killId' | 'nextRefreshTime'>;
 
@@ -23,6 +28,23 @@ export class DemonBoss extends Updater {
 
   getTemplate(): DemonTemplate {
     return GameConfig.getDemonTemplate(this.templateId)!;
+  }
+
+  /** The part of an artifact suit that it drops. */
+  getSuitPart(): ArtifactSuitPart | null {
+    return GameData.artifactData.getSuitPartById(this.getTemplate().suitHandbookId);
+  }
+
+  /** The player has come far enough to fight it. */
+  isReached(): boolean {
+    return GameData.pveData.isScenePass(this.getTemplate().sceneLimit);
+  }
+
+  /** What is counted down to. Nobody waits for one in the small hours: it is announced for the morning. */
+  getShownRefreshTime(): number {
+    const { nextRefreshTime } = this;
+    const hour = DateUtil.getDailyTime(nextRefreshTime) / HOUR;
+    return hour > 2 && hour < 8 ? DateUtil.getDailyZero(nextRefreshTime) + 8 * HOUR : nextRefreshTime;
   }
 
   /** Where it stands on the world map. */

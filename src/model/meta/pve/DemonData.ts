@@ -8,8 +8,15 @@ export class DemonData extends Updater {
   /** The one to which the player last lost, and when. */
   loseBoss = 0;
   loseBossTime = 0;
+  /** The one that a forced attack waits for, while the player buys some; 0: none. */
+  forceTemplateId = 0;
   targetBoss: DemonBoss | null = null;
   listVisible = false;
+
+  /** Some demon still drops a part that the player lacks. */
+  get hasUnactivatedDemon(): boolean {
+    return this.bossList.some((boss) => boss.getSuitPart()?.activated === false);
+  }
 
   /** Demons that the sheet doesn't know are left out. */
   override setData({ bossList = [], ...losses }: { bossList?: DemonBossRecord[] }): void {

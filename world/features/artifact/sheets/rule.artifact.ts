@@ -6,4 +6,13 @@ const suits = [
   '仙器由世界各地的<#o>妖王<#n>掉落。',
 ];
 
-export default sheet<RowOf<'rule'>>([{ id: 4701, content: suits.join('<br>') }]);
+const demons = [
+  '妖王立於世界各地，<#o>所有玩家<#n>共同討伐；倒下之後，過一段時間才會復活。',
+  '<#o>挑戰<#n>需走到妖王面前；<#o>強攻<#n>無需等待，也無需趕路。',
+  '首位擊敗妖王的玩家與強攻者獲得<#g>全部獎勵<#n>，晚到的獲勝者獲得部分獎勵。',
+  '當日敗於某位妖王之後，請先挑戰等級較低的妖王。',
+];
+
+export default sheet<RowOf<'rule'>>(
+  Object.entries({ 2901: demons, 4701: suits }).map(([id, lines]) => ({ id: Number(id), content: lines.join('<br>') })),
+);

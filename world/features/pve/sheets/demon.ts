@@ -1,21 +1,44 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { partOf } from '../../artifact/artifacts';
+import { laterDemons } from '../demons';
 
 /** A demon, and who fights for it. */
 export type DemonRow = RowOf<'demon'> & { warriors: number[] };
 
-/** Demons of the world map "pveworld". `awards` go to whoever beats one first. */
+const first = partOf(1, 1);
+
+/** Demons of the world map "pveworld". `awards` go to whoever beats one first, or by force; `lateAwards` to the others. */
 export default sheet<DemonRow>(
   [
     {
       ...{ id: 1, name: '馱霧牛', level: 5, sceneLimit: 1005, assets: 410106, x: 370, y: 1020, dir: 4 },
       ...{
         warriors: [301],
+        suitHandbookId: first.id,
         awards: [
+          { id: first.artifactId, num: 1 },
           { id: 10100001, num: 30 },
           { id: 10100011, num: 5000 },
         ],
+        lateAwards: [{ id: 10100011, num: 2000 }],
       },
     },
+    ...laterDemons.map(({ warrior, artifactId, ...demon }) => ({
+      ...demon,
+      warriors: [warrior],
+      awards: [
+        { id: artifactId, num: 1 },
+        { id: 34000009, num: demon.level },
+        { id: 10100011, num: 1000 * demon.level },
+      ],
+      lateAwards: [
+        { id: 34000009, num: Math.ceil(demon.level / 4) },
+        { id: 10100011, num: 400 * demon.level },
+      ],
+    })),
   ],
-  { sceneLimit: 'pveScene', assets: 'assets', warriors: 'pveWarrior', awards: 'item' },
+  {
+    ...{ sceneLimit: 'pveScene', assets: 'assets', warriors: 'pveWarrior', awards: 'item', lateAwards: 'item' },
+    suitHandbookId: 'artifactSuitHandbook',
+  },
 );

@@ -1,13 +1,23 @@
 import { Service } from '@/core/mvc';
-import { TipsView } from '@/core/ui';
+import { CdBuyCountView, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
+import type { Cd } from '@/model/meta/profile/Cd';
 import type { DemonBoss, DemonBossRecord } from '@/model/meta/pve/DemonBoss';
+import type { Updater } from '@/model/meta/Updater';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import { alertBuyLimit } from '@/model/service/pve/trial/buyLimitAlert';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
 
-const CHALLENGES = 2091;
-const CHALLENGE_FIGHT = 17;
+const DEMONS = 10030504;
+const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
+const [CHALLENGE_FIGHT, FORCED_FIGHT] = [17, 18];
+const ARTIFACTS = 14;
+const JADE = 10100001;
+const GUIDE_FORCE = 15606;
 
 interface AttackAnswer {
   bossTemplateId: number;
@@ -20,6 +30,8 @@ declare module '@/core/mvc' {
     2154: AttackAnswer;
     2156: DemonBossRecord;
     2158: DemonBossRecord[];
+    2161: null; // forced attacks were bought when none was left
+    2162: null; // further ones were bought
   }
   interface Notifications {
     DEMON_BOSS_UPDATE: undefined;
@@ -37,7 +49,27 @@ export class DemonService extends Service {
     this.onRpc(2154, this.setPlayerAttack);
     this.onRpc(2156, this.setBossUpdate);
     this.onRpc(2158, this.setBossRefresh);
+    this.onRpc(2161, this.setBuyAlert);
+    this.onRpc(2162, this.setBuySucc);
     this.onNotify('DEMON_CHALLENGE', ({ data }) => this.challenge(data));
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    for (const data of this.getWatched()) data.onUpdate(this, this.checkDemonBossTip);
+    DateUtil.onDaily(this, this.checkDemonBossTip);
+    this.checkDemonBossTip();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    for (const data of this.getWatched()) data.offUpdate(this, this.checkDemonBossTip);
+    DateUtil.offDaily(this, this.checkDemonBossTip);
+  }
+
+  private getWatched(): Updater[] {
+    const { profile, itemData } = GameData;
+    return [profile.getCd(CHALLENGES), profile.getCd(FORCED_ATTACKS), itemData.getItemPack(ARTIFACTS)];
   }
 
   /** Sends the hero over the world map to the demon. The fight begins when he is there. */
@@ -53,6 +85,30 @@ export class DemonService extends Service {
     this.getService(FightService).startFight(new FightParamsContext(CHALLENGE_FIGHT, { templateId }));
   }
 
+  /** Fights it at once, wherever the hero is. Without a forced attack the player is offered some first. */
+  forceAttack(templateId: number): void {
+    const cd = GameData.profile.getCd(FORCED_ATTACKS);
+    if (cd.getValue() <= 0) {
+      GameData.demonData.forceTemplateId = templateId;
+      this.buyCdCount(cd);
+      return;
+    }
+    this.getService(ProfileService).finishGuide(GUIDE_FORCE);
+    this.getService(FightService).startFight(new FightParamsContext(FORCED_FIGHT, { templateId }));
+  }
+
+  buyCdCount(cd: Cd): void {
+    if (cd.getBuyCount() < cd.getVipBuyCount()) {
+      CdBuyCountView.buy(cd, (count: number) => this.buyCdCountConfirm(cd, count));
+    } else alertBuyLimit(cd);
+  }
+
+  buyCdCountConfirm(cd: Cd, count: number): void {
+    if (GameUtil.checkItem(JADE, cd.getPriceByBuyCount(count), true, true)) {
+      this.rpcOnce('demonRO', 'buyAttackCount', [count], null);
+    }
+  }
+
   private checkChallenges(): boolean {
     const hasSome = GameData.profile.getCd(CHALLENGES).getValue() > 0;
     if (!hasSome) TipsView.showAlert('挑戰次數不足！');
@@ -62,11 +118,27 @@ export class DemonService extends Service {
   private setPlayerAttack({ bossTemplateId, loseBoss, loseBossTime }: AttackAnswer) {
     this.notify('WORLD_SCENE_VIEW_DEMON', bossTemplateId);
     Object.assign(GameData.demonData, { loseBoss, loseBossTime });
+    this.checkDemonBossTip();
+  }
+
+  /** Goes on with the attack for which they were bought. */
+  private setBuyAlert() {
+    const { demonData } = GameData;
+    const { forceTemplateId } = demonData;
+    this.setBuySucc();
+    demonData.forceTemplateId = 0;
+    if (forceTemplateId) this.forceAttack(forceTemplateId);
+  }
+
+  private setBuySucc() {
+    this.answered('buyAttackCount');
+    TipsView.showAlert('購買成功');
   }
 
   private setBossUpdate(record: DemonBossRecord) {
     const wasAlive = GameData.demonData.getBoss(record.templateId)?.isAlive();
     const boss = refill(record);
+    this.checkDemonBossTip();
     if (!wasAlive || boss?.isAlive()) return;
     forgetEntry(record);
     this.notify('WORLD_SCENE_VIEW_DEMON', record.templateId);
@@ -78,8 +150,30 @@ export class DemonService extends Service {
       refill(record);
       forgetEntry(record);
     }
+    this.checkDemonBossTip();
     this.notify('DEMON_BOSS_UPDATE');
   }
+
+  checkDemonBossTip(): void {
+    GameUtil.addCallLater(this, this.doCheckDemonBossTip);
+  }
+
+  /** One while some demon is worth a challenge, and one for each forced attack. */
+  private doCheckDemonBossTip() {
+    const { featureData, profile, demonData } = GameData;
+    if (!featureData.isFeatureOpen(DEMONS)) return;
+    const canChallenge = profile.getCd(CHALLENGES).getValue() > 0 && demonData.bossList.some(isWorthIt);
+    featureData.getFeature(DEMONS).setTipNum(Number(canChallenge) + profile.getCd(FORCED_ATTACKS).getValue());
+  }
+}
+
+/** It drops a part that the player lacks, and is weaker than the one that has beaten him today. */
+function isWorthIt(boss: DemonBoss): boolean {
+  const { demonData } = GameData;
+  const part = boss.getSuitPart();
+  if (!boss.isReached() || !boss.isAlive() || !part || part.activated || part.activatable) return false;
+  const winner = DateUtil.isToday(demonData.loseBossTime) ? demonData.getBoss(demonData.loseBoss) : null;
+  return !winner || boss.getTemplate().level < winner.getTemplate().level;
 }
 
 function refill(record: DemonBossRecord): DemonBoss | null {

@@ -1,7 +1,6 @@
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
-import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullTabPopup } from '@/view';
 import { ARTIFACTS, DEMONS, HANDBOOK, WEARING } from './features';
@@ -21,11 +20,6 @@ export class ArtifactChildView extends AbstractFullTabPopup implements GuideClie
 
   get featureId(): number {
     return ARTIFACTS;
-  }
-
-  /** Demons wait on the world map. */
-  override getFeatureList(): Feature[] {
-    return super.getFeatureList().filter(({ id }) => id !== DEMONS);
   }
 
   getGuideList(): number[] {

@@ -1,6 +1,14 @@
 import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
+import { TabContext } from '@/model/meta/TabContext';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { FightFormationCmd } from '@/modules/fight/commands';
 import { play } from '../../../../../test/play';
+import { ArtifactChildCmd } from '../../commands';
+import { DemonViewItem } from './DemonViewItem';
+import { DEMONS } from './features';
 
 it('wears, raises, activates and resolves artifacts, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
@@ -27,4 +35,31 @@ it('wears, raises, activates and resolves artifacts, from the main view by taps'
   const held = itemData.getItemNum(34000009);
   await game.tapInTurn('分解', '全選藍色', 'resolveBtn');
   await game.until(() => itemData.getItemNum(34000009) > held);
+});
+
+it('leads from a missing part to its demon, which is fought on the map or by force', async () => {
+  const game = await play('player', { whole: true });
+  const { demonData, fightData, profile } = GameData;
+  const isLiningUp = () => Facade.getMediators().some(({ command }) => command instanceof FightFormationCmd);
+  await game.tapInTurn('feature1003', '仙器');
+  await game.waitFor('slot1402');
+  await game.tapInTurn('圖鑑', 'pathBtn');
+  await game.waitFor('listView');
+  const first = game.all(DemonViewItem).find(({ y }) => y === 0)!;
+  expect(first.dataSource?.getSuitPart()?.activated).toBe(false);
+  await game.tap(first.stormBtn);
+  await game.until(isLiningUp);
+  expect([fightData.fight?.type, profile.getCd(2092).getValue()]).toEqual([18, 2]);
+  Facade.getService(FightService).rpc('fightRO', 'startFight', [fightData.fight!.data.id]);
+  await game.until(() => fightData.fight?.receiveResult);
+  expect([profile.getCd(2092).getValue(), demonData.bossList.every((boss) => boss.isAlive())]).toEqual([1, true]);
+});
+
+it('walks over the map to a challenged demon', async () => {
+  const game = await play('player', { whole: true });
+  const { featureData, fightData } = GameData;
+  ArtifactChildCmd.start(new ArtifactContext(new TabContext(featureData.getFeature(DEMONS))));
+  await game.waitFor('challengeBtn');
+  await game.tapInTurn('challengeBtn', 'yesBtn');
+  await game.until(() => fightData.fight?.type === 17);
 });

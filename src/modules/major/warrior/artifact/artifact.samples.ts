@@ -5,7 +5,7 @@ import type { Item } from '@/model/meta/item/Item';
 import { TabContext } from '@/model/meta/TabContext';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { ArtifactChildCmd } from '../../commands';
-import { BAG, HANDBOOK, RESOLVE, WEARING } from './features';
+import { BAG, DEMONS, HANDBOOK, RESOLVE, WEARING } from './features';
 
 const tab = (featureId: number): Sample => ({
   open: () => ArtifactChildCmd.start(new ArtifactContext(new TabContext(GameData.featureData.getFeature(featureId)))),
@@ -24,6 +24,11 @@ export default {
   handbook: tab(HANDBOOK),
   second: { ...tab(HANDBOOK), taps: ['suit2'] },
   activated: { ...tab(HANDBOOK), taps: ['activateBtn', 900] },
+  demons: tab(DEMONS),
+  fallen: { switches: ['別人擊敗妖魔 (id)'], ...tab(DEMONS) },
+  force: { ...tab(DEMONS), taps: ['stormBtn'] },
+  path: { ...tab(HANDBOOK), taps: ['pathBtn'] },
+  challenge: { ...tab(DEMONS), taps: ['challengeBtn'] },
   bag: tab(BAG),
   resolve: { ...tab(RESOLVE), taps: [pick('聽濤佩')] },
 } satisfies Samples;

@@ -15,6 +15,8 @@ import { ArtifactResolveView } from './ArtifactResolveView';
 import { ArtifactResolveViewMediator } from './ArtifactResolveViewMediator';
 import { ArtifactView } from './ArtifactView';
 import { ArtifactViewMediator } from './ArtifactViewMediator';
+import { DemonView } from './DemonView';
+import { DemonViewMediator } from './DemonViewMediator';
 
 registerScreens([
   popup(ArtifactChildCmd, ArtifactChildViewMediator, (context) => new ArtifactChildView(context)),
@@ -23,5 +25,6 @@ registerScreens([
   page(10030501, () => new ArtifactResolveViewMediator(new ArtifactResolveView())),
   page(10030502, () => new ArtifactBagViewMediator(new ArtifactBagView())),
   page(10030503, ({ suit }: ArtifactContext) => new ArtifactHandbookViewMediator(new ArtifactHandbookView(suit))),
+  page(10030504, ({ demonBoss }: ArtifactContext) => new DemonViewMediator(new DemonView(demonBoss))),
   page(10030505, () => new ArtifactViewMediator(new ArtifactView())),
 ]);

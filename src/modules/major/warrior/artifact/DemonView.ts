@@ -1,0 +1,44 @@
+import { writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { GameData } from '@/model/meta/GameData';
+import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import { AbstractFullPopup } from '@/view';
+import type layout from './DemonView.layout';
+import { DemonViewItem } from './DemonViewItem';
+
+const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
+
+export interface DemonView extends Named<typeof layout> {}
+
+/** The demons of the world map, by their levels. */
+export class DemonView extends AbstractFullPopup {
+  private readonly challenges = GameData.profile.getCd(CHALLENGES);
+  readonly forcedAttacks = GameData.profile.getCd(FORCED_ATTACKS);
+
+  /** `boss` stands first. */
+  constructor(private readonly boss: DemonBoss | null) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.listView.itemRender = DemonViewItem;
+    for (const cd of [this.challenges, this.forcedAttacks]) cd.onUpdate(this, this.drawCounts);
+    this.drawCounts();
+    this.fill();
+  }
+
+  fill(): void {
+    const bosses = [...GameData.demonData.bossList];
+    const isFirst = (boss: DemonBoss) => Number(boss === this.boss);
+    this.listView.array = bosses.sort(
+      (a, b) => isFirst(b) - isFirst(a) || a.getTemplate().level - b.getTemplate().level,
+    );
+  }
+
+  private drawCounts(): void {
+    const style = { on: 'picture', size: 22, align: 'right' } as const;
+    writeIn(this.challengeBox, `挑戰次數：<#g>${this.challenges.getValue()}<#n>`, style);
+    writeIn(this.forceBox, `強攻次數：<#g>${this.forcedAttacks.getValue()}<#n>`, style);
+  }
+}
