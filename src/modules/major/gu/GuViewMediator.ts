@@ -19,7 +19,10 @@ export class GuViewMediator extends AbstractFullTabPopupMediator<GuView, GuCmd> 
     const tab = GuView.tabOf(context?.featureId);
     this.toFront();
     this.view.context = context;
-    if (tab && this.view.tabFeatures.includes(tab)) this.onFeatureSelected(tab);
+    if (!tab || !this.view.tabFeatures.includes(tab)) return;
+    // The page that shows opens anew for what is wanted on it.
+    if (tab === this.view.currentFeature && context?.childType) this.createTabView();
+    else this.onFeatureSelected(tab);
   }
 
   override onFeatureSelected(feature: Feature): void {

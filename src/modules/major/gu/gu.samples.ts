@@ -41,6 +41,8 @@ const orange: Sample = { open: GuCmd, switches: ['下次洗髓全橙'] };
 const tab = (featureId: number): Sample => ({ open: () => GuCmd.start(new GuContext(featureId)) });
 
 const mother = tab(10021702);
+/** She tells her mood first. */
+const GREETED = 'okBtn';
 const soul = tab(10021705);
 
 export default {
@@ -67,26 +69,27 @@ export default {
   allMelted: { ...tab(10021703), taps: ['mergeAllBtn', 'color3', 'color4', 'mergeBtn', 1500] },
   bag: { ...tab(10021704) },
   card: { ...tab(10021704), taps: [(game) => game.tapAt(100, 260)] },
-  mother: { ...mother },
+  mother: { ...mother, taps: [GREETED] },
+  greeting: { ...mother, taps: [500] },
   mood: { open: () => GuMuMoodCmd.start(4) },
-  moodTip: { ...mother, taps: [hold('moodTipBtn'), 500] },
+  moodTip: { ...mother, taps: [GREETED, hold('moodTipBtn'), 500] },
   motherName: { open: () => GuMuRenameCmd.start() },
-  motherLevels: { ...mother, taps: ['levelBtn'] },
-  partners: { ...mother, taps: ['bornBtn'] },
-  accept: { ...mother, taps: ['bornBtn', '培育'] },
-  publish: { ...mother, taps: ['bornBtn', 'sendBtn'] },
-  friends: { ...mother, taps: ['bornBtn', 'inviteBtn'] },
-  invited: { ...mother, taps: ['inviteBtn'] },
-  breeding: { ...mother, taps: ['inviteBtn', '同意', 'closeBtn', 3000], heavy: true },
-  bred: { ...mother, taps: ['inviteBtn', '同意', 'closeBtn', 'fastBtn', 500] },
+  motherLevels: { ...mother, taps: [GREETED, 'levelBtn'] },
+  partners: { ...mother, taps: [GREETED, 'bornBtn'] },
+  accept: { ...mother, taps: [GREETED, 'bornBtn', '培育'] },
+  publish: { ...mother, taps: [GREETED, 'bornBtn', 'sendBtn'] },
+  friends: { ...mother, taps: [GREETED, 'bornBtn', 'inviteBtn'] },
+  invited: { ...mother, taps: [GREETED, 'inviteBtn'] },
+  breeding: { ...mother, taps: [GREETED, 'inviteBtn', '同意', 'closeBtn', 3000], heavy: true },
+  bred: { ...mother, taps: [GREETED, 'inviteBtn', '同意', 'closeBtn', 'fastBtn', 500] },
   born: {
     ...mother,
     switches: ['下次培育幸運'],
-    taps: ['inviteBtn', '同意', 'closeBtn', 'fastBtn', 'receiveBtn', 2500],
+    taps: [GREETED, 'inviteBtn', '同意', 'closeBtn', 'fastBtn', 'receiveBtn', 2500],
   },
   breedingAwards: { open: () => GuMuBornAwardPreCmd.start(8) },
-  rumors: { ...mother, taps: ['rumorBtn'] },
-  rumorShare: { ...mother, taps: ['rumorBtn', 'shareBtn'] },
+  rumors: { ...mother, taps: [GREETED, 'rumorBtn'] },
+  rumorShare: { ...mother, taps: [GREETED, 'rumorBtn', 'shareBtn'] },
   rumorMet: { open: () => GuRumorAlertCmd.start(GameData.guData.getGuRumorShowList()[0]) },
   soul: { ...soul },
   soulBonus: { ...soul, taps: [hold('propBtn'), 500] },

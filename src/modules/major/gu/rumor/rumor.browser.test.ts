@@ -24,6 +24,7 @@ it('leads from the list to her figure, pays after the talk, and lets her go', as
   const [rumor] = GameData.guData.getGuRumorShowList();
   const left = GameData.profile.getCd(2155).getValue();
   GuCmd.start(new GuContext(10021702));
+  await game.tap(await game.waitFor('知道了'));
   await game.tap(await game.waitFor('rumorBtn'));
   await game.tap(await game.waitFor('pathBtn'));
   await soon(game, () => sceneOf(game)?.scene?.templateId === rumor.scene);

@@ -33,7 +33,7 @@ export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
   }
 
   private receive(): void {
-    this.profiles.finishGuide(GUIDES.receive);
+    this.profiles.finishGuide(GUIDES.receive, false);
     this.service.receiveGuMuAward();
   }
 
@@ -41,7 +41,7 @@ export class GuMuBornViewMediator extends AbstractPopupMediator<GuMuBornView> {
   private finish(): void {
     const { matchCount } = GameData.guData.guMu;
     if (matchCount === 1) {
-      this.profiles.finishGuide(GUIDES.fast);
+      this.profiles.finishGuide(GUIDES.fast, false);
       this.service.fastFinish();
     }
     if (matchCount <= 1) return;
