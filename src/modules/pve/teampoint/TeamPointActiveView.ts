@@ -26,8 +26,7 @@ export class TeamPointActiveView extends AbstractPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { context, poster, posterBox } = this;
-    const { template = GameConfig.getTeamPointTemplate(context.templateId)! } = this;
+    const { context, template, poster, posterBox } = this;
     poster.skin = AssetsUtil.getTeamPointBgUrl(template.group);
     posterBox.addChild(
       Sparkles.shop([

@@ -3,8 +3,7 @@ import { skinGrid, skinUrl } from '@/component/layout/skins';
 import { gold, ink, onDark } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { Dispatcher, drawPicture, Image, Sprite } from '@/engine';
-import { GameData } from '@/model/meta/GameData';
-import type { TeamPointGroup } from '@/model/meta/trial/TeamPoint';
+import { TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
@@ -28,7 +27,7 @@ export class TeamPointGroupView extends ListCell<TeamPointGroup> {
     const { templateId, isOpen } = group;
     const { name, openDay } = group.getTemplate();
     const { graphics } = this.textView;
-    const isChosen = templateId === GameData.teamPointData.currentGroup;
+    const isChosen = group.hasFlag(TeamPointGroup.FLAG_SELECTED);
     this.name = `cave${templateId}`;
     this.picture.skin = AssetsUtil.getTeamPoinGroupUrl(templateId);
     this.picture.size(WIDTH, HEIGHT);
@@ -58,7 +57,7 @@ export class TeamPointGroupView extends ListCell<TeamPointGroup> {
 
   private onClick(): void {
     const group = this.dataSource;
-    if (!group || group.templateId === GameData.teamPointData.currentGroup) return;
+    if (!group || group.hasFlag(TeamPointGroup.FLAG_SELECTED)) return;
     if (group.isOpen) Dispatcher.dispatch(this, 'E_SELECT', group);
     else TipsView.showAlert('該關卡暫未開啟');
   }

@@ -3,6 +3,7 @@ import type { Named } from '@/component/layout';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { CHALLENGES, HELPS } from '@/model/meta/trial/Team';
+import { TeamPointGroup } from '@/model/meta/trial/TeamPoint';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { TeamPointGroupView } from './TeamPointGroupView';
@@ -17,6 +18,8 @@ export interface TeamPointView extends Named<typeof layout> {}
 
 /** The caves, what lives in the chosen one, and its stages. */
 export class TeamPointView extends AbstractFullPopup {
+  /** The cave that shows. */
+  group = GameData.teamPointData.getOpenGroup()?.templateId ?? 1;
   private readonly boss = new RoleView();
 
   override createChildren(): void {
@@ -41,9 +44,13 @@ export class TeamPointView extends AbstractFullPopup {
 
   /** Another cave is chosen, or what stands there has changed. */
   draw(): void {
-    const { currentGroup, pointGroupList, getPointListByGroup } = GameData.teamPointData;
-    const points = getPointListByGroup.call(GameData.teamPointData, currentGroup);
-    this.bg.skin = `ui/bg/team_cave_${currentGroup}.jpg`;
+    const { teamPointData } = GameData;
+    const { currentGroup, pointGroupMap, pointGroupList } = teamPointData;
+    // The lobby may show all caves, and this page one.
+    this.group = pointGroupMap[currentGroup]?.templateId ?? this.group;
+    const points = teamPointData.getPointListByGroup(this.group);
+    for (const group of pointGroupList) group.setFlag(TeamPointGroup.FLAG_SELECTED, group.templateId === this.group);
+    this.bg.skin = `ui/bg/team_cave_${this.group}.jpg`;
     this.groupList.array = pointGroupList;
     this.pointList.array = points;
     const bodyAssets = points.at(-1)?.getTemplate().getPvePointTemplate().assets ?? 0;

@@ -22,11 +22,11 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
     view.layout();
     view.draw();
     view.on('E_SELECT', this, this.onSelect);
-    view.on('E_ATTACK', this, this.onAttack);
+    view.on('E_ATTACK', this, ({ templateId }: TeamPoint) => this.openTeams(templateId));
     view.on('E_CLICK', this, (award: AwardItem) =>
       openPopup(TeamPointSoulTipViewMediator, () => new TeamPointSoulTipView(award)),
     );
-    view.lobbyBtn.on('click', this, this.openLobby);
+    view.lobbyBtn.on('click', this, () => this.openTeams());
     this.teams.checkTeamPointEject();
   }
 
@@ -43,14 +43,11 @@ export class TeamPointViewMediator extends AbstractFullPopupMediator<TeamPointVi
     this.notify('TEAM_POINT_CURR_GROUP_UPDATE');
   }
 
-  private onAttack({ templateId }: TeamPoint): void {
-    GameData.teamPointData.currentPoint = templateId;
-    this.teams.getTeamList(templateId);
-  }
-
-  /** All levels of the chosen cave. */
-  private openLobby(): void {
-    GameData.teamPointData.currentPoint = TeamPointTemplate.TEAM_ALL_POINT;
+  /** Those of a stage, or of all levels of the cave that shows. */
+  private openTeams(point: number = TeamPointTemplate.TEAM_ALL_POINT): void {
+    const { teamPointData } = GameData;
+    teamPointData.currentGroup = this.view.group;
+    teamPointData.currentPoint = point;
     this.teams.getCurrentTeamList();
   }
 }

@@ -95,6 +95,31 @@ it('lets two players fight together, talk among themselves, and win for each of 
   expect(data.team!.playerList.every(({ ready }) => !ready)).toBe(true);
 });
 
+it('fights as soon as a resident who leads finds the player ready, and may do so again at once', async () => {
+  const game = await enter();
+  const [major] = warriorData.getRecruitedList().filter((hero) => hero.isMajor());
+  teams().getTeamList(1);
+  await game.settle();
+  const open = data.teamList.find(({ playerNum }) => playerNum === 1)!;
+  teams().joinTeamById(open.id, 1);
+  await game.settle();
+  teams().ready();
+  expect([data.team!.isLed, game.says().at(-1)]).toEqual([false, '你還未上陣夥伴']);
+  teams().changePosition(major, 1);
+  await game.settle();
+  for (const _ of [1, 2]) {
+    teams().ready();
+    await game.settle();
+    game.world.advance(4000);
+    await game.settle();
+    const fight = fightData.fight!;
+    expect([fight.type, data.team!.self!.ready]).toEqual([21, false]);
+    Facade.getService(FightService).playEnd(fight);
+    await game.settle();
+    expect(fightData.fight).toBeNull();
+  }
+});
+
 it('keeps the newest invitation of each player first', async () => {
   const game = await enter();
   const seen: string[][] = [];

@@ -8,6 +8,7 @@ import { SIDE_ATTACKER } from '@/model/meta/fight/FightFormation';
 import { GameData } from '@/model/meta/GameData';
 import { HELPS, Team, type TeamMember } from '@/model/meta/trial/Team';
 import { UIStatus } from '@/model/meta/UIStatus';
+import { follow } from '@/model/meta/Updater';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { SettingService } from '@/model/service/common/profile/SettingService';
 import { TeamService } from '@/model/service/pve/trial/TeamService';
@@ -59,6 +60,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
       return;
     }
     view.setData(team);
+    follow(this, team, this.onTeam);
     view.layout();
     view.init();
     view.on('E_SELECT', this, (element: number) => view.selectElement(element));
@@ -130,6 +132,7 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
     const { teams } = this;
     const { teamPointData, fightData, uiStatus } = GameData;
     this.closeTipView();
+    follow(this, null, this.onTeam);
     teamPointData.autoPrepareCheck = false;
     this.getService(SettingService).playDefaultMusic();
     if (teamPointData.clearTeam) teams.dropClosedTeam();
@@ -298,6 +301,11 @@ export class TeamPointFightFormationViewMediator extends AbstractFullPopupMediat
 
   private openInviteView(): void {
     openPopup(TeamPointInviteFriendViewMediator, () => new TeamPointInviteFriendView());
+  }
+
+  /** Nobody more can come. */
+  private onTeam(): void {
+    if ((this.team?.playerNum ?? 0) >= Team.MOST) this.closeTipView();
   }
 
   private onPopupMouseDown({ target }: PointerEvt): void {

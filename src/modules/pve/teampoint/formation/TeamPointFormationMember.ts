@@ -13,7 +13,7 @@ import { drawTeamBadge } from '../TeamPointJoinViewItem';
 export const HEAD = { width: 244, height: 74 };
 const PORTRAIT = { x: 2, y: 1, size: 72 };
 const TEXT_X = 80;
-const KICK = { x: 204, y: 4, width: 34, height: 30 };
+const KICK = { x: 194, y: 4, width: 34, height: 30 };
 const LONGEST = 21;
 const MSG_MS = 4000;
 const MIDDLE = { valign: 'middle' } as const;
@@ -75,7 +75,7 @@ export class TeamPointFormationMember extends ListCell<TeamMember> {
     graphics.fillText(power, TEXT_X, 52, { ...MIDDLE, font: 'body', size: 16, color: onDark.soft });
     const [word, color] = ready ? ['已準備', onDark.good] : ['佈陣中', onDark.warn];
     const state = { ...MIDDLE, font: 'body', size: 16, align: 'right' } as const;
-    if (!leader) topView.graphics.fillText(word, HEAD.width - 10, 52, { ...state, color });
+    if (!leader) topView.graphics.fillText(word, HEAD.width - 18, 52, { ...state, color });
     if (leader) drawLeaderTag(topView.graphics, 38, 62);
     else {
       TextureUtil.drawSkin(topView.graphics, 'levelTag', 16, 50, 44, 22);
