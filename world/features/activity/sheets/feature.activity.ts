@@ -22,6 +22,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 5015, name: '開服儲值', order: 2630, pos: 10, activity: 3012, displayLevel: 15, level: 15 },
   { id: 5016, name: '儲值轉盤', order: 2635, pos: 10, activity: 3013, displayLevel: 15, level: 15 },
   { id: 5019, name: '塔券兌換', order: 2640, pos: 10, activity: 3021, displayLevel: 15, level: 15 },
+  { id: 5021, name: '貴賓通行證', order: 2645, pos: 10, activity: 4000, displayLevel: 15, level: 15 },
   { id: 23001, name: '狂歡', order: 2650, pos: 10, activity: 3014 },
   { id: 2300101, name: '狂歡任務', order: 2660 },
   { id: 2300102, name: '全服目標', order: 2670 },

@@ -4,7 +4,7 @@ import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { landscape, moods } from '../../../art/scene';
 import { plum } from '../../../art/scenery';
-import { gold, ink, onPaper, paper, seal } from '../../../art/tokens';
+import { gold, ink, lacquer, onPaper, paper, seal } from '../../../art/tokens';
 import { bitten, sealMark, stamp } from '../../../art/ui';
 import { CODE_SIDE, codeSquares } from '../codes';
 
@@ -45,9 +45,29 @@ function addHomeGuide(): Drawing {
   return { width, height, body: clipped(outline, view) + stroked(outline, gold[700], 3) };
 }
 
+/** A lacquered card with a gold rim, and who brings it. */
+function passPicture(): Drawing {
+  const [width, height] = [624, 340];
+  const card =
+    rect(-190, -104, 380, 208, ink[900], 18) +
+    rect(-180, -94, 360, 188, lacquer[700], 12) +
+    stroked(bitten(-168, -82, 336, 164, 10), gold[500], 3) +
+    text(0, -22, '貴賓通行證', { size: 50, align: 'middle', color: gold[300] }) +
+    text(0, 36, '憑此證，百店留座', { size: 26, align: 'middle', color: paper[300] }) +
+    sealMark(142, 58, '賓', 40);
+  const view =
+    landscape(width, height, moods.dusk, 'pass', 0.66, { x: 110, y: 90, r: 62 }) +
+    plum(590, 300, 1.1, 'pass') +
+    at(110, 326, hero(110104), 1.1) +
+    `<g transform="translate(392 176) rotate(-5)">${card}</g>`;
+  return { width, height, body: view };
+}
+
 export default pictures({
   files: {
     'gift/add_home.png': addHomeGuide,
     'wx/*.png': code,
+    'vip/pass/code.png': () => code('pass'),
+    'vip/pass/head.png': passPicture,
   },
 });

@@ -1,0 +1,9 @@
+import { AbstractPopupMediator } from '@/view';
+import type { VipPassView } from './VipPassView';
+
+export class VipPassViewMediator extends AbstractPopupMediator<VipPassView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}
