@@ -19,7 +19,7 @@ import { count } from '../../../art/marks';
 import { type ObjectName, objects } from '../../../art/object';
 import { edge, wood } from '../../../art/places/land';
 import { leaves, reeds, tree, willow } from '../../../art/places/plants';
-import { goose, haystack, waterWheel } from '../../../art/places/things';
+import { goose, haystack } from '../../../art/places/things';
 import { landscape, type Mood, mistBand, moods } from '../../../art/scene';
 import { fence, house, lamp, stone } from '../../../art/scenery';
 import { gold, ink, jade, paper, seal } from '../../../art/tokens';
@@ -29,8 +29,8 @@ import { produce } from './crops';
 
 const [WIDTH, HEIGHT] = [720, 1580];
 const mood: Mood = { ...moods.day, disc: '#F6C46A', ground: '#BFC98F' };
-/** Where the grass begins, and the beds, which lie in a great diamond. */
-const [GRASS, BEDS] = [330, { x: 360, y: 900, half: 372, high: 250 }];
+/** Where the grass begins. */
+const GRASS = 330;
 
 function grass(): string {
   const r = random('farm');
@@ -54,20 +54,17 @@ function pond(): string {
     shape(shore, wash([0, '#A9CDB9'], [1, '#5F9697'])) +
     stroked(shore, paper[50], 4, 'opacity=".7"') +
     stroked(waves, paper[50], 2.4, 'opacity=".6"') +
-    at(110, 1330, waterWheel(70).body) +
     at(420, 1420, goose().body, 0.9) +
     at(520, 1462, goose().body, '-0.8 0.8') +
-    count(6, (i) => at(600 + i * 24, 1350 + (i % 2) * 8, reeds(r).body, 0.7)).join('') +
-    stone(660, 1250, 1, 'a') +
-    stone(696, 1268, 0.7, 'b')
+    count(6, (i) => at(596 + i * 24, 1178 + (i % 2) * 8, reeds(r).body, 0.6)).join('') +
+    stone(40, 1176, 1, 'a') +
+    stone(84, 1190, 0.7, 'b')
   );
 }
 
 /** The owner's yard at the top, the dog's path below it, and the ground for nine beds. */
 export function field(): Drawing {
   const r = random('farm yard');
-  const { x, y, half, high } = BEDS;
-  const diamond = `M${x} ${y - high}L${x + half} ${y}L${x} ${y + high}L${x - half} ${y}Z`;
   const way = 'M-30 690C90 640 150 560 270 560C420 556 560 700 760 756';
   return {
     width: WIDTH,
@@ -90,12 +87,19 @@ export function field(): Drawing {
       stroked(way, '#B99F6C', 74, 'opacity=".5"') +
       stroked(way, '#E3D3A4', 58) +
       lamp(470, 590, 1.1, true) +
-      stroked(diamond, '#6E8A4E', 30, 'opacity=".5"') +
-      shape(diamond, wash([0, '#C9AE7A'], [1, '#A98B59']), 'opacity=".75"') +
       pond() +
       mistBand(-60, 400, 320, mood.mist, 'farm', 0.7) +
       mistBand(430, 372, 320, mood.mist, 'farm2', 0.6),
   };
+}
+
+/** The trodden ground on which all beds lie. */
+export function beds(): Drawing {
+  const diamond = 'M372 12L732 280L372 548L12 280Z';
+  const body =
+    stroked(diamond, '#6E8A4E', 22, 'opacity=".5"') +
+    shape(diamond, wash([0, '#C9AE7A'], [1, '#A98B59']), 'opacity=".75"');
+  return { width: 744, height: 560, body };
 }
 
 // --- plots ---

@@ -8,6 +8,7 @@ import { cropClip, dogClip } from './farmFigures';
 export default pictures({
   files: {
     'ui/bg/farm_bg.jpg': farm.field,
+    'ui/farm/beds.png': farm.beds,
     'ui/bg/farm_buyer.png': farm.grainBuyer,
     'feature/icon/1003060301.png': () => tabIcon('person'),
     'feature/icon/1003060302.png': () => tabIcon('herb'),

@@ -1,15 +1,25 @@
 /** The street down which the takeouts go, and the door at which one waits. */
-import { at, circle, type Drawing, glow, oval, rect, wash } from '../../../art/draw';
+import { at, circle, type Drawing, glow, oval, rect, stroked, wash } from '../../../art/draw';
 import { alpha, edge, times } from '../../../art/places/land';
 import { gold, ink, lacquer } from '../../../art/tokens';
 import { lantern } from './fixtures';
 import { street } from './fronts';
 import { runner } from './people';
 
-export const delivery = (): Drawing => ({
-  ...{ width: 720, height: 380 },
-  body: street(720, 380, 'day', 570, oval(240, 306, 100, 10, ink[900], alpha(0.22)) + at(240, 302, runner(), 0.94)),
-});
+/** A low stage shows only the street, a tall one the evening sky over it. */
+export function delivery(): Drawing {
+  const [width, height] = [720, 604];
+  const string = times(7, (i) => at(60 + i * 100, 150 + Math.sin((i / 6) * Math.PI) * 40, lantern('', 0.7)));
+  const birds = times(4, (i) => `M${300 + i * 44} ${268 - (i % 2) * 16}q10 -10 18 0q10 -10 18 0`).join('');
+  const before =
+    circle(250, 262, 66, '#E8705A', alpha(0.75)) +
+    stroked(birds, ink[700], 2.6) +
+    stroked('M-20 96Q360 232 740 96', ink[900], 3) +
+    string.join('') +
+    oval(240, 532, 100, 10, ink[900], alpha(0.22)) +
+    at(240, 528, runner(), 0.94);
+  return { width, height, body: street(width, height, 'day', 570, before) };
+}
 
 export function doorway(): Drawing {
   const [width, height] = [680, 320];

@@ -88,8 +88,8 @@ export function yard(): Drawing {
       sand.join('') +
       armoury(110, 408) +
       at(610, 420, rack(seal[500], '#E7E0CC', '#5B9CC4').body, 0.8) +
-      at(250, 430, lampPost(true).body, 0.7) +
-      at(470, 430, lampPost(true).body, 0.7) +
+      at(308, 424, lampPost(true).body, 0.6) +
+      at(412, 424, lampPost(true).body, 0.6) +
       grown.join('') +
       stone(380, 720, 0.7, 't1') +
       stone(350, 1030, 0.8, 't2') +

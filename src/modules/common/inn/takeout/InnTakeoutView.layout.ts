@@ -13,15 +13,16 @@ import {
   veil,
 } from '@/component/layout';
 
-export default fullFrame({ backdrop: 'ui/bg/takeout_bg.jpg', paperFrom: 360 }, [
+export default fullFrame({ paperFrom: 360 }, [
+  node('Image', { var: 'headImg', skin: 'ui/bg/takeout_bg.jpg', y: -240, width: 720, height: 604 }),
   titleBar({ title: '外賣', mark: '送' }),
   veil({ var: 'hoursBg', centerX: 0, y: 314, width: 300, height: 40 }),
   label({ var: 'hoursLabel', color: onDark.text, centerX: 0, y: 314, height: 40 }),
   node('Box', { var: 'barBox', x: 20, y: 376, width: 680, height: 116 }),
 
-  node('Box', { x: 0, top: 498, width: 720, bottom: 110 }, [
-    list({ var: 'orderList', x: 20, centerY: 0, width: 680, height: 612, repeatX: 1, spaceY: 8 }),
-    node('Box', { var: 'orderPanel', x: 0, centerY: 0, width: 720, height: 660 }, [
+  node('Box', { var: 'orderBox', x: 0, y: 500, width: 720, height: 660 }, [
+    list({ var: 'orderList', x: 20, y: 0, width: 680, height: 612, repeatX: 1, spaceY: 8 }),
+    node('Box', { var: 'orderPanel', x: 0, y: 0, width: 720, height: 660 }, [
       node('Image', { skin: 'ui/bg/takeout_door.jpg', x: 20, y: 0, width: 680, height: 320 }),
       node('Image', { var: 'customerImg', x: 700, y: -44, width: 480, height: 560, scaleX: -1 }),
       node('Box', { var: 'bubbleBox', x: 318, y: 150, width: 1, height: 1 }),

@@ -1,5 +1,6 @@
 import { AwardBoxBar, AwardStrip, type BoxStop, BubbleView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { Dispatcher, Ease, Tween } from '@/engine';
@@ -25,6 +26,9 @@ const [ORDERS_END, CLOSING] = [12 * HOUR, 14 * HOUR];
 const CLOSED_BEFORE_STOP = 2 * HOUR;
 const NIGHT = 8 * HOUR;
 
+/** What a tall stage has to spare is for the street. */
+const TALLER_HEAD = 240;
+
 const BUBBLE = { everySeconds: 60, growMs: 320, ms: 10_000, width: 190, size: 20 };
 
 export interface StageStop extends BoxStop {
@@ -48,6 +52,9 @@ export class InnTakeoutView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { barBox, orderList, awardBox, extraBox, bubbleBox } = this;
+    const more = Math.round(TALLER_HEAD * ClientConfig.heightShare);
+    this.bg.top += more;
+    for (const part of [this.headImg, this.hoursBg, this.hoursLabel, barBox, this.orderBox]) part.y += more;
     barBox.addChild(this.bar);
     awardBox.addChild(this.awards).width = awardBox.width;
     extraBox.addChild(this.extras).width = extraBox.width;

@@ -7,14 +7,14 @@ import type layout from './TrainView.layout';
 
 /** The middles of the rooms in the yard, which is as high as the tallest stage. */
 const PLACES = [
-  [200, 502],
-  [526, 596],
-  [200, 808],
-  [526, 902],
-  [200, 1114],
-  [526, 1208],
-  [200, 1350],
-  [526, 1444],
+  [200, 626],
+  [526, 690],
+  [200, 874],
+  [526, 940],
+  [200, 1122],
+  [526, 1190],
+  [200, 1370],
+  [526, 1440],
 ];
 
 export interface TrainView extends Named<typeof layout> {}

@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { gold } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { TipsView } from '@/core/ui';
-import { Point, Sprite, type View } from '@/engine';
+import { Image, Point, Sprite, type View } from '@/engine';
 import { CareerType } from '@/model/meta/career/CareerData';
 import type { FarmOtherLand } from '@/model/meta/career/FarmOtherLand';
 import { GameData } from '@/model/meta/GameData';
@@ -15,7 +15,7 @@ import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './FarmerGroundView.layout';
 import { FarmerGroundViewItem } from './FarmerGroundViewItem';
-import { CELL, LAND_POS_LIST } from './plots';
+import { CELL, placeGround, placePlots } from './plots';
 
 const [VITALITY, LEAF, FARM_COIN] = [2002, 10300018, 10100028];
 
@@ -58,6 +58,8 @@ export class FarmerGroundView extends AbstractFullPopup {
   override createChildren(): void {
     super.createChildren();
     const { fieldBox, roleView, dogView } = this;
+    const { x, y, width, height } = placeGround();
+    fieldBox.addChild(new Image('ui/farm/beds.png')).pos(x, y).size(width, height);
     fieldBox.addChild(roleView).pos(OWNER.x, OWNER.y);
     fieldBox.addChild(dogView);
     this.createPlots();
@@ -128,8 +130,9 @@ export class FarmerGroundView extends AbstractFullPopup {
   private createPlots(): void {
     const { fieldBox } = this;
     const signs = new Sprite();
+    const places = placePlots();
     for (const { id } of GameConfig.getSheetList('farmLand', 'id')) {
-      const place = LAND_POS_LIST[id - 1];
+      const place = places[id - 1];
       if (!place) continue;
       const item = fieldBox.addChild(new FarmerGroundViewItem());
       const [x, y] = [place.x - CELL.x, place.y - CELL.y];

@@ -11,14 +11,14 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { FarmLandTooltip } from './FarmLandTooltip';
-import { CELL, OUTLINE } from './plots';
+import { CELL, outline, stretch } from './plots';
 
 const SECOND = 1000;
-const BAR = { width: 116, height: 24, y: 40, rim: 4 };
+const BAR = { width: 106, height: 24, y: 40, rim: 4 };
 /** The plants' feet, and the signs over them. */
 const ROOT = 12;
-const SIGN = { width: 54, height: 60, y: -58, apart: 28 };
-const UPGRADE = { size: 42, x: 52, y: -64 };
+const SIGN = { width: 50, height: 55, y: -60, apart: 25 };
+const UPGRADE = { size: 38, x: -104, y: -28 };
 const CAPTION = {
   font: 'body',
   size: 18,
@@ -52,7 +52,8 @@ export class FarmerGroundViewItem extends Sprite {
     super();
     const { width, height, x, y } = CELL;
     this.size(width, height);
-    this.hitArea = OUTLINE;
+    this.hitArea = outline();
+    for (const ground of [this.soil, this.light]) ground.pos(0, y * (1 - stretch())).scaleY = stretch();
     this.seedling.size(120, 70).pos(x - 60, y - 42);
     this.crop.pos(x, y + ROOT);
     this.crop.hasShadow = this.crop.showName = false;
@@ -156,9 +157,9 @@ export class FarmerGroundViewItem extends Sprite {
       return;
     }
     drawPicture(graphics, skinUrl('lock'), -14, -36, 28, 32);
-    const text = GameResource.getResource('農夫達到{0}級可解鎖', land.getTemplate().level);
-    drawPicture(graphics, skinUrl('veil'), -98, 2, 196, 30, { grid: skinGrid('veil') });
-    graphics.fillText(text, 0, 17, { ...CAPTION, size: 19, color: onDark.bad, stroke: null });
+    const text = GameResource.getResource('農夫{0}級', land.getTemplate().level);
+    drawPicture(graphics, skinUrl('veil'), -54, 2, 108, 32, { grid: skinGrid('veil') });
+    graphics.fillText(text, 0, 18, { ...CAPTION, size: 21 });
   }
 
   private onPress(_event: PointerEvt): void {
