@@ -31,7 +31,7 @@ export default {
   wait: { switches: [stage(4)], open, heavy: true },
   locked: { switches: [stage(4)], open, taps: [pass(245)] },
   game: { switches: [stage(4)], open, taps: [pass(251), 2500], heavy: true },
-  left: { switches: [stage(4)], open, taps: [pass(251), 2500, leave] },
+  left: { switches: [stage(4)], open, taps: [pass(251), 2500, leave, 9000] },
   arrange: { switches: [stage(4)], open, taps: ['attFormBtn'] },
   arranged: { switches: [stage(4)], open, taps: ['attFormBtn', 'backBtn'] },
   dragon: { switches: [['賽事階段', '1004 4']], open: () => Facade.notify('OPEN_DRAGON_BATTLE') },
