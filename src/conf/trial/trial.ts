@@ -180,7 +180,15 @@ export class XuyuMirageTemplate extends Template {
   grade = 0;
   level = 0;
   nextId = 0;
+  /** Who waits there, a row of "pvePoint". */
+  pointId = 0;
+  awards: AwardItem[] = [];
+  /** It leaves a box, which the player opens. */
   manualReceive = false;
+
+  getPvePointTemplate(): PvePointTemplate | null {
+    return GameConfig.getPvePointTemplate(this.pointId);
+  }
 }
 
 /** Goods of a trader in the mirage. */

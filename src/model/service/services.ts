@@ -66,5 +66,6 @@ export { ResonateArenaService } from './pve/trial/ResonateArenaService';
 export { SwordTrainService } from './pve/trial/SwordTrainService';
 export { TeamService } from './pve/trial/TeamService';
 export { TrialService } from './pve/trial/TrialService';
+export { XuyuMirageService } from './pve/trial/XuyuMirageService';
 export { AliGameService } from './sdk/AliGameService';
 export { KVTService } from './sdk/KVTService';

@@ -225,6 +225,7 @@ export class TowerPointFastAttackCmd extends PveCommand<number> {
   }
 }
 export class XuyuMirageCmd extends TrialPlaceCmd {}
+export class XuyuMirageResetCmd extends PveCommand {}
 export class YamaTierCmd extends TrialPlaceCmd {}
 
 export class AreaArenaSeasonCmd extends PveCommand {}

@@ -1,8 +1,82 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { XuyuMirageTemplate } from '@/conf/trial/trial';
+import { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
+import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { XuyuMirageTarget, type XuyuMirageTargetRecord } from './XuyuMirageTarget';
 
-/** The gauntlet of mirages. */
+export interface XuyuMirageRecord {
+  stage: number;
+  passId: number;
+  farthestPointId: number;
+  receivable: boolean;
+  showTarget: XuyuMirageTargetRecord[];
+  receivedPointAward: number[];
+  receivedLevel: number;
+}
+
+/** A run through the mirage, in which the heroes keep their wounds. */
 export class XuyuMirageData extends Updater {
+  stage = 1;
+  /** The last grade that was passed, and the farthest ever. */
   passId = 0;
-  showTarget: any = null;
-  eventList: any[] = [];
+  farthestPointId = 0;
+  /** The box of the last grade waits to be opened. */
+  receivable = false;
+  /** The first is the next to fight. */
+  showTarget: XuyuMirageTarget[] = [];
+  receivedPointAward: number[] = [];
+  receivedLevel = 1;
+
+  override setData(record: XuyuMirageRecord): void {
+    super.setData({ ...record, showTarget: record.showTarget.map(XuyuMirageTarget.create) });
+    this.sortTargets();
+  }
+
+  sortTargets(): void {
+    this.showTarget.sort((a, b) => a.templateId - b.templateId);
+  }
+
+  getPassedTemplate(): XuyuMirageTemplate | null {
+    return GameConfig.getXuyuMirageTemplate(this.passId);
+  }
+
+  /** 0 when all are passed. */
+  getNextId(): number {
+    const passed = this.getPassedTemplate();
+    return passed ? passed.nextId : (GameConfig.getGroup('xuyuMirage', 'stage', this.stage)[0]?.id ?? 0);
+  }
+
+  /** It may lie in the stage that a reset leads to. */
+  getNextTemplate(): XuyuMirageTemplate | null {
+    return GameConfig.getXuyuMirageTemplate(this.getNextId());
+  }
+
+  /** The next grade, while the stage has one. */
+  getStageNext(): XuyuMirageTemplate | null {
+    const next = this.getNextTemplate();
+    return next?.stage === this.stage ? next : null;
+  }
+
+  getReceivedLevel(): number {
+    return this.receivedLevel;
+  }
+
+  /** The awards of the stage, in the order of the bar. */
+  getStageAwards(): XuyuMirageAwardTemplate[] {
+    const list = XuyuMirageAwardTemplate.getXuyuMirageAwardTemplateList(this.getReceivedLevel(), this.stage);
+    return [...list].sort((a, b) => a.sortStatus - b.sortStatus);
+  }
+
+  isAwardDue({ id, point }: XuyuMirageAwardTemplate): boolean {
+    return this.passId >= point && !this.receivedPointAward.includes(id);
+  }
+
+  getPointAwardCountUnreceived(): number {
+    return this.getStageAwards().filter((award) => this.isAwardDue(award)).length;
+  }
+
+  isSurvive(): boolean {
+    return GameData.warriorData.recruitedList.some(({ xuyuHp }) => xuyuHp > 0);
+  }
 }

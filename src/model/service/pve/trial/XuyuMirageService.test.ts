@@ -1,0 +1,87 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { playGame } from '../../../../../world/playGame';
+import { FightService } from '../fight/FightService';
+import { XuyuMirageService } from './XuyuMirageService';
+
+const JADE = 10100001;
+const { xuyuMirageData: data, warriorData, fightData } = GameData;
+const mirage = () => Facade.getService(XuyuMirageService);
+const shown = () => data.showTarget.map(({ templateId }) => templateId);
+const energies = () => warriorData.recruitedList.map(({ xuyuHp }) => xuyuHp);
+
+async function enter() {
+  const game = await playGame('player', FightService, XuyuMirageService);
+  const fights = Facade.getService(FightService);
+  const send = async (method: string) => {
+    fights.rpc('fightRO', method, [fightData.fight!.data.id]);
+    await game.settle();
+  };
+  async function fight(id: number) {
+    mirage().attackTarget(id);
+    await game.settle();
+    const record = fightData.fight;
+    if (!record) return;
+    await send('startFight');
+    if (!record.receiveResult) await send('quickEnd');
+    fights.playEnd(record);
+    await game.settle();
+  }
+  return { ...game, fight };
+}
+
+it('goes from grade to grade with the wounds of the last fight, until a reset heals everybody', async () => {
+  const game = await enter();
+  expect([data.passId, shown()]).toEqual([3, [4, 5, 6]]);
+  await game.fight(5);
+  expect(data.passId).toBe(3);
+  await game.fight(4);
+  mirage().getNextTarget();
+  await game.settle();
+  expect([data.passId, shown()]).toEqual([4, [5, 6, 7]]);
+  expect(energies().some((hp) => hp < 1)).toBe(true);
+
+  await game.fight(5);
+  expect([data.passId, data.receivable, data.getPointAwardCountUnreceived()]).toEqual([5, true, 1]);
+  await game.fight(6);
+  expect(data.passId).toBe(5);
+  const before = game.player.bag.count(JADE);
+  for (let i = 0; i < 2; i++) {
+    mirage().receiveTargetAward();
+    mirage().receiveStageAward(1);
+  }
+  await game.settle();
+  // The next one comes into sight once the box is open.
+  await game.settle();
+  expect([data.receivable, shown(), data.receivedPointAward]).toEqual([false, [6, 7, 8], [1]]);
+  expect(game.player.bag.count(JADE)).toBe(before + 15 + 50);
+
+  for (let i = 0; i < 2; i++) mirage().resetXuyuMirageData();
+  await game.settle();
+  expect([data.passId, data.stage, shown(), new Set(energies())]).toEqual([0, 1, [1, 2, 3], new Set([1])]);
+  mirage().allAttack();
+  await game.settle();
+  expect([data.passId, shown()]).toEqual([5, [6, 7, 8]]);
+});
+
+it('enters the next stage with the reset after a whole one, and keeps the last guard until then', async () => {
+  const game = await enter();
+  await game.press('xuyuMirageRO', '幻境 (通關到第幾重)', '19');
+  expect(shown()).toEqual([20]);
+  await game.fight(20);
+  mirage().receiveTargetAward();
+  await game.settle();
+  expect([shown(), data.getStageNext()]).toEqual([[20], null]);
+  mirage().resetXuyuMirageData();
+  await game.settle();
+  expect([data.stage, shown()]).toEqual([2, [21, 22, 23]]);
+});
+
+it('lets nobody fight whose energy is gone', async () => {
+  const game = await enter();
+  await game.press('xuyuMirageRO', '幻境全滅');
+  expect(data.isSurvive()).toBe(false);
+  await game.fight(4);
+  expect([fightData.fight, data.passId]).toEqual([null, 3]);
+});

@@ -1,0 +1,195 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { type Answers, Service } from '@/core/mvc';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import type { FightRecord } from '@/model/meta/fight/FightRecord';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { XuyuMirageRecord } from '@/model/meta/trial/XuyuMirageData';
+import { XuyuMirageTarget, type XuyuMirageTargetRecord } from '@/model/meta/trial/XuyuMirageTarget';
+import { DateUtil } from '@/utils/DateUtil';
+import { FightService } from '../fight/FightService';
+
+const FEATURE = 10050103;
+const MIRAGE_FIGHT = 12;
+const RESETS = 2041;
+
+/** What a hero has left of his energy, from 0 to 1. */
+interface Energy {
+  templateId: number;
+  hp: number;
+}
+
+interface Run {
+  hpVOList: Energy[];
+  xuyuMiragetVO: XuyuMirageRecord;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    3501: Run;
+    3502: XuyuMirageTargetRecord | null; // who comes into sight after a victory
+    3503: { awards: Goods[]; xuyuMiragetVO: XuyuMirageRecord }; // several grades passed at once
+    3508: Energy[];
+    3509: Goods[]; // out of the box that a grade has left
+    3510: { ids: number[]; receivedPointAward: number[]; receivedLevel: number };
+    3511: Run; // after a reset
+  }
+  interface Notifications {
+    XUYU_MIRAGE_FIGHT_WIN: undefined;
+    /** Somebody has come into sight, or nobody. */
+    XUYU_MIRAGE_GET_NEW_TARGET: XuyuMirageTarget | null;
+    XUYU_MIRAGE_LOAD_DATA_SUCC: undefined;
+    XUYU_MIRAGE_RECEIVE_AWARD_SUCC: undefined;
+  }
+}
+
+/** The mirage, whose fights are fought with what the last ones have left of the heroes. */
+export class XuyuMirageService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(3501, this.setXuyuMirageData);
+    this.onRpc(3502, this.setNextTarget);
+    this.onRpc(3503, this.setAllFightAward);
+    this.onRpc(3508, this.setWarriorHp);
+    this.onRpc(3509, this.setTargetAward);
+    this.onRpc(3510, this.setReceiveStageAward);
+    this.onRpc(3511, this.setReset);
+    this.getService(FightService).registerFightEnd(MIRAGE_FIGHT, (record: FightRecord) =>
+      this.xuyuMirageFightEnd(record),
+    );
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    GameData.profile.getCd(RESETS).onUpdate(this, this.checkTipNum);
+    DateUtil.onDaily(this, this.checkTipNum);
+    this.checkTipNum();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.profile.getCd(RESETS).offUpdate(this, this.checkTipNum);
+    DateUtil.offDaily(this, this.checkTipNum);
+  }
+
+  // --- what the player asks for ---
+
+  getXuyuMirageData(): void {
+    this.rpc('xuyuMirageRO', 'getXuyuMirageData');
+  }
+
+  attackTarget(templateId: number): void {
+    this.getService(FightService).startFight(new FightParamsContext(MIRAGE_FIGHT, { templateId }));
+  }
+
+  /** Passes the grades that the player has passed in former runs. */
+  allAttack(): void {
+    this.rpcOnce('xuyuMirageRO', 'allAttack');
+  }
+
+  getNextTarget(): void {
+    this.rpcOnce('xuyuMirageRO', 'getNextTarget');
+  }
+
+  receiveTargetAward(): void {
+    this.rpcOnce('xuyuMirageRO', 'receiveTargetAward');
+  }
+
+  /** All awards of the stage that are due. */
+  receiveStageAward(stage: number): void {
+    this.rpcOnce('xuyuMirageRO', 'receiveStageAward', [stage]);
+  }
+
+  resetXuyuMirageData(): void {
+    this.rpcOnce('xuyuMirageRO', 'resetXuyuMirage');
+  }
+
+  /** The awards that are due, and a reset that is left. */
+  checkTipNum(): void {
+    const reset = GameData.profile.getCd(RESETS).getValue() > 0 ? 1 : 0;
+    const due = GameData.xuyuMirageData.getPointAwardCountUnreceived();
+    GameData.featureData.getFeature(FEATURE).setTipNum(due + reset);
+  }
+
+  // --- after a fight ---
+
+  xuyuMirageFightEnd(record: FightRecord): void {
+    if (!record.isWin()) return;
+    const { xuyuMirageData: data } = GameData;
+    const next = data.getNextId();
+    // A reconnect during the fight has brought later news already.
+    if (next > 0 && next === record.defender.playerId) {
+      data.passId = next;
+      data.farthestPointId = Math.max(data.farthestPointId, next);
+      data.receivable = !!data.getPassedTemplate()?.manualReceive;
+    }
+    this.checkTipNum();
+    this.notify('XUYU_MIRAGE_FIGHT_WIN');
+  }
+
+  // --- what the server says ---
+
+  private setXuyuMirageData({ hpVOList, xuyuMiragetVO }: Run) {
+    this.setWarriorHp(hpVOList);
+    this.setRun(xuyuMiragetVO);
+  }
+
+  private setRun(record: XuyuMirageRecord) {
+    const { xuyuMirageData } = GameData;
+    xuyuMirageData.setData(record);
+    xuyuMirageData.update();
+    this.notify('XUYU_MIRAGE_LOAD_DATA_SUCC');
+    this.checkTipNum();
+  }
+
+  private setNextTarget(record: XuyuMirageTargetRecord | null) {
+    this.answered('getNextTarget');
+    const { xuyuMirageData: data } = GameData;
+    const target = record && XuyuMirageTarget.create(record);
+    if (target) {
+      data.showTarget[0] = target;
+      data.sortTargets();
+    } else if (data.showTarget.length > 1) {
+      data.showTarget = data.showTarget.filter(({ templateId }) => templateId !== data.passId);
+    }
+    this.notify('XUYU_MIRAGE_GET_NEW_TARGET', target);
+  }
+
+  private setAllFightAward({ awards, xuyuMiragetVO }: Answers[3503]) {
+    this.answered('allAttack');
+    this.setRun(xuyuMiragetVO);
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+  }
+
+  private setWarriorHp(list: Energy[]) {
+    for (const { templateId, hp } of list) {
+      const warrior = GameData.warriorData.getWarrior(templateId);
+      if (warrior) warrior.xuyuHp = hp;
+    }
+  }
+
+  private setTargetAward(awards: Goods[]) {
+    this.answered('receiveTargetAward');
+    GameData.xuyuMirageData.receivable = false;
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.getNextTarget();
+  }
+
+  private setReceiveStageAward({ ids, receivedPointAward, receivedLevel }: Answers[3510]) {
+    this.answered('receiveStageAward');
+    const { xuyuMirageData } = GameData;
+    Object.assign(xuyuMirageData, { receivedPointAward, receivedLevel });
+    const awardList = ids.flatMap((id) => GameConfig.getXuyuMirageAwardTemplate(id)?.award ?? []);
+    AwardResultView.alert({ awardList });
+    xuyuMirageData.update();
+    this.notify('XUYU_MIRAGE_RECEIVE_AWARD_SUCC');
+    this.checkTipNum();
+  }
+
+  private setReset(run: Run) {
+    this.answered('resetXuyuMirage');
+    this.setXuyuMirageData(run);
+    TipsView.showAlert('已成功重置關卡');
+  }
+}

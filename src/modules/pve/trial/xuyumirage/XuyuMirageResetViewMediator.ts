@@ -1,0 +1,42 @@
+import { LightenTemplate } from '@/conf/activity/LightenTemplate';
+import { AlertContext, AlertView } from '@/core/ui';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
+import { AbstractPopupMediator } from '@/view';
+import type { XuyuMirageResetView } from './XuyuMirageResetView';
+
+const MAZE = 7002;
+const HOLIDAY = 501806;
+
+export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirageResetView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.yesBtn.on('click', this, this.onYes);
+  }
+
+  /** During the festival a run can also be finished at one tap. */
+  private onYes(): void {
+    if (!LightenTemplate.checkOneKeyFinishByFeatureId(MAZE)) {
+      this.reset();
+      return;
+    }
+    const text = '大俠，現在正在<#g>輕鬆假日<#n>期間，可選擇<#g>一鍵完成<#n>須臾幻境是否前往<#g>輕鬆假日<#n>？';
+    const context = new AlertContext(
+      text,
+      () => this.reset(),
+      () => this.goToHoliday(),
+    );
+    AlertView.confirm(Object.assign(context, { yesLabel: '重置關卡', cancelLabel: '前往', closeRunCancel: false }));
+  }
+
+  private reset(): void {
+    this.getService(XuyuMirageService).resetXuyuMirageData();
+    this.view.onClose();
+  }
+
+  private goToHoliday(): void {
+    this.getService(ProfileService).openFeature(HOLIDAY);
+    this.view.onClose();
+  }
+}

@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { play } from '../../../../../test/play';
+import { XuyuMirageView } from './XuyuMirageView';
+
+const { xuyuMirageData: data, fightData } = GameData;
+
+it('leads on after a victory, and first leaves a box on every fifth grade', async () => {
+  const game = await play('player', { whole: true });
+  const tap = async (...names: string[]) => {
+    for (const name of names) {
+      await game.tap(await game.waitFor(name));
+      await game.rest();
+    }
+  };
+  const way = () => game.all(XuyuMirageView)[0];
+  const front = () => way().pointMap[1]!;
+  async function fight() {
+    await game.tap(front().allFightBtn);
+    await game.rest();
+    await tap('開始戰鬥', '繼續挑戰');
+    await game.until(() => game.text.includes('恭喜您戰勝須臾幻境'), 'the fight was never won');
+    await game.rest(3000);
+    await tap('確定');
+    await game.until(() => !fightData.fight && way()?.isSeen, 'the mirage never came back');
+    await game.rest(1500);
+  }
+  await tap('試煉', '須臾幻境');
+  await fight();
+  expect([data.passId, data.showTarget[0].templateId, front().allFightBtn.visible]).toEqual([4, 5, true]);
+  await fight();
+  expect([data.receivable, front().boxBox.visible, front().allFightBtn.visible]).toEqual([true, true, false]);
+  await game.tap(front().boxBox);
+  await game.until(() => !data.receivable, 'the box never opened');
+  await game.rest(1500);
+  expect([data.showTarget[0].templateId, front().boxBox.visible]).toEqual([6, false]);
+});
