@@ -8,7 +8,8 @@ const lobbyOf = (stage: number): Sample => ({
   open: TeamPointCmd,
   taps: [(game) => game.tap(game.find(`stage${stage}`).attackBtn), 900],
 });
-const team = (...taps: Step[]): Sample => ({ ...lobbyOf(1), taps: [...lobbyOf(1).taps!, 'createBtn', 900, ...taps] });
+/** Six wait on the third stage. */
+const team = (...taps: Step[]): Sample => ({ ...lobbyOf(3), taps: [...lobbyOf(3).taps!, 'createBtn', 900, ...taps] });
 
 /** Lets the others do something meanwhile. */
 const wait = (seconds: number) => async (game: Game) => {
@@ -24,13 +25,13 @@ export default {
   stages: { from: 'scene', taps: ['試煉', '組隊試煉'] },
   cave: { open: TeamPointCmd, taps: ['cave2'] },
   soul: { open: TeamPointCmd, taps: [(game) => game.tap(game.find('stage3').awardList.cells[0])] },
-  lobby: lobbyOf(1),
+  lobby: lobbyOf(3),
   allLevels: { open: TeamPointCmd, taps: ['lobbyBtn', 900, 'groupBtn'] },
   alone: team('autoFormationBtn', 'member0'),
   three: { ...team(...full), heavy: true },
   order: team(...full, 'formationGroupBtn', 'leftMiddlePosBtn'),
   friends: team('member0', 'inviteBtn'),
-  member: { ...lobbyOf(1), taps: [...lobbyOf(1).taps!, '加入', 900, 'autoFormationBtn', 600, 'startBtn'] },
+  member: { ...lobbyOf(3), taps: [...lobbyOf(3).taps!, '加入', 900, 'autoFormationBtn', 600, 'startBtn'] },
   leaving: team('backBtn'),
   fight: team(...full, 'startBtn', 3000),
   invited: { open: TeamPointCmd, taps: [(game) => game.press('魔窟：邀請我'), readInvitation, 600] },
