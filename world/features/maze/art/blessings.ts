@@ -1,8 +1,9 @@
 /** Blessings, the cards on which an altar offers them, and the marks of both maps. */
 import { at, circle, type Drawing, glow, oval, rect, shape, stroked, wash } from '../../../art/draw';
-import { thing } from '../../../art/named';
+import { roundIcon, thing } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { alpha, d, times } from '../../../art/places/land';
+import { skinAt } from '../../../art/skin';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 
 const [CARD, HIGH] = [208, 430];
@@ -90,4 +91,23 @@ export const marks: Record<string, [ObjectName, string]> = {
   switch: ['gear', ink[500]],
   gate: ['key', ink[500]],
   platform: ['arrowUp', ink[500]],
+};
+
+/** An open door with the way out of it. */
+const door =
+  rect(-24, -32, 40, 62, lacquer[500], 3, `stroke="${ink[900]}" stroke-width="3"`) +
+  rect(-18, -26, 28, 56, '#FFE3A0', 1) +
+  shape('M-18 -26L2 -18V36L-18 30Z', '#9A6A42', `stroke="${ink[900]}" stroke-width="2.4"`) +
+  circle(-3, 8, 2.6, gold[300]) +
+  shape('M12 -5H24V-14L38 2L24 18V9H12Z', jade[300], `stroke="${ink[900]}" stroke-width="2.6"`);
+
+/** The buttons at the foot of a level. */
+export const buttons: Record<string, () => Drawing> = {
+  exit: () => ({ width: 68, height: 68, body: skinAt('featureRound', 68, 68) + at(31, 34, door, 0.64) }),
+  map: () => roundIcon('map', 68),
+  bag: () => roundIcon('pouch', 68),
+  collection: () => roundIcon('jar', 68),
+  achieve: () => roundIcon('crown', 68),
+  rule: () => roundIcon('book', 68),
+  finish: () => roundIcon('chest', 68),
 };

@@ -8,7 +8,7 @@ import { nameOf } from '../../../assets/names';
 import { row } from '../../../sheets';
 import { arenaEntry } from '../../trial/art/arena';
 import { abyss } from './abyss';
-import { buffPicture, mark, marks } from './blessings';
+import { buffPicture, buttons, mark, marks } from './blessings';
 import { mazeEffects } from './effects';
 import { frames } from './figures';
 import { entryView, grade, mazeMap } from './views';
@@ -39,6 +39,7 @@ export default pictures({
     'ui/maze/entry_*.png': (name) => arenaEntry(name),
     ...Object.fromEntries(Object.entries(icons).map(([name, icon]) => [`ui/maze/${name}.png`, () => thing(icon, 46)])),
     'maze/buff/*.png': buffPicture,
+    ...Object.fromEntries(Object.entries(buttons).map(([name, draw]) => [`ui/maze/button_${name}.png`, draw])),
     ...Object.fromEntries(
       Object.entries(marks).map(([name, look]) => [`ui/maze/mark_${name}.png`, () => mark(...look)]),
     ),

@@ -3,6 +3,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { MazeAchieveView } from './MazeAchieveView';
 
 export class MazeAchieveViewMediator extends AbstractPopupMediator<MazeAchieveView> {
+  override hideTopChat = true;
   override onRegister(): void {
     super.onRegister();
     this.view.layout();

@@ -3,6 +3,7 @@ import { AbstractPopupMediator } from '@/view';
 import type { MazeRankView } from './MazeRankView';
 
 export class MazeRankViewMediator extends AbstractPopupMediator<MazeRankView> {
+  override hideTopChat = true;
   override closeOtherPopup = false;
 
   override onRegister(): void {

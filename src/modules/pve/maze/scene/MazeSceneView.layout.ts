@@ -1,25 +1,11 @@
-import {
-  bottomBar,
-  button,
-  gold,
-  iconButton,
-  ink,
-  list,
-  node,
-  onDark,
-  plate,
-  skin,
-  title,
-  veil,
-} from '@/component/layout';
+import { bottomBar, button, gold, iconButton, ink, list, node, onDark, plate, title, veil } from '@/component/layout';
 
 const WIDTH = 88;
 
 /** A round button with its word below, in the bar at the foot. */
-const round = <Name extends string>(name: Name, mark: string, text: string) =>
+const round = <Name extends string>(name: Name, picture: string, text: string) =>
   node('Box', { var: name, y: 8, width: WIDTH, height: 94 }, [
-    skin('featureRound', { centerX: 0, y: 0, width: 64, height: 64 }),
-    title({ text: mark, fontSize: 30, color: gold[100], centerX: 0, y: 12, height: 40 }),
+    node('Image', { skin: picture, centerX: 0, y: 0, width: 64, height: 64 }),
     title({ text, fontSize: 19, color: onDark.text, stroke: 3, strokeColor: ink[900], centerX: 0, y: 62, height: 26 }),
   ]);
 
@@ -75,13 +61,13 @@ export default node('View', { width: 720, height: 1280 }, [
     }),
 
     bottomBar([
-      round('exitBtn', '離', '離開'),
-      round('mapBtn', '圖', '地圖'),
-      round('bagBtn', '囊', '行囊'),
-      round('collectionBtn', '藏', '收藏'),
-      round('achieveBtn', '成', '成就'),
-      round('ruleBtn', '規', '規則'),
-      round('finishBtn', '結', '結算'),
+      round('exitBtn', 'ui/maze/button_exit.png', '離開'),
+      round('mapBtn', 'ui/maze/button_map.png', '地圖'),
+      round('bagBtn', 'ui/maze/button_bag.png', '行囊'),
+      round('collectionBtn', 'ui/maze/button_collection.png', '收藏'),
+      round('achieveBtn', 'ui/maze/button_achieve.png', '成就'),
+      round('ruleBtn', 'ui/maze/button_rule.png', '規則'),
+      round('finishBtn', 'ui/maze/button_finish.png', '結算'),
     ]),
 
     node('Box', { var: 'lockBg', centerX: 0, centerY: 60, width: 560, height: 238, visible: false }, [

@@ -2,7 +2,7 @@ import { drawPicture, Point, Sprite, Stage } from '@/engine';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import { MazeMarks } from './MazeMarks';
 
-const UNSEEN = 0.5;
+const UNSEEN = 0.65;
 
 /** The rooms of the level as far as the player knows them, with marks for what is there and for him. */
 export class MazeMap extends Sprite {

@@ -6,6 +6,7 @@ import type { MazeAltarItem } from './MazeAltarViewItem';
 /** It has no other way out: so the answer closes it, and a refusal, too. */
 export class MazeAltarViewMediator extends AbstractPopupMediator<MazeAltarView> {
   override hidePveSceneContent = false;
+  override hideTopChat = true;
   override lockMazePoint = true;
 
   override onRegister(): void {

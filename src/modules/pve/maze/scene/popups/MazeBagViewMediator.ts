@@ -6,6 +6,7 @@ const SPOILS = 80;
 
 export class MazeBagViewMediator extends AbstractPopupMediator<MazeBagView> {
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   override onRegister(): void {
     super.onRegister();

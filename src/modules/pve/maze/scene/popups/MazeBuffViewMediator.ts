@@ -3,6 +3,7 @@ import type { MazeBuffView } from './MazeBuffView';
 
 export class MazeBuffViewMediator extends AbstractPopupMediator<MazeBuffView> {
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   override onRegister(): void {
     super.onRegister();

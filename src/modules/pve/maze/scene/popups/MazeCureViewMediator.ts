@@ -9,6 +9,7 @@ const PROPS = 82;
 
 export class MazeCureViewMediator extends AbstractPopupMediator<MazeCureView> {
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   override onRegister(): void {
     super.onRegister();

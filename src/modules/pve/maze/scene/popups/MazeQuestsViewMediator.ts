@@ -6,6 +6,7 @@ import type { MazeQuestsView } from './MazeQuestsView';
 export class MazeQuestsViewMediator extends AbstractPopupMediator<MazeQuestsView> {
   override lockMazePoint = true;
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   override onRegister(): void {
     const { view } = this;

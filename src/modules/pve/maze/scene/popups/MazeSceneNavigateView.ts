@@ -2,11 +2,10 @@ import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { onPaper } from '@/component/layout/tokens';
-import { clock, drawPicture, type PointerEvt, Rect, type ScrollBar, Sprite } from '@/engine';
+import { clock, drawPicture, type PointerEvt, type ScrollBar, Sprite } from '@/engine';
 import type { MazeData } from '@/model/meta/maze/MazeData';
 import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { Astar } from '@/model/meta/pve/Astar';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
@@ -14,7 +13,10 @@ import { MazeMap } from '../panels/MazeMap';
 import type layout from './MazeSceneNavigateView.layout';
 
 /** A level is shown so small at the least, and a small level so large at the most. */
-const [SMALLEST, LARGEST] = [0.16, 0.22];
+const [SMALLEST, LARGEST] = [0.12, 0.3];
+/** Of the frame, around the rooms that show. */
+const EDGE = 24;
+const GROUND = '#232B38';
 /** A press that is longer or wanders further is no tap. */
 const [TAP_MS, TAP_DISTANCE] = [500, 4];
 /** Arrows bob so far, one round in so many ticks. */
@@ -38,7 +40,7 @@ export class MazeSceneNavigateView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { container, contentView, guideBox, windowBox } = this;
-    windowBox.scrollRect = new Rect(0, 0, windowBox.width, windowBox.height);
+    windowBox.graphics.drawRect(0, 0, windowBox.width, windowBox.height, GROUND);
     container.addChild(contentView);
     contentView.addChild(this.arrowsSp);
     guideBox.addChild(this.guideSp);
@@ -50,19 +52,27 @@ export class MazeSceneNavigateView extends AbstractPopup {
   setData(mazeData: MazeData | null): void {
     this.mazeData?.offAllCaller(this);
     this.mazeData = mazeData;
-    const { contentView, container, mapBg } = this;
-    if (mazeData) {
-      const fits = Math.min(container.width / mazeData.width, container.height / mazeData.height);
-      contentView.share = Math.max(SMALLEST, Math.min(LARGEST, fits));
-      mapBg.skin = AssetsUtil.getMazeMapUrl(mazeData.templateId);
-    }
-    contentView.setData(mazeData);
+    this.contentView.setData(mazeData);
     if (!mazeData) return;
-    for (const event of ['SCENE_CHANGE', 'ENTERED_ROOM_CHANGE']) mazeData.on(event, this, this.draw);
+    for (const event of ['SCENE_CHANGE', 'ENTERED_ROOM_CHANGE']) mazeData.on(event, this, this.fit);
     mazeData.onUpdate(this, this.draw);
-    this.draw();
-    this.lookAtHero();
+    this.fit();
     this.onFrame();
+  }
+
+  /** The rooms that show fill the frame. */
+  private fit(): void {
+    const { mazeData, contentView, container } = this;
+    const rooms = mazeData!.sceneList.filter((room) => room.canShowInMap());
+    const left = Math.min(...rooms.map(({ ox }) => ox));
+    const top = Math.min(...rooms.map(({ oy }) => oy));
+    const width = Math.max(...rooms.map((room) => room.ox + room.width)) - left;
+    const height = Math.max(...rooms.map((room) => room.oy + room.height)) - top;
+    const fits = Math.min((container.width - 2 * EDGE) / width, (container.height - 2 * EDGE) / height);
+    contentView.share = Math.max(SMALLEST, Math.min(LARGEST, fits));
+    contentView.setData(mazeData);
+    this.draw();
+    this.lookAt((left + width / 2) * contentView.share, (top + height / 2) * contentView.share);
   }
 
   private draw(): void {
@@ -111,9 +121,8 @@ export class MazeSceneNavigateView extends AbstractPopup {
     writeIn(hint, '輕點地圖前往該處', { size: 20, align: 'right', color: onPaper.soft });
   }
 
-  private lookAtHero(): void {
-    const { container, contentView } = this;
-    const { x, y } = contentView.roleView;
+  private lookAt(x: number, y: number): void {
+    const { container } = this;
     const look = (bar: ScrollBar | null, at: number) => {
       if (bar) bar.value = Math.max(0, Math.min(bar.max, at));
     };

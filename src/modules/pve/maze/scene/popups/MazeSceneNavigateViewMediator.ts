@@ -5,6 +5,7 @@ import type { MazeSceneNavigateView } from './MazeSceneNavigateView';
 export class MazeSceneNavigateViewMediator extends AbstractPopupMediator<MazeSceneNavigateView> {
   override hideNavigator = false;
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   override onRegister(): void {
     super.onRegister();

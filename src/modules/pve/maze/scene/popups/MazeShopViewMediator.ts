@@ -15,6 +15,7 @@ export class MazeShopViewMediator extends AbstractPopupMediator<MazeShopView> {
   override lockMazePoint = true;
   override hideWhenShowVip = true;
   override hidePveSceneContent = false;
+  override hideTopChat = true;
 
   private get service(): MazeService {
     return this.getService(MazeService);
