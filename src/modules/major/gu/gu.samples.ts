@@ -2,6 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
+import { ChatCmd } from '@/modules/common/commands';
 import {
   GuActivateCmd,
   GuCmd,
@@ -90,6 +91,11 @@ export default {
   breedingAwards: { open: () => GuMuBornAwardPreCmd.start(8) },
   rumors: { ...mother, taps: [GREETED, 'rumorBtn'] },
   rumorShare: { ...mother, taps: [GREETED, 'rumorBtn', 'shareBtn'] },
+  rumorChat: {
+    open: () => ChatCmd.start(),
+    switches: ['鄰居求助隱藏傳聞', '找到隱藏傳聞', '鄰居求助隱藏傳聞'],
+    taps: [500],
+  },
   rumorMet: { open: () => GuRumorAlertCmd.start(GameData.guData.getGuRumorShowList()[0]) },
   soul: { ...soul },
   soulBonus: { ...soul, taps: [hold('propBtn'), 500] },

@@ -1,6 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
+import { Channel } from '@/conf/ChannelConstants';
+import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { GuContext } from '@/model/meta/gu/GuContext';
+import { GuService } from '@/model/service/common/gu/GuService';
+import { ChatCmd } from '@/modules/common/commands';
 import { GuCmd } from '@/modules/major/commands';
 import { type Game, play } from '../../../../../test/play';
 import { enterScene, sceneOf, soon, talk } from '../../../../../test/sluice';
@@ -33,4 +37,17 @@ it('leads from the list to her figure, pays after the talk, and lets her go', as
   await soon(game, () => rumor.finish);
   expect(GameData.profile.getCd(2155).getValue()).toBe(left - 1);
   expect(sceneOf(game).scene!.getPlayer(rumor.id)).toBeFalsy();
+});
+
+it('is shared in the chat, where one player helps another to find a hidden one', async () => {
+  Facade.getService(GuService).shareGuRumor(GameData.guData.getGuRumorShowList()[0].id, Channel.WORLD);
+  await game.press('鄰居求助隱藏傳聞');
+  ChatCmd.start();
+  await game.waitFor('你尚無其蹤跡，無法幫助');
+  await game.press('找到隱藏傳聞');
+  await game.press('鄰居求助隱藏傳聞');
+  await game.tap(await game.waitFor('幫助'));
+  await soon(game, () => game.text.includes('幫助成功'));
+  await game.tap(await game.waitFor('前往'));
+  await soon(game, () => GameData.questsData.pathType === 'guRumor');
 });
