@@ -1,12 +1,17 @@
 import type { Command } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
+import { GameData } from '@/model/meta/GameData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import type { CommonWarriorMoveContext } from '../fight/FightWarriorView';
 import type { CommonFormationData } from './CommonFormationData';
+import { FinalsClock } from './FinalsClock';
 import type { LocalFormation } from './LocalFormation';
+
+/** In the bar of the title. */
+const CLOCK = { x: 330, y: 22 };
 
 /** How the player edits the copy of a formation. The subclass saves it, and asks before the screen closes. */
 export abstract class LocalFormationMediator<
@@ -25,6 +30,7 @@ export abstract class LocalFormationMediator<
     view.on(events.click, this, this.onRemovePos);
     view.on(events.move, this, this.onWarriorChange);
     view.autoFormationBtn.on('click', this, () => this.onAutoFormation());
+    this.showClock();
   }
 
   /** The heroes have come anew, without the marks that they had here. */
@@ -102,6 +108,20 @@ export abstract class LocalFormationMediator<
     const orGone = (run: () => void) => () => this.removed || run();
     const question = new AlertContext('當前編組未保存，是否保存編組？', orGone(save), orGone(drop), 'center');
     AlertView.confirm(Object.assign(question, { yesLabel: '保存', cancelLabel: '不保存', closeRunCancel: false }));
+  }
+
+  /** Before a game of the finals the time is short, and its end closes the screen. */
+  private showClock(): void {
+    const { view } = this;
+    const { battleData, dragonData, apexData } = GameData;
+    const tournament = { 7: battleData, 11: dragonData, 18: apexData }[view.getFormationTypeTemplate()?.id ?? 0];
+    const round = tournament?.finalsRound;
+    if (!round) return;
+    const over = () => {
+      TipsView.showAlert('陣型鎖定');
+      this.removeMediator(this);
+    };
+    view.callLater(view, () => view.addChild(new FinalsClock(round, over)).pos(CLOCK.x, CLOCK.y));
   }
 
   /** Tells the player when there is none. */

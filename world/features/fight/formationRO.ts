@@ -8,6 +8,13 @@ import { takeField } from './fightFormation';
 import { type Cells, GENERAL, roomOf, saveDefault } from './fightLineup';
 import { defaultRecord, formationRecords, presetRecord, presetsOf, pushFormations } from './keptFormations';
 
+declare module '../../game/remote' {
+  interface Remote {
+    /** By the type of formation: refuses while that can't be changed. */
+    lineupLocks?: Record<number, (player: Player) => void>;
+  }
+}
+
 const SAVED = 2302;
 const RENAMED = 2304;
 const EMPLOYED = 2305;
@@ -46,6 +53,7 @@ export default remote({
     }),
 
     updateDefaultFormation: takes([int, mapOf(int)], (player, type, cells) => {
+      player.world.remotes.find('lineupLocks', type)?.(player);
       saveDefault(player, type, checked(player, type, cells));
       player.push(SAVED, defaultRecord(player, type));
     }),

@@ -26,6 +26,7 @@ const NEW_DAY = 21045;
 const OVERTAKEN = 21046;
 
 const FINALS_FIGHT = 16;
+const FORMATION = 7;
 const FEATURE = 13001;
 const PRELIMINARY = 15;
 const CHALLENGES = 2;
@@ -192,6 +193,7 @@ areaBattle.on({ join });
 
 export default remote({
   activities: [areaBattle],
+  lineupLocks: { [FORMATION]: (player) => finals.needArranging(player) },
   start: (world) => world.step(() => finals.bracket.look(world)),
   methods: {
     ...finals.methods,

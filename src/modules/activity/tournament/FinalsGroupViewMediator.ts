@@ -1,3 +1,4 @@
+import { CommonRuleView } from '@/core/ui';
 import { FinalsGroup } from '@/model/meta/tournament/FinalsGroup';
 import type { FinalsNode } from '@/model/meta/tournament/FinalsNode';
 import type { TournamentService } from '@/model/service/activity/tournament/TournamentService';
@@ -6,6 +7,7 @@ import type { FinalsGroupView } from './FinalsGroupView';
 
 /** The tabs of the player's own finals. */
 const [MATCHES, AWARDS] = [1, 2];
+const RULE = 8603;
 
 /** Drives the bracket of a tournament, as a page of its hub. */
 export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends AbstractPopupMediator<V> {
@@ -20,6 +22,7 @@ export abstract class FinalsGroupViewMediator<V extends FinalsGroupView> extends
     view.cheerBtn.on('click', null, () => service.getGuessChampinList());
     view.recordBtn.on('click', null, () => service.getMyFinals(MATCHES));
     view.awardBtn.on('click', null, () => service.getMyFinals(AWARDS));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
     view.inspireBtn.on('click', null, () => service.getInspireList());
     const { ownMatch } = service.data;
     if (ownMatch) service.watchFinals(ownMatch);

@@ -33,6 +33,8 @@ export default {
   game: { switches: [stage(4)], open, taps: [pass(251), 2500], heavy: true },
   left: { switches: [stage(4)], open, taps: [pass(251), 2500, leave, 9000] },
   arrange: { switches: [stage(4)], open, taps: ['attFormBtn'] },
+  timeOver: { switches: [stage(4)], open, taps: ['attFormBtn', pass(125), 1500] },
+  rule: { switches: [stage(3)], open, taps: ['規則'] },
   arranged: { switches: [stage(4)], open, taps: ['attFormBtn', 'backBtn'] },
   dragon: { switches: [['賽事階段', '1004 4']], open: () => Facade.notify('OPEN_DRAGON_BATTLE') },
   dragonArranges: {
