@@ -4,7 +4,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { GuMuSoulStageTemplate } from '@/conf/gu/gu';
 import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Command, Facade } from '@/core/mvc';
-import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
+import { AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { FarmLand } from '@/model/meta/career/FarmLand';
@@ -105,17 +105,10 @@ export class CollectionRecycleResultCmd extends MajorCommand<Recycled> {}
 export class CollectionStarCmd extends MajorCommand<CollectionItem> {}
 /** Adds a star to an antique. `recruitExp`: what the collection has gained since the player opened it. */
 export class CollectionStarUpgradeCmd extends MajorCommand<{ antique: CollectionItem; recruitExp: number }> {}
-export class DemonDetailCmd extends MajorCommand<DemonBoss> {
-  /** A plain question does what the screen's challenge does. */
-  override notOpened() {
-    const { id, name, level } = this.context.getTemplate();
-    const text = GameResource.getResource('是否挑戰<#o>{0}<#n>（{1}級）？', name, level);
-    const question = new AlertContext(text, () => Facade.notify('DEMON_CHALLENGE', id), null, 'center');
-    question.yesLabel = '挑戰';
-    question.singleton = true;
-    AlertView.confirm(question);
-  }
-}
+/** What a demon gives to the first who beats it, and to the others. */
+export class DemonBossAwardCmd extends MajorCommand<DemonBoss> {}
+/** A demon, with both ways to fight it. */
+export class DemonDetailCmd extends MajorCommand<DemonBoss> {}
 /** The day's award of the mirages. */
 export class DevilMirageAwardReceiveCmd extends MajorCommand {}
 /** The devil stones, on the tab that is given, with the slot that it should show. */

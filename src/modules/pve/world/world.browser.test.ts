@@ -21,7 +21,7 @@ const MIST_OX = 1;
 const CHALLENGES = 2091;
 
 const GONE = '妖魔已被其他玩家擊敗，請等待妖魔復活。';
-const QUESTION = '是否挑戰';
+const QUESTION = '首殺及強攻獎勵';
 
 const { pveData, questsData, fightData, demonData } = GameData;
 

@@ -13,6 +13,15 @@ const demons = [
   '當日敗於某位妖王之後，請先挑戰等級較低的妖王。',
 ];
 
+const force = [
+  '強攻<#o>無需等待復活，也無需趕路<#n>，隨時可以開始。',
+  '強攻獲勝即得全部獎勵，不影響妖王在地圖上的狀態。',
+  '次數用盡後，可用仙玉購買。',
+];
+
 export default sheet<RowOf<'rule'>>(
-  Object.entries({ 2901: demons, 4701: suits }).map(([id, lines]) => ({ id: Number(id), content: lines.join('<br>') })),
+  Object.entries({ 2901: demons, 2902: force, 4701: suits }).map(([id, lines]) => ({
+    id: Number(id),
+    content: lines.join('<br>'),
+  })),
 );

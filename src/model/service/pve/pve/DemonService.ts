@@ -36,8 +36,6 @@ declare module '@/core/mvc' {
   interface Notifications {
     DEMON_BOSS_UPDATE: undefined;
     /** The template of the demon. */
-    DEMON_CHALLENGE: number;
-    /** The template of the demon. */
     WORLD_SCENE_VIEW_DEMON: number;
   }
 }
@@ -51,7 +49,6 @@ export class DemonService extends Service {
     this.onRpc(2158, this.setBossRefresh);
     this.onRpc(2161, this.setBuyAlert);
     this.onRpc(2162, this.setBuySucc);
-    this.onNotify('DEMON_CHALLENGE', ({ data }) => this.challenge(data));
   }
 
   override onInitialize() {

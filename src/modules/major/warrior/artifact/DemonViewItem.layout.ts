@@ -8,5 +8,5 @@ export default node('View', { width: 652, height: 172 }, [
   node('Box', { var: 'stateBox', x: 146, y: 50, width: 330, height: 30 }),
   node('Box', { var: 'awardBox', x: 146, y: 84, width: 330, height: 76 }),
   smallButton({ var: 'challengeBtn', label: '挑戰', right: 16, y: 26 }),
-  smallButton({ var: 'stormBtn', kind: 'secondary', label: '強攻', right: 16, y: 98 }),
+  smallButton({ var: 'detailBtn', kind: 'secondary', label: '獎勵', right: 16, y: 98 }),
 ]);

@@ -47,7 +47,8 @@ it('leads from a missing part to its demon, which is fought on the map or by for
   await game.waitFor('listView');
   const first = game.all(DemonViewItem).find(({ y }) => y === 0)!;
   expect(first.dataSource?.getSuitPart()?.activated).toBe(false);
-  await game.tap(first.stormBtn);
+  await game.tap(first.challengeBtn);
+  await game.tapInTurn('stormBtn');
   await game.until(isLiningUp);
   expect([fightData.fight?.type, profile.getCd(2092).getValue()]).toEqual([18, 2]);
   Facade.getService(FightService).rpc('fightRO', 'startFight', [fightData.fight!.data.id]);
@@ -60,6 +61,9 @@ it('walks over the map to a challenged demon', async () => {
   const { featureData, fightData } = GameData;
   ArtifactChildCmd.start(new ArtifactContext(new TabContext(featureData.getFeature(DEMONS))));
   await game.waitFor('challengeBtn');
-  await game.tapInTurn('challengeBtn', 'yesBtn');
+  await game.tapInTurn('challengeBtn');
+  await game.waitFor('stormBtn');
+  await game.rest();
+  await game.tapInTurn('challengeBtn');
   await game.until(() => fightData.fight?.type === 17);
 });

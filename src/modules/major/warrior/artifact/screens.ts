@@ -1,6 +1,12 @@
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { page, popup, registerScreens } from '@/view';
-import { ArtifactActivateCmd, ArtifactChildCmd, ArtifactReplaceCmd } from '../../commands';
+import {
+  ArtifactActivateCmd,
+  ArtifactChildCmd,
+  ArtifactReplaceCmd,
+  DemonBossAwardCmd,
+  DemonDetailCmd,
+} from '../../commands';
 import { ArtifactActivateView } from './ArtifactActivateView';
 import { ArtifactActivateViewMediator } from './ArtifactActivateViewMediator';
 import { ArtifactBagView } from './ArtifactBagView';
@@ -15,6 +21,10 @@ import { ArtifactResolveView } from './ArtifactResolveView';
 import { ArtifactResolveViewMediator } from './ArtifactResolveViewMediator';
 import { ArtifactView } from './ArtifactView';
 import { ArtifactViewMediator } from './ArtifactViewMediator';
+import { DemonBossAwardView } from './DemonBossAwardView';
+import { DemonBossAwardViewMediator } from './DemonBossAwardViewMediator';
+import { DemonDetailView } from './DemonDetailView';
+import { DemonDetailViewMediator } from './DemonDetailViewMediator';
 import { DemonView } from './DemonView';
 import { DemonViewMediator } from './DemonViewMediator';
 
@@ -22,6 +32,8 @@ registerScreens([
   popup(ArtifactChildCmd, ArtifactChildViewMediator, (context) => new ArtifactChildView(context)),
   popup(ArtifactReplaceCmd, ArtifactReplaceViewMediator, (category) => new ArtifactReplaceView(category)),
   popup(ArtifactActivateCmd, ArtifactActivateViewMediator, (step) => new ArtifactActivateView(step)),
+  popup(DemonDetailCmd, DemonDetailViewMediator, (boss) => new DemonDetailView(boss)),
+  popup(DemonBossAwardCmd, DemonBossAwardViewMediator, (boss) => new DemonBossAwardView(boss)),
   page(10030501, () => new ArtifactResolveViewMediator(new ArtifactResolveView())),
   page(10030502, () => new ArtifactBagViewMediator(new ArtifactBagView())),
   page(10030503, ({ suit }: ArtifactContext) => new ArtifactHandbookViewMediator(new ArtifactHandbookView(suit))),

@@ -1,0 +1,21 @@
+import type { Named } from '@/component/layout';
+import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import { AbstractPopup } from '@/view';
+import { fillAwards } from './awardRow';
+import type layout from './DemonBossAwardView.layout';
+
+export interface DemonBossAwardView extends Named<typeof layout> {}
+
+/** What a demon gives to the first who beats it, and to the others. */
+export class DemonBossAwardView extends AbstractPopup {
+  constructor(private readonly boss: DemonBoss) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { awards, lateAwards } = this.boss.getTemplate();
+    fillAwards(this.firstAwardBox, awards);
+    fillAwards(this.normalAwardBox, lateAwards);
+  }
+}

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { DemonBossAwardView } from './DemonBossAwardView';
+
+export class DemonBossAwardViewMediator extends AbstractPopupMediator<DemonBossAwardView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+}

@@ -1,0 +1,86 @@
+import { ItemView_104_96, RoleView, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameData } from '@/model/meta/GameData';
+import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import { fillAwards } from './awardRow';
+import type layout from './DemonDetailView.layout';
+import { demonState } from './demonState';
+import { ARTIFACTS } from './features';
+
+const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
+const JADE = 10100001;
+const GUIDE_FORCE = 15606;
+const BAG = 14;
+
+export interface DemonDetailView extends Named<typeof layout> {}
+
+/** A demon, what it gives, and both ways to fight it. */
+export class DemonDetailView extends AbstractPopup implements GuideClient {
+  private readonly partView = new ItemView_104_96();
+  private readonly challenges = GameData.profile.getCd(CHALLENGES);
+  private readonly forcedAttacks = GameData.profile.getCd(FORCED_ATTACKS);
+
+  constructor(readonly boss: DemonBoss) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { boss } = this;
+    const { awards, lateAwards } = boss.getTemplate();
+    const figure = this.figureBox.addChild(new RoleView());
+    figure.setData(Object.assign(boss.getRoleData(), { name: '' }));
+    this.partBox.addChild(this.partView);
+    fillAwards(this.firstAwardBox, awards);
+    fillAwards(this.normalAwardBox, lateAwards);
+    for (const data of [boss, GameData.itemData.getItemPack(BAG), this.challenges, this.forcedAttacks]) {
+      data.onUpdate(this, this.draw);
+    }
+    this.timerLoop(1000, this, this.drawState);
+    this.draw();
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE_FORCE];
+  }
+
+  getGuideTarget(): Sprite | null {
+    return this.visible && GameData.featureData.isFeatureOpen(ARTIFACTS) ? this.stormBtn : null;
+  }
+
+  getGuideRect(): null {
+    return null;
+  }
+
+  private draw(): void {
+    const { boss, forcedAttacks: cd } = this;
+    const { name, level } = boss.getTemplate();
+    const part = boss.getSuitPart();
+    const item = part?.getArtifactTemplate() ?? null;
+    const state = part?.activated ? '<#g>已啟動<#n>' : part?.activatable ? '<#g>可啟動<#n>' : '尚未獲得';
+    this.partView.dataSource = item;
+    writeIn(this.nameBox, `${name}　<#o>${level}級<#n>`, { font: 'title', size: 30 });
+    writeIn(this.partNameBox, item ? `${item.name}<br>${state}` : '', { size: 24 });
+    const style = { size: 22, align: 'center', color: onPaper.soft } as const;
+    writeIn(this.challengeBox, `挑戰次數：<#g>${this.challenges.getValue()}<#n>`, style);
+    let force = '<#g>今日已達購買上限<#n>';
+    if (cd.getValue() > 0) force = `強攻次數：<#g>${cd.getValue()}<#n>`;
+    else if (cd.getBuyCount() < cd.getVipBuyCount()) {
+      force = TextUtil.getSmallPriceText(String(cd.getPriceByBuyCount(1)), JADE, '#g');
+    }
+    writeIn(this.forceBox, force, style);
+    this.drawState();
+  }
+
+  private drawState(): void {
+    const { boss } = this;
+    this.challengeBtn.disabled = !boss.isReached() || !boss.isAlive();
+    this.stormBtn.disabled = !boss.isReached();
+    writeIn(this.stateBox, demonState(boss), { size: 24, color: onPaper.soft });
+  }
+}
