@@ -1,4 +1,5 @@
 import type { FightInit } from '@/model/meta/fight/FightRecord';
+import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import type { NodeRecords, OwnRecords } from '@/model/meta/tournament/FinalsRecords';
 import type { FinalsRoundRecord, FinalsSideRecord } from '@/model/meta/tournament/FinalsRound';
 import type { Finalist, WorshipPlayer } from '@/model/meta/tournament/TournamentData';
@@ -46,6 +47,8 @@ export interface FinalsRules extends Omit<BracketRules, 'told' | 'looked' | 'boo
   awardSheet: 'battleRankAward' | 'dragonRankAward' | 'apexRankAward';
   name: string;
   describe(world: World, id: number): Omit<Finalist, 'count'>;
+  /** The spirits that go with him. */
+  elvesOf?(world: World, id: number): FightWarriorRecord[];
   /** He has won the match of that round. */
   promoted?(world: World, id: number, round: number): void;
   /** A player comes back from a match to the hub. */
@@ -125,7 +128,11 @@ export class Finals {
     offlineInspire: takes([int, count], (player, round, num) => this.inspire(player, round, num)),
     onlineInspire: (player: Player) => this.inspireNow(player),
     watchFinals: takes([int], (player, node) => this.watch(player, node)),
-    getFinalsRoundData: (player: Player) => this.sendRound(player, false),
+    /** Who has arranged his side asks for it, and all who look on see it. */
+    getFinalsRoundData: (player: Player) => {
+      const { node } = this.watchOf(player);
+      for (const one of player.world.online) if (node && this.watchOf(one).node === node) this.sendRound(one, false);
+    },
     leaveFinals: (player: Player) => {
       this.watchOf(player).node = 0;
       this.rules.returned?.(player);
@@ -194,7 +201,11 @@ export class Finals {
     const sides = bracket.sidesOf(world, index).map((id): FinalsSideRecord => {
       const isAttacker = bracket.attackerOf(world, index, game) === id;
       return {
-        ...{ ...rules.describe(world, id), isAttacker, formation: (attacker!.playerId === id ? attacker : defender)! },
+        ...{
+          ...rules.describe(world, id),
+          isAttacker,
+          formation: { ...(attacker!.playerId === id ? attacker : defender), elfList: rules.elvesOf?.(world, id) },
+        },
         ...{ totalSupportNum: this.cheersFor(world, index, id), finalsBuff: this.inspiresFor(world, id, type) },
       };
     });

@@ -38,6 +38,10 @@ export const finals = new Finals(areaBattle, 'areaBattle', {
     const heroes = player ? lineUp(player, { type: FINALS_FIGHT, point: 0 }).warriorList! : defendersOf(world, id);
     return { heroes, isKept: !!player };
   },
+  elvesOf(world, id) {
+    const player = playerOf(world, id);
+    return player ? (lineUp(player, { type: FINALS_FIGHT, point: 0 }).elfList ?? []) : [];
+  },
   describe(world, id) {
     const { name, fc, bodyAssets, avatar, avatarBox } = personOf(world, id)!;
     return { id, name, sid: serverOf(world, id), fc, bodyAssets, avatar, avatarBox };

@@ -16,6 +16,7 @@ export default node('View', { width: 720 }, [
     veil({ x: 0, y: 0, width: 270, height: 92 }),
     node('Sprite', { var: 'leftBox', x: 10, y: 10, width: 250, height: 72 }),
   ]),
+  node('Sprite', { var: 'memberBox', x: 14, bottom: 372, width: 270, height: 96 }),
   button({ var: 'attFormBtn', label: '馬上佈陣', x: 24, bottom: 180, width: 250, height: 78, labelSize: 30 }),
   roundButton({ var: 'spireBtn', skin: 'ui/battle/entry_drum.png', label: '鼓舞', right: 18, bottom: 130 }),
   roundButton({ var: 'myRecordBtn', skin: 'ui/battle/entry_scroll.png', label: '戰績', right: 18, bottom: 226 }),

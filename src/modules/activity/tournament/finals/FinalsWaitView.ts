@@ -1,5 +1,6 @@
-import { writeIn } from '@/component';
+import { CommonHeadView, drawLeaderTag, writeIn } from '@/component';
 import { drawFightGround } from '@/component/fight/drawFightGround';
+import { FightElfRow } from '@/component/fight/FightElfRow';
 import { FightWarriorView } from '@/component/fight/FightWarriorView';
 import { ApexFightTitleView } from '@/component/fight/finalsTitles';
 import { CELL_PICTURE, CommonFormationGrid } from '@/component/formation/CommonFormationGrid';
@@ -10,6 +11,7 @@ import { FightLayout } from '@/conf/FightLayout';
 import { GameConfig } from '@/conf/GameConfig';
 import { drawPicture, type Sprite } from '@/engine';
 import { FightFormation, SIDE_ATTACKER, SIDE_DEFENDER } from '@/model/meta/fight/FightFormation';
+import { GameData } from '@/model/meta/GameData';
 import type { FinalsRound, FinalsSide } from '@/model/meta/tournament/FinalsRound';
 import { BOTH_ARRANGE, DEFENDER_ARRANGES } from '@/model/meta/tournament/FinalsRound';
 import type { TournamentData } from '@/model/meta/tournament/TournamentData';
@@ -25,6 +27,10 @@ const CELLS = 9;
 const VEIL = 0.35;
 const MOST_INSPIRES = 3;
 const STRANGER_ALPHA = 0.5;
+const APEX = 1014;
+const MEMBER = { size: 84, face: 62, step: 88, tagY: 74 };
+/** Above the lower edge, and below the upper one. */
+const [OWN_ELVES, OTHER_ELVES] = [400, 100];
 
 const clockText = (ms: number) => {
   const seconds = Math.ceil(Math.max(0, ms) / 1000);
@@ -37,6 +43,7 @@ export interface FinalsWaitView extends Named<typeof layout> {}
 export class FinalsWaitView extends AbstractFullPopup {
   private readonly title = new ApexFightTitleView();
   private readonly hidden = [SIDE_ATTACKER, SIDE_DEFENDER].map((side) => FightFormation.getSimulateFormation(side));
+  private readonly elfRows = [new FightElfRow(), new FightElfRow()];
   private readonly figures = [new Map<number, FightWarriorView>(), new Map<number, FightWarriorView>()];
 
   constructor(
@@ -51,6 +58,7 @@ export class FinalsWaitView extends AbstractFullPopup {
     super.createChildren();
     this.coversStage = true;
     this.titleBox.addChild(this.title);
+    this.addChildren(...this.elfRows);
     this.timerLoop(1000, this, this.drawTime);
   }
 
@@ -69,6 +77,9 @@ export class FinalsWaitView extends AbstractFullPopup {
         drawPicture(graphics, url, x - width / 2, y - height / 2, width, height);
       }
     }
+    this.elfRows[0].y = this.height - OWN_ELVES;
+    this.elfRows[1].y = OTHER_ELVES;
+    this.drawMembers();
     follow(this, this.round, this.draw);
     this.draw();
   }
@@ -98,6 +109,19 @@ export class FinalsWaitView extends AbstractFullPopup {
     this.drawCheer(left, this.leftCheerBox, this.leftCheerBtn);
     this.drawCheer(right, this.rightCheerBox, this.rightCheerBtn);
     this.drawTime();
+  }
+
+  /** Of the player's team. */
+  private drawMembers(): void {
+    const { memberBox, isOwn, activityId } = this;
+    memberBox.removeChildren();
+    const team = activityId === APEX && isOwn ? GameData.apexData.myTeam : null;
+    for (const [i, { member }] of (team?.getPlayList() ?? []).entries()) {
+      if (!member) continue;
+      const head = memberBox.addChild(new CommonHeadView(MEMBER.size, MEMBER.face)).pos(i * MEMBER.step, 0);
+      head.setData(member.bodyAssets, member.avatar, member.avatarBox);
+      if (team!.leads(member)) drawLeaderTag(head.graphics, MEMBER.size / 2, MEMBER.tagY);
+    }
   }
 
   private drawCheer({ data }: FinalsSide, box: Sprite, button: { visible: boolean }): void {
@@ -148,6 +172,7 @@ export class FinalsWaitView extends AbstractFullPopup {
   private drawSide(index: number, side: FinalsSide, isSeen: boolean): void {
     const formation = isSeen || !this.round.isHidden(side) ? side.formation : this.hidden[index];
     const isShown = formation === side.formation;
+    this.elfRows[index].setData(isShown ? formation : null);
     const figures = this.figures[index];
     for (let pos = 0; pos < CELLS; pos++) {
       const warrior = formation.getWarriorByPos(pos);
