@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
+import { NpcType } from '@/model/meta/inn/InnNpc';
 import { FeastCmd } from '@/modules/activity/commands';
+import { InnView } from '@/modules/common/inn/InnView';
 import { type Game, play } from '../../../../test/play';
 
 const JADE = 10100001;
@@ -81,4 +83,15 @@ it('serves each feast once, and none to who has all his stamina', async () => {
   await game.rest();
   await tap('領取');
   expect(game.text).toMatch(/體力已達上限[\s\S]*無法繼續領取/);
+});
+
+it("is asked to the table by the inn's host", async () => {
+  await tap('feature1002');
+  await game.waitFor('till');
+  await game.pass(40_000);
+  const inn = game.all(InnView)[0];
+  const host = GameData.innData.getNpcByType(NpcType.FEAST)!;
+  inn.moveToCenter(host.x, host.y);
+  await game.tap(inn.getRoleView(host.id)!.content);
+  await game.waitFor('席面還留著');
 });
