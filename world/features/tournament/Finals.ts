@@ -33,6 +33,7 @@ const CROWD = 900;
 const JADE = 10100001;
 const ROUNDS = [1, 2, 3, 4, 5];
 const MOST_INSPIRES = 3;
+const [SURE_WIN, SURE_LOSS] = [10_000, -99];
 const PLACES = ['32強', '16強', '8強', '4強', '亞軍', '冠軍'];
 /** The number of a game: its kind of fight, its run, its node and its place there. It is never stored, but fought again. */
 const [KIND, RUN, NODE] = [OWN_NUMBERS, 10_000, 10];
@@ -81,6 +82,12 @@ export interface FinalsRules extends Omit<BracketRules, 'told' | 'looked' | 'boo
 export class Finals {
   readonly bracket: Bracket;
   private readonly guessOf: (player: Player) => { id: number; option: number };
+  /** What the operator has arranged: by how many percent somebody is stronger, and what gets lost next. */
+  private readonly arranged: (world: World) => {
+    fates: Record<number, number>;
+    losesGame: boolean;
+    losesReplay: boolean;
+  };
   /** By entrant and round. */
   private readonly inspires: (world: World) => { counts: Record<number, Record<number, number> | undefined> };
   /** The jade that a player has given for each round. */
@@ -102,10 +109,12 @@ export class Finals {
   ) {
     this.bracket = new Bracket(season, `${key}Bracket`, {
       ...rules,
-      boostOf: (world, id, round) => this.inspiresFor(world, id, round) * rules.inspireStep,
+      boostOf: (world, id, round) =>
+        this.inspiresFor(world, id, round) * rules.inspireStep + (this.arranged(world).fates[id] ?? 0),
       told: (world, news) => this.tell(world, news),
       looked: (world) => this.tellWatchers(world),
     });
+    this.arranged = season.shared(`${key}Arranged`, () => ({ fates: {}, losesGame: false, losesReplay: false }));
     this.inspires = season.shared(`${key}Inspires`, () => ({ counts: {} }));
     this.watchOf = season.area(`${key}Watch`, () => ({ node: 0, game: 0, status: 0 }));
     this.cheersOf = season.area(`${key}Cheers`, () => ({}));
@@ -116,6 +125,20 @@ export class Finals {
       best: rules.ancestors,
       counts: Object.fromEntries(rules.ancestors.map((id, i) => [id, WORSHIPPED[i]])),
     }));
+  }
+
+  /** For the console, under the tournament's name. */
+  get switches(): Record<string, (player: Player) => void> {
+    const { name, entrantOf } = this.rules;
+    const fate = (percent: number) => (player: Player) => {
+      this.arranged(player.world).fates[entrantOf(player)] = percent;
+    };
+    return {
+      [`${name}決賽必勝`]: fate(SURE_WIN),
+      [`${name}決賽必敗`]: fate(SURE_LOSS),
+      [`${name}下局沒有錄像`]: ({ world }) => void (this.arranged(world).losesGame = true),
+      [`${name}下個戰報失效`]: ({ world }) => void (this.arranged(world).losesReplay = true),
+    };
   }
 
   /** What the client calls. */
@@ -152,6 +175,14 @@ export class Finals {
       count: Math.round((CROWD * (0.4 + crowd())) / (i + 2)) + Number(id === championId),
     }));
     return { championId, list };
+  }
+
+  /** For who asks after a stored game. */
+  watchAgain(world: World, id: number): FightInit | null {
+    const arranged = this.arranged(world);
+    const isLost = arranged.losesReplay;
+    arranged.losesReplay = false;
+    return isLost ? null : this.replay(world, id);
   }
 
   /** The game of that number, unless its run is over. */
@@ -219,6 +250,7 @@ export class Finals {
 
   /** Who looks on hears of each phase, sees each game, and learns how the match goes on. */
   private tellWatchers(world: World) {
+    let hasPlayed = false;
     for (const player of world.online) {
       const known = this.watchOf(player);
       const { node, game } = known;
@@ -226,9 +258,10 @@ export class Finals {
       const phase = this.bracket.phaseOf(world, node);
       const played = this.bracket.winnersOf(world, node).length;
       if (played > game) {
+        hasPlayed = true;
         Object.assign(known, { game: played, status: phase?.status ?? 0 });
         const fight = this.replay(world, this.gameId(world, node, played - 1));
-        if (fight) this.rules.send.game(player, fight, played);
+        if (fight && !this.arranged(world).losesGame) this.rules.send.game(player, fight, played);
         this.sendRound(player, false);
         if (!phase) known.node = 0;
       } else if (phase && phase.status !== known.status) {
@@ -236,6 +269,7 @@ export class Finals {
         this.rules.send.status(player, phase.status);
       }
     }
+    this.arranged(world).losesGame &&= !hasPlayed;
   }
 
   private cheersFor(world: World, node: number, id: number): number {

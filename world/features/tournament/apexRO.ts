@@ -82,7 +82,7 @@ export default remote({
   activities: [apex],
   start: (world) => world.step(() => finals.bracket.look(world)),
   fights: {
-    [FINALS_FIGHT]: { replay: (world, id) => finals.replay(world, id) },
+    [FINALS_FIGHT]: { replay: (world, id) => finals.watchAgain(world, id) },
   },
   methods: {
     ...finals.methods,
@@ -118,6 +118,7 @@ export default remote({
   },
   playerOwns: { [TOKEN]: 0, [STONE]: 0 },
   switches: {
+    ...finals.switches,
     給三才道具: (player) =>
       player.bag.give([
         { id: TOKEN, num: 20 },

@@ -217,7 +217,7 @@ export default remote({
     player.push(NEW_DAY, targetsOf(player));
   },
   fights: {
-    [FINALS_FIGHT]: { replay: (world, id) => finals.replay(world, id) },
+    [FINALS_FIGHT]: { replay: (world, id) => finals.watchAgain(world, id) },
     // The console also opens this kind against somebody who is nobody.
     [PRELIMINARY]: {
       result: (player, { defender }, won) =>
@@ -225,6 +225,7 @@ export default remote({
     },
   },
   switches: {
+    ...finals.switches,
     被人挑戰: suffer,
     用盡品劍次數: (player) => player.counter(ATTEMPTS).spend(player.counter(ATTEMPTS).left),
   },

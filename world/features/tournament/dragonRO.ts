@@ -122,7 +122,7 @@ export default remote({
   activities: [dragon],
   start: (world) => world.step(() => finals.bracket.look(world)),
   fights: {
-    [FINALS_FIGHT]: { replay: (world, id) => finals.replay(world, id) },
+    [FINALS_FIGHT]: { replay: (world, id) => finals.watchAgain(world, id) },
   },
   methods: {
     ...finals.methods,
@@ -145,6 +145,7 @@ export default remote({
   },
   playerOwns: { [TOKEN]: 0, [STONE]: 0 },
   switches: {
+    ...finals.switches,
     給潛龍道具: (player) =>
       player.bag.give([
         { id: TOKEN, num: 20 },

@@ -234,6 +234,13 @@ describe('in the finals', () => {
     expect([left.data.id, right.data.id]).toContain(round.data.winnerId);
   });
 
+  it('whoever is sure to win goes on from match to match', async () => {
+    const game = await enter(3);
+    await game.press('battleRO', '品劍大會決賽必勝');
+    await game.goTo(6);
+    expect(data.finalsTree.root?.winnerId).toBe(profile.id);
+  });
+
   it('a spectator cheers once for one side, and is thanked by letter', async () => {
     const game = await enter(4);
     const other = data.finalsTree.find((node) => node.isFought && node.index !== data.ownMatch);
