@@ -20,7 +20,8 @@ const PHASES = [
   [120_000, 240_000],
   [120_000, 210_000],
 ];
-const LOCKED = 4;
+/** Before the last game that a match can have, both sides arrange their line-ups at once. */
+const [BOTH_ARRANGE, LOCKED] = [3, 4];
 /** The wins that decide a match, by its round. */
 const WINS = [2, 2, 2, 2, 3];
 const MOST_GAMES = 2 * Math.max(...WINS) - 1;
@@ -167,7 +168,9 @@ export class Bracket {
     const game = this.winnersOf(world, node).length;
     const since = this.passed(world, this.season.run(world)) - (roundOf(node) - 1) * ROUND_TIME - gameStart(game);
     const phase = phasesOf(game).findIndex((end) => since < end);
-    return { game, status: phase < 0 ? LOCKED : phase + 1, startTime: world.clock.now() - since };
+    const isLast = game === 2 * WINS[roundOf(node) - 1] - 2;
+    const status = phase < 0 ? LOCKED : isLast ? BOTH_ARRANGE : phase + 1;
+    return { game, status, startTime: world.clock.now() - since };
   }
 
   /** Who attacks in a game: the sides do by turns. */

@@ -206,7 +206,7 @@ export class Finals {
       if (!own || !this.bracket.sidesOf(world, node).includes(own)) continue;
       const phase = this.bracket.phaseOf(world, node);
       const isAttacker = phase && this.bracket.attackerOf(world, node, phase.game) === own;
-      if (phase && phase.status !== (isAttacker ? 2 : 1)) player.refuse('陣型鎖定');
+      if (phase && ![isAttacker ? 2 : 1, 3].includes(phase.status)) player.refuse('陣型鎖定');
     }
   }
 

@@ -234,6 +234,17 @@ describe('in the finals', () => {
     expect([left.data.id, right.data.id]).toContain(round.data.winnerId);
   });
 
+  it('both sides arrange their line-ups at once before the last game that a match can have', async () => {
+    const game = await enter(4);
+    await game.pass(475_000);
+    battle().watchFinals(data.finalsTree.find((node) => node.isFought));
+    await game.settle();
+    const round = data.finalsRound!;
+    expect([round.data.round, round.data.status, round.isOpen(round.left), round.isOpen(round.right)]).toEqual([
+      ...[3, 3, true, true],
+    ]);
+  });
+
   it('whoever is sure to win goes on from match to match', async () => {
     const game = await enter(3);
     await game.press('battleRO', '品劍大會決賽必勝');
