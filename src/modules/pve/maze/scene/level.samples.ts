@@ -70,11 +70,11 @@ const goOn = (game: Game) => game.tapAt(360, 1150);
 
 /** Hears somebody out, if he has anything to say. Between two lines he takes a breath. */
 async function listen(game: Game): Promise<void> {
-  for (let silence = -8; silence < 3; silence++) {
+  for (let i = 0, silence = -8; i < 20 && silence < 3; i++) {
     await game.rest(400);
-    if (!game.text.includes('繼續')) continue;
-    silence = 0;
-    await game.tapAt(360, Stage.height - 130);
+    const talks = game.text.includes('繼續');
+    silence = talks ? 0 : silence + 1;
+    if (talks) await game.tapAt(360, Stage.height - 130);
   }
 }
 
