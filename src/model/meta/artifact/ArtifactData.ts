@@ -16,6 +16,8 @@ export class ArtifactData extends Updater {
   );
 
   #suits: { load: number; map: Record<number, ArtifactSuit> } = { load: -1, map: {} };
+  /** Parts that the login names, until somebody asks for the suits: their sheet comes after play has begun. */
+  #activated: readonly number[] = [];
 
   get artifactEquipedList(): ArtifactEquiped[] {
     return Object.values(this.artifactEquipedMap);
@@ -27,6 +29,9 @@ export class ArtifactData extends Updater {
       const map = Object.fromEntries([...ids].map((id) => [id, new ArtifactSuit(id)]));
       this.#suits = { load: GameConfig.loads, map };
     }
+    const activated = this.#activated;
+    this.#activated = [];
+    for (const id of activated) this.getSuitPartById(id)?.addFlag(ArtifactSuitPart.FLAG_ACTIVATED);
     return this.#suits.map;
   }
 
@@ -67,11 +72,12 @@ export class ArtifactData extends Updater {
   }
 
   override setData({ activated }: { activated: readonly number[] }): void {
-    for (const id of activated) this.getSuitPartById(id)?.addFlag(ArtifactSuitPart.FLAG_ACTIVATED);
+    this.#activated = activated;
   }
 
   /** Screens keep the places and the suits. */
   override dropData(): void {
+    this.#activated = [];
     for (const slot of this.artifactEquipedList) slot.flags = 0;
     for (const suit of Object.values(this.#suits.map)) suit.dropData();
   }
