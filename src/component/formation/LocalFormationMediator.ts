@@ -1,4 +1,4 @@
-import type { Command } from '@/core/mvc';
+import { type Command, Facade } from '@/core/mvc';
 import { AlertContext, AlertView, GuideView, TipsView } from '@/core/ui';
 import type { FightWarrior } from '@/model/meta/fight/FightWarrior';
 import { GameData } from '@/model/meta/GameData';
@@ -8,10 +8,12 @@ import { AbstractFullPopupMediator } from '@/view';
 import type { CommonWarriorMoveContext } from '../fight/FightWarriorView';
 import type { CommonFormationData } from './CommonFormationData';
 import { FinalsClock } from './FinalsClock';
+import { FinalsRivalView } from './FinalsRivalView';
 import type { LocalFormation } from './LocalFormation';
 
 /** In the bar of the title. */
 const CLOCK = { x: 330, y: 22 };
+const RIVAL = { x: 524, y: 198 };
 
 /** How the player edits the copy of a formation. The subclass saves it, and asks before the screen closes. */
 export abstract class LocalFormationMediator<
@@ -121,7 +123,11 @@ export abstract class LocalFormationMediator<
       TipsView.showAlert('陣型鎖定');
       this.removeMediator(this);
     };
-    view.callLater(view, () => view.addChild(new FinalsClock(round, over)).pos(CLOCK.x, CLOCK.y));
+    view.callLater(view, () => {
+      view.addChild(new FinalsClock(round, over)).pos(CLOCK.x, CLOCK.y);
+      const rival = view.addChild(new FinalsRivalView(round)).pos(RIVAL.x, RIVAL.y);
+      rival.myRecordBtn.on('click', null, () => Facade.notify('FINALS_RECORD', tournament));
+    });
   }
 
   /** Tells the player when there is none. */

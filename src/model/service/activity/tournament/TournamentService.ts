@@ -20,8 +20,17 @@ import { alertBuyLimit } from '../../pve/trial/buyLimitAlert';
 
 const JADE = 10100001;
 const MOST_INSPIRES = 3;
+/** The tab of the player's own finals. */
+const MATCHES = 1;
 /** Until then the player sees how his bow is counted. */
 const GIFT_DELAY = 1000;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The player asks for his matches in the finals of that tournament. */
+    FINALS_RECORD: TournamentData;
+  }
+}
 
 const gameTitle = (name: string, round: number) => GameResource.getResource('{0} 第{1}局', name, round);
 
@@ -77,6 +86,11 @@ export abstract class TournamentService extends Service {
   private awaitedTarget = 0;
   private recordTab = 0;
   private replayTitle = '';
+
+  override onRegister() {
+    super.onRegister();
+    this.onNotify('FINALS_RECORD', ({ data }) => data === this.data && this.getMyFinals(MATCHES));
+  }
 
   override onInitialize() {
     super.onInitialize();

@@ -33,6 +33,17 @@ export default {
   game: { switches: [stage(4)], open, taps: [pass(251), 2500], heavy: true },
   left: { switches: [stage(4)], open, taps: [pass(251), 2500, leave, 9000] },
   arrange: { switches: [stage(4)], open, taps: ['attFormBtn'] },
+  arrangeRecords: { switches: [stage(4)], open, taps: [pass(251), 1500, end, pass(125), 9000, 'attFormBtn', '戰績'] },
+  apexArranges: {
+    switches: [['賽事階段', '1014 6']],
+    open: () => Facade.notify('OPEN_APEX_BATTLE'),
+    taps: [pass(125), 'attFormBtn'],
+  },
+  dragonArranging: {
+    switches: [['賽事階段', '1004 4']],
+    open: () => Facade.notify('OPEN_DRAGON_BATTLE'),
+    taps: ['attFormBtn'],
+  },
   timeOver: { switches: [stage(4)], open, taps: ['attFormBtn', pass(125), 1500] },
   rule: { switches: [stage(3)], open, taps: ['規則'] },
   arranged: { switches: [stage(4)], open, taps: ['attFormBtn', 'backBtn'] },

@@ -1,0 +1,50 @@
+import type { Named } from '@/component/layout';
+import { onDark } from '@/component/layout/tokens';
+import { drawPicture, View } from '@/engine';
+import type { FinalsRound } from '@/model/meta/tournament/FinalsRound';
+import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+import type layout from './FinalsRivalView.layout';
+
+const CELLS = 9;
+const CELL = 54;
+const STEP = 58;
+const LEFT = 8;
+const TOP = 36;
+const TEXT = { font: 'title', align: 'center', valign: 'middle' } as const;
+
+export interface FinalsRivalView extends Named<typeof layout> {}
+
+/** The other side of a match in the finals, while the player arranges his own: who stands where, as far as he may see it. */
+export class FinalsRivalView extends View {
+  constructor(private readonly round: FinalsRound) {
+    super();
+    this.createView('FinalsRivalView');
+    follow(this, round, this.draw);
+    this.draw();
+  }
+
+  private draw(): void {
+    const { round } = this;
+    const { graphics } = this.boardView;
+    const { right } = round;
+    const isHidden = round.isHidden(right);
+    graphics.clear();
+    graphics.fillText(isHidden ? '對方陣型隱藏' : '對方陣型', this.width / 2, 19, {
+      ...TEXT,
+      size: 20,
+      color: onDark.text,
+    });
+    for (let pos = 0; pos < CELLS; pos++) {
+      const x = LEFT + STEP * (pos % 3);
+      // Their front row is the one nearest to the player.
+      const y = TOP + STEP * (2 - Math.floor(pos / 3));
+      TextureUtil.drawSkin(graphics, 'veil', x, y, CELL, CELL);
+      const warrior = isHidden ? null : right.formation.getWarriorByPos(pos);
+      if (warrior)
+        drawPicture(graphics, AssetsUtil.getRoleHeadUrl(warrior.bodyAssets), x + 2, y + 2, CELL - 4, CELL - 4);
+      else if (isHidden) graphics.fillText('？', x + CELL / 2, y + CELL / 2, { ...TEXT, size: 26, color: onDark.soft });
+    }
+  }
+}
