@@ -2,14 +2,15 @@ import type { SheetName } from './GameConfig';
 
 /** The sheets that are read until the first scene is whole. All others, as those of new features, come after it. */
 export const startSheets = (
-  'hunterLevel huntGround huntBow preyCategory prey achieveHideAward achieveLevel achieveQuest achieveType assets avatarBox cd constant deliveryGift demon ' +
+  'achieveHideAward achieveLevel achieveQuest achieveType assets avatarBox cd constant deliveryGift demon ' +
   'devilStone dialogue drama dreamFinishAward dreamInfo dreamInfoPreview dreamStage dreamWake effect equip ' +
   'equipChain equipExplore equipStrengthen fairySound favorNpc feature featureForeshow featurePreview ' +
-  'firstRecharge fish fishGround fundGiftType furniture gift guPosOpen guide item itemCategory luckyWheel ' +
-  'luckyWheelGift majorSkill majorSkillOpen mapPointType maze movieGift openTreasureQuest preinstallFormation ' +
-  'pvePlace pvePoint pveScene quests questsChapter questsChapterInfo questsPath questsSeeInfo questsType ' +
-  'rechargeLotteryCount resFind resonate resonateLevel resonateTrough role sceneBox soulEquip soulEquipForge ' +
-  'soulEquipLevel sound strengthenChain teamSkill version versionForeshow vip vipGift vitalityAward warrior ' +
-  'warriorAwakenLevel warriorAwakenSkill warriorAwakenStage warriorFightAttr warriorForm warriorFoster ' +
-  'warriorGas warriorLevel warriorStar warriorStarLevel warriorTitle weather zeroGift'
+  'firstRecharge fish fishGround fundGiftType furniture gift guide guPosOpen huntBow hunterLevel huntGround ' +
+  'innTakeout item itemCategory luckyWheel luckyWheelGift majorSkill majorSkillOpen mapPointType maze movieGift ' +
+  'openTreasureQuest preinstallFormation prey preyCategory pvePlace pvePoint pveScene quests questsChapter ' +
+  'questsChapterInfo questsPath questsSeeInfo questsType rechargeLotteryCount resFind resonate resonateLevel ' +
+  'resonateTrough role sceneBox soulEquip soulEquipForge soulEquipLevel sound strengthenChain teamSkill version ' +
+  'versionForeshow vip vipGift vitalityAward warrior warriorAwakenLevel warriorAwakenSkill warriorAwakenStage ' +
+  'warriorFightAttr warriorForm warriorFoster warriorGas warriorLevel warriorStar warriorStarLevel warriorTitle ' +
+  'weather zeroGift'
 ).split(' ') as SheetName[];
