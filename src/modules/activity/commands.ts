@@ -181,6 +181,8 @@ export class PermitCmd extends ActivityCommand<Feature | undefined> {}
 export class TowerExchangeCmd extends ActivityCommand {}
 /** Awards for what is paid today. */
 export class OpenRechargeCmd extends ActivityCommand {}
+/** What payments add up to after the first one. */
+export class LimitTotalRechargeCmd extends ActivityCommand {}
 /** A gift for each of seven days. */
 export class SevenDayLoginCmd extends ActivityCommand {}
 /** The three feasts of the day. */

@@ -19,6 +19,7 @@ const offers: Record<number, () => boolean> = {
   5029: () => !!GameData.commonActivityData.weChatTemplate,
   10001: () => GameData.giftData.hasFirstRechargeLeft(),
   10002: () => !!GameData.giftData.afterRechargeGift,
+  10003: () => !!GameData.giftData.limitTotalRecharge,
   10004: () => GameData.zeroGiftData.giftList.some((gift) => !gift.isDone()),
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
   24001: hasBank,

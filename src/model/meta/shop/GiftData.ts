@@ -3,6 +3,7 @@ import { type Fields, Updater } from '@/model/meta/Updater';
 import type { AfterRechargeGift } from './AfterRechargeGift';
 import { FirstRechargeAward } from './FirstRechargeAward';
 import { Gift } from './Gift';
+import type { LimitTotalRecharge } from './LimitTotalRecharge';
 import { MovieGift } from './MovieGift';
 import { SupplyGift } from './SupplyGift';
 
@@ -18,8 +19,14 @@ export class GiftData extends Updater {
   firstRechargeReceiveds: number[] = [];
   /** Null while none is on offer. */
   afterRechargeGift: AfterRechargeGift | null = null;
-  limitTotalRecharge: any = null;
+  /** Null before the first payment and outside of its activity. */
+  limitTotalRecharge: LimitTotalRecharge | null = null;
+  /** NT$ */
   limitTotalRechargeMoney = 0;
+  /** The stages whose awards were taken. */
+  limitTotalRechargeReceiveds: number[] = [];
+  /** When its daily award was taken last, ms. */
+  limitTotalRechargeDailyTime = 0;
 
   /** The player has come into the game by the platform's side bar. */
   cameBySideBar = false;

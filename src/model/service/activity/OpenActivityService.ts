@@ -1,12 +1,12 @@
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { OpenRevel } from './open/OpenRevel';
+import { OpenLimitRecharge } from './open/OpenLimitRecharge';
 
 const PROPS = 2;
 
 /** Activities of the first weeks of a server. Each family is a link in `open/`; this one says when they act. */
-export class OpenActivityService extends OpenRevel {
+export class OpenActivityService extends OpenLimitRecharge {
   /** By activity. */
   private readonly followed: Record<number, { start?(): void; stop?(): void }> = {
     3005: { stop: () => this.resetTreasure() },
@@ -14,6 +14,7 @@ export class OpenActivityService extends OpenRevel {
     3014: { start: () => this.checkRevelTip() },
     3015: { start: () => this.renewBank() },
     3021: { stop: () => this.resetTowerExchange() },
+    3024: { start: () => this.doCheckLimitTotalRecharge(), stop: () => this.resetLimitTotalRecharge() },
   };
 
   override onRegister() {
@@ -43,6 +44,7 @@ export class OpenActivityService extends OpenRevel {
     this.checkOpenRechargeTip();
     this.checkRevelTip();
     this.bankChanged();
+    this.doCheckLimitTotalRecharge();
   }
 
   private onActivityStart({ data: activity }: Notice<'ACTIVITY_START'>) {

@@ -201,6 +201,18 @@ export const posters: Record<string, () => Poster> = {
         at(392, 350, hero(9), 0.9) +
         headline(130, '開服儲值', '日日有禮'),
     ),
+  limit: () =>
+    poster(
+      'limit',
+      380,
+      moods.dusk,
+      { x: 440, y: 186, r: 112 },
+      lanternString(240, 660, 30, 24, 7) +
+        shadow(400, 348, 240) +
+        at(452, 346, jadeChest('limit'), 1.3) +
+        at(330, 350, hero(7), 0.9) +
+        headline(116, '限時累儲', '層層有禮'),
+    ),
   after: () => poster('after', 560, moods.night, { x: 410, y: 262, r: 150 }, pine(650, 580, 1.3, moods.night, 'after')),
   delivery: () =>
     poster(

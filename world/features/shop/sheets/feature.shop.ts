@@ -16,7 +16,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 6001, name: '連續儲值', order: 2220 },
   { id: 10001, name: '首次儲值', order: 2230, pos: 10 },
   { id: 10002, name: '首儲回禮', order: 2240, pos: 10 },
-  { id: 10003, name: '限時累儲', order: 2250 },
+  { id: 10003, name: '限時累儲', order: 2250, pos: 10 },
   { id: 10004, name: '零元禮包', order: 4800, pos: 10, displayLevel: 8, level: 8 },
   { id: 16001, name: '限時禮包', order: 2260, pos: 10 },
   { id: 5006, name: '直購禮包', order: 4810, pos: 10, displayLevel: 15, level: 15 },

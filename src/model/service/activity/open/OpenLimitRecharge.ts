@@ -1,0 +1,100 @@
+import { AwardResultView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { LimitTotalRecharge } from '@/model/meta/shop/LimitTotalRecharge';
+import { DateUtil } from '@/utils/DateUtil';
+import { OpenRevel } from './OpenRevel';
+import { REMOTE } from './OpenSwop';
+
+const ACTIVITY = 3024;
+const FEATURE = 10003;
+const FIRST_RECHARGE = 1;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    31201: number; // NT$ paid so far
+    31202: number; // the stage whose award was taken
+    31203: { id: number; num: number }[] | null; // the daily award
+  }
+  interface Notifications {
+    LIMIT_TOTAL_RECHARGE_RECEIVED: undefined;
+  }
+}
+
+/** After the first payment, all that is paid adds up to awards for some days. */
+export abstract class OpenLimitRecharge extends OpenRevel {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(31201, this.setLimitTotalRechargeMoney);
+    this.onRpc(31202, this.setLimitTotalRechargeReceive);
+    this.onRpc(31203, this.setLimitTotalRechargeDaily);
+  }
+
+  receiveLimitTotalRechargeAward(templateId: number): void {
+    const stage = GameData.giftData.limitTotalRecharge?.receivedArray.find((one) => one.templateId === templateId);
+    if (stage?.canReceive) this.rpcOnce(REMOTE, 'receiveLimitTotalRechargeAward', [templateId]);
+  }
+
+  receiveLimitTotalRechargeDaily(): void {
+    this.rpcOnce(REMOTE, 'receiveLimitTotalRechargeDaily');
+  }
+
+  /** The offer comes with the first payment, and goes with its activity. */
+  protected doCheckLimitTotalRecharge() {
+    const { giftData, activityData, featureData } = GameData;
+    this.triggerLimitTotalRecharge();
+    if (giftData.limitTotalRecharge && !activityData.isActivityRunning(ACTIVITY)) {
+      giftData.limitTotalRecharge = null;
+      featureData.openFeatureList(FEATURE);
+    }
+    this.limitRechargeChanged();
+  }
+
+  protected resetLimitTotalRecharge() {
+    Object.assign(GameData.giftData, {
+      limitTotalRechargeMoney: 0,
+      limitTotalRechargeReceiveds: [],
+      limitTotalRechargeDailyTime: 0,
+    });
+    this.doCheckLimitTotalRecharge();
+  }
+
+  private triggerLimitTotalRecharge() {
+    const { giftData, profile, activityData, featureData } = GameData;
+    const isPaid = !!profile.firstRechargeTimes[FIRST_RECHARGE];
+    if (!isPaid || giftData.limitTotalRecharge || !activityData.isActivityRunning(ACTIVITY)) return;
+    giftData.limitTotalRecharge = new LimitTotalRecharge();
+    featureData.openFeatureList(FEATURE);
+  }
+
+  private limitRechargeChanged() {
+    const { limitTotalRecharge: offer } = GameData.giftData;
+    offer?.update();
+    offer?.checkRedTip();
+  }
+
+  private setLimitTotalRechargeMoney(money: number) {
+    GameData.giftData.limitTotalRechargeMoney = money;
+    this.triggerLimitTotalRecharge();
+    this.limitRechargeChanged();
+  }
+
+  private setLimitTotalRechargeReceive(templateId: number) {
+    this.answered('receiveLimitTotalRechargeAward', templateId);
+    const { giftData } = GameData;
+    const stage = giftData.limitTotalRecharge?.receivedArray.find((one) => one.templateId === templateId);
+    giftData.limitTotalRechargeReceiveds = [...giftData.limitTotalRechargeReceiveds, templateId];
+    this.limitRechargeChanged();
+    this.notify('LIMIT_TOTAL_RECHARGE_RECEIVED');
+    if (stage) AwardResultView.alert({ awardList: stage.awards });
+  }
+
+  private setLimitTotalRechargeDaily(awards: { id: number; num: number }[] | null) {
+    this.answered('receiveLimitTotalRechargeDaily');
+    const { giftData } = GameData;
+    if (!giftData.limitTotalRecharge) return;
+    giftData.limitTotalRechargeDailyTime = DateUtil.now();
+    this.limitRechargeChanged();
+    if (awards) AwardResultView.alert({ awardList: AwardItem.mergeAwardItemListSort(awards, true) });
+  }
+}

@@ -1,0 +1,48 @@
+import { AwardCell, RecordCell, writeIn } from '@/component';
+import { gold, onDark } from '@/component/layout/tokens';
+import { Sprite } from '@/engine';
+import type { LimitTotalRechargeStage } from '@/model/meta/shop/LimitTotalRecharge';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const SIZE = { width: 150, height: 166 };
+const HEAD = 46;
+const CELL = 92;
+/** The light lies around the card. */
+const RIM = 3;
+
+/** A sum, and the first of its awards. A tap chooses it. */
+export class LimitTotalRechargeItemView extends RecordCell<LimitTotalRechargeStage, LimitTotalRechargeStage, 'choose'> {
+  protected override readonly events = { choose: 'LIMIT_ITEM_CLICK' };
+  private readonly moneyBox = this.addChild(new Sprite().size(SIZE.width - 16, HEAD));
+  private readonly award = this.addChild(new AwardCell(CELL));
+
+  constructor() {
+    super();
+    this.size(SIZE.width, SIZE.height);
+    this.moneyBox.pos(8, 2);
+    this.award.pos((SIZE.width - CELL) / 2, HEAD + 14);
+    this.on('click', this, () => this.raise('choose'));
+  }
+
+  showChosen(chosen: boolean): void {
+    const { width, height } = SIZE;
+    this.graphics.clear();
+    TextureUtil.drawSkin(this.graphics, chosen ? 'wareCardDue' : 'wareCard', 0, 2, width, height - 4);
+    if (chosen) TextureUtil.drawSkin(this.graphics, 'wareLight', -RIM, 2 - RIM, width + 2 * RIM, height - 4 + 2 * RIM);
+  }
+
+  protected describe(stage: LimitTotalRechargeStage): LimitTotalRechargeStage {
+    return stage;
+  }
+
+  protected draw({ needMoney, awards, canReceive, isReceived }: LimitTotalRechargeStage): void {
+    const color = isReceived ? onDark.soft : gold[100];
+    writeIn(this.moneyBox, `${needMoney}NT$`, { on: 'dark', font: 'title', size: 24, color, align: 'center' });
+    this.award.dataSource = awards[0] ?? null;
+    this.award.mark = isReceived ? 'received' : canReceive ? 'due' : 'none';
+  }
+
+  protected override payloadOf({ templateId }: LimitTotalRechargeStage): number {
+    return templateId;
+  }
+}
