@@ -225,6 +225,7 @@ export class TowerPointFastAttackCmd extends PveCommand<number> {
   }
 }
 export class XuyuMirageCmd extends TrialPlaceCmd {}
+export class XuyuMirageDoubleAwardCmd extends PveCommand {}
 export class XuyuMirageResetCmd extends PveCommand {}
 export class YamaTierCmd extends TrialPlaceCmd {}
 

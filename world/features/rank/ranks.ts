@@ -4,11 +4,13 @@ import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
 import { passedTiers } from '../trial/elementProgress';
+import { farthestGrade } from '../trial/mirageRuns';
 
 const LEVEL = 1;
 const INN = 2;
 const POWER = 3;
 const CLANS = 4;
+const MIRAGE = 22;
 const ELEMENTS = 50;
 const RESONANCE = 51;
 
@@ -40,6 +42,7 @@ const lists: Record<
   // The revel's, one a stage.
   ...Object.fromEntries([61, 62, 63, 64, 65, 66, 67].map((type) => [type, byPower])),
   [INN]: { from: 3, size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
+  [MIRAGE]: { size: 30, score: (one, world) => farthestGrade(world, one), played: true },
   [ELEMENTS]: { size: 12, score: ({ profileId }, world) => passedTiers(world, profileId), played: true },
   [RESONANCE]: { size: 12, score: ({ level }) => level * 20, played: false },
 };

@@ -1,18 +1,23 @@
-import { area } from '../../game/area';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
+import { needRow } from '../../sheets';
 import { ATTACKER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
 import { OFF_FIELD } from '../fight/fightLineup';
 import { currentFight, openFight } from '../fight/fights';
 import { ownWarriors } from '../warrior/warriors';
+import { mirageRunOf } from './mirageRuns';
 import { before, boxAwards, mirageOf, miragesOf, stageAwards } from './mirages';
 
 const RUN = 3501;
 const TARGET = 3502;
 const PASSED = 3503;
+const DOUBLE_BOUGHT = 3504;
+const DOUBLE_POINT = 3505;
+const DOUBLE_BOX = 3506;
+const ALL_DOUBLES = 3507;
 const ENERGY = 3508;
 const BOX = 3509;
 const STAGE_AWARDS = 3510;
@@ -22,17 +27,7 @@ const FEATURE = 10050103;
 const MIRAGE_FIGHT = 12;
 const RESETS = 2041;
 const SHOWN = 3;
-
-const mirageRunOf = area('xuyuMirage', ({ practised }) => ({
-  stage: 1,
-  passId: practised ? 3 : 0,
-  farthestPointId: practised ? 3 : 0,
-  /** The box of the last grade waits. */
-  receivable: false,
-  awards: [] as number[],
-  /** What is left of the heroes' energy, by their ids. Who isn't in it has all of it. */
-  energy: {} as Record<number, number>,
-}));
+const DOUBLE_PRICE = 1903;
 
 /** Those that are left of the stage. The last one stays, beaten. */
 function targetsOf(player: Player) {
@@ -127,16 +122,69 @@ function receiveStageAward(player: Player, stage: number) {
   player.push(STAGE_AWARDS, { ids: due.map(({ id }) => id), receivedPointAward: awards, receivedLevel: 1 });
 }
 
+function buyDouble(player: Player) {
+  const run = mirageRunOf(player);
+  if (run.buyDoubleAward) player.refuse('已購買雙倍獎勵');
+  if (run.passId <= before(run.stage)) player.refuse('當前無已通過關卡，暫不可購買');
+  const [id, num] = needRow('constant', DOUBLE_PRICE).value!.split('_').map(Number);
+  player.bag.take([{ id, num }]);
+  run.buyDoubleAward = true;
+  player.push(DOUBLE_BOUGHT);
+}
+
+/** What the passed grades and boxes of the stage still bring once more. */
+function dueDoubles(player: Player) {
+  const run = mirageRunOf(player);
+  if (!run.buyDoubleAward) return { points: [], boxes: [] };
+  const points = miragesOf(run.stage).filter(
+    ({ id }) => id <= run.passId && !run.doublePointAwardReceived.includes(id),
+  );
+  const boxes = stageAwards.filter(
+    ({ id, stage, point }) => stage === run.stage && point <= run.passId && !run.doubleStageAwardReceived.includes(id),
+  );
+  return { points, boxes };
+}
+
+function receiveDoublePoint(player: Player, id: number) {
+  const due = dueDoubles(player).points.find((one) => one.id === id);
+  if (!due) player.refuse('當前無可領取的雙倍獎勵');
+  mirageRunOf(player).doublePointAwardReceived.push(id);
+  player.bag.give(due.awards);
+  player.push(DOUBLE_POINT, id);
+}
+
+function receiveDoubleBox(player: Player, id: number) {
+  const due = dueDoubles(player).boxes.find((one) => one.id === id);
+  if (!due) player.refuse('當前無可領取的雙倍獎勵');
+  mirageRunOf(player).doubleStageAwardReceived.push(id);
+  player.bag.give(due.award);
+  player.push(DOUBLE_BOX, id);
+}
+
+function receiveAllDoubles(player: Player) {
+  const { points, boxes } = dueDoubles(player);
+  const awards = sum([...points.flatMap((one) => one.awards), ...boxes.flatMap(({ award }) => award)]);
+  if (!awards.length) player.refuse('當前無可領取的雙倍獎勵');
+  const { doublePointAwardReceived, doubleStageAwardReceived } = mirageRunOf(player);
+  doublePointAwardReceived.push(...points.map(({ id }) => id));
+  doubleStageAwardReceived.push(...boxes.map(({ id }) => id));
+  player.bag.give(awards);
+  player.push(ALL_DOUBLES, { doublePointAwardReceived, doubleStageAwardReceived, awards });
+}
+
 /** After a whole stage the next one begins, once the player is strong enough for it. */
 function reset(player: Player) {
   const run = mirageRunOf(player);
   if (run.receivable) player.refuse('請先領取關卡獎勵');
+  const { points, boxes } = dueDoubles(player);
+  if (points.length + boxes.length) player.refuse('請先領取雙倍獎勵');
   if (player.counter(RESETS).left <= 0) player.refuse('重置次數不足');
   player.counter(RESETS).spend();
   const next = mirageOf(run.passId + 1);
   if (next && next.stage > run.stage && next.level <= player.profile.level) run.stage = next.stage;
   run.passId = before(run.stage);
   run.awards = run.awards.filter((id) => stageAwards[id - 1].stage < run.stage);
+  Object.assign(run, { buyDoubleAward: false, doublePointAwardReceived: [], doubleStageAwardReceived: [] });
   const healed = energyOf(player).map(({ templateId }) => ({ templateId, hp: 1 }));
   run.energy = {};
   player.push(RESET, { hpVOList: healed, xuyuMiragetVO: runRecord(player) });
@@ -154,6 +202,10 @@ export default remote({
     }),
     receiveTargetAward: takes([], openBox),
     receiveStageAward: takes([int], receiveStageAward),
+    buyDoubleAward: takes([], buyDouble),
+    allReceiveAward: takes([], receiveAllDoubles),
+    receiveDoublePointAward: takes([int], receiveDoublePoint),
+    receiveDoubleStageAward: takes([int], receiveDoubleBox),
     resetXuyuMirage: takes([], reset),
   },
   areas: (player) => ({ xuyuMirageData: runRecord(player) }),

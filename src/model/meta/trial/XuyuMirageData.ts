@@ -3,6 +3,7 @@ import type { XuyuMirageTemplate } from '@/conf/trial/trial';
 import { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import { XuyuMirageDoubleAward } from './XuyuMirageDoubleAward';
 import { XuyuMirageTarget, type XuyuMirageTargetRecord } from './XuyuMirageTarget';
 
 export interface XuyuMirageRecord {
@@ -13,6 +14,9 @@ export interface XuyuMirageRecord {
   showTarget: XuyuMirageTargetRecord[];
   receivedPointAward: number[];
   receivedLevel: number;
+  buyDoubleAward: boolean;
+  doublePointAwardReceived: number[];
+  doubleStageAwardReceived: number[];
 }
 
 /** A run through the mirage, in which the heroes keep their wounds. */
@@ -27,6 +31,11 @@ export class XuyuMirageData extends Updater {
   showTarget: XuyuMirageTarget[] = [];
   receivedPointAward: number[] = [];
   receivedLevel = 1;
+  /** Bought for this run. */
+  buyDoubleAward = false;
+  doublePointAwardReceived: number[] = [];
+  doubleStageAwardReceived: number[] = [];
+  private doubles: { stage: number; list: XuyuMirageDoubleAward[] } = { stage: 0, list: [] };
 
   override setData(record: XuyuMirageRecord): void {
     super.setData({ ...record, showTarget: record.showTarget.map(XuyuMirageTarget.create) });
@@ -74,6 +83,40 @@ export class XuyuMirageData extends Updater {
 
   getPointAwardCountUnreceived(): number {
     return this.getStageAwards().filter((award) => this.isAwardDue(award)).length;
+  }
+
+  /** Those of the stage, each box after the grade that opens it. */
+  get doubleAwardList(): XuyuMirageDoubleAward[] {
+    const { stage } = this;
+    if (this.doubles.stage !== stage) {
+      const boxes = this.getStageAwards();
+      const list = GameConfig.getGroup('xuyuMirage', 'stage', stage).flatMap(({ id }) => [
+        new XuyuMirageDoubleAward(this, XuyuMirageDoubleAward.POINT, id),
+        ...boxes
+          .filter(({ point }) => point === id)
+          .map((box) => new XuyuMirageDoubleAward(this, XuyuMirageDoubleAward.STAGE, box.id)),
+      ]);
+      this.doubles = { stage, list };
+    }
+    return this.doubles.list;
+  }
+
+  refreshDoubleAward(): void {
+    for (const award of this.doubleAwardList) award.update();
+  }
+
+  getDoubleCountUnreceived(): number {
+    if (!this.buyDoubleAward) return 0;
+    return this.doubleAwardList.filter(({ available, isReceive }) => available && !isReceive).length;
+  }
+
+  hasDoubleReceive(): boolean {
+    return this.getDoubleCountUnreceived() > 0;
+  }
+
+  /** Once a grade of the stage is passed. */
+  canBuyDouble(): boolean {
+    return !this.buyDoubleAward && this.getPassedTemplate()?.stage === this.stage;
   }
 
   isSurvive(): boolean {

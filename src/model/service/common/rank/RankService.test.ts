@@ -7,7 +7,6 @@ import { RankService } from './RankService';
 
 const LEVEL = 1;
 const POWER = 3;
-const NOBODY = 22;
 const AREA = 51;
 const JADE = 10100001;
 
@@ -22,10 +21,10 @@ beforeEach(async () => {
 it('knows who leads each list, and skips lists that it does not know', async () => {
   const updated = vi.fn();
   rankData.on('RANK_DATA_INFO_UPDATE', null, updated);
+  expect(rankData.rankTypeMap[POWER].firstName).toBe('');
   Facade.getService(RankService).getRankInfo();
   await game.settle();
   expect(rankData.rankTypeMap[POWER]).toMatchObject({ firstName: '沈聽雨', firstScore: 386_000 });
-  expect(rankData.rankTypeMap[NOBODY].firstName).toBe('');
   Service.receive(1902, [{ type: 999, name: '誰' }]);
   expect(updated).toHaveBeenCalledTimes(2);
   expect(rankData.rankTypeMap[999]).toBeUndefined();

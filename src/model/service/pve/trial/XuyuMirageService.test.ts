@@ -65,6 +65,28 @@ it('goes from grade to grade with the wounds of the last fight, until a reset he
   expect([data.passId, shown()]).toEqual([5, [6, 7, 8]]);
 });
 
+it('brings the awards of passed grades once more to who has bought that, once each and for one run', async () => {
+  const game = await enter();
+  const jade = game.player.bag.count(JADE);
+  for (let i = 0; i < 2; i++) mirage().buyDoubleAward();
+  await game.settle();
+  expect([data.buyDoubleAward, data.getDoubleCountUnreceived()]).toEqual([true, 3]);
+  expect(game.player.bag.count(JADE)).toBe(jade - 50);
+  mirage().receiveDoublePointAward(2);
+  mirage().receiveDoublePointAward(4);
+  await game.settle();
+  expect(data.doublePointAwardReceived).toEqual([2]);
+  mirage().resetXuyuMirageData();
+  await game.settle();
+  expect(data.passId).toBe(3);
+  for (let i = 0; i < 2; i++) mirage().allReceiveAward();
+  await game.settle();
+  expect([data.hasDoubleReceive(), data.doublePointAwardReceived]).toEqual([false, [2, 1, 3]]);
+  mirage().resetXuyuMirageData();
+  await game.settle();
+  expect([data.passId, data.buyDoubleAward, data.canBuyDouble()]).toEqual([0, false, false]);
+});
+
 it('enters the next stage with the reset after a whole one, and keeps the last guard until then', async () => {
   const game = await enter();
   await game.press('xuyuMirageRO', '幻境 (通關到第幾重)', '19');

@@ -30,6 +30,10 @@ declare module '@/core/mvc' {
     3501: Run;
     3502: XuyuMirageTargetRecord | null; // who comes into sight after a victory
     3503: { awards: Goods[]; xuyuMiragetVO: XuyuMirageRecord }; // several grades passed at once
+    3504: null; // the double award is bought
+    3505: number; // the grade whose award came once more
+    3506: number; // the box of the bar
+    3507: { doublePointAwardReceived: number[]; doubleStageAwardReceived: number[]; awards: Goods[] };
     3508: Energy[];
     3509: Goods[]; // out of the box that a grade has left
     3510: { ids: number[]; receivedPointAward: number[]; receivedLevel: number };
@@ -51,6 +55,10 @@ export class XuyuMirageService extends Service {
     this.onRpc(3501, this.setXuyuMirageData);
     this.onRpc(3502, this.setNextTarget);
     this.onRpc(3503, this.setAllFightAward);
+    this.onRpc(3504, this.setBuyDoubleAward);
+    this.onRpc(3505, this.setReceiveDoublePointAward);
+    this.onRpc(3506, this.setReceiveDoubleStageAward);
+    this.onRpc(3507, this.setAllReceiveAward);
     this.onRpc(3508, this.setWarriorHp);
     this.onRpc(3509, this.setTargetAward);
     this.onRpc(3510, this.setReceiveStageAward);
@@ -105,11 +113,28 @@ export class XuyuMirageService extends Service {
     this.rpcOnce('xuyuMirageRO', 'resetXuyuMirage');
   }
 
+  buyDoubleAward(): void {
+    this.rpcOnce('xuyuMirageRO', 'buyDoubleAward');
+  }
+
+  allReceiveAward(): void {
+    this.rpcOnce('xuyuMirageRO', 'allReceiveAward');
+  }
+
+  receiveDoublePointAward(templateId: number): void {
+    this.rpcOnce('xuyuMirageRO', 'receiveDoublePointAward', [templateId]);
+  }
+
+  receiveDoubleStageAward(templateId: number): void {
+    this.rpcOnce('xuyuMirageRO', 'receiveDoubleStageAward', [templateId]);
+  }
+
   /** The awards that are due, and a reset that is left. */
   checkTipNum(): void {
-    const reset = GameData.profile.getCd(RESETS).getValue() > 0 ? 1 : 0;
-    const due = GameData.xuyuMirageData.getPointAwardCountUnreceived();
-    GameData.featureData.getFeature(FEATURE).setTipNum(due + reset);
+    const { xuyuMirageData: data, profile, featureData } = GameData;
+    const reset = profile.getCd(RESETS).getValue() > 0 ? 1 : 0;
+    const due = data.getPointAwardCountUnreceived() + data.getDoubleCountUnreceived();
+    featureData.getFeature(FEATURE).setTipNum(due + reset);
   }
 
   // --- after a fight ---
@@ -123,6 +148,7 @@ export class XuyuMirageService extends Service {
       data.passId = next;
       data.farthestPointId = Math.max(data.farthestPointId, next);
       data.receivable = !!data.getPassedTemplate()?.manualReceive;
+      data.refreshDoubleAward();
     }
     this.checkTipNum();
     this.notify('XUYU_MIRAGE_FIGHT_WIN');
@@ -138,6 +164,7 @@ export class XuyuMirageService extends Service {
   private setRun(record: XuyuMirageRecord) {
     const { xuyuMirageData } = GameData;
     xuyuMirageData.setData(record);
+    xuyuMirageData.refreshDoubleAward();
     xuyuMirageData.update();
     this.notify('XUYU_MIRAGE_LOAD_DATA_SUCC');
     this.checkTipNum();
@@ -160,6 +187,38 @@ export class XuyuMirageService extends Service {
     this.answered('allAttack');
     this.setRun(xuyuMiragetVO);
     AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+  }
+
+  private setBuyDoubleAward() {
+    this.answered('buyDoubleAward');
+    GameData.xuyuMirageData.buyDoubleAward = true;
+    this.updateDoubles();
+  }
+
+  private setReceiveDoublePointAward(id: number) {
+    this.answered('receiveDoublePointAward');
+    GameData.xuyuMirageData.doublePointAwardReceived.push(id);
+    this.updateDoubles(GameConfig.getXuyuMirageTemplate(id)?.awards);
+  }
+
+  private setReceiveDoubleStageAward(id: number) {
+    this.answered('receiveDoubleStageAward');
+    GameData.xuyuMirageData.doubleStageAwardReceived.push(id);
+    this.updateDoubles(GameConfig.getXuyuMirageAwardTemplate(id)?.award);
+  }
+
+  private setAllReceiveAward({ awards, ...received }: Answers[3507]) {
+    this.answered('allReceiveAward');
+    Object.assign(GameData.xuyuMirageData, received);
+    this.updateDoubles(AwardItem.generate(awards));
+  }
+
+  private updateDoubles(awardList: AwardItem[] = []) {
+    const { xuyuMirageData } = GameData;
+    if (awardList.length) AwardResultView.alert({ awardList });
+    xuyuMirageData.refreshDoubleAward();
+    xuyuMirageData.update();
+    this.checkTipNum();
   }
 
   private setWarriorHp(list: Energy[]) {

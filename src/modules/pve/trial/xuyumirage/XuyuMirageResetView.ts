@@ -6,6 +6,7 @@ import { AbstractPopup } from '@/view';
 import type layout from './XuyuMirageResetView.layout';
 
 const RESETS = 2041;
+const LINE = 70;
 
 export interface XuyuMirageResetView extends Named<typeof layout> {}
 
@@ -14,9 +15,13 @@ export class XuyuMirageResetView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     for (const button of [this.cancelBtn, this.pathFight]) button.on('click', this, () => this.onClose());
-    const survives = GameData.xuyuMirageData.isSurvive();
-    this.pathFight.visible = survives;
-    this.surviveLabel.text = survives ? '*己方仍有存活單位，還可繼續挑戰' : '';
+    const { xuyuMirageData: data } = GameData;
+    this.surviveBox.visible = data.isSurvive();
+    this.doubleBox.visible = !data.buyDoubleAward;
+    if (data.isSurvive() && !data.buyDoubleAward) {
+      this.doubleBox.y += LINE;
+      this.height += LINE;
+    }
     writeIn(this.txtView, '重置所有挑戰關卡後，全部夥伴回到<#o>滿血<#n>狀態', { size: 24, align: 'center' });
     const left = GameData.profile.getCd(RESETS).getValue();
     writeIn(this.countView, GameResource.getResource('今日還可重置<#g>{0}<#n>次', left), { size: 20, align: 'center' });

@@ -3,6 +3,7 @@ import { AlertContext, AlertView } from '@/core/ui';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
 import { AbstractPopupMediator } from '@/view';
+import { XuyuMirageDoubleAwardCmd } from '../../commands';
 import type { XuyuMirageResetView } from './XuyuMirageResetView';
 
 const MAZE = 7002;
@@ -13,6 +14,7 @@ export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirag
     super.onRegister();
     this.view.layout();
     this.view.yesBtn.on('click', this, this.onYes);
+    this.view.pathBuy.on('click', this, this.buyDouble);
   }
 
   /** During the festival a run can also be finished at one tap. */
@@ -28,6 +30,11 @@ export class XuyuMirageResetViewMediator extends AbstractPopupMediator<XuyuMirag
       () => this.goToHoliday(),
     );
     AlertView.confirm(Object.assign(context, { yesLabel: '重置關卡', cancelLabel: '前往', closeRunCancel: false }));
+  }
+
+  private buyDouble(): void {
+    XuyuMirageDoubleAwardCmd.start();
+    this.view.onClose();
   }
 
   private reset(): void {

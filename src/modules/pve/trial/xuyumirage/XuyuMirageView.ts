@@ -3,13 +3,14 @@ import type { BoxStop } from '@/component/claim/AwardBox';
 import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import type { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
-import { Ease, Tween } from '@/engine';
+import { Ease, Sprite, Tween } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { XuyuMirageData } from '@/model/meta/trial/XuyuMirageData';
 import type { XuyuMirageTarget } from '@/model/meta/trial/XuyuMirageTarget';
 import { follow } from '@/model/meta/Updater';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
 import { AbstractFullPopup } from '@/view';
 import type layout from './XuyuMirageView.layout';
 import { XuyuMirageViewItem } from './XuyuMirageViewItem';
@@ -40,11 +41,14 @@ export class XuyuMirageView extends AbstractFullPopup {
   xuyuMirageData: XuyuMirageData | null = null;
   /** By their slots, from 1. */
   pointMap: Record<number, XuyuMirageViewItem | null> = {};
+  /** The resets that are left. */
+  private readonly resetTip = new Sprite();
   private readonly awards = new AwardBoxBar<GradeStop>({ length: 648, badge: '已過重數' });
 
   override createChildren(): void {
     super.createChildren();
     this.awardBox.addChild(this.awards);
+    this.resetBtn.addChild(this.resetTip).pos(this.resetBtn.width - 10, 7);
     drift(this.cloud1, 1.2);
     drift(this.cloud2, 2);
     follow(this, GameData.profile.getCd(RESETS), this.drawTip);
@@ -103,7 +107,13 @@ export class XuyuMirageView extends AbstractFullPopup {
   }
 
   drawTip(): void {
-    showRedDot(this.resetBtn, GameData.profile.getCd(RESETS).getValue() > 0);
+    const { xuyuMirageData: data, profile } = GameData;
+    const resets = profile.getCd(RESETS).getValue();
+    const { graphics } = this.resetTip;
+    graphics.clear();
+    if (resets > 1) TextureUtil.drawTipNum(graphics, 0, 0, resets);
+    else if (resets > 0) TextureUtil.drawTipAlert(graphics, 0, 0);
+    showRedDot(this.doubleAwardBtn, data.hasDoubleReceive() || data.canBuyDouble());
   }
 
   /** Whoever is farther away lies below the others. */

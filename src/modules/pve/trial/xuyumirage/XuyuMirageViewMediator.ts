@@ -1,12 +1,14 @@
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
+import { RankTypeCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
-import { XuyuMirageResetCmd } from '../../commands';
+import { XuyuMirageDoubleAwardCmd, XuyuMirageResetCmd } from '../../commands';
 import type { GradeStop, XuyuMirageView } from './XuyuMirageView';
 
 const RESETS = 2041;
 const RULE = 1501;
+const MIRAGE_RANK = 22;
 
 export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirageView> {
   override closeWhenFullPopup = false;
@@ -20,6 +22,8 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
     view.on('ALL_FIGHT', this, () => mirage.allAttack());
     view.on('OPEN_BOX', this, () => mirage.receiveTargetAward());
     view.on('E_CLICK', this, this.onAward);
+    view.topBtn.on('click', this, () => RankTypeCmd.start(MIRAGE_RANK));
+    view.doubleAwardBtn.on('click', this, () => XuyuMirageDoubleAwardCmd.start());
     view.resetBtn.on('click', this, this.onReset);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     view.layout();
@@ -59,8 +63,9 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
     const { xuyuMirageData: data, profile } = GameData;
     if (data.getPointAwardCountUnreceived() > 0) TipsView.showAlert('請先領取進度獎勵');
     else if (data.receivable) TipsView.showAlert('請先領取關卡獎勵');
+    else if (data.hasDoubleReceive()) TipsView.showAlert('請先領取雙倍獎勵');
     else if (profile.getCd(RESETS).getValue() <= 0) TipsView.showAlert('重置次數不足');
-    else if (data.isSurvive()) XuyuMirageResetCmd.start();
+    else if (data.isSurvive() || data.canBuyDouble()) XuyuMirageResetCmd.start();
     else this.mirage.resetXuyuMirageData();
   }
 }

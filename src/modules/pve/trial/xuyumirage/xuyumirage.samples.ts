@@ -1,5 +1,5 @@
 import type { Sample, Samples } from '../../../../../test/sample';
-import { XuyuMirageCmd, XuyuMirageResetCmd } from '../../commands';
+import { XuyuMirageCmd, XuyuMirageDoubleAwardCmd, XuyuMirageResetCmd } from '../../commands';
 
 const after = (grade: number): Sample => ({ switches: [['幻境 ', String(grade)]], open: XuyuMirageCmd });
 
@@ -7,5 +7,12 @@ export default {
   run: { from: 'scene', taps: ['試煉', '須臾幻境'], heavy: true },
   awards: after(11),
   stageEnd: after(20),
+  double: { from: 'scene', taps: ['試煉', '須臾幻境', '雙倍'] },
+  doubleDue: {
+    switches: [['幻境 ', '11']],
+    open: XuyuMirageDoubleAwardCmd,
+    taps: ['購買雙倍獎勵', '確定'],
+  },
+  rank: { from: 'scene', taps: ['試煉', '須臾幻境', '排行'] },
   reset: { open: XuyuMirageResetCmd },
 } satisfies Samples;

@@ -1,0 +1,55 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import type { XuyuMirageDoubleAward } from '@/model/meta/trial/XuyuMirageDoubleAward';
+import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import { DOUBLE_PRICE, type XuyuMirageDoubleAwardView } from './XuyuMirageDoubleAwardView';
+
+export class XuyuMirageDoubleAwardViewMediator extends AbstractPopupMediator<XuyuMirageDoubleAwardView> {
+  override hideWhenPopup = true;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.awardBtn.on('click', this, this.receiveAll);
+    view.buyBtn.on('click', this, this.buy);
+    view.on('RECEIVE_AWARD', this, this.receive);
+    view.layout();
+    view.setData(GameData.xuyuMirageData);
+    super.onRegister();
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+
+  private get mirage(): XuyuMirageService {
+    return this.getService(XuyuMirageService);
+  }
+
+  private buy(): void {
+    if (!GameData.xuyuMirageData.canBuyDouble()) {
+      TipsView.showAlert('當前無已通過關卡，暫不可購買');
+      return;
+    }
+    const { num } = ConstantTemplate.getConsumeItem(DOUBLE_PRICE);
+    const text = '是否花費<#o>{0}靈玉<#n>購買雙倍獎勵？<br>購買後，已通關的關卡可免費補領雙倍獎勵';
+    const yes = () => {
+      if (GameUtil.checkMoney(num, true)) this.mirage.buyDoubleAward();
+    };
+    AlertView.confirm(new AlertContext(GameResource.getResource(text, num), yes, false, 'center'));
+  }
+
+  private receiveAll(): void {
+    if (GameData.xuyuMirageData.hasDoubleReceive()) this.mirage.allReceiveAward();
+    else TipsView.showAlert('當前無可領取的雙倍獎勵');
+  }
+
+  private receive(award: XuyuMirageDoubleAward): void {
+    if (award.isPointAward()) this.mirage.receiveDoublePointAward(award.templateId);
+    else this.mirage.receiveDoubleStageAward(award.templateId);
+  }
+}
