@@ -319,19 +319,27 @@ export class PermitTemplate extends Template {
   id = 0;
   type = 0;
   name = '';
-  shopItemId = 0;
-  stage = 0;
+  /** Its stage among the passes of its type. */
+  subType = 0;
+  /** The shop item that sells it. */
+  price = 0;
 
   getShopItemTemplate(): ShopItemTemplate | null {
-    return GameConfig.getShopItemTemplate(this.shopItemId);
+    return GameConfig.getShopItemTemplate(this.price);
   }
 }
 
-/** A goal of a pass. */
+/** Passes that follow each other, and the feature that shows them. */
+export class PermitTypeTemplate extends Template {
+  id = 0;
+  featureId = 0;
+}
+
+/** A goal of a pass: whoever stands at the point is to be beaten. */
 export class PermitGoalTemplate extends Template {
   id = 0;
   permitId = 0;
-  num = 0;
+  pointId = 0;
   normalAward: AwardItem[] = [];
   payAwards: AwardItem[] = [];
 }
@@ -384,6 +392,7 @@ export const activitySheets = {
   getOpenWeaponPassLevelTemplate: sheet(() => OpenWeaponPassLevelTemplate, 'level'),
   getPermitTemplate: sheet(() => PermitTemplate),
   getPermitGoalTemplate: sheet(() => PermitGoalTemplate),
+  getPermitTypeTemplate: sheet(() => PermitTypeTemplate),
   getRechargeLotteryTemplate: sheet(() => RechargeLotteryTemplate),
   getRechargeLotteryCountTemplate: sheet(() => RechargeLotteryCountTemplate),
   getRegionActivityTemplate: sheet(() => RegionActivityTemplate),

@@ -3,6 +3,7 @@ import { AwardResultView, type Goods } from '@/core/ui';
 import { type Callback, type Point, runCallback } from '@/engine';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
+import type { Permit } from '@/model/meta/activity/Permit';
 import type { RingKind } from '@/model/meta/activity/rechargeLotteries';
 import type { TurntableBox } from '@/model/meta/activity/TurntableBox';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
@@ -177,6 +178,8 @@ export class DragonWarriorPreviewCmd extends ActivityCommand<ApexWarrior> {}
 export class BankCmd extends ActivityCommand {}
 /** The lasting welfare, at one of its tabs. */
 export class PermitCmd extends ActivityCommand<Feature | undefined> {}
+/** Sells a stage of a permit. */
+export class BuyPermitCmd extends ActivityCommand<Permit> {}
 /** What tower vouchers are exchanged for. */
 export class TowerExchangeCmd extends ActivityCommand {}
 /** Awards for what is paid today. */

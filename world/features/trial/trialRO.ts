@@ -1,5 +1,6 @@
 import { area } from '../../game/area';
 import { flag, int } from '../../game/args';
+import { did } from '../../game/deeds';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { ARRANGING, FIGHTING, openFight } from '../fight/fights';
@@ -44,9 +45,13 @@ function nextFloor(player: Player, id: number): Floor {
   return floor;
 }
 
-function pass(player: Player, { id }: Floor) {
+/** The highest floor that he has passed. */
+export const passedFloor = (player: Player): number => towerOf(player).currentPointId;
+
+function pass(player: Player, { id, guard }: Floor) {
   towerOf(player).currentPointId = id;
   player.counter(CHALLENGES).spend();
+  did('progress', player, 'towerPoint', guard.point);
 }
 
 function attack(player: Player, id: number, autoFight: boolean) {

@@ -6,6 +6,7 @@ export default pictures({
   files: {
     'ui/bg/head/foreshow.jpg': () => headPainting('foreshow', 'scroll', '告示'),
     'ui/bg/head/tower_exchange.jpg': () => headPainting('tower_exchange', 'ticket', '塔市'),
+    'ui/bg/head/permit.jpg': () => headPainting('permit', 'scroll', '歷練'),
     'ui/bg/head/bank.jpg': () => headPainting('bank', 'coin', '錢莊'),
     'ui/bg/head/seven_days.jpg': () => headPainting('seven_days', 'box', '聚賢'),
     'ui/bg/head/*.jpg': (name) => headPainting(name, thingIn(name)),

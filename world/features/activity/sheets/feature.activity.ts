@@ -5,6 +5,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 30002, name: '每日抽獎', order: 4830, pos: 10, displayLevel: 15, level: 15, openDay: 1 },
   { id: 24001, name: '錢莊', order: 2340, pos: 10, displayLevel: 15, level: 15 },
   { id: 10101, name: '福利', order: 2350, pos: 10, hub: true, displayLevel: 15, level: 15 },
+  { id: 1010101, name: '歷練令', order: 2355 },
   { id: 1010104, name: '連續儲值', order: 2360 },
   { id: 1010105, name: '版本預告', order: 2370 },
   { id: 5007, name: '福利中心', order: 2380, pos: 10, hub: true, children: [5002, 29001, 29002, 29003] },

@@ -1,0 +1,53 @@
+import type { ButtonTabData } from '@/component';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Permit } from '@/model/meta/activity/Permit';
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { AbstractPopupMediator } from '@/view';
+import { BuyPermitCmd } from '../commands';
+import type { PvePointPermitView } from './PvePointPermitView';
+
+const FEATURE = 1010101;
+const TRIAL_TOWER = 1005010202;
+
+export class PvePointPermitViewMediator extends AbstractPopupMediator<PvePointPermitView> {
+  override onRegister(): void {
+    const { view } = this;
+    const service = this.getService(CommonActivityService);
+    super.onRegister();
+    view.layout();
+    view.on('TAB_SELECTED', this, (tab: ButtonTabData<Permit>) => view.setPermit(tab.data));
+    view.on('PVE_POINT_PATH', this, this.onPath);
+    view.on('PVE_POINT_PERMIT_AWARD', this, (goalId: number) => service.receivePermitGoal(goalId));
+    view.on('PVE_POINT_PERMIT_BUY', this, this.onBuy);
+    view.buyBtn.on('click', this, this.onBuy);
+    const [type] = GameConfig.getGroup('permitType', 'featureId', FEATURE);
+    if (!type) return;
+    view.setPermits(GameData.permitData.getpermitTypeByType(type.id));
+    service.getPermitGoalList(type.id);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('PERMIT_OPEN_REFRESH', () => this.view.draw());
+  }
+
+  /** Guards of the tower stand in no scene. */
+  private onPath(goalId: number): void {
+    const pointId = GameConfig.getPermitGoalTemplate(goalId)?.pointId ?? 0;
+    if (!GameConfig.getPvePointTemplate(pointId)?.scene) {
+      this.getService(ProfileService).openFeature(TRIAL_TOWER);
+      return;
+    }
+    const quests = this.getService(QuestsService);
+    quests.showWalk('npc');
+    quests.startPath('npc', pointId);
+  }
+
+  private onBuy(): void {
+    const { permit } = this.view;
+    if (permit && !permit.isBuy()) BuyPermitCmd.start(permit);
+  }
+}
