@@ -66,14 +66,17 @@ export function showTextFlashEffect(
 }
 
 const loops = new Map<string, EffectView>();
-/** Between the quest and the navigation, where the player looks while he walks. */
-const LOOP_PLACE = 0.74;
+/** Below the hero, where the player looks while he walks, and clear of the row of prompts. */
+const LOOP = { place: 0.74, prompts: 400 };
 
 /** Runs over the scene until it is taken back: the player walks or fights by himself. */
 export function addLoopEffect(key: string, place?: { x: number; y: number }): void {
   removeLoopEffect(key);
   const app = GameApp.getInstance();
-  const { x, y } = place ?? { x: app.width / 2, y: Math.round(app.height * LOOP_PLACE) };
+  const { x, y } = place ?? {
+    x: app.width / 2,
+    y: Math.min(Math.round(app.height * LOOP.place), app.height - LOOP.prompts),
+  };
   loops.set(key, showEffect(key, app.surfaceLayer, x, y, 0, true));
 }
 

@@ -12,7 +12,6 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
-
 import { GuSoul } from './GuSoul';
 
 const MOTHER = 10021702;
