@@ -14,6 +14,7 @@ export { FishContestService } from './activity/FishContestService';
 export { LuckyWheelService } from './activity/LuckyWheelService';
 export { MergeActivityService } from './activity/MergeActivityService';
 export { OpenActivityService } from './activity/OpenActivityService';
+export { OpenRebateService } from './activity/OpenRebateService';
 export { RechargeLotteryService } from './activity/RechargeLotteryService';
 export { RegionActivityService } from './activity/RegionActivityService';
 export { SharpPlusService } from './activity/SharpPlusService';

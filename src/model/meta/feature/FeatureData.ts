@@ -26,6 +26,7 @@ const offers: Record<number, () => boolean> = {
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
   31013: hasGameClub,
   500801: () => !GameData.profile.simpleData.warriorNewClosed,
+  1010103: () => GameData.profile.commonData.openRebateMoney > 0,
 };
 
 /** Whoever has bought at the bank keeps its entry until everything is paid out. */

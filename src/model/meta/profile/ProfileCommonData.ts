@@ -10,6 +10,7 @@ import { DateUtil } from '@/utils/DateUtil';
 /** Constants of the idle scene: minutes a day, minutes until the box glows, and what a skip costs. */
 const [HANG_UP_MINUTES, HANG_UP_BOX_MINUTES, HANG_UP_SKIP_COST] = [4801, 4802, 4803];
 const MINUTE = 60_000;
+const [REBATE, REBATE_DAYS] = [7426, 3];
 
 /** How the player stands with his clan's boss. */
 export type ClanBossRecord = Pick<ProfileCommonData, Extract<keyof ProfileCommonData, `clanBoss${string}`>>;
@@ -70,6 +71,11 @@ export class ProfileCommonData extends Updater {
   mineCount = 0;
   mineRate = 0;
 
+  /** What was paid before the server opened, NT$; when its rebate was bound, ms; and above 0 each of its days that was paid out. */
+  openRebateMoney = 0;
+  boundRebateTime = 0;
+  openRebateReceived: Record<number, number> = {};
+
   /** When the hero began to idle, while he does; and when his next fight may begin. */
   hangUpStartTime = 0;
   hangUpFightTime = 0;
@@ -79,6 +85,23 @@ export class ProfileCommonData extends Updater {
   hangUpTotalTime = 0;
   /** What waits on the table. */
   hangUpAwardList: Goods[] = [];
+
+  get boundRebate(): boolean {
+    return this.boundRebateTime > 0;
+  }
+
+  /** Each band of the payments brings back its own percentage. */
+  get getRebateMoney(): number {
+    const [limit, first, rest] = ConstantTemplate.getValueList(REBATE);
+    const { openRebateMoney: money } = this;
+    return Math.floor((Math.min(money, limit) * first) / 100) + Math.floor((Math.max(0, money - limit) * rest) / 100);
+  }
+
+  /** A third; the first day has what is left over, too. */
+  getRebateByDay(day: number): number {
+    const { getRebateMoney: sum } = this;
+    return Math.floor(sum / REBATE_DAYS) + (day === 1 ? sum % REBATE_DAYS : 0);
+  }
 
   getResonateLevel(): number {
     return this.resonateLevel;

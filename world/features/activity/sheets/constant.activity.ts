@@ -9,4 +9,5 @@ export default sheet<RowOf<'constant'>>([
   { id: 6803, value: '60' }, // highest level of the open pass
   { id: 6805, value: '10' }, // levels that the open high pass gives
   { id: 7401, value: '20#40#60#80#100' }, // activity points of the draws
+  { id: 7426, value: '3000#150#100' }, // rebate: NT$ of the first band, its percentage, and that of the rest
 ]);

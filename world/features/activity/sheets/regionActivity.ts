@@ -1,5 +1,5 @@
 import { sheet } from '../../../game/sheet';
-import type { ActivityRow } from '../schedule';
+import { type ActivityRow, DAY, WEEK } from '../schedule';
 
 /** What a whole region shares. */
-export default sheet<ActivityRow<'regionActivity'>>([{ id: 1002, name: '開服返利' }]);
+export default sheet<ActivityRow<'regionActivity'>>([{ id: 1002, name: '開服返利', begins: -3 * DAY, runs: 2 * WEEK }]);

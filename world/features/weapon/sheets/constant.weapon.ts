@@ -7,5 +7,4 @@ export default sheet<RowOf<'constant'>>([
   { id: 6705, value: '32400012_1' }, // advanced forging
   { id: 7424, value: '1_10#2_30' }, // forge score of each way of forging
   { id: 7425, value: '200' }, // weapons that the bag holds
-  { id: 7426, value: '1#2#3' }, // steps of the weapons' forging
 ]);

@@ -1,0 +1,21 @@
+import { GameData } from '@/model/meta/GameData';
+import { OpenRebateService } from '@/model/service/activity/OpenRebateService';
+import { AbstractPopupMediator } from '@/view';
+import type { OpenRebateView } from './OpenRebateView';
+
+export class OpenRebateViewMediator extends AbstractPopupMediator<OpenRebateView> {
+  override onRegister(): void {
+    const { view } = this;
+    const service = this.getService(OpenRebateService);
+    super.onRegister();
+    view.setData(GameData.profile.commonData);
+    view.layout();
+    view.btnBound.on('click', null, () => service.bound());
+    view.on('E_RECEIVE', null, (day: number) => service.receiveRebate(day));
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+}

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { play } from '../../../../test/play';
+
+const TOKEN = 38000002;
+
+it('binds the rebate, and pays each of its three days once', async () => {
+  const game = await play('player', { whole: true });
+  const { commonData } = GameData.profile;
+  const tap = async (name: string) => {
+    await game.tap(await game.waitFor(name));
+    await game.rest();
+  };
+  const before = game.player.bag.count(TOKEN);
+  const paid = () => game.player.bag.count(TOKEN) - before;
+  await tap('feature10101');
+  await tap('開服返利');
+  game.world.faults.aim('refuse', 'bound');
+  await tap('btnBound');
+  expect([commonData.boundRebate, game.shows('領取')]).toEqual([false, false]);
+  await tap('btnBound');
+  await tap('領取');
+  await game.tapAt(360, 60);
+  expect([paid(), game.shows('領取')]).toEqual([1834, false]);
+  await game.press('返利綁定早一日');
+  await game.press('返利綁定早一日');
+  for (let i = 0; i < 2; i++) {
+    await tap('領取');
+    await game.tapAt(360, 60);
+  }
+  await game.reconnect();
+  expect([paid(), commonData.openRebateReceived]).toEqual([5500, { 1: 1, 2: 1, 3: 1 }]);
+});

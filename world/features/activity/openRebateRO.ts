@@ -1,0 +1,66 @@
+import { int } from '../../game/args';
+import type { Player } from '../../game/Player';
+import { remote, takes } from '../../game/remote';
+import { needRow } from '../../sheets';
+import { regionActivity } from './blocks';
+import { DAY } from './schedule';
+
+const BOUND = 47911;
+const TAKEN = 47912;
+
+const TOKEN = 38000002;
+const DAYS = 3;
+
+const rebate = regionActivity(1002);
+const recordOf = rebate.area('openRebate', ({ practised }) => ({
+  openRebateMoney: practised ? 4000 : 0,
+  boundRebateTime: 0,
+  openRebateReceived: {} as Record<number, number>,
+}));
+
+function partOf(player: Player, day: number): number {
+  const [limit, first, rest] = needRow('constant', 7426).value!.split('#').map(Number);
+  const { openRebateMoney: money } = recordOf(player);
+  const sum =
+    Math.floor((Math.min(money, limit) * first) / 100) + Math.floor((Math.max(0, money - limit) * rest) / 100);
+  return Math.floor(sum / DAYS) + (day === 1 ? sum % DAYS : 0);
+}
+
+export default remote({
+  activities: [rebate],
+  arrive(player) {
+    Object.assign(player.profile.commonData, recordOf(player));
+  },
+  methods: {
+    bound(player) {
+      const record = recordOf(player);
+      rebate.need(player);
+      if (!record.openRebateMoney) player.refuse('沒有可領取的返利');
+      if (record.boundRebateTime) player.refuse('帳號已綁定');
+      record.boundRebateTime = player.world.clock.now();
+      player.push(BOUND, record.boundRebateTime);
+    },
+
+    receiveRebate: takes([int], (player, day) => {
+      const { boundRebateTime, openRebateReceived } = recordOf(player);
+      const { clock } = player.world;
+      rebate.need(player);
+      if (!boundRebateTime) player.refuse('請先綁定帳號');
+      const today = Math.round((clock.dayStart() - clock.dayStart(boundRebateTime)) / DAY) + 1;
+      if (day < 1 || day > DAYS || day > today) player.refuse('尚未達到領取條件');
+      if (openRebateReceived[day]) player.refuse('獎勵已領取');
+      openRebateReceived[day] = 1;
+      const awards = [{ id: TOKEN, num: partOf(player, day) }];
+      player.bag.give(awards, true);
+      player.push(TAKEN, { day, awards });
+    }),
+  },
+  switches: {
+    返利綁定早一日: (player) => {
+      const record = recordOf(player);
+      if (!record.boundRebateTime) player.refuse('請先綁定帳號');
+      record.boundRebateTime -= DAY;
+      player.push(BOUND, record.boundRebateTime);
+    },
+  },
+});
