@@ -2,7 +2,7 @@ import type { SheetName } from './GameConfig';
 
 /** The sheets that are read until the first scene is whole. All others, as those of new features, come after it. */
 export const startSheets = (
-  'achieveHideAward achieveLevel achieveQuest achieveType assets avatarBox cd constant deliveryGift demon ' +
+  'achieveHideAward achieveLevel achieveQuest achieveType apparel assets avatarBox cd constant deliveryGift demon ' +
   'devilStone dialogue drama dreamFinishAward dreamInfo dreamInfoPreview dreamStage dreamWake effect equip ' +
   'equipChain equipExplore equipStrengthen fairySound favorNpc feature featureForeshow featurePreview ' +
   'firstRecharge fish fishGround fundGiftType furniture gift guide guPosOpen huntBow hunterLevel huntGround ' +

@@ -55,8 +55,16 @@ const known: Record<string, Partial<Look>> = {
 /** Heroines to whom chance would give a beard. */
 const beardless = ['110113', '110127', '110133'];
 
+/** The protagonist in other clothes. */
+const dressed: Record<string, Partial<Look>> = {
+  190101: { robe: 2, dress: 'long', scarf: true },
+  190102: { robe: 1, dress: 'long', scarf: false },
+  190103: { robe: 6, dress: 'armour', scarf: true },
+};
+
 /** The look that belongs to an id. */
 export function lookOf(id: string | number): Look {
+  if (dressed[id]) return { ...lookOf(110101), ...dressed[id] };
   const r = random(`hero${id}`);
   const byChance = pick(r, [...faces, 'calm', 'calm', 'stern'] as const);
   const face = beardless.includes(String(id)) ? 'sly' : byChance;

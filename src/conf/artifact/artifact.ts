@@ -39,18 +39,25 @@ export class ArtifactSuitHandbookTemplate extends Template {
 export class ApparelTemplate extends Template {
   id = 0;
   name = '';
+  /** 1: clothes. 2: a weapon. */
   type = 0;
+  /** Of a weapon: the kind. */
+  subType = 0;
+  order = 0;
+  /** Activates it. */
   itemId = 0;
   color = 0;
   initLevel = 0;
+  /** Clothes: the protagonist in them. */
+  assets = 0;
 
   getInitLevelTemplate(): ApparelLevelTemplate | null {
     return GameConfig.getApparelLevelTemplate(this.id, this.initLevel);
   }
 }
 
-/** How an apparel looks at one of its levels. */
-export class ApparelLevelTemplate extends Template {
+/** How an apparel looks at one of its levels, and what it adds. */
+export class ApparelLevelTemplate extends PropertyTemplate {
   id = 0;
   level = 0;
   showAssetsId = 0;

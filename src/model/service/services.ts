@@ -24,6 +24,7 @@ export { GameAppService } from './common/account/GameAppService';
 export { NetService } from './common/account/NetService';
 export { AchieveService } from './common/achieve/AchieveService';
 export { BattlePassService } from './common/achieve/BattlePassService';
+export { ApparelService } from './common/artifact/ApparelService';
 export { ArtifactService } from './common/artifact/ArtifactService';
 export { CareerService } from './common/career/CareerService';
 export { TrainService } from './common/career/TrainService';

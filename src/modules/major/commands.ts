@@ -6,6 +6,7 @@ import type { ItemTemplate } from '@/conf/item/ItemTemplate';
 import { Command, Facade } from '@/core/mvc';
 import { AwardResultView, TipsView } from '@/core/ui';
 import { type Callback, runCallback } from '@/engine';
+import type { Apparel } from '@/model/meta/artifact/Apparel';
 import type { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import type { FarmLand } from '@/model/meta/career/FarmLand';
 import type { FishCatch } from '@/model/meta/career/FishCatch';
@@ -73,6 +74,8 @@ abstract class MajorCommand<C = undefined> extends Command<C> {
   static override readonly module = 'major';
 }
 
+/** The protagonist's looks, with that one in the centre. */
+export class ApparelCmd extends MajorCommand<Apparel | undefined> {}
 /** What a suit gives for so many of its parts. */
 export class ArtifactActivateCmd extends MajorCommand<ArtifactSuitTemplate> {}
 /** The protagonist's artifacts, on the tab that is given. */

@@ -1,6 +1,7 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { VipTemplate } from '@/conf/shop/VipTemplate';
 import { ProfileActivityData } from '@/model/meta/activity/ProfileActivityData';
+import { Apparel } from '@/model/meta/artifact/Apparel';
 import { Flagable } from '@/model/meta/Flagable';
 import { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
@@ -142,16 +143,19 @@ export class Profile extends Flagable {
     return GameConfig.getVipTemplate(this.vip + 1);
   }
 
-  getBodyApparel(): any {
-    return GameData.apparelData.apparelMap[this.bodyApparel] ?? null;
+  getBodyApparel(): Apparel {
+    const { apparelMap } = GameData.apparelData;
+    return apparelMap[this.bodyApparel] ?? apparelMap[Apparel.BODY];
   }
 
-  getWeaponApparel(): any {
-    return GameData.apparelData.apparelMap[this.weaponApparel] ?? null;
+  getWeaponApparel(): Apparel {
+    const { apparelMap } = GameData.apparelData;
+    return apparelMap[this.weaponApparel] ?? apparelMap[Apparel.WEAPON];
   }
 
   getBodyAssets(): number {
-    return this.getBodyApparel()?.getTemplate().assets ?? GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
+    const own = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
+    return this.getBodyApparel().getTemplate()?.assets || own;
   }
 
   /** The player's figure with his name and titles. */
@@ -160,7 +164,7 @@ export class Profile extends Flagable {
     role.id = this.id;
     role.name = this.name;
     role.bodyAssets = this.getBodyAssets();
-    role.weaponAssets = this.getWeaponApparel()?.getTemplate().assets ?? 0;
+    role.weaponAssets = this.getWeaponApparel().getTemplate()?.assets ?? 0;
     role.title = this.warriorTitle;
     role.titleColor = this.warriorTitleColor;
     return role;

@@ -1,8 +1,9 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { apparels } from '../apparels';
 
 export default sheet<RowOf<'apparel'>>(
-  [{ id: 1001, name: '霽雪', type: 1, itemId: 33901001, color: 6, initLevel: 1 }],
-  {
-    itemId: 'item',
-  },
+  apparels.map(({ id, name, type, subType, itemId, color, assets }) => ({
+    ...{ id, name, type, subType, order: id, itemId, color, assets, initLevel: 1 },
+  })),
+  { itemId: 'item', assets: 'assets' },
 );

@@ -29,7 +29,6 @@ const play = () => playGame('player', ItemService, GameAppService, ShopService);
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  apparelData.apparelMap = {};
   clanData.clan = null;
 });
 
@@ -111,8 +110,7 @@ describe('buying', () => {
 
   it('warns before material for an apparel that the player lacks', async () => {
     const game = await play();
-    const apparel = { active: false, getName: () => '霽雪' };
-    apparelData.apparelMap[1001] = apparel;
+    apparelData.levels = {};
     service().buy(good(APPAREL_MATERIAL), 2);
     const [question] = game.shown('AlertView.confirm')[0];
     expect(question).toMatchObject({
@@ -127,7 +125,7 @@ describe('buying', () => {
     expect(game.shown('AlertView.confirm').length).toBe(1);
 
     await game.settle();
-    apparel.active = true;
+    apparelData.levels = { 1001: 1 };
     service().buy(good(APPAREL_MATERIAL), 1);
     expect(game.shown('AlertView.confirm')[1][0].title).toBe('購買');
   });

@@ -1,0 +1,150 @@
+import {
+  AttrRows,
+  attrLines,
+  ButtonTab,
+  ButtonTabData,
+  ButtonTabDataList,
+  Carousel,
+  Showcase,
+  type ShowcaseData,
+  showRedDot,
+  slotsInRow,
+  TooltipProxy,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { Apparel } from '@/model/meta/artifact/Apparel';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { AbstractFullPopup } from '@/view';
+import type layout from './ApparelView.layout';
+import { ApparelViewItem } from './ApparelViewItem';
+
+const TIP = '已啟動外觀的加成屬性<#g>永久生效<#n><br>是否穿戴中不影響加成效果';
+
+export interface ApparelView extends Named<typeof layout> {}
+
+/** The protagonist's weapons and clothes: their cards in a row, and the one in the centre in full. */
+export class ApparelView extends AbstractFullPopup {
+  readonly carousel = new Carousel<Apparel>({
+    width: 720,
+    height: 256,
+    card: ApparelViewItem,
+    slots: slotsInRow({ x: 360, y: 130 }, ApparelViewItem.WIDTH, { scales: [1.04, 0.84, 0.66, 0.6], drop: 6 }),
+    hasRedDot: (apparel) => apparel.hasRedDot,
+  });
+  private readonly types = new ButtonTabDataList([
+    new ButtonTabData('仙武', Apparel.WEAPON),
+    new ButtonTabData('服飾', Apparel.BODY),
+  ]);
+  private readonly subTypes = new ButtonTabDataList([
+    new ButtonTabData('全部', 0, 112, 62),
+    new ButtonTabData('刀劍', 21, 112, 62),
+    new ButtonTabData('槍杖', 22, 112, 62),
+    new ButtonTabData('筆扇', 23, 112, 62),
+  ]);
+  private readonly showcase = new Showcase<Apparel>({ describe, scenery: false, offsetType: 'apparel' });
+  private readonly attributes = new AttrRows({ width: 620, columns: 2 });
+
+  constructor(private readonly target: Apparel | undefined) {
+    super();
+  }
+
+  /** The look in the centre. */
+  get currentApparel(): Apparel {
+    return this.carousel.current!;
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { apparelData, itemData, profile } = GameData;
+    this.showBox.addChild(this.showcase);
+    this.tabView.addChild(this.carousel).on('CAROUSEL_CHANGE', this, this.showCentre);
+    this.propertyBox.addChild(this.attributes);
+    this.tabList.itemRender = this.subTypeList.itemRender = ButtonTab;
+    this.tabList.array = this.types.itemList;
+    this.subTypeList.array = this.subTypes.itemList;
+    new TooltipProxy(this.tipBtn, TIP);
+    for (const data of [profile, ...Object.values(apparelData.apparelMap)]) data.onUpdate(this, this.refresh);
+    itemData.getItemPack(2).onUpdate(this, this.refresh);
+    this.setApparel(this.target ?? apparelData.getFirstApparel() ?? profile.getBodyApparel());
+  }
+
+  /** Shows all of its type, with it in the centre. */
+  setApparel(apparel: Apparel): void {
+    this.types.selectByData(apparel.type);
+    this.subTypes.selectByData(0);
+    this.subTypeList.visible = apparel.type === Apparel.WEAPON;
+    this.setList(apparel);
+  }
+
+  selectTab(tab: ButtonTabData<number>): void {
+    if (this.subTypes.itemList.includes(tab)) this.selectSubType(tab);
+    else if (tab !== this.types.selected) this.setApparel(this.getFirstOf(tab.data, 0));
+  }
+
+  private selectSubType(tab: ButtonTabData<number>): void {
+    const { currentApparel } = this;
+    this.subTypes.select(tab);
+    const stays = !tab.data || currentApparel.getTemplate()?.subType === tab.data;
+    this.setList(stays ? currentApparel : this.getFirstOf(Apparel.WEAPON, tab.data));
+  }
+
+  /** What the player should see first: what he could activate, else what he wears, else what he has. */
+  private getFirstOf(type: number, subType: number): Apparel {
+    const list = sorted(GameData.apparelData.getApparelListBySubType(type, subType));
+    return (
+      list.findLast((apparel) => apparel.hasRedDot) ??
+      list.find(({ worn }) => worn) ??
+      list.find(({ active }) => active) ??
+      list[0]
+    );
+  }
+
+  private setList(current: Apparel): void {
+    const subType = this.subTypes.selected?.data ?? 0;
+    const list = sorted(GameData.apparelData.getApparelListBySubType(current.type, subType));
+    this.carousel.setData(list, list.indexOf(current));
+    this.showCentre();
+  }
+
+  private showCentre(): void {
+    this.showcase.setData([this.currentApparel]);
+    this.draw();
+  }
+
+  private refresh(): void {
+    this.callLater(this, this.redraw);
+  }
+
+  private redraw(): void {
+    this.carousel.redraw();
+    this.showcase.redraw();
+    this.draw();
+  }
+
+  private draw(): void {
+    const { currentApparel: apparel, changeBtn } = this;
+    this.attributes.setData(attrLines(apparel.getLevelTemplate()));
+    if (apparel.worn) changeBtn.label = '使用中';
+    else if (apparel.active) changeBtn.label = '穿戴';
+    else changeBtn.label = apparel.hasRedDot ? '啟動' : '獲取';
+    changeBtn.disabled = apparel.worn;
+    showRedDot(changeBtn, apparel.hasRedDot);
+  }
+}
+
+function sorted(list: Apparel[]): Apparel[] {
+  const orderOf = (apparel: Apparel) => apparel.getTemplate()?.order ?? 0;
+  return list.sort((a, b) => Number(b.hasRedDot) - Number(a.hasRedDot) || orderOf(a) - orderOf(b));
+}
+
+function describe(apparel: Apparel): ShowcaseData {
+  const assets = apparel.getTemplate()?.getInitLevelTemplate()?.showAssetsId;
+  const own = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
+  const isPicture = apparel.isWeapon && assets;
+  return {
+    name: apparel.getName(),
+    color: apparel.getTemplate()?.color ?? 1,
+    figure: isPicture ? { url: AssetsUtil.getWeaponUrl(assets), floats: true, scale: 1.2 } : { assets: assets ?? own },
+  };
+}

@@ -1,0 +1,80 @@
+import { LayoutButtonBox } from '@/component';
+import { qualityIndex } from '@/component/growth/qualityIndex';
+import type { SkinName } from '@/component/layout/skins';
+import { ink, jade, paper, quality } from '@/component/layout/tokens';
+import { drawPicture, type TextStyle } from '@/engine';
+import type { Apparel } from '@/model/meta/artifact/Apparel';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const style: TextStyle = { font: 'title', size: 26, color: paper[50], align: 'center', valign: 'middle' };
+
+/** The card of a look in the carousel. All but the one in the centre lie in the shade. */
+export class ApparelViewItem extends LayoutButtonBox {
+  static readonly WIDTH = 164;
+  private readonly pictureView = this.addLayer(10);
+  private readonly textView = this.addLayer(40);
+  private readonly shade = this.addLayer(55);
+
+  constructor() {
+    super();
+    this.size(ApparelViewItem.WIDTH, 216);
+    TextureUtil.drawSkin(this.shade.graphics, 'wareCover', 0, 0, this.width, this.height);
+    this.shade.alpha = 0.6;
+  }
+
+  override get dataSource(): Apparel | null {
+    return super.dataSource;
+  }
+
+  override set dataSource(apparel: Apparel | null) {
+    super.dataSource = apparel;
+    this.redraw();
+  }
+
+  set selected(on: boolean) {
+    this.shade.visible = !on;
+  }
+
+  private redraw(): void {
+    const { dataSource: apparel, width, height, pictureView, textView } = this;
+    for (const { graphics } of [pictureView, textView]) graphics.clear();
+    if (!apparel) return;
+    const color = qualityIndex(apparel.getTemplate()?.color ?? 1);
+    this.name = `apparel${apparel.templateId}`;
+    pictureView.gray = !apparel.active;
+    this.drawLook(apparel, quality[color].deep);
+    TextureUtil.drawSkin(
+      textView.graphics,
+      `cardFrame${apparel.active ? color : 'Off'}` as SkinName,
+      0,
+      0,
+      width,
+      height,
+    );
+    textView.graphics.fillText(apparel.getName(), width / 2, height - 59, style);
+    const state = apparel.worn ? '使用中' : apparel.active ? '已啟動' : '未啟動';
+    const stateColor = apparel.worn ? jade[300] : paper[300];
+    textView.graphics.fillText(state, width / 2, height - 25, {
+      ...style,
+      size: 20,
+      color: stateColor,
+      stroke: ink[900],
+    });
+    if (apparel.hasRedDot) TextureUtil.drawTipAlert(textView.graphics, width - 8, 7);
+  }
+
+  private drawLook(apparel: Apparel, ground: string): void {
+    const { width, height } = this;
+    const { graphics } = this.pictureView;
+    const assets = apparel.getTemplate()?.getInitLevelTemplate()?.showAssetsId;
+    if (apparel.isWeapon && assets) {
+      graphics.drawRect(4, 4, width - 8, height - 8, ground);
+      drawPicture(graphics, AssetsUtil.getWeaponUrl(assets), width / 2 - 60, 6, 120, 192);
+      return;
+    }
+    const own = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
+    drawPicture(graphics, AssetsUtil.getWarriorFormCard(assets ?? own), 0, 0, width, height);
+  }
+}

@@ -1,0 +1,45 @@
+import { GameData } from '@/model/meta/GameData';
+import { ApparelService } from '@/model/service/common/artifact/ApparelService';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractFullPopupMediator, GameApp } from '@/view';
+import type { ApparelCmd } from '../../commands';
+import type { ApparelView } from './ApparelView';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    APPAREL_VIEW_OPEN: undefined;
+  }
+}
+
+export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, ApparelCmd> {
+  override closeWhenFullPopup = false;
+  override hideTopChat = true;
+  override hideRes = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('TAB_SELECTED', view, view.selectTab);
+    view.changeBtn.on('click', this, this.onChange);
+    this.notify('APPAREL_VIEW_OPEN');
+  }
+
+  override onStartAgain(apparel: ApparelCmd['context']): void {
+    GameApp.getInstance().bringToFront(this.view);
+    if (apparel) this.view.setApparel(apparel);
+  }
+
+  /** Activates the look, or wears it. */
+  private onChange(): void {
+    const { currentApparel: apparel } = this.view;
+    const template = apparel.getTemplate();
+    if (!template) this.getService(ApparelService).takeOff(apparel.type);
+    else if (apparel.active) this.getService(ApparelService).changeApparel(template, 1);
+    else if (GameUtil.checkItem(template.itemId, 1, true, true)) {
+      const item = GameData.itemData.getItemPack(2).getItemByTemplateId(template.itemId);
+      if (item) this.getService(ItemService).useItem(item, 1);
+    }
+  }
+}

@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { play } from '../../../../../test/play';
+
+it('activates a weapon and wears it, and changes clothes, from the main view by taps', async () => {
+  const game = await play('player', { whole: true });
+  const { apparelData, pveData, profile } = GameData;
+  const { fc } = profile;
+  await game.tapInTurn('feature1003', '外觀');
+  await game.waitFor('changeBtn');
+  await game.rest();
+  await game.tapInTurn('changeBtn');
+  await game.until(() => apparelData.apparelMap[1007].active);
+  await game.until(() => profile.fc > fc);
+  await game.tapInTurn('changeBtn');
+  await game.until(() => profile.weaponApparel === 1007);
+
+  await game.tapInTurn('服飾', 'changeBtn');
+  await game.until(() => apparelData.apparelMap[2002].active);
+  await game.tapInTurn('changeBtn');
+  await game.until(() => profile.bodyApparel === 2002);
+  expect(pveData.currScene?.role?.bodyAssets).toBe(190102);
+  await game.tapInTurn('apparel1');
+  await game.rest();
+  await game.tapInTurn('changeBtn');
+  await game.until(() => profile.bodyApparel === 0);
+});

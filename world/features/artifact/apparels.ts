@@ -1,0 +1,32 @@
+import type { ObjectName } from '../../art/object';
+
+export const [BODY, WEAPON] = [1, 2];
+
+/** By their sub-types. */
+const kinds: Record<number, ObjectName> = { 21: 'sword', 22: 'spear', 23: 'fan' };
+
+const weapons = [
+  { id: 1001, name: '霽雪', subType: 21, color: 6, shown: 110104, strong: 'phyAtt', desc: '雪後初晴時鑄成的劍。' },
+  {
+    id: 1002,
+    name: '驚鴻',
+    subType: 21,
+    color: 4,
+    shown: 110140,
+    strong: 'phyAtt',
+    desc: '出鞘時，水面上的雁群一齊飛起。',
+  },
+  { id: 1003, name: '破陣', subType: 22, color: 5, shown: 110125, strong: 'phyAtt', desc: '老將留在城門邊的槍。' },
+  { id: 1004, name: '扶雲', subType: 22, color: 4, shown: 110132, strong: 'hp', desc: '登山人倚過的杖，沾著雲氣。' },
+  { id: 1005, name: '落英', subType: 23, color: 5, shown: 110130, strong: 'magAtt', desc: '扇面一開，便是一季花落。' },
+  { id: 1006, name: '摘星', subType: 23, color: 6, shown: 110128, strong: 'magAtt', desc: '蘸過銀河的筆。' },
+  { id: 1007, name: '照夜', subType: 23, color: 4, shown: 110122, strong: 'hp', desc: '夜行時微微發亮的扇。' },
+].map((one) => ({ ...one, type: WEAPON, assets: 0, icon: kinds[one.subType] }));
+
+const bodies = [
+  { id: 2001, name: '青蘿', color: 4, assets: 190101, strong: 'hp', desc: '山間青蘿染成的長衣。' },
+  { id: 2002, name: '緋雲', color: 5, assets: 190102, strong: 'magAtt', desc: '織進了一整個黃昏。' },
+  { id: 2003, name: '玄甲', color: 6, assets: 190103, strong: 'phyAtt', desc: '輕得不像一副鎧甲。' },
+].map((one) => ({ ...one, type: BODY, subType: 0, shown: one.assets, icon: 'robe' as const }));
+
+export const apparels = [...weapons, ...bodies].map((one) => ({ ...one, itemId: 33900000 + one.id }));
