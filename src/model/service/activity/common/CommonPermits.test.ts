@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { playGame } from '../../../../../world/playGame';
+import { FightService } from '../../pve/fight/FightService';
+import { TrialService } from '../../pve/trial/TrialService';
+import { CommonActivityService } from '../CommonActivityService';
+
+const PERMITS = 1010101;
+const CAPTAIN_FLOOR = 24;
+
+it('meets a goal as soon as its guard is beaten', async () => {
+  const game = await playGame('player', FightService, TrialService, CommonActivityService);
+  await game.settle();
+  const stage = GameData.permitData.permitTypeMap[2];
+  const met = () => stage.permitGoalList.map(({ complete }) => complete);
+  const dots = () => GameData.featureData.getFeature(PERMITS).displayTipNum;
+  expect([met(), dots()]).toEqual([[true, true, false, false], 5]);
+
+  Facade.getService(TrialService).attackTowerPoint(CAPTAIN_FLOOR, true);
+  await game.settle();
+  Facade.getService(FightService).rpc('fightRO', 'quickEnd', [GameData.fightData.fight!.id]);
+  await game.settle();
+  expect([met(), dots()]).toEqual([[true, true, true, false], 6]);
+});
