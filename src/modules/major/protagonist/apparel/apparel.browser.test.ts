@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
+import { ApparelView } from './ApparelView';
 
 it('activates a weapon and wears it, and changes clothes, from the main view by taps', async () => {
   const game = await play('player', { whole: true });
@@ -24,4 +25,17 @@ it('activates a weapon and wears it, and changes clothes, from the main view by 
   await game.rest();
   await game.tapInTurn('changeBtn');
   await game.until(() => profile.bodyApparel === 0);
+});
+
+it("shows the weapon of a suit from the artifacts' handbook", async () => {
+  const game = await play('player', { whole: true });
+  await game.tapInTurn('feature1003', '仙器');
+  await game.waitFor('slot1402');
+  await game.tapInTurn('圖鑑');
+  await game.waitFor('suit2');
+  await game.rest();
+  await game.tapInTurn('suit2', 'changeBtn');
+  await game.until(() => game.all(ApparelView).length);
+  await game.rest();
+  expect(game.all(ApparelView)[0].currentApparel.templateId).toBe(1002);
 });

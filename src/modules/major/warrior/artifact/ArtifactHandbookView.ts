@@ -1,4 +1,4 @@
-import { attrText, writeIn } from '@/component';
+import { attrText, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
@@ -12,6 +12,7 @@ import { AbstractFullPopup } from '@/view';
 import { ArtifactHandbookPartView } from './ArtifactHandbookPartView';
 import type layout from './ArtifactHandbookView.layout';
 import { ArtifactHandbookViewItem } from './ArtifactHandbookViewItem';
+import { WEAPON_LOOKS } from './features';
 
 const [GUIDE_SUIT, GUIDE_PART] = [15805, 15806];
 export const STAMP = 'ui/artifact/activated.png';
@@ -23,6 +24,7 @@ export interface ArtifactHandbookView extends Named<typeof layout> {}
 
 /** The suits: what each gives, and which of its parts are still to be found. */
 export class ArtifactHandbookView extends AbstractFullPopup implements GuideClient {
+  private readonly apparelFeature = GameData.featureData.getFeature(WEAPON_LOOKS);
   private frame = 0;
 
   constructor(public suit: ArtifactSuit | null) {
@@ -37,6 +39,8 @@ export class ArtifactHandbookView extends AbstractFullPopup implements GuideClie
     for (const suit of artifactSuitList) suit.removeFlag(ArtifactSuit.FLAG_SHOWN);
     this.suitList.array = artifactSuitList;
     this.frameLoop(1, this, this.onFrame);
+    this.apparelFeature.onUpdate(this, this.drawApparelTip);
+    this.drawApparelTip();
     this.onSelect(this.suit ?? GameData.artifactData.getFirstUnactivaSuit());
   }
 
@@ -78,6 +82,10 @@ export class ArtifactHandbookView extends AbstractFullPopup implements GuideClie
 
   getGuideRect(): null {
     return null;
+  }
+
+  private drawApparelTip(): void {
+    showRedDot(this.changeBtn, this.apparelFeature.displayTipNum > 0);
   }
 
   private getSuitViewBySuitId(suitId: number): Sprite | null {

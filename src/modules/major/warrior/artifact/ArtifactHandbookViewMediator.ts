@@ -11,12 +11,14 @@ import { ArtifactService } from '@/model/service/common/artifact/ArtifactService
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractPopupMediator } from '@/view';
-import { ArtifactActivateCmd } from '../../commands';
+import { ApparelCmd, ArtifactActivateCmd } from '../../commands';
 import { type ArtifactHandbookView, STAMP } from './ArtifactHandbookView';
-import { DEMONS } from './features';
+import { DEMONS, WEAPON_LOOKS } from './features';
 
 const RULE = 4701;
 const GUIDE_ACTIVATE = 15806;
+/** So many parts of a suit give its weapon. */
+const FOR_WEAPON = 2;
 
 export class ArtifactHandbookViewMediator extends AbstractPopupMediator<ArtifactHandbookView> {
   override onRegister(): void {
@@ -26,6 +28,7 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
     view.on('SELECT', this, (suit: ArtifactSuit) => view.onSelect(suit));
     view.on('ACTIVATE', this, this.onActivate);
     view.on('PATH_DEMON', this, this.onPath);
+    view.changeBtn.on('click', this, this.showWeapon);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
   }
 
@@ -33,6 +36,14 @@ export class ArtifactHandbookViewMediator extends AbstractPopupMediator<Artifact
     super.listNotify();
     this.onNotify('ARTIFACT_ACTIVATED_SUCC', ({ data }) => this.onActivated(data));
     this.onNotify('ARTIFACT_ACTIVATE_VIEW_CLOSE', ({ data }) => this.stamp(data));
+  }
+
+  /** The look that the suit brings. */
+  private showWeapon(): void {
+    const step = GameConfig.getArtifactSuitTemplate(this.view.suit?.templateId ?? 0, FOR_WEAPON);
+    const weapon = GameData.apparelData.getWeaponByItemId(step?.itemId ?? 0);
+    if (weapon) ApparelCmd.start(weapon);
+    else this.getService(ProfileService).openFeature(WEAPON_LOOKS);
   }
 
   private onActivate(suitPartId: number): void {

@@ -10,6 +10,8 @@ export const BAG = 10030502;
 export const HANDBOOK = 10030503;
 export const DEMONS = 10030504;
 export const WEARING = 10030505;
+/** A tab of the protagonist's looks. */
+export const WEAPON_LOOKS = 1003010201;
 
 export const features: FeatureTable = {
   [ARTIFACTS]: (feature, context) => {
