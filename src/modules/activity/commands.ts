@@ -186,6 +186,8 @@ export class TowerExchangeCmd extends ActivityCommand {}
 export class OpenRechargeCmd extends ActivityCommand {}
 /** What payments add up to after the first one. */
 export class LimitTotalRechargeCmd extends ActivityCommand {}
+/** Questions to the player, with an award for his answers. */
+export class QuestionnaireCmd extends ActivityCommand {}
 /** A gift for each of seven days. */
 export class SevenDayLoginCmd extends ActivityCommand {}
 /** The three feasts of the day. */

@@ -4,6 +4,7 @@ import type { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloo
 import { DailyQuestion } from '@/model/meta/circle/DailyQuestion';
 import type { LotteryRebate } from '@/model/meta/circle/LotteryRebate';
 import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { Updater } from '@/model/meta/Updater';
 import { DateUtil } from '@/utils/DateUtil';
 import { DailyDealGift } from './DailyDealGift';
@@ -11,6 +12,7 @@ import { DailyLotteryProgress } from './DailyLotteryProgress';
 import type { FeastItem } from './FeastItem';
 import type { FortuneCatData } from './FortuneCatData';
 import type { MilestoneTier } from './MilestoneTier';
+import type { Question } from './Question';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
 import { TowerExchange } from './TowerExchange';
 
@@ -99,6 +101,15 @@ export class ProfileActivityData extends Updater {
   sevenDayLoginLastTime = 0;
   sevenDayLoginReceived: number[] = [];
 
+  /** The questionnaire: when it was begun, ms, the last question that was answered, and whether none follows it. */
+  startQuestionnaireTime = 0;
+  currQuestionId = 0;
+  finishQuestionnaire = false;
+  questionnaireReceived = false;
+  questionnaireList: Question[] = [];
+  questionnaireMap: Record<number, Question> = {};
+  questionnaireAward: AwardItem[] | null = null;
+
   /** Payments on days in a row: which set of awards, how many days, and the awards that were taken. */
   continuousStage = 0;
   continuousDay = 0;
@@ -174,6 +185,11 @@ export class ProfileActivityData extends Updater {
   }
 
   /** The bank pays from the day on which it was bought, one award a day. */
+  /** The question that follows this answer; null at the end. */
+  getNextQuestion(templateId: number, answer: string): Question | null {
+    return this.questionnaireMap[this.questionnaireMap[templateId]?.getNextId(answer) ?? 0] ?? null;
+  }
+
   updateBankGiftList(): void {
     const days = DateUtil.getOffsetOfTowDate(this.bankTime, DateUtil.now());
     this.bankGiftList = GameConfig.getSheetList('bank', 'id').map(({ id }) => ({

@@ -24,6 +24,7 @@ const offers: Record<number, () => boolean> = {
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
   24001: hasBank,
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
+  31002: () => !GameData.profile.activityData.questionnaireReceived,
   31013: hasGameClub,
   500801: () => !GameData.profile.simpleData.warriorNewClosed,
   1010103: () => GameData.profile.commonData.openRebateMoney > 0,

@@ -64,6 +64,7 @@ export class CommonActivityService extends CommonCircleExchange {
     this.checkTotalConsume();
     this.checkTotalLogin();
     this.checkSingleRecharge();
+    this.getQuestionnaire();
     this.checkQuestionnaireTip();
     this.checkLotteryRebateTip();
     this.checkDailyQuestionTip();

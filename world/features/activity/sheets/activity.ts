@@ -23,7 +23,7 @@ export default sheet<ActivityRow>([
   { id: 3017, name: '累計消費', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3018, name: '單筆儲值', begins: -2 * DAY, runs: WEEK },
   { id: 3019, name: '累計登入', begins: -2 * DAY, runs: 3 * WEEK },
-  { id: 3020, name: '問卷' },
+  { id: 3020, name: '問卷', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3021, name: '塔券兌換', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3022, name: '成長基金', begins: -3 * DAY, runs: 12 * DAY },
   { id: 3023, name: '登塔基金', begins: -3 * DAY, runs: 12 * DAY },

@@ -41,7 +41,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 502405, name: '合服登入', order: 2790 },
   { id: 502406, name: '合服禮包', order: 2800, activity: 7005 },
   { id: 502407, name: '合服抽獎', order: 2810 },
-  { id: 31002, name: '問卷', order: 2820, activity: 3020 },
+  { id: 31002, name: '問卷', order: 2820, pos: 10, displayLevel: 15, level: 15, activity: 3020 },
   { id: 31011, name: '招財貓', order: 3140 },
   { id: 31012, name: '黃金屋', order: 3150 },
   { id: 3101201, name: '黃金屋禮包', order: 3160 },

@@ -258,6 +258,7 @@ export const posters: Record<string, () => Poster> = {
         at(504, 452, hero(110107), 1.5) +
         headline(170, '一人江湖', '不如同行'),
     ),
+  survey: () => errand('survey', moods.dawn, 'scroll', '江湖問卷', '答有好禮'),
   home: () => errand('home', moods.day, 'hall', '加到首頁', '即得好禮'),
   sidebar: () => errand('sidebar', moods.day, 'flag', '側欄進入', '即得好禮'),
   collect: () => errand('collect', moods.night, 'star', '收藏遊戲', '即得好禮'),

@@ -10,7 +10,7 @@ import type { ShopItemRecord } from '@/model/meta/shop/ShopItem';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { REMOTE } from './CommonMilestones';
-import { CommonSevenDays } from './CommonSevenDays';
+import { CommonQuestionnaire } from './CommonQuestionnaire';
 
 const MONEY_SHOP = 1;
 const DAILY_DISCOUNT = 500701;
@@ -49,7 +49,7 @@ declare module '@/core/mvc' {
 }
 
 /** Packs that are bought directly, the discount and the deals of the day, gifts for videos, and the funds. Its codes begin at 46401. */
-export abstract class CommonGifts extends CommonSevenDays {
+export abstract class CommonGifts extends CommonQuestionnaire {
   override onRegister() {
     super.onRegister();
     this.onRpc(46401, this.setNoMoneyDirectBuyGift);

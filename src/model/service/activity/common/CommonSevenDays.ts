@@ -57,10 +57,6 @@ export abstract class CommonSevenDays extends CommonMilestones {
     record.update();
   }
 
-  checkQuestionnaireTip(): void {}
-
-  resetQuestionnaire(): void {}
-
   private setSevenDayLoginCount({ total, last }: { total: number; last: number }) {
     const { activityData: record } = GameData.profile;
     Object.assign(record, { sevenDayLoginTotalDay: total, sevenDayLoginLastTime: last });

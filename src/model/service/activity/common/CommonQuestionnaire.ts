@@ -1,0 +1,111 @@
+import { AwardResultView, type Goods } from '@/core/ui';
+import { Question, type QuestionRecord } from '@/model/meta/activity/Question';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/utils/GameUtil';
+import { CommonSevenDays } from './CommonSevenDays';
+
+const ACTIVITY = 3020;
+const FEATURE = 31002;
+const REMOTE = 'commonActivityRO';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    46303: { questions: QuestionRecord[]; awards: Goods[] };
+    46304: number; // when the player has begun, ms
+    46305: { templateId: number; answer: string } | null; // the answer that was taken down
+    46306: Goods[] | null; // the award
+  }
+}
+
+/** The questionnaire: a question at a time, and an award after the last. Its codes begin at 46303. */
+export abstract class CommonQuestionnaire extends CommonSevenDays {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(46303, this.setQuestionnaireList);
+    this.onRpc(46304, this.setStartQuestionnaire);
+    this.onRpc(46305, this.setQuestionnaire);
+    this.onRpc(46306, this.setQuestionnaireReceived);
+  }
+
+  /** Asks for the questions, with the answers that were given. */
+  getQuestionnaire(): void {
+    if (GameData.activityData.isActivityRunning(ACTIVITY)) this.rpc(REMOTE, 'getQuestionnaire');
+  }
+
+  startQuestionnaire(): void {
+    this.rpcOnce(REMOTE, 'startQuestionnaire');
+  }
+
+  questionnaire(templateId: number, answer: string): void {
+    this.rpcOnce(REMOTE, 'questionnaire', [templateId, answer]);
+  }
+
+  receiveQuestionnaireAward(): void {
+    const { finishQuestionnaire, questionnaireReceived } = GameData.profile.activityData;
+    if (!finishQuestionnaire || questionnaireReceived || !GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    this.rpcOnce(REMOTE, 'receiveQuestionnaireAward');
+  }
+
+  checkQuestionnaireTip(): void {
+    GameUtil.addCallLater(this, this.doCheckQuestionnaireTip);
+  }
+
+  /** Another run begins with questions of its own. */
+  resetQuestionnaire(): void {
+    Object.assign(GameData.profile.activityData, {
+      ...{ startQuestionnaireTime: 0, currQuestionId: 0, finishQuestionnaire: false, questionnaireReceived: false },
+      ...{ questionnaireList: [], questionnaireMap: {}, questionnaireAward: null },
+    });
+    this.questionnaireChanged();
+    GameData.featureData.openFeatureList(FEATURE);
+    this.getQuestionnaire();
+  }
+
+  private questionnaireChanged() {
+    GameData.profile.activityData.update();
+    this.checkQuestionnaireTip();
+  }
+
+  private setQuestionnaireList({ questions, awards }: { questions: QuestionRecord[]; awards: Goods[] }) {
+    const { activityData: record } = GameData.profile;
+    record.questionnaireList = questions.map((question) => new Question(question));
+    record.questionnaireMap = Object.fromEntries(record.questionnaireList.map((one) => [one.templateId, one]));
+    record.questionnaireAward = AwardItem.newAwardItemList(awards);
+    this.questionnaireChanged();
+  }
+
+  private setStartQuestionnaire(time: number) {
+    this.answered('startQuestionnaire');
+    if (!time) return;
+    Object.assign(GameData.profile.activityData, {
+      ...{ startQuestionnaireTime: time, currQuestionId: 0, finishQuestionnaire: false, questionnaireReceived: false },
+    });
+    this.questionnaireChanged();
+  }
+
+  private setQuestionnaire(answered: { templateId: number; answer: string } | null) {
+    if (!answered) return;
+    const { templateId, answer } = answered;
+    this.answered('questionnaire', templateId);
+    const { activityData: record } = GameData.profile;
+    const question = record.questionnaireMap[templateId];
+    record.currQuestionId = templateId;
+    if (question) question.answer = answer;
+    record.finishQuestionnaire = !record.getNextQuestion(templateId, answer);
+    this.questionnaireChanged();
+  }
+
+  private setQuestionnaireReceived(awards: Goods[] | null) {
+    this.answered('receiveQuestionnaireAward');
+    if (awards) AwardResultView.alert({ awardList: awards });
+    GameData.profile.activityData.questionnaireReceived = true;
+    this.questionnaireChanged();
+    GameData.featureData.openFeatureList(FEATURE);
+  }
+
+  private doCheckQuestionnaireTip() {
+    if (!GameData.activityData.isActivityRunning(ACTIVITY)) return;
+    GameData.featureData.getFeature(FEATURE).setTipNum(Number(!GameData.profile.activityData.questionnaireReceived));
+  }
+}

@@ -1,0 +1,38 @@
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { QuestionnaireView } from './QuestionnaireView';
+
+const ACTIVITY = 3020;
+
+export class QuestionnaireViewMediator extends ActivityScreenMediator<QuestionnaireView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  private get service() {
+    return this.getService(CommonActivityService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.startBtn.on('click', this, () => this.service.startQuestionnaire());
+    view.nextBtn.on('click', this, this.getNextQuestion);
+    view.receiveBtn.on('click', this, () => this.service.receiveQuestionnaireAward());
+    view.on('E_QUESTIONNAIRE_OPTION_SELECTED', this, (id: number) => view.currQuestion?.refreshOptionsStatus(id));
+    super.onRegister();
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+
+  private getNextQuestion(): void {
+    const { currQuestion: question, answerArea } = this.view;
+    if (!question || (!question.isFreeText && !question.getSelectOptions().length)) return;
+    this.service.questionnaire(question.templateId, question.isFreeText ? answerArea.text : question.getAnswer());
+  }
+}
