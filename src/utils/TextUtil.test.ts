@@ -62,6 +62,6 @@ it('opens what a link names, and nothing for other names', () => {
   for (const link of ['vipPower', 'xuyuMirageWarrior,2', 'constructor', 'nowhere']) box.event('link', link);
   expect(opened).toEqual([
     ['VipCmd', undefined],
-    ['PartnerCmd', 2],
+    ['XuyuMirageWarriorCmd', undefined],
   ]);
 });

@@ -4,7 +4,7 @@ import { type ButtonHook, escapeText, type InlineImage, imageTag, RichText, regi
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
 import { VipCmd } from '@/modules/common/commands';
-import { PartnerCmd } from '@/modules/major/commands';
+import { XuyuMirageWarriorCmd } from '@/modules/pve/commands';
 import { UIUtil } from './UIUtil';
 
 export type ColorMap = Record<string, string>;
@@ -17,7 +17,7 @@ const PRICE_ICON_SMALL = 24;
 const paths: Record<string, (...values: string[]) => void> = {
   vipPower: () => VipCmd.start(),
   privilegeCard: () => VipCmd.start(new TabContext(GameData.featureData.getFeature(PRIVILEGE_CARD))),
-  xuyuMirageWarrior: (group) => PartnerCmd.start(Number(group)),
+  xuyuMirageWarrior: () => XuyuMirageWarriorCmd.start(),
 };
 
 /**

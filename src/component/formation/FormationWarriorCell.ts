@@ -20,17 +20,26 @@ export class FormationWarriorCell extends WarriorView {
   protected override redraw(): void {
     this.markView.graphics.clear();
     const warrior = this.dataSource as FightWarrior | Warrior | null;
-    const showsHp = !!warrior?.hasFlag(Warrior.FLAG_FORMATION_SHOW_HP);
+    const showsHp = !!warrior && this.showsHp(warrior);
     // The bar of life takes the stars' place.
     this.showStar = !showsHp;
     super.redraw();
     this.cellView.gray = this.itemView.gray = !!warrior?.hasFlag(Warrior.FLAG_BANNED);
     if (!warrior) return;
-    const life = warrior instanceof Warrior ? warrior.formationHp / warrior.getForm().hp : warrior.hp / warrior.maxHp;
+    const life = this.lifeOf(warrior);
     if (showsHp && life > 0) this.drawHp(life);
     if (warrior.hasFlag(Warrior.FLAG_FORMATION_POS)) this.drawPicked();
     if (showsHp && life <= 0) this.drawWord('陣亡', 30);
     else if (warrior.hasFlag(Warrior.FLAG_FORMATION_LEVEL_LIMIT)) this.drawWord('等級不足', 21);
+  }
+
+  protected showsHp(warrior: FightWarrior | Warrior): boolean {
+    return warrior.hasFlag(Warrior.FLAG_FORMATION_SHOW_HP);
+  }
+
+  /** From 0 to 1. */
+  protected lifeOf(warrior: FightWarrior | Warrior): number {
+    return warrior instanceof Warrior ? warrior.formationHp / warrior.getForm().hp : warrior.hp / warrior.maxHp;
   }
 
   private drawWord(word: string, size: number): void {

@@ -191,6 +191,17 @@ export class XuyuMirageTemplate extends Template {
   }
 }
 
+/** Somebody who waits in the mirage: a merchant (1), or who sells a recovery (2) or a revival (3). */
+export class XuyuMirageEventTemplate extends Template {
+  id = 0;
+  type = 0;
+  dialogueId = 0;
+  consume: ConsumeItem | null = null;
+  /** Of a recovery, in percent. */
+  awardParam = 0;
+  shopIds: number[] = [];
+}
+
 /** Goods of a trader in the mirage. */
 export class XuyuMirageEventShopItemTemplate extends Template {
   id = 0;
@@ -238,6 +249,7 @@ export const trialSheets = {
   getTowerPointAwardTemplate: sheet(() => TowerPointAwardTemplate),
   getXuyuMirageTemplate: sheet(() => XuyuMirageTemplate),
   getXuyuMirageAwardTemplate: sheet(() => XuyuMirageAwardTemplate),
+  getXuyuMirageEventTemplate: sheet(() => XuyuMirageEventTemplate),
   getXuyuMirageEventShopItemTemplate: sheet(() => XuyuMirageEventShopItemTemplate),
   getYamaTemplate: sheet(() => YamaTemplate, 'tier'),
   getYamaBossAwardTemplate: sheet(() => YamaBossAwardTemplate),

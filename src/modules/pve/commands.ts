@@ -14,6 +14,7 @@ import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePlace } from '@/model/meta/pve/PvePlace';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
+import type { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
@@ -227,6 +228,9 @@ export class TowerPointFastAttackCmd extends PveCommand<number> {
 export class XuyuMirageCmd extends TrialPlaceCmd {}
 export class XuyuMirageDoubleAwardCmd extends PveCommand {}
 export class XuyuMirageResetCmd extends PveCommand {}
+export class XuyuMirageShopCmd extends PveCommand<XuyuMirageEvent> {}
+/** The heroes with what the mirage has left of their energy. */
+export class XuyuMirageWarriorCmd extends PveCommand {}
 export class YamaTierCmd extends TrialPlaceCmd {}
 
 export class AreaArenaSeasonCmd extends PveCommand {}

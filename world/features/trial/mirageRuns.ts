@@ -15,6 +15,8 @@ export const mirageRunOf = area('xuyuMirage', ({ practised }) => ({
   doubleStageAwardReceived: [] as number[],
   /** What is left of the heroes' energy, by their ids. Who isn't in it has all of it. */
   energy: {} as Record<number, number>,
+  /** Who waits for the player's answer, by his id; 0 when nobody does. */
+  event: 0,
 }));
 
 /** How far somebody has ever come. The residents go as far as their level lets them. */

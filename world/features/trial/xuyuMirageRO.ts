@@ -1,4 +1,4 @@
-import { int } from '../../game/args';
+import { int, listOf } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
@@ -8,6 +8,7 @@ import { playFight } from '../fight/battle/simulateFight';
 import { OFF_FIELD } from '../fight/fightLineup';
 import { currentFight, openFight } from '../fight/fights';
 import { ownWarriors } from '../warrior/warriors';
+import { MERCHANT, mirageEvents, mirageGoods, RECOVERY, REVIVAL } from './mirageEvents';
 import { mirageRunOf } from './mirageRuns';
 import { before, boxAwards, mirageOf, miragesOf, stageAwards } from './mirages';
 
@@ -23,6 +24,11 @@ const BOX = 3509;
 const STAGE_AWARDS = 3510;
 const RESET = 3511;
 
+const EVENTS = 3512;
+const EVENT_LEFT = 3513;
+const REVIVED = 3514;
+const RECOVERED = 3515;
+
 const FEATURE = 10050103;
 const MIRAGE_FIGHT = 12;
 const RESETS = 2041;
@@ -37,7 +43,7 @@ function targetsOf(player: Player) {
 }
 
 function runRecord(player: Player) {
-  const { awards, energy: _, ...run } = mirageRunOf(player);
+  const { awards, energy: _, event: __, ...run } = mirageRunOf(player);
   const showTarget = targetsOf(player).map(({ id }) => ({ templateId: id }));
   return { ...run, showTarget, receivedPointAward: awards, receivedLevel: 1 };
 }
@@ -47,8 +53,15 @@ const energyOf = (player: Player) =>
 
 const wholeRun = (player: Player) => ({ hpVOList: energyOf(player), xuyuMiragetVO: runRecord(player) });
 
+function pushRun(player: Player) {
+  const { event } = mirageRunOf(player);
+  player.push(RUN, wholeRun(player));
+  player.push(EVENTS, event ? [{ id: event }] : []);
+}
+
 function nextMirage(player: Player) {
-  const { stage, passId, receivable } = mirageRunOf(player);
+  const { stage, passId, receivable, event } = mirageRunOf(player);
+  if (event) player.refuse('前方有人等候，請先回應');
   if (!player.hasFeature(FEATURE)) player.refuse('功能尚未開放');
   if (receivable) player.refuse('請先領取關卡獎勵');
   const next = mirageOf(passId + 1);
@@ -172,6 +185,54 @@ function receiveAllDoubles(player: Player) {
   player.push(ALL_DOUBLES, { doublePointAwardReceived, doubleStageAwardReceived, awards });
 }
 
+const fallenOf = (player: Player) => energyOf(player).filter(({ hp }) => hp === 0);
+
+/** A revival is only offered to who has lost somebody. */
+function meet(player: Player, grade: number) {
+  const event = mirageEvents.find((one) => one.grade === grade);
+  if (!event || (event.type === REVIVAL && !fallenOf(player).length)) return;
+  mirageRunOf(player).event = event.id;
+  player.push(EVENTS, [{ id: event.id }]);
+}
+
+function currentEvent(player: Player) {
+  return mirageEvents.find(({ id }) => id === mirageRunOf(player).event) ?? player.refuse('對方已經離開');
+}
+
+/** With 0 the player goes on. Otherwise it is what he buys of the merchant, or 1 for a recovery. */
+function finishEvent(player: Player, choice: number) {
+  const { id, type, shopIds, consume, awardParam } = currentEvent(player);
+  const run = mirageRunOf(player);
+  const good = type === MERCHANT && mirageGoods.find((one) => one.id === choice && shopIds.includes(one.id));
+  if (choice === 0) player.push(EVENT_LEFT, { id, awardItem: null });
+  else if (good) {
+    player.bag.take([good.consume]);
+    player.bag.give([good.awardItem]);
+    player.push(EVENT_LEFT, { id, awardItem: good.awardItem });
+  } else if (type === RECOVERY) {
+    player.bag.take([consume]);
+    for (const { templateId, hp } of energyOf(player)) {
+      if (hp > 0) run.energy[templateId] = Math.min(1, hp + awardParam / 100);
+    }
+    player.push(RECOVERED);
+  } else player.refuse('選擇無效');
+  run.event = 0;
+}
+
+function revive(player: Player, ids: number[]) {
+  const { type, consume } = currentEvent(player);
+  const revived = fallenOf(player).filter(({ templateId }) => ids.includes(templateId));
+  if (type !== REVIVAL || !revived.length) player.refuse('沒有需要恢復的夥伴');
+  player.bag.take([consume]);
+  const run = mirageRunOf(player);
+  for (const { templateId } of revived) run.energy[templateId] = 1;
+  run.event = 0;
+  player.push(
+    REVIVED,
+    revived.map(({ templateId }) => templateId),
+  );
+}
+
 /** After a whole stage the next one begins, once the player is strong enough for it. */
 function reset(player: Player) {
   const run = mirageRunOf(player);
@@ -184,7 +245,7 @@ function reset(player: Player) {
   if (next && next.stage > run.stage && next.level <= player.profile.level) run.stage = next.stage;
   run.passId = before(run.stage);
   run.awards = run.awards.filter((id) => stageAwards[id - 1].stage < run.stage);
-  Object.assign(run, { buyDoubleAward: false, doublePointAwardReceived: [], doubleStageAwardReceived: [] });
+  Object.assign(run, { event: 0, buyDoubleAward: false, doublePointAwardReceived: [], doubleStageAwardReceived: [] });
   const healed = energyOf(player).map(({ templateId }) => ({ templateId, hp: 1 }));
   run.energy = {};
   player.push(RESET, { hpVOList: healed, xuyuMiragetVO: runRecord(player) });
@@ -192,7 +253,7 @@ function reset(player: Player) {
 
 export default remote({
   methods: {
-    getXuyuMirageData: takes([], (player) => player.push(RUN, wholeRun(player))),
+    getXuyuMirageData: takes([], pushRun),
     attackTarget: takes([int], attack),
     allAttack: takes([], passAll),
     getNextTarget: takes([], (player) => {
@@ -206,6 +267,8 @@ export default remote({
     allReceiveAward: takes([], receiveAllDoubles),
     receiveDoublePointAward: takes([int], receiveDoublePoint),
     receiveDoubleStageAward: takes([int], receiveDoubleBox),
+    finishForceEvent: takes([int], finishEvent),
+    reviveEvent: takes([listOf(int)], revive),
     resetXuyuMirage: takes([], reset),
   },
   areas: (player) => ({ xuyuMirageData: runRecord(player) }),
@@ -227,6 +290,7 @@ export default remote({
         if (!won) return {};
         pass(player, target.id);
         run.receivable = target.manualReceive;
+        meet(player, target.grade);
         return { reliableList: target.awards };
       },
     },
@@ -235,14 +299,20 @@ export default remote({
     '幻境 (通關到第幾重)': (player, value) => {
       const run = mirageRunOf(player);
       const { id, stage } = mirageOf(Number(value)) ?? { id: 0, stage: 1 };
-      Object.assign(run, { stage, receivable: false });
+      Object.assign(run, { stage, receivable: false, event: 0 });
       pass(player, id);
-      player.push(RUN, wholeRun(player));
+      pushRun(player);
     },
     幻境全滅: (player) => {
       const run = mirageRunOf(player);
       for (const { templateId } of ownWarriors(player)) run.energy[templateId] = 0;
-      player.push(RUN, wholeRun(player));
+      pushRun(player);
+    },
+    '幻境事件 (1 2 3)': (player, value) => {
+      const run = mirageRunOf(player);
+      run.event = mirageEvents.some(({ id }) => id === Number(value)) ? Number(value) : 0;
+      if (run.event === REVIVAL) run.energy[ownWarriors(player)[0].templateId] = 0;
+      pushRun(player);
     },
   },
 });

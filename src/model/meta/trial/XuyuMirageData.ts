@@ -3,7 +3,9 @@ import type { XuyuMirageTemplate } from '@/conf/trial/trial';
 import { XuyuMirageAwardTemplate } from '@/conf/trial/XuyuMirageAwardTemplate';
 import { GameData } from '@/model/meta/GameData';
 import { Updater } from '@/model/meta/Updater';
+import type { Warrior } from '@/model/meta/warrior/Warrior';
 import { XuyuMirageDoubleAward } from './XuyuMirageDoubleAward';
+import type { XuyuMirageEvent } from './XuyuMirageEvent';
 import { XuyuMirageTarget, type XuyuMirageTargetRecord } from './XuyuMirageTarget';
 
 export interface XuyuMirageRecord {
@@ -35,6 +37,8 @@ export class XuyuMirageData extends Updater {
   buyDoubleAward = false;
   doublePointAwardReceived: number[] = [];
   doubleStageAwardReceived: number[] = [];
+  /** Who waits on the way. */
+  eventList: XuyuMirageEvent[] = [];
   private doubles: { stage: number; list: XuyuMirageDoubleAward[] } = { stage: 0, list: [] };
 
   override setData(record: XuyuMirageRecord): void {
@@ -117,6 +121,16 @@ export class XuyuMirageData extends Updater {
   /** Once a grade of the stage is passed. */
   canBuyDouble(): boolean {
     return !this.buyDoubleAward && this.getPassedTemplate()?.stage === this.stage;
+  }
+
+  /** Whom the player must answer before he goes on. */
+  getForceEvent(): XuyuMirageEvent | null {
+    return this.eventList[0] ?? null;
+  }
+
+  /** The fallen. */
+  getReviveWarriorList(): Warrior[] {
+    return GameData.warriorData.recruitedList.filter(({ xuyuHp }) => xuyuHp <= 0);
   }
 
   isSurvive(): boolean {

@@ -41,6 +41,8 @@ it('goes from grade to grade with the wounds of the last fight, until a reset he
   await game.settle();
   expect([data.passId, shown()]).toEqual([4, [5, 6, 7]]);
   expect(energies().some((hp) => hp < 1)).toBe(true);
+  mirage().finishForceEvent(0);
+  await game.settle();
 
   await game.fight(5);
   expect([data.passId, data.receivable, data.getPointAwardCountUnreceived()]).toEqual([5, true, 1]);
@@ -85,6 +87,40 @@ it('brings the awards of passed grades once more to who has bought that, once ea
   mirage().resetXuyuMirageData();
   await game.settle();
   expect([data.passId, data.buyDoubleAward, data.canBuyDouble()]).toEqual([0, false, false]);
+});
+
+it('lets nobody pass who has not answered whoever waits, and takes the price once', async () => {
+  const game = await enter();
+  const meet = (event: number) => game.press('xuyuMirageRO', '幻境事件 (1 2 3)', String(event));
+  const jade = () => game.player.bag.count(JADE);
+  const paid = async (ask: () => void) => {
+    const before = jade();
+    for (let i = 0; i < 2; i++) ask();
+    await game.settle();
+    return before - jade();
+  };
+  await meet(1);
+  await game.fight(4);
+  expect([data.passId, data.getForceEvent()?.id]).toEqual([3, 1]);
+  expect(await paid(() => mirage().finishForceEvent(9))).toBe(0);
+  expect(data.getForceEvent()?.id).toBe(1);
+  expect(await paid(() => mirage().finishForceEvent(2))).toBe(50);
+  expect(data.getForceEvent()).toBe(null);
+
+  await meet(3);
+  expect(data.getReviveWarriorList()).toHaveLength(1);
+  expect(await paid(() => mirage().reviveEvent())).toBe(40);
+  expect([data.getReviveWarriorList(), data.getForceEvent()]).toEqual([[], null]);
+
+  await game.fight(4);
+  expect(data.getForceEvent()?.id).toBe(1);
+  mirage().finishForceEvent(0);
+  await game.settle();
+  await game.press('xuyuMirageRO', '幻境全滅');
+  await meet(2);
+  warriorData.recruitedList[0].xuyuHp = 0.8;
+  expect(await paid(() => mirage().finishForceEvent(1))).toBe(20);
+  expect(energies().slice(0, 2)).toEqual([1, 0]);
 });
 
 it('enters the next stage with the reset after a whole one, and keeps the last guard until then', async () => {

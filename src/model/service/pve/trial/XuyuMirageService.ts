@@ -1,13 +1,15 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { type Answers, Service } from '@/core/mvc';
-import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { AwardResultOrderView, AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { XuyuMirageRecord } from '@/model/meta/trial/XuyuMirageData';
+import { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { XuyuMirageTarget, type XuyuMirageTargetRecord } from '@/model/meta/trial/XuyuMirageTarget';
 import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
 import { FightService } from '../fight/FightService';
 
 const FEATURE = 10050103;
@@ -38,11 +40,17 @@ declare module '@/core/mvc' {
     3509: Goods[]; // out of the box that a grade has left
     3510: { ids: number[]; receivedPointAward: number[]; receivedLevel: number };
     3511: Run; // after a reset
+    3512: { id: number }[]; // who waits on the way
+    3513: { id: number; awardItem: Goods | null }; // he is gone, perhaps after a purchase
+    3514: number[]; // the revived heroes
+    3515: null; // everybody who still stands has recovered
   }
   interface Notifications {
     XUYU_MIRAGE_FIGHT_WIN: undefined;
     /** Somebody has come into sight, or nobody. */
     XUYU_MIRAGE_GET_NEW_TARGET: XuyuMirageTarget | null;
+    /** Somebody waits on the way. */
+    XUYU_MIRAGE_EVENT: undefined;
     XUYU_MIRAGE_LOAD_DATA_SUCC: undefined;
     XUYU_MIRAGE_RECEIVE_AWARD_SUCC: undefined;
   }
@@ -63,6 +71,10 @@ export class XuyuMirageService extends Service {
     this.onRpc(3509, this.setTargetAward);
     this.onRpc(3510, this.setReceiveStageAward);
     this.onRpc(3511, this.setReset);
+    this.onRpc(3512, this.setXuyuMirageEvent);
+    this.onRpc(3513, this.setXuyuMirageEventAbandon);
+    this.onRpc(3514, this.setReviveEvent);
+    this.onRpc(3515, this.setReceverEvent);
     this.getService(FightService).registerFightEnd(MIRAGE_FIGHT, (record: FightRecord) =>
       this.xuyuMirageFightEnd(record),
     );
@@ -127,6 +139,16 @@ export class XuyuMirageService extends Service {
 
   receiveDoubleStageAward(templateId: number): void {
     this.rpcOnce('xuyuMirageRO', 'receiveDoubleStageAward', [templateId]);
+  }
+
+  /** A good of the merchant by its id, 1 for a recovery, 0 to go on without. */
+  finishForceEvent(choice: number): void {
+    this.rpcOnce('xuyuMirageRO', 'finishForceEvent', [choice]);
+  }
+
+  reviveEvent(): void {
+    const ids = GameData.xuyuMirageData.getReviveWarriorList().map(({ templateId }) => templateId);
+    if (ids.length) this.rpcOnce('xuyuMirageRO', 'reviveEvent', [ids]);
   }
 
   /** The awards that are due, and a reset that is left. */
@@ -246,8 +268,45 @@ export class XuyuMirageService extends Service {
     this.checkTipNum();
   }
 
+  private setXuyuMirageEvent(events: Answers[3512]) {
+    GameData.xuyuMirageData.eventList = events.map(({ id }) => new XuyuMirageEvent(id));
+    this.notify('XUYU_MIRAGE_EVENT');
+  }
+
+  private setXuyuMirageEventAbandon({ id, awardItem }: Answers[3513]) {
+    this.answered('finishForceEvent');
+    this.dropEvent(id);
+    if (awardItem) AwardResultOrderView.alert(AwardItem.generate([awardItem]));
+  }
+
+  private setReviveEvent(ids: number[]) {
+    this.answered('reviveEvent');
+    this.dropEvent();
+    const revived = GameData.warriorData.recruitedList.filter(({ templateId }) => ids.includes(templateId));
+    for (const warrior of revived) warrior.xuyuHp = 1;
+    const names = revived.map((warrior) => warrior.getFormTemplate().name).join('、');
+    TipsView.showAlert(GameResource.getResource('{0}恢復了精力，回到了隊伍中', names));
+  }
+
+  private setReceverEvent() {
+    this.answered('finishForceEvent');
+    const percent = GameData.xuyuMirageData.getForceEvent()?.getTemplate()?.awardParam ?? 0;
+    this.dropEvent();
+    for (const warrior of GameData.warriorData.recruitedList) {
+      if (warrior.xuyuHp > 0) warrior.xuyuHp = Math.min(1, warrior.xuyuHp + percent * 0.01);
+    }
+    TipsView.showAlert(GameResource.getResource('全體存活夥伴恢復{0}%精力', percent));
+  }
+
+  /** The one who must be answered, unless another is named. */
+  private dropEvent(gone = GameData.xuyuMirageData.getForceEvent()?.id) {
+    const { xuyuMirageData } = GameData;
+    xuyuMirageData.eventList = xuyuMirageData.eventList.filter(({ id }) => id !== gone);
+  }
+
   private setReset(run: Run) {
     this.answered('resetXuyuMirage');
+    GameData.xuyuMirageData.eventList = [];
     this.setXuyuMirageData(run);
     TipsView.showAlert('已成功重置關卡');
   }

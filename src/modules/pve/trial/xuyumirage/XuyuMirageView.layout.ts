@@ -25,7 +25,7 @@ export default node('View', { width: 720 }, [
   iconButton('rule', { var: 'ruleBtn', x: 18, top: HEAD + 18 }),
   roundButton({ var: 'resetBtn', skin: 'ui/trial/round_scroll.png', label: '重置', right: 14, top: HEAD + 14 }),
   roundButton({ var: 'doubleAwardBtn', skin: 'ui/trial/round_chest.png', label: '雙倍', right: 14, top: HEAD + 118 }),
-  roundButton({ var: 'topBtn', skin: 'ui/trial/round_bonus.png', label: '排行', x: 12, top: HEAD + 84 }),
+  roundButton({ var: 'topBtn', skin: 'ui/trial/round_crown.png', label: '排行', x: 12, top: HEAD + 84 }),
   node('Box', { left: 0, right: 0, bottom: FOOT, height: BAND }, [
     board({ left: 8, right: 8, top: 0, bottom: 4 }),
     node('Sprite', { var: 'awardBox', x: 36, y: 18 }),

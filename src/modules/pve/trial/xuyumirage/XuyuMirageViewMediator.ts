@@ -1,9 +1,12 @@
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { CommonRuleView, TipsView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
+import { DialogueContext } from '@/model/meta/pve/DialogueContext';
+import { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
 import { XuyuMirageService } from '@/model/service/pve/trial/XuyuMirageService';
-import { RankTypeCmd } from '@/modules/common/commands';
+import { DialogueCmd, RankTypeCmd } from '@/modules/common/commands';
 import { AbstractFullPopupMediator } from '@/view';
-import { XuyuMirageDoubleAwardCmd, XuyuMirageResetCmd } from '../../commands';
+import { XuyuMirageDoubleAwardCmd, XuyuMirageResetCmd, XuyuMirageShopCmd } from '../../commands';
 import type { GradeStop, XuyuMirageView } from './XuyuMirageView';
 
 const RESETS = 2041;
@@ -14,12 +17,16 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
   override closeWhenFullPopup = false;
   override hideWhenShowFight = true;
 
+  /** Who has been shown already, by his id, and what is said with him. */
+  private offered = 0;
+  private talk: DialogueContext | null = null;
+
   override onRegister(): void {
     super.onRegister();
     const { view, mirage } = this;
     mirage.getXuyuMirageData();
-    view.on('ATTACK_POINT', this, (id: number) => mirage.attackTarget(id));
-    view.on('ALL_FIGHT', this, () => mirage.allAttack());
+    view.on('ATTACK_POINT', this, (id: number) => this.isStopped() || mirage.attackTarget(id));
+    view.on('ALL_FIGHT', this, () => this.isStopped() || mirage.allAttack());
     view.on('OPEN_BOX', this, () => mirage.receiveTargetAward());
     view.on('E_CLICK', this, this.onAward);
     view.topBtn.on('click', this, () => RankTypeCmd.start(MIRAGE_RANK));
@@ -33,7 +40,14 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
   override listNotify(): void {
     super.listNotify();
     this.onNotify('XUYU_MIRAGE_FIGHT_WIN', this.onWin);
-    this.onNotify('XUYU_MIRAGE_GET_NEW_TARGET', ({ data: target }) => this.view.drawRefreshTarget(target));
+    this.onNotify('XUYU_MIRAGE_GET_NEW_TARGET', ({ data: target }) => {
+      this.view.drawRefreshTarget(target);
+      this.checkEvent();
+    });
+    for (const moment of ['XUYU_MIRAGE_EVENT', 'FIGHT_ENDED'] as const) this.onNotify(moment, this.checkEvent);
+    this.onNotify('DIALOGUE_LEFT', ({ data: context }) => {
+      if (context === this.talk) this.finishEvent(context);
+    });
   }
 
   override onReconnected(): void {
@@ -53,6 +67,47 @@ export class XuyuMirageViewMediator extends AbstractFullPopupMediator<XuyuMirage
     }
     view.draw();
     view.pointMap[1]?.refreshBox();
+  }
+
+  /** Whoever waits on the way is answered before the next fight. */
+  private isStopped(): boolean {
+    if (!GameData.xuyuMirageData.getForceEvent()) return false;
+    this.offered = 0;
+    this.checkEvent();
+    return true;
+  }
+
+  private checkEvent(): void {
+    const event = GameData.xuyuMirageData.getForceEvent();
+    if (!event) this.offered = 0;
+    if (!event || !this.view.visible || GameData.fightData.fight || event.id === this.offered) return;
+    this.offered = event.id;
+    if (event.getTemplate()?.type === XuyuMirageEvent.SHOP) XuyuMirageShopCmd.start(event);
+    else this.startTalk(event);
+  }
+
+  private startTalk(event: XuyuMirageEvent): void {
+    const { type, dialogueId, consume, awardParam } = event.getTemplate()!;
+    const item = consume?.getTemplate();
+    const price = item ? `<${item.getHexColor()}>${consume!.num}${item.name}<#n>` : '';
+    const fallen = GameData.xuyuMirageData
+      .getReviveWarriorList()
+      .map((warrior) => `<${ColorTemplate.getHexColor(warrior.getColor())}>${warrior.getFormTemplate().name}<#n>`);
+    const gain = type === XuyuMirageEvent.REVIVE ? fallen.join('、') : String(awardParam);
+    const link = '<rt:path,xuyuMirageWarrior,2>查看夥伴</rt>';
+    const talk = DialogueContext.create([dialogueId], (context: DialogueContext) => this.finishEvent(context));
+    talk.contextParams = [{ detailIndex: 0, leftParam: [price, gain, link], rightParam: [] }];
+    this.talk = talk;
+    DialogueCmd.start(talk);
+  }
+
+  private finishEvent({ params }: DialogueContext): void {
+    const event = GameData.xuyuMirageData.getForceEvent();
+    this.talk = null;
+    if (!params || !event) return;
+    if (params.type !== 'xuyuEventBuy') this.mirage.finishForceEvent(0);
+    else if (event.getTemplate()?.type === XuyuMirageEvent.REVIVE) this.mirage.reviveEvent();
+    else this.mirage.finishForceEvent(1);
   }
 
   private onAward({ template }: GradeStop): void {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
+import { XuyuMirageShopView } from './XuyuMirageShopView';
 import { XuyuMirageView } from './XuyuMirageView';
 
 const { xuyuMirageData: data, fightData } = GameData;
@@ -28,6 +29,14 @@ it('leads on after a victory, and first leaves a box on every fifth grade', asyn
   await tap('試煉', '須臾幻境');
   await fight();
   expect([data.passId, data.showTarget[0].templateId, front().allFightBtn.visible]).toEqual([4, 5, true]);
+  // A merchant waits before the next one.
+  await game.until(() => game.all(XuyuMirageShopView).length > 0, 'the merchant never came');
+  await game.rest(600);
+  await game.tap(game.all(XuyuMirageShopView)[0].closeBtn!);
+  await game.rest();
+  await tap('確定');
+  await game.until(() => !data.getForceEvent(), 'the merchant never left');
+  await game.rest();
   await fight();
   expect([data.receivable, front().boxBox.visible, front().allFightBtn.visible]).toEqual([true, true, false]);
   await game.tap(front().boxBox);
