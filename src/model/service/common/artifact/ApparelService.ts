@@ -2,6 +2,7 @@ import type { ApparelTemplate } from '@/conf/artifact/artifact';
 import { type Answers, Service } from '@/core/mvc';
 import { Apparel } from '@/model/meta/artifact/Apparel';
 import { GameData } from '@/model/meta/GameData';
+import type { Item } from '@/model/meta/item/Item';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { GameUtil } from '@/utils/GameUtil';
 
@@ -34,6 +35,11 @@ export class ApparelService extends Service {
     GameData.itemData.getItemPack(PROPS).offUpdate(this, this.check);
   }
 
+  /** Uses up the item that brings a look. */
+  activate(item: Item): void {
+    this.rpcOnce('itemRO', 'useItem', [item.id, 1], null);
+  }
+
   /** Wears it, in its first light or in its second. */
   changeApparel({ id }: ApparelTemplate, light: number): void {
     this.rpcOnce('apparelRO', 'changeApparel', [id, light], null);
@@ -45,6 +51,7 @@ export class ApparelService extends Service {
   }
 
   private setLevel({ templateId, level }: Answers[40651]) {
+    this.answered('useItem');
     const { apparelData } = GameData;
     apparelData.levels = { ...apparelData.levels, [templateId]: level };
     apparelData.apparelMap[templateId]?.update();

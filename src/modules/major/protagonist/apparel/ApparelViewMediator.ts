@@ -1,6 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
-import { ItemService } from '@/model/service/common/item/ItemService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator, GameApp } from '@/view';
 import type { ApparelCmd } from '../../commands';
@@ -39,7 +38,7 @@ export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, 
     else if (apparel.active) this.getService(ApparelService).changeApparel(template, 1);
     else if (GameUtil.checkItem(template.itemId, 1, true, true)) {
       const item = GameData.itemData.getItemPack(2).getItemByTemplateId(template.itemId);
-      if (item) this.getService(ItemService).useItem(item, 1);
+      if (item) this.getService(ApparelService).activate(item);
     }
   }
 }
