@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
 import { AwardResultView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
@@ -49,6 +50,7 @@ it('gives the free pack once, and sells others in the popup of the shop', async 
 
 it('keeps the ways to rise open for a closed one, and leaves with one that is open', async () => {
   const game = await openRevel(2300103);
+  GameData.featureData.getFeature(GameConfig.getQuestsPathTemplate('apex')!.feature).open = false;
   await game.tap('我要提升');
   await game.tap(await game.waitFor('未開啟'));
   expect(game.text).toMatch(/裝備提升/);

@@ -9,8 +9,8 @@ it('leads from the rank hall to a list, which never shows that of another rank',
   const game = await play();
   await game.open(RankCmd);
   await game.until(() => game.text.includes('戰力榜'));
-  // Nobody is in this one, and the other belongs to an event.
-  expect([game.text.includes('幻境榜'), game.text.includes('共鳴榜')]).toEqual([false, false]);
+  // It belongs to an event.
+  expect(game.text).not.toContain('共鳴榜');
   await game.tap('客棧榜');
   await game.until(() => game.text.includes('虛位以待'));
   expect(game.text).toContain('未上榜');

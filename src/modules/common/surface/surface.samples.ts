@@ -5,13 +5,13 @@ import type { Samples } from '../../../../test/sample';
 import { sheetsAsJson } from '../../../../world/sheets';
 import { SurfaceCmd } from '../commands';
 
-/** Makes entries of thirty features that have none, before the welfare hub with its red dot. */
+/** Makes entries of some features that have none, before the welfare hub with its red dot. */
 function crowd() {
   const sheets: { feature: FeatureTemplate[] } = JSON.parse(sheetsAsJson());
   const { featureData } = GameData;
   const isSpare = ({ id, pos, name }: FeatureTemplate) => !pos && name.length < 5 && featureData.isFeatureOpen(id);
   const spare = sheets.feature.filter(isSpare).sort((a, b) => b.order - a.order);
-  for (const row of spare.slice(0, 30)) row.pos = 10;
+  for (const row of spare.slice(0, 8)) row.pos = 10;
   sheets.feature.find(({ id }) => id === 5007)!.order = spare[0].order + 1;
   GameConfig.load(sheets);
   featureData.openFeatureList();

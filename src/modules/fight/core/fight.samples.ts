@@ -1,5 +1,6 @@
 import { showChoice, showFight } from '../../../../test/fight';
 import type { Sample, Samples } from '../../../../test/sample';
+import finals from '../../activity/tournament/finals/finals.samples';
 
 const at = (script: string, frame: number): Sample => ({
   open: (game) => showFight(game, script, 1, frame),
@@ -17,6 +18,7 @@ export default {
   clanBoss: at('clanBoss', 200),
   warriorUp: at('warriorUp', 200),
   yama: at('yama', 200),
+  finals: finals.game,
   sharpPlus: { ...at('sharpPlus', 30), heavy: true },
   sharpPlusTiers: at('sharpPlus', 130),
   countdown: { switches: [['演示戰鬥', 'sword']], taps: [(game) => game.waitFor('formBtn')], heavy: true },

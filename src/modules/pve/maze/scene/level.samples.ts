@@ -70,7 +70,7 @@ const goOn = (game: Game) => game.tapAt(360, 1150);
 
 /** Hears somebody out, if he has anything to say. Between two lines he takes a breath. */
 async function listen(game: Game): Promise<void> {
-  for (let i = 0, silence = -8; i < 20 && silence < 3; i++) {
+  for (let i = 0, silence = -8; i < 40 && silence < 3; i++) {
     await game.rest(400);
     const talks = game.text.includes('繼續');
     silence = talks ? 0 : silence + 1;

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { GuideView } from '@/component/guide/GuideView';
 import { Facade } from '@/core/mvc';
 import { Point, pointer } from '@/engine';
+import { PromptData } from '@/model/meta/feature/PromptData';
 import { GameData } from '@/model/meta/GameData';
 import { RoleData } from '@/model/meta/look/RoleData';
 import { CommonActivityService } from '@/model/service/activity/CommonActivityService';
@@ -29,13 +30,12 @@ const [CHEST, TOAD, LOCKED, MIMIC] = [10090031, 10090032, 10090033, 10090034];
 const [KEEPER, ROBBER, CHILD, STELE, STATUE, SHINE] = [10090041, 10090042, 10090043, 10090044, 10090051, 10090061];
 const [TALK, HOLD_GUIDE] = [1009001501, 301];
 const [JADE, COPPER] = [10100001, 10100011];
-const RIPE_CROPS = 1019;
 
 let game: Game;
 beforeEach(async () => {
   game = await play('player', { whole: true });
-  // It would lie over the southernmost things of the scene.
-  GameData.promptData.removePrompt(RIPE_CROPS);
+  // They would lie over the southernmost things of the scene.
+  for (const { id } of GameData.promptData.getListByType(PromptData.TYPE_ICON)) GameData.promptData.removePrompt(id);
 });
 
 const point = (id: number) => sceneOf(game).scene!.pointMap[id];
