@@ -74,7 +74,10 @@ async function listen(game: Game): Promise<void> {
     await game.rest(400);
     const talks = game.text.includes('繼續');
     silence = talks ? 0 : silence + 1;
-    if (talks) await game.tapAt(360, Stage.height - 130);
+    if (!talks) continue;
+    await game.tapAt(360, Stage.height - 130);
+    // Talks go on by the phone's own time.
+    await new Promise((done) => setTimeout(done, 500));
   }
 }
 

@@ -36,6 +36,7 @@ beforeEach(async () => {
   game = await play('player', { whole: true });
   // They would lie over the southernmost things of the scene.
   for (const { id } of GameData.promptData.getListByType(PromptData.TYPE_ICON)) GameData.promptData.removePrompt(id);
+  vi.spyOn(GameData.promptData, 'addPrompt').mockImplementation(() => {});
 });
 
 const point = (id: number) => sceneOf(game).scene!.pointMap[id];
@@ -265,6 +266,8 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   await use(figure.id);
   await talk(game);
   expect(findGuRumor.mock.calls).toEqual([[3]]);
+  await game.tap(await game.waitFor('closeBtn'));
+  await game.rest();
 
   const finishWalk = asked(FestivalService, 'finishFestivalWalk');
   const walk = { id: 5, scene: SLUICE, pos: { x: 440, y: 1200 }, dramaId: 0, dialogueId: TALK };
