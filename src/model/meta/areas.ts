@@ -11,11 +11,13 @@ import { CommonActivityData } from './activity/CommonActivityData';
 import { FundGiftData } from './activity/FundGiftData';
 import { GoldenHouseData } from './activity/GoldenHouseData';
 import { LuckyWheelData } from './activity/LuckyWheelData';
+import { luckyWheels } from './activity/luckyWheels';
 import { OpenTreasureData } from './activity/OpenTreasureData';
 import { OpenWeaponData } from './activity/OpenWeaponData';
 import { PermitData } from './activity/PermitData';
 import { RechargeLotteryData } from './activity/RechargeLotteryData';
 import { RegionActivityData } from './activity/RegionActivityData';
+import { rechargeLotteries } from './activity/rechargeLotteries';
 import { ShareQuestsData } from './activity/ShareQuestsData';
 import { SharpPlusData } from './activity/SharpPlusData';
 import { ApparelData } from './artifact/ApparelData';
@@ -26,7 +28,6 @@ import { TrainData } from './career/TrainData';
 import { AncientData } from './circle/AncientData';
 import { CircleActivityData } from './circle/CircleActivityData';
 import { CircleActivityGroupData } from './circle/CircleActivityGroupData';
-import { CircleLuckyWheelData } from './circle/CircleLuckyWheelData';
 import { CircleTreasureData } from './circle/CircleTreasureData';
 import { ClanData } from './clan/ClanData';
 import { ClanLotteryData } from './clan/ClanLotteryData';
@@ -123,7 +124,8 @@ const areas = {
   chatData: new ChatData(),
   circleActivityData: new CircleActivityData(),
   circleActivityGroupData: new CircleActivityGroupData(),
-  circleLuckyWheelData: new CircleLuckyWheelData(),
+  circleLuckyWheelData: new LuckyWheelData(luckyWheels.circleLuckyWheel.activityId),
+  circleRechargeLotteryData: new RechargeLotteryData(rechargeLotteries.circleRechargeLottery.activityId),
   circleTreasureData: new CircleTreasureData(),
   clanData: new ClanData(),
   clanLotteryData: new ClanLotteryData(),

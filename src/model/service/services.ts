@@ -5,6 +5,8 @@ export { AreaActivityService } from './activity/AreaActivityService';
 export { BattleService } from './activity/BattleService';
 export { BoxService } from './activity/BoxService';
 export { CircleActivityService } from './activity/CircleActivityService';
+export { CircleLuckyWheelService } from './activity/CircleLuckyWheelService';
+export { CircleRechargeLotteryService } from './activity/CircleRechargeLotteryService';
 export { CommonActivityService } from './activity/CommonActivityService';
 export { ContestService } from './activity/ContestService';
 export { DragonService } from './activity/DragonService';

@@ -1,6 +1,7 @@
 import { chance } from '@/engine/time/sources';
 import type { WheelRecord } from '@/model/meta/activity/LuckyWheelData';
 import { luckyWheels, type WheelKind } from '@/model/meta/activity/luckyWheels';
+import type { WheelCodes } from '@/model/service/activity/draw/WheelService';
 import { int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
@@ -25,7 +26,7 @@ interface Round {
 const newRound = (): Round => ({ selectIndex: NOT_CHOSEN, turnCount: 0, drawn: {}, awards: [], next: 0 });
 
 /** The rules of one wheel of luck. Another one needs a row of `luckyWheels`, its sheets' rows and a remote object. */
-export function luckyWheel(kind: WheelKind, [TURNED, CHOSEN, BOUGHT, STATE]: [53001, 53002, 53003, 53004]) {
+export function luckyWheel(kind: WheelKind, { turn: TURNED, final: CHOSEN, gift: BOUGHT, state: STATE }: WheelCodes) {
   const timed = activity(kind.activityId);
   const roundOf = timed.area(`wheel${kind.activityId}`, newRound);
   const rows = rowsOf('luckyWheel').filter((row) => row.activity === kind.activityId);
@@ -122,7 +123,7 @@ export function luckyWheel(kind: WheelKind, [TURNED, CHOSEN, BOUGHT, STATE]: [53
   };
 }
 
-const wheel = luckyWheel(luckyWheels.luckyWheel, [53001, 53002, 53003, 53004]);
+const wheel = luckyWheel(luckyWheels.luckyWheel, { turn: 53001, final: 53002, gift: 53003, state: 53004 });
 
 export default remote({
   activities: [wheel.timed],

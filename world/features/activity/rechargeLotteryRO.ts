@@ -1,6 +1,7 @@
 import { chance } from '@/engine/time/sources';
 import type { RingRecord } from '@/model/meta/activity/RechargeLotteryData';
 import { type RingKind, rechargeLotteries } from '@/model/meta/activity/rechargeLotteries';
+import type { RingCodes } from '@/model/service/activity/draw/RingService';
 import type { Player } from '../../game/Player';
 import { remote } from '../../game/remote';
 import { needRow, rowsOf } from '../../sheets';
@@ -21,7 +22,7 @@ interface Ring {
 }
 
 /** The rules of one ring. Another one needs a row of `rechargeLotteries`, its sheets' rows and a remote object. */
-export function rechargeLottery(kind: RingKind, [STATE, DRAWN, MONEY]: [53101, 53102, 53103]) {
+export function rechargeLottery(kind: RingKind, { state: STATE, draw: DRAWN, money: MONEY }: RingCodes) {
   const timed = activity(kind.activityId);
   const rows = rowsOf('rechargeLottery').filter((row) => row.activity === kind.activityId);
   const tiers = rowsOf('rechargeLotteryCount').filter((row) => row.activity === kind.activityId);
@@ -91,7 +92,7 @@ export function rechargeLottery(kind: RingKind, [STATE, DRAWN, MONEY]: [53101, 5
   };
 }
 
-const ring = rechargeLottery(rechargeLotteries.rechargeLottery, [53101, 53102, 53103]);
+const ring = rechargeLottery(rechargeLotteries.rechargeLottery, { state: 53101, draw: 53102, money: 53103 });
 
 export default remote({
   activities: [ring.timed],

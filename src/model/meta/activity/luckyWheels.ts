@@ -10,6 +10,16 @@ export const luckyWheels = {
     questsType: 20,
     questsUpdate: 'LUCKY_WHEEL_QUESTS_UPDATE',
   },
+  circleLuckyWheel: {
+    activityId: 3038,
+    featureId: 3100808,
+    title: '輪轉幸運輪',
+    key: 34000014,
+    horn: 29002,
+    rule: 8008,
+    questsType: 24,
+    questsUpdate: 'CIRCLE_LUCKY_WHEEL_QUESTS_UPDATE',
+  },
 } as const;
 
 export type WheelKind = (typeof luckyWheels)[keyof typeof luckyWheels];

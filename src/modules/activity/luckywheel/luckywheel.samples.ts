@@ -1,13 +1,16 @@
 import { Facade } from '@/core/mvc';
 import { luckyWheels } from '@/model/meta/activity/luckyWheels';
+import { GameData } from '@/model/meta/GameData';
+import { CircleLuckyWheelService } from '@/model/service/activity/CircleLuckyWheelService';
 import { LuckyWheelService } from '@/model/service/activity/LuckyWheelService';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
-import { LuckyWheelCmd } from '../commands';
+import { CircleActivityCmd, LuckyWheelCmd } from '../commands';
 import { LuckyWheelView } from './LuckyWheelView';
 
 const open = () => LuckyWheelCmd.start(luckyWheels.luckyWheel);
 const choose = () => Facade.getService(LuckyWheelService).setLuckyWheelFinalAward(2);
+const inCircle = () => CircleActivityCmd.start(GameData.featureData.getFeature(luckyWheels.circleLuckyWheel.featureId));
 const ROUND_MS = 4800;
 let passed = 0;
 
@@ -47,4 +50,13 @@ export default {
   finish: { switches: [toFinal], open, taps: [choose, 'btnFiveTimes', 9000] },
   quests: { open, taps: ['acquireBtn'] },
   gifts: { open, taps: ['giftBtn'] },
+  circle: { open: inCircle },
+  circleChoice: { open: inCircle, taps: ['finalAward'] },
+  circleQuests: { open: inCircle, taps: ['acquireBtn'] },
+  circleGifts: { open: inCircle, taps: ['giftBtn'] },
+  circleFinish: {
+    switches: ['輪轉下次最終大獎'],
+    open: inCircle,
+    taps: [() => Facade.getService(CircleLuckyWheelService).setLuckyWheelFinalAward(1), 'btnFiveTimes', 9000],
+  },
 } satisfies Samples;

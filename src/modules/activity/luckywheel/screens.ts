@@ -1,4 +1,5 @@
-import { popup, registerScreens } from '@/view';
+import { luckyWheels } from '@/model/meta/activity/luckyWheels';
+import { page, popup, registerScreens } from '@/view';
 import {
   LuckyWheelCmd,
   LuckyWheelFinalAwardCmd,
@@ -12,11 +13,14 @@ import { LuckyWheelFinishView } from './LuckyWheelFinishView';
 import { LuckyWheelFinishViewMediator } from './LuckyWheelFinishViewMediator';
 import { LuckyWheelGiftView } from './LuckyWheelGiftView';
 import { LuckyWheelGiftViewMediator } from './LuckyWheelGiftViewMediator';
+import { LuckyWheelPageMediator } from './LuckyWheelPageMediator';
 import { LuckyWheelQuestsView } from './LuckyWheelQuestsView';
 import { LuckyWheelQuestsViewMediator } from './LuckyWheelQuestsViewMediator';
 import { LuckyWheelView } from './LuckyWheelView';
 import { LuckyWheelViewMediator } from './LuckyWheelViewMediator';
 import { serviceOf } from './wheelOf';
+
+const { circleLuckyWheel } = luckyWheels;
 
 registerScreens([
   popup(LuckyWheelCmd, LuckyWheelViewMediator, (wheel) => new LuckyWheelView(wheel, serviceOf(wheel).data)),
@@ -28,4 +32,8 @@ registerScreens([
   popup(LuckyWheelFinishCmd, LuckyWheelFinishViewMediator, (finish) => new LuckyWheelFinishView(finish)),
   popup(LuckyWheelGiftCmd, LuckyWheelGiftViewMediator, (wheel) => new LuckyWheelGiftView(wheel)),
   popup(LuckyWheelQuestsCmd, LuckyWheelQuestsViewMediator, (wheel) => new LuckyWheelQuestsView(wheel)),
+  page(
+    3100808,
+    () => new LuckyWheelPageMediator(new LuckyWheelView(circleLuckyWheel, serviceOf(circleLuckyWheel).data)),
+  ),
 ]);

@@ -1,12 +1,14 @@
 import { Facade } from '@/core/mvc';
 import { luckyWheels, type WheelKind } from '@/model/meta/activity/luckyWheels';
 import { GameData } from '@/model/meta/GameData';
+import { CircleLuckyWheelService } from '@/model/service/activity/CircleLuckyWheelService';
 import type { WheelService } from '@/model/service/activity/draw/WheelService';
 import { LuckyWheelService } from '@/model/service/activity/LuckyWheelService';
 
 /** Who turns each wheel. */
 const services: Record<WheelKind['activityId'], new () => WheelService> = {
   [luckyWheels.luckyWheel.activityId]: LuckyWheelService,
+  [luckyWheels.circleLuckyWheel.activityId]: CircleLuckyWheelService,
 };
 
 export const serviceOf = (wheel: WheelKind): WheelService => Facade.getService(services[wheel.activityId]);

@@ -1,4 +1,4 @@
-import { backButton, bottomBar, node, panel, scrollPanel, smallButton, title } from '@/component/layout';
+import { backButton, bottomBar, iconButton, node, panel, scrollPanel, smallButton, title } from '@/component/layout';
 import { gold, ink } from '@/component/layout/tokens';
 
 /** The ring takes the room above the panel with the payments. */
@@ -8,6 +8,7 @@ export default node('View', { width: 720 }, [
     ...{ var: 'titleLabel', text: '儲值轉盤', centerX: 0, y: 30, height: 78, fontSize: 60 },
     ...{ color: gold[100], stroke: 9, strokeColor: ink[900] },
   }),
+  iconButton('rule', { var: 'ruleBtn', right: 20, top: 20 }),
   node('Box', { var: 'timeBox', centerX: 0, y: 132, width: 0, height: 0 }),
   node('Box', { left: 0, right: 0, top: 150, bottom: 442 }, [
     node('Box', { var: 'ringBox', centerX: 0, centerY: 0, width: 660, height: 660 }, [
@@ -21,5 +22,5 @@ export default node('View', { width: 720 }, [
     scrollPanel({ var: 'countPanel', scroll: 'x', x: 24, y: 92, width: 644, height: 140 }),
     node('Box', { var: 'hintBox', x: 30, y: 246, width: 632, height: 40 }),
   ]),
-  bottomBar([backButton()]),
+  node('Box', { var: 'barBox', left: 0, right: 0, bottom: 0, height: 106 }, [bottomBar([backButton()])]),
 ]);

@@ -1,6 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import type { Notice } from '@/core/mvc';
-import { AwardResultView } from '@/core/ui';
+import { AwardResultView, CommonRuleView } from '@/core/ui';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
 import { Item } from '@/model/meta/item/Item';
@@ -37,6 +37,7 @@ export class RechargeLotteryViewMediator extends ActivityScreenMediator<Recharge
     view.setLotteryData(this.service.data);
     view.drawBtn.on('click', this, this.onDraw);
     view.rechargeBtn.on('click', this, this.openRecharge);
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.kind.rule));
     view.on('OPEN_BOX_END', this, this.onDrawEnd);
   }
 

@@ -1,8 +1,11 @@
 import { rechargeLotteries } from '@/model/meta/activity/rechargeLotteries';
+import { GameData } from '@/model/meta/GameData';
 import type { Samples } from '../../../../test/sample';
-import { RechargeLotteryCmd } from '../commands';
+import { CircleActivityCmd, RechargeLotteryCmd } from '../commands';
 
 const open = () => RechargeLotteryCmd.start(rechargeLotteries.rechargeLottery);
+const inCircle = () =>
+  CircleActivityCmd.start(GameData.featureData.getFeature(rechargeLotteries.circleRechargeLottery.featureId));
 const allow = { leftBehind: 'the horn outlives the ring' };
 const isLucky = '下次抽中大獎';
 
@@ -11,5 +14,7 @@ export default {
   drawing: { open, taps: ['drawBtn', 1800], heavy: true },
   won: { switches: [isLucky], open, taps: ['drawBtn', 9000], allow },
   drawn: { switches: [isLucky], open, taps: ['drawBtn', 9000, (game) => game.tapAt(360, 200), 1500], allow },
+  circle: { open: inCircle },
+  circleWon: { switches: ['輪轉下次抽中大獎'], open: inCircle, taps: ['drawBtn', 9000], allow },
   beginner: { account: 'new', open },
 } satisfies Samples;

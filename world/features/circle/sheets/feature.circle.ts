@@ -9,6 +9,8 @@ export default sheet<RowOf<'feature'>>([
   { id: 3100805, name: '限定召喚', order: 3060, activity: 3033 },
   { id: 3100806, name: '輪轉兌換', order: 3070, activity: 3034 },
   { id: 3100807, name: '輪轉尋寶', order: 3080, activity: 3036 },
+  { id: 3100808, name: '輪轉幸運輪', order: 3084, activity: 3038 },
+  { id: 3100809, name: '輪轉儲值', order: 3086, activity: 3039 },
   { id: 3100810, name: '翻樓禮包', order: 3090, activity: 3040 },
   { id: 3100811, name: '翻樓', order: 3100, activity: 3040 },
   { id: 3100812, name: '自選禮', order: 3110, activity: 3041 },

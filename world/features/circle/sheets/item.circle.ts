@@ -1,7 +1,10 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 export default sheet<RowOf<'item'>>([
-  { id: 34000014, name: '輪轉鑰匙', color: 5, category: 340, icon: 'gear', desc: '轉動輪轉的幸運輪。' },
+  {
+    ...{ id: 34000014, name: '輪轉鑰匙', color: 5, category: 340, icon: 'gear', desc: '轉動輪轉的幸運輪。' },
+    path: ['1#circleLuckyWheel', '2#完成輪轉幸運輪的每日任務', '2#購買輪轉鑰匙匣'],
+  },
   {
     ...{ id: 34600001, name: '輪轉幣', color: 4, category: 346, icon: 'coin', desc: '輪轉活動的錢幣。' },
     path: ['1#circleGift', '1#circleQuestion', '1#circleRebate', '1#circleLogin'],

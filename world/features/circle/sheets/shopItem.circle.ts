@@ -36,4 +36,6 @@ export default sheet<RowOf<'shopItem'>>([
   { id: 8513, name: '隨心大匣', type: 1, order: 513, payItem: 8, otherAwards: [tokens(600), jade(980)] },
   { id: 8521, name: '同心小包', type: 1, order: 521, payItem: 2 },
   { id: 8522, name: '同心大包', type: 1, order: 522, payItem: 5 },
+  { id: 8531, name: '輪轉鑰匙匣', type: 1, order: 531, payItem: 5 },
+  { id: 8532, name: '輪轉鑰匙箱', type: 1, order: 532, payItem: 8 },
 ]);

@@ -13,11 +13,17 @@ export interface RingDraw extends Draw {
   record: RingRecord;
 }
 
+/** The answers of each ring: how it stands, a draw, and a payment. */
+export type RingCodes = { state: 53101; draw: 53102; money: 53103 } | { state: 53111; draw: 53112; money: 53113 };
+
 declare module '@/core/mvc' {
   interface Answers {
     53101: RingRecord;
     53102: RingDraw;
     53103: { rechargeMoney: number; lotteryCount: number }; // a payment has been counted
+    53111: RingRecord;
+    53112: RingDraw;
+    53113: { rechargeMoney: number; lotteryCount: number };
   }
   interface Notifications {
     /** The screen of the ring takes the draw and shows it. */
@@ -29,7 +35,7 @@ declare module '@/core/mvc' {
 export abstract class RingService extends DrawService<RingDraw> {
   protected abstract readonly ring: RingKind;
   protected abstract readonly remote: string;
-  protected abstract readonly codes: { state: 53101; draw: 53102; money: 53103 };
+  protected abstract readonly codes: RingCodes;
 
   abstract get data(): RechargeLotteryData;
 

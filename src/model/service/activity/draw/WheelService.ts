@@ -21,12 +21,20 @@ export interface WheelTurn extends Draw {
   record: WheelRecord;
 }
 
+/** The answers of each wheel: a turn, the choice of the final prize, a purchase, and how it stands. */
+export type WheelCodes =
+  { turn: 53001; final: 53002; gift: 53003; state: 53004 } | { turn: 53011; final: 53012; gift: 53013; state: 53014 };
+
 declare module '@/core/mvc' {
   interface Answers {
     53001: WheelTurn;
     53002: number; // the final prize that was chosen, by its index
     53003: { templateId: number; count: number }; // the pack that was bought, and how many of it by now
     53004: WheelRecord;
+    53011: WheelTurn;
+    53012: number;
+    53013: { templateId: number; count: number };
+    53014: WheelRecord;
   }
   interface Notifications {
     /** The screen of the wheel takes the turn and shows it. */
@@ -40,7 +48,7 @@ declare module '@/core/mvc' {
 export abstract class WheelService extends DrawService<WheelTurn> {
   protected abstract readonly wheel: WheelKind;
   protected abstract readonly remote: string;
-  protected abstract readonly codes: { turn: 53001; final: 53002; gift: 53003; state: 53004 };
+  protected abstract readonly codes: WheelCodes;
 
   abstract get data(): LuckyWheelData;
 
