@@ -75,6 +75,7 @@ const kinds: [key: RegExp, effect: Effect][] = [
   [/^qi_top$/, loop(marks.ripple, 16, 3, { align: 0 })],
   [/butterfly/, loop((t, key) => marks.wings(t, key.includes('blue') ? '#7FB6D9' : '#F0A45A'), 8, 2)],
   [/xianhe|crane|bird/, loop((t) => marks.wings(t, '', true), 12, 2)],
+  [/firework.*slow/, once((t, key) => marks.firework(t, gold[300], key), 16, 3)],
   [
     /firework|feast/,
     once((t, key) => marks.firework(t, pick(random(key), [seal[500], '#7FB6D9', '#B98AE0']), key), 16, 2),

@@ -19,6 +19,11 @@ export const globalInfoOf = shared('globalInfo', (world) => ({
   /** The kind of the festival that is on, and the name of its pictures; 0: none. */
   festival: 7,
   festivalLinkage: 'newyear',
+  /** Metres and stage of what the server grows during a festival. */
+  snowManTotalHight: 231.5,
+  snowManStage: 2,
+  festivalTreeTotalHeight: 231.5,
+  festivalTreeStage: 2,
   /** The career contest that is on: 1 fishing, 2 hunting, 3 farming; 0: none. */
   contestType: 0,
   /** The one bow that the hunting contest allows. */

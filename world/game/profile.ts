@@ -22,6 +22,8 @@ function firstProfile(player: Player) {
   return {
     id: ids(world).next++,
     sid: player.server,
+    /** The server, where several compete. */
+    gameId: Number(player.server),
     account: player.account,
     /** Empty until the player has named his role. */
     name: practised ? (accountOf(player.account).roleName ?? '秤星') : '',

@@ -15,6 +15,7 @@ export { FestivalService } from './activity/FestivalService';
 export { FishContestService } from './activity/FishContestService';
 export { LuckyWheelService } from './activity/LuckyWheelService';
 export { MergeActivityService } from './activity/MergeActivityService';
+export { MonsterService } from './activity/MonsterService';
 export { OpenActivityService } from './activity/OpenActivityService';
 export { OpenRebateService } from './activity/OpenRebateService';
 export { RechargeLotteryService } from './activity/RechargeLotteryService';

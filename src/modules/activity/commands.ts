@@ -218,6 +218,15 @@ export class FestivalSupplementSendCmd extends ActivityCommand<number> {}
 export class FestivalShopCmd extends ActivityCommand {}
 /** How many of a good of his. */
 export class FestivalShopItemBuyCmd extends ActivityCommand<FestivalShopContext> {}
+/** The snowmen of all servers, and their trees. */
+export class FestivalSnowManRankCmd extends ActivityCommand {}
+export class FestivalTreeRankCmd extends ActivityCommand {}
+/** Packs, exchange and rank of the festival's beast: the one with this id shows. */
+export class FestivalMonsterChildCmd extends ActivityCommand<number> {}
+/** All hunters of the beast. */
+export class FestivalMonsterRankDetailCmd extends ActivityCommand {}
+/** The beasts that raid the server. */
+export class MonsterCmd extends ActivityCommand<Feature | undefined> {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 /** A wheel of luck. */

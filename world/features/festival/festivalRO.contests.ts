@@ -1,4 +1,217 @@
-import { remote } from '../../game/remote';
+import { chance } from '@/engine/time/sources';
+import { type FestivalContest, festivalContests } from '@/model/meta/festival/festivalContests';
+import { int } from '../../game/args';
+import { globalInfoOf } from '../../game/globalInfo';
+import type { Player } from '../../game/Player';
+import { remote, takes } from '../../game/remote';
+import type { Goods } from '../../game/sheet';
+import type { World } from '../../game/World';
+import { servers } from '../../operator/servers';
+import { needRow } from '../../sheets';
+import { activity, Ladder } from '../activity/blocks';
+import { copper, DEW, flowers, goods, jade, SNOWBALL } from './goods';
+
+/** Contributions of one use, and how often each comes about. */
+const RATES = [
+  { rate: 5, upTo: 0.05 },
+  { rate: 2, upTo: 0.25 },
+  { rate: 1, upTo: 1 },
+];
+/** What the servers that nobody plays have grown to, and one place that none holds. */
+const RIVALS: [name: string, height: number][] = [
+  ['長堤夜雨', 812.4],
+  ['雁回峰', 655.7],
+  ['半窗明月', 498.2],
+  ['舊雨樓', 377.9],
+  ['千燈鎮', 301.1],
+  ['聽泉澗', 188.6],
+  ['白石灘', 121.3],
+  ['落梅坡', 64.5],
+];
+const FIRST_RIVAL = 101;
+
+const gaps = [
+  [0, 100],
+  [100, 300],
+  [300, 600],
+  [600, 1000],
+];
+
+const rung = (id: number, need: number, ...awards: Goods[]) => ({ id, need, awards });
+
+const metresOf = (id: number) => Number(needRow('constant', id).value);
+const rounded = (metres: number) => Math.round(metres * 100) / 100;
+
+function growth(name: string, contest: FestivalContest, names: string[]) {
+  const timed = activity(contest.activityId);
+  const stages = gaps.map(([floor, ceil], i) => ({ stage: i + 1, name: names[i], heightGap: { floor, ceil } }));
+  const stateOf = timed.area(name, () => ({ score: 0 }));
+  const courseOf = timed.shared(name, () => ({ isOver: false }));
+  const heightOf = ({ world }: Pick<Player, 'world'>) => globalInfoOf(world)[contest.height];
+
+  const singles = new Ladder(timed, `${name}Singles`, {
+    rungs: [
+      rung(1, 10, flowers(20)),
+      rung(2, 30, jade(60)),
+      rung(3, 60, goods(32000003, 3)),
+      rung(4, 100, jade(120)),
+      rung(5, 200, goods(32400012, 3), flowers(100)),
+    ],
+    measure: (player) => stateOf(player).score,
+  });
+  const totals = new Ladder(timed, `${name}Totals`, {
+    rungs: [
+      rung(1, 50, flowers(20)),
+      rung(2, 200, copper(20_000)),
+      rung(3, 300, jade(60)),
+      rung(4, 450, goods(34000021, 5)),
+      rung(5, 600, goods(32000003, 5)),
+      rung(6, 800, jade(200)),
+      rung(7, 1000, goods(32400012, 5)),
+    ],
+    measure: heightOf,
+  });
+
+  timed.on({
+    start: (world) =>
+      void Object.assign(globalInfoOf(world), { [contest.height]: metresOf(contest.startHeight), [contest.stage]: 1 }),
+  });
+
+  /** Gives the new stage, if there is one. */
+  function grow(world: World, metres: number): { stage?: number } {
+    const info = globalInfoOf(world);
+    info[contest.height] = rounded(info[contest.height] + metres);
+    const { stage } = stages.findLast(({ heightGap }) => heightGap.floor <= info[contest.height])!;
+    if (stage === info[contest.stage]) return {};
+    info[contest.stage] = stage;
+    return { stage };
+  }
+
+  return {
+    timed,
+    stages,
+    courseOf,
+    grow,
+    height: heightOf,
+
+    need(player: Player) {
+      timed.need(player);
+      if (courseOf(player.world).isOver) player.refuse('活動已經結束！');
+    },
+
+    state(player: Player) {
+      const isOn = timed.isOn(player.world);
+      return {
+        score: stateOf(player).score,
+        singleReceiveds: [...singles.of(player).taken],
+        totalReceiveds: [...totals.of(player).taken],
+        singleAwards: (isOn ? singles.records(player) : []).map(({ templateId: id, need: score, awards }) => ({
+          ...{ id, score, awards },
+        })),
+        totalAwards: (isOn ? totals.records(player) : []).map(({ templateId: id, need: height, awards }) => ({
+          ...{ id, height, awards },
+        })),
+      };
+    },
+
+    use(player: Player) {
+      this.need(player);
+      player.bag.take([goods(contest.itemId, 1)]);
+      const luck = chance();
+      const { rate } = RATES.find(({ upTo }) => luck < upTo)!;
+      const state = stateOf(player);
+      state.score += rate;
+      return { rate, score: state.score, ...grow(player.world, rate * metresOf(contest.metres)) };
+    },
+
+    takeSingle(player: Player, id: number) {
+      this.need(player);
+      singles.claim(player, id);
+      return { singleReceiveds: [...singles.of(player).taken], currSingleAwardId: id };
+    },
+
+    takeTotal(player: Player, id: number) {
+      this.need(player);
+      totals.claim(player, id);
+      return { totalReceiveds: [...totals.of(player).taken], currTotalAwardId: id };
+    },
+
+    ranks(player: Player) {
+      const stageOf = (height: number) => stages.findLast(({ heightGap }) => heightGap.floor <= height)!.stage;
+      const { gameId } = player.profile;
+      const gameName = servers.find(({ sid }) => sid === player.server)?.name ?? '';
+      const rivals = RIVALS.map(([rival, height], i) => ({ gameId: FIRST_RIVAL + i, gameName: rival, height }));
+      const all = [...rivals, { gameId, gameName, height: heightOf(player) }].sort((a, b) => b.height - a.height);
+      const held = all.map((one, i) => ({ ...one, rank: i + 1, stage: stageOf(one.height) }));
+      return [...held, { rank: held.length + 1, gameId: 0, gameName: '', stage: 0, height: 0 }];
+    },
+
+    begin(player: Player) {
+      if (!player.practised) return;
+      stateOf(player).score = 42;
+      singles.of(player).taken = [1];
+      totals.of(player).taken = [1];
+    },
+  };
+}
+
+const snowMan = growth('snowMan', festivalContests.snowMan, ['小雪堆', '雪娃娃', '大雪人', '雪將軍']);
+const tree = growth('festivalTree', festivalContests.tree, ['新苗', '小樹', '花樹', '千年古樹']);
 
 /** The snowman and the tree. Its codes begin at 65501. */
-export default remote({});
+export default remote({
+  methods: {
+    getSnowManStageList: (player) => player.push(65501, snowMan.stages),
+    getTreeStageList: (player) => player.push(65502, tree.stages),
+    checkSnowManTips: (player) => player.push(65503, snowMan.state(player)),
+    checkTreeTips: (player) => player.push(65504, tree.state(player)),
+
+    useSnowBall: takes([int], (player) => {
+      const { stage, ...result } = snowMan.use(player);
+      const change = { totalheight: snowMan.height(player), ...(stage && { stage }) };
+      player.push(65507, { ...result, ...change });
+      for (const other of player.world.online) if (other !== player) other.push(65505, change);
+    }),
+    useTreeDew: takes([int], (player) => {
+      const { stage, ...result } = tree.use(player);
+      const change = { totalHeight: tree.height(player), ...(stage && { stage }) };
+      player.push(65508, { ...result, ...change });
+      for (const other of player.world.online) if (other !== player) other.push(65506, change);
+    }),
+
+    receiveSnowManSingleAward: takes([int], (player, id) => player.push(65509, snowMan.takeSingle(player, id))),
+    receiveTreeSingleAward: takes([int], (player, id) => player.push(65510, tree.takeSingle(player, id))),
+    receiveSnowManTotalAward: takes([int], (player, id) => player.push(65511, snowMan.takeTotal(player, id))),
+    receiveTreeTotalAward: takes([int], (player, id) => player.push(65512, tree.takeTotal(player, id))),
+    getSnowManRankList: (player) => player.push(65513, snowMan.ranks(player)),
+    getTreeRankList: (player) => player.push(65514, tree.ranks(player)),
+  },
+
+  activities: [snowMan.timed, tree.timed],
+  playerOwns: { [SNOWBALL]: 60, [DEW]: 60 },
+
+  once: {
+    festivalContests(player) {
+      for (const contest of [snowMan, tree]) contest.begin(player);
+    },
+  },
+
+  worldSwitches: {
+    '別人堆高雪人 (米)': (world, value) => {
+      const change = snowMan.grow(world, Number(value) || 10);
+      for (const player of world.online) player.push(65505, { totalheight: snowMan.height(player), ...change });
+    },
+    '別人澆高節慶樹 (米)': (world, value) => {
+      const change = tree.grow(world, Number(value) || 10);
+      for (const player of world.online) player.push(65506, { totalHeight: tree.height(player), ...change });
+    },
+    堆雪人結算: (world) => {
+      snowMan.courseOf(world).isOver = true;
+      for (const player of world.online) player.push(65515, null);
+    },
+    節慶樹結算: (world) => {
+      tree.courseOf(world).isOver = true;
+      for (const player of world.online) player.push(65516, null);
+    },
+  },
+});

@@ -2,62 +2,18 @@ import { count, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
-import { activity, type Ware, Wares } from '../activity/blocks';
-import { DAY, WEEK } from '../activity/schedule';
+import { activity, Wares } from '../activity/blocks';
 import { LANTERN_SELLER, letIn, sendOff, visitorsOf } from '../inn/visitors';
-import { copper, flowers, goods, jade, LAMP_FLOWER } from './goods';
+import { copper, DEW, flowers, goods, jade, LAMP_FLOWER, SNOWBALL } from './goods';
+import { packShop } from './packShop';
 
 const [SHOP, SHOP_SOLD] = [65401, 65402] as const;
 const [COLLECTION, COLLECTED] = [65403, 65404] as const;
 const [EXCHANGES, EXCHANGED] = [65405, 65406] as const;
 
-const LIMIT_TYPES = { run: 1, day: 2, week: 3, month: 4 };
-
 const [stall, collection, exchange, packs, weapons] = [6003, 6002, 6011, 6004, 6016].map(activity);
 
-/** When the count of a limit begins anew; 0 when it doesn't. */
-function renewalOf({ world: { clock } }: Player, { per = 'run' }: Ware): number {
-  if (per === 'day') return clock.dayStart() + DAY;
-  return per === 'week' ? clock.weekStart() + WEEK : 0;
-}
-
 // --- packs ---
-
-interface Pack extends Ware {
-  desc: string;
-}
-
-type PackCodes = [list: 65407 | 65408, sold: 65411 | 65412];
-
-function packShop<P extends Pack>(name: string, timed: typeof packs, wares: P[], [LIST, SOLD]: PackCodes) {
-  const pile = new Wares<P>(timed, name, {
-    wares,
-    sold(player, { templateId: id, bought: buyCount }) {
-      const ware = wares.find((one) => one.id === id)!;
-      player.push(SOLD, { id, buyCount, refreshTime: renewalOf(player, ware) });
-    },
-  });
-  const recordOf = (
-    player: Player,
-    { awards, costs, shopItem, limit = 0, per = 'run', ...rest }: P,
-    order: number,
-  ) => ({
-    ...{ ...rest, order, award: awards, consume: costs?.[0] ?? null, shopId: shopItem ?? 0 },
-    ...{ limitType: LIMIT_TYPES[per], limitNum: limit, refreshTime: renewalOf(player, { id: 0, per }) },
-  });
-  return {
-    pile,
-    show(player: Player) {
-      if (!timed.isOn(player.world)) return player.push(LIST, []);
-      const bought = new Map(pile.records(player).map((one) => [one.templateId, one.bought]));
-      player.push(
-        LIST,
-        wares.map((ware, i) => ({ ...recordOf(player, ware, i + 1), buyCount: bought.get(ware.id) ?? 0 })),
-      );
-    },
-    buy: takes([int], (player, id) => pile.buy(player, id)),
-  };
-}
 
 const giftShop = packShop(
   'festivalGifts',
@@ -154,6 +110,8 @@ const exchanges = [
   trade(4, goods(32000002, 3), flowers(25), 20),
   trade(5, jade(10), flowers(20), 30),
   trade(6, copper(3000), flowers(3), 99),
+  trade(7, goods(SNOWBALL, 5), flowers(10), 99),
+  trade(8, goods(DEW, 5), flowers(10), 99),
 ];
 
 const trades = new Wares(exchange, 'festivalExchange', {

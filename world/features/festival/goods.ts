@@ -2,6 +2,12 @@ import type { Goods } from '../../game/sheet';
 
 /** What the festival's wares cost: paper flowers that fall from the lamps. */
 export const LAMP_FLOWER = 36200001;
+/** What snowman and tree grow by. */
+export const [SNOWBALL, DEW] = [36201011, 36201012];
+/** The weakest first. */
+export const BANGERS = [36207001, 36207002, 36207003];
+/** What the festival's beast leaves behind. */
+export const MANE = 36207011;
 
 export const jade = (num: number): Goods => ({ id: 10100001, num });
 export const copper = (num: number): Goods => ({ id: 10100011, num });

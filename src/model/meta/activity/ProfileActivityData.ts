@@ -12,6 +12,7 @@ import { DailyLotteryProgress } from './DailyLotteryProgress';
 import type { FeastItem } from './FeastItem';
 import type { FortuneCatData } from './FortuneCatData';
 import type { MilestoneTier } from './MilestoneTier';
+import { MonsterData } from './MonsterData';
 import type { Question } from './Question';
 import { TodayFirstRecharge } from './TodayFirstRecharge';
 import { TowerExchange } from './TowerExchange';
@@ -160,6 +161,8 @@ export class ProfileActivityData extends Updater {
   circleFavorWarriorExp: Record<number, number> = {};
   circleFavorJoy = 0;
   circleFavorReceived: number[] = [];
+
+  readonly monsterData = new MonsterData();
 
   /** The tier of the bank that the player has bought, and when; 0: none. */
   bankId = 0;

@@ -7,6 +7,8 @@ export class FestivalCollection extends Updater {
   templateId = 0;
   consumeList: Goods[] = [];
   award: Goods | null = null;
+  /** What each missing piece of the costs can be made up with; 0: it can't. */
+  jadePrice = 0;
   boughtCount = 0;
   /** 0: any number. */
   limitBuy = 0;
@@ -20,5 +22,10 @@ export class FestivalCollection extends Updater {
 
   get soldOut(): boolean {
     return this.limitBuy > 0 && this.boughtCount >= this.limitBuy;
+  }
+
+  /** What is sold out stands last. */
+  get sortStatus(): number {
+    return Number(this.soldOut);
   }
 }

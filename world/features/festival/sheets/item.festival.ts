@@ -2,6 +2,15 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 const weaponChest = { color: 6, category: 308, icon: 'chest', usable: true };
 
+const grown = (id: number, name: string, color: number, icon: string, desc: string): RowOf<'item'> => ({
+  ...{ id, name, color, category: 362, icon, desc },
+  path: ['1#festivalExchange'],
+});
+const banger = (id: number, name: string, color: number, icon: string, desc: string): RowOf<'item'> => ({
+  ...{ id, name, color, category: 362, icon, desc },
+  path: ['1#festivalBeastGift'],
+});
+
 export default sheet<RowOf<'item'>>([
   { id: 10300034, name: '節慶魚餌', color: 4, category: 103, icon: 'fish', desc: '增加節慶釣魚次數。' },
   { id: 10300040, name: '競猜券', color: 4, category: 103, icon: 'scroll', desc: '增加競猜次數。' },
@@ -38,9 +47,14 @@ export default sheet<RowOf<'item'>>([
     desc: '燈芯上結出的花，年節時人人肯收，可換各樣年貨。',
     path: ['1#festivalGift', '1#festivalMoney', '2#節慶登入'],
   },
-  { id: 36201011, name: '雪球', color: 3, category: 362, icon: 'stone', desc: '堆雪人要用的雪球。' },
-  { id: 36201012, name: '仙露', color: 4, category: 362, icon: 'vial', desc: '澆灌節慶樹的仙露。' },
-  { id: 36207001, name: '小爆竹', color: 3, category: 362, icon: 'fire', desc: '嚇一嚇年獸。' },
-  { id: 36207002, name: '大爆竹', color: 4, category: 362, icon: 'fire', desc: '重重嚇一嚇年獸。' },
-  { id: 36207003, name: '沖天炮', color: 5, category: 362, icon: 'fire', desc: '年獸最怕的爆竹。' },
+  grown(36201011, '雪球', 3, 'snowball', '堆雪人要用的雪球。'),
+  grown(36201012, '仙露', 4, 'vial', '澆灌節慶樹的仙露。'),
+  banger(36207001, '小爆竹', 3, 'smallBanger', '嚇一嚇年獸，一聲響。'),
+  banger(36207002, '大爆竹', 4, 'largeBanger', '重重嚇一嚇年獸，兩聲響。'),
+  banger(36207003, '沖天炮', 5, 'rocket', '年獸最怕的爆竹，三聲響。'),
+  {
+    ...{ id: 36207011, name: '獸鬃', color: 4, category: 362, icon: 'mane' },
+    desc: '年獸逃走時掉下的鬃毛，可換各樣年貨。',
+    path: ['1#festivalBeast'],
+  },
 ]);

@@ -3,5 +3,10 @@ import { type RowOf, sheet } from '../../../game/sheet';
 export default sheet<RowOf<'questsPath'>>([
   { path: 'festivalExchange', name: '節慶兌換', feature: 501810 },
   { path: 'festivalGift', name: '節慶禮包', feature: 501803 },
+  { path: 'festivalBeast', name: '年獸', feature: 501819 },
+  { path: 'festivalBeastGift', name: '年獸禮包', feature: 50181901 },
   { path: 'festivalMoney', name: '節慶錢袋', feature: 501817 },
+  { path: 'monster', name: '討伐妖獸', feature: 502201 },
+  { path: 'monsterGift', name: '討妖禮包', feature: 502203 },
+  { path: 'monsterQuests', name: '討妖任務', feature: 502202 },
 ]);

@@ -7,6 +7,8 @@ const packs: [id: number, name: string, payItem: number][] = [
   [9303, '如意禮包', 8],
   [9311, '青鋒寶匣', 6],
   [9312, '長纓寶匣', 8],
+  [9321, '驚雷禮包', 2],
+  [9322, '沖天禮包', 4],
 ];
 
 export default sheet<RowOf<'shopItem'>>(

@@ -14,7 +14,7 @@ const names = `
   ancient_bomb ancient_final ancient_lottery ancient_next ancient_refresh devil_mirage_explore devil_mirage_refresh
   clan_guard clan_lottery guard_swap luck_boom egg_bomb_1 feast_effect
   firework_normal_001 firework_normal_002 firework_normal_003 firework_normal_004 firework_normal_005 firework_normal_006
-  firework_normal_007
+  firework_normal_007 firework_normal_slow_002 firework_normal_slow_004
   fish_blue fish_bomb fish_purple fish_ripple fish_upgrade furniture_active furniture_upgrade
   weapon_forge_light weapon_forge_common_light soul_equip_forge
   foster_breach_rotate frie_awaken talent_upgrade_fire up_lottery_fire gu_eat ui_gu_merge resonate_light_line

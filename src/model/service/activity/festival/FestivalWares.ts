@@ -67,6 +67,7 @@ declare module '@/core/mvc' {
     // The beast's exchange
     65415: CollectionRecord[];
     65416: CollectionSale;
+    65417: { templateId: number; remind: boolean };
   }
   interface Notifications {
     FESTIVAL_GET_GIFT_TEMPLATE: undefined;
@@ -114,6 +115,7 @@ export abstract class FestivalWares extends FestivalLogins {
     this.onRpc(65414, this.setBuyMonsterGift);
     this.onRpc(65415, this.setMonsterExchangeData);
     this.onRpc(65416, this.setMonsterExchangeBuySucc);
+    this.onRpc(65417, this.setMonsterExchangeRemind);
   }
 
   abstract checkGoldenEggTip(): void;
@@ -169,6 +171,14 @@ export abstract class FestivalWares extends FestivalLogins {
     this.rpc(REMOTE, 'getMonsterExchangeData');
   }
 
+  monsterExchange(templateId: number): void {
+    this.rpcOnce(REMOTE, 'monsterExchange', [templateId]);
+  }
+
+  remindMonsterExchange(templateId: number, remind: boolean): void {
+    this.rpcOnce(REMOTE, 'remindMonsterExchange', [templateId, remind]);
+  }
+
   checkMonsterExchange(): void {
     GameUtil.addCallLater(this, this.doCheckMonsterExchange);
   }
@@ -217,7 +227,16 @@ export abstract class FestivalWares extends FestivalLogins {
 
   private setMonsterExchangeBuySucc(sale: CollectionSale) {
     const { festivalData: record } = GameData.profile;
+    this.answered('monsterExchange', sale.templateId);
     showCollected(record.getMonsterExchange(sale.templateId), sale);
+    record.update();
+    this.checkMonsterExchange();
+  }
+
+  private setMonsterExchangeRemind({ templateId, remind }: Answers[65417]) {
+    const { festivalData: record } = GameData.profile;
+    this.answered('remindMonsterExchange', templateId);
+    record.getMonsterExchange(templateId)?.setData<FestivalCollection>({ remind });
     record.update();
     this.checkMonsterExchange();
   }

@@ -1,0 +1,302 @@
+import { type Answers, type Notice, Service } from '@/core/mvc';
+import { AwardResultView, type Goods } from '@/core/ui';
+import type { MonsterQuestsGroup } from '@/model/meta/activity/MonsterData';
+import type { Beast } from '@/model/meta/festival/Beast';
+import { FestivalExchange } from '@/model/meta/festival/FestivalExchange';
+import { FloorAward } from '@/model/meta/festival/GoalAward';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { refill } from '@/model/meta/refill';
+import type { ShopItem } from '@/model/meta/shop/ShopItem';
+import type { Fields } from '@/model/meta/Updater';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+const REMOTE = 'monsterRO';
+const ACTIVITY = 3035;
+const [ATTACK, QUESTS, EXCHANGE] = [502201, 502202, 502204];
+/** What the beasts are attacked with, and what they leave behind. */
+export const [MONSTER_DART, MONSTER_TOKEN] = [34000012, 34000013];
+/** The packs are a part of the shop for money. */
+const [SHOP, PACKS] = [1, 161];
+
+/** What an attack has done. */
+export interface MonsterHit {
+  /** Above 1: a critical one. */
+  rate: number;
+  hurt: number;
+  kill: boolean;
+  /** Null when there are none. */
+  awards: AwardItem[] | null;
+  /** How many were thrown. */
+  count: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    43101: null; // the packs have changed
+    43102: ({ templateId: number } & Fields<FestivalExchange>)[];
+    43103: { templateId: number; count: number };
+    43104: { templateId: number; awards: Goods[] };
+    43105: Goods[]; // what the exchange has brought
+    43106: {
+      monsterLevel: number;
+      monsterHp: number;
+      rate: number;
+      hurt: number;
+      kill: boolean;
+      killAwards?: Goods[];
+      count: number;
+    };
+    43107: number[] | null; // awards that were taken
+    43108: { list: ({ id: number } & Fields<FloorAward>)[]; receiveds: number[]; monsterLevel: number };
+    43109: { beasts: Beast[]; monsterLevel: number; monsterHp: number };
+    43110: MonsterQuestsGroup[];
+  }
+  interface Notifications {
+    MONSTER_GET_TEMPLATE: undefined;
+    MONSTER_ATT_SUCC: MonsterHit;
+    MONSTER_RECEIVE_STAGE_AWARD: undefined;
+    MONSTER_REFRESH_QUESTS_TIP: undefined;
+  }
+}
+
+/** The beasts that raid the player's server, one behind the other. */
+export class MonsterService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(43101, this.checkMonsterGift);
+    this.onRpc(43102, this.setMonsterExchangeData);
+    this.onRpc(43103, this.setExchangeSucc);
+    this.onRpc(43104, this.setMonsterGiftReceive);
+    this.onRpc(43105, this.showExchangeAward);
+    this.onRpc(43106, this.setAttSucc);
+    this.onRpc(43107, this.setReceiveStageAward);
+    this.onRpc(43108, this.setMonsterStageAwardData);
+    this.onRpc(43109, this.setMonsterTemplateList);
+    this.onRpc(43110, this.setQuestsList);
+    this.onNotify('MONSTER_QUESTS_UPDATE', this.checkMonsterQuests);
+    this.onNotify('ACTIVITY_START', this.onActivityStart);
+    this.onNotify('ACTIVITY_STOP', ({ data: { id } }) => id === ACTIVITY && this.resetMonsterData());
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    this.getMonsterExchangeData();
+    this.getMonsterStageAwardData();
+    this.getQuestsList();
+    this.checkMonsterGift();
+    DateUtil.onDaily(this, this.checkMonsterGift);
+    this.checkMonsterStageAward();
+    for (const [item, check] of this.getWatched()) item?.onUpdate(this, check);
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offDaily(this, this.checkMonsterGift);
+    for (const [item, check] of this.getWatched()) item?.offUpdate(this, check);
+  }
+
+  getMonsterTemplateList(): void {
+    this.rpc(REMOTE, 'getMonsterTemplateList');
+  }
+
+  getMonsterStageAwardData(): void {
+    this.rpc(REMOTE, 'getMonsterStageAwardData');
+  }
+
+  getMonsterExchangeData(): void {
+    this.rpc(REMOTE, 'getMonsterExchangeData');
+  }
+
+  getQuestsList(): void {
+    this.rpc(REMOTE, 'getQuestsList');
+  }
+
+  /** With one dart or ten. */
+  attMonster(count: number): void {
+    if (GameUtil.checkItem(MONSTER_DART, count, true, true)) this.rpcOnce(REMOTE, 'attMonster', [count], null);
+  }
+
+  receiveStageAward({ id, available }: FloorAward): void {
+    if (available) this.rpcOnce(REMOTE, 'receiveStageAward', [id]);
+  }
+
+  monsterExchange(templateId: number): void {
+    this.rpcOnce(REMOTE, 'monsterExchange', [templateId]);
+  }
+
+  buyMonsterGift({ templateId }: ShopItem): void {
+    this.rpcOnce(REMOTE, 'buyMonsterGift', [templateId]);
+  }
+
+  /** What the shop shows this player today. */
+  getGiftList(): ShopItem[] {
+    const { todayVipLevel, todayLoginlLevel, todayOpenDay } = GameData.profile.activityData;
+    return (
+      GameData.shopData.getShop(SHOP)?.getShowItemListBySubType(todayVipLevel, todayLoginlLevel, todayOpenDay, PACKS) ??
+      []
+    );
+  }
+
+  checkMonsterStageAward(): void {
+    GameUtil.addCallLater(this, this.doCheckMonsterStageAward);
+  }
+
+  checkMonsterExchange(): void {
+    GameUtil.addCallLater(this, this.doCheckMonsterExchange);
+  }
+
+  checkMonsterGift(): void {
+    GameUtil.addCallLater(this, this.doCheckMonsterGift);
+  }
+
+  checkMonsterQuests(): void {
+    GameUtil.addCallLater(this, this.doCheckMonsterQuests);
+  }
+
+  private get data() {
+    return GameData.profile.activityData.monsterData;
+  }
+
+  private get isOn(): boolean {
+    return GameData.activityData.isActivityRunning(ACTIVITY);
+  }
+
+  private getWatched() {
+    const { itemData } = GameData;
+    return [
+      [itemData.getDefaultItem(MONSTER_DART), this.checkMonsterStageAward],
+      [itemData.getDefaultItem(MONSTER_TOKEN), this.checkMonsterExchange],
+    ] as const;
+  }
+
+  private onActivityStart({ data: { id } }: Notice<'ACTIVITY_START'>) {
+    if (id !== ACTIVITY) return;
+    const { data } = this;
+    const [first] = data.monsterTemplateList;
+    Object.assign(data, { monsterLevel: 0, monsterHp: first?.hp ?? 0, monsterStageReceived: [] });
+    if (!first) this.getMonsterTemplateList();
+    data.update();
+    this.getMonsterStageAwardData();
+    this.getMonsterExchangeData();
+    this.getQuestsList();
+    this.checkMonsterGift();
+  }
+
+  private resetMonsterData() {
+    if (this.isOn) return;
+    this.data.dropData();
+    this.data.update();
+  }
+
+  private judgeStageAwards() {
+    const { stageAwardList, monsterLevel, monsterStageReceived } = this.data;
+    for (const award of stageAwardList) award.judge(monsterLevel, monsterStageReceived);
+  }
+
+  private doCheckMonsterStageAward() {
+    if (!this.isOn) return;
+    const hasAward = this.data.stageAwardList.some(({ available }) => available);
+    const hasDart = GameData.itemData.getItemNum(MONSTER_DART) > 0;
+    GameData.featureData.getFeature(ATTACK).setTipNum(Number(hasAward) + Number(hasDart));
+  }
+
+  private doCheckMonsterExchange() {
+    if (!this.isOn) return;
+    const hasTip = this.data.exchangeList.some((exchange) => exchange.hasTip());
+    GameData.featureData.getFeature(EXCHANGE).setTipNum(Number(hasTip));
+  }
+
+  private doCheckMonsterGift() {
+    if (!this.isOn) return;
+    let count = 0;
+    for (const gift of this.getGiftList()) {
+      const template = gift.getTemplate();
+      const isFree = !template.getPayItemTemplate() && !template.consumeItem;
+      if (isFree && gift.realBought < template.limitBuy) count++;
+      GameData.featureData.getFeature(template.getFeatureId()).setTipNum(count);
+    }
+    GameData.shopData.getShop(SHOP)?.update();
+  }
+
+  private doCheckMonsterQuests() {
+    if (!this.isOn) return;
+    const due = this.data.monsterQuestsList.filter((quests) => quests.isCompassable());
+    GameData.featureData.getFeature(QUESTS).setTipNum(due.length);
+    this.notify('MONSTER_REFRESH_QUESTS_TIP');
+  }
+
+  private setMonsterTemplateList({ beasts, monsterLevel, monsterHp }: Answers[43109]) {
+    Object.assign(this.data, { monsterTemplateList: beasts, monsterLevel, monsterHp });
+    this.judgeStageAwards();
+    this.data.update();
+    this.notify('MONSTER_GET_TEMPLATE');
+    this.checkMonsterStageAward();
+  }
+
+  private setMonsterStageAwardData({ list, receiveds, monsterLevel }: Answers[43108]) {
+    const { data } = this;
+    data.stageAwardList = refill(data.stageAwardDic, list, 'id', () => new FloorAward());
+    Object.assign(data, { monsterStageReceived: receiveds, monsterLevel });
+    this.judgeStageAwards();
+    data.update();
+    this.checkMonsterStageAward();
+  }
+
+  private setAttSucc({ monsterLevel, monsterHp, killAwards = [], ...hit }: Answers[43106]) {
+    this.answered('attMonster');
+    Object.assign(this.data, { monsterLevel, monsterHp });
+    this.judgeStageAwards();
+    this.data.update();
+    const awards = killAwards.length ? AwardItem.generate(killAwards) : null;
+    this.notify('MONSTER_ATT_SUCC', { ...hit, awards });
+    this.checkMonsterStageAward();
+  }
+
+  private setReceiveStageAward(ids: number[] | null) {
+    const { data } = this;
+    this.answered('receiveStageAward');
+    data.monsterStageReceived = [...data.monsterStageReceived, ...(ids ?? [])];
+    this.judgeStageAwards();
+    const awards = (ids ?? []).flatMap((id) => data.stageAwardDic[id]?.awards.slice(0, 1) ?? []);
+    if (awards.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.notify('MONSTER_RECEIVE_STAGE_AWARD');
+    this.checkMonsterStageAward();
+  }
+
+  private setMonsterExchangeData(list: Answers[43102]) {
+    const { data } = this;
+    data.exchangeList = refill(data.exchangeDic, list, 'templateId', () => new FestivalExchange());
+    data.update();
+    this.notify('MONSTER_GET_EXCHANGE_DATA_SUCC');
+    this.checkMonsterExchange();
+  }
+
+  private setExchangeSucc({ templateId, count }: Answers[43103]) {
+    this.answered('monsterExchange', templateId);
+    const exchange = this.data.exchangeDic[templateId];
+    if (exchange) {
+      exchange.count = count;
+      exchange.update();
+    }
+    this.data.update();
+    this.checkMonsterExchange();
+  }
+
+  private showExchangeAward(awards: Goods[]) {
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+  }
+
+  private setMonsterGiftReceive({ templateId, awards }: Answers[43104]) {
+    this.answered('buyMonsterGift', templateId);
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.checkMonsterGift();
+  }
+
+  private setQuestsList(groups: MonsterQuestsGroup[]) {
+    this.data.monsterQuestsGroupList = groups;
+    this.data.update();
+    this.checkMonsterQuests();
+  }
+}

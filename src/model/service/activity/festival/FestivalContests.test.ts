@@ -1,0 +1,96 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { type FestivalContest, festivalContests } from '@/model/meta/festival/festivalContests';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { playGameIn } from '../../../../../world/playGame';
+import { ActivityService } from '../ActivityService';
+import { FestivalService } from '../FestivalService';
+
+/** A Wednesday, which is the world's first day and the festival's third. */
+const NOON = Date.UTC(2027, 0, 6, 4);
+const [OPEN, END] = ['開啟活動 (3001 a1004 r1002 6001-6021)', '結束活動 (編號)'];
+const switches = {
+  501808: ['別人堆高雪人 (米)', '堆雪人結算'],
+  501822: ['別人澆高節慶樹 (米)', '節慶樹結算'],
+};
+
+const { profile, featureData, globalInfo, itemData } = GameData;
+const { festivalData: record } = profile;
+
+async function start({ activityId }: FestivalContest) {
+  const game = await playGameIn({ now: NOON }, 'player', ActivityService, FestivalService, ItemService);
+  const service = Facade.getService(FestivalService);
+  const after = async (change: () => unknown) => {
+    change();
+    await game.settle();
+    await game.settle();
+  };
+  await game.press('activity', OPEN, String(activityId));
+  return { ...game, after, service, raised: (name: string) => game.notices.filter((notice) => notice[0] === name) };
+}
+
+for (const [name, contest] of Object.entries(festivalContests)) {
+  const [grow, finish] = switches[contest.featureId];
+  const dot = () => featureData.getFeature(contest.featureId).displayTipNum;
+  const taken = () => [record[contest.singleReceiveds], record[contest.totalReceiveds]];
+
+  it(`grows the ${name} with each use, and tells by how much before the height changes`, async () => {
+    const game = await start(contest);
+    const [before, held] = [globalInfo[contest.height], itemData.getItemNum(contest.itemId)];
+    await game.after(() => game.service.growContest(contest));
+    const [[, [rate, change]]] = game.raised(contest.useNotice);
+    expect(change).toBe(rate * 0.5);
+    expect([globalInfo[contest.height] - before, held - itemData.getItemNum(contest.itemId)]).toEqual([change, 1]);
+  });
+
+  it(`hears of others who grow the ${name}, and of its next stage`, async () => {
+    const game = await start(contest);
+    const before = globalInfo[contest.stage];
+    const raised = () => [contest.heightNotice, contest.stageNotice].map((notice) => game.raised(notice).length);
+    await game.press('festival', grow, '2');
+    expect([globalInfo[contest.stage], raised()]).toEqual([before, [1, 0]]);
+    await game.press('festival', grow, '500');
+    expect([globalInfo[contest.stage] > before, raised()]).toEqual([true, [1, 1]]);
+  });
+
+  it(`gives each award of the ${name} once, and ends with the contest`, async () => {
+    const game = await start(contest);
+    await game.press('festival', grow, '200');
+    expect([taken(), dot()]).toEqual([[[1], [1]], 3]);
+    const { service } = game;
+    await game.after(() => {
+      for (let i = 0; i < 2; i++) {
+        service.receiveSingleAward(contest, 2);
+        service.receiveTotalAward(contest, record[contest.totalMap][2]);
+      }
+    });
+    expect([taken(), game.shown('AwardResultView.alert').length]).toEqual([
+      [
+        [1, 2],
+        [1, 2],
+      ],
+      2,
+    ]);
+    await game.press('festival', finish);
+    expect([taken(), record[contest.score], dot(), game.raised(contest.closeNotice).length]).toEqual([
+      [[], []],
+      0,
+      0,
+      1,
+    ]);
+    await game.press('activity', END, String(contest.activityId));
+    expect([globalInfo[contest.height], globalInfo[contest.stage]]).toEqual([10, 1]);
+  });
+
+  it(`opens the rank of the servers once it is here (${name})`, async () => {
+    const game = await start(contest);
+    await game.after(() => game.service.getContestRank(contest));
+    expect(game.opened.at(-1)).toEqual([
+      contest.itemId === 36201011 ? 'FestivalSnowManRankCmd' : 'FestivalTreeRankCmd',
+    ]);
+    const ranked = record[contest.rankList];
+    expect(ranked.find(({ rank }) => rank === record[contest.rank])?.gameName).toBe('霧燈渡口');
+    expect(ranked.at(-1)?.gameId).toBe(0);
+  });
+}
