@@ -1,3 +1,4 @@
+import type { SkillTemplate } from '@/conf/fight/SkillTemplate';
 import { GameConfig } from '@/conf/GameConfig';
 import { ColorTemplate } from '@/conf/item/ColorTemplate';
 import { PropertyConstants } from '@/conf/PropertyConstants';
@@ -102,7 +103,25 @@ export class ClanLotteryTemplate extends Template {
   poolType = 0;
 }
 
-/** What the damage of all members brings. */
+/** The beast that a clan's members fight. */
+export class ClanBossTemplate extends Template {
+  id = 0;
+  /** A clan's `clanBossLevel` says which one it meets. */
+  level = 0;
+  name = '';
+  desc = '';
+  /** Who does best against him. */
+  recommend = '';
+  skills: number[] = [];
+  /** Of each challenge. */
+  awards: AwardItem[] = [];
+
+  getSkills(): SkillTemplate[] {
+    return this.skills.flatMap((id) => GameConfig.getSkillTemplate(id) ?? []);
+  }
+}
+
+/** What a member's damage to the boss brings. */
 export class ClanTotalAttAwardTemplate extends Template {
   id = 0;
   totalAtt = 0;
@@ -121,19 +140,27 @@ export class ClanRankAwardTemplate extends Template {
 export class ClanBattlePointTemplate extends Template {
   id = 0;
   cityId = 0;
+  /** The heart of its city, which the others shield. */
+  mainPoint = false;
   starNum = 0;
   assistStar = 0;
 }
 
-/** What a rank in clan battles brings. */
+/** What a rank in clan battles brings: `Items` to each member, `Exp` to the clan. */
 export class ClanBattleRankTemplate extends Template {
   id = 0;
   floorRank = 0;
+  /** Below 0: all who follow. */
   ceilRank = 0;
   awardItems: AwardItem[] = [];
-  awardExp = 0;
+  awardExp: AwardItem[] = [];
   seasonItems: AwardItem[] = [];
-  seasonExp = 0;
+  seasonExp: AwardItem[] = [];
+
+  static getTemplateByRank(rank: number): ClanBattleRankTemplate | null {
+    const tiers = GameConfig.getSheetList('clanBattleRank', 'id');
+    return tiers.find(({ floorRank, ceilRank }) => rank >= floorRank && (ceilRank < 0 || rank <= ceilRank)) ?? null;
+  }
 }
 
 /** A forest that clans clear. */
@@ -177,6 +204,7 @@ export const clanSheets = {
   getClanBadgeTemplate: sheet(() => ClanBadgeTemplate),
   getClanBattlePointTemplate: sheet(() => ClanBattlePointTemplate),
   getClanBattleRankTemplate: sheet(() => ClanBattleRankTemplate),
+  getClanBossTemplate: sheet(() => ClanBossTemplate, 'level'),
   getClanDonateTemplate: sheet(() => ClanDonateTemplate),
   getClanDonateScoreTemplate: sheet(() => ClanDonateScoreTemplate, 'level', 'awardLevel'),
   getClanForestTemplate: sheet(() => ClanForestTemplate),

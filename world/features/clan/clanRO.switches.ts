@@ -10,10 +10,10 @@ import { addApplication, admit, appoint, crown, dismiss, ownClan, release } from
 import { seekerOf, showClan } from './records';
 import { countDonation, countDraw } from './welfare';
 
-const any = <T>(list: readonly T[]) => list[Math.floor(chance() * list.length)];
+export const any = <T>(list: readonly T[]) => list[Math.floor(chance() * list.length)];
 
 /** Those of the player's clan whom nobody plays, in the order in which they came. */
-function residentsOf(player: Player, clan: Clan) {
+export function residentsOf(player: Player, clan: Clan) {
   const found = clan.members.filter((member) => residents.some(({ profileId }) => profileId === member.profileId));
   return found.length ? found : player.refuse('仙盟裡沒有別人');
 }

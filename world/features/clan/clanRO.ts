@@ -3,7 +3,6 @@ import { flag, int, text } from '../../game/args';
 import { type Clan, clanById, clansOf, clanWith, Log, leaderOf, newClan, rankedClans } from '../../game/clans';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import { openFight } from '../fight/fights';
 import { sendLetter } from '../mail/letters';
 import {
   addApplication,
@@ -146,8 +145,6 @@ export default remote({
       if (clan.members.length > 1) player.refuse('你是盟主，請先轉讓該職位');
       dismiss(player, clan);
     },
-
-    attackClanBoss: takes([int], (player, boss) => openFight(player, 13, boss)),
   },
 
   areas: ({ world, profile }) => {

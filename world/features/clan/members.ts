@@ -1,10 +1,10 @@
 /** How people come into a clan, rise in it and go, whether somebody plays them or not. */
 import { ClanPos } from '@/model/meta/clan/ClanPos';
-import type { ClanBossRecord } from '@/model/meta/profile/ProfileCommonData';
 import { type Clan, clansOf, clanWith, Log, leaderOf, levelOf, type Member, memberOf } from '../../game/clans';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
+import { leaveBoss } from './boss';
 import {
   applyRecord,
   listReaders,
@@ -30,11 +30,6 @@ const APPOINTED = 51616;
 const MEMBER_GONE = 51617;
 const HANDED_OVER = 51618;
 const IMPEACHED = 51619;
-
-const NO_FIGHTS: ClanBossRecord = {
-  ...{ clanBossScore: 0, clanBossTotalAttHp: 0, clanBossMaxAttInfo: null },
-  ...{ clanBossTotalAttAwards: [], clanBossTotalAttShowAwards: [] },
-};
 
 /** The player's clan. He is refused without one, and below that position. */
 export function ownClan(player: Player, pos: number = ClanPos.MEMBER): Clan {
@@ -109,7 +104,8 @@ export function crown(world: World, clan: Clan, heir: Member, impeaches = false)
 /** Somebody leaves, or is kicked by another. */
 export function release(world: World, clan: Clan, profileId: number, kicker = 0) {
   const { name } = whoIs(world, profileId);
-  unseat(world, clan, profileId)?.push(kicker ? KICKED : LEFT, NO_FIGHTS);
+  const role = unseat(world, clan, profileId);
+  role?.push(kicker ? KICKED : LEFT, leaveBoss(role));
   tell(membersOnline(world, clan), MEMBER_GONE, { profileId });
   if (kicker) note(world, clan, Log.KICKED, whoIs(world, kicker).name, name);
   else note(world, clan, Log.LEFT, name);
@@ -124,7 +120,7 @@ export function dismiss(player: Player, clan: Clan) {
   clans.list = clans.list.filter((other) => other !== clan);
   const news = { profileId: profile.id, clanId: clan.id };
   tell(listReaders(world), DISMISSED, news);
-  player.push(DISMISSED, { ...news, commonDataVO: NO_FIGHTS });
+  player.push(DISMISSED, { ...news, commonDataVO: leaveBoss(player) });
 }
 
 function unseat(world: World, clan: Clan, id: number): Player | undefined {

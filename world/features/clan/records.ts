@@ -12,6 +12,7 @@ import type { Player } from '../../game/Player';
 import type { Payload } from '../../game/protocol';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
+import { bossOf } from './boss';
 
 const LIST_CHANGED = 51602;
 const CLAN_CHANGED = 51611;
@@ -67,7 +68,7 @@ export function clanInfo(world: World, clan: Clan): ClanInfo {
   const { level: donateLevel, score: donateScore } = todayOf(world, clan);
   return {
     ...clanFace(world, clan),
-    ...{ exp, vitality, horn, changeNameCount, donateLevel, donateScore },
+    ...{ exp, vitality, horn, changeNameCount, donateLevel, donateScore, clanBossLevel: bossOf(clan).level },
     elder: holders(clan, ClanPos.ELDER),
     elite: holders(clan, ClanPos.ELITE),
     memberList: clan.members.map((member) => memberRecord(world, member)),

@@ -1,5 +1,5 @@
 import { ClanDonateScoreTemplate } from '@/conf/clan/ClanDonateScoreTemplate';
-import type { ClanTemplate } from '@/conf/clan/clan';
+import type { ClanBossTemplate, ClanTemplate } from '@/conf/clan/clan';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import type { ClanApply } from './ClanApply';
@@ -13,6 +13,16 @@ const WAN = 10_000;
 export interface ClanInfo extends Omit<Fields<Clan>, 'memberList'> {
   id: number;
   memberList?: ClanMemberRecord[];
+}
+
+/** A clan in the order of the damage that its members have done to its boss. */
+export interface ClanBossRank {
+  clanId: number;
+  rank: number;
+  name: string;
+  level: number;
+  badgeId: number;
+  clanBossScore: number;
 }
 
 /** The player's own clan, or one of the list. Event: "CLAN_MEMBER_LIST_UPDATE". */
@@ -58,7 +68,9 @@ export class Clan extends Updater {
   donateList: ClanDonate[] | null = null;
 
   clanBossLevel = 0;
-  clanBossScoreRankList: object[] = [];
+  /** All clans by what they have done to their bosses, and the place of this one; 0: none. */
+  clanBossScoreRankList: ClanBossRank[] = [];
+  bossScoreRankNum = 0;
   guardList: { id: number }[] = [];
   clanForest: { templateId: number } | null = null;
 
@@ -88,6 +100,25 @@ export class Clan extends Updater {
 
   getMemberById(profileId: number): ClanMember | null {
     return this.memberList.find((member) => member.profileId === profileId) ?? null;
+  }
+
+  /** Those who have fought the boss, the best first. */
+  getPlayerList(): ClanMember[] {
+    const fighters = this.memberList.filter(({ bossScoreRank }) => bossScoreRank > 0);
+    return fighters.sort((a, b) => a.bossScoreRank - b.bossScoreRank);
+  }
+
+  /** The three best of them, by place. */
+  getPlayerMapTop3(): Record<number, ClanMember> {
+    return Object.fromEntries(
+      this.getPlayerList()
+        .slice(0, 3)
+        .map((member) => [member.bossScoreRank, member]),
+    );
+  }
+
+  getBossTemplate(): ClanBossTemplate | null {
+    return GameConfig.getClanBossTemplate(this.clanBossLevel);
   }
 
   getApplyListProfileIds(): number[] {

@@ -2,10 +2,17 @@ import type { ClanPosTemplate } from '@/conf/clan/clan';
 import { GameConfig } from '@/conf/GameConfig';
 import { type Fields, Updater } from '@/model/meta/Updater';
 
-export type ClanMemberRecord = Required<Fields<ClanMember>>;
+export type ClanMemberRecord = Required<Omit<Fields<ClanMember>, keyof BossPlace>>;
+
+/** How somebody stands among the members who fight the clan's boss. */
+export interface BossPlace {
+  bossScore: number;
+  /** 0 for who hasn't fought him. */
+  bossScoreRank: number;
+}
 
 /** Somebody in the player's clan. */
-export class ClanMember extends Updater {
+export class ClanMember extends Updater implements BossPlace {
   profileId = 0;
   name = '';
   level = 0;
@@ -19,6 +26,8 @@ export class ClanMember extends Updater {
   weekContribution = 0;
   online = false;
   logoutTime = 0;
+  bossScore = 0;
+  bossScoreRank = 0;
 
   getPosTemplate(): ClanPosTemplate | null {
     return GameConfig.getClanPosTemplate(this.clanPos);

@@ -45,7 +45,7 @@ export class ProfileCommonData extends Updater {
   clanBossTotalAttShowAwards: number[] = [];
   clanBossTotalAttAwards: number[] = [];
   /** His best attack. */
-  clanBossMaxAttInfo: object | null = null;
+  clanBossMaxAttInfo: { hurt: number } | null = null;
   arenaRankReceiveds: number[] = [];
   elementTierAwards: number[] = [];
   resonateLevel = 0;

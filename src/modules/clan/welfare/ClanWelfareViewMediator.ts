@@ -2,7 +2,11 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import { PreLoadObj } from '@/utils/PreLoadObj';
 import { ClanBuildingMediator } from '../ClanBuildingMediator';
 
-const BACKGROUNDS: Record<number, string> = { 70010302: 'clan_lottery_bg.jpg', 70010303: 'clan_skill_bg.jpg' };
+const BACKGROUNDS: Record<number, string> = {
+  70010302: 'clan_lottery_bg.jpg',
+  70010303: 'clan_skill_bg.jpg',
+  70010304: 'clan_boss_bg.jpg',
+};
 
 export class ClanWelfareViewMediator extends ClanBuildingMediator {
   override getUIBgUrl(featureId: number): PreLoadObj | null {

@@ -1,8 +1,11 @@
 import { atlas } from '../../../art/atlas';
 import { at } from '../../../art/draw';
 import * as emblem from '../../../art/emblem';
+import { roundIcon } from '../../../art/named';
+import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { actions } from '../../../art/pose';
+import { boss, bossSky, bossStand } from './boss';
 import { battle, guard, hall, shop, welfare } from './buildings';
 import { clanEffects } from './effects';
 import * as views from './landscapes';
@@ -44,6 +47,11 @@ export default pictures({
     'ui/bg/clan_lottery_bg.jpg': views.lotteryGround,
     'ui/bg/clan_skill_bg.jpg': views.skillGround,
 
+    'ui/bg/clan_boss_bg.jpg': bossSky,
+    'clan/boss/stand.png': bossStand,
+    'clan/boss/*.png': boss,
+
+    'clan/round_*.png': (thing) => roundIcon(thing as ObjectName, 80),
     'clan/score.png': things.score,
     'clan/donate/*.png': (level) => things.gift(Number(level)),
     'clan/card/back.png': things.cardBack,

@@ -55,6 +55,8 @@ export class Battle {
   actions: FightAction[] = [];
   /** How hard each side strikes now. */
   readonly edge: Record<Side, number> = { [ATTACKER]: 1, [DEFENDER]: 1 };
+  /** What of that reaches the defenders. */
+  armour = 1;
 
   private readonly qi: Record<Side, number>;
   private readonly random: Random;
@@ -252,7 +254,8 @@ export class Battle {
     }
     const kind = chance > 0.85 ? CRITICAL : chance < 0.12 || target.buffs.has(SHIELDED) ? BLOCKED : PLAIN;
     const factor = kind === CRITICAL ? 1.5 : kind === BLOCKED ? 0.7 : 1;
-    const strength = product(one, 'strength') * product(target, 'armour') * this.edge[one.side];
+    const armour = product(target, 'armour') * (target.side === DEFENDER ? this.armour : 1);
+    const strength = product(one, 'strength') * armour * this.edge[one.side];
     const harm = target.maxHp * power * factor * strength * (0.85 + 0.3 * this.random());
     this.change(target, -Math.max(1, Math.round(harm)), kind);
   }

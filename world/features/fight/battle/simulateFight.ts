@@ -3,6 +3,7 @@ import type { FightFormationRecord } from '@/model/meta/fight/FightFormation';
 import type { FightInit } from '@/model/meta/fight/FightRecord';
 import { row } from '../../../sheets';
 import { PROTAGONIST } from '../../warrior/heroes';
+import type { FightTypeRow } from '../sheets/fightType';
 import { elfStrikes } from './arts';
 import { ATTACKER, Battle, DEFENDER, type Fighter, recordOf } from './Battle';
 import { fightScripts } from './scripts';
@@ -46,6 +47,7 @@ export function playFight(order: FightOrder, skips = false): Battle {
   const { data, seed, byHand, choices, script = '', isDoomed, pauses } = order;
   const battle = new Battle(data, seed);
   const course = fightScripts[script];
+  if (!course) battle.armour = row<FightTypeRow>('fightType', data.type)?.armour ?? 1;
   // One line-up meets all waves, and keeps its wounds.
   const holdsOut = !!row('fightType', data.type)?.pauseFormation;
   const waves = wavesOf(data, holdsOut);

@@ -8,6 +8,7 @@ const MIRAGE = 5;
 const LENT = 11;
 const SHARED = 18;
 const TWO_TEAMS = 15;
+const CLAN_BATTLE = 17;
 const THREE_TEAMS = 19;
 
 const FIGHT_MUSIC = 201;
@@ -16,6 +17,8 @@ const BOSS_MUSIC = 202;
 export type FightTypeRow = RowOf<'fightType'> & {
   /** The first enemy is a great one. */
   boss?: boolean;
+  /** What a blow on him still does, where nobody is to beat him alone. */
+  armour?: number;
 };
 
 const fight = (id: number, name: string, more: FightTypeRow = {}): FightTypeRow => ({
@@ -40,7 +43,7 @@ export default sheet<FightTypeRow>(
     fight(6, '試煉塔', { posElf: true }),
     fight(11, '迷宮', { formationType: MAZE }),
     fight(12, '墟語幻境', { formationType: MIRAGE, multiple: true, posElf: true }),
-    boss(13, '幫派首領'),
+    boss(13, '仙盟首領', { armour: 0.1 }),
     fight(14, '支線戰鬥', { manualFight: true }),
     duel(15, '品劍大會．初賽'),
     duel(16, '品劍大會．決賽', { giveUpEnable: false }),
@@ -59,7 +62,7 @@ export default sheet<FightTypeRow>(
     fight(33, '掛機戰鬥', { giveUpEnable: false, speedUpEnable: false, quickEndEnable: false, sound: 0 }),
     fight(34, '五靈法陣', { posElf: true }),
     duel(35, '共鳴演武場', { multiple: true, formationType: TWO_TEAMS }),
-    duel(36, '幫派對戰'),
+    duel(36, '仙盟戰', { formationType: CLAN_BATTLE }),
     boss(37, '閻羅殿'),
     boss(38, '閻羅殿首領'),
     boss(39, '神樹首領', { posElf: true }),

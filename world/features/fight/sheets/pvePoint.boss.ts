@@ -3,6 +3,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 /** Great enemies who stand in no scene. Each id begins with the type of its fight. */
 export default sheet<RowOf<'pvePoint'>>([
   { id: 13000001, name: '吞舟蛟', level: 70, warriors: [1301] },
+  { id: 13000002, name: '撼嶽山魈', level: 85, warriors: [1302] },
   { id: 24000001, name: '千絲夫人', level: 65, warriors: [2401] },
   { id: 25000001, name: '試鋒石魔', level: 80, warriors: [2501] },
   { id: 39000001, name: '蝕根老魅', level: 75, warriors: [3901] },

@@ -1,8 +1,12 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { TipsView } from '@/core/ui';
+import type { Answers } from '@/core/mvc';
+import { AwardResultView, TipsView } from '@/core/ui';
+import type { ClanBossRank } from '@/model/meta/clan/Clan';
+import type { BossPlace } from '@/model/meta/clan/ClanMember';
 import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
 import { FightService } from '@/model/service/pve/fight/FightService';
 import { GameUtil } from '@/utils/GameUtil';
 import { ClanWelfare } from './ClanWelfare';
@@ -11,8 +15,15 @@ const BOSS = 70010304;
 const DAMAGE_AWARDS = 700106111;
 const BOSS_FIGHT = 13;
 const ATTEMPTS = 2061;
+const UNRANKED: BossPlace = { bossScore: 0, bossScoreRank: 0 };
 
 declare module '@/core/mvc' {
+  interface Answers {
+    51751: { rankList: ClanBossRank[]; rank: number };
+    51752: (BossPlace & { profileId: number })[];
+    51753: number; // the award that was taken
+    51754: null; // a new boss
+  }
   interface Notifications {
     CLAN_BOSS_NEW_INFO: undefined;
   }
@@ -22,6 +33,10 @@ declare module '@/core/mvc' {
 export abstract class ClanBoss extends ClanWelfare {
   override onRegister(): void {
     super.onRegister();
+    this.onRpc(51751, this.setClanBossScoreRankList);
+    this.onRpc(51752, this.setClanMemberBossScoreRankList);
+    this.onRpc(51753, this.setClanBossTotalAttAward);
+    this.onRpc(51754, this.resetClanBossData);
     this.getService(FightService).registerFightEnd(BOSS_FIGHT, (record: FightRecord) => this.clanBossFightEnd(record));
   }
 
@@ -55,13 +70,26 @@ export abstract class ClanBoss extends ClanWelfare {
     this.getService(FightService).startFight(new FightParamsContext(BOSS_FIGHT, { templateId }));
   }
 
+  getClanBossScoreRankList(): void {
+    this.rpc('clanRO', 'getClanBossScoreRankList');
+  }
+
+  getClanMemberBossScoreRankList(): void {
+    this.rpc('clanRO', 'getClanMemberBossScoreRankList');
+  }
+
+  receiveClanBossTotalAttAward(id: number): void {
+    this.rpcOnce('clanRO', 'receiveClanBossTotalAttAward', [id]);
+  }
+
   /** A new boss has come: nothing counts that was done to the last. */
   resetClanBossData(): void {
     const { commonData } = GameData.profile;
     const { clan } = GameData.clanData;
     commonData.setData({ clanBossScore: 0, clanBossTotalAttHp: 0, clanBossTotalAttAwards: [] });
     commonData.update();
-    clan?.setData({ id: clan.id, clanBossScoreRankList: [] });
+    clan?.setData({ id: clan.id, clanBossScoreRankList: [], bossScoreRankNum: 0 });
+    for (const member of clan?.memberList ?? []) member.setData(UNRANKED);
     clan?.update();
     this.checkBossTips();
     this.notify('CLAN_BOSS_NEW_INFO');
@@ -76,12 +104,41 @@ export abstract class ClanBoss extends ClanWelfare {
     this.checkBossTips();
   }
 
+  private setClanBossScoreRankList({ rankList, rank }: Answers[51751]) {
+    const { clan } = GameData.clanData;
+    if (!clan) return;
+    clan.clanBossScoreRankList = rankList;
+    clan.bossScoreRankNum = rank;
+    clan.update();
+  }
+
+  private setClanMemberBossScoreRankList(places: Answers[51752]) {
+    const { clan } = GameData.clanData;
+    for (const member of clan?.memberList ?? []) {
+      const { bossScore, bossScoreRank } = places.find(({ profileId }) => profileId === member.profileId) ?? UNRANKED;
+      member.setData({ bossScore, bossScoreRank });
+    }
+    clan?.update();
+  }
+
+  private setClanBossTotalAttAward(id: number) {
+    const { commonData } = GameData.profile;
+    this.answered('receiveClanBossTotalAttAward', id);
+    commonData.clanBossTotalAttAwards = [...commonData.clanBossTotalAttAwards, id];
+    commonData.update();
+    this.checkBossTips();
+    const awards = GameConfig.getClanTotalAttAwardTemplate(id)?.awards;
+    if (awards) AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+  }
+
   private clanBossFightEnd({ actionList }: FightRecord) {
     const { commonData } = GameData.profile;
     const result = actionList.at(-1);
     if (!GameData.clanData.clan) this.openHome();
     commonData.clanBossScore += result?.bossScore ?? 0;
-    commonData.clanBossTotalAttHp += result?.defendLoss ?? 0;
+    const hurt = result?.defendLoss ?? 0;
+    commonData.clanBossTotalAttHp += hurt;
+    commonData.clanBossMaxAttInfo = { hurt: Math.max(hurt, commonData.clanBossMaxAttInfo?.hurt ?? 0) };
     commonData.update();
     this.checkBossTips();
     this.checkShopTipNum();

@@ -8,13 +8,17 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ShopService } from '@/model/service/common/shop/ShopService';
 import { FightService } from '@/model/service/pve/fight/FightService';
+import type { WorldOptions } from '../../../../../world';
+import { lettersOf } from '../../../../../world/features/mail/letters';
 import { clanById } from '../../../../../world/game/clans';
-import { playGame } from '../../../../../world/playGame';
+import { playGameIn } from '../../../../../world/playGame';
 import { ClanService } from './ClanService';
 
 const JADE = 10100001;
 const MERIT = 10100061;
 const MINUTE = 60_000;
+const DAY = 86_400_000;
+const NOON = Date.UTC(2027, 0, 6, 4);
 /** Of the clans that nobody plays in. */
 const [PROUD, OPEN, FULL] = [2, 3, 8];
 
@@ -27,8 +31,8 @@ const shown = (name: string) => uiCalls.filter(({ entry }) => entry === name).ma
 const lastTip = () => shown('TipsView.showAlert').at(-1);
 const lastQuestion = () => shown('AlertView.confirm').at(-1) as AlertContext;
 
-async function play(account = 'player') {
-  const game = await playGame(account, ItemService, ShopService, FightService, ClanService);
+async function play(options: WorldOptions = {}) {
+  const game = await playGameIn(options, 'player', ItemService, ShopService, FightService, ClanService);
   const act = async (run: (service: ClanService) => void) => {
     run(service());
     // Some answers lead to a further request.
@@ -220,15 +224,38 @@ describe('the welfare', () => {
   });
 });
 
-it('counts the attempts at the boss, and those awards for damage that are offered', async () => {
-  const game = await play();
-  featureData.getFeature(70010304).refresh(() => ({ open: true, display: true }));
-  profile.commonData.clanBossTotalAttShowAwards = [1, 3];
-  const record = { type: 13, actionList: [{}, { bossScore: 7, defendLoss: 200_000 }] } as FightRecord;
-  await game.act((own) => own['clanBossFightEnd'](record));
-  expect([profile.commonData.clanBossScore, dot(700106111), dot(70010304)]).toEqual([7, 1, 4]);
+describe('the boss', () => {
+  it('counts the attempts, and the awards for damage that are offered and not taken', async () => {
+    const game = await play();
+    expect([dot(700106111), dot(70010304)]).toEqual([1, 4]);
+    const record = { type: 13, actionList: [{}, { bossScore: 7, defendLoss: 400_000 }] } as FightRecord;
+    const { clanBossScore } = profile.commonData;
+    await game.act((own) => own['clanBossFightEnd'](record));
+    expect([profile.commonData.clanBossScore, dot(700106111), dot(70010304)]).toEqual([clanBossScore + 7, 2, 5]);
+    await game.act((own) => [own.receiveClanBossTotalAttAward(2), own.receiveClanBossTotalAttAward(2)]);
+    expect(game.calls.filter(([, method]) => method === 'receiveClanBossTotalAttAward').length).toBe(1);
+    expect([profile.commonData.clanBossTotalAttAwards, dot(700106111)]).toEqual([[1, 2], 1]);
 
-  await game.act(() => game.world.step(() => game.player.counter(2061).spend(3)));
-  service().attackClanBoss(1);
-  expect([lastTip(), GameData.fightData.isLock(), dot(70010304)]).toEqual(['今日挑戰次數已用盡', false, 1]);
+    await game.act(() => game.world.step(() => game.player.counter(2061).spend(3)));
+    service().attackClanBoss(13000001);
+    expect([lastTip(), GameData.fightData.isLock(), dot(70010304)]).toEqual(['今日挑戰次數已用盡', false, 1]);
+  });
+
+  it('is free for another try when the server refuses a fight', async () => {
+    const game = await play();
+    await game.act((own) => own.attackClanBoss(13000002));
+    expect([lastTip(), GameData.fightData.isLock()]).toEqual(['首領已離去', false]);
+  });
+
+  it('gives way to another one at midnight, which pays the clan’s place', async () => {
+    const game = await play({ now: NOON });
+    await game.act((own) => own.getClanBossScoreRankList());
+    const { rank, clanId } = clan().clanBossScoreRankList.find((one) => one.clanId === clan().id)!;
+    expect([clan().bossScoreRankNum, clanId]).toEqual([rank, clan().id]);
+    await game.act(() => game.world.advance(DAY));
+    const { clanBossTotalAttHp, clanBossTotalAttAwards } = profile.commonData;
+    expect([clanBossTotalAttHp, clanBossTotalAttAwards, clan().clanBossScoreRankList]).toEqual([0, [], []]);
+    const letters = lettersOf(game.player).filter(({ title }) => title === '仙盟首領排名獎勵');
+    expect(letters.map(({ content }) => content.includes(`第${rank}名`))).toEqual([true]);
+  });
 });

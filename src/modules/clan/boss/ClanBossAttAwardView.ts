@@ -1,0 +1,39 @@
+import type { Named } from '@/component/layout';
+import { GameData } from '@/model/meta/GameData';
+import type { ProfileCommonData } from '@/model/meta/profile/ProfileCommonData';
+import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import type layout from './ClanBossAttAwardView.layout';
+import { ClanBossAttAwardViewItem, stateOf } from './ClanBossAttAwardViewItem';
+
+const ORDER = { due: 0, unreached: 1, received: 2 };
+
+export interface ClanBossAttAwardView extends Named<typeof layout> {}
+
+/** Awards for the player's own damage: those that wait first, those that he has taken last. */
+export class ClanBossAttAwardView extends AbstractFullPopup {
+  override createChildren(): void {
+    super.createChildren();
+    const { bossImg, awardList } = this;
+    awardList.itemRender = ClanBossAttAwardViewItem;
+    const boss = GameData.clanData.clan?.getBossTemplate();
+    if (boss) bossImg.skin = AssetsUtil.getClanImgUrl(`boss/${boss.level}.png`);
+    this.setData(GameData.profile.commonData);
+  }
+
+  setData(data: ProfileCommonData | null): void {
+    follow(this, data, this.draw);
+    if (data) this.draw();
+  }
+
+  private draw(): void {
+    const { clanBossTotalAttShowAwards, clanBossTotalAttHp, clanBossMaxAttInfo } = GameData.profile.commonData;
+    const order = (id: number) => ORDER[stateOf(id)];
+    this.awardList.array = [...clanBossTotalAttShowAwards].sort((a, b) => order(a) - order(b) || a - b);
+    this.nothingView.visible = !clanBossTotalAttShowAwards.length;
+    this.totalAttView.text = GameResource.getLongNumber(clanBossTotalAttHp);
+    this.historyAttView.text = GameResource.getLongNumber(clanBossMaxAttInfo?.hurt ?? 0);
+  }
+}

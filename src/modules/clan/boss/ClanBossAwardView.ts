@@ -1,0 +1,6 @@
+import { AbstractFullTabPopup } from '@/view';
+
+/** What a member gets for his damage to the boss, and how he stands among the others. */
+export class ClanBossAwardView extends AbstractFullTabPopup {
+  readonly featureId = 70010611;
+}

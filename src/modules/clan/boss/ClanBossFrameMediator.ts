@@ -1,0 +1,26 @@
+import { GameData } from '@/model/meta/GameData';
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { type AbstractFullTabPopup, AbstractFullTabPopupMediator } from '@/view';
+import { closeWithClan } from '../members';
+
+/** Drives a frame over the boss's page. Its lists are asked for once, and again after a reconnect. */
+export abstract class ClanBossFrameMediator extends AbstractFullTabPopupMediator<AbstractFullTabPopup> {
+  protected readonly service = this.getService(ClanService);
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.ask();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    closeWithClan(this);
+  }
+
+  override onReconnected(): void {
+    if (GameData.clanData.clan) this.ask();
+  }
+
+  protected abstract ask(): void;
+}

@@ -1,0 +1,9 @@
+import { AbstractPopupMediator } from '@/view';
+import type { ClanBossPersonScoreRankView } from './ClanBossPersonScoreRankView';
+
+export class ClanBossPersonScoreRankViewMediator extends AbstractPopupMediator<ClanBossPersonScoreRankView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

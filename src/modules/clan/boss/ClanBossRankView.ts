@@ -1,0 +1,6 @@
+import { AbstractFullTabPopup } from '@/view';
+
+/** The clans by their damage, and what their places bring. */
+export class ClanBossRankView extends AbstractFullTabPopup {
+  readonly featureId = 70010612;
+}
