@@ -30,6 +30,8 @@ export const globalInfoOf = shared('globalInfo', (world) => ({
   huntContestBow: 0,
   /** The kind of plant that the farmers' contest asks for. */
   farmContestPlantType: 0,
+  /** The figures of its small game up to now, the present one last; empty for the first of all. */
+  farmOneTouchRefreshs: [] as number[],
   /** Switched off for everybody, as code 104 carries them. */
   disabledFeatures: [] as number[],
 }));

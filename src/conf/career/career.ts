@@ -5,6 +5,7 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import { ArrayUtil } from '@/utils/ArrayUtil';
 import { ContestDailyLoginTemplate } from './ContestDailyLoginTemplate';
+import { ContestExchangeTemplate } from './ContestExchangeTemplate';
 import { ContestOneTouchTemplate } from './ContestOneTouchTemplate';
 import { PreyTemplate } from './PreyTemplate';
 
@@ -307,15 +308,19 @@ export class ContestFlipTemplate extends Template {
 /** What a rank in a contest brings. */
 export class ContestRankAwardTemplate extends Template {
   id = 0;
+  /** The career. */
   type = 0;
-  floorRank = 0;
-  ceilRank = 0;
-  awards: AwardItem[] = [];
+  order = 0;
+  name = '';
+  /** From which to which share of the ranked players, from 0 to 1. A negative end: all the rest. */
+  rankPercent: [from: number, to: number] = [0, 0];
+  awardItems: AwardItem[] = [];
 }
 
 export const careerSheets = {
   getCareerTemplate: sheet(() => CareerTemplate),
   getContestDailyLoginTemplate: sheet(() => ContestDailyLoginTemplate),
+  getContestExchangeTemplate: sheet(() => ContestExchangeTemplate),
   getContestFlipTemplate: sheet(() => ContestFlipTemplate, 'type'),
   getContestOneTouchTemplate: sheet(() => ContestOneTouchTemplate),
   getContestRankAwardTemplate: sheet(() => ContestRankAwardTemplate),

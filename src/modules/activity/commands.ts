@@ -6,6 +6,7 @@ import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFra
 import type { Permit } from '@/model/meta/activity/Permit';
 import type { RingKind } from '@/model/meta/activity/rechargeLotteries';
 import type { TurntableBox } from '@/model/meta/activity/TurntableBox';
+import type { ContestExchange } from '@/model/meta/career/ContestExchange';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
@@ -154,6 +155,29 @@ export class AreaBattleSupportCmd extends ActivityCommand<SupportContext> {}
 /** The finalists, one of whom will be the champion. */
 export class AreaBattleSupportRankCmd extends ActivityCommand {}
 export class AreaBattleWorshipCmd extends ActivityCommand {}
+export interface ContestExchangeContext {
+  exchange: ContestExchange;
+  /** The count at first. */
+  buyNum?: number;
+}
+/** The contest of the careers; with a feature of it, straight to that. */
+export class ContestCmd extends ActivityCommand<Feature | undefined> {}
+/** Awards for logging in on each of its days. */
+export class ContestDailyLoginCmd extends ActivityCommand {}
+/** What its tokens buy. */
+export class ContestExchangeCmd extends ActivityCommand {}
+/** How many of a good. */
+export class ContestExchangeItemCmd extends ActivityCommand<ContestExchangeContext> {}
+/** Its small game for fishers: creels with pairs of fish. */
+export class ContestFlipCmd extends ActivityCommand {}
+/** Where the player stands, and the ways to compete; with a feature, that is pointed out. */
+export class ContestInfoCmd extends ActivityCommand<number> {}
+/** For farmers: a figure to draw in one stroke. */
+export class ContestOneTouchCmd extends ActivityCommand {}
+/** For hunters: a picture to put together. */
+export class ContestPuzzleCmd extends ActivityCommand {}
+export class ContestQuestsCmd extends ActivityCommand {}
+export class ContestRankCmd extends ActivityCommand {}
 /** The dragon tournament, at whatever stage it is. Its service opens it, once it has what it shows. */
 export class DragonBattleCmd extends ActivityCommand {}
 /** Where its partners are raised. */

@@ -9,7 +9,7 @@ import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
 import { enemiesOf, openFight } from '../fight/fights';
 import { careerOf, gainCareerExp } from './careers';
-import { farmContest } from './contests';
+import { FARMING, farmContest, scoreInContest } from './contests';
 import {
   clear,
   compareWithFarmRecords,
@@ -32,7 +32,6 @@ import {
   visitorsOf,
   yieldOf,
 } from './farmer';
-import { contestScoresOf } from './hunter';
 
 const UNLOCKED = 3101;
 const UPGRADED = 3102;
@@ -65,7 +64,6 @@ const LIGHT_SLEEP = 3;
 const MOST_THEFTS = 2;
 const FARM_COIN = 10100028;
 const HELPERS_COINS = 5;
-const CONTEST = 3;
 const EXP_A_MINUTE = 0.5;
 const LEAST_EXP = 6;
 /** Kinds of news on a farm. */
@@ -171,8 +169,7 @@ export default remote({
       const ripe = [...new Set(positions)].map((pos) => ownPlot(player, pos)).filter((plot) => isRipe(plot, now));
       if (!ripe.length) player.refuse('沒有可收取的作物');
       const scores = ripe.map((plot) => reap(player, plot)).filter((score) => score > 0);
-      const { best } = contestScoresOf(player);
-      for (const score of scores) best[CONTEST] = (best[CONTEST] ?? 0) + score;
+      for (const score of scores) scoreInContest(player, FARMING, score);
       const lands = ripe.map((plot) => landRecord(plot, player.profile.id));
       player.push(REAPED, { farmLands: lands, scoreList: scores });
       for (const other of visitorsOf(player.world, player.profile.id)) other.push(NEIGHBOUR_REAPED, lands);

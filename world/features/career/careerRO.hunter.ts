@@ -10,17 +10,8 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row, rowsOf } from '../../sheets';
 import { careerOf, gainCareerExp } from './careers';
-import { huntContest } from './contests';
-import {
-  ageOf,
-  compareWithHuntRecords,
-  contestScoresOf,
-  type Hunt,
-  hunterOf,
-  hunterRecord,
-  huntLogsOf,
-  skillSum,
-} from './hunter';
+import { HUNTING, huntContest, scoreInContest } from './contests';
+import { ageOf, compareWithHuntRecords, type Hunt, hunterOf, hunterRecord, huntLogsOf, skillSum } from './hunter';
 import type { PreyRow } from './sheets/prey';
 
 const STARTED = 1731;
@@ -47,7 +38,6 @@ const COST = 6304;
 const HUNT_COIN = 10100025;
 /** A bow waits for it. */
 const MOON_HORN = 200100003;
-const CONTEST = 2;
 
 const SECOND = 1000;
 const HUNT_TIME = 45 * SECOND;
@@ -87,8 +77,7 @@ function settle(player: Player) {
   if (!hunt) return;
   hunter.hunt = null;
   if (isContest(hunt)) {
-    const { best } = contestScoresOf(player);
-    best[CONTEST] = Math.max(best[CONTEST] ?? 0, hunt.res);
+    scoreInContest(player, HUNTING, hunt.res);
   } else {
     if (hunt.res) player.bag.give([{ id: HUNT_COIN, num: hunt.res }]);
     gainCareerExp(player, CareerType.HUNTER, needRow('hunterLevel', levelOf(player)).huntExp ?? 0);

@@ -6,12 +6,11 @@ import { personOf, personOfPlayer, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
+import { contestRanks, FISHING, scoreInContest } from './contests';
 import { weigh } from './fisher';
-import { contestScoresOf } from './hunter';
 import type { FishRow } from './sheets/fish';
 
 export const MOST = 3;
-const CONTEST = 1;
 const GROUND = 201;
 const BASKET = 21;
 
@@ -68,7 +67,7 @@ const isPlayed = (world: World, id: number) =>
 function memberRecord(world: World, { id, ...state }: Member): MemberRecord {
   const player = world.online.find(({ profile }) => profile.id === id);
   const { name, level, avatar, bodyAssets, online } = player ? personOfPlayer(player) : personOf(world, id)!;
-  const maxScore = player ? (contestScoresOf(player).best[CONTEST] ?? 0) : 0;
+  const maxScore = player ? contestRanks[FISHING].score(player) : 0;
   return { id, ...state, ...{ name, level, avatar, bodyAssets, online, maxScore, showSid: 'S1' } };
 }
 
@@ -152,12 +151,11 @@ export function leave(world: World, team: Team, id: number) {
 
 /** Keeps the best score, and empties the basket for the next round. */
 export function settle(player: Player) {
-  const { best } = contestScoresOf(player);
   const fish = player.bag.items.filter(({ packIndex }) => packIndex === BASKET);
   const score = fish.reduce((sum, { templateId, instance }) => {
     return sum + fishScore(needRow('item', templateId).color!, instance.weight);
   }, 0);
-  best[CONTEST] = Math.max(best[CONTEST] ?? 0, score);
+  scoreInContest(player, FISHING, score);
   if (fish.length) player.bag.takeItems(fish.map(({ id }) => ({ id, num: 1 })));
 }
 

@@ -50,9 +50,6 @@ export const hunterOf = area('hunter', () => ({
   wish: 0,
 }));
 
-/** The best score of each contest, by its type: the ranks read it here. */
-export const contestScoresOf = area('contestScores', () => ({ best: {} as Record<number, number> }));
-
 const recordsOf = shared('huntRecords', (world) => ({
   logs: OLD_RECORDS.map(([templateId, hours], i): HuntRecordLog => {
     const { profileId, name } = residents[(i * 4 + 1) % residents.length];

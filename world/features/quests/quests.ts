@@ -56,6 +56,8 @@ const standings: Record<string, (player: Player) => number> = {
   profileFc: ({ profile }) => profile.fc,
   warriorEquipGrade: ({ bag }) =>
     Math.max(0, ...bag.items.map(({ templateId }) => row('item', templateId)?.grade ?? 0)),
+  /** Whoever has the quest has come to the contest. */
+  contestJoin: () => 1,
 };
 
 const story = rowsOf('quests').filter(({ type }) => type === MAJOR);

@@ -9,6 +9,7 @@ import { Feature } from './Feature';
 
 /** The bank's activity. */
 const BANK = 3015;
+const CAREER_CONTESTS = [1005, 1007, 1010];
 
 /** Entries that are there only while something is on offer. */
 const offers: Record<number, () => boolean> = {
@@ -25,6 +26,7 @@ const offers: Record<number, () => boolean> = {
   24001: hasBank,
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
   31002: () => !GameData.profile.activityData.questionnaireReceived,
+  31004: () => CAREER_CONTESTS.some((id) => GameData.areaActivityData.isActivityRunning(id)),
   31013: hasGameClub,
   500801: () => !GameData.profile.simpleData.warriorNewClosed,
   1010103: () => GameData.profile.commonData.openRebateMoney > 0,

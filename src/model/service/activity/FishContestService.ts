@@ -1,6 +1,7 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { Service } from '@/core/mvc';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
-import { ContestData } from '@/model/meta/career/ContestData';
+import { ContestData, type ContestStanding } from '@/model/meta/career/ContestData';
+import { FISHING } from '@/model/meta/career/contests';
 import {
   FishTeam,
   FishTeamMember,
@@ -14,6 +15,7 @@ import { type HeldRecord, Item } from '@/model/meta/item/Item';
 import type { Fields } from '@/model/meta/Updater';
 import { PveService } from '@/model/service/pve/pve/PveService';
 import { FishGameCmd, FishInviteListCmd, FishTeamListCmd } from '@/modules/major/commands';
+import { ContestService, type RankRecord } from './ContestService';
 
 const REMOTE = 'fishContestRO';
 const [GROUND, BASKET, TRIES, PROMPT] = [201, 21, 2003, 1009];
@@ -46,6 +48,8 @@ declare module '@/core/mvc' {
     1676: { profileId: number; item: HeldRecord; advancedEndTime?: number };
     1677: null; // pulled too late
     1678: string; // the fish got away
+    1679: ContestStanding; // the player's place in the contest
+    1680: RankRecord[];
     1681: string; // the struggle was won too late
     1682: number; // when strong players were called
     1683: number; // the friend who was invited
@@ -90,6 +94,8 @@ export class FishContestService extends Service {
     this.onRpc(1676, this.setFishAward);
     this.onRpc(1677, this.setFishBiteOver);
     this.onRpc(1678, this.setCatchLose);
+    this.onRpc(1679, this.setFishRankData);
+    this.onRpc(1680, this.setFishRankList);
     this.onRpc(1681, this.setCatchLose);
     this.onRpc(1682, this.setInviteDalao);
     this.onRpc(1683, this.setTeamInviteFriend);
@@ -110,6 +116,28 @@ export class FishContestService extends Service {
 
   private get ground() {
     return this.fisher.allFishGroundMap[GROUND];
+  }
+
+  // --- ranks ---
+
+  /** Asks where the player stands. The answer opens the info screen of the contest. */
+  getFishRankData(): void {
+    this.data.openInfo = true;
+    this.rpcOnce(REMOTE, 'getFishRankData', [], null);
+  }
+
+  getFishRankList(): void {
+    this.rpcOnce(REMOTE, 'getFishRankList', [], null);
+  }
+
+  private setFishRankData(standing: ContestStanding) {
+    this.answered('getFishRankData');
+    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).setStanding(standing);
+  }
+
+  private setFishRankList(records: RankRecord[]) {
+    this.answered('getFishRankList');
+    if (GameData.globalInfo.contestType === FISHING) this.getService(ContestService).showRanks(records);
   }
 
   // --- teams ---
@@ -478,16 +506,6 @@ export class FishContestService extends Service {
     this.answered('checkTeamExist');
     this.unLockTeamCheck();
     if (this.data.fishTeam) this.leaveTeam();
-  }
-
-  // --- the contest's hub ---
-
-  getFishRankData(): void {
-    notBuilt('FishContestService.getFishRankData');
-  }
-
-  getFishRankList(): void {
-    notBuilt('FishContestService.getFishRankList');
   }
 }
 

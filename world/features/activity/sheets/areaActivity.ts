@@ -1,6 +1,15 @@
 import { sheet } from '../../../game/sheet';
 import { type ActivityRow, DAY, HOUR, MINUTE } from '../schedule';
 
+/** The contests of the careers take turns. After 140 hours their scores stand. */
+const contestWeek: Partial<ActivityRow<'areaActivity'>> = {
+  ...{ runs: 7 * DAY, rests: 14 * DAY },
+  stages: [
+    [1, 140 * HOUR],
+    [2, 28 * HOUR],
+  ],
+};
+
 /** What several servers play together. */
 export default sheet<ActivityRow<'areaActivity'>>(
   [
@@ -31,18 +40,12 @@ export default sheet<ActivityRow<'areaActivity'>>(
         [6, DAY - 100 * MINUTE],
       ],
     },
-    {
-      ...{ id: 1005, name: '釣魚大賽' },
-      stages: [
-        [1, 20 * HOUR],
-        [2, 4 * HOUR],
-      ],
-    },
+    { id: 1005, name: '釣魚大賽', begins: -2 * DAY, ...contestWeek },
     { id: 1006, name: '仙盟戰' },
-    { id: 1007, name: '狩獵大賽' },
+    { id: 1007, name: '狩獵大賽', begins: 5 * DAY, ...contestWeek },
     { id: 1008, name: '神木' },
     { id: 1009, name: '黃金屋' },
-    { id: 1010, name: '種植大賽' },
+    { id: 1010, name: '種植大賽', begins: 12 * DAY, ...contestWeek },
     { id: 1012, name: '靈寵賽跑' },
     { id: 1013, name: '節慶福籤' },
     {

@@ -7,8 +7,19 @@ export default sheet<RowOf<'item'>>([
   { id: 10200015, name: '賽事積分', color: 4, category: 102, icon: 'flag', desc: '行業大賽的積分。' },
   { id: 10300018, name: '活力', color: 3, category: 103, icon: 'vial', desc: '釣魚與打獵要用的活力。' },
   { id: 10300019, name: '魚餌', color: 3, category: 103, icon: 'fish', desc: '增加釣魚次數。' },
-  { id: 10300020, name: '翻牌令', color: 3, category: 103, icon: 'scroll', desc: '增加翻牌次數。' },
-  { id: 10300022, name: '畫筆', color: 3, category: 103, icon: 'book', desc: '增加一筆畫次數。' },
+  { id: 10300020, name: '翻簍令', color: 3, category: 103, icon: 'scroll', desc: '增加翻魚簍的獎勵次數。' },
+  { id: 10300022, name: '拼圖盒', color: 3, category: 103, icon: 'chest', desc: '增加拼圖的獎勵次數。' },
   { id: 10300023, name: '箭袋', color: 3, category: 103, icon: 'pouch', desc: '增加打獵次數。' },
-  { id: 10300038, name: '拼圖盒', color: 3, category: 103, icon: 'chest', desc: '增加拼圖次數。' },
+  { id: 10300038, name: '畫筆', color: 3, category: 103, icon: 'book', desc: '增加一筆畫的獎勵次數。' },
+  {
+    ...{
+      id: 32600001,
+      name: '大賽令',
+      color: 4,
+      category: 326,
+      icon: 'ticket',
+      desc: '行業大賽的信物，可在大賽兌換處換取獎品。',
+    },
+    path: ['1#contest', '2#大賽的登入、任務與小遊戲'],
+  },
 ]);

@@ -1,0 +1,30 @@
+import type { Place } from '@/core/ui';
+import { drawPicture, Sprite } from '@/engine';
+import { Line2D } from '@/model/meta/Line2D';
+
+const [PLAIN, LIT] = ['one_touch_line_bg', 'one_touch_light_line'];
+const HEIGHT = 26;
+/** The picture has round ends, which lie on the points. */
+const END = HEIGHT / 2;
+
+/** A line of a figure, or the one that follows the finger. */
+export class OneTouchLine extends Sprite {
+  readonly line = new Line2D();
+  isActivate = false;
+
+  setLine(start: Place, end: Place, isActivate: boolean): void {
+    this.line.init(start, end);
+    this.isActivate = isActivate;
+    this.draw();
+  }
+
+  private draw(): void {
+    const { line, graphics } = this;
+    const [a, b] = [line.getPointA(), line.getPointB()];
+    this.pos(a.x, a.y).rotation = (Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI;
+    graphics.clear();
+    const url = `ui/smallgame/onetouch/${this.isActivate ? LIT : PLAIN}.png`;
+    const grid = `0,${END},0,${END}`;
+    drawPicture(graphics, url, -END, -HEIGHT / 2, Math.max(HEIGHT, line.length() + 2 * END), HEIGHT, { grid });
+  }
+}

@@ -1,0 +1,16 @@
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+
+/** What the tokens of a contest buy. */
+export class ContestExchangeTemplate extends Template {
+  static readonly RESET_DAILY = 1;
+  static readonly RESET_WITH_CONTEST = 2;
+
+  id = 0;
+  award: AwardItem | null = null;
+  consume: ConsumeItem | null = null;
+  /** How many may be bought until the next reset; 0: any number. */
+  limit = 0;
+  resetType = 0;
+}
