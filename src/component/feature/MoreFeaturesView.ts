@@ -2,8 +2,9 @@ import { FeatureButton } from '@/component/feature/FeatureButton';
 import { AREA_NOTICE, AREA_RIGHT, FeatureLayoutUtil } from '@/component/feature/FeatureLayoutUtil';
 import { skins, skinUrl } from '@/component/layout/skins';
 import { ink, onDark } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { drawPicture, Ease, type PointerEvt, Sprite, Stage, stamp, Tween } from '@/engine';
+import { drawPicture, Ease, Panel, type PointerEvt, Sprite, Stage, stamp, Tween } from '@/engine';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -15,6 +16,8 @@ const PADDING = 18;
 const GAP = 4;
 /** The board keeps below the resources. */
 const TOP = 112;
+/** And above the navigation bar. What is longer scrolls. */
+const FOOT = 116;
 const OPENING_MS = 160;
 
 /**
@@ -23,7 +26,8 @@ const OPENING_MS = 160;
  */
 export class MoreFeaturesView extends Sprite {
   readonly moreBtn = new Sprite();
-  private readonly buttonBox = this.addChild(new Sprite());
+  private readonly panel = this.addChild(new Panel());
+  private readonly buttonBox = this.panel.addChild(new Sprite());
   private folded: Feature[] = [];
 
   constructor(
@@ -38,7 +42,8 @@ export class MoreFeaturesView extends Sprite {
     area.addChild(moreBtn).size(FeatureButton.WIDTH, FeatureButton.HEIGHT);
     moreBtn.on('mousedown', null, () => stamp(moreBtn));
     moreBtn.on('click', this, this.toggle);
-    this.buttonBox.pos(PADDING, PADDING);
+    this.panel.vScrollBarSkin = '';
+    this.panel.pos(PADDING, PADDING);
     // Also between the buttons the board takes the taps, and not the scene.
     this.on('click', this, this.fold);
     // The scene keeps a press to itself, but the stage hears the end of every one.
@@ -105,11 +110,12 @@ export class MoreFeaturesView extends Sprite {
 
   /** Beside the area, with its foot at that of 更多. */
   private layoutBoard(): void {
-    const { area, moreBtn, buttonBox, folded } = this;
+    const { area, moreBtn, panel, buttonBox, folded } = this;
     const columns = Math.min(MOST_COLUMNS, folded.length);
     buttonBox.size(columns * STEP_X, Math.ceil(folded.length / columns) * STEP_Y);
     FeatureLayoutUtil.layoutFeatureList(AREA_NOTICE, buttonBox, folded);
-    this.size(buttonBox.width - GAP + 2 * PADDING, buttonBox.height + 2 * PADDING);
+    panel.size(buttonBox.width, Math.min(buttonBox.height, ClientConfig.height - TOP - FOOT - 2 * PADDING));
+    this.size(panel.width - GAP + 2 * PADDING, panel.height + 2 * PADDING);
     const foot = area.y + moreBtn.y + moreBtn.height + PADDING;
     this.pos(area.x - GAP - this.width, Math.max(TOP, foot - this.height));
     this.graphics.clear();

@@ -258,7 +258,8 @@ export class SurfaceView extends Sprite implements GuideClient {
       this.activityPromptView = null;
     }
     if (!prompt || this.activityPromptView) return;
-    this.activityPromptView = this.addChild(new ActivityPromptView());
+    // Below the board of 更多, which opens over it.
+    this.activityPromptView = this.addChildAt(new ActivityPromptView(), this.getChildIndex(this.moreView));
     this.activityPromptView.setPrompt(prompt);
   }
 
