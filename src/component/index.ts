@@ -13,7 +13,7 @@ export { ActivityHead, type ActivityLook, type TimeLeft } from './claim/Activity
 export { AncientQuestsView, sortQuests } from './claim/AncientQuestsView';
 export { AwardBox, type BoxStop } from './claim/AwardBox';
 export { AwardBoxBar, type BoxBarLook } from './claim/AwardBoxBar';
-export { AwardCell, type AwardMark } from './claim/AwardCell';
+export { AwardCell, type AwardMark, CLAIM_TOOLTIP_DELAY } from './claim/AwardCell';
 export { AwardStrip } from './claim/AwardStrip';
 export { AwardTile, type Tile, type TileLook } from './claim/AwardTile';
 export { type Claim, type ClaimLook, ClaimRow, type ClaimState } from './claim/ClaimRow';

@@ -26,7 +26,7 @@ export class LuckyWheelFinalTemplate extends Template {
   award: AwardItem | null = null;
 }
 
-/** A pack that a wheel of luck sells. Without a price it is free. */
+/** A pack with what a wheel of luck or the ancient dig is played with. Without a price it is free. */
 export class LuckyWheelGiftTemplate extends Template {
   id = 0;
   activity = 0;

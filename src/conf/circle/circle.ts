@@ -14,7 +14,10 @@ export class CircleTreasureTypeTemplate extends Template {
 /** A floor of the ancient ground. */
 export class AncientFloorTemplate extends Template {
   floor = 0;
+  /** What each dig costs. */
   consumeItem: ConsumeItem | null = null;
+  /** It holds more than the others. */
+  treasure = false;
 }
 
 /** What digging may bring. */
@@ -26,6 +29,7 @@ export class AncientCommonAwardTemplate extends Template {
 /** A great prize of the ancient ground. */
 export class AncientFinalAwardTemplate extends Template {
   id = 0;
+  /** From here on it can be chosen. */
   floor = 0;
   awardItem: AwardItem | null = null;
 

@@ -1,5 +1,6 @@
 // Every service of the game, one line each. The start makes and registers them in this order.
 export { ActivityService } from './activity/ActivityService';
+export { AncientService } from './activity/AncientService';
 export { ApexService } from './activity/ApexService';
 export { AreaActivityService } from './activity/AreaActivityService';
 export { BattleService } from './activity/BattleService';

@@ -57,6 +57,13 @@ export interface MyFinalsContext {
   tab: number;
 }
 
+export interface ActivityQuests {
+  activityId: number;
+  questsType: number;
+  /** Raised when one of them changes. */
+  questsUpdate: WheelKind['questsUpdate'] | 'ANCIENT_REFRESH_NUM';
+}
+
 export interface WheelFinish {
   finalAward: Goods;
   awardList: Goods[];
@@ -216,6 +223,20 @@ export class QuestionnaireCmd extends ActivityCommand {}
 export class SevenDayLoginCmd extends ActivityCommand {}
 /** The three feasts of the day. */
 export class FeastCmd extends ActivityCommand {}
+/** The ancient dig. */
+export class AncientCmd extends ActivityCommand {}
+/** The player sets the prize of a floor. */
+export class AncientChooseAwardCmd extends ActivityCommand {}
+/** A spirit was found as a floor's prize. */
+export class AncientFinalAwardCmd extends ActivityCommand<number> {
+  override notOpened() {
+    AwardResultView.alert({ awardList: [{ id: this.context, num: 1 }] });
+  }
+}
+/** The packs with pickaxes. */
+export class AncientGiftCmd extends ActivityCommand {}
+/** The day's quests of an activity. They bring what it is played with. */
+export class ActivityQuestsCmd extends ActivityCommand<ActivityQuests> {}
 /** The circle of activities, at one of its tabs. */
 export class CircleActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The packs beside what all buy together. */
@@ -266,8 +287,6 @@ export class LuckyWheelFinishCmd extends ActivityCommand<WheelFinish> {
 }
 /** The packs with its keys. */
 export class LuckyWheelGiftCmd extends ActivityCommand<WheelKind> {}
-/** The day's quests, which bring keys. */
-export class LuckyWheelQuestsCmd extends ActivityCommand<WheelKind> {}
 /** A ring of prizes whose draws come with payments. */
 export class RechargeLotteryCmd extends ActivityCommand<RingKind> {}
 /** The treasure map; with a place, the piece that was just won flies there. */

@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { ShopItemTemplate } from '@/conf/shop/shop';
 import { Updater } from '@/model/meta/Updater';
 
-/** A pack that a wheel of luck sells. */
+/** A pack with what a wheel of luck or the ancient dig is played with. */
 export class LuckyWheelGift extends Updater {
   /** How many the player has bought. */
   count = 0;
@@ -20,8 +20,13 @@ export class LuckyWheelGift extends Updater {
     return GameConfig.getShopItemTemplate(this.getTemplate().shopId);
   }
 
+  /** Money, goods, or null for one that is free. */
+  get price() {
+    return this.getShopItemTemplate()?.getPayItemTemplate() ?? this.getTemplate().consume;
+  }
+
   isFree(): boolean {
-    return !this.getTemplate().consume && !this.getShopItemTemplate();
+    return !this.price;
   }
 
   /** Another one can be bought. */

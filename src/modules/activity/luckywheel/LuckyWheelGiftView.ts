@@ -1,4 +1,4 @@
-import { ActivityHead, type Gift, GiftCard, GiftGrid, limitText } from '@/component';
+import { ActivityHead, GiftGrid } from '@/component';
 import type { Named } from '@/component/layout';
 import type { LuckyWheelData } from '@/model/meta/activity/LuckyWheelData';
 import type { LuckyWheelGift } from '@/model/meta/activity/LuckyWheelGift';
@@ -6,27 +6,13 @@ import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import { follow } from '@/model/meta/Updater';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { AbstractFullPopup } from '@/view';
+import { LuckyWheelGiftViewItem } from '../LuckyWheelGiftViewItem';
 import type layout from './LuckyWheelGiftView.layout';
 import { activityOf } from './wheelOf';
 
 /** What can still be bought comes first. */
 const sortGifts = (a: LuckyWheelGift, b: LuckyWheelGift) =>
   Number(b.checkLimitBuy()) - Number(a.checkLimitBuy()) || a.templateId - b.templateId;
-
-class LuckyWheelGiftViewItem extends GiftCard<LuckyWheelGift> {
-  protected override readonly events = { buy: 'E_LUCKY_BUY' };
-
-  protected describe(gift: LuckyWheelGift): Gift {
-    const { desc, award, consume, limitNum } = gift.getTemplate();
-    return {
-      title: desc,
-      awards: award,
-      price: gift.getShopItemTemplate()?.getPayItemTemplate() ?? consume,
-      limit: limitNum > 0 ? limitText('本期限購', limitNum - gift.count, limitNum) : '',
-      soldOut: !gift.checkLimitBuy(),
-    };
-  }
-}
 
 export interface LuckyWheelGiftView extends Named<typeof layout> {}
 

@@ -1,3 +1,4 @@
+import { CLAIM_TOOLTIP_DELAY } from '@/component';
 import { gold } from '@/component/layout/tokens';
 import { Dispatcher, Ease, stamp, Tween } from '@/engine';
 import type { LuckyWheelItem } from '@/model/meta/activity/LuckyWheelItem';
@@ -31,6 +32,7 @@ export class LuckyWheelItemView extends LuckyWheelNormalView {
   /** A tap on the final prize asks for another one. */
   letChoose(): void {
     this.holder.name = 'finalAward';
+    this.itemView.tooltipDelay = CLAIM_TOOLTIP_DELAY;
     this.holder.on('mousedown', null, () => stamp(this.holder));
     this.holder.on('click', this, () => Dispatcher.dispatch(this, 'SELECT_FINAL'));
   }

@@ -15,6 +15,7 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
+import { letNightFall } from '../nightFall';
 import { LuckyWheelCellView, WheelPie } from './LuckyWheelCellView';
 import { LuckyWheelItemView } from './LuckyWheelItemView';
 import { LuckyWheelNormalView } from './LuckyWheelNormalView';
@@ -29,9 +30,8 @@ const FIVE = 5;
 /** The wheel turns against the clock and stops first; the pointer goes on a little longer. */
 const WHEEL = { rounds: 4, ms: 3000 };
 const POINTER = { rounds: 5, ms: 3600 };
-/** The night before the final prize. Its times don't follow the game's rate. */
-const NIGHT = { alpha: 0.7, waitMs: 360, fallMs: 500, liftMs: 800, restTicks: 15 };
-const TICK_MS = 40;
+/** From the burst of light to what the round has brought, in ticks. */
+const FINAL_REST = 15;
 
 export interface LuckyWheelView extends Named<typeof layout> {}
 
@@ -149,27 +149,13 @@ export class LuckyWheelView extends AbstractFullPopup {
 
   /** Night falls, the final prize shakes and bursts into light. */
   showFinalAwardEffect(): void {
-    const night = new Sprite();
-    night.graphics.drawRect(0, 0, this.width, this.height, '#000000');
-    night.alpha = 0;
     this.isTurn = true;
-    this.addChild(night);
     this.finalItem?.shakeItem();
-    Tween.to(
-      night,
-      { alpha: NIGHT.alpha },
-      NIGHT.fallMs,
-      Ease.linear,
-      () => this.showFinalEffectEnd(night),
-      NIGHT.waitMs,
-    );
-  }
-
-  private showFinalEffectEnd(night: Sprite): void {
-    const { x, y } = this.getFinalPlace();
-    TipsView.showEffect('strengthen_succ', this, x, y);
-    Tween.to(night, { alpha: 0 }, NIGHT.liftMs, Ease.linear, () => night.destroy());
-    this.timerOnce(NIGHT.restTicks * TICK_MS, this, this.onShowFinalAward);
+    letNightFall(this, () => {
+      const { x, y } = this.getFinalPlace();
+      TipsView.showEffect('strengthen_succ', this, x, y);
+      this.frameOnce(FINAL_REST, this, this.onShowFinalAward);
+    });
   }
 
   private onShowFinalAward(): void {

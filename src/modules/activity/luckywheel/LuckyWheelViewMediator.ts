@@ -11,7 +11,7 @@ import { GameResource } from '@/utils/GameResource';
 import { SDKManager } from '@/utils/SDKManager';
 import { TextUtil } from '@/utils/TextUtil';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
-import { LuckyWheelFinalAwardCmd, LuckyWheelGiftCmd, LuckyWheelQuestsCmd } from '../commands';
+import { ActivityQuestsCmd, LuckyWheelFinalAwardCmd, LuckyWheelGiftCmd } from '../commands';
 import type { LuckyWheelView } from './LuckyWheelView';
 import { MERGE_MS } from './WheelPart';
 import { activityOf, serviceOf } from './wheelOf';
@@ -46,7 +46,7 @@ export class LuckyWheelViewMediator extends ActivityScreenMediator<LuckyWheelVie
     view.skipBox.selected = view.wheelData.skipAni;
     view.btnOnce.on('click', this, this.onTurnOnce);
     view.btnFiveTimes.on('click', this, this.onTurnFiveTimes);
-    view.acquireBtn.on('click', this, () => LuckyWheelQuestsCmd.start(view.wheel));
+    view.acquireBtn.on('click', this, () => ActivityQuestsCmd.start(view.wheel));
     view.giftBtn.on('click', this, () => LuckyWheelGiftCmd.start(view.wheel));
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.wheel.rule));
     view.skipBox.on('change', this, this.onSkipBox);

@@ -48,11 +48,9 @@ export default {
   },
   finalPrize: { switches: [toFinal], open, taps: [choose, 'btnOnce', 4500] },
   finish: { switches: [toFinal], open, taps: [choose, 'btnFiveTimes', 9000] },
-  quests: { open, taps: ['acquireBtn'] },
   gifts: { open, taps: ['giftBtn'] },
   circle: { open: inCircle },
   circleChoice: { open: inCircle, taps: ['finalAward'] },
-  circleQuests: { open: inCircle, taps: ['acquireBtn'] },
   circleGifts: { open: inCircle, taps: ['giftBtn'] },
   circleFinish: {
     switches: ['輪轉下次最終大獎'],

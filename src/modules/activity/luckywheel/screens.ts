@@ -1,12 +1,6 @@
 import { luckyWheels } from '@/model/meta/activity/luckyWheels';
 import { page, popup, registerScreens } from '@/view';
-import {
-  LuckyWheelCmd,
-  LuckyWheelFinalAwardCmd,
-  LuckyWheelFinishCmd,
-  LuckyWheelGiftCmd,
-  LuckyWheelQuestsCmd,
-} from '../commands';
+import { LuckyWheelCmd, LuckyWheelFinalAwardCmd, LuckyWheelFinishCmd, LuckyWheelGiftCmd } from '../commands';
 import { LuckyWheelFinalAwardView } from './LuckyWheelFinalAwardView';
 import { LuckyWheelFinalAwardViewMediator } from './LuckyWheelFinalAwardViewMediator';
 import { LuckyWheelFinishView } from './LuckyWheelFinishView';
@@ -14,8 +8,6 @@ import { LuckyWheelFinishViewMediator } from './LuckyWheelFinishViewMediator';
 import { LuckyWheelGiftView } from './LuckyWheelGiftView';
 import { LuckyWheelGiftViewMediator } from './LuckyWheelGiftViewMediator';
 import { LuckyWheelPageMediator } from './LuckyWheelPageMediator';
-import { LuckyWheelQuestsView } from './LuckyWheelQuestsView';
-import { LuckyWheelQuestsViewMediator } from './LuckyWheelQuestsViewMediator';
 import { LuckyWheelView } from './LuckyWheelView';
 import { LuckyWheelViewMediator } from './LuckyWheelViewMediator';
 import { serviceOf } from './wheelOf';
@@ -31,7 +23,6 @@ registerScreens([
   ),
   popup(LuckyWheelFinishCmd, LuckyWheelFinishViewMediator, (finish) => new LuckyWheelFinishView(finish)),
   popup(LuckyWheelGiftCmd, LuckyWheelGiftViewMediator, (wheel) => new LuckyWheelGiftView(wheel)),
-  popup(LuckyWheelQuestsCmd, LuckyWheelQuestsViewMediator, (wheel) => new LuckyWheelQuestsView(wheel)),
   page(
     3100808,
     () => new LuckyWheelPageMediator(new LuckyWheelView(circleLuckyWheel, serviceOf(circleLuckyWheel).data)),

@@ -1,10 +1,14 @@
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import { arenaEntry } from '../../trial/art/arena';
+import * as ancient from './ancient';
+import { digEffects } from './effects';
 import * as paintings from './paintings';
 
 const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
 
 export default pictures({
+  effects: digEffects,
   files: {
     'feature/icon/31008.png': iconOf('hourglass'),
     'feature/icon/3100801.png': iconOf('lantern'),
@@ -21,6 +25,17 @@ export default pictures({
     'feature/icon/3100812.png': iconOf('pouch'),
     'feature/icon/3100813.png': iconOf('bell'),
     'feature/icon/3100814.png': iconOf('heart'),
+    'feature/icon/5010.png': iconOf('pick'),
+    'ui/ancient/altar.png': ancient.altar,
+    'ui/ancient/cell_bg.png': ancient.hole,
+    'ui/ancient/cell_soil_*.png': (kind) => ancient.soil(kind),
+    'ui/ancient/cell_special_*.png': (kind) => ancient.soil(kind, true),
+    'ui/ancient/cell_1.png': ancient.boulder,
+    'ui/ancient/cell_2.png': ancient.crater,
+    'ui/ancient/cell_4.png': ancient.passage,
+    'ui/ancient/entry_*.png': (thing) => arenaEntry(thing),
+    'ui/bg/ancient_ground.jpg': ancient.trench,
+    'ui/bg/ancient_top_bg.jpg': () => ancient.ruins(),
     'ui/bg/circle/exchange.jpg': () => paintings.exchange(),
     'ui/bg/circle/favor.jpg': () => paintings.favor(),
     'ui/bg/circle/gift.jpg': () => paintings.gift(),

@@ -6,6 +6,10 @@ export default sheet<RowOf<'item'>>([
     path: ['1#circleLuckyWheel', '2#完成輪轉幸運輪的每日任務', '2#購買輪轉鑰匙匣'],
   },
   {
+    ...{ id: 33200011, name: '玄天鎬', color: 5, category: 332, icon: 'pick', desc: '在古跡中挖掘。' },
+    path: ['1#ancient', '2#完成遠古挖掘的每日任務', '2#購買挖掘禮包'],
+  },
+  {
     ...{ id: 34600001, name: '輪轉幣', color: 4, category: 346, icon: 'coin', desc: '輪轉活動的錢幣。' },
     path: ['1#circleGift', '1#circleQuestion', '1#circleRebate', '1#circleLogin'],
   },

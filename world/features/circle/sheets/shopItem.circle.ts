@@ -38,4 +38,6 @@ export default sheet<RowOf<'shopItem'>>([
   { id: 8522, name: '同心大包', type: 1, order: 522, payItem: 5 },
   { id: 8531, name: '輪轉鑰匙匣', type: 1, order: 531, payItem: 5 },
   { id: 8532, name: '輪轉鑰匙箱', type: 1, order: 532, payItem: 8 },
+  { id: 8541, name: '尋古行囊', type: 1, order: 541, payItem: 5 },
+  { id: 8542, name: '尋古大箱', type: 1, order: 542, payItem: 8 },
 ]);

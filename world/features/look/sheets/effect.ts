@@ -11,7 +11,7 @@ const names = `
   effect_circle_rotate effect_place_name effect_clan_skill map_location map_exit question_mark unlocking contest_open
   box_open box_wuling hang_up_box maze_box_lock maze_target maze_arrowhead
   pve_stone_prepare_finished pve_stone_prepare_hurt pve_stone_prepare_stop qi_ball qi_top skill_upgrade_step
-  ancient_bomb ancient_final ancient_lottery ancient_next ancient_refresh devil_mirage_explore devil_mirage_refresh
+  devil_mirage_explore devil_mirage_refresh
   clan_guard clan_lottery guard_swap luck_boom egg_bomb_1 feast_effect
   firework_normal_001 firework_normal_002 firework_normal_003 firework_normal_004 firework_normal_005 firework_normal_006
   firework_normal_007 firework_normal_slow_002 firework_normal_slow_004
@@ -21,7 +21,7 @@ const names = `
   resonate_trough_down_form resonate_trough_on_form ui_resonate_xuanzhuanguangquan sharp_plus_box sharp_plus_seal_light
   tavern_open_card ui_warrior_awaken
   small_butterfly animal_xianhe purple_item_effect orange_item_effect red_item_effect gold_item_effect colour_item_effect
-  airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff tie_heavy hurt_fire_8
+  airwar_daoguang1 airwar_dropeff airwar_hudun airwar_victory arrow_ice_buff hurt_fire_8
   skill_common_chongshengmishu skill_sumuhang_yujianshu buff_zhiliao
   skill_shield warrior_legend_super_middle
 `;

@@ -3,7 +3,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Shop } from '@/model/meta/shop/Shop';
 import type { ShopItem } from '@/model/meta/shop/ShopItem';
 import { follow } from '@/model/meta/Updater';
-import { GiftShopView } from './GiftShopView';
+import { GiftShopView } from '../../GiftShopView';
 
 const ACTIVITY = 3031;
 const GIFTS = 152;

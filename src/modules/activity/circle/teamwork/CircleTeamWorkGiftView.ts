@@ -3,7 +3,7 @@ import type { CircleActivityData } from '@/model/meta/circle/CircleActivityData'
 import type { CircleTeamWorkGift } from '@/model/meta/circle/CircleTeamWorkGift';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
-import { GiftShopView } from '../gift/GiftShopView';
+import { GiftShopView } from '../../GiftShopView';
 
 const ACTIVITY = 1015;
 

@@ -1,14 +1,14 @@
+import { GameData } from '@/model/meta/GameData';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
 import { ActivityScreenMediator } from '../ActivityScreenMediator';
-import type { LuckyWheelQuestsCmd } from '../commands';
-import type { LuckyWheelQuestsView } from './LuckyWheelQuestsView';
-import { activityOf } from './wheelOf';
+import type { ActivityQuestsCmd } from '../commands';
+import type { ActivityQuestsView } from './ActivityQuestsView';
 
-export class LuckyWheelQuestsViewMediator extends ActivityScreenMediator<LuckyWheelQuestsView, LuckyWheelQuestsCmd> {
+export class ActivityQuestsViewMediator extends ActivityScreenMediator<ActivityQuestsView, ActivityQuestsCmd> {
   override closeOtherPopup = false;
 
   protected get activity() {
-    return activityOf(this.command.context);
+    return GameData.activityData.getActivity(this.command.context.activityId);
   }
 
   override onRegister(): void {

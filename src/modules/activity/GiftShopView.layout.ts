@@ -1,0 +1,1 @@
+export { giftPage as default } from './giftShop';

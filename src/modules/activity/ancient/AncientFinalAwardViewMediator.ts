@@ -1,0 +1,42 @@
+import { AncientData } from '@/model/meta/circle/AncientData';
+import { GameData } from '@/model/meta/GameData';
+import { AncientService } from '@/model/service/activity/AncientService';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { AncientFinalAwardView } from './AncientFinalAwardView';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The player has left the choice of a prize. */
+    ANCIENT_AWARD_CLOSE: undefined;
+  }
+}
+
+export class AncientFinalAwardViewMediator extends ActivityScreenMediator<AncientFinalAwardView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(AncientData.ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.affirmBtn.on('click', this, this.onAffirm);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ANCIENT_FINAL_AWARD_REFRESH', () => this.removeMediator(this));
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.notify('ANCIENT_AWARD_CLOSE');
+  }
+
+  private onAffirm(): void {
+    const { selectedFinalAward: id } = this.view;
+    if (id && id !== GameData.ancientData.finalAwardId) this.getService(AncientService).changeFinalAward(id);
+    else this.removeMediator(this);
+  }
+}

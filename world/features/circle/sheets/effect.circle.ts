@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { digEffects } from '../art/effects';
+
+export default effectSheet(digEffects);
