@@ -24,7 +24,7 @@ export async function worldMap(): Promise<Scene> {
   profile.setData({ id: 1, name: '行人', level: 5 });
   for (const { id } of GameConfig.getSheetList('pvePlace', 'id')) pveData.placeDic[id] = new PvePlace(id);
   const places = pveData.placeList;
-  demonData.setData({ bossList: [{ templateId: 1, alive: true, killId: 0, nextRefreshTime: 0 }] });
+  demonData.setData({ bossList: [{ templateId: 1, alive: true, killId: 0, nextRefreshTime: 0, kills: [] }] });
 
   const view = new WorldView();
   view.createChildren();

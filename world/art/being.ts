@@ -5,7 +5,8 @@ import { oldReeds } from './places/plants';
 import { ferryLamp } from './places/things';
 import { actions } from './pose';
 
-type Kind = 'hero' | 'demon' | 'gu' | 'spirit' | 'thing';
+/** "bare" is a hero with empty hands, "held" only his weapon, "lit" the same with a shine. */
+type Kind = 'hero' | 'bare' | 'held' | 'lit' | 'demon' | 'gu' | 'spirit' | 'thing';
 export interface Being {
   kind: Kind;
   id: string;
@@ -16,7 +17,7 @@ export interface Being {
 export function beingNamed(name: string): Being {
   const [, word, id] = /^([a-z]+)_(.+)$/.exec(name) ?? ['', 'hero', name];
   if (forms.includes(word as Form)) return { kind: 'demon', id, form: word as Form };
-  const kind = (['demon', 'gu', 'spirit', 'thing'] as const).find((k) => k === word) ?? 'hero';
+  const kind = (['bare', 'held', 'lit', 'demon', 'gu', 'spirit', 'thing'] as const).find((k) => k === word) ?? 'hero';
   return { kind, id, form: formOf(id) };
 }
 

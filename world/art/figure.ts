@@ -6,7 +6,8 @@ import { gu, spirit } from './creature';
 import { demon } from './demon';
 import { at, faded, pick, random } from './draw';
 import { namedGu } from './gus';
-import { hero } from './hero';
+import { heldWeapon, hero } from './hero';
+import { unarmed } from './look';
 import { type ObjectName, object, objects } from './object';
 import { type ActionName, poseAt } from './pose';
 import { namedSpirits } from './spirits';
@@ -25,7 +26,11 @@ interface Manner {
 
 /** The figure with its feet at (0, 0), looking to the right. */
 export function draw(being: Being, { action = 'stand', moment = 0, pen }: Manner = {}): string {
-  if (being.kind === 'hero') return hero(being.id, { pose: poseAt(action, moment), pen });
+  const { kind, id } = being;
+  const manner = { pose: poseAt(action, moment), pen };
+  if (kind === 'hero') return hero(id, manner);
+  if (kind === 'bare') return hero(id, { ...manner, look: unarmed(id) });
+  if (kind === 'held' || kind === 'lit') return heldWeapon(id, kind === 'lit', manner);
   const { reach, x, y, wide, high, turn, alpha } = bodyAt(action, moment);
   const scale = `${wide.toFixed(3)} ${high.toFixed(3)}`;
   return faded(alpha, at(x, y, still(being, reach), scale, turn));

@@ -18,7 +18,7 @@ import {
   wash,
   washAcross,
 } from './draw';
-import { type Look, lookOf, robes } from './look';
+import { armedAs, type Look, lookOf, robes } from './look';
 import { type Pose, standing } from './pose';
 import { gold, ink, paper, seal } from './tokens';
 
@@ -68,7 +68,7 @@ class PaperFigure {
     this.start('weapon');
     const hand = this.handOf(pose.near);
     if (look.weapon !== 'none') {
-      this.detail(at(hand[0], hand[1], weapon(look.weapon, this.trim, pen), 1, pose.weapon));
+      this.detail(at(hand[0], hand[1], weapon(look.weapon, this.trim, pen, look.light), 1, pose.weapon));
     }
     this.detail(shape(dot(hand, 5.8), look.skin, this.outline));
   }
@@ -390,16 +390,19 @@ export function heroLimbs(id: string | number, manner: Manner = {}) {
   return limbs.map((name) => ({ name, ...whole.drawLimb(name) }));
 }
 
+/** Only what the protagonist holds, with his hand around it. */
+export const heldWeapon = (id: string, isLit: boolean, manner: Manner = {}) =>
+  figure(id, { ...manner, look: armedAs(id, isLit) }).drawLimb('weapon').front;
+
 /** The weapon that belongs to an id, by itself. */
-export function weaponPicture(id: string): Drawing {
-  const look = lookOf(id);
-  const kind = look.weapon === 'none' ? 'sword' : look.weapon;
+export function weaponPicture(id: string, isLit = false): Drawing {
+  const { weapon: kind, robe, light }: ReturnType<typeof armedAs> & Pick<Look, 'light'> = armedAs(id, isLit);
   const reach = { sword: 96, saber: 92, spear: 136, staff: 118, brush: 108, fan: 52 }[kind];
   const scale = 420 / (reach + 70);
   return {
     width: 300,
     height: 480,
-    body: at(150, 30 + reach * scale, weapon(kind, robes[look.robe][2], 1.4), scale, 14),
+    body: at(150, 30 + reach * scale, weapon(kind, robes[robe][2], 1.4, light), scale, 14),
   };
 }
 
@@ -468,13 +471,15 @@ function face({ face: f, hairColor }: Look): string {
 }
 
 /** Grip at (0, 0), pointing up. */
-function weapon(kind: Exclude<Look['weapon'], 'none'>, trim: string, pen: number): string {
+function weapon(kind: Exclude<Look['weapon'], 'none'>, trim: string, pen: number, light?: string): string {
   const steel = washAcross([0, '#F4F1E6'], [1, '#9FB0B8']);
   const edge = `stroke="${ink[900]}" stroke-width="${pen * 0.85}" stroke-linejoin="round"`;
   const part = (d: string, fill: string) => shape(d, fill, edge);
   const pole = (top: number, bottom: number, color = '#4B2D25') => part(`M-2.4 ${top}H2.4V${bottom}H-2.4Z`, color);
   const tassel = (y: number) => part(ribbon(pts(`0 ${y}, -6 ${y + 10}, -4 ${y + 22}`), [3, 6, 1]), seal[500]);
+  const shine = (d: string) => [24, 15, 8].map((width) => stroked(d, light!, width, 'opacity=".3"')).join('');
   const cut = (d: string) =>
+    (light ? shine(d) : '') +
     `<path d="${d}" fill="${paper[50]}" stroke="${paper[50]}" stroke-width="${pen * 3}" stroke-linejoin="round"/>`;
   const saber = 'M-4 -5C-4 -40 -1 -66 -14 -92C6 -80 14 -50 6 -5Z';
   const ring = 'M0 -84C-18 -92 -14 -116 0 -116C14 -116 18 -92 0 -84';

@@ -28,6 +28,8 @@ export interface Look {
   dress: 'long' | 'short' | 'armour';
   scarf: boolean;
   fringe: boolean;
+  /** The weapon shines in this colour. */
+  light?: string;
 }
 
 /** People whom the story describes, by their figures. */
@@ -85,4 +87,14 @@ export function lookOf(id: string | number): Look {
   };
   if (rare() < 0.45) look.hair = pick(rare, man ? (['band', 'cap', 'hood', 'bald'] as const) : rareHairs.slice(0, 5));
   return look;
+}
+
+/** The same person with empty hands. */
+export const unarmed = (id: string): Look => ({ ...lookOf(id), weapon: 'none' });
+
+/** The protagonist with the weapon that belongs to another figure. */
+export function armedAs(id: string, isLit: boolean) {
+  const { weapon, robe } = lookOf(id);
+  const kind = weapon === 'none' ? 'sword' : weapon;
+  return { ...lookOf(110101), weapon: kind, robe, ...(isLit && { light: '#9BE8FF' }) };
 }

@@ -3,7 +3,7 @@ import type { FigureAction, FigureFile, FigureKey, FigurePart } from '@/engine/c
 import { type Atlas, atlas } from './atlas';
 import { at, type Drawing, type Point } from './draw';
 import { beingOf, draw } from './figure';
-import { heroLimbs, type Limb } from './hero';
+import { heldWeapon, heroLimbs, type Limb, limbs } from './hero';
 import { standing } from './pose';
 
 /** Units of the stage for one of the drawing: the figure is half the stage high. */
@@ -113,7 +113,9 @@ const simple: FigureFile['actions'] = {
 export function puppet(name: string): { file: FigureFile; parts: (path: string) => Atlas } {
   const being = beingOf(name);
   const parts = `${name}.parts.json`;
-  if (being.kind !== 'hero') {
+  const { kind, id } = being;
+  const isHeld = kind === 'held' || kind === 'lit';
+  if (kind !== 'hero' && !isHeld) {
     const box: Place['box'] = [-150, -230, 150, 30];
     const figure = cutOut(draw(being, { pen: 1.3 }), box);
     return {
@@ -121,11 +123,18 @@ export function puppet(name: string): { file: FigureFile; parts: (path: string) 
       parts: (path) => atlas(path, { body: figure }, { trim: true }),
     };
   }
-  const limbs = heroLimbs(being.id, { pen: 1.3 });
+  // A weapon hangs on limbs that don't show: whoever takes it up has his own.
+  const drawn = isHeld
+    ? limbs.map((name) => ({
+        name,
+        edge: '',
+        front: name === 'weapon' ? heldWeapon(id, kind === 'lit', { pen: 1.3 }) : '',
+      }))
+    : heroLimbs(id, { pen: 1.3 });
   const frames: Record<string, Drawing> = {};
   const edges: FigurePart[] = [];
   const fronts: FigurePart[] = [];
-  for (const { name: limb, edge, front } of limbs) {
+  for (const { name: limb, edge, front } of drawn) {
     const place = places[limb];
     if (edge) {
       frames[`${limb}Edge`] = cutOut(edge, place.box);

@@ -15,7 +15,7 @@ export const phrases: Record<string, string> = {
   chain_skill_succ: '連技成功',
   star_succ: '升星成功',
   starup_succ: '升星成功',
-  apparel_upgrade_succ: '時裝進階',
+  apparel_upgrade_succ: '進階成功',
   soul_equip_forge_succ: '鑄魂成功',
   weapon_attr_succ: '洗煉成功',
   weapon_color_succ: '品質提升',

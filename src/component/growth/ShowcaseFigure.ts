@@ -9,8 +9,8 @@ export const FIGURE = { width: 640, height: 760, feet: 340 };
 const FLOAT_HEIGHT = 40;
 const FLOAT = { x: 0, y: 16, ms: 4800 };
 
-/** Somebody by the id of his assets, alive where he has joints; or any picture, which may float. */
-export type Figure = { assets: number | string } | { url: string; floats?: boolean; scale?: number };
+/** Somebody by the id of his assets, alive where he has joints, with another weapon or his own; or any picture, which may float. */
+export type Figure = { assets: number | string; weapon?: number } | { url: string; floats?: boolean; scale?: number };
 
 /** The one figure of a showcase, over its wet mark. Its own point is where the feet stand. */
 export class ShowcaseFigure extends Sprite {
@@ -31,7 +31,9 @@ export class ShowcaseFigure extends Sprite {
     const still = figure && 'url' in figure ? figure : null;
     const key = still ? `${still.url} ${!!still.floats}` : '';
     this.shadow.visible = !!figure;
-    this.bonesView.setData(figure && 'assets' in figure ? figure.assets : '');
+    const person = figure && 'assets' in figure ? figure : null;
+    this.bonesView.setData(person?.assets ?? '');
+    this.bonesView.hold(person?.weapon ?? 0);
     this.pictureBox.scale(still?.scale ?? 1).y = -FIGURE.feet - (still?.floats ? FLOAT_HEIGHT : 0);
     if (key === this.shown) return;
     this.shown = key;

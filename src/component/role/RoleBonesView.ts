@@ -52,6 +52,7 @@ export class RoleBonesView extends Sprite {
   readonly skeleton = this.body.addChild(new Skeleton());
   private assets: AssetsTemplate | null = null;
   private url = '';
+  private weaponUrl = '';
   private edited: Offset | null = null;
 
   /** The file of a figure: that of its joints, or its picture. */
@@ -74,6 +75,17 @@ export class RoleBonesView extends Sprite {
     const figure = loader.getRes(url);
     if (figure) this.onFigure(url, figure);
     else loader.load(url, Handler.create(this, this.onFigure, [url]));
+  }
+
+  /** Puts the weapon with these assets into its hand; 0: its own. */
+  hold(weaponId: number): void {
+    const url = weaponId ? RoleBonesView.urlOf(weaponId) : '';
+    if (url === this.weaponUrl) return;
+    this.weaponUrl = url;
+    this.skeleton.borrowed = null;
+    if (!url) return;
+    AssetsUtil.bonesPool.putItem(url, this);
+    loader.load(url, Handler.create(this, this.onWeapon, [url]));
   }
 
   /** Shows the editor where figures are worked on, and hides it everywhere else. */
@@ -102,6 +114,10 @@ export class RoleBonesView extends Sprite {
     }
     this.place(this.offset);
     this.event('loaded');
+  }
+
+  private onWeapon(url: string, weapon: Figure | null): void {
+    if (url === this.weaponUrl) this.skeleton.borrowed = weapon;
   }
 
   private get offset(): Offset {

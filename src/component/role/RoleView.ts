@@ -377,9 +377,9 @@ export class RoleView extends Sprite {
     if (!role) return;
     if (this.shadow.graphics.isEmpty()) drawShadow(this.shadow.graphics);
     this.bodyView.scaleX = this.ownScale * (role.dir > LAST_RIGHT && !body?.singleDir ? -1 : 1);
-    const parts = [role.bodyAssets, role.weaponAssets];
-    parts.forEach((assets, i) => {
-      const url = GameConfig.getAssetsTemplate(assets)?.url;
+    const person = GameConfig.getAssetsTemplate(role.bodyAssets);
+    const weapon = GameConfig.getAssetsTemplate(role.weaponAssets)?.url;
+    [(weapon && person?.bareUrl) || person?.url, weapon].forEach((url, i) => {
       if (url) this.showPart(i, AssetsUtil.getRoleUrl(url, role.action, this.getClipDir(role)), role, body);
       else if (this.clips[i]) this.clips[i].visible = false;
     });

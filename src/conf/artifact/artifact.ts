@@ -48,8 +48,10 @@ export class ApparelTemplate extends Template {
   itemId = 0;
   color = 0;
   initLevel = 0;
-  /** Clothes: the protagonist in them. */
+  /** Clothes: the protagonist in them. A weapon: in his hand. */
   assets = 0;
+  /** A weapon in its second light; 0: there is none. */
+  lightAssets = 0;
 
   getInitLevelTemplate(): ApparelLevelTemplate | null {
     return GameConfig.getApparelLevelTemplate(this.id, this.initLevel);
@@ -60,6 +62,8 @@ export class ApparelTemplate extends Template {
 export class ApparelLevelTemplate extends PropertyTemplate {
   id = 0;
   level = 0;
+  /** So much of its material leads to this level. */
+  consumeNum = 0;
   showAssetsId = 0;
 }
 

@@ -8,6 +8,8 @@ export class AssetsTemplate extends Template {
   id = 0;
   /** Names its pictures, and its measures in the sheet "role". */
   url = '';
+  /** Names its pictures with empty hands, for one who may hold another weapon than his own. */
+  bareUrl = '';
   /** How fast it walks; 0: as most do. */
   speed = 0;
   /** How far a switch sinks under the hero. */

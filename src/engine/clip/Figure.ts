@@ -39,6 +39,8 @@ interface Action {
 /** A jointed figure as it was loaded; any number of skeletons move after it. */
 export class Figure {
   readonly parts: Part[];
+  /** The parts' indexes by their names. */
+  readonly indexes: ReadonlyMap<string, number>;
   readonly actions = new Map<string, Action>();
   /** Each part after the one that it is pinned to. */
   readonly order: number[] = [];
@@ -51,6 +53,7 @@ export class Figure {
     private readonly pictures: ReadonlyMap<string, Texture>,
   ) {
     const indexes = new Map(file.parts.map((part, i) => [part.name, i]));
+    this.indexes = indexes;
     this.parts = file.parts.map((part) => ({
       parent: part.parent === undefined ? -1 : (indexes.get(part.parent) ?? Number.NaN),
       pinX: part.pinX ?? 0,

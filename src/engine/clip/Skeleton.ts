@@ -58,6 +58,8 @@ class FigureCmd extends DrawCmd {
 export class Skeleton extends Sprite {
   /** False: it moves on only by `update`, as in fights. */
   autoPlay = true;
+  /** Its pictures take the place of those that the same parts have here: another weapon in the hand. */
+  borrowed: Figure | null = null;
 
   private drawing: FigureCmd | null = null;
   private action = '';
@@ -172,12 +174,22 @@ export class Skeleton extends Sprite {
     if (render && this.isSeen) this.draw();
   }
 
+  private borrow({ indexes }: Figure, pictures: (Texture | null)[]): void {
+    const { borrowed } = this;
+    for (const [name, i] of borrowed?.indexes ?? []) {
+      const own = indexes.get(name);
+      const { picture } = borrowed!.parts[i]!;
+      if (picture && own !== undefined) pictures[own] = picture;
+    }
+  }
+
   private draw(): void {
     const { drawing, before, blend } = this;
     const action = drawing?.figure.actions.get(this.action);
     if (!drawing || !action) return;
     const { figure, values, matrices, pictures } = drawing;
     figure.pose(action, this.time, values, pictures);
+    this.borrow(figure, pictures);
     if (before && blend < 1)
       for (let i = 0; i < values.length; i++) values[i] = before[i]! + (values[i]! - before[i]!) * blend;
     placeParts(figure, values, matrices);

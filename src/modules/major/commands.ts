@@ -74,8 +74,12 @@ abstract class MajorCommand<C = undefined> extends Command<C> {
   static override readonly module = 'major';
 }
 
+/** A look's two lights, to choose from. */
+export class ApparelChangeLightCmd extends MajorCommand<Apparel> {}
 /** The protagonist's looks, with that one in the centre. */
 export class ApparelCmd extends MajorCommand<Apparel | undefined> {}
+/** Advances a look. */
+export class ApparelLightCmd extends MajorCommand<Apparel> {}
 /** What a suit gives for so many of its parts. */
 export class ArtifactActivateCmd extends MajorCommand<ArtifactSuitTemplate> {}
 /** The protagonist's artifacts, on the tab that is given. */

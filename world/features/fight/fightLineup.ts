@@ -3,6 +3,7 @@ import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
 import { row, rowsOf } from '../../sheets';
+import { wornBy } from '../artifact/worn';
 import { spiritsOf } from '../elf/spirits';
 import { PROTAGONIST } from '../warrior/heroes';
 import { fightingSkills } from '../warrior/skills';
@@ -137,6 +138,7 @@ function fighterOf(player: Player, warrior: Warrior): FightWarriorRecord {
   const skills = row('warriorStar', formId, star);
   return {
     ...{ id: templateId, templateId, formId, profileId: player.profile.id, level, exp, star, awakenStage },
+    ...(templateId === PROTAGONIST && wornBy(player.profile)),
     ...{ pos: OFF_FIELD, fc: fightingCapacity(attributes), hp: attributes.hp, maxHp: attributes.hp, morale: 2 },
     skillList: [skills?.commonSkillId, skills?.finalSkillId].flatMap((skillId) =>
       skillId ? [{ skillId, level }] : [],

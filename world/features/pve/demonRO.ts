@@ -1,5 +1,6 @@
 import { area, shared } from '../../game/area';
 import { count, int } from '../../game/args';
+import { neighbours } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { World } from '../../game/World';
@@ -19,22 +20,35 @@ const [CHALLENGE, FORCE] = [17, 18];
 const COUNTERS: Record<number, number> = { [CHALLENGE]: 2091, [FORCE]: 2092 };
 
 const AWAY_MS = 5 * 60_000;
+const KEPT_KILLS = 3;
 
 /** Who has beaten each demon last, and when it is back. */
 const fallen = shared('demons', () => ({}) as Record<number, { killId: number; nextRefreshTime: number }>);
+const killsOf = shared('demonKills', () => ({}) as Record<number, { name: string; time: number }[]>);
 const lossOf = area('demon', () => ({ loseBoss: 0, loseBossTime: 0 }));
 
 function recordOf(world: World, templateId: number) {
   const { killId = 0, nextRefreshTime = 0 } = fallen(world)[templateId] ?? {};
-  return { templateId, alive: nextRefreshTime <= world.clock.now(), killId, nextRefreshTime };
+  const kills = killsOf(world)[templateId] ?? [];
+  return { templateId, alive: nextRefreshTime <= world.clock.now(), killId, nextRefreshTime, kills };
 }
 
 const records = (world: World) => rowsOf('demon').map(({ id }) => recordOf(world, id!));
 
-function kill(world: World, templateId: number, killId: number) {
-  fallen(world)[templateId] = { killId, nextRefreshTime: world.clock.now() + AWAY_MS };
-  for (const player of world.online) player.push(CHANGED, recordOf(world, templateId));
+function kill(world: World, templateId: number, { id, name }: { id: number; name: string }) {
+  const time = world.clock.now();
+  fallen(world)[templateId] = { killId: id, nextRefreshTime: time + AWAY_MS };
+  killsOf(world)[templateId] = [...(killsOf(world)[templateId] ?? []), { name, time }].slice(-KEPT_KILLS);
+  for (const player of world.online) {
+    leaveChannel(player, templateId);
+    player.push(CHANGED, recordOf(world, templateId));
+  }
   awaitReturn(world, templateId);
+}
+
+/** Whoever has challenged a demon is in its channel until he looks away, or it is gone. */
+function leaveChannel({ profile: { activityData } }: Player, templateId: number) {
+  activityData.demonEnterList = (activityData.demonEnterList ?? []).filter((id: number) => id !== templateId);
 }
 
 function revive(world: World, templateId: number) {
@@ -55,6 +69,8 @@ function attack(player: Player, type: number, templateId: number) {
   const isGone = type === CHALLENGE && !recordOf(player.world, templateId).alive;
   if (isGone) player.refuse('妖魔已被其他玩家擊敗，請等待妖魔復活。');
   if (player.counter(COUNTERS[type]).left <= 0) player.refuse('挑戰次數不足！');
+  const { activityData } = player.profile;
+  if (type === CHALLENGE) activityData.demonEnterList = [...(activityData.demonEnterList ?? []), templateId];
   openFight(player, type, templateId, { name });
 }
 
@@ -71,7 +87,7 @@ const demonFight = (type: number): FightKind => ({
     const { awards, lateAwards } = needRow('demon', templateId);
     if (type === FORCE) return { reliableList: awards };
     if (!recordOf(world, templateId).alive) return { reliableList: lateAwards };
-    kill(world, templateId, profile.id);
+    kill(world, templateId, profile);
     return { reliableList: awards };
   },
 });
@@ -82,6 +98,8 @@ export default remote({
   methods: {
     attack: takes([int], (player, demon) => attack(player, CHALLENGE, demon)),
     attackForce: takes([int], (player, demon) => attack(player, FORCE, demon)),
+
+    exitChannel: takes([int], (player, demon) => leaveChannel(player, needRow('demon', demon).id!)),
 
     buyAttackCount: takes([count], (player, num) => {
       const forced = player.counter(COUNTERS[FORCE]);
@@ -102,7 +120,7 @@ export default remote({
   fights: { [CHALLENGE]: demonFight(CHALLENGE), [FORCE]: demonFight(FORCE) },
 
   switches: {
-    '別人擊敗妖魔 (id)': ({ world }, id) => kill(world, chosen(id), 0),
+    '別人擊敗妖魔 (id)': ({ world }, id) => kill(world, chosen(id), { id: 0, name: neighbours[0].name }),
     '妖魔復活 (id)': ({ world }, id) => revive(world, chosen(id)),
   },
 });

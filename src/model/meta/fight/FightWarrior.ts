@@ -30,6 +30,7 @@ export interface FightWarriorRecord {
   skillList?: FightSkillRecord[];
   name?: string;
   bodyAssets?: number;
+  weaponAssets?: number;
   elementType?: number;
   fightType?: number;
 }

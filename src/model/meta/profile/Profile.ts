@@ -54,6 +54,8 @@ export class Profile extends Flagable {
   /** Worn clothes and weapon skin. */
   bodyApparel = 0;
   weaponApparel = 0;
+  /** In which of its two lights he wears it. */
+  weaponLight = 1;
 
   /** 0 or less: in no clan. */
   clanId = 0;
@@ -158,13 +160,18 @@ export class Profile extends Flagable {
     return this.getBodyApparel().getTemplate()?.assets || own;
   }
 
+  /** 0: his own weapon. */
+  getWeaponAssets(): number {
+    return this.getWeaponApparel().getAssets(this.weaponLight);
+  }
+
   /** The player's figure with his name and titles. */
   getRoleData(): RoleData {
     const role = new RoleData();
     role.id = this.id;
     role.name = this.name;
     role.bodyAssets = this.getBodyAssets();
-    role.weaponAssets = this.getWeaponApparel().getTemplate()?.assets ?? 0;
+    role.weaponAssets = this.getWeaponAssets();
     role.title = this.warriorTitle;
     role.titleColor = this.warriorTitleColor;
     return role;

@@ -8,13 +8,15 @@ import { DateUtil } from '@/utils/DateUtil';
 
 const HOUR = 3_600_000;
 
-export type DemonBossRecord = Pick<DemonBoss, 'templateId' | 'alive' | 'killId' | 'nextRefreshTime'>;
+export type DemonBossRecord = Pick<DemonBoss, 'templateId' | 'alive' | 'killId' | 'nextRefreshTime' | 'kills'>;
 
 /** A demon that all players of the server fight. Once beaten, it is gone until the server brings it back. */
 export class DemonBoss extends Updater {
   alive = false;
   /** The player who was the first to beat it. */
   killId = 0;
+  /** The last few who have beaten it, and when; the newest comes last. */
+  kills: readonly { name: string; time: number }[] = [];
   /** When it comes back, by the server's clock. */
   nextRefreshTime = 0;
 

@@ -13,6 +13,8 @@ import { ResListView } from './ResListView';
 
 const NAVIGATION_HEIGHT = 106;
 const CENTERED = 1;
+const ARTIFACTS = 100305;
+const FORCED_ATTACKS = 2092;
 
 /** Steps of the guides that may point at a button of the navigation bar. */
 const GUIDES = [
@@ -22,6 +24,8 @@ const GUIDES = [
   1017001, 17001, 19001, 17101, 17301, 17201, 23001, 22001, 24001, 25101, 25201, 27001, 27101, 27201, 27301, 27401,
   25002, 25301, 25501, 25401, 27501, 27601,
 ];
+
+const hasArtifacts = () => GameData.featureData.isFeatureOpen(ARTIFACTS);
 
 /** Guides that begin only when there is something to do at their end. */
 const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
@@ -35,6 +39,9 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   13701: () => GameData.lotteryData.canMakeFirstDraw(),
   12401: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN)),
   14901: (heroes) => heroes.majorCanEquipDevilStone(),
+  15601: () => hasArtifacts() && GameData.profile.getCd(FORCED_ATTACKS).getValue() > 0,
+  15701: () => hasArtifacts() && GameData.artifactData.getCanEquipCategory() > 0,
+  15801: () => hasArtifacts() && !!GameData.artifactData.getCanActivateSuitPart(),
   16501: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_CHAIN_SKILL)),
 };
 

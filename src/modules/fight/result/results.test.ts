@@ -118,7 +118,7 @@ it.each<[type: number, result: object, data: Partial<FightInit>, told: string, r
 
 it('tells the first who has killed a demon', () => {
   GameData.demonData.setData({
-    bossList: [{ templateId: 1, killId: GameData.profile.id, alive: false, nextRefreshTime: 0 }],
+    bossList: [{ templateId: 1, killId: GameData.profile.id, alive: false, nextRefreshTime: 0, kills: [] }],
   });
   expect(texts((open(17, {}, against(1)) as FightResultWinView).infoView)).toContain('獲得首殺獎勵');
 });

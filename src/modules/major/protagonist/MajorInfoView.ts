@@ -137,7 +137,8 @@ export class MajorInfoView extends AbstractFullPopup implements GuideClient {
 function describe(warrior: Warrior): ShowcaseData {
   const { profile } = GameData;
   const shown = describeWarrior(warrior);
-  return { ...shown, name: profile.name || shown.name, figure: { assets: profile.getBodyAssets() } };
+  const figure = { assets: profile.getBodyAssets(), weapon: profile.getWeaponAssets() };
+  return { ...shown, name: profile.name || shown.name, figure };
 }
 
 function expToLeave(level: number): number | undefined {

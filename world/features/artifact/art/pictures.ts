@@ -1,3 +1,4 @@
+import { weaponPicture } from '../../../art/hero';
 import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
 import { suits } from '../artifacts';
@@ -8,6 +9,8 @@ export default pictures({
     'artifact/*.png': group,
     'artifact/suit/*.png': tile,
     'artifact/title/*.png': (id) => title(suits.find((suit) => suit.id === Number(id))?.name ?? '仙器'),
+    'weapon/71*.png': (owner) => weaponPicture(`11${owner}`),
+    'weapon/72*.png': (owner) => weaponPicture(`11${owner}`, true),
     'ui/artifact/paths.png': paths,
     'ui/artifact/ring.png': ring,
     'ui/bg/artifact_bg.jpg': terrace,

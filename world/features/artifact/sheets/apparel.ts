@@ -2,8 +2,8 @@ import { type RowOf, sheet } from '../../../game/sheet';
 import { apparels } from '../apparels';
 
 export default sheet<RowOf<'apparel'>>(
-  apparels.map(({ id, name, type, subType, itemId, color, assets }) => ({
-    ...{ id, name, type, subType, order: id, itemId, color, assets, initLevel: 1 },
+  apparels.map(({ id, name, type, subType, itemId, color, assets, lightAssets }) => ({
+    ...{ id, name, type, subType, order: id, itemId, color, assets, lightAssets, initLevel: 1 },
   })),
-  { itemId: 'item', assets: 'assets' },
+  { itemId: 'item', assets: 'assets', lightAssets: 'assets' },
 );

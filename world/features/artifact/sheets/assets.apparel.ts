@@ -1,6 +1,13 @@
 import { type RowOf, sheet } from '../../../game/sheet';
-import { apparels } from '../apparels';
+import { apparels, WEAPON } from '../apparels';
 
+/** The protagonist in each set of clothes, and each weapon in his hand. */
 export default sheet<RowOf<'assets'>>(
-  apparels.flatMap(({ assets: id }) => (id ? [{ id, url: `hero_${id}`, bones: true }] : [])),
+  apparels.flatMap(({ type, owner, assets, lightAssets }) => {
+    if (type !== WEAPON) return { id: assets, url: `hero_${assets}`, bareUrl: `bare_${assets}`, bones: true };
+    return [
+      { id: assets, url: `held_${owner}`, bones: true },
+      { id: lightAssets, url: `lit_${owner}`, bones: true },
+    ];
+  }),
 );

@@ -1,12 +1,17 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
 const figure = (id: number, url: string, bones = true): RowOf<'assets'> => ({ id, url, bones });
+/** Those of the protagonist, who takes up other weapons. */
+const own = [110101, 110102, 110103];
 const several = (from: number, count: number, make: (id: number) => RowOf<'assets'>) =>
   Array.from({ length: count }, (_, i) => make(from + i));
 
 /** Figures. The name says what they are: see `world/art/being.ts`. 110101 is the face of those who have none yet. */
 export default sheet<RowOf<'assets'>>([
-  ...several(110101, 60, (id) => figure(id, `hero_${id}`)),
+  ...several(110101, 60, (id) => ({
+    ...figure(id, `hero_${id}`),
+    ...(own.includes(id) && { bareUrl: `bare_${id}` }),
+  })),
   ...several(210101, 40, (id) => figure(id, `hero_${id}`, false)),
   ...several(410101, 10, (id) => figure(id, `brute_${id}`)),
   ...several(420101, 10, (id) => figure(id, `serpent_${id}`)),

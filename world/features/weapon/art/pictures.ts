@@ -5,7 +5,7 @@ import { advancedSmithy, commonSmithy, forgeEffects } from './forge';
 
 export default pictures({
   files: {
-    'weapon/*.png': weaponPicture,
+    'weapon/*.png': (id) => weaponPicture(id),
     'weapon/arm_*.png': (id) => armPicture(Number(id)),
     'weapon/default.png': armShade,
     'ui/bg/weapon_forge_bg_1.jpg': commonSmithy,

@@ -11,12 +11,15 @@ const [WEAPONS, BODIES] = [1003010201, 1003010202];
 
 declare module '@/core/mvc' {
   interface Answers {
-    40651: { templateId: number; level: number }; // an apparel was activated
-    40652: { bodyApparel: number; weaponApparel: number }; // what is worn
+    40651: { templateId: number; level: number }; // an apparel was activated or advanced
+    40652: { bodyApparel: number; weaponApparel: number; weaponLight: number }; // what is worn
+  }
+  interface Notifications {
+    APPAREL_WEAPON_UPGRADE: undefined;
   }
 }
 
-/** What the protagonist wears for its looks, and the red dots of what he could activate. */
+/** What the protagonist wears for its looks, and the red dots of what he could activate or advance. */
 export class ApparelService extends Service {
   override onRegister() {
     super.onRegister();
@@ -50,21 +53,30 @@ export class ApparelService extends Service {
     this.rpcOnce('apparelRO', 'takeOff', [type], null);
   }
 
+  upgrade({ id }: ApparelTemplate): void {
+    this.rpcOnce('apparelRO', 'upgrade', [id]);
+  }
+
   private setLevel({ templateId, level }: Answers[40651]) {
-    this.answered('useItem');
     const { apparelData } = GameData;
+    const isAdvanced = templateId in apparelData.levels;
+    if (isAdvanced) this.answered('upgrade', templateId);
+    else this.answered('useItem');
     apparelData.levels = { ...apparelData.levels, [templateId]: level };
     apparelData.apparelMap[templateId]?.update();
     this.check();
     this.getService(ProfileService).updateProfileFc();
+    if (isAdvanced) this.notify('APPAREL_WEAPON_UPGRADE');
   }
 
-  private setWorn({ bodyApparel, weaponApparel }: Answers[40652]) {
+  private setWorn({ bodyApparel, weaponApparel, weaponLight }: Answers[40652]) {
     for (const method of ['changeApparel', 'takeOff']) this.answered(method);
     const { profile, pveData, apparelData } = GameData;
-    Object.assign(profile, { bodyApparel, weaponApparel }).update();
+    Object.assign(profile, { bodyApparel, weaponApparel, weaponLight }).update();
     const role = pveData.currScene?.role;
-    if (role) Object.assign(role, { bodyAssets: profile.getBodyAssets() }).update();
+    if (role) {
+      Object.assign(role, { bodyAssets: profile.getBodyAssets(), weaponAssets: profile.getWeaponAssets() }).update();
+    }
     for (const apparel of Object.values(apparelData.apparelMap)) apparel.update();
   }
 
@@ -77,13 +89,15 @@ export class ApparelService extends Service {
     for (const apparel of Object.values(apparelData.apparelMap)) {
       const itemId = apparel.active ? 0 : (apparel.getTemplate()?.itemId ?? 0);
       apparel.setFlag(Apparel.FLAG_ACTIVATABLE, itemId > 0 && itemData.checkItemIsEnough(itemId, 1));
+      const cost = apparel.getUpgradeCost();
+      apparel.setFlag(Apparel.FLAG_UPGRADE, !!cost && itemData.checkItemIsEnough(cost.id, cost.num));
     }
     for (const [featureId, list] of [
       [WEAPONS, apparelData.weaponList],
       [BODIES, apparelData.bodyList],
     ] as const) {
       const feature = featureData.getFeature(featureId);
-      feature.setTipNum(list.filter((apparel) => apparel.hasFlag(Apparel.FLAG_ACTIVATABLE)).length);
+      feature.setTipNum(list.filter(({ hasRedDot }) => hasRedDot).length);
       feature.update();
     }
   }

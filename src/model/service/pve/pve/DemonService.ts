@@ -106,6 +106,11 @@ export class DemonService extends Service {
     }
   }
 
+  /** Ends what the server tells about the demon only to those who look at it. */
+  exitDemonChannel(bossTemplateId: number): void {
+    this.rpc('demonRO', 'exitChannel', [bossTemplateId]);
+  }
+
   private checkChallenges(): boolean {
     const hasSome = GameData.profile.getCd(CHALLENGES).getValue() > 0;
     if (!hasSome) TipsView.showAlert('挑戰次數不足！');

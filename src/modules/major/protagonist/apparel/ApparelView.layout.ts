@@ -7,6 +7,7 @@ const FOOT = 120;
 export default node('View', { width: 720 }, [
   node('Image', { skin: 'ui/bg/form_bg.jpg', width: 720, height: 1580, bottom: 0 }),
   node('Box', { var: 'showBox', left: 0, right: 0, top: 330, bottom: FOOT + PAPER - 4 }),
+  node('Box', { var: 'roleBox', x: 580, width: 0, height: 0, bottom: FOOT + PAPER + 34 }),
   node('Box', { var: 'tabView', x: 0, y: 84, width: 720, height: 256 }),
   tabBar({ var: 'subTypeList', x: 40, width: 480, bottom: FOOT + PAPER - 4 }),
   node('Box', { x: 14, width: 692, bottom: FOOT, height: PAPER }, [
@@ -17,6 +18,8 @@ export default node('View', { width: 720 }, [
   bottomBar([
     backButton(),
     iconButton('rule', { var: 'tipBtn', x: 122, y: 30 }),
+    button({ var: 'activeLightBtn', kind: 'secondary', label: '進階', x: 240, bottom: 12 }),
+    button({ var: 'changeLightBtn', kind: 'secondary', label: '光效', x: 240, bottom: 12 }),
     button({ var: 'changeBtn', x: 478, bottom: 12 }),
   ]),
 ]);

@@ -5,6 +5,7 @@ import {
   ButtonTabData,
   ButtonTabDataList,
   Carousel,
+  RoleView,
   Showcase,
   type ShowcaseData,
   showRedDot,
@@ -44,6 +45,8 @@ export class ApparelView extends AbstractFullPopup {
   ]);
   private readonly showcase = new Showcase<Apparel>({ describe, scenery: false, offsetType: 'apparel' });
   private readonly attributes = new AttrRows({ width: 620, columns: 2 });
+  /** He tries the weapon. */
+  private readonly roleView = new RoleView();
 
   constructor(private readonly target: Apparel | undefined) {
     super();
@@ -58,6 +61,8 @@ export class ApparelView extends AbstractFullPopup {
     super.createChildren();
     const { apparelData, itemData, profile } = GameData;
     this.showBox.addChild(this.showcase);
+    this.roleBox.addChild(this.roleView);
+    this.roleView.setData(Object.assign(profile.getRoleData(), { name: '', title: {} }), true);
     this.tabView.addChild(this.carousel).on('CAROUSEL_CHANGE', this, this.showCentre);
     this.propertyBox.addChild(this.attributes);
     this.tabList.itemRender = this.subTypeList.itemRender = ButtonTab;
@@ -93,7 +98,7 @@ export class ApparelView extends AbstractFullPopup {
   private getFirstOf(type: number, subType: number): Apparel {
     const list = sorted(GameData.apparelData.getApparelListBySubType(type, subType));
     return (
-      list.findLast((apparel) => apparel.hasRedDot) ??
+      list.findLast((apparel) => apparel.hasFlag(Apparel.FLAG_ACTIVATABLE)) ??
       list.find(({ worn }) => worn) ??
       list.find(({ active }) => active) ??
       list[0]
@@ -110,6 +115,7 @@ export class ApparelView extends AbstractFullPopup {
   private showCentre(): void {
     this.showcase.setData([this.currentApparel]);
     this.draw();
+    this.roleView.changeAction('attack', undefined, 'stand');
   }
 
   private refresh(): void {
@@ -124,27 +130,48 @@ export class ApparelView extends AbstractFullPopup {
 
   private draw(): void {
     const { currentApparel: apparel, changeBtn } = this;
-    this.attributes.setData(attrLines(apparel.getLevelTemplate()));
+    const isActivatable = apparel.hasFlag(Apparel.FLAG_ACTIVATABLE);
+    const level = { name: '等級', value: apparel.level || '未啟動' };
+    const isRaised = !!apparel.getNextTemplate();
+    this.drawRole();
+    this.attributes.setData([...(apparel.getTemplate() ? [level] : []), ...attrLines(apparel.getLevelTemplate())]);
+    this.activeLightBtn.visible = isRaised;
+    this.changeLightBtn.visible = apparel.isLightOpen;
+    showRedDot(this.activeLightBtn, apparel.hasFlag(Apparel.FLAG_UPGRADE));
     if (apparel.worn) changeBtn.label = '使用中';
     else if (apparel.active) changeBtn.label = '穿戴';
-    else changeBtn.label = apparel.hasRedDot ? '啟動' : '獲取';
+    else changeBtn.label = isActivatable ? '啟動' : '獲取';
     changeBtn.disabled = apparel.worn;
-    showRedDot(changeBtn, apparel.hasRedDot);
+    showRedDot(changeBtn, isActivatable);
+  }
+
+  private drawRole(): void {
+    const { currentApparel: apparel, roleView } = this;
+    const { profile } = GameData;
+    const weaponAssets = apparel.getAssets(apparel.worn ? profile.weaponLight : 1);
+    roleView.visible = apparel.isWeapon;
+    Object.assign(roleView.roleData!, { bodyAssets: profile.getBodyAssets(), weaponAssets }).update();
   }
 }
 
 function sorted(list: Apparel[]): Apparel[] {
   const orderOf = (apparel: Apparel) => apparel.getTemplate()?.order ?? 0;
-  return list.sort((a, b) => Number(b.hasRedDot) - Number(a.hasRedDot) || orderOf(a) - orderOf(b));
+  const { FLAG_ACTIVATABLE, FLAG_UPGRADE } = Apparel;
+  const isFirst = (flag: number, a: Apparel, b: Apparel) => Number(b.hasFlag(flag)) - Number(a.hasFlag(flag));
+  return list.sort((a, b) => isFirst(FLAG_ACTIVATABLE, a, b) || isFirst(FLAG_UPGRADE, a, b) || orderOf(a) - orderOf(b));
 }
 
 function describe(apparel: Apparel): ShowcaseData {
-  const assets = apparel.getTemplate()?.getInitLevelTemplate()?.showAssetsId;
-  const own = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
+  const { profile, warriorData } = GameData;
+  const assets = apparel.getAssets(apparel.worn ? profile.weaponLight : 1);
+  const own = warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
   const isPicture = apparel.isWeapon && assets;
+  const weapon = apparel.isWeapon ? 0 : profile.getWeaponAssets();
   return {
     name: apparel.getName(),
     color: apparel.getTemplate()?.color ?? 1,
-    figure: isPicture ? { url: AssetsUtil.getWeaponUrl(assets), floats: true, scale: 1.2 } : { assets: assets ?? own },
+    figure: isPicture
+      ? { url: AssetsUtil.getWeaponUrl(assets), floats: true, scale: 1.2 }
+      : { assets: assets || own, weapon },
   };
 }

@@ -68,13 +68,13 @@ export class ApparelViewItem extends LayoutButtonBox {
   private drawLook(apparel: Apparel, ground: string): void {
     const { width, height } = this;
     const { graphics } = this.pictureView;
-    const assets = apparel.getTemplate()?.getInitLevelTemplate()?.showAssetsId;
+    const assets = apparel.getAssets();
     if (apparel.isWeapon && assets) {
       graphics.drawRect(4, 4, width - 8, height - 8, ground);
       drawPicture(graphics, AssetsUtil.getWeaponUrl(assets), width / 2 - 60, 6, 120, 192);
       return;
     }
     const own = GameData.warriorData.getMajorWarrior()?.getBodyAssets() ?? 0;
-    drawPicture(graphics, AssetsUtil.getWarriorFormCard(assets ?? own), 0, 0, width, height);
+    drawPicture(graphics, AssetsUtil.getWarriorFormCard(assets || own), 0, 0, width, height);
   }
 }

@@ -2,7 +2,8 @@ import { GameData } from '@/model/meta/GameData';
 import { ApparelService } from '@/model/service/common/artifact/ApparelService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator, GameApp } from '@/view';
-import type { ApparelCmd } from '../../commands';
+import { ApparelChangeLightCmd, type ApparelCmd, ApparelLightCmd } from '../../commands';
+import { ARTIFACTS } from '../../warrior/artifact/features';
 import type { ApparelView } from './ApparelView';
 
 declare module '@/core/mvc' {
@@ -13,6 +14,8 @@ declare module '@/core/mvc' {
 
 export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, ApparelCmd> {
   override closeWhenFullPopup = false;
+  /** They lead here, and get the player back. */
+  override closeExcepts = [ARTIFACTS];
   override hideTopChat = true;
   override hideRes = true;
 
@@ -22,6 +25,8 @@ export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, 
     view.layout();
     view.on('TAB_SELECTED', view, view.selectTab);
     view.changeBtn.on('click', this, this.onChange);
+    view.activeLightBtn.on('click', this, () => ApparelLightCmd.start(view.currentApparel));
+    view.changeLightBtn.on('click', this, () => ApparelChangeLightCmd.start(view.currentApparel));
     this.notify('APPAREL_VIEW_OPEN');
   }
 

@@ -15,19 +15,45 @@ it('activates a weapon and wears it, and changes clothes, from the main view by 
   await game.until(() => profile.fc > fc);
   await game.tapInTurn('changeBtn');
   await game.until(() => profile.weaponApparel === 1007);
+  expect(pveData.currScene?.role?.weaponAssets).toBe(710122);
 
   await game.tapInTurn('服飾', 'changeBtn');
   await game.until(() => apparelData.apparelMap[2002].active);
   await game.tapInTurn('changeBtn');
   await game.until(() => profile.bodyApparel === 2002);
   expect(pveData.currScene?.role?.bodyAssets).toBe(190102);
-  await game.tapInTurn('apparel1');
-  await game.rest();
+  const [{ carousel }] = game.all(ApparelView);
+  while (carousel.current?.templateId !== 1) {
+    await game.tap(carousel.rightBtn);
+    await game.rest();
+  }
   await game.tapInTurn('changeBtn');
   await game.until(() => profile.bodyApparel === 0);
 });
 
-it("shows the weapon of a suit from the artifacts' handbook", async () => {
+it('advances a weapon to its top, and then wears it in its second light', async () => {
+  const game = await play('player', { whole: true });
+  const { apparelData, pveData, profile } = GameData;
+  const weapon = apparelData.apparelMap[1002];
+  await game.world.step(() => game.player.bag.give([{ id: 34500002, num: 15 }]));
+  await game.tapInTurn('feature1003', '外觀');
+  await game.waitFor('changeBtn');
+  await game.rest();
+  await game.tapInTurn('apparel1002');
+  await game.rest();
+  await game.tapInTurn('activeLightBtn', 'activeBtn');
+  await game.until(() => weapon.level === 2);
+  expect(weapon.isLightOpen).toBe(false);
+  await game.rest();
+  await game.tapInTurn('activeBtn');
+  await game.until(() => weapon.level === 3);
+  await game.tapInTurn('closeBtn', 'changeLightBtn', 'rightChangeBtn');
+  await game.until(() => profile.weaponLight === 2);
+  expect(pveData.currScene?.role?.weaponAssets).toBe(weapon.getAssets(2));
+  expect(game.shows('rightChangeBtn')).toBe(false);
+});
+
+it("shows the weapon of a suit from the artifacts' handbook, and leads back there", async () => {
   const game = await play('player', { whole: true });
   await game.tapInTurn('feature1003', '仙器');
   await game.waitFor('slot1402');
@@ -38,4 +64,6 @@ it("shows the weapon of a suit from the artifacts' handbook", async () => {
   await game.until(() => game.all(ApparelView).length);
   await game.rest();
   expect(game.all(ApparelView)[0].currentApparel.templateId).toBe(1002);
+  await game.tap(game.all(ApparelView)[0].backBtn);
+  await game.until(() => game.shows('suit2'));
 });

@@ -7,9 +7,10 @@ const bottom = FOOT + 4;
 export default node('View', { left: 0, right: 0, top: 0, bottom: 0 }, [
   node('Image', { skin: 'ui/bg/artifact_bg.jpg', x: 0, bottom: 0, width: 720, height: 1580 }),
   list({ var: 'suitList', scroll: 'x', centerX: 0, top: HEAD + 14, width: 664, height: 104, spaceX: 8, repeatY: 1 }),
-  node('Box', { var: 'groupBox', x: 0, width: 720, top: HEAD + 176, bottom: bottom + PARTS + 140 }, [
+  node('Box', { var: 'groupBox', x: 0, width: 720, top: HEAD + 176, bottom: bottom + PARTS + 190 }, [
     node('Image', { var: 'groupView', width: 420, height: 360, centerX: 0 }),
   ]),
+  node('Box', { var: 'powerBox', centerX: 0, bottom: bottom + PARTS + 142, width: 0, height: 46 }),
   node('Image', { var: 'titleView', centerX: 0, top: HEAD + 132 }),
   iconButton('rule', { var: 'ruleBtn', left: 20, top: HEAD + 134 }),
   roundButton({ var: 'changeBtn', skin: 'ui/warrior/round_form.png', label: '外觀', right: 20, top: HEAD + 134 }),

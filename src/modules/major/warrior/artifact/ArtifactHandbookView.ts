@@ -1,4 +1,4 @@
-import { attrText, showRedDot, writeIn } from '@/component';
+import { attrText, FcView, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import type { ArtifactSuitTemplate } from '@/conf/artifact/artifact';
@@ -25,6 +25,8 @@ export interface ArtifactHandbookView extends Named<typeof layout> {}
 /** The suits: what each gives, and which of its parts are still to be found. */
 export class ArtifactHandbookView extends AbstractFullPopup implements GuideClient {
   private readonly apparelFeature = GameData.featureData.getFeature(WEAPON_LOOKS);
+  /** What all steps of the suit add. */
+  private readonly power = new FcView('center');
   private frame = 0;
 
   constructor(public suit: ArtifactSuit | null) {
@@ -34,6 +36,7 @@ export class ArtifactHandbookView extends AbstractFullPopup implements GuideClie
   override createChildren(): void {
     super.createChildren();
     const { artifactSuitList } = GameData.artifactData;
+    this.powerBox.addChild(this.power);
     this.suitList.itemRender = ArtifactHandbookViewItem;
     this.artifactList.itemRender = ArtifactHandbookPartView;
     for (const suit of artifactSuitList) suit.removeFlag(ArtifactSuit.FLAG_SHOWN);
@@ -103,6 +106,7 @@ export class ArtifactHandbookView extends AbstractFullPopup implements GuideClie
     const steps = suit.getSuitTemplateList();
     this.titleView.skin = AssetsUtil.getArtifactTitle(suit.templateId);
     this.groupView.skin = AssetsUtil.getArtifactUrl(steps[0].getArtifactAssets());
+    this.power.setValue(suit.getSuitFc());
     this.stampView.graphics.clear();
     for (const step of steps) {
       const line = step.type === 1 ? this.advertiseBg : this.advertiseFcBg;

@@ -1,7 +1,8 @@
-import { FcView } from '@/component';
+import { FcView, hover, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
 import { TipsView } from '@/core/ui';
-import type { Sprite } from '@/engine';
+import { Image, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { ArtifactEquiped } from '@/model/meta/artifact/ArtifactEquiped';
 import { GameData } from '@/model/meta/GameData';
@@ -14,7 +15,7 @@ import { SHEET } from '../layoutParts';
 import { SOCKET } from '../Socket';
 import type layout from './ArtifactView.layout';
 import { ArtifactViewItem } from './ArtifactViewItem';
-import { WEARING } from './features';
+import { WEAPON_LOOKS, WEARING } from './features';
 import { FOOT, HEAD } from './layoutParts';
 
 const GUIDE_SLOT = 15705;
@@ -25,6 +26,8 @@ const PLACES: Record<number, [x: number, y: number]> = {
   1403: [214, 410],
   1404: [18, 214],
 };
+/** Points at the button while a demon within reach drops something better. */
+const ARROW = { x: 100, y: -26, ms: 2400 };
 const WHEEL = 540;
 const TURN = 0.05;
 
@@ -35,6 +38,8 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
   private readonly items: Record<number, ArtifactViewItem> = {};
   private readonly power = new FcView('center');
   private readonly feature = GameData.featureData.getFeature(WEARING);
+  private readonly apparelFeature = GameData.featureData.getFeature(WEAPON_LOOKS);
+  private readonly arrow = Object.assign(new Image(skinUrl('riseArrow')), { rotation: 90 });
   private sheet!: GearSheet;
   private select = 0;
 
@@ -59,6 +64,11 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
     this.centerBg.addChild(this.power).pos(WHEEL / 2, WHEEL / 2 - 23);
     this.feature.onUpdate(this, () => this.callLater(this, this.draw));
     this.on('SELECT_ARTIFACT', this, this.onSelectArtifact);
+    this.replaceBtn.addChild(this.arrow).pos(ARROW.x, ARROW.y);
+    hover(this.arrow, { x: 0, y: 6, ms: ARROW.ms });
+    writeIn(this.tipBox, '長按圖示可查看<#g>仙器<#n>詳細資訊', { on: 'dark', size: 20, align: 'center' });
+    this.apparelFeature.onUpdate(this, this.drawApparelTip);
+    this.drawApparelTip();
     this.frameLoop(1, this, () => (this.turnView.rotation += TURN));
     this.onSelectArtifact(artifactEquipedList[0].category);
     this.changeSize();
@@ -92,16 +102,23 @@ export class ArtifactView extends AbstractFullPopup implements GuideClient {
   }
 
   getGuideTarget(): Sprite | null {
-    return this.visible ? (this.items[GameData.artifactData.getCanEquipCategory()] ?? null) : null;
+    const category = this.visible ? GameData.artifactData.getCanEquipCategory() : 0;
+    if (!category) return null;
+    return category === this.select && this.selected.item ? this.replaceBtn : this.items[category];
   }
 
   getGuideRect(): null {
     return null;
   }
 
+  private drawApparelTip(): void {
+    showRedDot(this.apparelBtn, this.apparelFeature.displayTipNum > 0);
+  }
+
   private draw(): void {
     const { selected: slot } = this;
     this.power.setValue(GameData.warriorData.getArtifactFc());
+    this.arrow.visible = !slot.hasFlag(ArtifactEquiped.FLAG_BETTER) && slot.hasPath();
     this.sheet.setData({
       ...{ item: slot.item, now: slot.getTemplate(), next: slot.getNextTemplate(), cost: this.upgradeCost },
       hint: '點擊裝備按鈕可裝備仙器',

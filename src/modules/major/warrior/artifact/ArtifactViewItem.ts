@@ -1,13 +1,18 @@
-import { showRedDot } from '@/component';
+import { ItemTooltip, showRedDot, Tooltip } from '@/component';
 import { Dispatcher, View } from '@/engine';
 import { ArtifactEquiped } from '@/model/meta/artifact/ArtifactEquiped';
+import type { Item } from '@/model/meta/item/Item';
 import { SOCKET, Socket } from '../Socket';
 
 const TIPS = ArtifactEquiped.FLAG_BETTER | ArtifactEquiped.FLAG_UPGRADE;
 
-/** A place on the wheel. A tap raises "SELECT_ARTIFACT" with its category. */
+const LONG_PRESS_MS = 400;
+
+/** A place on the wheel. A tap raises "SELECT_ARTIFACT" with its category, a longer press shows the artifact's details. */
 export class ArtifactViewItem extends View {
   private readonly socket = this.addChild(new Socket());
+  readonly tooltipClass = ItemTooltip;
+  readonly tooltipDelay = LONG_PRESS_MS;
   private isSelected = false;
 
   constructor(readonly artifactEquiped: ArtifactEquiped) {
@@ -19,7 +24,12 @@ export class ArtifactViewItem extends View {
     this.on('click', this, () => Dispatcher.dispatch(this, 'SELECT_ARTIFACT', category));
     artifactEquiped.onUpdate(this, this.draw);
     artifactEquiped.onFlagChange(this, this.draw);
+    Tooltip.register(this);
     this.draw();
+  }
+
+  get tooltipData(): Item | null {
+    return this.artifactEquiped.item;
   }
 
   setSelect(selected: boolean): void {

@@ -1,10 +1,11 @@
-import { ItemView_104_96, RoleView, writeIn } from '@/component';
+import { ItemView_104_96, RecordLines, RoleView, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { onPaper } from '@/component/layout/tokens';
 import type { Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import { DateUtil } from '@/utils/DateUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractPopup } from '@/view';
 import { fillAwards } from './awardRow';
@@ -22,6 +23,7 @@ export interface DemonDetailView extends Named<typeof layout> {}
 /** A demon, what it gives, and both ways to fight it. */
 export class DemonDetailView extends AbstractPopup implements GuideClient {
   private readonly partView = new ItemView_104_96();
+  private readonly records = new RecordLines({ empty: '還沒有人擊敗過牠', dark: false });
   private readonly challenges = GameData.profile.getCd(CHALLENGES);
   private readonly forcedAttacks = GameData.profile.getCd(FORCED_ATTACKS);
 
@@ -34,8 +36,9 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     const { boss } = this;
     const { awards, lateAwards } = boss.getTemplate();
     const figure = this.figureBox.addChild(new RoleView());
-    figure.setData(Object.assign(boss.getRoleData(), { name: '' }));
+    figure.setData(Object.assign(boss.getRoleData(), { name: '' }), true);
     this.partBox.addChild(this.partView);
+    this.recordBox.addChild(this.records);
     fillAwards(this.firstAwardBox, awards);
     fillAwards(this.normalAwardBox, lateAwards);
     for (const data of [boss, GameData.itemData.getItemPack(BAG), this.challenges, this.forcedAttacks]) {
@@ -64,6 +67,9 @@ export class DemonDetailView extends AbstractPopup implements GuideClient {
     const item = part?.getArtifactTemplate() ?? null;
     const state = part?.activated ? '<#g>已啟動<#n>' : part?.activatable ? '<#g>可啟動<#n>' : '尚未獲得';
     this.partView.dataSource = item;
+    this.records.setData(
+      boss.kills.map((kill) => ['{0}　<#o>{1}<#n>擊敗了牠', DateUtil.format(kill.time, '{hh}:{mm}'), kill.name]),
+    );
     writeIn(this.nameBox, `${name}　<#o>${level}級<#n>`, { font: 'title', size: 30 });
     writeIn(this.partNameBox, item ? `${item.name}<br>${state}` : '', { size: 24 });
     const style = { size: 22, align: 'center', color: onPaper.soft } as const;

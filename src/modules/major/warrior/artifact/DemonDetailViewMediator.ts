@@ -19,6 +19,11 @@ export class DemonDetailViewMediator extends AbstractPopupMediator<DemonDetailVi
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
   }
 
+  override onRemove(): void {
+    this.demons.exitDemonChannel(this.view.boss.templateId);
+    super.onRemove();
+  }
+
   /** The hero walks there over the map. */
   private onChallenge(): void {
     const { templateId } = this.view.boss;

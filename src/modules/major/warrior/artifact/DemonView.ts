@@ -1,17 +1,20 @@
 import { writeIn } from '@/component';
 import type { Named } from '@/component/layout';
+import type { Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
 import { AbstractFullPopup } from '@/view';
 import type layout from './DemonView.layout';
 import { DemonViewItem } from './DemonViewItem';
 
+const GUIDE_DEMON = 15605;
 const [CHALLENGES, FORCED_ATTACKS] = [2091, 2092];
 
 export interface DemonView extends Named<typeof layout> {}
 
 /** The demons of the world map, by their levels. */
-export class DemonView extends AbstractFullPopup {
+export class DemonView extends AbstractFullPopup implements GuideClient {
   private readonly challenges = GameData.profile.getCd(CHALLENGES);
   readonly forcedAttacks = GameData.profile.getCd(FORCED_ATTACKS);
 
@@ -34,6 +37,24 @@ export class DemonView extends AbstractFullPopup {
     this.listView.array = bosses.sort(
       (a, b) => isFirst(b) - isFirst(a) || a.getTemplate().level - b.getTemplate().level,
     );
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE_DEMON];
+  }
+
+  /** The first demon that drops what the player lacks. */
+  getGuideTarget(): Sprite | null {
+    const lacks = (boss: DemonBoss) => {
+      const part = boss.getSuitPart();
+      return boss.isReached() && !!part && !part.activated && !part.activatable;
+    };
+    const cell = this.visible ? this.listView.getCell(this.listView.array.findIndex(lacks)) : null;
+    return cell instanceof DemonViewItem ? cell.challengeBtn : null;
+  }
+
+  getGuideRect(): null {
+    return null;
   }
 
   private drawCounts(): void {

@@ -1,11 +1,15 @@
-import { CommonRuleView, TipsView } from '@/core/ui';
+import { CommonRuleView, GuideView, TipsView } from '@/core/ui';
+import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
+import type { ArtifactSuit } from '@/model/meta/artifact/ArtifactSuit';
 import { GameData } from '@/model/meta/GameData';
 import type { DemonBoss } from '@/model/meta/pve/DemonBoss';
+import { TabContext } from '@/model/meta/TabContext';
 import { DemonService } from '@/model/service/pve/pve/DemonService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopupMediator } from '@/view';
 import { DemonBossAwardCmd, DemonDetailCmd } from '../../commands';
 import type { DemonView } from './DemonView';
+import { HANDBOOK } from './features';
 
 const RULE = 2901;
 
@@ -18,9 +22,11 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
     view.layout();
     view.on('CHALLENGE_BTN_CLICK', this, (boss: DemonBoss) => DemonDetailCmd.start(boss));
     view.on('DETAIL_BTN_CLICK', this, (boss: DemonBoss) => DemonBossAwardCmd.start(boss));
+    view.on('HANDBOOK_BTN_CLICK', this, this.onHandbook);
     view.addChallengeBtn.on('click', this, this.onBuy);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
     this.checkTarget();
+    GuideView.check();
   }
 
   override onRemove(): void {
@@ -31,6 +37,12 @@ export class DemonViewMediator extends AbstractPopupMediator<DemonView> {
   override listNotify(): void {
     super.listNotify();
     this.onNotify('DEMON_BOSS_UPDATE', () => this.view.fill());
+  }
+
+  private onHandbook(suit: ArtifactSuit): void {
+    const context = new ArtifactContext(new TabContext(GameData.featureData.getFeature(HANDBOOK)));
+    context.suit = suit;
+    this.notify('ARTIFACT_OPEN_FEATURE', context);
   }
 
   private checkTarget(): void {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { GuideView } from '@/core/ui';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
@@ -66,4 +67,21 @@ it('walks over the map to a challenged demon', async () => {
   await game.rest();
   await game.tapInTurn('challengeBtn');
   await game.until(() => fightData.fight?.type === 17);
+});
+
+it.each([
+  [15601, ['feature1003', 'feature100305', 'feature10030504', 'challengeBtn', 'stormBtn']],
+  [15701, ['feature1003', 'feature100305', 'replaceBtn', 'wearBtn']],
+  [15801, ['feature1003', 'feature100305', 'feature10030503', 'activateBtn']],
+])('is on the way of guide %i, which ends with its last step', async (guide, way) => {
+  const game = await play('player', { whole: true });
+  GameData.profile.simpleData.guide[guide] = 0;
+  GuideView.check();
+  const pointed: string[] = [];
+  for (await game.rest(); GuideView.current() && pointed.length < 8; await game.rest(1500)) {
+    pointed.push(GuideView.lastGuideTarget!.name);
+    await game.tap(GuideView.lastGuideTarget!);
+    await game.rest();
+  }
+  expect([pointed, GameData.profile.simpleData.guide[guide]]).toEqual([way, 1]);
 });

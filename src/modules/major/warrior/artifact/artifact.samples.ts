@@ -18,6 +18,7 @@ const pick =
 export default {
   worn: tab(WEARING),
   top: { ...tab(WEARING), taps: ['slot1403'] },
+  dropped: { ...tab(WEARING), taps: ['slot1404'] },
   replace: { ...tab(WEARING), taps: ['replaceBtn'] },
   empty: { ...tab(WEARING), taps: ['slot1402'] },
   raised: { ...tab(WEARING), taps: ['upgradeBtn', 300] },
@@ -26,11 +27,16 @@ export default {
   activated: { ...tab(HANDBOOK), taps: ['activateBtn', 900] },
   demons: tab(DEMONS),
   fallen: { switches: ['別人擊敗妖魔 (id)'], ...tab(DEMONS) },
+  allFallen: {
+    switches: [1, 2, 3, 4, 5, 6, 7, 8].map((id) => ['別人擊敗妖魔 (id)', String(id)]),
+    ...tab(DEMONS),
+    heavy: true,
+  },
   force: { ...tab(DEMONS), taps: ['challengeBtn', 'stormBtn'] },
   buy: { ...tab(DEMONS), taps: ['addChallengeBtn'] },
   awards: { ...tab(DEMONS), taps: ['detailBtn'] },
   path: { ...tab(HANDBOOK), taps: ['pathBtn'] },
-  challenge: { ...tab(DEMONS), taps: ['challengeBtn'] },
+  challenge: { switches: ['別人擊敗妖魔 (id)', '妖魔復活 (id)'], ...tab(DEMONS), taps: ['challengeBtn'] },
   bag: tab(BAG),
   resolve: { ...tab(RESOLVE), taps: [pick('聽濤佩')] },
 } satisfies Samples;

@@ -1,0 +1,38 @@
+import { TipsView } from '@/core/ui';
+import { ApparelService } from '@/model/service/common/artifact/ApparelService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { ApparelLightView } from './ApparelLightView';
+
+const ADVANCED = AssetsUtil.getTextEffectUrl('apparel_upgrade_succ');
+
+export class ApparelLightViewMediator extends AbstractPopupMediator<ApparelLightView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.activeBtn.on('click', this, this.onActive);
+  }
+
+  override preLoadAssets(): void {
+    super.preLoadAssets();
+    AssetsUtil.preLoad([ADVANCED]);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('APPAREL_WEAPON_UPGRADE', () => {
+      TipsView.showTextTweenEffect(ADVANCED, 'text_normal_bomb');
+      this.view.refreshBtn();
+    });
+  }
+
+  private onActive(): void {
+    const { currApparel } = this.view;
+    const cost = currApparel.getUpgradeCost();
+    const template = currApparel.getTemplate();
+    if (template && cost && GameUtil.checkItemConsume(cost, true, true)) {
+      this.getService(ApparelService).upgrade(template);
+    }
+  }
+}
