@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractPopup } from '@/view';
+import { writeIn } from '../control/writeIn';
 import { ItemView_104_96 } from '../item/sizes';
 import type layout from './ItemPathView.layout';
 import { ItemPathViewItem } from './ItemPathViewItem';
@@ -39,7 +40,7 @@ export class ItemPathView extends AbstractPopup {
     this.cell.addChild(new ItemView_104_96()).dataSource = template;
     this.nameLabel.text = template.name;
     this.nameLabel.color = ColorTemplate.getHexColorInBright(template.color);
-    this.descLabel.text = template.desc;
+    writeIn(this.descBox, template.getDesc(), { size: 21, wraps: true });
     const owned = GameData.itemData.getDefaultItem(template.id).num;
     this.countLabel.text = GameResource.getResource('持有 {0}', GameResource.getLongNumber(owned));
     this.hintLabel.text = this.hint;

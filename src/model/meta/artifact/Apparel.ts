@@ -66,7 +66,7 @@ export class Apparel extends Flagable {
   }
 
   getName(): string {
-    return this.getTemplate()?.name ?? (this.isInitBody ? '布衣' : '素手');
+    return this.getTemplate()?.name ?? (this.isInitBody ? '布衣' : '隨身');
   }
 
   /** Null for what he begins with. */

@@ -13,6 +13,7 @@ export default {
   kind: { ...look(1001), taps: ['筆扇'] },
   advance: { ...look(1002), taps: ['activeLightBtn'] },
   advanced: { ...look(1002), taps: ['activeLightBtn', 'activeBtn', 500] },
+  short: { ...look(1002), taps: ['activeLightBtn', 'activeBtn', 1500, 'activeBtn'] },
   robe: { ...look(2001), taps: ['activeLightBtn'] },
   lights: { ...look(1006), taps: ['changeLightBtn'] },
   lit: { ...look(1006), taps: ['changeLightBtn', 'rightChangeBtn', 'closeBtn'] },
