@@ -22,6 +22,9 @@ import { ApparelViewItem } from './ApparelViewItem';
 
 const TIP = '已啟動外觀的加成屬性<#g>永久生效<#n><br>是否穿戴中不影響加成效果';
 
+/** He takes up a weapon when the cards have come to rest, not each one that passes. */
+const REST_MS = 220;
+
 export interface ApparelView extends Named<typeof layout> {}
 
 /** The protagonist's weapons and clothes: their cards in a row, and the one in the centre in full. */
@@ -115,7 +118,7 @@ export class ApparelView extends AbstractFullPopup {
   private showCentre(): void {
     this.showcase.setData([this.currentApparel]);
     this.draw();
-    this.roleView.changeAction('attack', undefined, 'stand');
+    this.timerOnce(REST_MS, this, this.tryWeapon);
   }
 
   private refresh(): void {
@@ -126,6 +129,7 @@ export class ApparelView extends AbstractFullPopup {
     this.carousel.redraw();
     this.showcase.redraw();
     this.draw();
+    this.drawRole();
   }
 
   private draw(): void {
@@ -133,7 +137,6 @@ export class ApparelView extends AbstractFullPopup {
     const isActivatable = apparel.hasFlag(Apparel.FLAG_ACTIVATABLE);
     const level = { name: '等級', value: apparel.level || '未啟動' };
     const isRaised = !!apparel.getNextTemplate();
-    this.drawRole();
     this.attributes.setData([...(apparel.getTemplate() ? [level] : []), ...attrLines(apparel.getLevelTemplate())]);
     this.activeLightBtn.visible = isRaised;
     this.changeLightBtn.visible = apparel.isLightOpen;
@@ -143,6 +146,11 @@ export class ApparelView extends AbstractFullPopup {
     else changeBtn.label = isActivatable ? '啟動' : '獲取';
     changeBtn.disabled = apparel.worn;
     showRedDot(changeBtn, isActivatable);
+  }
+
+  private tryWeapon(): void {
+    this.drawRole();
+    this.roleView.changeAction('attack', undefined, 'stand');
   }
 
   private drawRole(): void {

@@ -3,7 +3,6 @@ import { ApparelService } from '@/model/service/common/artifact/ApparelService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator, GameApp } from '@/view';
 import { ApparelChangeLightCmd, type ApparelCmd, ApparelLightCmd } from '../../commands';
-import { ARTIFACTS } from '../../warrior/artifact/features';
 import type { ApparelView } from './ApparelView';
 
 declare module '@/core/mvc' {
@@ -11,6 +10,8 @@ declare module '@/core/mvc' {
     APPAREL_VIEW_OPEN: undefined;
   }
 }
+
+const ARTIFACTS = 100305;
 
 export class ApparelViewMediator extends AbstractFullPopupMediator<ApparelView, ApparelCmd> {
   override closeWhenFullPopup = false;
