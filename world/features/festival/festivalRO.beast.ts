@@ -18,7 +18,7 @@ const raid = activity(6019);
 
 const beasts = ladder(
   600,
-  ['赤鬃年獸', '青鱗年獸', '墨角年獸', '紫電年獸', '金瞳年獸'].map((name, i) => ({ name, assets: 620101 + i })),
+  ['赤鬃年獸', '青鱗年獸', '墨角年獸', '紫電年獸', '金瞳年獸'].map((name, i) => ({ name, assets: 625101 + i })),
 );
 
 /** What each kind of firecracker does with one bang, and how often it bangs. */

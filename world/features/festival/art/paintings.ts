@@ -25,13 +25,18 @@ const HEAD = 680;
 const GROUND = 628;
 const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
 
-const stage = (name: string, mood: Mood, sun: { x: number; y: number; r: number }, ...parts: string[]): Drawing => ({
+export const stage = (
+  name: string,
+  mood: Mood,
+  sun: { x: number; y: number; r: number },
+  ...parts: string[]
+): Drawing => ({
   width: WIDTH,
   height: STAGE,
   body: landscape(WIDTH, STAGE, mood, name, 0.62, sun) + parts.join(''),
 });
 
-const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
+export const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
   width: WIDTH,
   height: HEAD,
   body:
@@ -41,7 +46,7 @@ const head = (name: string, mood: Mood, ...parts: string[]): Drawing => ({
 });
 
 /** Things that drift through the sky, the higher the smaller. */
-function drifting(seed: string, things: ObjectName[], places: string): string {
+export function drifting(seed: string, things: ObjectName[], places: string): string {
   const r = random(seed);
   const drift = ([x, y]: number[], i: number) =>
     at(x, y, objects[things[i % things.length]], 0.45 + y / 800, between(r, -28, 28));
@@ -49,7 +54,7 @@ function drifting(seed: string, things: ObjectName[], places: string): string {
 }
 
 /** A street of houses with light in their windows. */
-function street(y: number, seed: string, places: [x: number, size: number, floors: number][]): string {
+export function street(y: number, seed: string, places: [x: number, size: number, floors: number][]): string {
   return places
     .map(([x, size, floors], i) => house(x, y, size, `${seed}${i}`, { floors, lit: true, sign: i % 2 ? '' : '年貨' }))
     .join('');

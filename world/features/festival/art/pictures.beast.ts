@@ -1,6 +1,9 @@
 import { at, circle, glow, pts, ribbon, shape, stroked, wash } from '../../../art/draw';
 import { pictures } from '../../../art/pictures';
 import { gold, ink, paper, seal } from '../../../art/tokens';
+import { arenaEntry } from '../../trial/art/arena';
+import { nian, nianBody, nianHead } from './nian';
+import * as squares from './squares';
 
 const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
 
@@ -49,6 +52,18 @@ const mane =
   circle(0, 24.5, 4, seal[500]);
 
 export default pictures({
+  files: {
+    'bones/nian_*.json': (id) => (id.endsWith('.parts') ? null : { json: nian(id).file }),
+    'body/62510*.png': nianBody,
+    'ui/bg/festival/beast.jpg': () => squares.beastGround(),
+    'ui/bg/festival/beast_gifts.jpg': () => squares.beastGifts(),
+    'ui/bg/festival/beast_exchange.jpg': () => squares.beastExchange(),
+    'ui/bg/festival/beast_rank.jpg': () => squares.beastSky(),
+    'ui/festival/cloud_stand.png': squares.cloudStand,
+    'ui/festival/entry_*.png': (thing) => arenaEntry(thing),
+    'head/*/62510*.png': (_, id) => nianHead(id),
+  },
+  atlases: { 'bones/nian_*.parts': (id) => nian(id).parts(`nian_${id}.parts`) },
   things: {
     snowball,
     smallBanger: stick(0, 6, 18, 40, 16),

@@ -24,7 +24,7 @@ export default sheet<ActivityRow>([
   { id: 6016, name: '特惠禮包', ...twoWeeks },
   { id: 6017, name: '雲遊商人', festival: true },
   { id: 6018, name: '節慶錢袋', ...twoWeeks },
-  { id: 6019, name: '年獸', festival: true },
+  { id: 6019, name: '年獸', ...twoWeeks },
   { id: 6020, name: '節慶樹', festival: true },
   { id: 6021, name: '節慶漫步', festival: true },
 ]);

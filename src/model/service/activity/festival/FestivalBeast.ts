@@ -27,6 +27,8 @@ export interface BeastHit {
   awards: AwardItem[] | null;
   /** The beast has fallen, or got up again. */
   changeWeak: boolean;
+  /** How it is now. */
+  weak: boolean;
 }
 
 declare module '@/core/mvc' {
@@ -46,8 +48,7 @@ declare module '@/core/mvc' {
       hurtList: { hurt: number; killAwards?: Goods[] }[];
       fireItemId: number;
       changeWeak: boolean;
-      /** How the beast is after it. */
-      weak: boolean;
+      weak: boolean; // after it
     };
     65806: number[]; // awards of the player's own beasts that were taken
     65807: { receiveds: number[]; totalFloor: number }; // and of those of all
@@ -239,17 +240,17 @@ export abstract class FestivalBeast extends FestivalEggs {
 
   private setAttSucc(answer: Answers[65805]) {
     const { festivalData: record } = GameData.profile;
-    const { fireItemId, hurtList, rate, kill, changeWeak } = answer;
+    const { fireItemId, hurtList, rate, kill, changeWeak, weak } = answer;
     this.throws.land(fireItemId);
     Object.assign(record, {
-      ...{ monsterFloor: answer.monsterFloor, monsterHp: answer.monsterHp, monsterWeak: answer.weak },
+      ...{ monsterFloor: answer.monsterFloor, monsterHp: answer.monsterHp, monsterWeak: weak },
       ...{ monsterWeakComboCount: answer.comboCount, monsterComboRate: answer.comboRate },
     });
     this.judgeStageAwards();
     record.update();
     const awards = AwardItem.generate(hurtList.flatMap(({ killAwards = [] }) => killAwards));
     this.notify('FESTIVAL_MONSTER_ATT_SUCC', {
-      ...{ rate, fireItemId, kill, changeWeak, hurts: hurtList.map(({ hurt }) => hurt) },
+      ...{ rate, fireItemId, kill, changeWeak, weak, hurts: hurtList.map(({ hurt }) => hurt) },
       awards: awards.length ? awards : null,
     });
     this.checkMonster();

@@ -1,0 +1,48 @@
+import { ItemView } from '@/component';
+import { skinUrl } from '@/component/layout/skins';
+import { Dispatcher, drawPicture, type PointerEvt } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { Item } from '@/model/meta/item/Item';
+import { follow } from '@/model/meta/Updater';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const [SIZE, CONTENT, PLUS] = [118, 104, 44];
+const TOOLTIP_DELAY = 320;
+
+/** A kind of firecracker. A tap raises "BANGER_SELECT" with its id, also while the player has none. */
+export class FestivalMonsterItemView extends ItemView {
+  private readonly marks = this.addLayer(60);
+
+  constructor() {
+    super(SIZE, CONTENT);
+    this.tooltipDelay = TOOLTIP_DELAY;
+    follow(this, GameData.profile.festivalData, this.drawMarks);
+  }
+
+  get bangerId(): number {
+    return this.dataSource instanceof Item ? this.dataSource.templateId : 0;
+  }
+
+  override onClick(_e: PointerEvt): void {
+    Dispatcher.dispatch(this, 'BANGER_SELECT', this.bangerId);
+  }
+
+  protected override redraw(): void {
+    super.redraw();
+    this.name = `banger${this.bangerId}`;
+    this.drawMarks();
+  }
+
+  private drawMarks(): void {
+    const { bangerId: id } = this;
+    const { graphics } = this.marks;
+    const inset = (SIZE - CONTENT) / 2;
+    graphics.clear();
+    if (id && GameData.itemData.getItemNum(id) <= 0) {
+      drawPicture(graphics, skinUrl('cellCover'), inset, inset, CONTENT, CONTENT);
+      TextureUtil.drawSkin(graphics, 'plus', (SIZE - PLUS) / 2, (SIZE - PLUS) / 2, PLUS, PLUS);
+    }
+    if (id && GameData.profile.festivalData.monsterSelectAtt === id)
+      TextureUtil.drawSkin(graphics, 'cellPicked', inset, inset, CONTENT, CONTENT);
+  }
+}

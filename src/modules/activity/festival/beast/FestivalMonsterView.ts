@@ -1,0 +1,189 @@
+import { AwardBoxBar, CountDownView, EffectView, Sparkles, showRedDot, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
+import { onDark } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { TipsView } from '@/core/ui';
+import { Point } from '@/engine';
+import type { FloorAward } from '@/model/meta/festival/GoalAward';
+import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DataUtil } from '@/utils/DataUtil';
+import { GameResource } from '@/utils/GameResource';
+import { BeastAwardAlerts } from './BeastAwardAlerts';
+import { BeastFightView, type Faced } from './BeastFightView';
+import { FestivalMonsterItemView } from './FestivalMonsterItemView';
+import type layout from './FestivalMonsterView.layout';
+import { type AwardStop, stopsOf } from './stageStops';
+
+const ACTIVITY = 6019;
+const HUB = [50181901, 50181902, 50181903];
+/** Of the beast's feet, from the foot of the stage, and its size: on the lowest stage and the tallest. */
+const FEET = [424, 500];
+const SIZE = [0.98, 1.2];
+/** From its feet to the middle of its body. */
+const MIDDLE = 210;
+const BURST = { x: 210, y: 190 };
+const ICON = 96;
+const [FIRST_NUMBER, NUMBER_STEP] = [-330, 80];
+const NUMBERS = 'ui/number/white_red_80.png';
+
+/** By the firecracker. Any other bursts without a picture. */
+const bursts: Record<number, string[]> = {
+  36207001: ['firework_normal_slow_002', 'firework_normal_slow_004'],
+  36207002: ['firework_normal_006'],
+  36207003: [1, 2, 3, 4, 5, 7].map((i) => `firework_normal_00${i}`),
+};
+
+const alerts = new BeastAwardAlerts('挑戰年獸獲得：');
+
+export interface FestivalMonsterView extends Named<typeof layout> {}
+
+/** The new year's beast, at which the player throws firecrackers. Raises "BANGER_SELECT", and "E_CLICK" with the stop of an award. */
+export class FestivalMonsterView extends BeastFightView {
+  /** As the page shows it: the beast falls and gets up a moment after the blow that the record knows of. */
+  isWeak = false;
+  /** Firecrackers throw themselves. */
+  isAuto = false;
+  protected readonly alerts = alerts;
+  private festivalData: ProfileFestivalData | null = null;
+  private stageBar!: AwardBoxBar<AwardStop<FloorAward>>;
+  private flying = 0;
+
+  override createChildren(): void {
+    super.createChildren();
+    const activity = GameData.activityData.getActivity(ACTIVITY);
+    const time = this.timeBox.addChild(new CountDownView());
+    if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
+    this.bangerList.itemRender = FestivalMonsterItemView;
+    this.lightBg.addChild(Sparkles.shop({ x: -300, y: -260, width: 600, height: 420, number: 14, seed: ACTIVITY }));
+    for (const id of HUB) GameData.featureData.getFeature(id).onUpdate(this, this.drawTip);
+  }
+
+  override layout(): void {
+    super.layout();
+    const { heightShare: share, height } = ClientConfig;
+    const [feet, size] = [FEET, SIZE].map(([low, high]) => low + (high - low) * share);
+    this.roleFootImg.y = height - feet;
+    this.figure.scale(size);
+    this.lightBg.y = this.roleFootImg.y - MIDDLE;
+    this.stageBar ??= this.stageBox.addChild(
+      new AwardBoxBar({ length: this.stageBox.height, upright: true, badge: '已擊退' }),
+    );
+  }
+
+  setData(festivalData: ProfileFestivalData | null): void {
+    this.festivalData = festivalData;
+    follow(this, festivalData, this.refresh);
+    if (!festivalData) return;
+    this.isWeak = festivalData.monsterWeak;
+    this.refresh();
+  }
+
+  /** Draws all but what a firecracker has done that is still in the air. */
+  refresh(): void {
+    if (!this.festivalData) return;
+    this.draw();
+    this.drawBoss();
+    if (!this.flying) this.drawBlow();
+  }
+
+  cellOf(bangerId: number): FestivalMonsterItemView | null {
+    const cells = this.bangerList.cells as FestivalMonsterItemView[];
+    return cells.find((cell) => cell.bangerId === bangerId) ?? cells[0] ?? null;
+  }
+
+  /** Throws a firecracker at the beast, and shows what it does there. `landed` runs after that. */
+  throwBanger(hit: BeastHit, landed: () => void): void {
+    const cell = this.cellOf(hit.fireItemId);
+    if (hit.kill) this.drawBoss();
+    if (!cell) return;
+    const from = cell.localToGlobal(new Point(cell.width / 2, cell.height / 2));
+    const to = this.figure.localToGlobal(new Point(0, -MIDDLE));
+    this.flying++;
+    TipsView.fly(from, to, AssetsUtil.getItemUrl(hit.fireItemId), null, ICON, ICON, () => {
+      this.flying--;
+      if (this.destroyed) return;
+      this.showEff(hit);
+      landed();
+    });
+  }
+
+  /** It has fallen, or is on its feet again. */
+  setWeak(isWeak: boolean): void {
+    this.isWeak = isWeak;
+    this.refresh();
+  }
+
+  protected get faced(): Faced {
+    const { festivalData: record } = GameData.profile;
+    return {
+      id: record.getCurrMonsterFloor(),
+      hp: record.monsterHp,
+      beastOf: (id) => record.getMonsterById(id),
+    };
+  }
+
+  protected get restingAct(): string {
+    return this.isWeak ? 'weak' : 'stand';
+  }
+
+  private draw(): void {
+    const { attBtn, comboBtn, isWeak, isAuto, festivalData: record } = this;
+    if (!record) return;
+    const { itemData } = GameData;
+    const bangers = record.monsterAttItems.map((id) => itemData.getDefaultItem(id));
+    const hasBanger = record.monsterAttItems.some((id) => itemData.getItemNum(id) > 0);
+    this.bangerList.array = bangers;
+    attBtn.visible = this.autoBox.visible = !isWeak;
+    comboBtn.visible = this.comboTextBg.visible = this.weakLabel.visible = isWeak;
+    attBtn.label = isAuto ? '取消使用' : '投擲爆竹';
+    attBtn.skin = skinUrl(isAuto ? 'buttonSecondary' : 'buttonPrimary');
+    showRedDot(attBtn, hasBanger && !isAuto);
+    showRedDot(comboBtn, hasBanger);
+    const rate = record.monsterWeakComboCount ? Math.round(record.monsterComboRate * 100) : 100;
+    const chance = GameResource.getResource('<#g>{0}%<#n>機率再次獲得追擊機會', rate);
+    writeIn(this.comboText, isWeak ? chance : '', { on: 'dark', size: 22, color: onDark.text, align: 'center' });
+    this.drawTip();
+  }
+
+  private drawTip(): void {
+    const { giftBtn, exchangeBtn, rankBtn } = this;
+    for (const [i, button] of [giftBtn, exchangeBtn, rankBtn].entries())
+      showRedDot(button, GameData.featureData.getFeature(HUB[i]).displayTipNum > 0);
+  }
+
+  /** What firecrackers have done: the beast's life, and the awards on the bar. */
+  private drawBlow(): void {
+    const { festivalData: record } = this;
+    this.drawHp();
+    if (record) this.stageBar.setData(record.monsterFloor, stopsOf(record.monsterStageAwardList, '{0}重'));
+  }
+
+  private showEff(hit: BeastHit): void {
+    const { figure } = this;
+    const { changeWeak, weak, rate, fireItemId, hurts, awards } = hit;
+    this.drawBlow();
+    if (weak && changeWeak) figure.act('hurt', 'dead', 'weak');
+    else if (changeWeak) figure.act('weakHurt', 'rise', 'stand');
+    else if (weak) figure.act('weakHurt', 'weak');
+    else figure.act('hurt', 'stand');
+    this.burst('hurt_fire_8', 0, -MIDDLE);
+    const names = bursts[fireItemId];
+    for (const [i, hurt] of hurts.entries()) {
+      const [x, y] = [BURST.x, BURST.y].map((far) => DataUtil.random(-far, far));
+      if (names) this.burst(names[DataUtil.random(0, names.length - 1)], x, y - MIDDLE);
+      this.showNumber(hurt, FIRST_NUMBER + i * NUMBER_STEP, NUMBERS);
+    }
+    if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
+    this.tellAwards(awards);
+  }
+
+  private burst(key: string, x: number, y: number): void {
+    const effect = this.figure.effects.addChild(EffectView.create()).pos(x, y);
+    effect.setData(key, true, false, { scale: 1.3 }, null, () => effect.recover());
+  }
+}

@@ -1,0 +1,223 @@
+import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import type { FloorAward } from '@/model/meta/festival/GoalAward';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { FestivalMonsterChildCmd } from '../../commands';
+import type { FestivalMonsterView } from './FestivalMonsterView';
+import type { AwardStop } from './stageStops';
+
+const ACTIVITY = 6019;
+const RULE = 6914;
+const [GIFTS, EXCHANGE, RANK] = [50181901, 50181902, 50181903];
+const STRONGER_TIP = 'ALERT_TIP_FESTIVAL_MONSTER_COMBO';
+const AUTO_MS = 300;
+/** The player takes note of how the beast is, and acts then. */
+const LOCK_MS = 1000;
+const CHANGE_MS = 200;
+
+export class FestivalMonsterViewMediator extends ActivityScreenMediator<FestivalMonsterView> {
+  private isLocked = false;
+  /** The stronger firecracker at which a hint points; 0: none. */
+  private biggestBanger = 0;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  private get festival(): FestivalService {
+    return this.getService(FestivalService);
+  }
+
+  private get record() {
+    return GameData.profile.festivalData;
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, record } = this;
+    view.layout();
+    view.setData(record);
+    view.autoCheckBox.selected = record.autoMonster;
+    view.on('BANGER_SELECT', this, this.selectBanger);
+    view.on('E_CLICK', this, ({ record: award }: AwardStop<FloorAward>) =>
+      this.festival.receiveMonsterStageAward(award),
+    );
+    view.autoCheckBox.on('click', this, () => {
+      record.autoMonster = view.autoCheckBox.selected;
+    });
+    view.attBtn.on('click', this, this.onAttMonster);
+    view.comboBtn.on('click', this, this.onCombo);
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.giftBtn.on('click', null, () => FestivalMonsterChildCmd.start(GIFTS));
+    view.exchangeBtn.on('click', null, () => FestivalMonsterChildCmd.start(EXCHANGE));
+    view.rankBtn.on('click', null, () => FestivalMonsterChildCmd.start(RANK));
+    this.onStartAgain();
+    this.chooseBanger();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_MONSTER_ATT_SUCC', ({ data }) => this.onAttSucc(data));
+    this.onNotify('FESTIVAL_MONSTER_GET_TEMPLATE', () => this.view.setData(this.record));
+  }
+
+  /** Brings the beasts, and how the player stands with them. */
+  override onStartAgain(): void {
+    if (!this.record.monsterAttItems.length) this.festival.getMonsterAttData();
+    this.festival.getMonsterTemplateList();
+  }
+
+  /** Blows may have fallen of which nothing was heard. */
+  override onReconnected(): void {
+    this.cancelAuto();
+    this.festival.getMonsterAttData();
+    this.festival.getMonsterTemplateList();
+  }
+
+  override onRemove(): void {
+    this.hidePointer();
+    super.onRemove();
+  }
+
+  private isHeld(bangerId: number): boolean {
+    return GameData.itemData.getItemNum(bangerId) > 0;
+  }
+
+  private get strongest(): number {
+    return this.record.monsterAttItems.findLast((id) => this.isHeld(id)) ?? 0;
+  }
+
+  private selectBanger(id: number): void {
+    if (id === this.biggestBanger) this.hidePointer();
+    if (this.isHeld(id)) this.take(id);
+    else ItemPathCmd.start(id);
+  }
+
+  /** On a weak beast the strongest is well spent, else the weakest. */
+  private chooseBanger(): void {
+    const weakest = this.record.monsterAttItems.find((id) => this.isHeld(id));
+    this.take((this.view.isWeak ? this.strongest : weakest) || this.record.monsterSelectAtt);
+  }
+
+  private take(bangerId: number): void {
+    this.record.monsterSelectAtt = bangerId;
+    this.record.update();
+  }
+
+  // --- throwing ---
+
+  private onAttMonster(): void {
+    const { view } = this;
+    if (this.isLocked) return;
+    if (view.isAuto) {
+      this.cancelAuto();
+      return;
+    }
+    if (this.record.autoMonster) {
+      view.isAuto = true;
+      view.timerLoop(AUTO_MS, this, this.attackByItself);
+      this.attackByItself();
+      view.refresh();
+    } else this.attack();
+  }
+
+  private cancelAuto(): void {
+    const { view } = this;
+    view.clearTimer(this, this.attackByItself);
+    if (!view.isAuto) return;
+    view.isAuto = false;
+    view.refresh();
+  }
+
+  /** Goes on with the weakest firecracker when the chosen ones are used up. */
+  private attackByItself(): void {
+    const { festival, record } = this;
+    const { monsterSelectAtt: chosen, monsterAttItems: bangers } = record;
+    const next = festival.hasBanger(chosen) ? chosen : bangers.find((id) => festival.hasBanger(id));
+    this.hidePointer();
+    if (next) {
+      if (next !== chosen) this.take(next);
+      festival.attMoster(next);
+    } else {
+      this.cancelAuto();
+      ItemPathCmd.start(bangers[0]);
+    }
+  }
+
+  private attack(): void {
+    const { festival } = this;
+    const { monsterSelectAtt: chosen } = this.record;
+    this.hidePointer();
+    if (festival.isThrowing()) return;
+    if (!chosen) TipsView.showAlert('請選擇要使用的爆竹');
+    else if (festival.hasBanger(chosen)) festival.attMoster(chosen);
+    else ItemPathCmd.start(chosen);
+  }
+
+  private onCombo(): void {
+    const { strongest } = this;
+    const { monsterSelectAtt: chosen } = this.record;
+    if (this.isLocked) return;
+    const isWasted = !!chosen && !!strongest && strongest !== chosen;
+    if (!isWasted || !GameData.checkLocalTipTime(STRONGER_TIP)) {
+      this.attack();
+      return;
+    }
+    const text = '年獸處於虛弱狀態，使用爆竹<#g>必定暴擊<#n><br>推薦使用<#g>更強力<#n>的爆竹';
+    const answer = (act: () => void) => (isTicked: boolean) => {
+      if (isTicked) GameData.setLocalTipTime(STRONGER_TIP);
+      if (!this.removed) act();
+    };
+    const question = new AlertContext(
+      text,
+      answer(() => this.pointAt(strongest)),
+      answer(() => this.attack()),
+      'center',
+    );
+    AlertView.confirm(
+      Object.assign(question, {
+        ...{ title: '提示', yesLabel: '前往更換', cancelLabel: '繼續使用', singleton: true },
+        ...{ check: true, checkText: '今日登入期間不再提示', closeAnyWhere: false, closeRunCancel: false },
+      }),
+    );
+  }
+
+  private pointAt(bangerId: number): void {
+    const cell = this.view.cellOf(bangerId);
+    if (!cell) return;
+    this.biggestBanger = bangerId;
+    TipsView.showGuideTip(cell, cell.width / 2, cell.height / 2, this.view);
+  }
+
+  private hidePointer(): void {
+    if (this.biggestBanger) TipsView.hideGuideTip();
+    this.biggestBanger = 0;
+  }
+
+  // --- what it has done ---
+
+  private onAttSucc(hit: BeastHit): void {
+    const { view } = this;
+    if (hit.changeWeak) {
+      this.cancelAuto();
+      this.isLocked = true;
+      TipsView.showAlert(hit.weak ? '年獸進入了虛弱狀態，趕快乘勝追擊！' : '年獸恢復了元氣');
+      view.timerOnce(LOCK_MS, this, this.unlock);
+    }
+    view.throwBanger(hit, () => {
+      if (hit.changeWeak) view.timerOnce(CHANGE_MS, this, this.changeStatus, [hit.weak]);
+    });
+  }
+
+  private unlock(): void {
+    this.isLocked = false;
+  }
+
+  private changeStatus(isWeak: boolean): void {
+    this.view.setWeak(isWeak);
+    this.chooseBanger();
+  }
+}

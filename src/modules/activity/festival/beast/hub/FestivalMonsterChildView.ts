@@ -1,0 +1,17 @@
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityView } from '../../../CommonActivityView';
+import { FestivalTabView } from '../../FestivalTabView';
+
+const BEAST = 501819;
+
+/** What belongs to the festival's beast: packs, an exchange, and the rank. */
+export class FestivalMonsterChildView extends CommonActivityView {
+  constructor(first = 0) {
+    super(GameData.featureData.getFeature(BEAST), first ? GameData.featureData.getFeature(first) : null);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.tabList.itemRender = FestivalTabView;
+  }
+}

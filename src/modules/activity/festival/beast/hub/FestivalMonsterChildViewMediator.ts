@@ -1,0 +1,25 @@
+import { GameData } from '@/model/meta/GameData';
+import { CommonActivityViewMediator } from '../../../CommonActivityViewMediator';
+import type { FestivalMonsterChildCmd } from '../../../commands';
+import type { FestivalMonsterChildView } from './FestivalMonsterChildView';
+
+const HALL = 5018;
+
+/** It lies over the hall, which stays. */
+export class FestivalMonsterChildViewMediator extends CommonActivityViewMediator<
+  FestivalMonsterChildView,
+  FestivalMonsterChildCmd
+> {
+  override hideRes = true;
+  override closeOtherPopup = false;
+  override closeExcepts = [HALL];
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override onStartAgain(featureId: number): void {
+    super.onStartAgain(GameData.featureData.getFeature(featureId));
+  }
+}

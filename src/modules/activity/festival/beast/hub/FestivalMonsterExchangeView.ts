@@ -1,0 +1,59 @@
+import { ActivityHead, type Exchange, ExchangeRow, ListEntrance, Sparkles } from '@/component';
+import type { Named } from '@/component/layout';
+import type { FestivalCollection } from '@/model/meta/festival/FestivalCollection';
+import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { follow } from '@/model/meta/Updater';
+import { AbstractFullPopup } from '@/view';
+import type layout from './FestivalMonsterExchangeView.layout';
+
+const ACTIVITY = 6019;
+const RULE = 6914;
+const JADE = 10100001;
+const STARS = { x: 0, y: 0, width: 420, height: 240, number: 14, seed: ACTIVITY };
+
+export class FestivalMonsterExchangeViewItem extends ExchangeRow<FestivalCollection> {
+  protected describe({ award, consumeList, boughtCount, limitBuy, remind }: FestivalCollection): Exchange {
+    return {
+      award: award ? AwardItem.create(award) : new AwardItem(),
+      costs: consumeList.map((cost) => ConsumeItem.newInstance(cost)),
+      ...{ count: boughtCount, limit: limitBuy, remind },
+    };
+  }
+}
+
+export interface FestivalMonsterExchangeView extends Named<typeof layout> {}
+
+/** What the beast leaves behind is exchanged here. Rows raise "E_EXCHANGE" and "E_CHECKBOX". */
+export class FestivalMonsterExchangeView extends AbstractFullPopup {
+  private festivalData: ProfileFestivalData | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    const head = this.headBox.addChild(
+      new ActivityHead({
+        ...{ picture: 'ui/bg/festival/beast_exchange.jpg', title: '獸鬃兌換', mark: '兌', rule: RULE, currency: JADE },
+        hint: '材料不足時，可使用靈玉抵扣',
+      }),
+    );
+    const activity = GameData.activityData.getActivity(ACTIVITY);
+    head.setTime(activity?.isRunning() ? activity.stopTime : 0);
+    head.scene.addChild(Sparkles.shop(STARS, { ...STARS, number: 22, seed: 1 })).pos(260, -330);
+    this.collectionList.itemRender = FestivalMonsterExchangeViewItem;
+    new ListEntrance(this.collectionList, 'slide');
+  }
+
+  setData(festivalData: ProfileFestivalData | null): void {
+    this.festivalData = festivalData;
+    follow(this, festivalData, this.draw);
+    this.draw();
+  }
+
+  private draw(): void {
+    const { monsterExchangeList = [] } = this.festivalData ?? {};
+    this.collectionList.array = [...monsterExchangeList].sort((a, b) => a.sortStatus - b.sortStatus);
+    this.nothingView.visible = !monsterExchangeList.length;
+  }
+}

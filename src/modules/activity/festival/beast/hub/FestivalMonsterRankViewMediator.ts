@@ -1,0 +1,47 @@
+import { CommonRuleView } from '@/core/ui';
+import type { TotalFloorAward } from '@/model/meta/festival/GoalAward';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
+import { FestivalMonsterRankDetailCmd } from '../../../commands';
+import type { AwardStop } from '../stageStops';
+import type { FestivalMonsterRankView } from './FestivalMonsterRankView';
+
+const ACTIVITY = 6019;
+const RULE = 6914;
+
+export class FestivalMonsterRankViewMediator extends ActivityScreenMediator<FestivalMonsterRankView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  private get festival(): FestivalService {
+    return this.getService(FestivalService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.on('E_CLICK', this, ({ record: award }: AwardStop<TotalFloorAward>) => {
+      if (award.available) this.festival.receiveMonsterTotalAward();
+    });
+    view.btnRank.on('click', null, () => FestivalMonsterRankDetailCmd.start());
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    this.festival.getMonsterRank();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_MONSTER_GET_RANK_SUCC', () => this.view.setData(GameData.profile.festivalData));
+    this.onNotify('FESTIVAL_MONSTER_RECEIVE_TOTAL', () => this.view.updateStageBar());
+  }
+
+  override onStartAgain(): void {
+    this.festival.getMonsterRank();
+  }
+
+  override onReconnected(): void {
+    this.festival.getMonsterRank();
+  }
+}

@@ -1,0 +1,147 @@
+// Where the festival's beast is driven off, and where snowman and tree grow.
+import {
+  at,
+  between,
+  blob,
+  circle,
+  type Drawing,
+  glow,
+  oval,
+  pts,
+  random,
+  shape,
+  stroked,
+  wash,
+} from '../../../art/draw';
+import { hero } from '../../../art/hero';
+import { object, objects } from '../../../art/object';
+import { fog, type Mood, mistBand, moods } from '../../../art/scene';
+import { fence, lamp, ledge, pine, plum, stone } from '../../../art/scenery';
+import { gold, ink, seal } from '../../../art/tokens';
+import { still } from './nian';
+import { drifting, head, stage, street } from './paintings';
+
+const WIDTH = 720;
+const STAGE = 1580;
+
+/** Trodden snow, lighter towards the viewer. */
+function snow(top: number, color: string, shade: string, seed: string): string {
+  const r = random(seed);
+  const ridge = `M-10 ${top + 20}Q160 ${top - 26} 360 ${top}T730 ${top - 6}V${STAGE + 4}H-10Z`;
+  const prints = Array.from({ length: 46 }, () => {
+    const [x, y] = [between(r, 0, WIDTH), between(r, top + 60, STAGE)];
+    return oval(x, y, between(r, 12, 40), between(r, 3, 9), shade, 'opacity=".35"');
+  }).join('');
+  return shape(ridge, color, `stroke="${shade}" stroke-width="4"`) + prints;
+}
+
+/** Flags between two posts over the square. */
+const pennants = (y: number, sag: number): string =>
+  stroked(`M-6 ${y}Q360 ${y + sag * 2} 726 ${y}`, gold[700], 3) +
+  Array.from({ length: 13 }, (_, i) => {
+    const x = 24 + i * 56;
+    const t = x / WIDTH;
+    const top = y + 4 * sag * t * (1 - t);
+    return shape(
+      `M${x - 15} ${top}H${x + 15}L${x} ${top + 34}Z`,
+      i % 2 ? gold[300] : seal[500],
+      `stroke="${ink[900]}" stroke-width="2"`,
+    );
+  }).join('');
+
+/** Sparks that burst in the sky. */
+function burst(x: number, y: number, size: number, color: string): string {
+  const rays = Array.from({ length: 14 }, (_, i) => {
+    const angle = (i / 14) * 2 * Math.PI;
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    const far = size * (i % 2 ? 1 : 0.74);
+    return (
+      stroked(
+        `M${x + cos * size * 0.3} ${y + sin * size * 0.3}L${x + cos * far} ${y + sin * far}`,
+        color,
+        3.4,
+        'opacity=".8"',
+      ) + circle(x + cos * (far + 9), y + sin * (far + 9), 3.4, gold[100])
+    );
+  });
+  return circle(x, y, size * 1.3, glow([0, color, 0.34], [1, color, 0])) + rays.join('');
+}
+
+/** The square before the town on the night when the beast comes. */
+export const beastGround = (mood: Mood = moods.night): Drawing =>
+  stage(
+    'newyear-beast',
+    mood,
+    { x: 376, y: 900, r: 236 },
+    street(1040, 'beast-far', [
+      [70, 1.15, 2],
+      [640, 1.2, 2],
+    ]),
+    burst(146, 250, 74, '#F2A93B'),
+    burst(566, 170, 92, '#E8705A'),
+    burst(384, 400, 58, '#8FC7E0'),
+    burst(640, 430, 50, '#F2A93B'),
+    burst(66, 470, 44, '#E8705A'),
+    pennants(760, 34),
+    fog(WIDTH, 960, 150, mood.mist, 0.5),
+    snow(1060, '#DCE6EA', '#9DB3C2', 'beast'),
+    ...pts('52 1130, 672 1126').map(([x, y]) => lamp(x, y, 1.7, true)),
+    oval(376, 1170, 250, 46, '#B9CAD6', 'opacity=".8"'),
+    ...pts('90 1236, 642 1240, 572 1268, 160 1270').map(([x, y], i) =>
+      at(x, y, objects[i % 2 ? 'drum' : 'firework'], 1.15),
+    ),
+    at(50, 1376, hero(110112), 0.86),
+    at(676, 1372, hero(110104), 0.86),
+    fence(-10, 1420, 740),
+    object('lantern', 660, 1400, 1.2),
+    plum(-6, 1180, 1.5, 'newyear-beast'),
+    pine(742, 1190, 1.4, mood, 'newyear-beast'),
+    stone(300, 1350, 0.9, 'newyear-beast'),
+  );
+
+/** Crackers of all sizes, piled up before the beast. */
+export const beastGifts = (mood: Mood = moods.dusk): Drawing =>
+  head(
+    'newyear-crackers',
+    mood,
+    drifting('newyear-crackers', ['firework', 'letter', 'firework'], '236 150, 380 90, 660 130, 320 320'),
+    ledge(520, 622, 560, mood, 'newyear-crackers'),
+    at(570, 622, still('1'), 0.54),
+    ...pts('360 604, 412 612, 388 574, 690 606').map(([x, y], i) => object(i % 2 ? 'chest' : 'firework', x, y, 1.25)),
+  );
+
+/** An old woman spins what the beast has lost into something new. */
+export const beastExchange = (mood: Mood = moods.night): Drawing =>
+  head(
+    'newyear-mane',
+    mood,
+    drifting('newyear-mane', ['feather', 'flower', 'feather'], '250 160, 400 80, 690 140, 320 330'),
+    ledge(520, 622, 560, mood, 'newyear-mane'),
+    lamp(330, 632, 1.2, true),
+    at(616, 622, still('4'), 0.46),
+    at(470, 634, hero(110108), 0.94),
+  );
+
+/** Above the clouds, where the best hunters stand. */
+export const beastSky = (mood: Mood = moods.dawn): Drawing =>
+  stage(
+    'newyear-heaven',
+    mood,
+    { x: 360, y: 760, r: 190 },
+    ...pts('-60 560, 470 470, -40 900, 430 980, 60 1120, 520 720').map(([x, y], i) =>
+      mistBand(x, y, 330, mood.mist, `heaven${i}`, 0.8),
+    ),
+    fog(WIDTH, 1080, 420, mood.mist, 0.95),
+  );
+
+/** Carries one person. */
+export const cloudStand = (): Drawing => ({
+  width: 210,
+  height: 92,
+  body:
+    shape(
+      blob(pts('8 52, 26 26, 62 20, 100 8, 146 16, 178 24, 202 48, 186 70, 140 74, 104 86, 62 76, 24 74')),
+      wash([0, '#FFFDF6'], [1, '#C9D6DC']),
+      `stroke="${ink[900]}" stroke-width="2.6"`,
+    ) + stroked('M40 56q16 -16 34 -4q-4 14 -18 8M116 50q18 -16 38 -2q-4 16 -20 8', '#8FA7B3', 3),
+});
