@@ -19,7 +19,6 @@ import {
 } from './draw';
 import { type ObjectName, object, objects } from './object';
 import { landscape, type Mood, moods } from './scene';
-import { plum } from './scenery';
 import { type Element, element, elements, gold, ink, onDark, paper, quality, seal } from './tokens';
 import { bitten, star } from './ui';
 
@@ -152,38 +151,6 @@ export function spiritCard(id: string, w = 200, h = 280): Drawing {
   const body = rect(0, 0, w, h, wash([0, deep], [1, ink[900]])) + light + at(w / 2, h * 0.46, spirit(id, e), w / 130);
   return picture(w, h, clipped(bitten(0, 0, w, h, 13), body) + stroked(bitten(2, 2, w - 4, h - 4, 12), color, 3));
 }
-
-/** It grows with the stages of the festival. */
-export function snowman(stage: number, size = 300): Drawing {
-  const snow = wash([0, '#FFFDF6'], [1, '#CBD8DC']);
-  const ball = (y: number, r: number) => circle(0, y, r, snow, edge(ink[900], 3));
-  const face =
-    circle(-9, -152, 3.4, ink[900]) +
-    circle(11, -152, 3.4, ink[900]) +
-    shape('M0 -146L24 -140L0 -137Z', '#F08B2E', edge(ink[900], 1.6)) +
-    stroked('M-8 -130Q2 -123 13 -130', ink[900], 2.4);
-  const dress =
-    shape(ribbon(pts('-30 -118, 0 -110, 30 -118'), [14, 15, 14]), seal[500], edge(ink[900], 2)) +
-    at(0, -178, objects.helm, 0.8);
-  const body =
-    ball(-36, 50) +
-    (stage > 1 ? ball(-100, 38) : '') +
-    (stage > 2 ? ball(-146, 29) + face : '') +
-    (stage > 3 ? dress : '');
-  return picture(size, size, at(size / 2, size * 0.94, circle(0, 2, 1, ink[900]) + body, size / 230));
-}
-export const festivalTree = (stage: number, size = 360): Drawing =>
-  picture(
-    size,
-    size,
-    plum(
-      size / 2,
-      size * 0.95,
-      (size / 230) * (0.6 + Math.min(5, stage) * 0.13),
-      'festival',
-      stage > 2 ? seal[500] : '#7BA35E',
-    ),
-  );
 
 /** Wash with a brushed rim, for places on the map. */
 export function cloud(): Drawing {

@@ -20,10 +20,10 @@ export const globalInfoOf = shared('globalInfo', (world) => ({
   festival: 7,
   festivalLinkage: 'newyear',
   /** Metres and stage of what the server grows during a festival. */
-  snowManTotalHight: 231.5,
-  snowManStage: 2,
-  festivalTreeTotalHeight: 231.5,
-  festivalTreeStage: 2,
+  snowManTotalHight: 10,
+  snowManStage: 1,
+  festivalTreeTotalHeight: 10,
+  festivalTreeStage: 1,
   /** The career contest that is on: 1 fishing, 2 hunting, 3 farming; 0: none. */
   contestType: 0,
   /** The one bow that the hunting contest allows. */

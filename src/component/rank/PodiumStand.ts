@@ -1,13 +1,12 @@
 import { fontSize, gold, onDark } from '@/component/layout/tokens';
 import { Dispatcher, drawPicture, measureTextWidth, Rect, Sprite } from '@/engine';
 import { RoleData } from '@/model/meta/look/RoleData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { shorten } from '../list/lines';
 import { RoleView } from '../role/RoleView';
 import { CommonHeadView } from '../warrior/CommonHeadView';
-import { medalOf, NOBODY, type Ranked, writeScore } from './Ranked';
+import { medalOf, NOBODY, pictureOf, type Ranked, writeScore } from './Ranked';
 
 /** The stand's top, on which the feet are, and the front below it. */
 const FEET = 12;
@@ -48,9 +47,8 @@ export class PodiumStand extends Sprite {
     this.profileId = held?.player?.profileId ?? 0;
     graphics.clear();
     TextureUtil.drawSkin(graphics, 'podiumStand', 0, 0, width, height);
-    if (held?.badge !== undefined) {
-      drawPicture(graphics, AssetsUtil.getClanBadgeUrl(held.badge), (width - BADGE) / 2, FEET - BADGE, BADGE, BADGE);
-    }
+    const picture = held && pictureOf(held);
+    if (picture) drawPicture(graphics, picture, (width - BADGE) / 2, FEET - BADGE, BADGE, BADGE);
     this.showFigure(held?.player?.bodyAssets ?? 0);
     if (entry !== undefined) this.write(held);
 

@@ -1,11 +1,10 @@
 import { onPaper } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth } from '@/engine';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
 import { shorten } from '../list/lines';
 import { RecordRow } from '../list/RecordCell';
 import { CommonHeadView } from '../warrior/CommonHeadView';
-import { medalOf, NOBODY, type Ranked, writeScore } from './Ranked';
+import { medalOf, NOBODY, pictureOf, type Ranked, writeScore } from './Ranked';
 
 const WIDTH = 624;
 const HEIGHT = 88;
@@ -32,7 +31,8 @@ export abstract class RankRow<Source> extends RecordRow<Source, Ranked> {
 
   protected draw(entry: Ranked): void {
     const { graphics, head, width } = this;
-    const { place, name, player, badge, line, isOwn } = entry;
+    const { place, name, player, line, isOwn } = entry;
+    const picture = pictureOf(entry);
     graphics.clear();
     TextureUtil.drawSkin(graphics, isOwn ? 'rowOwn' : 'row', 0, 0, width, HEIGHT);
     this.drawPlace(place);
@@ -44,18 +44,11 @@ export abstract class RankRow<Source> extends RecordRow<Source, Ranked> {
     if (player) {
       head.setData(player.bodyAssets, player.avatar, player.avatarBox);
       head.setPlayer(player.profileId);
-    } else if (badge !== undefined) {
-      drawPicture(
-        graphics,
-        AssetsUtil.getClanBadgeUrl(badge),
-        HEAD_X + (HEAD - BADGE) / 2,
-        MIDDLE - BADGE / 2,
-        BADGE,
-        BADGE,
-      );
+    } else if (picture) {
+      drawPicture(graphics, picture, HEAD_X + (HEAD - BADGE) / 2, MIDDLE - BADGE / 2, BADGE, BADGE);
     }
     const score = writeScore(entry.score);
-    const x = player || badge !== undefined ? NAME_X : HEAD_X + 10;
+    const x = player || picture ? NAME_X : HEAD_X + 10;
     const room = width - x - 2 * PADDING - measureTextWidth(score, SCORE.size, SCORE.font, true);
     graphics.fillText(shorten(name, room, NAME.size), x, line ? 28 : MIDDLE, { ...NAME, color: onPaper.text });
     if (line) graphics.fillText(shorten(line, room, LINE.size, LINE.font), x, 62, LINE);

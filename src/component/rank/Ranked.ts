@@ -1,4 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 
 /** Whom a head or a figure shows, and whose profile a tap on it asks for. */
@@ -18,8 +19,9 @@ export interface Ranked {
   /** Empty while nobody holds the place. */
   name: string;
   player?: Portrayed;
-  /** A clan's badge, in place of a player. */
+  /** A clan's badge, or any picture, in place of a player. */
   badge?: number;
+  picture?: string;
   /** Under the name in a row: the level, the clan, its leader. */
   line?: string;
   score?: Score;
@@ -35,6 +37,10 @@ export function rankedPlayer(entry: Portrayed & { rank: number; name: string }, 
   if (profileId <= 0) return { place, name: '' };
   return { place, name, player: entry, score, line, isOwn: profileId === GameData.profile.id };
 }
+
+/** What stands for whoever is no player. */
+export const pictureOf = ({ badge, picture }: Ranked): string =>
+  picture ?? (badge === undefined ? '' : AssetsUtil.getClanBadgeUrl(badge));
 
 export const writeScore = (score: Score = ''): string =>
   typeof score === 'string' ? score : `戰力 ${GameResource.getFcNumber(score.power)}`;

@@ -10,6 +10,7 @@ import type { ContestExchange } from '@/model/meta/career/ContestExchange';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
+import type { FestivalContest } from '@/model/meta/festival/festivalContests';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
@@ -263,6 +264,8 @@ export class FestivalSupplementSendCmd extends ActivityCommand<number> {}
 export class FestivalShopCmd extends ActivityCommand {}
 /** How many of a good of his. */
 export class FestivalShopItemBuyCmd extends ActivityCommand<FestivalShopContext> {}
+/** What the player gets for his own share in the snowman or the tree. */
+export class FestivalContestAwardCmd extends ActivityCommand<FestivalContest> {}
 /** The snowmen of all servers, and their trees. */
 export class FestivalSnowManRankCmd extends ActivityCommand {}
 export class FestivalTreeRankCmd extends ActivityCommand {}

@@ -37,12 +37,25 @@ const gaps = [
   [600, 1000],
 ];
 
+interface Change {
+  height: number;
+  stage?: number;
+}
+
 const rung = (id: number, need: number, ...awards: Goods[]) => ({ id, need, awards });
+
+const METRES_A_DAY = 112.4;
 
 const metresOf = (id: number) => Number(needRow('constant', id).value);
 const rounded = (metres: number) => Math.round(metres * 100) / 100;
 
-function growth(name: string, contest: FestivalContest, names: string[]) {
+/** `tell`: each writes its height in its own way. */
+function growth(
+  name: string,
+  contest: FestivalContest,
+  names: string[],
+  tell: (player: Player, change: Change) => void,
+) {
   const timed = activity(contest.activityId);
   const stages = gaps.map(([floor, ceil], i) => ({ stage: i + 1, name: names[i], heightGap: { floor, ceil } }));
   const stateOf = timed.area(name, () => ({ score: 0 }));
@@ -73,26 +86,34 @@ function growth(name: string, contest: FestivalContest, names: string[]) {
   });
 
   timed.on({
-    start: (world) =>
-      void Object.assign(globalInfoOf(world), { [contest.height]: metresOf(contest.startHeight), [contest.stage]: 1 }),
+    start(world) {
+      Object.assign(globalInfoOf(world), { [contest.height]: metresOf(contest.startHeight), [contest.stage]: 1 });
+      // A new world meets a run that others have fed for some days.
+      grow(world, (timed.day(world) - 1) * METRES_A_DAY);
+    },
+    join: (player) => tell(player, { height: heightOf(player), stage: globalInfoOf(player.world)[contest.stage] }),
   });
 
-  /** Gives the new stage, if there is one. */
-  function grow(world: World, metres: number): { stage?: number } {
+  /** Gives the new height, and the new stage if there is one. */
+  function grow(world: World, metres: number): Change {
     const info = globalInfoOf(world);
     info[contest.height] = rounded(info[contest.height] + metres);
-    const { stage } = stages.findLast(({ heightGap }) => heightGap.floor <= info[contest.height])!;
-    if (stage === info[contest.stage]) return {};
+    const { [contest.height]: height } = info;
+    const { stage } = stages.findLast(({ heightGap }) => heightGap.floor <= height)!;
+    if (stage === info[contest.stage]) return { height };
     info[contest.stage] = stage;
-    return { stage };
+    return { height, stage };
   }
 
   return {
     timed,
     stages,
     courseOf,
-    grow,
-    height: heightOf,
+
+    growForAll(world: World, metres: number) {
+      const change = grow(world, metres);
+      for (const player of world.online) tell(player, change);
+    },
 
     need(player: Player) {
       timed.need(player);
@@ -121,7 +142,9 @@ function growth(name: string, contest: FestivalContest, names: string[]) {
       const { rate } = RATES.find(({ upTo }) => luck < upTo)!;
       const state = stateOf(player);
       state.score += rate;
-      return { rate, score: state.score, ...grow(player.world, rate * metresOf(contest.metres)) };
+      const change = grow(player.world, rate * metresOf(contest.metres));
+      for (const other of player.world.online) if (other !== player) tell(other, change);
+      return { rate, score: state.score, ...change };
     },
 
     takeSingle(player: Player, id: number) {
@@ -155,8 +178,18 @@ function growth(name: string, contest: FestivalContest, names: string[]) {
   };
 }
 
-const snowMan = growth('snowMan', festivalContests.snowMan, ['小雪堆', '雪娃娃', '大雪人', '雪將軍']);
-const tree = growth('festivalTree', festivalContests.tree, ['新苗', '小樹', '花樹', '千年古樹']);
+const snowMan = growth(
+  'snowMan',
+  festivalContests.snowMan,
+  ['小雪堆', '雪娃娃', '大雪人', '雪將軍'],
+  (player, { height: totalheight, ...change }) => player.push(65505, { totalheight, ...change }),
+);
+const tree = growth(
+  'festivalTree',
+  festivalContests.tree,
+  ['新苗', '小樹', '花樹', '千年古樹'],
+  (player, { height: totalHeight, ...change }) => player.push(65506, { totalHeight, ...change }),
+);
 
 /** The snowman and the tree. Its codes begin at 65501. */
 export default remote({
@@ -167,16 +200,12 @@ export default remote({
     checkTreeTips: (player) => player.push(65504, tree.state(player)),
 
     useSnowBall: takes([int], (player) => {
-      const { stage, ...result } = snowMan.use(player);
-      const change = { totalheight: snowMan.height(player), ...(stage && { stage }) };
-      player.push(65507, { ...result, ...change });
-      for (const other of player.world.online) if (other !== player) other.push(65505, change);
+      const { height: totalheight, ...result } = snowMan.use(player);
+      player.push(65507, { ...result, totalheight });
     }),
     useTreeDew: takes([int], (player) => {
-      const { stage, ...result } = tree.use(player);
-      const change = { totalHeight: tree.height(player), ...(stage && { stage }) };
-      player.push(65508, { ...result, ...change });
-      for (const other of player.world.online) if (other !== player) other.push(65506, change);
+      const { height: totalHeight, ...result } = tree.use(player);
+      player.push(65508, { ...result, totalHeight });
     }),
 
     receiveSnowManSingleAward: takes([int], (player, id) => player.push(65509, snowMan.takeSingle(player, id))),
@@ -197,14 +226,8 @@ export default remote({
   },
 
   worldSwitches: {
-    '別人堆高雪人 (米)': (world, value) => {
-      const change = snowMan.grow(world, Number(value) || 10);
-      for (const player of world.online) player.push(65505, { totalheight: snowMan.height(player), ...change });
-    },
-    '別人澆高節慶樹 (米)': (world, value) => {
-      const change = tree.grow(world, Number(value) || 10);
-      for (const player of world.online) player.push(65506, { totalHeight: tree.height(player), ...change });
-    },
+    '別人堆高雪人 (米)': (world, value) => snowMan.growForAll(world, Number(value) || 10),
+    '別人澆高節慶樹 (米)': (world, value) => tree.growForAll(world, Number(value) || 10),
     堆雪人結算: (world) => {
       snowMan.courseOf(world).isOver = true;
       for (const player of world.online) player.push(65515, null);

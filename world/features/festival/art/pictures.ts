@@ -1,4 +1,3 @@
-import * as emblem from '../../../art/emblem';
 import { pictures } from '../../../art/pictures';
 import * as paintings from './paintings';
 import { envelope, icon, lampFlower, tab } from './tabs';
@@ -8,8 +7,6 @@ export default pictures({
     'feature/icon/5018_*.png': (festival) => icon('', festival),
     'feature/icon/5018*_*.png': (child, festival) => icon(`5018${child}`, festival),
     'feature/tab/feature_tab_*_*_*.png': tab,
-    'festival/snowman/*_*.png': (kind, stage) => emblem.snowman(Number(stage), kind === 'small' ? 120 : 300),
-    'festival/tree/*_*.png': (kind, stage) => emblem.festivalTree(Number(stage), kind === 'small' ? 130 : 360),
     'ui/bg/festival/beam.png': paintings.beam,
     'ui/bg/festival/exchange.jpg': () => paintings.exchange(),
     'ui/bg/festival/gifts.jpg': () => paintings.gifts(),

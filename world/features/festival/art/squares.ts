@@ -16,7 +16,7 @@ import {
 import { hero } from '../../../art/hero';
 import { object, objects } from '../../../art/object';
 import { fog, type Mood, mistBand, moods } from '../../../art/scene';
-import { fence, lamp, ledge, pine, plum, stone } from '../../../art/scenery';
+import { bamboo, fence, lamp, ledge, pine, plum, stone } from '../../../art/scenery';
 import { gold, ink, seal } from '../../../art/tokens';
 import { still } from './nian';
 import { drifting, head, stage, street } from './paintings';
@@ -145,3 +145,40 @@ export const cloudStand = (): Drawing => ({
       `stroke="${ink[900]}" stroke-width="2.6"`,
     ) + stroked('M40 56q16 -16 34 -4q-4 14 -18 8M116 50q18 -16 38 -2q-4 16 -20 8', '#8FA7B3', 3),
 });
+
+/** Where the children of the town roll snow. */
+export const snowField = (mood: Mood = moods.day): Drawing =>
+  stage(
+    'newyear-snow',
+    mood,
+    { x: 360, y: 700, r: 190 },
+    pine(30, 1010, 1.7, mood, 'snow-left'),
+    pine(690, 1020, 1.9, mood, 'snow-right'),
+    street(1010, 'snow-far', [
+      [170, 0.95, 1],
+      [560, 1.05, 2],
+    ]),
+    fog(WIDTH, 930, 150, mood.mist, 0.6),
+    snow(1030, '#F4F8FA', '#A9BFCC', 'field'),
+    at(172, 1036, hero(110110), 0.92),
+    at(586, 1040, hero(110102), 0.92),
+  );
+
+/** A garden in which only one tree grows. */
+export const treeGarden = (mood: Mood = moods.dawn): Drawing =>
+  stage(
+    'newyear-garden',
+    mood,
+    { x: 360, y: 700, r: 190 },
+    bamboo(36, 1040, 1.6, mood, 'garden-left'),
+    bamboo(690, 1046, 1.6, mood, 'garden-right'),
+    fog(WIDTH, 930, 150, mood.mist, 0.6),
+    shape(
+      `M-10 1050Q180 1010 360 1030T730 1024V${STAGE + 4}H-10Z`,
+      wash([0, '#C9D79A'], [1, '#8FAE68']),
+      'stroke="#6F8F4F" stroke-width="4"',
+    ),
+    at(172, 1036, hero(110104), 0.92),
+    at(588, 1040, hero(110112), 0.92),
+    object('jar', 236, 1026, 1),
+  );

@@ -14,7 +14,7 @@ export default sheet<ActivityRow>([
   { id: 6006, name: '輕鬆假日', festival: true },
   { id: 6007, name: '節慶任務', festival: true },
   { id: 6008, name: '磚瓦消消樂', festival: true },
-  { id: 6009, name: '堆雪人', festival: true },
+  { id: 6009, name: '堆雪人', ...twoWeeks },
   { id: 6010, name: '節慶料理', festival: true },
   { id: 6011, name: '節慶兌換', ...twoWeeks },
   { id: 6012, name: '空中大戰', festival: true },
@@ -25,6 +25,6 @@ export default sheet<ActivityRow>([
   { id: 6017, name: '雲遊商人', festival: true },
   { id: 6018, name: '節慶錢袋', ...twoWeeks },
   { id: 6019, name: '年獸', ...twoWeeks },
-  { id: 6020, name: '節慶樹', festival: true },
+  { id: 6020, name: '節慶樹', ...twoWeeks },
   { id: 6021, name: '節慶漫步', festival: true },
 ]);

@@ -13,11 +13,11 @@ import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
+import { type AwardStop, stopsOf } from '../stops';
 import { BeastAwardAlerts } from './BeastAwardAlerts';
 import { BeastFightView, type Faced } from './BeastFightView';
 import { FestivalMonsterItemView } from './FestivalMonsterItemView';
 import type layout from './FestivalMonsterView.layout';
-import { type AwardStop, stopsOf } from './stageStops';
 
 const ACTIVITY = 6019;
 const HUB = [50181901, 50181902, 50181903];

@@ -6,8 +6,8 @@ import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalMonsterChildCmd } from '../../commands';
+import type { AwardStop } from '../stops';
 import type { FestivalMonsterView } from './FestivalMonsterView';
-import type { AwardStop } from './stageStops';
 
 const ACTIVITY = 6019;
 const RULE = 6914;

@@ -1,0 +1,17 @@
+import { GameData } from '@/model/meta/GameData';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalContestRankView } from './FestivalContestRankView';
+
+abstract class FestivalContestRankViewMediator extends ActivityScreenMediator<FestivalContestRankView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(this.view.look.contest.activityId);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}
+
+export class FestivalSnowManRankViewMediator extends FestivalContestRankViewMediator {}
+export class FestivalTreeRankViewMediator extends FestivalContestRankViewMediator {}

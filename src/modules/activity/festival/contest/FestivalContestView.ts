@@ -1,0 +1,216 @@
+import { AwardBoxBar, CloudView, CountDownView, CurrencyView, Rays, showRedDot, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { gold, ink, onDark } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { TipsView } from '@/core/ui';
+import { Ease, Image, Point, Sprite, Tween } from '@/engine';
+import type { HeightAward } from '@/model/meta/festival/GoalAward';
+import type { ContestStage } from '@/model/meta/festival/record/ContestRecord';
+import { GameData } from '@/model/meta/GameData';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DataUtil } from '@/utils/DataUtil';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { AbstractFullPopup } from '@/view';
+import { type AwardStop, stopsOf } from '../stops';
+import type { ContestLook } from './contestLooks';
+import type layout from './FestivalContestView.layout';
+import { HeightRuler } from './HeightRuler';
+
+/** Of the ground, from the foot of the stage, and the size of a full-grown one: on the lowest stage and the tallest. */
+const GROUND = [536, 580];
+const SIZE = [0.78, 0.96];
+/** The pictures of the figure and of what it stands on. */
+const BODY = 650;
+const MOUND = { width: 700, height: 150, above: 62 };
+/** No name stands higher. */
+const TOP = 146;
+const NAME_ABOVE = 54;
+const GROW_MS = 300;
+/** The clouds have closed by then. */
+const CLOUD_MS = 500;
+const ICON = 96;
+const GAIN = { size: 62, stays: 200, ms: 400, rise: 50 };
+
+export interface FestivalContestView extends Named<typeof layout> {}
+
+/** Something that all players of a server grow, in contest with the others. Raises "E_CLICK" with the stop of an award. */
+export abstract class FestivalContestView extends AbstractFullPopup {
+  /** It is fed by itself. */
+  isAuto = false;
+  private readonly ground = new Image();
+  private readonly body = new Image();
+  private readonly gains = new Sprite();
+  private readonly boxLight = new Rays(150, gold[100]);
+  private ruler!: HeightRuler;
+  private readonly stageBar = new AwardBoxBar<AwardStop<HeightAward>>({ length: 644, shows: 'scrolling' });
+  private frame = 1;
+  /** The clouds are closing: what lies behind them changes then. */
+  private isChanging = false;
+  private isDrawn = false;
+
+  constructor(readonly look: ContestLook) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { look, body, ground, bodyView } = this;
+    const activity = GameData.activityData.getActivity(look.contest.activityId);
+    this.bg.skin = look.picture;
+    this.titleLabel.text = look.title;
+    this.useBtn.label = look.useLabel;
+    this.continueBox.label = look.autoLabel;
+    const time = this.timeBox.addChild(new CountDownView());
+    if (activity?.isRunning()) time.setData(activity.stopTime, '剩餘時間：<#qg>{0}<#n>');
+    this.itemBox.addChild(new CurrencyView()).itemId = look.contest.itemId;
+    ground.skin = look.ground;
+    ground.size(MOUND.width, MOUND.height).pos(-MOUND.width / 2, -MOUND.above);
+    body.size(BODY, BODY).pivot(BODY / 2, BODY);
+    bodyView.addChildren(ground, body, this.gains);
+    this.awardPanel.addChild(this.stageBar);
+    this.boxBtn.addChildAt(this.boxLight, 0).pos(this.boxBtn.width / 2, this.boxBtn.height / 2 - 8);
+    GameData.globalInfo.onUpdate(this, this.onUpdate);
+    GameData.profile.festivalData.onUpdate(this, this.onUpdate);
+    this.bottomBg.visible = this.nameView.visible = false;
+  }
+
+  override layout(): void {
+    super.layout();
+    this.bodyView.y = ClientConfig.height - this.between(GROUND);
+    this.ground.scale(this.baseScale);
+    this.ground.pos((-MOUND.width / 2) * this.baseScale, -MOUND.above * this.baseScale);
+    this.ruler ??= this.rulerBox.addChild(new HeightRuler(this.rulerBox.height));
+    this.onUpdate();
+  }
+
+  /** Figure, ruler and awards, as high as the server has come. A new stage shows behind the clouds first. */
+  refresh(): void {
+    const { contest } = this.look;
+    const { stage } = this;
+    const { [contest.height]: height } = GameData.globalInfo;
+    if (this.isChanging || !stage) return;
+    const { floor, ceil } = stage.heightGap;
+    const size = this.baseScale * Math.min(1, Math.max(0, (height - floor) / (ceil - floor || 1)));
+    const skin = this.look.bodyOf(stage.stage);
+    if (this.body.skin !== skin) {
+      this.body.skin = skin;
+      this.body.scale(size);
+    } else
+      Tween.to(
+        this.body,
+        { scaleX: size, scaleY: size },
+        SpeedUtil.transformTime(GROW_MS),
+        Ease.backOut,
+        null,
+        0,
+        true,
+      );
+    this.nameLabel.text = stage.name;
+    this.nameView.y = Math.max(TOP, this.bodyView.y - BODY * size - NAME_ABOVE);
+    this.ruler.setData(stage.heightGap, height);
+    this.stageBar.setData(height, stopsOf(this.record[contest.totalList], '{0}米'));
+  }
+
+  /** Clouds close over the old stage and part before the new one. */
+  refreshStage(): void {
+    if (this.isChanging || !this.isDrawn) return;
+    this.isChanging = true;
+    const clouds = this.addChild(new CloudView());
+    clouds.y = -300;
+    clouds.start(() => {
+      this.isChanging = false;
+      this.refresh();
+    }, CLOUD_MS);
+  }
+
+  /** What was spent flies there, and then it has grown by so many metres. */
+  grow(change: number, landed: () => void): void {
+    const { useBtn, body, look } = this;
+    const from = useBtn.localToGlobal(new Point(useBtn.width / 2, 0));
+    const to = this.bodyView.localToGlobal(new Point(0, -Math.min(260, (BODY / 2) * body.scaleY)));
+    TipsView.fly(from, to, AssetsUtil.getItemUrl(look.contest.itemId), null, ICON, ICON, () => {
+      if (this.destroyed) return;
+      this.drawChangeHeight(change);
+      this.refresh();
+      landed();
+    });
+  }
+
+  drawChangeHeight(change: number): void {
+    if (change <= 0) return;
+    const text =
+      change >= 1
+        ? GameResource.getResource('+{0}米', change)
+        : GameResource.getResource('+{0}釐米', Math.round(change * 100));
+    const gain = this.gains.addChild(new Sprite()).pos(0, -Math.max(150, BODY * this.body.scaleY * 0.7));
+    gain.graphics.fillText(text, 0, 0, {
+      ...{ font: 'title', size: GAIN.size, color: onDark.good, stroke: ink[900], align: 'center', valign: 'middle' },
+    });
+    const ms = SpeedUtil.transformTime(GAIN.ms);
+    Tween.to(gain, { y: gain.y - GAIN.rise, alpha: 0 }, ms, Ease.linear, () => gain.destroy(), GAIN.stays);
+  }
+
+  /** All but the figure, which changes only with `refresh`. */
+  onUpdate(): void {
+    const { record, look, infoView, heightView, myScoreView } = this;
+    const { contest } = look;
+    if (!record.isContestKnown(contest) || !this.ruler) return;
+    this.bottomBg.visible = this.nameView.visible = true;
+    const height = DataUtil.floor(GameData.globalInfo[contest.height], 1);
+    const own = GameResource.getResource('{0}　<#o>{1}米<#n>', look.ownName, height);
+    writeIn(heightView, own, { font: 'title', size: 27 });
+    const score = GameResource.getResource('我的貢獻　<#o>{0}<#n>', record[contest.score]);
+    writeIn(myScoreView, score, { font: 'title', size: 27, align: 'right' });
+    const info = GameResource.getResource(look.info, 1 / ConstantTemplate.getNumberValue(contest.metres));
+    writeIn(infoView, info, { size: 22, align: 'center' });
+    this.drawBoxTip();
+    this.draw();
+    this.stageBar.setData(GameData.globalInfo[contest.height], stopsOf(record[contest.totalList], '{0}米'));
+    if (this.isDrawn) return;
+    this.isDrawn = true;
+    this.refresh();
+  }
+
+  /** The buttons. */
+  draw(): void {
+    const { contest } = this.look;
+    this.cancelBtn.visible = this.isAuto;
+    this.useBtn.visible = !this.isAuto;
+    showRedDot(this.useBtn, GameData.itemData.getItemNum(contest.itemId) > 0);
+  }
+
+  /** It sways in the wind, if it does at all. */
+  protected sway(): void {
+    this.body.rotation = (Math.PI / 2) * Math.sin(this.frame++ / 14);
+  }
+
+  protected get record() {
+    return GameData.profile.festivalData;
+  }
+
+  private get stage(): ContestStage | undefined {
+    const { contest } = this.look;
+    return this.record[contest.stageMap][GameData.globalInfo[contest.stage]];
+  }
+
+  private get baseScale(): number {
+    return this.between(SIZE);
+  }
+
+  private between([low, high]: number[]): number {
+    return low + (high - low) * ClientConfig.heightShare;
+  }
+
+  private drawBoxTip(): void {
+    const { record, boxTip, boxTipBg, look } = this;
+    const next = record.getNextSingleAward(look.contest);
+    const isDue = record.isHaveSingleAward(look.contest);
+    const text = next ? GameResource.getResource('還需{0}貢獻度', next.score - record[look.contest.score]) : '';
+    this.boxLight.visible = isDue;
+    showRedDot(this.boxBtn, isDue);
+    writeIn(boxTip, text, { on: 'dark', size: 20, align: 'center' });
+    boxTipBg.visible = !!next;
+  }
+}

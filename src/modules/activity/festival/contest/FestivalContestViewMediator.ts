@@ -1,0 +1,98 @@
+import { ClientConfig } from '@/conf/ClientConfig';
+import { CommonRuleView, TipsView } from '@/core/ui';
+import type { HeightAward } from '@/model/meta/festival/GoalAward';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { FestivalContestAwardCmd } from '../../commands';
+import type { AwardStop } from '../stops';
+import type { FestivalContestView } from './FestivalContestView';
+
+const AUTO_MS = 300;
+
+/** Drives the page of the snowman or of the tree. */
+export abstract class FestivalContestViewMediator<V extends FestivalContestView> extends ActivityScreenMediator<V> {
+  protected get activity() {
+    return GameData.activityData.getActivity(this.contest.activityId);
+  }
+
+  private get contest() {
+    return this.view.look.contest;
+  }
+
+  private get festival(): FestivalService {
+    return this.getService(FestivalService);
+  }
+
+  override onRegister(): void {
+    const { view, contest, festival } = this;
+    const { festivalData: record } = GameData.profile;
+    super.onRegister();
+    view.layout();
+    view.continueBox.selected = record[contest.isAuto];
+    view.continueBox.on('click', this, () => {
+      record[contest.isAuto] = view.continueBox.selected;
+    });
+    view.on('E_CLICK', this, ({ record: award }: AwardStop<HeightAward>) => festival.receiveTotalAward(contest, award));
+    view.useBtn.on('click', this, this.onUse);
+    view.cancelBtn.on('click', this, this.cancelAuto);
+    view.rankBtn.on('click', this, () => festival.getContestRank(contest));
+    view.boxBtn.on('click', null, () => FestivalContestAwardCmd.start(contest));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(view.look.rule));
+    festival.fetchContest(contest);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    const { contest, view } = this;
+    this.onNotify(contest.heightNotice, () => view.refresh());
+    this.onNotify(contest.stageNotice, () => view.refreshStage());
+    this.onNotify(contest.useNotice, ({ data: [rate, change] }) => this.onUsed(rate, change));
+    this.onNotify(contest.closeNotice, () => {
+      this.cancelAuto();
+      TipsView.showAlert('活動已經結束！');
+    });
+  }
+
+  override onStartAgain(): void {
+    this.festival.fetchContest(this.contest);
+  }
+
+  override onReconnected(): void {
+    this.cancelAuto();
+    this.festival.fetchContest(this.contest);
+    this.view.refresh();
+  }
+
+  /** It has grown by what the player has given. */
+  protected onGrown(): void {}
+
+  private onUse(): void {
+    const { view, contest, festival } = this;
+    if (GameData.profile.festivalData[contest.isAuto]) {
+      view.isAuto = true;
+      view.timerLoop(AUTO_MS, this, this.use);
+      view.draw();
+      this.use();
+    } else if (!festival.isGrowing(contest)) this.use();
+  }
+
+  private use(): void {
+    if (this.festival.growContest(this.contest)) return;
+    this.cancelAuto();
+    ItemPathCmd.start(this.contest.itemId);
+  }
+
+  private cancelAuto(): void {
+    const { view } = this;
+    view.clearTimer(this, this.use);
+    view.isAuto = false;
+    view.draw();
+  }
+
+  private onUsed(rate: number, change: number): void {
+    this.view.grow(change, () => this.onGrown());
+    if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
+  }
+}
