@@ -142,6 +142,7 @@ export const addresses = {
 
   // Inn
   getInnDishUrl: 'inn/dish/{0}',
+  getInnBigDishUrl: 'inn/dish/{0}_big',
   getInnfurnitureSkinUrl: 'inn/furniture/{0}',
   getInnInfoGradeName: 'inn/grade/name_{0}',
   getInnInfoBuffUrl: 'inn/info/{0}',

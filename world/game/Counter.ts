@@ -21,6 +21,8 @@ declare module './remote' {
   interface Remote {
     /** Uses that a player has beyond the sheets' own: free ones, and ones that he may buy. */
     moreUses?(player: Player, counter: number): { free: number; toBuy: number };
+    /** By how many percent the free uses come back sooner. */
+    soonerUses?(player: Player, counter: number): number;
   }
 }
 
@@ -36,6 +38,8 @@ export class Counter {
   ) {
     this.row = { max: 0, interval: 0, cycle: 1, prices: [], ...needRow('cd', templateId) };
     this.row.max += this.more('free');
+    const sooner = player.world.remotes.all('soonerUses').reduce((sum, one) => sum + one(player, templateId), 0);
+    this.row.interval = Math.floor((this.row.interval * (100 - sooner)) / 100);
   }
 
   static records = (player: Player) => Object.values(countersOf(player));

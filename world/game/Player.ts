@@ -9,10 +9,18 @@ import type { States } from './Memory';
 import { type Profile, profileOf } from './profile';
 import type { Answer, Payload } from './protocol';
 import { Refusal } from './Refusal';
+import type { RowOf } from './sheet';
 import type { World } from './World';
 
 const FEATURES_OPENED = 1035;
 const PROFILE_CHANGED = 1039;
+
+declare module './remote' {
+  interface Remote {
+    /** Whether the player may have a feature, as far as this part of the game has a say in that. */
+    allows?(player: Player, feature: RowOf<'feature'>): boolean;
+  }
+}
 
 const daysOf = area('days', () => ({ renewed: 0 }));
 
@@ -89,10 +97,14 @@ export class Player {
   checkFeatures() {
     const { features, level: own } = this.profile;
     const day = this.world.openDay;
+    const rules = this.world.remotes.all('allows');
     // Nothing opens before what it lies in.
     const isDue = (id: number) => {
-      const { level = 0, openDay = 0, quests } = row('feature', id)!;
-      return features.includes(id) || (level <= own && openDay <= day && (this.practised || !quests));
+      const feature = row('feature', id)!;
+      const { level = 0, openDay = 0, quests } = feature;
+      if (features.includes(id)) return true;
+      if (level > own || openDay > day || (quests && !this.practised)) return false;
+      return rules.every((allows) => allows(this, feature));
     };
     this.openFeatures(rowsOf('feature').flatMap(({ id }) => (withAncestors(id!).every(isDue) ? id! : [])));
   }

@@ -1,3 +1,4 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 
 /** A guest. */
@@ -11,4 +12,13 @@ export class GuestTemplate extends Template {
   weight = 0;
   /** He comes to an inn of this level. */
   innLevel = 0;
+  desc = '';
+  /** The dishes that he prefers, by their types. */
+  recipes: number[] = [];
+  /** The inn's experience that his meal brings. */
+  expAward = 0;
+
+  getRecipeTexts(): string {
+    return this.recipes.map((type) => GameConfig.getRecipesTemplate(type, 1)?.name ?? '').join('、');
+  }
 }

@@ -6,14 +6,27 @@ export const INN_EXP = 10200002;
 export const YAOHE_COUNTER = 2093;
 export const YAOHE_ITEM = 34000001;
 
+/** Free draws of a day: one is then paid in jade, the other in copper. */
+export const JADE_DRAW = 2119;
+export const COPPER_DRAW = 2126;
+
+/** The only piece that makes jade. */
+export const JADE_TREE = 100401;
+
 export const InnFeature = {
   INN: 1002,
   INFO: 100205,
   INCOME: 10020501,
+  STARS: 10020502,
   WAITERS: 10020503,
   FURNITURE: 100206,
+  FURNITURE_LIST: 10020601,
+  SKINS: 10020602,
   YAOHE: 100209,
   GUESTS: 100210,
+  GUEST_LIST: 10021001,
+  RECIPES: 10021002,
+  RECIPE_UPGRADE: 1002100201,
   DRAW: 100211,
   TROUBLE: 100212,
   TAKEOUT: 100213,
@@ -40,6 +53,9 @@ export const InnPoint = {
 
 /** The category of those points of a table on which its chairs stand. */
 export const CHAIR_CATEGORY = 100101;
+
+/** Kinds of furniture of which there are several pieces. */
+export const CATEGORY_NAMES: Record<number, string> = { 1001: '餐桌' };
 
 /** The `pointType` of the people in the inn. */
 export const InnRoleType = { WAITER: 10, GUEST: 11, MANAGER: 12, VISITOR: 14 } as const;

@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { PropertyConstants } from '@/conf/PropertyConstants';
 import type { PvePointTemplate } from '@/conf/pve/pve';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
@@ -12,9 +13,15 @@ import { InnQueueTemplate } from './InnQueueTemplate';
 /** The inn's level. */
 export class InnInfoTemplate extends Template {
   level = 0;
+  /** What the next level takes. */
   exp = 0;
   consumes: ConsumeItem[] = [];
-  drawConsume: ConsumeItem | null = null;
+  /** What reaching this level brings. */
+  awards: AwardItem[] = [];
+  /** The copper that a draw costs, that one for jade brings, and the inn's experience that one for copper brings. */
+  drawConsume = 0;
+  drawCurrency = 0;
+  drawExp = 0;
   /** How long a shout lasts, in ms. */
   yaoheTime = 0;
 
@@ -23,19 +30,64 @@ export class InnInfoTemplate extends Template {
   }
 }
 
-/** The inn's grade. */
+/** What each grade adds to the ones below it, in percent. */
+export type GradeShare = 'eatMoneyExtra' | 'eatExpExtra' | 'yaoheCdReduce';
+
+/** The inn's grade, which its stars show. The first one has no row. */
 export class InnGradeTemplate extends Template {
   level = 0;
   name = '';
-  awards: AwardItem[] = [];
-}
-
-/** A step towards the inn's next grade. */
-export class InnStarStepTemplate extends Template {
-  grade = 0;
-  step = 0;
+  /** What rising to it takes: the inn's level, and goods. */
   levelLimit = 0;
   consumes: ConsumeItem[] = [];
+  /** By how much it and all grades below it raise each main attribute of all partners, and what a draw brings. */
+  wu = 0;
+  currency = 0;
+  /** The power that it adds to the player. */
+  additionFc = 0;
+  /** More copper and more of the inn's experience from each meal, and a shorter wait for the next free shout. */
+  eatMoneyExtra = 0;
+  eatExpExtra = 0;
+  yaoheCdReduce = 0;
+
+  /** With the grades below it. */
+  getTotalAdvance(key: GradeShare): number {
+    return GameConfig.getSheetList('innGrade', 'level')
+      .filter(({ level }) => level <= this.level)
+      .reduce((sum, grade) => sum + grade[key], 0);
+  }
+
+  getAdditionFc(): number {
+    return this.additionFc;
+  }
+}
+
+/** A step towards a grade of the inn. It raises one attribute of all partners. */
+export class InnStarStepTemplate extends Template {
+  grade = 0;
+  /** From 1. */
+  step = 0;
+  /** The inn's level that it takes. */
+  levelLimit = 0;
+  consumes: ConsumeItem[] = [];
+  wu = 0;
+  ling = 0;
+  su = 0;
+  fang = 0;
+  yun = 0;
+
+  /** The key of the attribute that it raises. */
+  getValueDesc(): string {
+    return Object.keys(PropertyConstants.pick(this, PropertyConstants.WUWEI_PROP_LIST))[0] ?? 'wu';
+  }
+}
+
+/** A stretch of the day's draws, which ends with an award. */
+export class InnDrawStageTemplate extends Template {
+  /** The draw that completes it, and the one after which it begins. */
+  id = 0;
+  proCount = 0;
+  awards: AwardItem[] = [];
 }
 
 /** Trouble in the inn. */
@@ -112,6 +164,7 @@ export class FurnitureTemplate extends Template {
   name = '';
   category = 0;
   color = 0;
+  /** The inn's level that it takes. */
   innLevel = 0;
   unlockConsume: ConsumeItem[] = [];
   /** The piece itself, then its chairs. */
@@ -129,11 +182,27 @@ export class FurnitureTemplate extends Template {
 export class FurnitureLevelTemplate extends Template {
   furniture = 0;
   level = 0;
+  /** What the next level takes: the inn's level, goods, and ms. At the top there are no goods. */
+  innLevel = 0;
+  consumeItems: ConsumeItem[] = [];
+  upgradeTime = 0;
+  /** The inn's experience that reaching this level brings. */
+  expAward = 0;
+  /** The skin that it comes with. */
+  levelSkin = 0;
+  /** Raises what all meals bring, in percent. */
+  eatMoneyExtra = 0;
   /** What it makes in each `awardTime` ms. */
   awardItem: AwardItem | null = null;
   awardTime = 0;
   /** How much copper the till holds with it. */
   currencyLimit = 0;
+
+  /** In how long a time it makes its award. */
+  getTimeDesc(): string {
+    const hours = this.awardTime / 3_600_000;
+    return hours === 1 ? '每小時產出' : `每${hours}小時產出`;
+  }
 }
 
 /** A dish at one level. */
@@ -141,14 +210,19 @@ export class RecipesTemplate extends Template {
   type = 0;
   level = 0;
   name = '';
+  /** The inn's level that it takes. */
   innLevel = 0;
+  /** What the next level costs. */
   consume: ConsumeItem[] = [];
   /** ms. */
   cookTime = 0;
   eatTime = 0;
-  /** The copper and the inn's experience that one plate brings. */
+  /** The copper that one plate brings. */
   currency = 0;
-  exp = 0;
+
+  getNextTemplate(): RecipesTemplate | null {
+    return GameConfig.getRecipesTemplate(this.type, this.level + 1);
+  }
 }
 
 export const innSheets = {
@@ -156,6 +230,7 @@ export const innSheets = {
   getFurnitureTemplate: sheet(() => FurnitureTemplate),
   getFurnitureSkinTemplate: sheet(() => FurnitureSkinTemplate),
   getGuestTemplate: sheet(() => GuestTemplate),
+  getInnDrawStageTemplate: sheet(() => InnDrawStageTemplate),
   getInnGradeTemplate: sheet(() => InnGradeTemplate, 'level'),
   getInnInfoTemplate: sheet(() => InnInfoTemplate, 'level'),
   getInnQueueTemplate: sheet(() => InnQueueTemplate),

@@ -1,10 +1,14 @@
+import type { GuestTemplate } from '@/conf/inn/GuestTemplate';
 import { Command, Facade } from '@/core/mvc';
 import { type Callback, runCallback } from '@/engine';
 import type { AchieveOpening } from '@/model/meta/achieve/AchieveData';
 import type { FundGiftGroup, FundGiftItem } from '@/model/meta/activity/FundGiftGroup';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
+import type { Furniture } from '@/model/meta/inn/Furniture';
+import type { FurnitureSkin } from '@/model/meta/inn/FurnitureSkin';
 import type { InnOfflineAward } from '@/model/meta/inn/InnOfflineAward';
+import type { InnRecipe } from '@/model/meta/inn/InnRecipe';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { Mail } from '@/model/meta/mail/Mail';
@@ -99,8 +103,30 @@ export class InnCmd extends CommonCommand<InnErrand | undefined> {
     return scene && !scene.map ? [{ url: scene.getMapUrl(), type: 'json' as const }] : [];
   }
 }
+/** The lucky draw. */
+export class InnDrawCmd extends CommonCommand {}
+/** The inn's furniture and its skins, at one of the tabs. */
+export class InnFurnitureCmd extends CommonCommand<Feature | undefined> {}
+/** The skins of one piece. */
+export class InnFurnitureChangeSkinCmd extends CommonCommand<Furniture> {}
+/** A skin is now active. */
+export class InnFurnitureSkinResultCmd extends CommonCommand<FurnitureSkin> {}
+/** The next level of a piece. */
+export class InnFurnitureUpGradeCmd extends CommonCommand<Furniture> {}
+/** Rising to the next star. */
+export class InnGradeUpCmd extends CommonCommand {}
+/** A guest, with what he likes. */
+export class InnGuestDetailCmd extends CommonCommand<GuestTemplate> {}
+/** The inn's income, stars and waiters, at one of the tabs. */
+export class InnInfoCmd extends CommonCommand<Feature | undefined> {}
 /** What the inn has earned while the player was away. */
 export class InnOfflineCmd extends CommonCommand<InnOfflineAward> {}
+/** The inn's guests and dishes, at one of the tabs. */
+export class InnRecipeEnterCmd extends CommonCommand<Feature | undefined> {}
+/** The next level of a dish. */
+export class InnRecipeUpgradeCmd extends CommonCommand<InnRecipe> {}
+/** A feature that the inn's new level has opened. */
+export class InnSkillUnlockCmd extends CommonCommand<Feature> {}
 /** The inn's shops, at one of them. 0: at the one that the merchant has brought. */
 export class InnShopGroupCmd extends CommonCommand<number> {}
 /** The orders that the inn delivers. */
@@ -112,6 +138,8 @@ export class InnUpgradeCmd extends CommonCommand<{
   recipe?: number;
   awardItems: AwardItem[];
 }> {}
+/** The inn has one more star. */
+export class InnUpgradeStarCmd extends CommonCommand {}
 /** Hawking. */
 export class InnYaoHeCmd extends CommonCommand {}
 /** The inn's training rooms, and who is to train in one of them. */

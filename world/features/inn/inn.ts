@@ -5,6 +5,7 @@ import type { NpcRecord } from '@/model/meta/inn/InnNpc';
 import type { ProfessionRecord } from '@/model/meta/inn/InnProfession';
 import { area } from '../../game/area';
 import type { Player } from '../../game/Player';
+import type { Goods } from '../../game/sheet';
 import { row, rowsOf } from '../../sheets';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors } from '../warrior/warriors';
@@ -14,6 +15,8 @@ const INFO = 4303;
 const EXP = 4330;
 
 export const [MANAGER, WAITER] = [1, 2];
+const KEPT = 72 * 3_600_000;
+
 /** The levels that open the places of the waiters. */
 const WAITER_LEVELS = [1, 3, 6, 9];
 
@@ -22,12 +25,23 @@ export interface Piece {
   level: number;
   skin: number;
   lastAwardTime: number;
+  /** What it had made when it was last raised. */
+  award?: Goods | null;
   troubleId: number;
+  /** When the upgrade that is under way ends. */
+  upgradeFinishTime?: number;
 }
 
-export const newPiece = (player: Player, templateId: number): Piece => ({
-  ...{ templateId, level: 1, skin: templateId * 10 + 1, lastAwardTime: player.world.clock.now(), troubleId: 0 },
-});
+/** A practised player has raised some. */
+const FIRST_LEVELS: Record<number, number> = { 100101: 3, 100102: 2, 100201: 2, 100601: 5 };
+
+const levelRow = (furniture: number, at: number) =>
+  rowsOf('furnitureLevel').find((one) => one.furniture === furniture && one.level === at);
+
+export function newPiece(player: Player, templateId: number, level = 1): Piece {
+  const { levelSkin = 0 } = levelRow(templateId, level) ?? {};
+  return { templateId, level, skin: levelSkin, lastAwardTime: player.world.clock.now(), award: null, troubleId: 0 };
+}
 
 /** A player's inn. The ids of guests, visitors and tips lie apart from each other and from those of heroes and points. */
 export const innOf = area('inn', (player) => {
@@ -43,11 +57,18 @@ export const innOf = area('inn', (player) => {
   const dishes = rowsOf('recipes').filter((dish) => dish.level === 1 && dish.innLevel! <= level);
   return {
     inn: {
-      ...{ level, exp: practised ? 2400 : 0, grade: practised ? 1 : 0, gradeStep: 0, skin: SKIN },
+      ...{ level, exp: practised ? 7400 : 0, grade: practised ? 1 : 0, gradeStep: practised ? 8 : 0, skin: SKIN },
       ...{ currency: practised ? 1280 : 0, yaoheStartTime: 0, yaoheContinueTime: 0, yaoheFinishTime: 0 },
-      recipeInfo: Object.fromEntries(dishes.map(({ type }) => [type!, 1])) as Record<number, number>,
+      // A practised cook has mastered one of his dishes.
+      recipeInfo: Object.fromEntries(dishes.map(({ type }) => [type!, practised && type === 2 ? 5 : 1])) as Record<
+        number,
+        number
+      >,
+      drawStage: 0,
     },
-    furniture: owned.map(({ id }) => newPiece(player, id!)),
+    furniture: owned.map(({ id }) => newPiece(player, id!, practised ? FIRST_LEVELS[id!] : 1)),
+    /** Skins that were bought, and the pieces on which nobody has looked at them yet. */
+    skins: [] as { templateId: number; furnitureMap: Record<number, boolean> }[],
     staff: [{ type: MANAGER, pos: 1, warriorId: PROTAGONIST, active: true }, ...waiters] as ProfessionRecord[],
     /** The inn has had its first waiter. */
     hasHired: partners.length > 0,
@@ -72,8 +93,27 @@ export const innOf = area('inn', (player) => {
 
 export const isOpen = (player: Player): boolean => player.hasFeature(1002);
 
-export const levelOf = ({ templateId, level }: Piece) =>
-  rowsOf('furnitureLevel').find((one) => one.furniture === templateId && one.level === level);
+export const levelOf = ({ templateId, level }: Piece) => levelRow(templateId, level);
+export const nextLevelOf = ({ templateId, level }: Piece) => levelRow(templateId, level + 1);
+
+/** What a piece has made since it was last emptied. */
+export function madeBy(player: Player, piece: Piece): Goods | null {
+  const { awardItem, awardTime = 0 } = levelOf(piece) ?? {};
+  const cycles = Math.floor(Math.min(KEPT, player.world.clock.now() - piece.lastAwardTime) / awardTime);
+  const num = awardItem ? awardItem.num * cycles + (piece.award?.num ?? 0) : 0;
+  return num > 0 ? { id: awardItem!.id, num } : null;
+}
+
+/** By how much everything that the inn has adds to what a meal brings, in percent. */
+export function mealExtras(player: Player): { copper: number; exp: number } {
+  const { inn, furniture } = innOf(player);
+  const reached = rowsOf('innGrade').filter(({ level = 0 }) => level <= inn.grade);
+  const sum = (values: (number | undefined)[]) => values.reduce<number>((all, one = 0) => all + one, 0);
+  return {
+    copper: sum([...furniture.map((piece) => levelOf(piece)?.eatMoneyExtra), ...reached.map((g) => g.eatMoneyExtra)]),
+    exp: sum(reached.map((g) => g.eatExpExtra)),
+  };
+}
 
 export const tillLimit = (player: Player): number =>
   Math.max(0, ...innOf(player).furniture.map((piece) => levelOf(piece)?.currencyLimit ?? 0));

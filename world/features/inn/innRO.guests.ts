@@ -9,7 +9,7 @@ import { rowsOf } from '../../sheets';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors } from '../warrior/warriors';
 import { assetsOf } from './art/figures';
-import { addExp, chairsOf, fillTill, innOf, isOpen, pushTill, WAITER } from './inn';
+import { addExp, chairsOf, fillTill, innOf, isOpen, mealExtras, pushTill, WAITER } from './inn';
 
 const GUESTS_COME = 4301;
 const GUEST_STATUS = 4302;
@@ -28,6 +28,8 @@ const LONGEST_QUEUE = 9;
 const PATIENCE = 120_000;
 /** Those who come together come so long after each other. */
 const APART = 900;
+/** So often a guest orders what he likes best. */
+const PREFERS = 0.6;
 const TIP = { every: 4, lasts: 60_000, copper: 60 };
 
 const nowOf = (player: Player) => player.world.clock.now();
@@ -36,24 +38,26 @@ const tipsOf = (player: Player) => innOf(player).tips.filter(({ finishTime }) =>
 function newGuest(player: Player, delay: number): GuestRecord {
   const state = innOf(player);
   const { level, recipeInfo } = state.inn;
-  const { id: templateId = 0 } = pick(
+  const guest = pick(
     chance,
     rowsOf('guest').filter(({ innLevel = 0 }) => innLevel <= level),
   );
-  const dish = pick(
-    chance,
-    rowsOf('recipes').filter((one) => recipeInfo[one.type!] === one.level),
-  );
+  const known = rowsOf('recipes').filter((one) => recipeInfo[one.type!] === one.level);
+  const preferred = known.filter(({ type }) => guest.recipes?.includes(type!));
+  const dish = pick(chance, preferred.length && chance() < PREFERS ? preferred : known);
+  const extras = mealExtras(player);
   return {
     ...{
       id: state.nextGuest++,
-      templateId,
+      templateId: guest.id,
       status: COMING,
       statusUpdateTime: nowOf(player) + delay,
       pointId: 0,
       mood: 0,
     },
-    ...{ recipe: dish.type!, currency: dish.currency!, exp: dish.exp! },
+    recipe: dish.type!,
+    currency: Math.round((dish.currency! * (100 + extras.copper)) / 100),
+    exp: Math.round((guest.expAward! * (100 + extras.exp)) / 100),
   };
 }
 

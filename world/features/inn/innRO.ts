@@ -3,7 +3,7 @@ import { flag, int } from '../../game/args';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import { needRow, row } from '../../sheets';
-import { addExp, copper, fillTill, innOf, isOpen, levelOf, type Piece, pushTill, tillLimit, WAITER } from './inn';
+import { addExp, copper, fillTill, innOf, isOpen, madeBy, pushTill, tillLimit, WAITER } from './inn';
 
 const COLLECTED = 4312;
 const TILL_AFTER_ABSENCE = 4332;
@@ -16,16 +16,8 @@ const HOUR = 60 * MINUTE;
 const [SHORTEST, LONGEST] = [10 * MINUTE, 12 * HOUR];
 /** What a minute of it brings a full staff, for each level of the inn. */
 const A_MINUTE = { copper: 6, exp: 0.25 };
-const KEPT = 72 * HOUR;
 /** Nobody carries more copper. */
 const FULL_PURSE = 99_999_999;
-
-/** What a piece has made since it was last emptied. */
-function madeBy(player: Player, piece: Piece) {
-  const { awardItem, awardTime = 0 } = levelOf(piece) ?? {};
-  const cycles = Math.floor(Math.min(KEPT, player.world.clock.now() - piece.lastAwardTime) / awardTime);
-  return awardItem && cycles > 0 ? { id: awardItem.id, num: awardItem.num * cycles } : null;
-}
 
 function payAbsence(player: Player, away: number) {
   if (away < SHORTEST || !isOpen(player)) return;
@@ -59,10 +51,10 @@ export default remote({
       const showFly = !isCopper || player.bag.count(INN_COPPER) < FULL_PURSE;
       if (showFly) {
         player.bag.give(goods);
-        for (const piece of makers) piece.lastAwardTime = player.world.clock.now();
+        for (const piece of makers) Object.assign(piece, { lastAwardTime: player.world.clock.now(), award: null });
         if (isCopper) inn.currency = 0;
       }
-      const furnitureList = showFly ? makers.map((piece) => ({ ...piece, award: null })) : [];
+      const furnitureList = showFly ? makers.map((piece) => ({ ...piece })) : [];
       player.push(COLLECTED, { furnitureList, innVO: { currency: inn.currency, receiveType: kind }, showFly });
     }),
 
@@ -89,8 +81,9 @@ export default remote({
   },
 
   areas(player) {
-    const { inn, furniture, staff } = innOf(player);
-    return { innData: { inn, furnitureList: furniture, professionList: staff } };
+    const { inn, furniture, skins, staff } = innOf(player);
+    const skinRecords = skins.map((skin) => ({ ...skin, active: true }));
+    return { innData: { inn, furnitureList: furniture, skinRecords, professionList: staff } };
   },
 
   enter(player) {

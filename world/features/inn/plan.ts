@@ -92,3 +92,23 @@ export const pieces = [
 ];
 
 export const queuePlace = (order: number) => ({ x: 500 + order * 68, y: 1172 + (order % 2) * 12 });
+
+/** What the cook knows, and from which level of the inn on. */
+export const dishes = [
+  { name: '陽春麵', innLevel: 1 },
+  { name: '小籠包', innLevel: 1 },
+  { name: '清蒸魚', innLevel: 2 },
+  { name: '紅燒肉', innLevel: 3 },
+  { name: '叫花雞', innLevel: 4 },
+  { name: '桂花湯圓', innLevel: 5 },
+  { name: '八寶鴨', innLevel: 7 },
+  { name: '佛跳牆', innLevel: 9 },
+];
+
+/** Further skins for all tables and for the counter. */
+export const soldSkins = [
+  { id: 1001901, category: 1001, name: '翠竹', figure: 'tableBamboo', chair: 'stoolBamboo', silk: 3, levelLimit: 1 },
+  { id: 1001902, category: 1001, name: '白玉', figure: 'tableJade', chair: 'stoolJade', silk: 8, levelLimit: 3 },
+  { id: 1002901, category: 1002, name: '翠竹', figure: 'counterBamboo', silk: 4, levelLimit: 1 },
+  { id: 1002902, category: 1002, name: '白玉', figure: 'counterJade', silk: 10, levelLimit: 3 },
+];

@@ -52,6 +52,8 @@ declare module '../../game/remote' {
       warrior: Warrior,
       formId: number,
     ): void;
+    /** What the player is worth beside his heroes. */
+    worth?(player: Player): number;
     /** Something about the heroes has changed, and their worth is about to be counted anew. */
     warriorsChanged?(player: Player): void;
     /** A hero begins anew: what else he gives back, as the answer tells it. */
@@ -219,13 +221,14 @@ export function pushWarriors(player: Player) {
   updateFc(player);
 }
 
-/** The role's fighting capacity is that of its lineup. */
+/** The role's fighting capacity is that of its lineup, and whatever else counts. */
 export function updateFc(player: Player) {
   for (const follow of player.world.remotes.all('warriorsChanged')) follow(player);
   const lineup = lineupOf(player);
+  const others = player.world.remotes.all('worth').reduce((sum, worth) => sum + worth(player), 0);
   const fc = ownWarriors(player)
     .filter(({ templateId }) => lineup.includes(templateId))
-    .reduce((sum, warrior) => sum + fightingCapacity(attributesOf(player, warrior)), 0);
+    .reduce((sum, warrior) => sum + fightingCapacity(attributesOf(player, warrior)), others);
   if (fc === player.profile.fc) return;
   player.profile.fc = fc;
   player.push(FC_CHANGED, fc);

@@ -1,8 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { INN_COPPER } from '@/conf/inn/InnConstants';
-import type { InnInfoTemplate } from '@/conf/inn/inn';
+import type { GradeShare, InnGradeTemplate, InnInfoTemplate, InnStarStepTemplate } from '@/conf/inn/inn';
+import { PropertyConstants } from '@/conf/PropertyConstants';
 import { Flagable } from '@/model/meta/Flagable';
 import { GameData } from '@/model/meta/GameData';
+import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
+import { InnRecipe } from './InnRecipe';
 
 const SCENE = 2001;
 /** What an inn without a grade is called. */
@@ -20,6 +23,8 @@ export class Inn extends Flagable {
   skin = 0;
   /** Dish → its level. */
   recipeInfo: Record<number, number> = {};
+  /** The last stage of the draw that this day has completed. */
+  drawStage = 0;
 
   /** The copper that guests have left in the till. */
   currency = 0;
@@ -34,6 +39,8 @@ export class Inn extends Flagable {
   yaoheContinueTime = 0;
   yaoheFinishTime = 0;
 
+  readonly #recipes: Record<number, InnRecipe> = {};
+
   /** 0 until the server has told of the inn. */
   getScene(): number {
     return this.level > 0 ? SCENE : 0;
@@ -46,6 +53,64 @@ export class Inn extends Flagable {
   getGradeName(): string {
     return GameConfig.getInnGradeTemplate(this.grade)?.name ?? PLAIN_NAME;
   }
+
+  // --- stars ---
+
+  /** How many stars its grade shows. */
+  getstar(): number {
+    return this.grade + 1;
+  }
+
+  /** Null at the top. */
+  getNextGradeTemplate(): InnGradeTemplate | null {
+    return GameConfig.getInnGradeTemplate(this.grade + 1);
+  }
+
+  /** The steps to the next grade. */
+  get gradeAttributeList(): InnStarStepTemplate[] {
+    return GameConfig.getGroup('innStarStep', 'grade', this.grade + 1);
+  }
+
+  /** The index of the next step; the length of the list when all are taken. */
+  getCurrSelectedStarPos(): number {
+    return this.gradeStep;
+  }
+
+  getGradeStarConsumeList(): ConsumeItem[] {
+    return this.getNextGradeTemplate()?.consumes ?? [];
+  }
+
+  /** What its grade and all below it add, in percent. */
+  getGradeShare(key: GradeShare): number {
+    return GameConfig.getInnGradeTemplate(this.grade)?.getTotalAdvance(key) ?? 0;
+  }
+
+  /** What its grade adds to each draw for jade. */
+  getGradeCurrency(): number {
+    return GameConfig.getInnGradeTemplate(this.grade)?.currency ?? 0;
+  }
+
+  /** What a grade and the steps after it add to each main attribute of all partners. */
+  getWuWeiSumAdvance(grade: number, step: number): Record<string, number> {
+    const base = GameConfig.getInnGradeTemplate(grade)?.wu ?? 0;
+    const taken = GameConfig.getGroup('innStarStep', 'grade', grade + 1).filter((one) => one.step <= step);
+    const sum = Object.fromEntries(PropertyConstants.WUWEI_PROP_LIST.map((key) => [key, base]));
+    for (const one of taken) sum[one.getValueDesc()] += Number(one[one.getValueDesc() as 'wu']);
+    return sum;
+  }
+
+  // --- dishes ---
+
+  get recipeList(): InnRecipe[] {
+    return Object.keys(this.recipeInfo).map((type) => this.getInnRecipeByType(Number(type)));
+  }
+
+  /** The same object for ever. */
+  getInnRecipeByType(type: number): InnRecipe {
+    return (this.#recipes[type] ??= new InnRecipe(type));
+  }
+
+  // --- the till ---
 
   /** All copper that waits to be collected: the till's, and what furniture has made. */
   getCurrentMaxCurreny(): number {

@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { CHAIR_CATEGORY, InnRoleType } from '@/conf/inn/InnConstants';
+import { CHAIR_CATEGORY, COPPER_DRAW, InnRoleType, JADE_DRAW } from '@/conf/inn/InnConstants';
+import type { InnDrawStageTemplate } from '@/conf/inn/inn';
 import { Flagable } from '@/model/meta/Flagable';
 import type { Feature } from '@/model/meta/feature/Feature';
 import { GameData } from '@/model/meta/GameData';
@@ -8,6 +9,7 @@ import type { PveScene } from '@/model/meta/pve/PveScene';
 import { refill } from '@/model/meta/refill';
 import type { Fields } from '@/model/meta/Updater';
 import { Furniture } from './Furniture';
+import { FurnitureSkin } from './FurnitureSkin';
 import { Inn } from './Inn';
 import { type GratuityRecord, InnGratuity } from './InnGratuity';
 import { InnMagicShop, type MagicShopRecord } from './InnMagicShop';
@@ -19,6 +21,7 @@ import { InnChair, InnTable } from './InnTable';
 import { InnTakeout } from './InnTakeout';
 
 export type FurnitureRecord = Fields<Furniture> & { templateId: number };
+export type SkinRecord = Fields<FurnitureSkin> & { templateId: number };
 
 /** The takeouts of this run of their activity. */
 export interface TakeoutsRecord {
@@ -34,6 +37,8 @@ export interface TakeoutsRecord {
 export interface InnRecord {
   inn?: Fields<Inn>;
   furnitureList?: FurnitureRecord[];
+  /** The skins that were bought. */
+  skinRecords?: SkinRecord[];
   professionList?: ProfessionRecord[];
   npcList?: NpcRecord[];
   gratuityList?: GratuityRecord[];
@@ -43,8 +48,12 @@ export interface InnRecord {
 
 /** The inn: its furniture, staff, guests and visitors, its orders and its income. */
 export class InnData extends Flagable {
+  static readonly FLAG_CAN_UNLOCK = 1;
   /** Guides that wait for their next step. */
+  static readonly FLAG_UNLOCKED = 2;
   static readonly FLAG_SECOND_WAITER = 4;
+  static readonly FLAG_FEATURES_SHOWN = 8;
+  static readonly FLAG_STAR_SHOWN = 16;
   static readonly FLAG_INCOME_TAKEN = 32;
 
   /** The status of the ground under the chairs, which walkers go round. */
@@ -65,6 +74,9 @@ export class InnData extends Flagable {
   furnitureCategoryMap: Record<number, number> = {};
   /** What a piece held before it was last collected. */
   lastFurnitureAward = 0;
+  /** Whether a skin asks before all pieces of its kind take it. */
+  loginFsAllChangeAlert = true;
+  private skinRecords: SkinRecord[] = [];
 
   tableList: InnTable[] = [];
   /** Those who queue, by their places. */
@@ -94,6 +106,8 @@ export class InnData extends Flagable {
   innTakeoutStageReceived: number[] = [];
 
   readonly #furniture = new LastingObjects(Furniture);
+  readonly #skins = new LastingObjects(FurnitureSkin);
+  #skinMap: Record<number, FurnitureSkin> | null = null;
   readonly #takeouts: Record<number, InnTakeout> = {};
 
   /** Null until the server has told of the inn. */
@@ -105,6 +119,7 @@ export class InnData extends Flagable {
     const {
       inn,
       furnitureList = [],
+      skinRecords = [],
       professionList = [],
       npcList = [],
       gratuityList = [],
@@ -113,6 +128,8 @@ export class InnData extends Flagable {
     } = record;
     this.inn.setData(inn);
     this.setFurniture(furnitureList);
+    this.skinRecords = skinRecords;
+    this.#skinMap = null;
     this.professionList = professionList.map((place) => this.setProfession(place));
     this.innNpcMap = {};
     this.innNpcList = [];
@@ -139,6 +156,57 @@ export class InnData extends Flagable {
   /** The owned piece of which a part stands on that point. */
   getFurnitureByPoint(pointId: number): Furniture | null {
     return this.furnitureMap[this.furniturePointMap[pointId]] ?? null;
+  }
+
+  addFurniture(record: FurnitureRecord): Furniture | null {
+    const furniture = this.furnitureShowMap[record.templateId];
+    if (!furniture) return null;
+    furniture.setData(record);
+    this.furnitureMap[furniture.templateId] = furniture;
+    if (!this.furnitureList.includes(furniture)) this.furnitureList.push(furniture);
+    return furniture;
+  }
+
+  /** The pieces of a category. */
+  getFtByCategory(category: number): Furniture[] {
+    return this.furnitureShowList.filter((furniture) => furniture.getTemplate().category === category);
+  }
+
+  /** The level of the best one. */
+  getMaxLevelFt(category: number): number {
+    return Math.max(0, ...this.getFtByCategory(category).map(({ level }) => level));
+  }
+
+  // --- skins ---
+
+  /** All skins by their ids. Their sheet comes after the first scene, so they are made when somebody asks. */
+  get furnitureSkinShowMap(): Record<number, FurnitureSkin> {
+    if (this.#skinMap) return this.#skinMap;
+    const map = this.#skins.renewAll(GameConfig.getSheetList('furnitureSkin', 'id'), this.skinRecords);
+    for (const skin of Object.values(map)) skin.active ||= !skin.getTemplate().sellSkin;
+    this.#skinMap = map;
+    return map;
+  }
+
+  get furnitureSkinShowList(): FurnitureSkin[] {
+    return Object.values(this.furnitureSkinShowMap);
+  }
+
+  getSkinListByFurniture(category: number): FurnitureSkin[] {
+    return this.furnitureSkinShowList.filter((skin) => skin.getTemplate().category === category);
+  }
+
+  // --- the draw ---
+
+  /** Draws of this day, as far as they lead to the next stage. Free ones for jade don't. */
+  getDrawCount(): number {
+    const [jade, copper] = [JADE_DRAW, COPPER_DRAW].map((id) => GameData.profile.getCd(id));
+    return Number(copper.getValue() <= 0) + jade.getBuyCount() + copper.getBuyCount();
+  }
+
+  /** Null when this day has completed all. */
+  getDrawStage(): InnDrawStageTemplate | null {
+    return GameConfig.getSheetList('innDrawStage', 'id').find(({ id }) => id > this.inn.drawStage) ?? null;
   }
 
   // --- tables and the queue ---

@@ -25,6 +25,8 @@ export class Cd extends Updater {
   startTime = 0;
   buyCount = 0;
   buyTime = 0;
+  /** By how many percent its uses come back sooner. */
+  sooner = 0;
 
   #shown = -1;
 
@@ -41,10 +43,15 @@ export class Cd extends Updater {
     return (this.getTemplate()?.max ?? 0) + this.privilege(PrivilegeCardTemplate.KIND_FREE);
   }
 
+  /** ms between two uses that come back; 0: all come back at once, with the day or the week. */
+  private get interval(): number {
+    return Math.floor(((this.getTemplate()?.interval ?? 0) * (100 - this.sooner)) / 100);
+  }
+
   /** Uses left now. What came as a gift above the maximum stays. */
   getValue(): number {
     const max = this.getMax();
-    const interval = this.getTemplate()?.interval ?? 0;
+    const { interval } = this;
     if (interval <= 0) return this.isThisCycle(this.startTime) ? this.value : max;
     if (this.value >= max) return this.value;
     return Math.min(max, this.value + this.intervalsSinceStart(interval));
@@ -54,7 +61,7 @@ export class Cd extends Updater {
   getNextUpdateTime(): number {
     if (this.getValue() >= this.getMax()) return 0;
     const now = DateUtil.now();
-    const interval = this.getTemplate()?.interval ?? 0;
+    const { interval } = this;
     if (interval > 0) return this.startTime + (this.intervalsSinceStart(interval) + 1) * interval;
     return this.isWeekly() ? DateUtil.getWeekZeroOffset(now, 1) : DateUtil.getDailyZero(now) + DAY;
   }

@@ -5,6 +5,7 @@ import { GuideView } from '@/core/ui';
 import { type Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
+import { InnData } from '@/model/meta/inn/InnData';
 import { ResonateData } from '@/model/meta/warrior/ResonateData';
 import { Warrior } from '@/model/meta/warrior/Warrior';
 import type { WarriorData } from '@/model/meta/warrior/WarriorData';
@@ -36,6 +37,7 @@ const OCCASIONS: Record<number, (heroes: WarriorData) => boolean> = {
   11801: (heroes) => heroes.getMajorWarrior().hasAllEquipFlag(),
   23001: () => GameData.resonateData.isWaiting(ResonateData.TIP_LEVEL),
   24001: () => GameData.resonateData.isWaiting(ResonateData.TIP_FORMATION),
+  13101: () => GameData.innData.hasFlag(InnData.FLAG_CAN_UNLOCK),
   13701: () => GameData.lotteryData.canMakeFirstDraw(),
   12401: ({ recruitedList }) => recruitedList.some((warrior) => warrior.showsFlag(Warrior.FLAG_EQUIP_STRENGTHEN)),
   14901: (heroes) => heroes.majorCanEquipDevilStone(),

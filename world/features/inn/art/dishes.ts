@@ -2,7 +2,7 @@
 import { at, blob, circle, type Drawing, oval, pts, rect, shape, stroked } from '../../../art/draw';
 import { objects } from '../../../art/object';
 import { edge, times } from '../../../art/places/land';
-import { paper, seal } from '../../../art/tokens';
+import { gold, paper, seal } from '../../../art/tokens';
 
 const [CHINA, BLUE, GREEN] = ['#F4F1E6', '#31506E', '#6FA65A'];
 
@@ -46,7 +46,22 @@ const dishes = [
     times(4, (i) => circle(i * 10 - 15, -6 - (i % 2) * 3, 6, i % 2 ? '#F3B9A4' : paper[50], edge(1.6))).join(''),
     seal[500],
   ),
+  plate +
+    pts('-22 8, -12 10, 12 10, 22 8')
+      .map(([x, y]) => circle(x, y, 4, GREEN, edge(1.2)))
+      .join('') +
+    shape(blob(pts('-24 4, -16 -10, 6 -12, 20 -4, 18 8, -14 11')), '#B5602A', edge()) +
+    shape('M16 -6Q20 -22 26 -20Q32 -18 24 -4Z', '#B5602A', edge(1.8)) +
+    stroked('M-14 -2q8 -8 18 -3M-10 5q10 -4 20 0', '#F0B070', 2.4),
+  shape('M-24 -2C-30 14 -14 24 0 24S30 14 24 -2Z', '#6B4A34', edge()) +
+    stroked('M-25 8q6 -5 12.5 0t12.5 0t12.5 0t12.5 0', gold[300], 2) +
+    oval(0, -3, 24, 8, '#D9A04E', edge()) +
+    [-11, 0, 11].map((x, i) => circle(x, -5 - (i % 2) * 2, 5, ['#F4E3C0', '#9A3A1E', GREEN][i], edge(1.4))).join('') +
+    stroked('M-10 -14q4 -6 0 -12M4 -16q4 -6 0 -12', CHINA, 2.4),
 ];
 
-export const dish = (type: number): Drawing | null =>
-  dishes[type - 1] ? { width: 64, height: 64, body: at(32, 32, dishes[type - 1]) } : null;
+/** `size`: 1 for a box of 64. */
+export const dish = (type: number, size = 1): Drawing | null =>
+  dishes[type - 1]
+    ? { width: 64 * size, height: 64 * size, body: at(32 * size, 32 * size, dishes[type - 1], size) }
+    : null;

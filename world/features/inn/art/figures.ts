@@ -2,12 +2,14 @@
 import type { RowOf } from '../../../game/sheet';
 import { type Fixture, fixtures } from './fixtures';
 import { people } from './people';
+import { skins } from './skins';
 
 const FIRST_ASSETS = 620101;
 
 export const figures: Record<string, Fixture> = {
   ...fixtures,
   ...Object.fromEntries(Object.entries(people).map(([name, actions]) => [name, { half: 50, high: 200, actions }])),
+  ...skins,
 };
 const names = Object.keys(figures);
 
@@ -22,7 +24,7 @@ export const roleRows = names.map((name): RowOf<'role'> => {
     { key: 0, total, speed, nameX: 0, nameY: -high - 14, ...(carries && { childOffset: carries }) },
   ]);
   return {
-    ...{ id: `inn_${name}`, rf: half, ry: -high, rh: high, singleDir: name in fixtures, block },
+    ...{ id: `inn_${name}`, rf: half, ry: -high, rh: high, singleDir: name in fixtures || name in skins, block },
     ...{ leftVertex: { x: -half, y: 0 }, rightVertex: { x: half, y: 0 }, actionMap: Object.fromEntries(measures) },
   };
 });

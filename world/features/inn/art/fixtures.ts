@@ -58,24 +58,33 @@ export const wineJar = (x: number, y: number, size = 1, color = '#6B4A34') =>
     size,
   );
 
-const table =
+/** What furniture is made of. */
+export interface Stuff {
+  frame: string;
+  top: string;
+  rim: string;
+  cloth: string;
+}
+export const plain: Stuff = { frame: RED_WOOD, top: TOP, rim: wood.plain, cloth: '#35566F' };
+
+export const table = ({ frame, top, rim, cloth }: Stuff) =>
   wetMark(72) +
   plank(-46, -52, 9, 42, wood.dark) +
   plank(37, -52, 9, 42, wood.dark) +
-  cut('M-56 -48H56V2H45V-28Q40 -36 30 -36H-30Q-40 -36 -45 -28V2H-56Z', RED_WOOD) +
-  cut('M-54 -84H54L64 -54H-64Z', TOP) +
-  shape('M-13 -83H13L16 -55H-16Z', '#35566F') +
-  plank(-65, -55, 130, 9, wood.plain) +
-  cut('M-16 -55H16V-34L0 -27L-16 -34Z', '#35566F') +
+  cut('M-56 -48H56V2H45V-28Q40 -36 30 -36H-30Q-40 -36 -45 -28V2H-56Z', frame) +
+  cut('M-54 -84H54L64 -54H-64Z', top) +
+  shape('M-13 -83H13L16 -55H-16Z', cloth) +
+  plank(-65, -55, 130, 9, rim) +
+  cut('M-16 -55H16V-34L0 -27L-16 -34Z', cloth) +
   circle(0, -41, 4, gold[300]) +
   stroked('M-3 -92L-6 -108M1 -92V-110M4 -92L8 -107', wood.dark, 2) +
   plank(-7, -95, 14, 17, '#7FA05E');
 
-const stool =
+export const stool = ({ frame, top }: Stuff) =>
   wetMark(26) +
-  cut('M-17 -32C-26 -20 -24 -8 -16 1H16C24 -8 26 -20 17 -32Z', RED_WOOD) +
+  cut('M-17 -32C-26 -20 -24 -8 -16 1H16C24 -8 26 -20 17 -32Z', frame) +
   oval(0, -13, 7, 7, lacquer[700], edge(1.6)) +
-  oval(0, -33, 20, 8, TOP, edge());
+  oval(0, -33, 20, 8, top, edge());
 
 export const abacus =
   plank(-30, -13, 60, 22, lacquer[500]) +
@@ -86,18 +95,18 @@ export const abacus =
       [-8, 0 - (i % 2), 4].map((y) => oval(i * 9 - 22, y, 3.6, 2, gold[100])).join(''),
   ).join('');
 
-const counter =
+export const counter = ({ frame, top, rim, cloth }: Stuff, words: string = gold[100]) =>
   wetMark(168) +
-  plank(-146, -66, 292, 68, wash([0, lacquer[500]], [1, lacquer[700]])) +
+  plank(-146, -66, 292, 68, cloth) +
   [...'賓至如歸']
     .map((word, i) => {
       const x = i * 70 - 105;
-      const frame = rect(x - 27, -53, 54, 44, RED_WOOD, 5, `stroke="${gold[500]}" stroke-width="1.8"`);
-      return frame + text(x, -32, word, { size: 27, color: gold[100], align: 'middle' });
+      const panel = rect(x - 27, -53, 54, 44, frame, 5, `stroke="${gold[500]}" stroke-width="1.8"`);
+      return panel + text(x, -32, word, { size: 27, color: words, align: 'middle' });
     })
     .join('') +
-  cut('M-144 -94H144L154 -70H-154Z', TOP) +
-  plank(-155, -71, 310, 10, wood.plain) +
+  cut('M-144 -94H144L154 -70H-154Z', top) +
+  plank(-155, -71, 310, 10, rim) +
   wineJar(-122, -76, 0.8) +
   at(-76, -86, objects.book, 0.5, -8) +
   at(20, -82, abacus, 0.86);
@@ -314,9 +323,15 @@ const cat = (t: number) => {
 };
 
 export const fixtures: Record<string, Fixture> = {
-  table: { half: 62, high: 86, block: true, carries: { inn_tip: { x: 0, y: -56 } }, actions: still(table) },
-  stool: { half: 24, high: 42, actions: still(stool) },
-  counter: { half: 152, high: 96, block: true, carries: { inn_till: { x: 104, y: -74 } }, actions: still(counter) },
+  table: { half: 62, high: 86, block: true, carries: { inn_tip: { x: 0, y: -56 } }, actions: still(table(plain)) },
+  stool: { half: 24, high: 42, actions: still(stool(plain)) },
+  counter: {
+    half: 152,
+    high: 96,
+    block: true,
+    carries: { inn_till: { x: 104, y: -74 } },
+    actions: still(counter({ ...plain, cloth: wash([0, lacquer[500]], [1, lacquer[700]]) })),
+  },
   till: { half: 44, high: 52, actions: still(till) },
   kitchen: { half: 124, high: 170, block: true, actions: { stand: { draw: kitchen, total: 10, speed: 3 } } },
   wineRack: { half: 72, high: 210, block: true, actions: still(wineRack) },

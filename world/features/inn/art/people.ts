@@ -125,6 +125,10 @@ export const people: Record<string, Record<string, Motion>> = {
   host: walking(looks(1, 'crown', 'elder', { hairColor: WHITE }), carrying(objects.peach, 0.8)),
   drunkard: { ...walking(drunkard, carrying(objects.jar, 0.8)), stand: { total: 10, speed: 5, draw: swaying } },
   thief: { stand: { total: 6, speed: 4, draw: sneaking } },
+  // Figures are numbered in this order, so whoever is new comes last.
+  guest7: guest(looks(6, 'hood', 'rough', { dress: 'short', skin: TANNED, hairColor: BROWN })),
+  guest8: guest(looks(1, 'cap', 'sly', { skin: FAIR })),
+  guest9: guest(looks(7, 'buns', 'stern', { skin: FAIR, dress: 'armour' })),
 };
 
 /** Runs with a meal in each basket of his yoke. */

@@ -1,6 +1,5 @@
 import { title } from '../../../art/lettering';
 import { pictures } from '../../../art/pictures';
-import { itemIcon } from '../../../assets/names';
 import { row } from '../../../sheets';
 import { innClip } from './clips';
 import { dish } from './dishes';
@@ -11,7 +10,6 @@ import { icons } from './icons';
 export default pictures({
   files: {
     'inn/dish/*.png': (type) => dish(Number(type)),
-    'inn/furniture/*.png': (id) => itemIcon(id, 180),
     'inn/grade/name_*.png': (grade) => title(row('innGrade', Number(grade))?.name ?? '客棧'),
     ...Object.fromEntries(Object.entries(icons).map(([id, icon]) => [`feature/icon/${id}.png`, () => icon])),
     'ui/bg/yaohe_active_bg.png': hawking,

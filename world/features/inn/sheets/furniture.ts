@@ -1,8 +1,10 @@
-import { CHAIR_CATEGORY } from '@/conf/inn/InnConstants';
+import { CHAIR_CATEGORY, INN_COPPER } from '@/conf/inn/InnConstants';
 import { type RowOf, sheet } from '../../../game/sheet';
 import { pieces, SKIN, tables } from '../plan';
 
 type Row = RowOf<'furniture'>;
+
+const WOOD = 34000031;
 
 function piece({ id, name, point, innLevel }: (typeof tables)[number] | (typeof pieces)[number], trouble: number): Row {
   const category = Math.floor(id / 100);
@@ -11,6 +13,13 @@ function piece({ id, name, point, innLevel }: (typeof tables)[number] | (typeof 
     name,
     category,
     innLevel,
+    // The first ones come with the inn.
+    ...(innLevel > 1 && {
+      unlockConsume: [
+        { id: INN_COPPER, num: 500 * innLevel },
+        { id: WOOD, num: 2 * innLevel },
+      ],
+    }),
     pointList: [{ pointId: point, skin: SKIN, category }],
     troublePos: { x: 0, y: trouble },
   };
@@ -30,5 +39,8 @@ export default sheet<Row>(
     }),
     ...pieces.map((one) => piece(one, one.trouble)),
   ],
-  { pointList: ({ pointList = [] }) => [['pvePoint', pointList.flatMap((one) => [one.pointId, one.waiterPoint])]] },
+  {
+    unlockConsume: 'item',
+    pointList: ({ pointList = [] }) => [['pvePoint', pointList.flatMap((one) => [one.pointId, one.waiterPoint])]],
+  },
 );

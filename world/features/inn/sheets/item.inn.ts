@@ -28,4 +28,22 @@ export default sheet<RowOf<'item'>>([
     desc: '讓更多客人上門。',
     path: ['1#inn', '1#shop#2'],
   },
+  {
+    id: 34000031,
+    name: '良木',
+    color: 3,
+    category: 321,
+    icon: 'wood',
+    desc: '添置、升級客棧家具的木料。客棧升級與招財都能得到。',
+    path: ['1#inn'],
+  },
+  {
+    id: 34000032,
+    name: '錦緞',
+    color: 4,
+    category: 321,
+    icon: 'silk',
+    desc: '給家具換上新外觀。客棧升級與招財都能得到。',
+    path: ['1#inn'],
+  },
 ]);

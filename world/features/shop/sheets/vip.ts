@@ -25,6 +25,7 @@ const purchases: [counter: number, base: number, step: number][] = [
   [2101, 0, 3],
   [2111, 1, 2],
   [2114, 0, 3],
+  [2119, 3, 2],
   [2130, 0, 3],
   [2142, 1, 3],
   [2153, 0, 4],

@@ -1,6 +1,6 @@
 import { ConstantTemplate } from '@/conf/ConstantTemplate';
 import { GameConfig } from '@/conf/GameConfig';
-import { INN_COPPER, InnFeature, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
+import { COPPER_DRAW, INN_COPPER, InnFeature, JADE_DRAW, YAOHE_COUNTER, YAOHE_ITEM } from '@/conf/inn/InnConstants';
 import type { Answers } from '@/core/mvc';
 import { type Goods, GuideView, TipsView } from '@/core/ui';
 import { type Fn, loader } from '@/engine';
@@ -20,7 +20,6 @@ import { INN_RO } from './InnRoom';
 
 const UPGRADE_QUEST = 2813;
 const GUIDE_INCOME = 13601;
-const DRAW_COUNTERS = [2119, 2126];
 
 const [CURRENCIES, PROPS] = [1, 2];
 const [KIND_PROP, INN_SUPPLIES] = [3, 321];
@@ -123,6 +122,7 @@ export class InnService extends InnGratuities {
     GameData.itemData.getItemPack(PROPS).onCategoryUpdate(this, this.checkFurnitureTip, KIND_PROP, [INN_SUPPLIES]);
 
     this.clearFloor();
+    this.checkYaoheInterval();
     GameData.innData.initChairPolygon();
     this.checkInnTable();
     this.checkPointAvailable();
@@ -158,7 +158,7 @@ export class InnService extends InnGratuities {
       [itemData.getItemPack(CURRENCIES), this.checkFurnitureTip],
       [itemData.getDefaultItem(YAOHE_ITEM), this.checkInnYaoheTip],
       [profile.getCd(YAOHE_COUNTER), this.checkInnYaoheTip],
-      ...DRAW_COUNTERS.map((id): [Updater, Fn] => [profile.getCd(id), this.checkInnDrawTip]),
+      ...[JADE_DRAW, COPPER_DRAW].map((id): [Updater, Fn] => [profile.getCd(id), this.checkInnDrawTip]),
     ];
   }
 
@@ -173,6 +173,7 @@ export class InnService extends InnGratuities {
     this.checkWaitGuest();
     this.doCheckGuestStatus();
     this.waiterGuard();
+    this.checkFurnitureUpgrade();
     this.checkMagicNpc();
     this.doCheckNpcExit();
     this.checkGratuity();

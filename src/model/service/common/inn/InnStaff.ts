@@ -13,6 +13,7 @@ import { ArrayUtil } from '@/utils/ArrayUtil';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
+import { INN_RO } from './InnRoom';
 import { InnTakeouts } from './InnTakeouts';
 
 const { MANAGER, WAITER } = InnProfession;
@@ -24,6 +25,8 @@ const HIRE_FLIGHT_MS = 300;
 const WAITER_SPEED = 1.1;
 /** A waiter stays so long at a chair, and takes the order meanwhile. */
 const AT_CHAIR_MS = 1000;
+/** The next free place is known only after the answer. */
+const ANY_PLACE = null;
 /** With so much time left, the pictures of his next action are fetched. */
 const PRELOAD_MS = 300;
 /** The chance that an idle waiter moves on, each second. */
@@ -61,6 +64,11 @@ export abstract class InnStaff extends InnTakeouts {
   }
 
   abstract checkGuestStatus(): void;
+
+  /** Puts a partner into a place; 0 frees it. */
+  changeStaff({ type, pos }: InnProfession, warriorId: number): void {
+    this.rpcOnce(INN_RO, 'professionBattle', [type, pos, warriorId], ANY_PLACE);
+  }
 
   /** Whether a partner could fill an empty place. */
   checkProfessionTip(): void {
@@ -164,6 +172,7 @@ export abstract class InnStaff extends InnTakeouts {
   }
 
   private setProfessionBattle(record: ProfessionRecord) {
+    this.answered('professionBattle');
     const { innData, profile } = GameData;
     const place = innData.professionMap[InnProfession.keyOf(record)];
     if (!place) return;

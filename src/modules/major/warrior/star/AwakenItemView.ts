@@ -1,10 +1,10 @@
+import { STEPS } from '@/component/growth/NodeTrack';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
 import { TipsView } from '@/core/ui';
 import { Ease, Point, Tween } from '@/engine';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { NodeRing } from './NodeRing';
-import { STEPS } from './NodeTrack';
 
 const GATHER_MS = 500;
 const BURST_MS = 500;

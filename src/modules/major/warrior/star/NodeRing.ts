@@ -1,6 +1,6 @@
 import { PieRing } from '@/component';
-import { NodeTrack, STEPS } from './NodeTrack';
-import type { NodeSkins } from './NodeView';
+import { NodeTrack, STEPS } from '@/component/growth/NodeTrack';
+import type { NodeSkins } from '@/component/growth/NodeView';
 
 export const RADIUS = 266;
 const SIZE = 580;
@@ -27,7 +27,7 @@ export class NodeRing extends NodeTrack {
     }
   }
 
-  protected drawLine(reach: number): void {
+  protected override drawLine(reach: number): void {
     this.line.share = (reach - 1) / (STEPS - 1);
   }
 }

@@ -1,7 +1,6 @@
-import { gold, ink } from '@/component/layout/tokens';
+import { NodeTrack, STEPS } from '@/component/growth/NodeTrack';
+import { describeNodes } from '@/component/growth/NodeView';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { NodeTrack, STEPS } from './NodeTrack';
-import { describeNodes } from './NodeView';
 
 const [LEFT, GAP, MIDDLE] = [42, 53, 80];
 /** How far each node lies from the middle. Each star reads the list from another place, so each has its own figure. */
@@ -26,16 +25,5 @@ export class StarUpItemView extends NodeTrack {
       starAttribute ? nodes : [...nodes, { title: '升星節點屬性', lines: ['已滿星'] }],
       starStep + Number(isDone),
     );
-  }
-
-  protected drawLine(reach: number): void {
-    const { graphics, attributeViewList: nodes } = this;
-    graphics.clear();
-    for (let i = 1; i < nodes.length; i++) {
-      const [{ x, y }, to] = [nodes[i - 1], nodes[i]];
-      const share = Math.min(1, reach - i);
-      graphics.drawLine(x, y, to.x, to.y, ink[300], 2);
-      if (share > 0) graphics.drawLine(x, y, x + (to.x - x) * share, y + (to.y - y) * share, gold[100], 4);
-    }
   }
 }

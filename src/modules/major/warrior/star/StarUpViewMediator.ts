@@ -1,3 +1,4 @@
+import { STEPS } from '@/component/growth/NodeTrack';
 import { MajorSkillTemplate } from '@/conf/warrior/MajorSkillTemplate';
 import type { Notice } from '@/core/mvc';
 import { GuideView } from '@/core/ui';
@@ -18,7 +19,6 @@ import {
   WarriorGasCmd,
 } from '../../commands';
 import { isOnPath } from '../lessons';
-import { STEPS } from './NodeTrack';
 import { STAR_GUIDE, STAR_PATH, type StarUpView } from './StarUpView';
 
 /** Of the heroes' store: the player has tried to raise a star. */

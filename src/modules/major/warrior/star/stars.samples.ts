@@ -1,12 +1,11 @@
 import { AwakenSkillCell } from '@/component';
+import { NodeView } from '@/component/growth/NodeView';
 import { Point, pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
 import type { Sample, Samples, Step } from '../../../../../test/sample';
 import { WarriorInfoCmd } from '../../commands';
 import { STAR_TAB } from '../features';
-
-import { NodeView } from './NodeView';
 
 const STAR_SAND = 34000020;
 

@@ -1,4 +1,6 @@
 import { CostRow, EffectView, type NodeTip, NodeTooltip, showRedDot, TooltipProxy, writeIn } from '@/component';
+import { STEPS } from '@/component/growth/NodeTrack';
+import { describeNodes } from '@/component/growth/NodeView';
 import { qualityIndex } from '@/component/growth/qualityIndex';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import type { Named } from '@/component/layout';
@@ -15,8 +17,6 @@ import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { NodeRing } from '../NodeRing';
-import { STEPS } from '../NodeTrack';
-import { describeNodes } from '../NodeView';
 import { HEAVEN_STAGE } from '../stages';
 import { LEVELS_A_FLOOR, levelName, nextRaise, pentagonUrl, shownLevel } from './gasLevels';
 import type layout from './WarriorGasView.layout';

@@ -1,3 +1,4 @@
+import { STEPS } from '@/component/growth/NodeTrack';
 import { TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
@@ -5,7 +6,6 @@ import { WarriorService } from '@/model/service/common/warrior/WarriorService';
 import { GameUtil } from '@/utils/GameUtil';
 import { AbstractFullPopupMediator } from '@/view';
 import { WarriorGasUpgradeCmd } from '../../../commands';
-import { STEPS } from '../NodeTrack';
 import { shownLevel } from './gasLevels';
 import type { WarriorGasView } from './WarriorGasView';
 

@@ -1,6 +1,8 @@
-import { type NodeTip, NodeTooltip, TooltipSprite, turnForever } from '@/component';
 import { Ease, Image, Rect, Tween } from '@/engine';
 import type { GrowthNode } from '@/model/meta/warrior/GrowthNode';
+import { turnForever } from '../decoration/motions';
+import { type NodeTip, NodeTooltip } from '../tooltip/NodeTooltip';
+import { TooltipSprite } from '../tooltip/TooltipSprite';
 
 const SIZE = 84;
 const TOUCH = 60;

@@ -1,3 +1,4 @@
+import { gold, ink } from '@/component/layout/tokens';
 import { TipsView } from '@/core/ui';
 import { Ease, Sprite, Tween } from '@/engine';
 import { type NodeData, type NodeSkins, NodeView } from './NodeView';
@@ -6,7 +7,7 @@ import { type NodeData, type NodeSkins, NodeView } from './NodeView';
 export const STEPS = 10;
 const RUN_MS = 100;
 
-/** Nodes on a line, which are lit one after the other. A subclass places them and draws the line. */
+/** Nodes on a line, which are lit one after the other. A subclass places them. */
 export abstract class NodeTrack extends Sprite {
   readonly attributeViewList: NodeView[];
   private nodes: readonly NodeData[] = [];
@@ -51,8 +52,17 @@ export abstract class NodeTrack extends Sprite {
     }
   }
 
-  /** Lights the line up to a node, counted from 1. Between two it is a fraction. */
-  protected abstract drawLine(reach: number): void;
+  /** Lights the line up to a node, counted from 1. Between two it is a fraction. By default it leads straight from each to the next. */
+  protected drawLine(reach: number): void {
+    const { graphics, attributeViewList: nodes } = this;
+    graphics.clear();
+    for (let i = 1; i < nodes.length; i++) {
+      const [{ x, y }, to] = [nodes[i - 1], nodes[i]];
+      const share = Math.min(1, reach - i);
+      graphics.drawLine(x, y, to.x, to.y, ink[300], 2);
+      if (share > 0) graphics.drawLine(x, y, x + (to.x - x) * share, y + (to.y - y) * share, gold[100], 4);
+    }
+  }
 
   protected get reach(): number {
     return this.lineEnd;

@@ -1,0 +1,114 @@
+import { ItemView, lightPoster, showRedDot, writeIn } from '@/component';
+import { writeLink } from '@/component/control/writeLink';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { COPPER_DRAW, INN_COPPER, INN_EXP, JADE_DRAW } from '@/conf/inn/InnConstants';
+import { Facade } from '@/core/mvc';
+import { type Box, type Button, Ease, Tween } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { SpeedUtil } from '@/utils/SpeedUtil';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './InnDrawView.layout';
+
+const BAR_MS = 240;
+const AWARD = 88;
+
+export interface InnDrawView extends Named<typeof layout> {}
+
+/** The tree in the inn's yard that is shaken for luck: for jade, or for the inn's own copper. */
+export class InnDrawView extends AbstractPopup {
+  private readonly itemView = new ItemView(AWARD, AWARD - 8);
+
+  override createChildren(): void {
+    super.createChildren();
+    const { innData, profile } = GameData;
+    this.awardBox.addChild(this.itemView);
+    lightPoster(this, 0, 0);
+    writeLink(this.levelPathBox, '[前往升級]', onPaper.good);
+    writeLink(this.gradePathBox, '[前往升星]', onPaper.good);
+    for (const id of [JADE_DRAW, COPPER_DRAW]) profile.getCd(id).onUpdate(this, this.draw);
+    innData.inn.onUpdate(this, this.draw);
+    DateUtil.onDaily(this, this.onDaily);
+    this.bar.value = this.progress;
+    this.draw();
+  }
+
+  /** The bar goes on to where this day's draws have come. In a new stage it begins anew. */
+  drawBar(): void {
+    const { bar, progress } = this;
+    if (bar.value > progress) bar.value = 0;
+    Tween.to(bar, { value: progress }, SpeedUtil.transformTime(BAR_MS), Ease.linear, () => this.draw());
+  }
+
+  /** The share of the present stage that has been drawn; 1 when this day has completed all. */
+  private get progress(): number {
+    const { innData } = GameData;
+    const stage = innData.getDrawStage();
+    if (!stage) return 1;
+    // A new star gives a free draw back, which counts no longer then.
+    return Math.max(0, (innData.getDrawCount() - stage.proCount) / (stage.id - stage.proCount));
+  }
+
+  private onDaily(): void {
+    this.bar.value = this.progress;
+    this.draw();
+  }
+
+  private draw(): void {
+    const { innData } = GameData;
+    const stage = innData.getDrawStage();
+    const text = stage
+      ? GameResource.getResource('今日招財 <#o>{0}/{1}<#n> 次可得獎勵', innData.getDrawCount(), stage.id)
+      : '今日的招財獎勵已全部獲得';
+    writeIn(this.stageBox, text, { on: 'dark', size: 23 });
+    this.itemView.dataSource = stage?.awards[0] ?? null;
+    this.drawPaths();
+    this.drawSide(JADE_DRAW, this.jadeGainBox, this.jadeCostBox, this.drawBtn);
+    this.drawSide(COPPER_DRAW, this.copperGainBox, this.copperCostBox, this.drawMoneyBtn);
+  }
+
+  /** How much more the next level and the next star would bring. */
+  private drawPaths(): void {
+    const { inn } = GameData.innData;
+    const [level, star] = [inn.getTemplate(), inn.getNextGradeTemplate()];
+    const next = level?.getNextTemplate();
+    const write = (box: Box, link: Box, pattern: string, gain: number | null | undefined) => {
+      const price = gain && TextUtil.getSmallPriceText(gain, INN_COPPER, onPaper.number);
+      link.visible = !!gain;
+      writeIn(box, price ? GameResource.getResource(pattern, price) : '', { size: 23 });
+    };
+    const ofGrade = inn.getGradeCurrency();
+    write(
+      this.levelAwardBox,
+      this.levelPathBox,
+      '客棧升級後每次多得{0}',
+      next && next.drawCurrency - level!.drawCurrency,
+    );
+    write(this.gradeAwardBox, this.gradePathBox, '客棧升星後每次多得{0}', star ? star.currency - ofGrade : 0);
+  }
+
+  private drawSide(counter: number, gainBox: Box, costBox: Box, button: Button): void {
+    const { inn } = GameData.innData;
+    const inns = Facade.getService(InnService);
+    const { drawCurrency = 0, drawExp = 0 } = inn.getTemplate() ?? {};
+    const free = GameData.profile.getCd(counter).getValue();
+    const isJade = counter === JADE_DRAW;
+    const gain = isJade ? drawCurrency + inn.getGradeCurrency() : drawExp;
+    const { id, num } = inns.getDrawPrice(counter);
+    const price = TextUtil.getSmallPriceText(
+      num,
+      id,
+      GameData.itemData.checkItemIsEnough(id, num) ? onPaper.good : onPaper.bad,
+    );
+    const rest = Math.max(0, inns.getDrawsLeft(counter));
+    const cost = free > 0 ? `<#g>免費${free}次<#n>` : `${price}　剩${rest}次`;
+    const won = TextUtil.getSmallPriceText(gain, isJade ? INN_COPPER : INN_EXP, onPaper.number);
+    writeIn(gainBox, won, { size: 27, bold: true, align: 'center' });
+    writeIn(costBox, cost, { size: 21, align: 'center' });
+    showRedDot(button, free > 0);
+  }
+}

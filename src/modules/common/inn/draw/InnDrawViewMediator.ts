@@ -1,0 +1,49 @@
+import { FlyResView } from '@/component/message/flights';
+import { COPPER_DRAW, InnFeature, JADE_DRAW } from '@/conf/inn/InnConstants';
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { Point } from '@/engine';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import type { InnDrawView } from './InnDrawView';
+
+/** The crown of the tree in the poster. */
+const CROWN = new Point(312, 190);
+
+export class InnDrawViewMediator extends AbstractPopupMediator<InnDrawView> {
+  override hideWhenShowVip = true;
+
+  override onRegister(): void {
+    const { view } = this;
+    const inns = this.getService(InnService);
+    const open = (feature: number) => () => this.getService(ProfileService).openFeature(feature);
+    view.layout();
+    super.onRegister();
+    view.drawBtn.clickHandler = () => inns.innDraw(JADE_DRAW);
+    view.drawMoneyBtn.clickHandler = () => inns.innDraw(COPPER_DRAW);
+    view.levelPathBox.on('click', this, open(InnFeature.INCOME));
+    view.gradePathBox.on('click', this, open(InnFeature.STARS));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('INN_DRAW', this.onDrawn);
+  }
+
+  /** What has been won is still in the air. */
+  override closeHandler(event?: unknown): void {
+    if (!FlyResView.instance) super.closeHandler(event);
+  }
+
+  private onDrawn({ data: awards }: Notice<'INN_DRAW'>): void {
+    const from = this.view.localToGlobal(CROWN);
+    awards.forEach(({ id, num }, i) => {
+      const land = () => {
+        TipsView.showItemTip(id, `+${num}`);
+        if (!i && !this.removed) this.view.drawBar();
+      };
+      TipsView.showResFlyEffect(id, from, land, null);
+    });
+  }
+}

@@ -1,0 +1,32 @@
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { InnFurnitureCmd } from '../../commands';
+import type { InnFurnitureBaseView } from './InnFurnitureBaseView';
+
+/** It closes whenever the room has something new to show. */
+export class InnFurnitureBaseViewMediator extends AbstractFullTabPopupMediator<InnFurnitureBaseView, InnFurnitureCmd> {
+  override closeWhenFullPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    const close = () => this.removeMediator(this);
+    this.onNotify('INN_FURNITURE_UNLOCK_SUCCESS', close);
+    this.onNotify('INN_SKIN_UPDATE_BY_HAND', close);
+    this.onNotify('INN_SKIN_UPDATE_ALL', close);
+  }
+
+  override onStartAgain(feature?: Feature): void {
+    this.toFront();
+    if (feature) this.onFeatureSelected(feature);
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.notify('INN_FURNITURE_VIEW_CLOSE');
+  }
+}

@@ -1,0 +1,9 @@
+import { InnFeature } from '@/conf/inn/InnConstants';
+import { AbstractFullTabPopup } from '@/view';
+
+/** The frame around the inn's guests and its dishes. */
+export class InnRecipeEnterView extends AbstractFullTabPopup {
+  get featureId(): number {
+    return InnFeature.GUESTS;
+  }
+}

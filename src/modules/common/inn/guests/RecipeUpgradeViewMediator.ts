@@ -1,0 +1,33 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { RecipeUpgradeView } from './RecipeUpgradeView';
+
+export class RecipeUpgradeViewMediator extends AbstractPopupMediator<RecipeUpgradeView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.view.upgradeBtn.clickHandler = () => this.upgrade();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('INN_RECIPE_UPGRADE_SUCC', this.celebrate);
+  }
+
+  private upgrade(): void {
+    const template = this.view.recipe.getTemplate();
+    if (!template || !GameUtil.checkItemConsumeList(template.consume, true, true)) return;
+    this.getService(InnService).upgradeRecipe(template);
+  }
+
+  private celebrate({ data: type }: Notice<'INN_RECIPE_UPGRADE_SUCC'>): void {
+    if (type !== this.view.recipe.type) return;
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('upgrade_succ'), 'text_normal_bomb');
+  }
+}

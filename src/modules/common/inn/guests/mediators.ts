@@ -1,0 +1,45 @@
+import type { GuestTemplate } from '@/conf/inn/GuestTemplate';
+import { CommonRuleView } from '@/core/ui';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { AbstractFullTabPopupMediator, AbstractPopupMediator } from '@/view';
+import { InnGuestDetailCmd, type InnRecipeEnterCmd } from '../../commands';
+import type { InnInfoGuestDetailView } from './InnInfoGuestDetailView';
+import type { InnInfoGuestView } from './InnInfoGuestView';
+import type { InnRecipeEnterView } from './InnRecipeEnterView';
+
+/** The same for guests and dishes. */
+export const RULE = 1104;
+
+export class InnRecipeEnterViewMediator extends AbstractFullTabPopupMediator<InnRecipeEnterView, InnRecipeEnterCmd> {
+  override closeWhenFullPopup = false;
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+
+  override onStartAgain(feature?: Feature): void {
+    this.toFront();
+    if (feature && this.view.tabFeatures.includes(feature)) this.onFeatureSelected(feature);
+  }
+}
+
+export class InnInfoGuestViewMediator extends AbstractPopupMediator<InnInfoGuestView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.on('DETAIL_CLICK', this, (guest: GuestTemplate) => InnGuestDetailCmd.start(guest));
+    view.ruleBtn.clickHandler = () => CommonRuleView.alert(RULE);
+  }
+}
+
+export class InnInfoGuestDetailViewMediator extends AbstractPopupMediator<InnInfoGuestDetailView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+  }
+}

@@ -1,0 +1,110 @@
+import { ConsumeView, ExpBar, StarView, showRedDot, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { InnFeature, InnIncome } from '@/conf/inn/InnConstants';
+import { GuideView } from '@/core/ui';
+import { Image, Point, type Rect, type Sprite } from '@/engine';
+import type { GuideClient } from '@/interfaces/GuideClient';
+import { GameData } from '@/model/meta/GameData';
+import { Inn } from '@/model/meta/inn/Inn';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractFullPopup } from '@/view';
+import type layout from './InnInfoShowView.layout';
+import { InnInfoShowViewItem } from './InnInfoShowViewItem';
+
+const HOUSE = { width: 640, height: 560, foot: 40 };
+/** What the bars and the paper leave to the house. */
+const TAKEN = 800;
+const ROW = 146;
+
+const [GUIDE_COLLECT, GUIDE_LEVEL, PATH_LEVEL, PATH_COLLECT] = [13604, 13004, 1003002, 1010002];
+const [PATH_TO_LEVEL, PATH_TO_COLLECT] = [1003001, 1010001];
+
+export interface InnInfoShowView extends Named<typeof layout> {}
+
+/** How far the inn has come, and what it has earned. */
+export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
+  readonly items = [InnIncome.COPPER, InnIncome.JADE].map((kind) => new InnInfoShowViewItem(kind));
+  private readonly expBar = new ExpBar({
+    need: (level) => (GameConfig.getInnInfoTemplate(level + 1) ? GameConfig.getInnInfoTemplate(level)?.exp : 0),
+    width: 640,
+    label: '評價值',
+    labelWidth: 90,
+  });
+  private readonly house = new Image();
+  private readonly starView = new StarView();
+  private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good);
+
+  override createChildren(): void {
+    super.createChildren();
+    const { house, incomeBox, items } = this;
+    const { innData, featureData } = GameData;
+    this.houseBox.addChild(house);
+    house.size(HOUSE.width, HOUSE.height).pivot(HOUSE.width / 2, HOUSE.height - HOUSE.foot);
+    this.starBox.addChild(this.starView).centerX = 0;
+    this.expBox.addChild(this.expBar);
+    this.costBox.addChild(this.consumeView);
+    items.forEach((item, i) => {
+      incomeBox.addChild(item).y = i * ROW;
+    });
+    innData.inn.onUpdate(this, this.draw);
+    innData.inn.onFlagChange(this, this.draw);
+    innData.onUpdate(this, this.draw);
+    featureData.getFeature(InnFeature.STARS).onUpdate(this, this.draw);
+    this.draw();
+  }
+
+  override layout(): void {
+    super.layout();
+    this.house.scale(Math.min(1, (this.height - TAKEN) / HOUSE.height + 0.1));
+  }
+
+  /** Coins fly to the plate with the inn's level. */
+  getFlyEndPosition(): Point {
+    return this.innLevelBg.localToGlobal(new Point(this.innLevelBg.width / 2, this.innLevelBg.height / 2));
+  }
+
+  getGuideList(): number[] {
+    return [GUIDE_COLLECT, GUIDE_LEVEL, PATH_LEVEL, PATH_COLLECT];
+  }
+
+  getGuideTarget(id: number): Sprite | null {
+    const { inn } = GameData.innData;
+    const path = GuideView.pathGuideTemplateId;
+    const isDue = {
+      [GUIDE_COLLECT]: inn.getCurrentMaxCurreny() > 0,
+      [PATH_COLLECT]: inn.getCurrentMaxCurreny() > 0 && path === PATH_TO_COLLECT,
+      [GUIDE_LEVEL]: inn.hasFlag(Inn.FLAG_CAN_UPGRADE),
+      [PATH_LEVEL]: path === PATH_TO_LEVEL,
+    }[id];
+    if (!this.visible || !isDue) return null;
+    return id === GUIDE_COLLECT || id === PATH_COLLECT ? this.items[0].receiveBtn : this.awardBtn;
+  }
+
+  getGuideRect(): Rect | null {
+    return null;
+  }
+
+  private draw(): void {
+    const { awardBtn, pathBtn, consumeView, starView } = this;
+    const { innData, featureData } = GameData;
+    const { inn } = innData;
+    const template = inn.getTemplate();
+    const isTop = !template?.getNextTemplate();
+    this.house.skin = AssetsUtil.getInnUpgradeUrl(inn.grade);
+    this.levelLabel.text = `${inn.getGradeName()}　${GameResource.getResource('{0}級', inn.level)}`;
+    if (starView.star !== inn.getstar()) Object.assign(starView, { star: inn.getstar() }).show();
+    this.expBar.show(inn.level, inn.exp);
+    consumeView.setData(isTop ? [] : template!.consumes);
+    consumeView.y = (this.costBox.height - consumeView.height) / 2;
+    writeIn(this.costBox, isTop ? '已滿級' : '', { font: 'title', size: 28, color: onPaper.warn, align: 'center' });
+    awardBtn.visible = !isTop;
+    pathBtn.visible = featureData.isFeatureOpen(InnFeature.STARS);
+    showRedDot(awardBtn, inn.hasFlag(Inn.FLAG_CAN_UPGRADE));
+    showRedDot(pathBtn, featureData.getFeature(InnFeature.STARS).displayTipNum > 0);
+    for (const item of this.items) item.draw();
+  }
+}

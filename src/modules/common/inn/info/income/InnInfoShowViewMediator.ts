@@ -1,0 +1,45 @@
+import { InnIncome } from '@/conf/inn/InnConstants';
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { InnInfoShowView } from './InnInfoShowView';
+
+const JADE = 10100001;
+
+export class InnInfoShowViewMediator extends AbstractPopupMediator<InnInfoShowView> {
+  override onRegister(): void {
+    const { view } = this;
+    const inns = this.getService(InnService);
+    view.layout();
+    super.onRegister();
+    view.on('AWARD_CLICK', this, (kind: number) => inns.receiveFurnitureAward(kind));
+    view.awardBtn.clickHandler = () => this.rise();
+    view.pathBtn.clickHandler = () => this.notify('INN_SHOW_GRADE');
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('INN_INFO_AWARD_RECEIVE', this.onCollected);
+  }
+
+  /** The service knows the top level and the quest; what else is missing is told here. */
+  private rise(): void {
+    const { inn } = GameData.innData;
+    const { exp = 0, consumes = [] } = inn.getTemplate() ?? {};
+    if (inn.exp < exp) TipsView.showAlert(GameResource.getResource('評價值達到{0}才能升級', exp));
+    else if (GameUtil.checkItemConsumeList(consumes, true, true)) this.getService(InnService).upgradeInnLevel();
+  }
+
+  /** The room lets copper fly from its till, which nobody sees now. */
+  private onCollected({ data: kind }: Notice<'INN_INFO_AWARD_RECEIVE'>): void {
+    const item = this.view.items.find((one) => one.kind === kind);
+    if (!item) return;
+    const from = item.localToGlobal(new Point(70, item.height / 2));
+    TipsView.showResFlyEffect(kind === InnIncome.JADE ? JADE : item.itemId, from, null, null);
+  }
+}

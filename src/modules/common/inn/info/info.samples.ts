@@ -1,0 +1,23 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { InnService } from '@/model/service/common/inn/InnService';
+import type { Samples } from '../../../../../test/sample';
+import type { innOf } from '../../../../../world/features/inn/inn';
+import { InnGradeUpCmd, InnInfoCmd, InnSkillUnlockCmd, InnUpgradeStarCmd } from '../../commands';
+
+/** The inn before any guest or star. */
+const young = ({ player }: { player: Parameters<typeof innOf>[0] }) =>
+  player.push(4303, { level: 3, exp: 120, grade: 0, gradeStep: 2, currency: 0 });
+
+export default {
+  income: { open: InnInfoCmd },
+  young: { setUp: young, open: InnInfoCmd },
+  stars: { open: InnInfoCmd, taps: ['客棧星級'] },
+  step: { open: InnInfoCmd, taps: ['客棧星級', 'stepUpBtn', 900] },
+  top: { switches: [['客棧星級', '5 0']], open: InnInfoCmd, taps: ['客棧星級'] },
+  waiters: { open: InnInfoCmd, taps: ['夥計'] },
+  rise: { open: () => InnGradeUpCmd.start() },
+  newStar: { switches: [['客棧星級', '3 0']], open: () => InnUpgradeStarCmd.start(), taps: [2500] },
+  level: { open: () => Facade.getService(InnService).upgradeInnLevel(), taps: [1500] },
+  unlocked: { open: () => InnSkillUnlockCmd.start(GameData.featureData.getFeature(100211)), taps: [1200] },
+} satisfies Samples;

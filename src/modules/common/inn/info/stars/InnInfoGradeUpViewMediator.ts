@@ -1,0 +1,30 @@
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { InnService } from '@/model/service/common/inn/InnService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { InnInfoGradeUpView } from './InnInfoGradeUpView';
+
+export class InnInfoGradeUpViewMediator extends AbstractPopupMediator<InnInfoGradeUpView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.view.upGradeBtn.clickHandler = () => this.onUpGrade();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('INN_GRADE_UPGRADE', () => this.removeMediator(this));
+  }
+
+  private onUpGrade(): void {
+    const { inn } = GameData.innData;
+    const next = inn.getNextGradeTemplate();
+    if (!next || !GameUtil.checkItemConsumeList(next.consumes, false, true)) return;
+    if (inn.level >= next.levelLimit) this.getService(InnService).upGradeInnGradeStar();
+    else TipsView.showAlert(GameResource.getResource('客棧達到{0}級可升星，當前{1}級', next.levelLimit, inn.level));
+  }
+}
