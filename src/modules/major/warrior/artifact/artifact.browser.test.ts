@@ -4,8 +4,8 @@ import { GuideView } from '@/core/ui';
 import { ArtifactContext } from '@/model/meta/artifact/ArtifactContext';
 import { GameData } from '@/model/meta/GameData';
 import { TabContext } from '@/model/meta/TabContext';
-import { FightService } from '@/model/service/pve/fight/FightService';
 import { FightFormationCmd } from '@/modules/fight/commands';
+import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
 import { ArtifactChildCmd } from '../../commands';
 import { DemonViewItem } from './DemonViewItem';
@@ -52,9 +52,14 @@ it('leads from a missing part to its demon, which is fought on the map or by for
   await game.tapInTurn('stormBtn');
   await game.until(isLiningUp);
   expect([fightData.fight?.type, profile.getCd(2092).getValue()]).toEqual([18, 2]);
-  Facade.getService(FightService).rpc('fightRO', 'startFight', [fightData.fight!.data.id]);
+  await game.tapInTurn('開始戰鬥', '繼續挑戰');
   await game.until(() => fightData.fight?.receiveResult);
   expect([profile.getCd(2092).getValue(), demonData.bossList.every((boss) => boss.isAlive())]).toEqual([1, true]);
+
+  await game.tap(FightView.instance!.quickEndBtn!);
+  await game.rest(2000);
+  await game.tapInTurn('確定');
+  await game.until(() => game.shows('listView'));
 });
 
 it('walks over the map to a challenged demon', async () => {
