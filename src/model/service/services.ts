@@ -5,6 +5,7 @@ export { ApexService } from './activity/ApexService';
 export { AreaActivityService } from './activity/AreaActivityService';
 export { BattleService } from './activity/BattleService';
 export { BoxService } from './activity/BoxService';
+export { CardTreasureService } from './activity/CardTreasureService';
 export { CircleActivityService } from './activity/CircleActivityService';
 export { CircleLuckyWheelService } from './activity/CircleLuckyWheelService';
 export { CircleRechargeLotteryService } from './activity/CircleRechargeLotteryService';

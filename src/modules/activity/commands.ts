@@ -240,6 +240,8 @@ export class AncientGiftCmd extends ActivityCommand {}
 export class ActivityQuestsCmd extends ActivityCommand<ActivityQuests> {}
 /** The circle of activities, at one of its tabs. */
 export class CircleActivityCmd extends ActivityCommand<Feature | undefined> {}
+/** The player chooses the prize of a floor in the tower of cards. */
+export class CardTreasurePrizeCmd extends ActivityCommand {}
 /** The packs beside what all buy together. */
 export class CircleTeamWorkGiftCmd extends ActivityCommand {}
 export class DragonWorshipCmd extends ActivityCommand {}

@@ -3,9 +3,9 @@ import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
 import type { Goods } from '../../game/sheet';
 import type { World } from '../../game/World';
-import { areaActivity, type Ware, Wares } from '../activity/blocks';
-import { DAY } from '../activity/schedule';
+import { areaActivity, Wares } from '../activity/blocks';
 import { charms, copper, goods, jade, TEAM_TOKEN } from './goods';
+import { type Pack, packRecords, renewalOf } from './packs';
 
 const PACK_BOUGHT = 5501;
 const AWARD_BOUGHT = 5502;
@@ -79,18 +79,12 @@ const salesOf = work.shared('circleTeamWorkSales', () => ({ counts: {} as Record
 const saleCount = (world: World, id: number) =>
   salesOf(world).counts[id] ?? (id % 100 <= work.day(world) ? FIRST_SALES : 0);
 
-interface Pack extends Ware {
-  desc: string;
-}
 const wares: Pack[] = [
   { id: 1, desc: '同心見面禮', awards: [charms(5), copper(5000)], limit: 1, per: 'day' },
   { id: 2, desc: '同心錢袋', awards: [charms(20)], costs: [jade(100)], limit: 3, per: 'day' },
   { id: 3, desc: '同心小包', awards: [charms(60), jade(60)], shopItem: 8521, limit: 3 },
   { id: 4, desc: '同心大包', awards: [charms(320), jade(300), goods(34000021, 2)], shopItem: 8522, limit: 3 },
 ];
-
-/** When the count begins anew; 0: with the next run. */
-const renewalOf = ({ world: { clock } }: Player, { per }: Ware) => (per === 'day' ? clock.dayStart() + DAY : 0);
 
 const packs = new Wares<Pack>(work, 'circleTeamWorkPacks', {
   wares,
@@ -102,24 +96,11 @@ const packs = new Wares<Pack>(work, 'circleTeamWorkPacks', {
 
 function dataOf(player: Player) {
   const { counts } = boughtOf(player);
-  const bought = new Map(packs.records(player).map((one) => [one.templateId, one.bought]));
   return {
     awards: awards.map((award) => ({
       ...{ ...award, boughtCount: counts[award.id] ?? 0, saleCount: saleCount(player.world, award.id) },
     })),
-    gifts: wares.map(({ id, desc, awards: award = [], costs, shopItem: shopId = 0, limit: limitNum = 0, per }) => ({
-      ...{
-        id,
-        order: id,
-        desc,
-        award,
-        consume: costs?.[0] ?? null,
-        shopId,
-        limitNum,
-        limitType: per === 'day' ? 2 : 1,
-      },
-      ...{ buyCount: bought.get(id) ?? 0, refreshTime: renewalOf(player, { id, per }) },
-    })),
+    gifts: packRecords(player, packs, wares),
   };
 }
 

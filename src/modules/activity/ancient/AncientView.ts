@@ -10,8 +10,8 @@ import type { DugCells } from '@/model/service/activity/AncientService';
 import { GameResource } from '@/utils/GameResource';
 import { AbstractFullPopup } from '@/view';
 import { letNightFall } from '../nightFall';
+import { PrizeAltar } from '../PrizeAltar';
 import { AncientCellView, CELL } from './AncientCellView';
-import { AncientPrizeView } from './AncientPrizeView';
 import type layout from './AncientView.layout';
 
 const COLUMNS = 6;
@@ -42,7 +42,7 @@ export interface AncientView extends Named<typeof layout> {}
 
 /** A floor of the dig: the ground with its cells, the prize that was set for it, and above it all what lies deepest. */
 export class AncientView extends AbstractFullPopup {
-  readonly awardBg = new AncientPrizeView();
+  readonly awardBg = new PrizeAltar('本層大獎');
   private readonly head = new ActivityHead({
     ...{ picture: 'ui/bg/ancient_top_bg.jpg', title: '遠古挖掘', mark: '掘', rule: 3301 },
   });
@@ -169,7 +169,7 @@ export class AncientView extends AbstractFullPopup {
     TipsView.showEffect('ancient_lottery', this.effectLayer, x, y);
     this.frameOnce(SHOWS.usual, this, () => cell.update(), [], false);
     this.unshown.delete(cell);
-    if (award) TipsView.showItemTip(award.id, `x${award.num}`, 0, AWARD_TIP.y, AWARD_TIP.color);
+    if (award) TipsView.showItemTip(award.id, String(award.num), 0, AWARD_TIP.y, AWARD_TIP.color);
   }
 
   /** What lies around a bomb opens with it. */

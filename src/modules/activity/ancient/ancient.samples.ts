@@ -11,7 +11,7 @@ export default {
   choice: { open, taps: ['selectAwardBtn'] },
   set: { open, taps: [set(2), 2500] },
   dug: { open, taps: [set(1), 'cell20', 900, 'cell21', 900, 'cell28', 900, 'cell3', 160] },
-  bomb: { switches: ['下一鎬挖到炸彈'], open, taps: [set(1), 'cell15', 700] },
+  bomb: { switches: ['下一鎬挖到炸彈'], open, taps: [set(1), 'cell15', 60] },
   prize: { switches: ['下一鎬挖到大獎'], open, taps: [set(1), 'cell15', 760] },
   won: { switches: ['下一鎬挖到大獎'], open, taps: [set(1), 'cell15', 4000, (game) => game.tapAt(360, 200), 1500] },
   spirit: { switches: ['下一鎬挖到大獎'], open, taps: [set(SPIRIT), 'cell15', 4500] },

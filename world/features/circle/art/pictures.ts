@@ -2,6 +2,7 @@ import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { arenaEntry } from '../../trial/art/arena';
 import * as ancient from './ancient';
+import * as cards from './cards';
 import { digEffects } from './effects';
 import * as paintings from './paintings';
 
@@ -26,7 +27,6 @@ export default pictures({
     'feature/icon/3100813.png': iconOf('bell'),
     'feature/icon/3100814.png': iconOf('heart'),
     'feature/icon/5010.png': iconOf('pick'),
-    'ui/ancient/altar.png': ancient.altar,
     'ui/ancient/cell_bg.png': ancient.hole,
     'ui/ancient/cell_soil_*.png': (kind) => ancient.soil(kind),
     'ui/ancient/cell_special_*.png': (kind) => ancient.soil(kind, true),
@@ -36,6 +36,8 @@ export default pictures({
     'ui/ancient/entry_*.png': (thing) => arenaEntry(thing),
     'ui/bg/ancient_ground.jpg': ancient.trench,
     'ui/bg/ancient_top_bg.jpg': () => ancient.ruins(),
+    'ui/bg/circle/card_table.jpg': cards.table,
+    'ui/bg/circle/card_tower.jpg': () => cards.tower(),
     'ui/bg/circle/exchange.jpg': () => paintings.exchange(),
     'ui/bg/circle/favor.jpg': () => paintings.favor(),
     'ui/bg/circle/gift.jpg': () => paintings.gift(),
@@ -44,9 +46,14 @@ export default pictures({
     'ui/bg/circle/question.jpg': () => paintings.question(),
     'ui/bg/circle/rebate.jpg': () => paintings.rebate(),
     'ui/bg/circle/team_work.jpg': () => paintings.teamWork(),
+    'ui/cardtreasure/back.png': cards.back,
+    'ui/cardtreasure/face.png': cards.face,
+    'ui/cardtreasure/treasure_light_frame.png': cards.lightFrame,
+    'ui/cardtreasure/unknown.png': cards.unknown,
     'ui/circleactivity/favor_bubble.png': paintings.bubble,
     'ui/circleactivity/floor_*_off.png': (level) => paintings.floor(level, false),
     'ui/circleactivity/floor_*.png': (level) => paintings.floor(level, true),
+    'ui/customother/prize_altar.png': ancient.altar,
     'ui/favor/icon_sun.png': paintings.sun,
   },
 });

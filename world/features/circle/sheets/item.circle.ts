@@ -6,6 +6,10 @@ export default sheet<RowOf<'item'>>([
     path: ['1#circleLuckyWheel', '2#完成輪轉幸運輪的每日任務', '2#購買輪轉鑰匙匣'],
   },
   {
+    ...{ id: 36100001, name: '翻樓令', color: 5, category: 361, icon: 'ticket', desc: '在翻樓中翻開一張牌。' },
+    path: ['1#cardTreasureGift', '2#購買翻樓禮包'],
+  },
+  {
     ...{ id: 33200011, name: '玄天鎬', color: 5, category: 332, icon: 'pick', desc: '在古跡中挖掘。' },
     path: ['1#ancient', '2#完成遠古挖掘的每日任務', '2#購買挖掘禮包'],
   },

@@ -6,6 +6,7 @@ export default sheet<RowOf<'questsPath'>>([
   { path: 'circleGift', name: '輪轉禮包', feature: 3100803 },
   { path: 'circleQuestion', name: '每日一問', feature: 3100804 },
   { path: 'ancient', name: '遠古挖掘', feature: 5010 },
+  { path: 'cardTreasureGift', name: '翻樓禮包', feature: 3100810 },
   { path: 'circleLuckyWheel', name: '輪轉幸運輪', feature: 3100808 },
   { path: 'circleTeamWork', name: '同心協力', feature: 3100813 },
 ]);

@@ -40,4 +40,6 @@ export default sheet<RowOf<'shopItem'>>([
   { id: 8532, name: '輪轉鑰匙箱', type: 1, order: 532, payItem: 8 },
   { id: 8541, name: '尋古行囊', type: 1, order: 541, payItem: 5 },
   { id: 8542, name: '尋古大箱', type: 1, order: 542, payItem: 8 },
+  { id: 8551, name: '翻樓寶匣', type: 1, order: 551, payItem: 5 },
+  { id: 8552, name: '翻樓大箱', type: 1, order: 552, payItem: 8 },
 ]);

@@ -5,7 +5,8 @@ import { CircleActivityService } from '@/model/service/activity/CircleActivitySe
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { CircleTeamWorkGiftCmd } from '../../commands';
-import { type CircleTeamWorkGiftView, priceOf } from './CircleTeamWorkGiftView';
+import { priceOf } from '../gift/FestivalGiftCard';
+import type { CircleTeamWorkGiftView } from './CircleTeamWorkGiftView';
 
 const ACTIVITY = 1015;
 
@@ -22,7 +23,7 @@ export class CircleTeamWorkGiftViewMediator extends ActivityScreenMediator<
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    view.on('E_CIRCLE_TEAM_WORK_CLICK', this, this.onBuy);
+    view.on('E_BUY_CLICK', this, this.onBuy);
     view.layout();
     view.setData(GameData.circleActivityData);
   }

@@ -1,0 +1,19 @@
+import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { GiftShopView } from '../../GiftShopView';
+import { FestivalGiftCard } from '../gift/FestivalGiftCard';
+
+/** The packs with what turns the tower's cards. Raises "E_BUY_CLICK" with the pack. */
+export class CardTreasureGiftView extends GiftShopView {
+  constructor() {
+    super({
+      ...{ card: FestivalGiftCard, picture: 'ui/bg/circle/card_tower.jpg', title: '翻樓禮包', mark: '輪' },
+      currency: GameData.cardTreasureData.treasureConsume,
+    });
+  }
+
+  draw(): void {
+    this.setActivity(GameData.activityData.getActivity(CardTreasureData.ACTIVITY));
+    this.setGifts(GameData.cardTreasureData.giftList, (a, b) => a.order - b.order || a.id - b.id);
+  }
+}

@@ -1,0 +1,43 @@
+import { askForPack } from '@/component';
+import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
+import type { FestivalGift } from '@/model/meta/festival/FestivalGift';
+import { GameData } from '@/model/meta/GameData';
+import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { priceOf } from '../gift/FestivalGiftCard';
+import type { CardTreasureGiftView } from './CardTreasureGiftView';
+
+export class CardTreasureGiftViewMediator extends ActivityScreenMediator<CardTreasureGiftView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(CardTreasureData.ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('E_BUY_CLICK', this, this.onBuy);
+    view.layout();
+    view.draw();
+    this.onStartAgain();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CARD_TREASURE_GET_GIFT_TEMPLATE', () => this.view.draw());
+  }
+
+  /** The packs may have got lost on their way. */
+  override onStartAgain(): void {
+    if (!GameData.cardTreasureData.giftList.length) this.getService(CardTreasureService).getGiftTemplate();
+  }
+
+  private onBuy(gift: FestivalGift): void {
+    const shopItem = gift.getTemplate();
+    const ways = {
+      pay: () => shopItem && this.getService(ProfileService).recharge(shopItem),
+      buy: () => this.getService(CardTreasureService).buyGift(gift),
+    };
+    if (gift.checkLimitBuy()) askForPack(priceOf(gift), ways, true);
+  }
+}

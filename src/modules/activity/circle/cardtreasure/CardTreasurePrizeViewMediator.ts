@@ -1,0 +1,28 @@
+import { TipsView } from '@/core/ui';
+import { CardTreasureData } from '@/model/meta/activity/CardTreasureData';
+import { GameData } from '@/model/meta/GameData';
+import { CardTreasureService } from '@/model/service/activity/CardTreasureService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { CardTreasurePrizeView } from './CardTreasurePrizeView';
+
+export class CardTreasurePrizeViewMediator extends ActivityScreenMediator<CardTreasurePrizeView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(CardTreasureData.ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.affirmBtn.on('click', this, this.onSet);
+  }
+
+  private onSet(): void {
+    const { select } = this.view;
+    const isSame = select?.prizeTemplateId === GameData.cardTreasureData.treasurePrize?.prizeTemplateId;
+    if (select && !isSame) this.getService(CardTreasureService).changeCardTreasurePrize(select.prizeTemplateId);
+    else if (select) TipsView.showAlert('寶物沒有發生變化');
+    this.removeMediator(this);
+  }
+}
