@@ -41,7 +41,7 @@ const claw = ([x, y]: Point, dx: number, dy: number) =>
     .join('');
 
 /** The bone mask, around (0, 0). */
-function mask(r: Random, long: boolean): string {
+export function mask(r: Random, long: boolean): string {
   const edge = `stroke="${ink[900]}" stroke-width="2" stroke-linejoin="round"`;
   const bone = wash([0, '#FBF4E2'], [1, '#C4AC82']);
   const eyes = pick(r, [1, 2, 2, 3]);

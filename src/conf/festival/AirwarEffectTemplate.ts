@@ -1,19 +1,26 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 
-/** A shot at one level. */
+/** A kind of bullets at one level, or a skill. */
 export class AirwarEffectTemplate extends Template {
+  /** Up to 7 the pattern in which the bullets fly; skills come after. */
   type = 0;
+  /** Heroes' weapons go up from 1, enemies' are from 101 on. */
   level = 0;
   params: number[] = [];
+  /** Between two volleys; of a skill the morale that it costs. */
   attGap = 0;
   scale = 1;
-  att = 0;
+  /** The clip of a bullet. */
+  att = '';
+  /** In ms a pixel. */
   speed = 0;
   harm = 0;
   hurtEff = '';
-  skill = false;
-  attArea = 0;
+  /** The clip of a skill. */
+  skill = '';
+  /** Width and height of what it touches. */
+  attArea: number[] = [];
 
   static getTemplateByTypeAndLv(type: number, level: number): AirwarEffectTemplate | null {
     return GameConfig.getAirwarEffectTemplate(type, level);

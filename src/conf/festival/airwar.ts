@@ -7,10 +7,13 @@ import { AirwarEffectTemplate } from './AirwarEffectTemplate';
 export class AirwarPointTemplate extends Template {
   id = 0;
   name = '';
+  /** What the hero fires at first. */
   attEffGroup = 0;
   initHp = 0;
   bg = '';
-  skillEff = '';
+  /** The effect that his morale buys, at level 1. */
+  skillEff = 0;
+  /** Line-ups in their order, each so many times in a row. */
   enemyList: { value: number; weight: number }[] = [];
 
   getAirwarChapterPointTemplate(): AirwarChapterPointTemplate | null {
@@ -36,19 +39,29 @@ export class AirwarChapterPointTemplate extends Template {
   }
 }
 
-/** How enemies come. */
+/** What enemies fire while they have at most so many percent of their hit points. */
+export interface AirwarPhase {
+  hp: number;
+  attEffGroup: number;
+  effLevel: number;
+}
+
+/** How enemies come. Times are in ms, speeds in ms a pixel. */
 export class AirwarEnemyLineupTemplate extends Template {
   id = 0;
+  /** Since the line-up before. */
   gap = 0;
   num = 0;
+  /** 1 in columns, 2 in a line, 3 in a wave. */
   moveType = 0;
   moveParam: number[] = [];
   speed = 0;
   delay = 0;
   hp = 0;
   score = 0;
+  /** They hold their fire so long. */
   attDelay = 0;
-  attEff = 0;
+  attEff: AirwarPhase[] = [];
   enemy = 0;
   boss = false;
   awardGroup = 0;
@@ -75,7 +88,7 @@ export class AirwarEnemyTemplate extends Template {
   morale = 0;
 }
 
-/** The shots that one flight offers. */
+/** Effects that are fired together, by their types. */
 export class AirwarEffectGroupTemplate extends Template {
   id = 0;
   effects: number[] = [];
@@ -83,8 +96,13 @@ export class AirwarEffectGroupTemplate extends Template {
 
 /** What falls from enemies. */
 export class AirwarAwardTemplate extends Template {
+  static readonly WEAPON = 1;
+  static readonly HEAL = 2;
+  static readonly SHIELD = 3;
+
   id = 0;
   type = 0;
+  /** Of a weapon its group of effects, of a shield its time. */
   param = 0;
   speed = 0;
 }

@@ -277,6 +277,11 @@ export class FestivalMonsterChildCmd extends ActivityCommand<number> {}
 export class FestivalMonsterRankDetailCmd extends ActivityCommand {}
 /** The beasts that raid the server. */
 export class MonsterCmd extends ActivityCommand<Feature | undefined> {}
+/** Who has flown farthest in the air war, and what that brings. */
+export class FestivalAirWarRankCmd extends ActivityCommand {}
+/** The tile game, at the level that the server has told. */
+export class FestivalRemoveFloorCmd extends ActivityCommand {}
+export class FestivalRemoveFloorRankCmd extends ActivityCommand {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 /** A wheel of luck. */

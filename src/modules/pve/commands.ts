@@ -182,6 +182,9 @@ export class PreOneTouchCmd extends PreLoginGameCmd {}
 export class PrePuzzleCmd extends PreLoginGameCmd {}
 export class RemoveFloorCmd extends PreLoginGameCmd {}
 
+/** The festival's air war, from one of its points on. */
+export class AirWarCmd extends PveCommand<number> {}
+
 /** The map of the trials, on one of its pages. */
 export class TrialCmd extends PveCommand<Feature> {}
 

@@ -11,6 +11,8 @@ export class PlayerRank extends Updater {
   rank = 0;
   name = '';
   score = 0;
+  /** A ready text beside him, in ranks that have one. */
+  content = '';
   level = 0;
   avatar = 0;
   avatarBox = 0;

@@ -45,7 +45,7 @@ export class FestivalService extends FestivalWalks {
       },
       stop: () => this.checkFestivalLighten(),
     },
-    6008: { stop: () => this.resetFestivalRemoveFloor() },
+    6008: { start: () => this.checkRemoveFloorTip(), stop: () => this.resetFestivalRemoveFloor() },
     6009: {
       start: () => {
         this.getSnowManStageList();
@@ -55,6 +55,7 @@ export class FestivalService extends FestivalWalks {
     },
     6010: { start: () => this.resetFestivalSuppleData() },
     6011: { start: () => this.getFestivalExchangeData() },
+    6012: { start: () => this.checkAirWarTip(), stop: () => this.checkAirWarTip() },
     6013: { start: () => this.resetFestivalDumpling(), stop: () => this.clearFestivalDumplingNpc() },
     6014: { start: () => this.resetGoldenEggData() },
     6015: {

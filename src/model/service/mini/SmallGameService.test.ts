@@ -17,7 +17,7 @@ it.each([
   ['any point after the last, which stays the highest', TILES, 1005, 1002, true, 1005],
   ['the next point of the air war by its own sheet', AIR_WAR, 1003, 2001, true, 2001],
   ['not the one that follows in the other sheet', AIR_WAR, 1003, 1004, false, 1003],
-  ['any point after the last of the air war', AIR_WAR, 2001, 1001, true, 2001],
+  ['any point after the last of the air war', AIR_WAR, 2003, 1001, true, 2003],
 ])('reports %s', async (_, type, before, point, goesOut, after) => {
   const game = await playGame('player', SmallGameService);
   if (before) report(type, before);

@@ -30,7 +30,7 @@ export class Ranking {
   constructor(
     private readonly activity: Timed,
     private readonly name: string,
-    private readonly rules: RankingRules,
+    readonly rules: RankingRules,
   ) {
     this.board = activity.shared(name, () => ({ round: 0, scores: {} }));
     activity.on({ stop: (world) => this.pay(world) });

@@ -1,12 +1,15 @@
 import { type RowOf, sheet } from '../../../game/sheet';
 
-/** The points of the air war. Their ids are those of the first small game, too. */
+const FIRSTS = [1001, 2001];
+const POINTS = 3;
+
+/** The points of the air war. Some of their ids are those of the first small game, too. */
 export default sheet<RowOf<'airwarChapterPoint'>>(
-  [
-    { id: 1001, order: 1, next: 1002 },
-    { id: 1002, order: 2, next: 1003 },
-    { id: 1003, order: 3, next: 2001 },
-    { id: 2001, order: 4 },
-  ],
-  { next: 'airwarChapterPoint' },
+  FIRSTS.flatMap((first, i) =>
+    Array.from({ length: POINTS }, (_, k) => ({
+      ...{ id: first + k, chapter: i + 1, order: k + 1 },
+      next: k + 1 < POINTS ? first + k + 1 : (FIRSTS[i + 1] ?? 0),
+    })),
+  ),
+  { next: 'airwarChapterPoint', chapter: 'airwarChapter' },
 );

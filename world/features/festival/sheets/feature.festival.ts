@@ -8,6 +8,8 @@ export default sheet<RowOf<'feature'>>([
   { id: 501806, name: '輕鬆假日', order: 3390, activity: 6006, icon: '501806_newyear' },
   { id: 501807, name: '磚瓦消消樂', order: 3400, activity: 6008, icon: '501807_newyear' },
   { id: 50180701, name: '排行', order: 3410 },
+  { id: 501807011, name: '玩家排行', order: 3411 },
+  { id: 501807012, name: '排名獎勵', order: 3412 },
   { id: 501808, name: '堆雪人', order: 3420, activity: 6009, icon: '501808_newyear' },
   { id: 501809, name: '節慶料理', order: 3430, activity: 6010, icon: '501809_newyear' },
   { id: 50180902, name: '食盒', order: 3440 },

@@ -1,7 +1,10 @@
+import { FestivalAirWar } from '../FestivalAirWar';
+import type { FestivalRemoveFloor } from '../FestivalRemoveFloor';
 import { LuckLists } from './LuckLists';
 
-/** The records of the tile game and the air war. */
+/** The tile game and the air war. */
 export abstract class GameLists extends LuckLists {
-  removeFloor: any = null;
-  getAirWar: any = null;
+  /** Null until the server has told of it. */
+  removeFloor: FestivalRemoveFloor | null = null;
+  getAirWar = new FestivalAirWar();
 }

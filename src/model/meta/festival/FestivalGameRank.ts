@@ -1,0 +1,47 @@
+import type { Goods } from '@/core/ui';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { PlayerRank } from '@/model/meta/rank/PlayerRank';
+import { Updater } from '@/model/meta/Updater';
+
+const PODIUM = 3;
+
+/** What some places of a game's rank will get. */
+export interface FestivalRemoveFloorRankAward {
+  /** The first and the last of the places; `ceil` below 0: all who follow. */
+  rankGap: { floor: number; ceil: number };
+  awardItems: AwardItem[];
+}
+
+export interface GameRankRecord {
+  rankAwards: { rankGap: FestivalRemoveFloorRankAward['rankGap']; awardItems: Goods[] }[];
+  rankList: Partial<PlayerRank>[];
+  myRank: number;
+}
+
+/** A game of the festival, and who has come how far in it. */
+export abstract class FestivalGameRank extends Updater {
+  rankAwards: FestivalRemoveFloorRankAward[] = [];
+  rankList: PlayerRank[] = [];
+  /** 0: none. */
+  myRank = 0;
+  /** What a game a day brings. */
+  award: AwardItem[] = [];
+
+  /** Those below the podium. */
+  get getPlayerList(): PlayerRank[] {
+    return this.rankList.slice(PODIUM);
+  }
+
+  getPlayerMapTop3(): Record<number, PlayerRank> {
+    return Object.fromEntries(this.rankList.slice(0, PODIUM).map((player) => [player.rank, player]));
+  }
+
+  setRank({ rankAwards, rankList, myRank }: GameRankRecord): void {
+    this.rankAwards = rankAwards.map(({ rankGap, awardItems }) => ({
+      rankGap,
+      awardItems: AwardItem.generate(awardItems),
+    }));
+    this.rankList = rankList.map((entry) => PlayerRank.create(0, entry));
+    this.myRank = myRank;
+  }
+}

@@ -1,0 +1,13 @@
+import { AbstractFullTabPopup } from '@/view';
+import type { GameRank } from './gameRanks';
+
+/** Who has come farthest in a game of the festival, and what his place will bring him. */
+export class FestivalGameRankView extends AbstractFullTabPopup {
+  constructor(readonly rank: GameRank) {
+    super();
+  }
+
+  get featureId(): number {
+    return this.rank.featureId;
+  }
+}

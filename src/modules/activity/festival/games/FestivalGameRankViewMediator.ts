@@ -1,0 +1,20 @@
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { FestivalGameRankView } from './FestivalGameRankView';
+
+/** The hall waits below it. It goes with its game. */
+export class FestivalGameRankViewMediator extends AbstractFullTabPopupMediator<FestivalGameRankView> {
+  override readonly isFullPopup = false;
+  override hideRes = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('ACTIVITY_STOP', ({ data }) => {
+      if (data.id === this.view.rank.activityId) this.removeMediator(this);
+    });
+  }
+}

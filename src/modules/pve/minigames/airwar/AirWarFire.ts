@@ -1,0 +1,148 @@
+import type { RoleView } from '@/component';
+import { AirwarEffectTemplate } from '@/conf/festival/AirwarEffectTemplate';
+import type { AirwarPhase } from '@/conf/festival/airwar';
+import { GameConfig } from '@/conf/GameConfig';
+import { AIM, AirWarAttView, FAN, type FindTarget, RING, ROW, SEEK, TWINE } from './AirWarAttView';
+import type { AirWarEnemyView } from './AirWarEnemyView';
+import { AirWarField } from './AirWarField';
+
+/** The volleys of both sides, and their bullets. */
+export abstract class AirWarFire extends AirWarField {
+  attGroup = 0;
+  attLevel = 1;
+  /** Steps in which the hero has fired: every other row begins at its other end. */
+  createAttCount = 0;
+  /** When he has fired last, by the type of the effect. */
+  roleCreateAttTimeMap: Record<number, number> = {};
+  attList: AirWarAttView[] = [];
+  enemyList: AirWarEnemyView[] = [];
+  /** A skill is at work: enemies hold their fire. */
+  skilling = false;
+
+  private readonly spareAtts: AirWarAttView[] = [];
+
+  override destroy(destroyChildren?: boolean): void {
+    for (const att of this.spareAtts.splice(0)) att.destroy();
+    super.destroy(destroyChildren);
+  }
+
+  protected createRoleAtt(): void {
+    const { gameTime, roleCreateAttTimeMap: last, attLevel } = this;
+    let hasFired = false;
+    for (const effect of effectsOf(this.attGroup, (type) =>
+      AirwarEffectTemplate.getTemplateByTypeAndLv(type, attLevel),
+    )) {
+      // The first volley comes one gap after the weapon.
+      const isNew = !last[effect.type];
+      if (isNew) last[effect.type] = gameTime;
+      const volleys = takeVolleys(last, effect, gameTime);
+      for (const time of volleys) this.createAtt(effect, this.role, time);
+      hasFired ||= isNew || volleys.length > 0;
+    }
+    if (hasFired) this.createAttCount++;
+  }
+
+  /** What they hold back for any reason is lost, not late. */
+  protected createEnemyAtt(): void {
+    const { gameTime } = this;
+    for (const enemy of this.getAttEnemyView()) {
+      const phase = phaseOf(enemy);
+      if (!phase) continue;
+      const last = enemy.timesOf(phase);
+      const holdsFire = !enemy.departed || this.skilling;
+      for (const effect of effectsOf(phase.attEffGroup, (type) =>
+        GameConfig.getAirwarEffectTemplate(type, phase.effLevel),
+      )) {
+        last[effect.type] ??= gameTime - effect.attGap;
+        const volleys = takeVolleys(last, effect, gameTime);
+        if (!holdsFire) for (const time of volleys) this.createAtt(effect, enemy, time);
+      }
+    }
+  }
+
+  protected createAtt(effect: AirwarEffectTemplate, role: RoleView, time: number): void {
+    const [p0 = 0, p1 = 0, p2 = 0] = effect.params.map(Math.trunc);
+    const count = effect.type === TWINE ? 2 : p0;
+    const isEnemys = role !== this.role;
+    for (let i = 0; i < count; i++) {
+      const att = this.spareAtts.pop() ?? new AirWarAttView();
+      att.begin(role, effect, time, i);
+      att.setCallback(this.hideAttView, this.findTarget);
+      if (effect.type === FAN) att.rotation = (i - (p0 - 1) / 2) * p1 * (isEnemys ? -1 : 1);
+      if (effect.type === RING) att.rotation = i * p1;
+      att.launchDelay = this.delayOf(effect.type, i, p0, p2);
+      (isEnemys ? this.enemyAttLayer : this.attLayer).addChild(att);
+      this.attList.push(att);
+      if (!att.launchDelay) att.onLaunch(time);
+    }
+  }
+
+  protected checkAttMove(): void {
+    const { attList, gameTime } = this;
+    for (let i = attList.length - 1; i >= 0; i--) attList[i].checkMove(gameTime);
+  }
+
+  protected readonly hideAttView = (att: AirWarAttView): void => {
+    const i = this.attList.lastIndexOf(att);
+    if (i < 0) return;
+    // Nobody asks for their order: the last one takes the free place.
+    const last = this.attList.pop()!;
+    if (last !== att) this.attList[i] = last;
+    att.removeSelf();
+    this.spareAtts.push(att);
+  };
+
+  /** All of them, or those that a test picks. */
+  protected clearAttList(isMeant: (att: AirWarAttView) => boolean = () => true): void {
+    for (const att of this.attList.filter(isMeant)) this.hideAttView(att);
+  }
+
+  /** Bosses fire where they have come to rest, and some enemies let a moment pass. */
+  protected getAttEnemyView(): AirWarEnemyView[] {
+    const { enemyList, gameTime } = this;
+    return enemyList.filter(({ createTime, lineupTemplate, moveEnd }) => {
+      if (lineupTemplate.isBoss() && !moveEnd) return false;
+      return lineupTemplate.attDelay <= 0 || gameTime >= createTime + lineupTemplate.attDelay;
+    });
+  }
+
+  /** The nearest one on the other side. */
+  private readonly findTarget: FindTarget = (att) => {
+    if (att.isEnemys) return this.heart;
+    let nearest: { x: number; y: number } | null = null;
+    let shortest = Number.POSITIVE_INFINITY;
+    for (const { departed, x, y, middleY } of this.enemyList) {
+      const distance = (x - att.x) ** 2 + (y + middleY - att.y) ** 2;
+      if (!departed || distance >= shortest) continue;
+      shortest = distance;
+      nearest = { x, y: y + middleY };
+    }
+    return nearest;
+  };
+
+  private delayOf(type: number, order: number, count: number, gap: number): number {
+    if (type === ROW && this.createAttCount % 2) return (count - order) * gap;
+    if (type === SEEK) return (gap / count) * order;
+    return type === TWINE || type === AIM ? 0 : order * gap;
+  }
+}
+
+function effectsOf(group: number, find: (type: number) => AirwarEffectTemplate | null): AirwarEffectTemplate[] {
+  const types = GameConfig.getAirwarEffectGroupTemplate(group)?.effects ?? [];
+  return types.flatMap((type) => find(type) ?? []);
+}
+
+/** The times of all volleys that are due, each a gap after the one before. */
+function takeVolleys(last: Record<number, number>, { type, attGap }: AirwarEffectTemplate, now: number): number[] {
+  const first = last[type];
+  const count = attGap > 0 ? Math.floor((now - first) / attGap) : 0;
+  last[type] += count * attGap;
+  return Array.from({ length: count }, (_, i) => first + (i + 1) * attGap);
+}
+
+/** An enemy that is badly hurt fights in another way. */
+function phaseOf({ hp, lineupTemplate }: AirWarEnemyView): AirwarPhase | null {
+  const left = (hp / lineupTemplate.hp) * 100;
+  const phases = lineupTemplate.attEff.filter((phase) => phase.hp >= left);
+  return phases.length ? phases.reduce((a, b) => (b.hp < a.hp ? b : a)) : null;
+}

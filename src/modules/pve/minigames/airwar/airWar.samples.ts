@@ -1,0 +1,42 @@
+import type { Game } from '../../../../../test/play';
+import type { Samples } from '../../../../../test/sample';
+import { AirWarCmd } from '../../commands';
+import { AirWarView } from './AirWarView';
+
+const FOR_EVER = 1e9;
+const [FIRST, LATER, FLASHING, RISING] = [1001, 1002, 1003, 2001];
+
+const fly = (pointId: number) => () => AirWarCmd.start(pointId);
+const viewOf = (game: Game) => game.all(AirWarView)[0];
+
+const safe = (game: Game) => void (viewOf(game).wudiEndTime = FOR_EVER);
+/** The next wave is this one, and comes at once. */
+const toWave = (waveCount: number) => (game: Game) =>
+  void Object.assign(viewOf(game), { waveCount, lastCreateEnemyTime: -FOR_EVER });
+const toBoss = (game: Game) =>
+  toWave(viewOf(game).pointTemplate!.enemyList.reduce((sum, { weight }) => sum + weight, 0))(game);
+const inspire = (game: Game) => void (viewOf(game).roleMorale = 250);
+/** Only a wave that is too many is left, and nobody is there. */
+const win = (game: Game) => {
+  const view = viewOf(game);
+  view.waveCount = FOR_EVER;
+  for (const enemy of view.enemyList.splice(0)) enemy.destroy();
+};
+const fall = (game: Game) => {
+  viewOf(game).roleHp = 1;
+  viewOf(game).wudiEndTime = 0;
+};
+
+export default {
+  title: { open: fly(FIRST), taps: [2000] },
+  flight: { open: fly(RISING), taps: [safe, toWave(4), 2500, toWave(3), 5000] },
+  warning: { open: fly(LATER), taps: [toBoss, 1500] },
+  boss: { open: fly(LATER), taps: [safe, toBoss, 9000] },
+  flash: { open: fly(FLASHING), taps: [safe, 9000, inspire, 'skillBtn', 200] },
+  waves: { open: fly(RISING), taps: [safe, 9000, inspire, 'skillBtn', 700] },
+  pause: { open: fly(FIRST), taps: [3000, 'settingBtn'] },
+  count: { open: fly(FIRST), taps: [3000, 'settingBtn', 'backBtn', 400] },
+  won: { open: fly(LATER), taps: [5000, win, 5000] },
+  lost: { open: fly(RISING), taps: [9000, toBoss, fall, 30_000] },
+  ended: { open: fly(FIRST), taps: [2000, (game) => game.press('結束活動', '6012')] },
+} satisfies Samples;

@@ -1,0 +1,166 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { addLayouts, clock, liveObjects, loader, Stage, setSources } from '@/engine';
+import { sheetsAsJson } from '../../../../../world/sheets';
+import { AirWarAwardView } from './AirWarAwardView';
+import { AirWarView } from './AirWarView';
+import layout from './AirWarView.layout';
+
+const [FIRST, FLASHING, RISING] = [1001, 1003, 2001];
+const FRAME_MS = 20;
+/** Without any picture a flight begins after a while. */
+const PATIENCE_MS = 8000;
+
+let view: AirWarView;
+let ends: number[];
+
+beforeEach(() => {
+  setSources({ now: () => 0, chance: () => 0.5, stopwatch: () => 0 });
+  vi.spyOn(loader, 'load').mockImplementation(() => {});
+  GameConfig.load(JSON.parse(sheetsAsJson()));
+  addLayouts({ AirWarView: layout });
+  Object.assign(ClientConfig, { width: 720, height: 1280 });
+});
+afterEach(() => {
+  view.destroy();
+  vi.restoreAllMocks();
+});
+
+function fly(pointId: number): void {
+  view = Stage.root.addChild(new AirWarView({ pointId }));
+  ends = [];
+  view.on('GAME_OVER', null, () => {
+    ends.push(view.roleHp);
+    view.gameOver = true;
+  });
+  view.layout();
+  view.start();
+  clock.advance(PATIENCE_MS);
+}
+
+/** Goes on with a wave, as soon as that may come. */
+function goOn(waveCount: number, ms: number): void {
+  Object.assign(view, { waveCount, lastCreateEnemyTime: -10_000 });
+  clock.advance(ms);
+}
+const safe = () => void (view.wudiEndTime = Number.POSITIVE_INFINITY);
+const enemyShots = () => view.attList.filter((att) => att.isEnemys).length;
+
+it('lets who follows enemies and drops win the first point', () => {
+  fly(FIRST);
+  for (let i = 0; !view.gameOver && i < 10_000; i++) {
+    const enemies = view.enemyList
+      .filter(({ departed, y }) => departed && y > 0 && y < view.role.y - 100)
+      .sort((a, b) => b.y - a.y);
+    const [target] = [...view.awardList.filter(({ y }) => y > 200), ...enemies];
+    if (target) view.role.x += Math.max(-7, Math.min(7, target.x - view.role.x));
+    clock.advance(FRAME_MS);
+  }
+  expect([ends.length, ends[0] > 0, view.bossNum]).toEqual([1, true, 1]);
+  expect(view.gameTime).toBeGreaterThan(50_000);
+});
+
+it('sends a row after the one before, and gives each volley its gap', () => {
+  fly(FIRST);
+  goOn(1, FRAME_MS);
+  const starts = view.enemyList.map(({ startTime }) => Math.round((startTime - view.gameTime) / 100) * 100);
+  expect([...new Set(starts)]).toEqual([0, 800]);
+  clock.advance(200 - view.gameTime);
+  expect(view.attList.length).toBe(2);
+});
+
+it('makes up for nothing after a long break, nor when a weapon comes back', () => {
+  fly(FIRST);
+  clock.advance(500);
+  const time = view.gameTime;
+  clock.step(60_000);
+  expect([view.gameTime, view.attList.length < 10]).toEqual([time, true]);
+  const take = (id: number) => {
+    const drop = new AirWarAwardView(GameConfig.getAirwarAwardTemplate(id)!, view.attGroup);
+    view.awardList.push(view.addChild(drop).pos(view.role.x - 38, view.role.y - 90));
+    clock.advance(400);
+    return [view.attGroup, view.attLevel];
+  };
+  expect([take(2), take(2)]).toEqual([
+    [2, 1],
+    [2, 2],
+  ]);
+  clock.advance(10_000);
+  expect([take(1), view.attList.length < 40]).toEqual([[1, 2], true]);
+});
+
+it('costs one hit point a hit, protects for two seconds, and ends once', () => {
+  fly(FIRST);
+  const stand = () => {
+    const [enemy] = view.enemyList.filter(({ departed }) => departed);
+    enemy.pos(view.role.x, view.role.y);
+    enemy.hp = 1e6;
+  };
+  goOn(1, 500);
+  const left: number[] = [];
+  for (let i = 0; i < 7; i++) {
+    stand();
+    clock.advance(1000);
+    left.push(view.roleHp);
+  }
+  expect(left).toEqual([4, 4, 3, 3, 2, 2, 1]);
+  clock.advance(1000);
+  stand();
+  clock.advance(4000);
+  expect(ends).toEqual([0]);
+});
+
+it('announces a boss, who fights in another way when he is hurt', () => {
+  fly(FLASHING);
+  safe();
+  goOn(1, 6000);
+  expect(enemyShots()).toBeGreaterThan(0);
+  for (const enemy of view.enemyList.splice(0)) enemy.destroy();
+  const last = view.pointTemplate!.enemyList.length;
+  goOn(last, 2900);
+  const [boss] = view.getBossView();
+  expect([!!view.airWarBossEffect, enemyShots(), boss.departed]).toEqual([true, 0, false]);
+  clock.advance(6000);
+  const kinds = () => new Set(view.attList.filter((att) => att.isEnemys).map((att) => att.effectTemplate.type));
+  expect([...kinds()]).toEqual([7]);
+  boss.hp = boss.lineupTemplate.hp / 2;
+  clock.advance(9000);
+  expect([...kinds()]).toEqual([4]);
+});
+
+it.each([
+  ['a flash', FLASHING, 1],
+  ['three waves', RISING, 3],
+])('takes a charge for %s, which hurts everybody and lets nobody fire', (_, pointId, times) => {
+  fly(pointId);
+  safe();
+  goOn(1, 5000);
+  view.roleMorale = 120;
+  const [enemy] = view.enemyList;
+  enemy.hp = 1000;
+  enemy.pos(40, 500);
+  // Far from anything that might arm him anew.
+  view.role.pos(700, 1270);
+  view.skillBtn.event('click');
+  expect([view.skilling, view.roleMorale]).toEqual([true, 20]);
+  clock.advance(4000);
+  const { harm } = GameConfig.getAirwarEffectTemplate(view.pointTemplate!.skillEff, 1)!;
+  expect([1000 - enemy.hp, view.skilling]).toEqual([times * harm, false]);
+});
+
+it('leaves nothing behind, however often one flies', () => {
+  const counts = () => {
+    const { timers, tweens } = liveObjects();
+    return { timers, tweens, sprites: view.enemyList.length + view.attList.length };
+  };
+  fly(RISING);
+  const after = Array.from({ length: 20 }, () => {
+    view.start();
+    clock.advance(PATIENCE_MS + 6000);
+    view.start();
+    clock.advance(PATIENCE_MS + 500);
+    return counts();
+  });
+  expect(after[19]).toEqual(after[1]);
+});

@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { airWarEffects } from '../art/flightEffects';
+
+export default effectSheet(airWarEffects);
