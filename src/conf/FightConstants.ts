@@ -65,7 +65,7 @@ export class FightConstants {
   }
 
   /** Arenas and tournaments: the other side belongs to a player. */
-  private static readonly PVP_TYPES = [3, 15, 16, 19, 26, 27, 36, 42, 43];
+  private static readonly PVP_TYPES = [3, 15, 16, 19, 26, 27, 36, 38, 42, 43];
 
   static isPvp(type: number): boolean {
     return FightConstants.PVP_TYPES.includes(type);

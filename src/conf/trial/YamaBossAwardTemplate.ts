@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 
-/** What a rank among the hunters of the underworld's boss brings. */
+/** What a rank among the hunters of the boss under the sacred tree brings. */
 export class YamaBossAwardTemplate extends Template {
   id = 0;
   stage = 0;

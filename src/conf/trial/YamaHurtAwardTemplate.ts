@@ -2,7 +2,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 
-/** What damage to the underworld's boss brings. */
+/** What damage to the boss under the sacred tree brings. */
 export class YamaHurtAwardTemplate extends Template {
   id = 0;
   stage = 0;

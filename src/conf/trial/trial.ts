@@ -209,12 +209,29 @@ export class XuyuMirageEventShopItemTemplate extends Template {
   consume: ConsumeItem | null = null;
 }
 
-/** A tier of the underworld. */
+/** A tier of the sacred tree. */
 export class YamaTemplate extends Template {
   tier = 0;
+  /** The segment of the tree that it belongs to. */
   stage = 0;
+  /** Its guard, a row of "pvePoint". */
+  pointId = 0;
   pointAwards: AwardItem[] = [];
+  /** Each day for those who have come no higher. */
   dailyAwards: AwardItem[] = [];
+
+  getPvePointTemplate(): PvePointTemplate | null {
+    return GameConfig.getPvePointTemplate(this.pointId);
+  }
+}
+
+/** Whom everybody fights under the sacred tree at the week's end. */
+export class YamaBossTemplate extends Template {
+  stage = 0;
+  pointId = 0;
+  /** The rank list of the damage to him. */
+  rankType = 0;
+  skills: number[] = [];
 }
 
 /** A group of fights for three players. */
@@ -252,6 +269,7 @@ export const trialSheets = {
   getXuyuMirageEventTemplate: sheet(() => XuyuMirageEventTemplate),
   getXuyuMirageEventShopItemTemplate: sheet(() => XuyuMirageEventShopItemTemplate),
   getYamaTemplate: sheet(() => YamaTemplate, 'tier'),
+  getYamaBossTemplate: sheet(() => YamaBossTemplate, 'stage'),
   getYamaBossAwardTemplate: sheet(() => YamaBossAwardTemplate),
   getYamaHurtAwardTemplate: sheet(() => YamaHurtAwardTemplate),
 };

@@ -74,5 +74,6 @@ export { SwordTrainService } from './pve/trial/SwordTrainService';
 export { TeamService } from './pve/trial/TeamService';
 export { TrialService } from './pve/trial/TrialService';
 export { XuyuMirageService } from './pve/trial/XuyuMirageService';
+export { YamaTierService } from './pve/trial/YamaTierService';
 export { AliGameService } from './sdk/AliGameService';
 export { KVTService } from './sdk/KVTService';

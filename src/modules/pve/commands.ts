@@ -15,6 +15,7 @@ import type { DramaContext } from '@/model/meta/pve/DramaContext';
 import type { PvePlace } from '@/model/meta/pve/PvePlace';
 import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 import type { XuyuMirageEvent } from '@/model/meta/trial/XuyuMirageEvent';
+import type { YamaTier } from '@/model/meta/trial/YamaTier';
 import { DialogueCmd } from '@/modules/common/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 
@@ -234,7 +235,17 @@ export class XuyuMirageResetCmd extends PveCommand {}
 export class XuyuMirageShopCmd extends PveCommand<XuyuMirageEvent> {}
 /** The heroes with what the mirage has left of their energy. */
 export class XuyuMirageWarriorCmd extends PveCommand {}
+/** The sacred tree. */
 export class YamaTierCmd extends TrialPlaceCmd {}
+/** Whoever holds a tier of it, or a tier that nobody holds. */
+export class YamaOwnerCmd extends PveCommand<YamaTier> {}
+/** The tier that the player holds. */
+export class YamaMyOwnerCmd extends PveCommand {}
+export class YamaDailyAwardCmd extends PveCommand {}
+/** The boss under the sacred tree. */
+export class YamaBossCmd extends TrialPlaceCmd {}
+/** Without a tab, the first. */
+export class YamaBossAwardCmd extends PveCommand<Feature | null> {}
 
 export class AreaArenaSeasonCmd extends PveCommand {}
 export class ArenaAwardPreviewCmd extends PveCommand {}

@@ -5,6 +5,7 @@ import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
 import { passedTiers } from '../trial/elementProgress';
 import { farthestGrade } from '../trial/mirageRuns';
+import { bossRankings, bossStageOf, climbedTier, nameOnTree } from '../trial/yamaRuns';
 
 const LEVEL = 1;
 const INN = 2;
@@ -13,6 +14,8 @@ const CLANS = 4;
 const MIRAGE = 22;
 const ELEMENTS = 50;
 const RESONANCE = 51;
+const TREE = 53;
+const TREE_BOSS = 54;
 
 interface Ranked {
   profileId: number;
@@ -35,6 +38,8 @@ const lists: Record<
     size: number;
     score(one: { profileId: number; level: number; fc: number }, world: World): number;
     played: boolean;
+    /** It goes across all servers, and each name tells its own. */
+    servers?: boolean;
   }
 > = {
   [LEVEL]: { size: 60, score: ({ level }) => level, played: true },
@@ -44,17 +49,24 @@ const lists: Record<
   [INN]: { from: 3, size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
   [MIRAGE]: { size: 30, score: (one, world) => farthestGrade(world, one), played: true },
   [ELEMENTS]: { size: 12, score: ({ profileId }, world) => passedTiers(world, profileId), played: true },
+  [TREE]: { size: 60, score: ({ profileId }, world) => climbedTier(world, profileId), played: true, servers: true },
   [RESONANCE]: { size: 12, score: ({ level }) => level * 20, played: false },
 };
 
-/** The list of a rank type on the player's server. */
-export function rankList({ world, server }: Player, type: number): Ranked[] {
+/** The list of a rank type on the player's server, or across all of them. */
+export function rankList(player: Player, type: number): Ranked[] {
+  const { world, server } = player;
+  if (type === TREE_BOSS) {
+    const damage = bossRankings[bossStageOf(world) - 1].list(player);
+    return damage.map((one) => ({ ...one, name: nameOnTree(world, one.profileId) }));
+  }
   const list = lists[type];
   if (!list) return [];
-  const played = list.played ? world.roles.filter((role) => role.server === server) : [];
+  const played = list.played ? world.roles.filter((role) => list.servers || role.server === server) : [];
   return [...residents.slice(list.from).slice(0, list.size), ...played.map(personOfPlayer)]
     .map(({ profileId, name, level, fc, avatar, avatarBox, bodyAssets }) => ({
-      ...{ profileId, name, level, avatar, avatarBox, bodyAssets },
+      ...{ profileId, level, avatar, avatarBox, bodyAssets },
+      name: list.servers ? nameOnTree(world, profileId) : name,
       score: list.score({ profileId, level, fc }, world),
     }))
     .filter(({ score }) => score > 0)

@@ -1,7 +1,7 @@
 import { int, listOf } from '../../game/args';
+import { sumGoods } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { remote, takes } from '../../game/remote';
-import type { Goods } from '../../game/sheet';
 import { needRow } from '../../sheets';
 import { ATTACKER } from '../fight/battle/Battle';
 import { playFight } from '../fight/battle/simulateFight';
@@ -106,13 +106,7 @@ function passAll(player: Player) {
   const awards = passed.flatMap((one) => [...one.awards, ...(one.manualReceive ? boxAwards(one.id) : [])]);
   pass(player, passed.at(-1)!.id);
   player.bag.give(awards);
-  player.push(PASSED, { awards: sum(awards), xuyuMiragetVO: runRecord(player) });
-}
-
-function sum(awards: Goods[]): Goods[] {
-  const total = new Map<number, number>();
-  for (const { id, num } of awards) total.set(id, (total.get(id) ?? 0) + num);
-  return [...total].map(([id, num]) => ({ id, num }));
+  player.push(PASSED, { awards: sumGoods(awards), xuyuMiragetVO: runRecord(player) });
 }
 
 function openBox(player: Player) {
@@ -176,7 +170,7 @@ function receiveDoubleBox(player: Player, id: number) {
 
 function receiveAllDoubles(player: Player) {
   const { points, boxes } = dueDoubles(player);
-  const awards = sum([...points.flatMap((one) => one.awards), ...boxes.flatMap(({ award }) => award)]);
+  const awards = sumGoods([...points.flatMap((one) => one.awards), ...boxes.flatMap(({ award }) => award)]);
   if (!awards.length) player.refuse('當前無可領取的雙倍獎勵');
   const { doublePointAwardReceived, doubleStageAwardReceived } = mirageRunOf(player);
   doublePointAwardReceived.push(...points.map(({ id }) => id));

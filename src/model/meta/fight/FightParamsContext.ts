@@ -5,6 +5,8 @@ export interface FightParams {
   name?: string;
   targetId?: number;
   autoFight?: boolean;
+  /** False: it follows another one, and needs no formation. */
+  first?: boolean;
   /** Where everybody stands, when the player has arranged them before the server knows of the fight. */
   warriorList?: GuTowerWarriorSetting[];
 }

@@ -55,6 +55,7 @@ const POINTS: Record<number, (id: number) => PvePointTemplate | null> = {
   6: (id) => GameConfig.getTowerPointTemplate(id)?.getPvePointTemplate() ?? null,
   21: (id) => GameConfig.getTeamPointTemplate(id)?.getPvePointTemplate() ?? null,
   34: (id) => GameConfig.getElementPointTemplate(id)?.getPvePointTemplate() ?? null,
+  37: (id) => GameConfig.getYamaTemplate(id)?.getPvePointTemplate() ?? null,
   41: (id) => GameConfig.getGuTowerPointTemplate(id)?.getPvePointTemplate() ?? null,
 };
 

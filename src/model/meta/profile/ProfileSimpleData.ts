@@ -85,7 +85,8 @@ export class ProfileSimpleData extends Updater {
   showResetWarrior = false;
   clanForestAwards: number[] = [];
   troubleTime = 0;
-  yamaPrompInfo: any = null;
+  /** Who has taken the player's tier of the sacred tree, and which: "名#7". Empty once he has read it. */
+  yamaPrompInfo = '';
   newHandDailyAwardTime = 0;
   supplyGiftReceiveds: number[] = [];
   /** When the supplies were bought, ms; 0: not yet. */

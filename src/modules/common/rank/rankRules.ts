@@ -21,6 +21,8 @@ const rules: Record<number, number> = {
   49: 4609,
   51: 6603,
   52: 4009,
+  53: 805,
+  54: 806,
 };
 
 export const showRankRule = (type: number) => CommonRuleView.alert(rules[type] ?? USUAL_RULE);

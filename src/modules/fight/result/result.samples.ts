@@ -18,6 +18,8 @@ export default {
   towerFled: { open: () => TowerPointFastAttackCmd.start(25), taps: [3000] },
   elementFled: { open: () => ElementFastAttackCmd.start(7102), taps: [3000] },
   yamaWon: won('37 3'),
+  yamaOwner: won('38 3'),
+  yamaBoss: lost('39 0'),
   guTowerLost: lost('41 0'),
   clanBoss: lost('13 3'),
   demonAttack: won('18 3'),

@@ -27,7 +27,9 @@ import { FightResultViewMediator } from './FightResultViewMediator';
 import { FightResultWarriorUpView } from './FightResultWarriorUpView';
 import { FightResultWinView } from './FightResultWinView';
 import { FightResultXuyuMirageWinView } from './FightResultXuyuMirageWinView';
+import { FightResultYamaBossView } from './FightResultYamaBossView';
 import { FightResultYamaTierViewMediator } from './FightResultYamaTierViewMediator';
+import { FightResultYamaTierWinView } from './FightResultYamaTierWinView';
 
 type Screen = new (context: FightResultContext) => FightResultView;
 
@@ -58,6 +60,9 @@ const screens: Record<number, { win?: Screen; lose?: Screen } | undefined> = {
   29: { win: FightResultSurpriseWinView },
   31: { win: FightResultPveWinView },
   32: { win: FightResultPveWinView },
+  37: { win: FightResultYamaTierWinView },
+  38: { win: FightResultYamaTierWinView },
+  39: always(FightResultYamaBossView),
   41: { lose: FightResultGuTowerLoseView },
   42: always(FightResultApexView),
   43: always(FightResultApexFinalsView),

@@ -63,7 +63,10 @@ it.each<[type: number, won: string, lost: string]>([
   [26, 'Dragon', 'Dragon'],
   [27, 'DragonFinals', 'DragonFinals'],
   [29, 'SurpriseWin', 'Lose'],
-  [37, 'Win', 'Lose'],
+  [34, 'Win', 'Lose'],
+  [37, 'YamaTierWin', 'Lose'],
+  [38, 'YamaTierWin', 'Lose'],
+  [39, 'YamaBoss', 'YamaBoss'],
   [41, 'Win', 'GuTowerLose'],
   [42, 'Apex', 'Apex'],
   [43, 'ApexFinals', 'ApexFinals'],
@@ -82,7 +85,10 @@ const against = (playerId: number, name = '石將軍', hp = 1) => ({
 });
 
 it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>([
-  [37, against(1, '<#r>壞'), 0, '恭喜你戰勝<#r>壞'],
+  [34, against(1, '<#r>壞'), 0, '恭喜你戰勝<#r>壞'],
+  [37, against(7), 0, '恭喜您戰勝石將軍已通關神樹7層'],
+  [38, against(7), 0, '恭喜您戰勝石將軍'],
+  [39, against(1), 100_000, '本次您對石將軍造成傷害100000達到80萬傷害可領取下一檔獎勵'],
   [35, { ...against(1), defenderTeam: { name: '聽雨樓' } }, 0, '恭喜你戰勝聽雨樓'],
   [29, against(WEASEL), 0, '恭喜您戰勝偷油鼬'],
   [29, against(1), 0, ''],

@@ -24,7 +24,7 @@ export interface RankingRules {
 
 /** Players' scores among those of the residents. At the stop their places are paid by letter. */
 export class Ranking {
-  private readonly board: (world: World) => { round: number; scores: Record<number, number> };
+  private readonly board: (world: World) => { round: number; scores: Record<number, number>; isPaid: boolean };
 
   /** `name`: under which it is saved. */
   constructor(
@@ -32,7 +32,7 @@ export class Ranking {
     private readonly name: string,
     readonly rules: RankingRules,
   ) {
-    this.board = activity.shared(name, () => ({ round: 0, scores: {} }));
+    this.board = activity.shared(name, () => ({ round: 0, scores: {}, isPaid: false }));
     activity.on({ stop: (world) => this.pay(world) });
   }
 
@@ -75,7 +75,14 @@ export class Ranking {
     Object.assign(board, { round: board.round + 1, scores: {} });
   }
 
+  /** Pays before the stop. The places stay to be read. */
+  close(world: World): void {
+    this.pay(world);
+    this.board(world).isPaid = true;
+  }
+
   private pay(world: World) {
+    if (this.board(world).isPaid) return;
     const { title, awards, paid } = this.rules;
     for (const player of world.everybody) {
       const rank = this.rank(player);

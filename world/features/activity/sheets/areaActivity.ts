@@ -43,7 +43,18 @@ export default sheet<ActivityRow<'areaActivity'>>(
     { id: 1005, name: '釣魚大賽', begins: -2 * DAY, ...contestWeek },
     { id: 1006, name: '仙盟戰' },
     { id: 1007, name: '狩獵大賽', begins: 5 * DAY, ...contestWeek },
-    { id: 1008, name: '神木' },
+    {
+      ...{ id: 1008, name: '神樹', begins: -2 * DAY, runs: 8 * DAY },
+      // The tiers, from the second stage on with owners; the first boss, a pause, the second one, and the end.
+      stages: [
+        [1, HOUR],
+        [2, 5 * DAY - HOUR],
+        [3, DAY],
+        [4, 10 * MINUTE],
+        [5, DAY - 10 * MINUTE],
+        [6, DAY],
+      ],
+    },
     { id: 1009, name: '黃金屋' },
     { id: 1010, name: '種植大賽', begins: 12 * DAY, ...contestWeek },
     { id: 1012, name: '靈寵賽跑' },

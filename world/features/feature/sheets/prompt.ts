@@ -9,7 +9,7 @@ export default sheet<RowOf<'prompt'>>([
   { id: 1008, type: 1, icon: '5008', name: '千抽將盡' },
   { id: 1009, type: 1, icon: '10030601', name: '釣魚組隊' },
   { id: 1010, type: 1, icon: '100217', name: '靈蠱邀請' },
-  { id: 1013, type: 1, icon: '100501', name: '閻羅出戰' },
+  { id: 1013, type: 1, icon: '10050108', name: '層主易位' },
   { id: 1015, type: 1, icon: '31020', name: '已離開隊伍' },
   { id: 1016, type: 1, icon: '31020', name: '入隊通過' },
   { id: 1017, type: 1, icon: '31020', name: '隊伍解散' },

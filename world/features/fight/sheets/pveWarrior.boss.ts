@@ -6,4 +6,5 @@ export default sheet<RowOf<'pveWarrior'>>([
   { id: 2401, name: '千絲夫人', level: 65, unit: 2401 },
   { id: 2501, name: '試鋒石魔', level: 80, unit: 2501 },
   { id: 3901, name: '蝕根老魅', level: 75, unit: 3901 },
+  { id: 3902, name: '噬葉蛛皇', level: 85, unit: 3902 },
 ]);

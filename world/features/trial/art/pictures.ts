@@ -15,6 +15,7 @@ import { pagodaFoot, pagodaSky, pagodaSpire, pagodaStorey } from './resonance';
 import { BRONZE, IRON, stageGround, trainingHall, waveParts } from './sword';
 import { caveBoss, caveSky, caveTile } from './teamCaves';
 import { towerFloor, towerFoot, towerGuardGround, towerMist, towerProduce, towerRoof, towerSky } from './tower';
+import { yamaBranch, yamaCrown, yamaDen, yamaFoot, yamaPoster, yamaSky, yamaTrunk } from './tree';
 
 const dummyIcon = (color: string) => ({ width: 88, height: 88, body: dummy(44, 82, 0.62, color) });
 
@@ -60,6 +61,13 @@ export default pictures({
     'ui/bg/tower_roof_*.png': towerRoof,
     'ui/bg/tower_sky_*.jpg': towerSky,
     'ui/bg/team_cave_*.jpg': (id) => caveSky(id),
+    'ui/bg/yama_sky.jpg': () => yamaSky(),
+    'ui/bg/yama_den.jpg': () => yamaDen(),
+    'ui/bg/yama_trunk.png': () => yamaTrunk(),
+    'ui/bg/yama_branch.png': () => yamaBranch(),
+    'ui/bg/yama_crown.png': () => yamaCrown(),
+    'ui/bg/yama_foot_*.png': yamaFoot,
+    'ui/bg/yama_poster_*.jpg': (scene) => yamaPoster(scene),
     'teampoint/bg_*.png': (id) => caveBoss(id),
     'teampoint/group_*.png': (id) => caveTile(id),
     'teampoint/title_*.png': (id) => title(nameOf('teamPointGroup', id) || '同行', 26),

@@ -27,6 +27,7 @@ import { disc, fog, mistBand, moods, mountains } from '../../../art/scene';
 import { bamboo, house, lamp, pine, plum, stone } from '../../../art/scenery';
 import { gold, ink, jade, lacquer, paper, seal } from '../../../art/tokens';
 import { archway, blade, drum, flag, ring, roof } from './props';
+import { crown } from './tree';
 
 const SIZE = 360;
 /** The middle of a rock's top. */
@@ -83,17 +84,7 @@ const sacredTree = () =>
     .map((spine, i) => shape(ribbon(pts(spine), i ? [18, 12, 4] : [62, 34, 26, 8]), '#5A3A28', edge(2)))
     .join('') +
   pts('0 -190, -56 -166, 58 -168, -94 -122, 96 -126, -4 -140')
-    .map(([x, y], i) => {
-      const crown = blob(pts('-50 8, -40 -14, -16 -18, 0 -28, 22 -18, 42 -12, 50 8, 20 17, -20 17'));
-      const fruit = circle(i % 2 ? -18 : 20, 18, 6, seal[500], edge(1.5));
-      return at(
-        x,
-        y,
-        shape(crown, wash([0, '#FFE28A'], [1, '#D48A2C']), edge(2)) +
-          stroked('M-30 4q10 -12 22 -3M4 -4q12 -11 26 2', gold[700], 1.6) +
-          fruit,
-      );
-    })
+    .map(([x, y], i) => crown(x, y, 1, i % 2 ? -1 : 1))
     .join('') +
   stroked('M-23 -40Q-6 -30 11 -40', seal[500], 6);
 

@@ -79,6 +79,10 @@ export const fightTypes: Record<number, FightType> = {
     start: ({ templateId }) => ['resonateArenaRO', 'attackResonateArena', [templateId]],
     formation: ResonateArenaFightFormationCmd,
   },
+  // The sacred tree: a guard, the owner of a tier, and the boss
+  37: { start: ({ autoFight, first }) => ['yamaRO', 'attackPoint', [!!autoFight, !!first]] },
+  38: { start: ({ templateId }) => ['yamaRO', 'attackOwner', [templateId]] },
+  39: { start: () => ['yamaRO', 'attackBoss', []] },
   // The gu tower
   41: { start: ({ templateId, warriorList }) => ['trialRO', 'initTowerFight', [templateId, { warriorList }]] },
   // The clan battle

@@ -45,7 +45,7 @@ async function enterWorld(account = 'player') {
 
 it('plays the kinds of fights that anybody can ask for, one after another', async () => {
   const { service, open, ask, settle } = await enterWorld();
-  for (const type of [1, 3, 5, 6, 13, 14, 17, 18, 19, 29, 32, 35]) {
+  for (const type of [1, 3, 5, 6, 14, 17, 18, 19, 29, 32, 35]) {
     const record = await open(type, TARGETS[type]);
     expect(record).toMatchObject({ type, status: 1, actionList: [] });
     expect(record.attacker.getMajorWarrior()).toMatchObject({ templateId: PROTAGONIST, side: 8 });

@@ -1,0 +1,346 @@
+import { YamaHurtAwardTemplate } from '@/conf/trial/YamaHurtAwardTemplate';
+import { type Answers, Service } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import type { AreaActivity } from '@/model/meta/activity/AreaActivity';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { RankAnswer } from '@/model/meta/rank/RankData';
+import type { YamaTierRecord } from '@/model/meta/trial/YamaTier';
+import type { YamaOwnerRecord, YamaRecord } from '@/model/meta/trial/YamaTierData';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { ProfileService } from '../../common/profile/ProfileService';
+import { FightService } from '../fight/FightService';
+
+const FEATURE = 10050108;
+const HURT_AWARDS = 1005010813;
+const ACTIVITY = 1008;
+const PROMPT = 1013;
+const [TIER_FIGHT, OWNER_FIGHT, BOSS_FIGHT] = [37, 38, 39];
+const OWNERS_COUNT = 2;
+const BOSS_STAGE = 3;
+/** Between the bosses, and after the last one. */
+const QUIET_STAGES = [4, 6];
+/** The player doesn't want to hear of it today. */
+const SILENCE = 'ALERT_TIP_YAMA_BATTLE';
+const SEEN = 'YAMA_TIER_TIP';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    21210: YamaRecord;
+    21211: YamaRecord; // the next segment of the tree
+    21212: RankAnswer; // who has climbed highest
+    21213: number; // a tier whose owner is being fought by somebody else
+    21214: YamaTierRecord; // a tier has changed hands
+    21215: number; // the best damage to the boss
+    21216: Pick<YamaRecord, 'bossStage' | 'bossMaxHurt' | 'yamaBossReceiveId'>;
+    21217: number; // the tier that is passed now
+    21218: number; // the damage award that was taken
+    21219: { time: number; awards: Goods[] }; // today's award
+    21220: string; // who has taken the player's tier, and which
+    21221: number; // how long the player has held tiers today
+    21222: YamaOwnerRecord;
+    21223: YamaOwnerRecord[];
+    21224: { yamaTier: number; awards: Goods[] }; // several tiers at once
+  }
+  interface Notifications {
+    /** The player stands elsewhere on the tree, or all of it has come anew. */
+    YAMA_DATA_REFRESH: undefined;
+    YAMA_AWARD_REFRESH: undefined;
+    /** The player has won or lost a tier. */
+    YAMA_OWNER_REFRESH: undefined;
+    YAMA_RECORD_REFRESH: undefined;
+    YAMA_STAGE_CLOSE_BOSS: undefined;
+    YAMA_STAGE_CLOSE_FLOOR: undefined;
+  }
+}
+
+/** The sacred tree, which all servers climb together, and the boss who comes to it at the week's end. */
+export class YamaTierService extends Service {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(21210, this.setYamaInfo);
+    this.onRpc(21211, this.setNextYamaInfo);
+    this.onRpc(21212, this.setYamaInfoRank);
+    this.onRpc(21213, this.setOwenrFighting);
+    this.onRpc(21214, this.setOwnerUpdate);
+    this.onRpc(21215, this.setYamaBossHurt);
+    this.onRpc(21216, this.setBossInfo);
+    this.onRpc(21217, this.setYamaFightResult);
+    this.onRpc(21218, this.setReceiveHurtAward);
+    this.onRpc(21219, this.setDayAward);
+    this.onRpc(21220, this.setYamaPrompt);
+    this.onRpc(21221, this.setYamaOwnerTime);
+    this.onRpc(21222, this.setYamaRecord);
+    this.onRpc(21223, this.setYamaRecordList);
+    this.onRpc(21224, this.setAllAttack);
+    for (const change of ['START', 'STOP', 'STAGE_CHANGE'] as const) {
+      this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: activity }) => this.onStateUpdate(activity));
+    }
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    DateUtil.onDaily(this, this.onDaily);
+    this.checkYamaRed();
+    this.checkPrompt();
+  }
+
+  override onUninitialize() {
+    super.onUninitialize();
+    DateUtil.offDaily(this, this.onDaily);
+  }
+
+  // --- what the player asks for ---
+
+  getYamaInfo(): void {
+    this.rpc('yamaRO', 'getYamaInfo');
+  }
+
+  /** `auto`: he fights on after a victory. Without `first` it is such a fight, and begins at once. */
+  attackPoint(auto: boolean, first: boolean): void {
+    const { yamaTierData: data } = GameData;
+    const next = data.getNextYamaTemplate();
+    if (!next) TipsView.showAlert('已全部通關');
+    else if (next.stage !== data.yamaStage) TipsView.showAlert('請先進入下一階段');
+    else this.getService(FightService).startFight(new FightParamsContext(TIER_FIGHT, { autoFight: auto, first }));
+  }
+
+  /** Passes all guards that are no match for the player. */
+  allAttack(): void {
+    this.rpcOnce('yamaRO', 'allAttack');
+  }
+
+  getNextStageInfo(): void {
+    this.rpcOnce('yamaRO', 'getNextStageInfo');
+  }
+
+  /** Challenges the owner of a tier, or takes one that nobody holds. */
+  onAttackOwenr(tier: number): void {
+    this.getService(FightService).startFight(new FightParamsContext(OWNER_FIGHT, { templateId: tier }));
+  }
+
+  receiveDayAward(): void {
+    this.rpcOnce('yamaRO', 'receiveDayAward');
+  }
+
+  getYamaRecordList(): void {
+    this.rpc('yamaRO', 'getYamaRecordList');
+  }
+
+  getBossInfo(): void {
+    this.rpc('yamaRO', 'getBossInfo');
+  }
+
+  attackBoss(): void {
+    this.getService(FightService).startFight(new FightParamsContext(BOSS_FIGHT));
+  }
+
+  /** By the award's `power`. */
+  receiveHurtAward(power: number): void {
+    this.rpcOnce('yamaRO', 'receiveHurtAward', [power]);
+  }
+
+  // --- the day and the week ---
+
+  /** Each day the owners' time begins anew, and the award goes by where the player has come to. */
+  checkDailyAward(): void {
+    const { featureData, yamaTierData: data } = GameData;
+    if (!featureData.isFeatureOpen(FEATURE) || !this.activity?.isRunning()) return;
+    if (this.activity.stage !== OWNERS_COUNT) return;
+    const { myYama } = data;
+    if (myYama) Object.assign(myYama, { ownerTime: DateUtil.now(), ownerTotalTime: 0 });
+    data.yamaOwnerTime = 0;
+    data.lastTier = Math.max(1, data.yamaTier);
+    this.notify('YAMA_AWARD_REFRESH');
+  }
+
+  checkYamaRed(): void {
+    GameUtil.addCallLater(this, this.doCheckYamaRed);
+  }
+
+  private get activity(): AreaActivity | null {
+    return GameData.areaActivityData.getAreaActivity(ACTIVITY);
+  }
+
+  private onDaily() {
+    this.checkDailyAward();
+    this.checkYamaRed();
+  }
+
+  protected onStateUpdate({ id }: AreaActivity): void {
+    if (id === ACTIVITY) this.checkYamaRed();
+  }
+
+  private doCheckYamaRed() {
+    const { featureData, yamaTierData: data, profile } = GameData;
+    const { activity } = this;
+    const feature = featureData.getFeature(FEATURE);
+    if (!activity?.isRunning() || QUIET_STAGES.includes(activity.stage)) {
+      feature.setTipNum(0);
+      return;
+    }
+    let [count, awards] = [0, 0];
+    if (activity.stage < BOSS_STAGE) {
+      if (data.getNextYamaTemplate() && GameData.checkLocalTipTime(profile.id + SEEN)) count++;
+      if (!DateUtil.isToday(data.dailyAwardReceiveTime)) count++;
+    } else if (data.bossMaxHurt <= 0) count++;
+    else if (this.hasHurtAward()) awards++;
+    feature.setTipNum(count);
+    featureData.getFeature(HURT_AWARDS).setTipNum(awards);
+  }
+
+  private hasHurtAward(): boolean {
+    const { bossStage, bossMaxHurt, yamaBossReceiveId: taken } = GameData.yamaTierData;
+    return YamaHurtAwardTemplate.getYamaHurtAwardTemplateByStage(bossStage).some(
+      ({ hurt, power }) => bossMaxHurt >= hurt && !taken.includes(power),
+    );
+  }
+
+  // --- the lost tier ---
+
+  /** Somebody has taken the player's tier: he may go and look. */
+  alertTip(): void {
+    const [name, tier] = (GameData.profile.simpleData.yamaPrompInfo || '').split('#');
+    if (!tier) return;
+    const text = '您被<#o>{0}<#n>挑戰成功，失去了<#r>{1}層<#n>的層主之位，是否前往查看？';
+    const question = new AlertContext(
+      GameResource.getResource(text, name, tier),
+      (silence: boolean) => this.toBattlePromp(true, silence),
+      (silence: boolean) => this.toBattlePromp(false, silence),
+      'center',
+    );
+    Object.assign(question, { title: '神樹層主變化通知', yesLabel: '前往', check: true, singleton: true });
+    question.checkText = '今日登入期間不再提示';
+    AlertView.confirm(question);
+  }
+
+  toBattlePromp(yes: boolean, check: boolean): void {
+    if (check) GameData.setLocalTipTime(SILENCE);
+    if (yes) this.getService(ProfileService).openFeature(FEATURE);
+    else this.rpc('yamaRO', 'changePromp', [false]);
+    GameData.profile.simpleData.yamaPrompInfo = '';
+    GameData.promptData.removePrompt(PROMPT);
+  }
+
+  private checkPrompt() {
+    if (!GameData.profile.simpleData.yamaPrompInfo || !GameData.checkLocalTipTime(SILENCE)) return;
+    GameData.promptData.addPrompt(PROMPT, () => this.alertTip());
+  }
+
+  private setYamaPrompt(info: string) {
+    GameData.profile.simpleData.yamaPrompInfo = info;
+    this.checkPrompt();
+  }
+
+  // --- the tree ---
+
+  private setYamaInfo(record: YamaRecord) {
+    GameData.yamaTierData.setData(record);
+    this.showTree();
+  }
+
+  private setNextYamaInfo(record: YamaRecord) {
+    this.answered('getNextStageInfo');
+    this.setYamaInfo(record);
+  }
+
+  /** The client holds one rank list at a time. */
+  private setYamaInfoRank(answer: RankAnswer) {
+    GameData.rankData.setData(answer);
+    GameData.rankData.update();
+  }
+
+  /** The fight still plays. */
+  private setYamaFightResult(tier: number) {
+    GameData.yamaTierData.yamaTier = tier;
+    this.checkYamaRed();
+  }
+
+  private setAllAttack({ yamaTier, awards }: Answers[21224]) {
+    this.answered('allAttack');
+    GameData.yamaTierData.yamaTier = yamaTier;
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.showTree();
+  }
+
+  private showTree() {
+    this.notify('YAMA_DATA_REFRESH');
+    this.checkYamaRed();
+  }
+
+  private setDayAward({ time, awards }: Answers[21219]) {
+    this.answered('receiveDayAward');
+    GameData.yamaTierData.dailyAwardReceiveTime = time;
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.notify('YAMA_AWARD_REFRESH');
+    this.checkYamaRed();
+  }
+
+  // --- its owners ---
+
+  private setOwenrFighting(tier: number) {
+    this.getService(FightService).startFailed();
+    TipsView.showAlert(GameResource.getResource('第{0}層層主正在迎戰他人，請稍後再來', tier));
+  }
+
+  /** Nobody holds two tiers, so he leaves his last one. */
+  private setOwnerUpdate(record: YamaTierRecord) {
+    const { yamaTierData: data, profile, fightData } = GameData;
+    const before = data.myYama;
+    const left = data.yamaList.find(({ ownerId }) => ownerId > 0 && ownerId === record.ownerId);
+    left?.clearOwenr();
+    left?.update();
+    const tier = data.yamaMap[record.tier];
+    tier?.setData(record);
+    tier?.update();
+    const isOwn = record.ownerId === profile.id;
+    if (isOwn) data.yamaOwnerTime = record.ownerTotalTime;
+    // A tier that nobody holds is taken without a fight.
+    if (isOwn && !fightData.fight) this.getService(FightService).startFailed();
+    if (isOwn || (before && !data.myYama)) this.notify('YAMA_OWNER_REFRESH');
+  }
+
+  private setYamaOwnerTime(time: number) {
+    GameData.yamaTierData.yamaOwnerTime = time;
+    this.notify('YAMA_OWNER_REFRESH');
+  }
+
+  private setYamaRecordList(records: YamaOwnerRecord[]) {
+    GameData.yamaTierData.recordList = records;
+    this.notify('YAMA_RECORD_REFRESH');
+  }
+
+  private setYamaRecord(record: YamaOwnerRecord) {
+    GameData.yamaTierData.recordList.push(record);
+    this.notify('YAMA_RECORD_REFRESH');
+  }
+
+  // --- the boss ---
+
+  private setBossInfo(record: Answers[21216]) {
+    Object.assign(GameData.yamaTierData, record);
+    this.showBoss();
+  }
+
+  private setYamaBossHurt(hurt: number) {
+    GameData.yamaTierData.bossMaxHurt = hurt;
+    this.showBoss();
+  }
+
+  private setReceiveHurtAward(power: number) {
+    this.answered('receiveHurtAward');
+    const { yamaTierData: data } = GameData;
+    data.yamaBossReceiveId = [...new Set([...data.yamaBossReceiveId, power])];
+    const awards = YamaHurtAwardTemplate.getYamaHurtAwardTemplateByStage(data.bossStage);
+    AwardResultView.alert({ awardList: awards.find((one) => one.power === power)?.awards ?? [] });
+    this.showBoss();
+  }
+
+  private showBoss() {
+    GameData.yamaTierData.update();
+    this.checkYamaRed();
+  }
+}

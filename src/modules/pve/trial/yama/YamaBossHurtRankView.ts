@@ -1,0 +1,32 @@
+import { type Ranked, RankPage, RankRow, rankedPlayer } from '@/component';
+import { View } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { PlayerRank } from '@/model/meta/rank/PlayerRank';
+import { follow } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
+
+export const PAGE_HEIGHT = 912;
+
+const describePlayer = (entry: PlayerRank): Ranked => rankedPlayer(entry, GameResource.getFcNumber(entry.score));
+
+class YamaBossHurtRankViewItem extends RankRow<PlayerRank> {
+  protected describe = describePlayer;
+}
+
+/** Who has hurt the boss most. The boss's own screen has asked for the list. */
+export class YamaBossHurtRankView extends View {
+  private readonly page = new RankPage({ row: YamaBossHurtRankViewItem, height: PAGE_HEIGHT, podium: true });
+
+  override createChildren(): void {
+    super.createChildren();
+    this.addChild(this.page);
+    follow(this, GameData.rankData, this.draw);
+    this.draw();
+  }
+
+  private draw(): void {
+    const { rankData } = GameData;
+    const best = Object.values(rankData.getPlayerMapTop3()).map(describePlayer);
+    this.page.setData({ best, rows: rankData.getPlayerList(), place: rankData.myRank });
+  }
+}

@@ -1,0 +1,27 @@
+import { type RankAward, RankAwardRow, RankPage } from '@/component';
+import { YamaBossAwardTemplate } from '@/conf/trial/YamaBossAwardTemplate';
+import { View } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { PAGE_HEIGHT } from './YamaBossHurtRankView';
+
+class YamaBossRankAwardViewItem extends RankAwardRow<YamaBossAwardTemplate> {
+  protected describe({ floor, ceil, awards }: YamaBossAwardTemplate): RankAward {
+    const { myRank } = GameData.rankData;
+    return { first: floor, last: ceil, awards, isOwn: myRank >= floor && (ceil < 0 || myRank <= ceil) };
+  }
+}
+
+/** What the places bring when the damage is settled. */
+export class YamaBossRankAwardView extends View {
+  private readonly page = new RankPage({
+    ...{ row: YamaBossRankAwardViewItem, height: PAGE_HEIGHT, tip: '每日0點按傷害排名結算，獎勵以信件發放' },
+  });
+
+  override createChildren(): void {
+    super.createChildren();
+    this.addChild(this.page);
+    const { yamaTierData, rankData } = GameData;
+    const rows = YamaBossAwardTemplate.getYamaBossAwardTemplateListByStage(yamaTierData.bossStage);
+    this.page.setData({ rows, place: rankData.myRank });
+  }
+}

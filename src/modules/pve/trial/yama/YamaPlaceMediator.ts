@@ -1,0 +1,67 @@
+import { RankStrip } from '@/component';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ShopGroupContext } from '@/model/meta/shop/ShopGroupContext';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { YamaTierService } from '@/model/service/pve/trial/YamaTierService';
+import { RankTypeCmd, ShopCmd } from '@/modules/common/commands';
+import { AbstractFullPopupMediator } from '@/view';
+import { FORGE, SHOPS, type YamaPlaceView } from './YamaPlaceView';
+
+const TREE = 10050108;
+const ACTIVITY = 1008;
+const BOSS_STAGE = 3;
+
+/** The tree and its boss never show together: each gives way to the other when the week has come so far. */
+export abstract class YamaPlaceMediator<V extends YamaPlaceView> extends AbstractFullPopupMediator<V> {
+  override closeWhenFullPopup = false;
+  override hideWhenShowFight = true;
+
+  protected abstract readonly isBoss: boolean;
+  protected abstract readonly rankType: number;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.shopBtn.on('click', this, this.openShop);
+    view.forgeBtn.on('click', this, this.onForge);
+    view.on(RankStrip.OPEN_RANK, this, this.openRank);
+    view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    // A run may end and the next one begin in the same moment.
+    const follow = () => this.view.callLater(this, this.onStateUpdate);
+    for (const change of ['START', 'STOP', 'STAGE_CHANGE'] as const) {
+      this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: { id } }) => id === ACTIVITY && follow());
+    }
+    for (const end of ['FIGHT_END', 'FIGHT_ENDED'] as const) this.onNotify(end, follow);
+  }
+
+  protected get yama(): YamaTierService {
+    return this.getService(YamaTierService);
+  }
+
+  /** The week has come farther, perhaps during a fight. */
+  protected onStateUpdate(): void {
+    if (GameData.fightData.fight) return;
+    const activity = GameData.areaActivityData.getAreaActivity(ACTIVITY);
+    if (!activity?.isRunning()) {
+      TipsView.showAlert('活動已結束');
+      this.closeHandler();
+    } else if (activity.stage >= BOSS_STAGE !== this.isBoss) this.getService(ProfileService).openFeature(TREE);
+  }
+
+  private openShop(): void {
+    ShopCmd.start(new ShopGroupContext(GameData.shopData.shopGroupMap[SHOPS]));
+  }
+
+  private onForge(): void {
+    this.getService(ProfileService).openFeature(FORGE);
+  }
+
+  private openRank(): void {
+    RankTypeCmd.start(this.rankType);
+  }
+}

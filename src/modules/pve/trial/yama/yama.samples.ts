@@ -1,0 +1,31 @@
+import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../../test/play';
+import type { Sample, Samples } from '../../../../../test/sample';
+import { YamaBossAwardCmd, YamaDailyAwardCmd, YamaMyOwnerCmd, YamaTierCmd } from '../../commands';
+import { YamaView } from './YamaView';
+
+const BOSS = ['神樹階段', '3'] as const;
+/** After the player has passed that tier. */
+const after = (tier: number): Sample => ({ switches: [['神樹 ', String(tier)]], open: YamaTierCmd });
+const openAwards = (tab: number) => () => YamaBossAwardCmd.start(GameData.featureData.getFeature(tab));
+
+/** Of whoever holds the tier. */
+const boardOf = (tier: number) => (game: Game) => game.tap(game.all(YamaView)[0].pointMap[tier]!.ownerBox);
+
+export default {
+  tree: { from: 'scene', taps: ['試煉', '跨服', '神樹'], heavy: true },
+  weak: after(0),
+  segmentEnd: after(20),
+  top: after(40),
+  owner: { open: YamaTierCmd, taps: [boardOf(17)] },
+  free: { open: YamaTierCmd, taps: [boardOf(18)] },
+  mine: { switches: [['成為層主', '17']], open: YamaTierCmd, taps: ['infoBtn'] },
+  mineNone: { open: YamaMyOwnerCmd },
+  daily: { open: YamaDailyAwardCmd },
+  boss: { switches: [[...BOSS]], from: 'scene', taps: ['試煉', '跨服', '神樹'] },
+  bossHurt: { switches: [[...BOSS], ['首領傷害', '900']], from: 'scene', taps: ['試煉', '跨服', '神樹'] },
+  bossOver: { switches: [['神樹階段', '6']], from: 'scene', taps: ['試煉', '跨服', '神樹'] },
+  hurtRank: { switches: [[...BOSS], ['首領傷害', '900']], from: 'scene', taps: ['試煉', '跨服', '神樹', '獎勵'] },
+  rankAwards: { switches: [[...BOSS]], open: openAwards(1005010812) },
+  hurtAwards: { switches: [[...BOSS], ['首領傷害', '900']], open: openAwards(1005010813) },
+} satisfies Samples;
