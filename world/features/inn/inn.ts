@@ -4,8 +4,10 @@ import type { GuestRecord } from '@/model/meta/inn/InnGuestData';
 import type { NpcRecord } from '@/model/meta/inn/InnNpc';
 import type { ProfessionRecord } from '@/model/meta/inn/InnProfession';
 import { area } from '../../game/area';
+import { playerOf } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { Goods } from '../../game/sheet';
+import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
 import { PROTAGONIST } from '../warrior/heroes';
 import { ownWarriors } from '../warrior/warriors';
@@ -90,6 +92,13 @@ export const innOf = area('inn', (player) => {
     leftTime: 0,
   };
 });
+
+/** The level of anybody's inn; 0 while it is shut. The residents' ones follow from their own level. */
+export function innLevelOf(world: World, { profileId, level }: { profileId: number; level: number }): number {
+  const player = playerOf(world, profileId);
+  if (!player) return Math.ceil(level / 10);
+  return isOpen(player) ? innOf(player).inn.level : 0;
+}
 
 export const isOpen = (player: Player): boolean => player.hasFeature(1002);
 

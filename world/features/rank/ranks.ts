@@ -3,6 +3,7 @@ import { personOf, personOfPlayer, residents } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
+import { innLevelOf } from '../inn/inn';
 import { passedTiers } from '../trial/elementProgress';
 import { farthestGrade } from '../trial/mirageRuns';
 import { bossRankings, bossStageOf, climbedTier, nameOnTree } from '../trial/yamaRuns';
@@ -46,7 +47,7 @@ const lists: Record<
   [POWER]: byPower,
   // The revel's, one a stage.
   ...Object.fromEntries([61, 62, 63, 64, 65, 66, 67].map((type) => [type, byPower])),
-  [INN]: { from: 3, size: 2, score: ({ level }) => Math.ceil(level / 10), played: false },
+  [INN]: { from: 3, size: 1, score: (one, world) => innLevelOf(world, one), played: true },
   [MIRAGE]: { size: 30, score: (one, world) => farthestGrade(world, one), played: true },
   [ELEMENTS]: { size: 12, score: ({ profileId }, world) => passedTiers(world, profileId), played: true },
   [TREE]: { size: 60, score: ({ profileId }, world) => climbedTier(world, profileId), played: true, servers: true },

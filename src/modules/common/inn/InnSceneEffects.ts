@@ -70,6 +70,9 @@ export abstract class InnSceneEffects extends AbstractFullPopupMediator<InnView,
   override onRemove(): void {
     for (const tip of GameData.innData.gratuityList) tip.shanShuoing = false;
     for (const awards of this.unshown) this.finishTroubleAward(awards);
+    // A new piece may not have been looked at yet.
+    this.inns.checkPointAvailable();
+    this.inns.checkPointAssets();
     super.onRemove();
   }
 

@@ -51,7 +51,9 @@ it('raises a piece while its popup stays, and dresses all tables from the tab of
   await game.tapAt(360, 1200);
   await game.pass(600);
   await game.tap(await game.waitFor('全部使用'));
-  await game.tap(await game.waitFor('確定'));
+  await game.waitFor('確定');
+  await game.rest();
+  await game.tap('確定');
   await game.until(() => game.text.includes('替換成功'), 'nothing tells of the new skin');
   expect(new Set(innData.getFtByCategory(1001).flatMap((one) => (one.level ? one.skin : [])))).toEqual(
     new Set([1001901]),
@@ -73,7 +75,7 @@ it('lights the last steps, rises to the next star, and lets the inn follow what 
   expect([innData.inn.grade, innData.inn.gradeStep, game.shows('stepUpBtn')]).toEqual([2, 0, true]);
 });
 
-it('keeps a step whose stars were still being lit when the player left', async () => {
+it('frees the button after a refusal, and keeps a step whose star was still being lit when the player left', async () => {
   await open(InnFeature.INFO);
   await game.tap('客棧星級');
   game.world.faults.aim('refuse', 'upgradeInnStarState');

@@ -7,8 +7,9 @@ import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
 import { innOf, newPiece } from '../../../../world/features/inn/inn';
 import { row } from '../../../../world/sheets';
-import { InnShopGroupCmd, InnYaoHeCmd } from '../commands';
+import { InnShopGroupCmd, InnUpgradeStarCmd, InnYaoHeCmd } from '../commands';
 import { InnView } from './InnView';
+import { InnUpgradeStarView } from './info/result/InnUpgradeStarView';
 
 const HOUR = 3_600_000;
 const PATIENCE = 120_000;
@@ -73,6 +74,11 @@ function keepShouting(_game: Game, ms: number) {
   Facade.notify('INN_SHOW_YAOHE_EFF', HOUR);
 }
 
+/** The result lies over all who eat, queue and serve. */
+function celebrate(game: Game) {
+  if (!game.all(InnUpgradeStarView).length) InnUpgradeStarCmd.start();
+}
+
 export default {
   room: inInn({ taps: [business(26_000)] }),
   full: inInn({
@@ -81,6 +87,7 @@ export default {
     heavy: keepShouting,
     allow: LONG_CHAT,
   }),
+  newStar: inInn({ taps: [openWide, fillUp, celebrate, 2500], heavy: celebrate, allow: LONG_CHAT }),
   bare: inInn({ taps: [beginAnew, business(16_000)] }),
   angry: inInn({ taps: [keepWaiting], allow: LONG_CHAT }),
   troubles: inInn({

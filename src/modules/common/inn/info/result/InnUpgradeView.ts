@@ -1,7 +1,6 @@
 import { type AttrLine, AttrRows, AwardStrip, ResultPopup } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { Image, Rect, Sprite } from '@/engine';
-import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { InnProfession } from '@/model/meta/inn/InnProfession';
 import type { InnUpgradeCmd } from '@/modules/common/commands';
@@ -12,10 +11,9 @@ import { GameResource } from '@/utils/GameResource';
 const STREET = { width: 560, height: 330, y: -336 };
 const HOUSE = { foot: 300, scale: 0.56 };
 const CELL = 88;
-const GUIDE_CLOSE = 13005;
 
 /** The inn has risen to a level: who and what comes with it. */
-export class InnUpgradeView extends ResultPopup implements GuideClient {
+export class InnUpgradeView extends ResultPopup {
   readonly awardListView = new AwardStrip(CELL);
 
   constructor(private readonly rise: InnUpgradeCmd['context']) {
@@ -40,18 +38,6 @@ export class InnUpgradeView extends ResultPopup implements GuideClient {
     awardListView.height = CELL;
     awardListView.setAwards(awardItems);
     this.stack(picture, rows, ...(awardItems.length ? [awardListView] : []));
-  }
-
-  getGuideList(): number[] {
-    return [GUIDE_CLOSE];
-  }
-
-  getGuideTarget(): Sprite | null {
-    return this.visible ? this.content : null;
-  }
-
-  getGuideRect(): Rect | null {
-    return null;
   }
 }
 
