@@ -34,6 +34,8 @@ export interface RankAward {
 /** What some places of a rank will get. */
 export abstract class RankAwardRow<Source> extends RecordRow<Source, RankAward> {
   readonly awardList = this.addChild(new AwardStrip(CELL)).pos(COLUMN + PADDING, (HEIGHT - CELL) / 2 - 1);
+  /** What a subclass draws at the right end needs so much of the width. */
+  protected endRoom = 0;
 
   constructor() {
     super();
@@ -59,7 +61,7 @@ export abstract class RankAwardRow<Source> extends RecordRow<Source, RankAward> 
     else if (last < 0) this.write(GameResource.getResource('{0}名以後', first), 30);
     else if (last > first) this.write(`${first}-${last}`, 32);
     else this.write(String(first), 44);
-    awardList.width = width - awardList.x - PADDING - (holder ? HOLDER : 0);
+    awardList.width = width - awardList.x - PADDING - (holder ? HOLDER : this.endRoom);
     if (holder) this.writeHolder(holder);
     awardList.setAwards([...awards].sort(AwardItem.sortCommonAwardItem));
   }

@@ -33,6 +33,7 @@ export { ApparelService } from './common/artifact/ApparelService';
 export { ArtifactService } from './common/artifact/ArtifactService';
 export { CareerService } from './common/career/CareerService';
 export { TrainService } from './common/career/TrainService';
+export { ClanBattleService } from './common/clan/ClanBattleService';
 export { ClanService } from './common/clan/ClanService';
 export { ConsoleService } from './common/debug/ConsoleService';
 export { CollectionService } from './common/devil/CollectionService';

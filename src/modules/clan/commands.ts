@@ -1,11 +1,20 @@
 import { Command } from '@/core/mvc';
 import type { Place } from '@/core/ui';
+import type { ClanBattleCity } from '@/model/meta/clan/ClanBattleCity';
+import type { ClanBattlePoint } from '@/model/meta/clan/ClanBattlePoint';
 import type { ClanMember } from '@/model/meta/clan/ClanMember';
 import type { Feature } from '@/model/meta/feature/Feature';
 
 /** Screens of the clan. */
 abstract class ClanCommand<C = undefined> extends Command<C> {
   static override readonly module = 'clan';
+}
+
+export interface ClanBattlePreContext {
+  /** The clan came too late, and joins the next battle. */
+  isNewClan: boolean;
+  /** When that begins, ms. */
+  stopTime: number;
 }
 
 export interface BadgeChoice {
@@ -17,7 +26,22 @@ export interface BadgeChoice {
 
 export class ClanApplyListCmd extends ClanCommand {}
 export class ClanBadgeCmd extends ClanCommand<BadgeChoice> {}
-export class ClanBattleCmd extends ClanCommand<Feature | undefined> {}
+/** The clan battle, as it stands: its preparation or its map. */
+export class ClanBattleCmd extends ClanCommand {}
+/** Points of one of its cities. */
+export class ClanBattleCityCmd extends ClanCommand<ClanBattleCity> {}
+/** How the last battle has ended. */
+export class ClanBattleEndResultCmd extends ClanCommand {}
+/** The leader's plan, and where he writes it. */
+export class ClanBattleHornCmd extends ClanCommand {}
+export class ClanBattleHornEditCmd extends ClanCommand {}
+/** The map, while the clans fight. */
+export class ClanBattleInfoCmd extends ClanCommand {}
+export class ClanBattlePointCmd extends ClanCommand<ClanBattlePoint> {}
+export class ClanBattlePointRecordCmd extends ClanCommand<ClanBattlePoint> {}
+export class ClanBattlePreCmd extends ClanCommand<ClanBattlePreContext> {}
+export class ClanBattleRecordCmd extends ClanCommand {}
+export class ClanBattleRankCmd extends ClanCommand {}
 /** The clan's scene, and over it the feature with this id. */
 export class ClanCmd extends ClanCommand<number | undefined> {}
 export class ClanCreateCmd extends ClanCommand {}

@@ -172,6 +172,7 @@ export default remote({
       const leads = account === 'player';
       if (leads) setPosition(world, leader, ClanPos.ELDER);
       seat(world, clan, profile.id, leads ? ClanPos.LEADER : ClanPos.MEMBER).contribution = leads ? 4200 : 900;
+      profile.clanJoinTime = profile.createTime;
       showClan(world, clan);
     },
   },

@@ -6,9 +6,11 @@ import { Updater } from '@/model/meta/Updater';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { Clan, type ClanInfo } from './Clan';
+import type { ClanBattleInfo } from './ClanBattleInfo';
+import type { ClanBattleLastRecordInfo } from './ClanBattleLastRecordInfo';
 import type { ClanMember } from './ClanMember';
 import { ClanPos } from './ClanPos';
-import type { ClanRank } from './ClanRank';
+import type { ClanBattleRank, ClanRank } from './ClanRank';
 
 const FIRST_SKILL = 1001;
 
@@ -29,8 +31,15 @@ export class ClanData extends Updater {
   showJoinRed = false;
   shopRed = false;
 
-  clanBattleInfo: object | null = null;
+  /** Null until the server has told of a battle. */
+  clanBattleInfo: ClanBattleInfo | null = null;
+  /** The clan came too late for the battle that is on. */
   isNewClan = false;
+  /** How the last battle has ended, until the player has seen it. */
+  lastRecord: ClanBattleLastRecordInfo | null = null;
+  clanBattleRankList: ClanBattleRank[] = [];
+  /** 0 for a clan without a place. */
+  clanBattleRankNum = 0;
 
   /** The player among the members. */
   get self(): ClanMember | null {
@@ -81,6 +90,11 @@ export class ClanData extends Updater {
   /** The three best clans, by rank. */
   getClanMapTop3(): Record<number, ClanRank> {
     return Object.fromEntries(this.rankList.filter(({ rank }) => rank <= 3).map((clan) => [clan.rank, clan]));
+  }
+
+  /** The same for the battles. */
+  getClanBattleMapTop3(): Record<number, ClanBattleRank> {
+    return Object.fromEntries(this.clanBattleRankList.filter(({ rank }) => rank <= 3).map((clan) => [clan.rank, clan]));
   }
 
   hasDonated(level: ClanDonateTemplate): boolean {

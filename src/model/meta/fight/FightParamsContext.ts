@@ -7,6 +7,8 @@ export interface FightParams {
   autoFight?: boolean;
   /** False: it follows another one, and needs no formation. */
   first?: boolean;
+  /** How the player attacks, where he has the choice. */
+  mode?: number;
   /** Where everybody stands, when the player has arranged them before the server knows of the fight. */
   warriorList?: GuTowerWarriorSetting[];
 }

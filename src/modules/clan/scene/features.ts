@@ -20,5 +20,5 @@ export const features: FeatureTable = {
   700103: forMembers((feature) => ClanWelfareCmd.start(feature)),
   700104: forMembers((feature) => ClanGuardCmd.start(feature)),
   700105: forMembers(() => ShopCmd.start(new ShopGroupContext(GameData.shopData.shopGroupMap[SHOP_GROUP]))),
-  700107: forMembers((feature) => ClanBattleCmd.start(feature)),
+  700107: forMembers(() => ClanBattleCmd.start()),
 };

@@ -13,6 +13,8 @@ const views: Record<number, FormationView | undefined> = {
   3: FightFormationAndTitleView,
   // The mirage
   12: FightFormationAndTitleView,
+  // The clan battle
+  36: FightFormationAndTitleView,
   // The preliminaries of the dragon and the team tournament
   26: PreFightFormationView,
   42: PreFightFormationView,

@@ -2,6 +2,7 @@ import { GameData } from '@/model/meta/GameData';
 import { guarded, popup, registerScreens } from '@/view';
 import {
   ApexPreFightFormationCmd,
+  ClanBattleFightFormationCmd,
   DragonPreFightFormationCmd,
   FightFormationCmd,
   SharpPlusFightFormationCmd,
@@ -15,6 +16,7 @@ import { SwordTrainFightFormationViewMediator } from './swordtrain/SwordTrainFig
 registerScreens([
   popup(FightFormationCmd, FightFormationViewMediator, createFormationView),
   popup(ApexPreFightFormationCmd, FightFormationViewMediator, createFormationView),
+  popup(ClanBattleFightFormationCmd, FightFormationViewMediator, createFormationView),
   popup(DragonPreFightFormationCmd, FightFormationViewMediator, createFormationView),
   popup(SharpPlusFightFormationCmd, FightFormationViewMediator, createFormationView),
   // The fight may have ended while the script was on its way.

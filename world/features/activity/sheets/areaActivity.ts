@@ -41,7 +41,11 @@ export default sheet<ActivityRow<'areaActivity'>>(
       ],
     },
     { id: 1005, name: '釣魚大賽', begins: -2 * DAY, ...contestWeek },
-    { id: 1006, name: '仙盟戰' },
+    {
+      ...{ id: 1006, name: '仙盟戰', begins: -DAY, runs: 7 * DAY, rests: DAY },
+      // Three preparations with their battles, and the end of the season.
+      stages: [...[1, 2, 1, 2, 1, 2].map((stage): [number, number] => [stage, DAY]), [3, DAY]],
+    },
     { id: 1007, name: '狩獵大賽', begins: 5 * DAY, ...contestWeek },
     {
       ...{ id: 1008, name: '神樹', begins: -2 * DAY, runs: 8 * DAY },

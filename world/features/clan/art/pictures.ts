@@ -5,6 +5,8 @@ import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { actions } from '../../../art/pose';
+import { arenaEntry } from '../../trial/art/arena';
+import { battleType, camp, city, endSeal, frontier, platform, poster, roads, square, ward, watch } from './battle';
 import { boss, bossSky, bossStand } from './boss';
 import { battle, guard, hall, shop, welfare } from './buildings';
 import { clanEffects } from './effects';
@@ -51,6 +53,18 @@ export default pictures({
     'clan/boss/stand.png': bossStand,
     'clan/boss/*.png': boss,
 
+    'ui/bg/clan_battle_camp.jpg': camp,
+    'ui/bg/clan_battle_bg.jpg': frontier,
+    'ui/bg/clan_battle_city.jpg': square,
+    'clan/battle/roads.png': roads,
+    'clan/battle/ward.png': ward,
+    'clan/battle/city_*.png': city,
+    'clan/battle/platform_*.png': platform,
+    'clan/battle/end_*.png': endSeal,
+    'clan/battle/poster.jpg': poster,
+    'clan/battle/type_*.png': battleType,
+    'clan/battle/watch.png': watch,
+    'clan/entry_*.png': (thing) => arenaEntry(thing),
     'clan/round_*.png': (thing) => roundIcon(thing as ObjectName, 80),
     'clan/score.png': things.score,
     'clan/donate/*.png': (level) => things.gift(Number(level)),

@@ -6,8 +6,8 @@ const itemsIn = (value = ''): Key[] => [...value.matchAll(/(\d{8,9})_\d{1,6}\b/g
 /** Numbered limits, costs and times. A list is parted by "#", a pair by "_"; goods are pairs of id and count. */
 export default sheet<RowOf<'constant'>>(
   [
-    { id: 6403, value: '30' }, // seconds between two attacks
-    { id: 6404, value: '0.05' }, // what each attack takes off the defence
+    { id: 6403, value: '60' }, // seconds that a member rests after a lost attack in the clan battle
+    { id: 6404, value: '0.2' }, // how much weaker an assist makes the defenders
     { id: 7440, value: '3600' }, // seconds between two boxes
   ],
   { value: ({ value }) => [['item', itemsIn(value)]] },

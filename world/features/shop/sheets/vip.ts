@@ -46,7 +46,7 @@ const told: Record<number, string> = {
   2001: '競技場挑戰',
   2002: '活力',
   2003: '大賽釣魚',
-  2007: '鋒芒首領',
+  2007: '盟戰進攻',
 };
 
 function privileges(level: number): [isNew: boolean, text: string][] {

@@ -86,7 +86,10 @@ export const fightTypes: Record<number, FightType> = {
   // The gu tower
   41: { start: ({ templateId, warriorList }) => ['trialRO', 'initTowerFight', [templateId, { warriorList }]] },
   // The clan battle
-  36: { formation: ClanBattleFightFormationCmd },
+  36: {
+    start: ({ templateId, mode }) => ['clanBattleRO', 'attackPoint', [templateId, mode]],
+    formation: ClanBattleFightFormationCmd,
+  },
   // The team tournament
   42: {
     start: () => ['apexRO', 'initPreFight', []],

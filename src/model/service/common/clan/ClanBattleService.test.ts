@@ -1,0 +1,103 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
+import type { ClanBattlePreContext } from '@/modules/clan/commands';
+import { lettersOf } from '../../../../../world/features/mail/letters';
+import { playGameIn } from '../../../../../world/playGame';
+import { FightService } from '../../pve/fight/FightService';
+import { ItemService } from '../item/ItemService';
+import { ClanBattleService } from './ClanBattleService';
+import { ClanService } from './ClanService';
+
+const NOON = Date.UTC(2027, 0, 6, 4);
+const DAY = 86_400_000;
+const ATTACKS = 2007;
+const { clanData, profile, promptFlag, uiStatus } = GameData;
+const battle = () => clanData.clanBattleInfo!;
+const dot = () => GameData.featureData.getFeature(700107).displayTipNum;
+
+async function play() {
+  const services = [AreaActivityService, ItemService, FightService, ClanService, ClanBattleService] as const;
+  const game = await playGameIn({ now: NOON }, 'player', ...services);
+  const act = async (run: (service: ClanBattleService) => unknown) => {
+    run(Facade.getService(ClanBattleService));
+    await game.settle();
+    await game.settle();
+  };
+  const openings = () => game.opened.map(([name]) => name);
+  return { ...game, act, openings, flip: (name: string, value = '') => game.press('clan', name, value) };
+}
+
+it('opens the map while the clans fight, and counts what each side wins', async () => {
+  const game = await play();
+  await game.act((own) => own.getBattleInfo());
+  const { myClan, targetClan } = battle();
+  expect([game.openings().at(-1), myClan.clanId, targetClan.getStarNum(), myClan.getStarNum()]).toEqual([
+    'ClanBattleInfoCmd',
+    profile.clanId,
+    15,
+    11,
+  ]);
+  expect([targetClan.getFullStar(), dot(), promptFlag.hasFlag(32)]).toEqual([57, 1, true]);
+
+  // The last city's main point has nothing to shield it any more, and with it the capital opens.
+  const [capital, fallen] = targetClan.cityList;
+  expect([capital.isOpen, fallen.getMainPoint()?.unLock(), targetClan.cityList[2].getMainPoint()?.unLock()]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  const wins = battle().clanBattleWinCount;
+  await game.flip('盟友進攻據點');
+  await game.flip('盟友進攻據點');
+  await game.flip('盟友進攻據點');
+  expect(capital.isOpen).toBe(true);
+  await game.flip('對手進攻據點');
+  expect([myClan.getStarNum(), battle().clanBattleWinCount]).toEqual([12, wins]);
+});
+
+it('refuses what the point doesn’t allow, and shows the plan to all members', async () => {
+  const game = await play();
+  await game.act((own) => own.getBattleInfo());
+  await game.act((own) => own.attackPoint(36_035, 2));
+  expect(game.shown('TipsView.showAlert').at(-1)?.[0]).toBe('據點未解鎖');
+  const mate = await game.world.client('mate');
+  await game.act((own) => own.updateClanBattleHorn('先取<b>前鋒城'));
+  expect([battle().horn, mate.last(21184)]).toEqual(['先取<b>前鋒城', '先取<b>前鋒城']);
+});
+
+it('tells each member once how the battle has ended, and pays by letter', async () => {
+  const game = await play();
+  await game.flip('結束盟戰 (勝、負、平、零)', '平');
+  await game.act((own) => own.getBattleInfo());
+  const { lastRecord } = clanData;
+  expect(game.openings().at(-1)).toBe('ClanBattlePreCmd');
+  expect([lastRecord?.myClanStar, lastRecord?.targetClanStar, lastRecord?.isMyWin()]).toEqual([12, 12, true]);
+  expect(lettersOf(game.player).filter(({ title }) => title === '仙盟戰獎勵').length).toBe(1);
+  clanData.lastRecord = null;
+  await game.act((own) => own.getBattleInfo());
+  expect(clanData.lastRecord).toBeNull();
+
+  // In the preparation the dot asks for one visit a day.
+  expect([dot(), promptFlag.hasFlag(32)]).toEqual([1, true]);
+  uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
+  const { length } = game.opened;
+  await game.act(() => game.world.step(() => game.world.advance(DAY)));
+  await game.act((own) => own.getBattleInfo());
+  expect(game.opened.length).toBe(length);
+  uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
+  Facade.notify('CLAN_BATTLE_OPEN');
+  expect(game.openings().at(-1)).toBe('ClanBattleInfoCmd');
+});
+
+it('lets a clan that came too late wait for the next battle', async () => {
+  const game = await play();
+  await game.flip('本盟錯過盟戰');
+  await game.act((own) => own.getBattleInfo());
+  const [name, context] = game.opened.at(-1) as [string, ClanBattlePreContext];
+  expect([name, context.isNewClan, context.stopTime > NOON]).toEqual(['ClanBattlePreCmd', true, true]);
+  expect([dot(), promptFlag.hasFlag(32)]).toEqual([0, false]);
+  expect(profile.getCd(ATTACKS).getValue()).toBe(3);
+});

@@ -1,0 +1,57 @@
+import { GameData } from '@/model/meta/GameData';
+import { UIStatus } from '@/model/meta/UIStatus';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ClanBattleEndResultCmd, type ClanBattlePreCmd } from '../commands';
+import { closeWithClan } from '../members';
+import { BattleGroundMediator } from './BattleGroundMediator';
+import type { ClanBattlePreView } from './ClanBattlePreView';
+
+const [KEPT_LINEUPS, FORMATION_TYPE] = [100402, 17];
+
+export class ClanBattlePreViewMediator extends BattleGroundMediator<ClanBattlePreView, ClanBattlePreCmd> {
+  /** The battle has begun: its map follows. */
+  private openBattle = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    const openLineups = () => this.getService(ProfileService).openFeature(KEPT_LINEUPS, FORMATION_TYPE);
+    view.formationBtn.on('click', null, openLineups);
+    view.setAreaActivity(service.activity);
+    GameData.uiStatus.addPopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
+    if (GameData.clanData.lastRecord) ClanBattleEndResultCmd.start();
+    this.notify('CLAN_BATTLE_CLOSE_VIEW');
+    GameData.setLocalTipTime(service.dayTipKey);
+    service.checkBattleRed();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    closeWithClan(this);
+    this.onNotify('CLAN_BATTLE_START', () => {
+      this.openBattle = true;
+      this.removeMediator(this);
+    });
+    this.onNotify('CLAN_BATTLE_PREPARE', ({ data }) => {
+      this.view.updateStage(data);
+      this.view.setAreaActivity(this.service.activity);
+    });
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', ({ data }) => data === this.service.activity && this.askAgain());
+  }
+
+  override onReconnected(): void {
+    this.askAgain();
+  }
+
+  /** The flag goes first: the answer to whoever hears of it must open the map. */
+  override onRemove(): void {
+    GameData.uiStatus.removePopupFlag(UIStatus.POPUP_FLAG_CLAN_BATTLE_PRE_OPEN);
+    super.onRemove();
+    if (this.openBattle) this.notify('CLAN_BATTLE_OPEN');
+  }
+
+  /** While the last result shows, that asks when it closes. */
+  private askAgain(): void {
+    if (GameData.clanData.clan && !GameData.clanData.lastRecord) this.service.getBattleInfo();
+  }
+}

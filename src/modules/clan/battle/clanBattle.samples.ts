@@ -1,0 +1,60 @@
+import { ButtonSlideTableView } from '@/component';
+import { Point } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../test/play';
+import type { Sample, Samples } from '../../../../test/sample';
+import { ClanBattleCmd } from '../commands';
+import { ClanBattleCityItemView } from './ClanBattleCityItemView';
+import { ClanBattleHornBubble } from './ClanBattleHornBubble';
+import { ClanBattlePointItemView } from './ClanBattlePointItemView';
+
+const open = () => ClanBattleCmd.start();
+const city =
+  (id: number, isOwn = false) =>
+  (game: Game) =>
+    game.tap(
+      game.all(ClanBattleCityItemView).find(({ city: one }) => one.templateId === id && one.isMyClan() === isOwn)!,
+    );
+const point = (id: number) => (game: Game) =>
+  game.tap(game.all(ClanBattlePointItemView).find(({ point: one }) => one.templateId === id)!);
+const bubble = (game: Game) => game.tap(game.all(ClanBattleHornBubble)[0]);
+const clanRecords = (game: Game) => {
+  const { x, y } = game.all(ButtonSlideTableView)[0].localToGlobal(new Point(400, 27));
+  return game.tapAt(x, y);
+};
+const tab = (id: number) => (game: Game) => game.tap(`feature${id}`);
+const ended = (how: string): Sample => ({ switches: [['結束盟戰', how]], open, taps: [4000] });
+
+export default {
+  map: { open },
+  late: { switches: ['本盟錯過盟戰'], open },
+  city: { open, taps: [city(2)] },
+  protected: { open, taps: [city(3)] },
+  ownCity: { open, taps: [city(4, true)] },
+  point: { open, taps: [city(2), point(36_025)] },
+  resting: {
+    open,
+    taps: [
+      city(2),
+      point(36_021),
+      (game) => {
+        GameData.clanData.clanBattleInfo!.clanBattleLoseTime = game.world.clock.now();
+        game.wait(1000);
+      },
+    ],
+  },
+  ownPoint: { open, taps: [city(4, true), point(36_041)] },
+  plan: { open, taps: [bubble] },
+  editPlan: { open, taps: [bubble, 'updateBtn'] },
+  members: { open, taps: ['recordBtn'] },
+  records: { open, taps: ['recordBtn', clanRecords], heavy: true },
+  pointRecords: { open, taps: [city(2), point(36_021), 'infoBtn'] },
+  ranks: { open, taps: ['rankBtn'] },
+  awards: { open, taps: ['rankBtn', tab(700107012)] },
+  seasonAwards: { open, taps: ['rankBtn', tab(700107013)] },
+  won: { ...ended('勝') },
+  lost: { ...ended('負') },
+  tie: { ...ended('平') },
+  draw: { ...ended('零') },
+  preparation: { ...ended('勝'), taps: [4000, '確定'] },
+} satisfies Samples;

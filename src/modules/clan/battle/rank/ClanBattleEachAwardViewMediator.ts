@@ -1,0 +1,9 @@
+import { AbstractPopupMediator } from '@/view';
+import type { ClanBattleEachAwardView } from './ClanBattleEachAwardView';
+
+export class ClanBattleEachAwardViewMediator extends AbstractPopupMediator<ClanBattleEachAwardView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

@@ -1,0 +1,6 @@
+import { AbstractFullTabPopup } from '@/view';
+
+/** The clans by their battles, and what their places bring. */
+export class ClanBattleRankView extends AbstractFullTabPopup {
+  readonly featureId = 70010701;
+}

@@ -1,0 +1,9 @@
+import { AbstractPopupMediator } from '@/view';
+import type { ClanBattleSeasonAwardView } from './ClanBattleSeasonAwardView';
+
+export class ClanBattleSeasonAwardViewMediator extends AbstractPopupMediator<ClanBattleSeasonAwardView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

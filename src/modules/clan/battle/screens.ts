@@ -1,0 +1,38 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ClanBattleService } from '@/model/service/common/clan/ClanBattleService';
+import { byHand, popup, registerScreens } from '@/view';
+import {
+  ClanBattleCityCmd,
+  ClanBattleCmd,
+  ClanBattleHornCmd,
+  ClanBattleHornEditCmd,
+  ClanBattleInfoCmd,
+  ClanBattlePointCmd,
+  ClanBattlePreCmd,
+} from '../commands';
+import { forMembers } from '../members';
+import { ClanBattleCityView } from './ClanBattleCityView';
+import { ClanBattleCityViewMediator } from './ClanBattleCityViewMediator';
+import { ClanBattleHornEditView } from './ClanBattleHornEditView';
+import { ClanBattleHornEditViewMediator } from './ClanBattleHornEditViewMediator';
+import { ClanBattleHornView } from './ClanBattleHornView';
+import { ClanBattleHornViewMediator } from './ClanBattleHornViewMediator';
+import { ClanBattleInfoView } from './ClanBattleInfoView';
+import { ClanBattleInfoViewMediator } from './ClanBattleInfoViewMediator';
+import { ClanBattlePointView } from './ClanBattlePointView';
+import { ClanBattlePointViewMediator } from './ClanBattlePointViewMediator';
+import { ClanBattlePreView } from './ClanBattlePreView';
+import { ClanBattlePreViewMediator } from './ClanBattlePreViewMediator';
+
+const battle = () => GameData.clanData.clanBattleInfo!;
+
+registerScreens([
+  byHand(ClanBattleCmd, () => Facade.getService(ClanBattleService).getBattleInfo()),
+  forMembers(popup(ClanBattlePreCmd, ClanBattlePreViewMediator, (context) => new ClanBattlePreView(context))),
+  forMembers(popup(ClanBattleInfoCmd, ClanBattleInfoViewMediator, () => new ClanBattleInfoView(battle()))),
+  popup(ClanBattleCityCmd, ClanBattleCityViewMediator, (city) => new ClanBattleCityView(city)),
+  popup(ClanBattlePointCmd, ClanBattlePointViewMediator, (point) => new ClanBattlePointView(point)),
+  popup(ClanBattleHornCmd, ClanBattleHornViewMediator, () => new ClanBattleHornView()),
+  popup(ClanBattleHornEditCmd, ClanBattleHornEditViewMediator, () => new ClanBattleHornEditView()),
+]);
