@@ -68,6 +68,7 @@ export type { Floor } from './floor/FloorNode';
 export { gameSounds } from './game/gameSounds';
 export { OneTouchBoard } from './game/OneTouchBoard';
 export { PuzzleBoard, type PuzzleLook } from './game/PuzzleBoard';
+export { PuzzleFinishPopup } from './game/PuzzleFinishPopup';
 export { BagGrid } from './grid/BagGrid';
 export { type AwardChoice, ChooseAwardView } from './grid/ChooseAwardView';
 export { FilterRow } from './grid/FilterRow';

@@ -18,7 +18,6 @@ import {
   wash,
 } from './draw';
 import { type ObjectName, object, objects } from './object';
-import { landscape, type Mood, moods } from './scene';
 import { type Element, element, elements, gold, ink, onDark, paper, quality, seal } from './tokens';
 import { bitten, star } from './ui';
 
@@ -124,24 +123,12 @@ export const awakening = (stage: number): Drawing => {
   );
 };
 
-const view = (w: number, h: number, mood: Mood, seed: string) =>
-  landscape(w, h, mood, seed, 0.6, { x: w * 0.66, y: h * 0.3, r: w * 0.14 });
-
 /** Behind a figure that gains a star: the more stars, the warmer. */
 export function starGround(count: number): Drawing {
   const { line: color, deep } = tone(count);
   const light = glow([0, '#FFFBE6', 0.9], [0.35, color, 0.6], [1, deep, 0]);
   return picture(720, 720, circle(360, 360, 356, light) + circle(360, 360, 220, 'none', edge(color, 3)));
 }
-
-/** A piece of a square painting, counted from 1 in rows; `side` pieces make a row. */
-export function puzzlePiece(id: string, piece: number, side = 3): Drawing {
-  const size = Math.floor(600 / side);
-  const i = Math.max(0, piece - 1);
-  const [x, y] = [(i % side) * size, (Math.floor(i / side) % side) * size];
-  return { x, y, width: size, height: size, body: view(600, 600, moods.dawn, `puzzle${id}`) };
-}
-export const painting = (id: string, w = 600, h = 600): Drawing => picture(w, h, view(w, h, moods.dawn, `puzzle${id}`));
 
 /** A spirit on a card of its element. */
 export function spiritCard(id: string, w = 200, h = 280): Drawing {

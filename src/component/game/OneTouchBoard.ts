@@ -53,6 +53,12 @@ export class OneTouchBoard extends View {
     }
   }
 
+  /** Shows the figure as it looks when it is done. */
+  lightAll(): void {
+    for (const line of this.lineList) light(line, true);
+    this.isFinish = true;
+  }
+
   /** The stroke begins anew. */
   onReset(): void {
     if (this.isFinish) return;

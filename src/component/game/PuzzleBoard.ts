@@ -46,6 +46,24 @@ export class PuzzleBoard extends View {
     this.on('undisplay', this, this.letGo);
   }
 
+  /** Shows a picture as a whole, until the board opens. */
+  preview(template: PuzzleTemplate): void {
+    this.setPuzzle(template, 'full');
+    this.puzzleList.visible = this.leftBtn.visible = this.rightBtn.visible = this.mouseEnabled = false;
+  }
+
+  open(): void {
+    for (const grid of this.grids) grid.showHint(this.hint);
+    this.puzzleList.visible = this.mouseEnabled = true;
+    this.setBlocks(this.puzzleList.array);
+  }
+
+  /** Takes no more moves. What the finger carries falls back. */
+  close(): void {
+    this.letGo();
+    this.mouseEnabled = false;
+  }
+
   /** Begins anew with a picture: the board is empty, and all pieces lie beside it in any order. */
   setPuzzle(template: PuzzleTemplate, hint = this.hint): void {
     this.letGo();
@@ -61,10 +79,6 @@ export class PuzzleBoard extends View {
     }
     this.setBlocks(ArrayUtil.random(this.grids.map(({ num }) => this.blockOf(num))));
     this.puzzleList.scrollTo(0);
-  }
-
-  showHint(hint: PuzzleHint): void {
-    for (const grid of this.grids) grid.showHint(hint);
   }
 
   /** Puts a piece into a cell. One that comes from beside the board needs a free cell, two on the board change places. */
@@ -97,7 +111,7 @@ export class PuzzleBoard extends View {
   }
 
   /** The finger loses what it carries: that lies where it was. */
-  letGo(): void {
+  private letGo(): void {
     const { dragged } = this;
     if (!dragged) return;
     this.dragged = null;

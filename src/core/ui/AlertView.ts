@@ -67,6 +67,8 @@ interface AlertEntries {
   alert(context: AlertContext): void;
   alertAwardView(context: AlertContext): void;
   alertConfirmAwardView(context: AlertContext): void;
+  /** Takes a question back that no longer matters. It runs nothing. */
+  withdraw(context: AlertContext | null): void;
 }
 
 /** Questions and messages that wait for the player. */

@@ -23,6 +23,11 @@ export class Handler {
     return this.call(this.args ? this.args.concat(more) : more);
   }
 
+  /** The values that the receiver gets before all others. */
+  get bound(): readonly any[] {
+    return this.args ?? [];
+  }
+
   /** Whoever waited for the call was destroyed meanwhile. */
   get isDropped(): boolean {
     return this.caller?.destroyed === true;

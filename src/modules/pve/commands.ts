@@ -101,6 +101,20 @@ export class PuzzleCmd extends PveCommand<PuzzleContext> {
     runCallback(this.context.callback, false);
   }
 }
+/** A figure to draw in one stroke. `callback` is run once more with whether it was done. */
+export class OneTouchContext {
+  /** Without a title the screen has its own. */
+  constructor(
+    readonly oneTouchTemplateId: number,
+    readonly title: string,
+    readonly callback: Callback,
+  ) {}
+}
+export class OneTouchCmd extends PveCommand<OneTouchContext> {
+  override notOpened() {
+    runCallback(this.context.callback, false);
+  }
+}
 export class MazeNextLevelCmd extends PveCommand<MazeNextLevelContext> {}
 /** How a run has ended. */
 export class MazeResultCmd extends PveCommand<MazeResult & { lastType: number }> {}

@@ -14,7 +14,7 @@ export const festivalKitchen = activity(6010);
 
 export const [FISHING, HUNTING, FARMING] = [1, 2, 3] as const;
 /** The bands of the awards, by the last place of each among the residents. */
-const BANDS = [20, 24, 40, 56, Number.POSITIVE_INFINITY];
+const BANDS = [20, 24, 40, 50, Number.POSITIVE_INFINITY];
 
 const rankingOf = (contest: typeof fishContest, type: number, title: string, top: number) =>
   new Ranking(contest, `contestRank${type}`, {

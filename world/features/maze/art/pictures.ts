@@ -5,7 +5,6 @@ import { thing } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { nameOf } from '../../../assets/names';
-import { row } from '../../../sheets';
 import { arenaEntry } from '../../trial/art/arena';
 import { abyss } from './abyss';
 import { buffPicture, buttons, mark, marks } from './blessings';
@@ -20,18 +19,10 @@ const icons: Record<string, ObjectName> = {
   ...{ trader: 'pouch', trader_sold_out: 'box', npc_icon_shop: 'coin' },
 };
 
-/** The painting belongs to the puzzle's whole picture, which has an address of its own. */
-const puzzlePiece = (id: string, piece: string) => {
-  const { bgAssets = id, level = 3 } = row('puzzle', Number(id)) ?? {};
-  return emblem.puzzlePiece(bgAssets, Number(piece), level);
-};
-
 export default pictures({
   files: {
     'maze/map/*.jpg': abyss,
     'maze/map/adrift_*.png': () => emblem.cloud(),
-    'maze/puzzle/*_*.png': puzzlePiece,
-    'maze/puzzle/*.png': (id) => emblem.painting(id),
     'maze/name/*.png': (id) => title(nameOf('maze', id) || '迷霧林'),
     'maze/entry/*.png': entryView,
     'maze/result/score_*.png': grade,

@@ -4,6 +4,7 @@ import { MazePoint } from '@/model/meta/maze/MazePoint';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';
 import { DialogueCmd } from '@/modules/common/commands';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { screens } from '@/view';
 import { MazeBoxes } from './MazeBoxes';
 import { BOX_LOCK } from './MazeScenePointView';
 
@@ -15,10 +16,14 @@ const UNLOCK_MS = 1800;
 
 /** Switches, and the bridges and obstacles that depend on them, on guards or on games. */
 export abstract class MazeGears extends MazeBoxes {
+  /** Gates whose game is solved, and which nobody could see opening yet. */
+  private solved: number[] = [];
+
   override listNotify(): void {
     super.listNotify();
     this.hear('MAZE_OPEN_SWITCH', (pointId) => this.checkMazeSwitchOpen(pointId));
     this.hear('MAZE_FINISH_GAME', (pointId) => this.onMazeFinishGame(pointId));
+    this.hear('MAZE_UNLOCK_POINT', () => this.openSolved());
     this.hear('REQUEST_REFUSED', ({ object, method }) => {
       if (object === 'mazeRO' && method === 'openSwitch') this.unlockOperate(GEAR);
     });
@@ -99,9 +104,17 @@ export abstract class MazeGears extends MazeBoxes {
     if (!this.isGone) this.changeGear(gear, () => this.gearChangeEnd());
   }
 
+  /** The gate waits until the level can be seen again. */
   private onMazeFinishGame(pointId: number): void {
-    const gate = GameData.mazeData.pointMap[pointId];
-    if (gate) this.changeGear(gate, () => this.gearBackEnd());
+    this.solved.push(pointId);
+    if (!screens.isAny('lockMazePoint')) this.openSolved();
+  }
+
+  private openSolved(): void {
+    for (const pointId of this.solved.splice(0)) {
+      const gate = GameData.mazeData.pointMap[pointId];
+      if (gate) this.changeGear(gate, () => this.gearBackEnd());
+    }
   }
 
   /** A bridge comes into view, an obstacle vanishes, and the ground under it is open. */

@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { MazePoint } from '@/model/meta/maze/MazePoint';
 import { MazeService } from '@/model/service/pve/maze/MazeService';
 import { type Game, play } from '../../../../../test/play';
+import { fillPuzzle } from '../../../../../test/smallGames';
 import { MazeScenePointView } from './MazeScenePointView';
 import { MazeSceneView } from './MazeSceneView';
 
@@ -139,6 +140,28 @@ it('pulls a lever, and the stones in the way are gone', async () => {
   expect(leadsTo(behind)).toBe(false);
   await game.until(() => named('落石').hasFlag(1) && isFree());
   expect([leadsTo(behind), level().lockCenter]).toEqual([true, false]);
+});
+
+it('opens a gate whose picture is put together, and keeps it shut for who leaves it', async () => {
+  await enter(CELLAR, 2);
+  const gate = named('石門');
+  await meet(gate);
+  await game.tap(await game.waitFor('修復石門'));
+  await game.waitFor('puzzleList');
+  await game.tap('closeBtn');
+  expect([gate.hasFlag(1), isFree(), game.text.includes('石門尚未修復')]).toEqual([false, true, true]);
+  await meet(gate);
+  await game.tap(await game.waitFor('修復石門'));
+  await game.waitFor('puzzleList');
+  await fillPuzzle(game, 9);
+  await game.waitForText('拼圖完成');
+  await game.pass(1500);
+  // Nobody could see it yet.
+  expect(level().getMazePointView(gate.id)!.alpha).toBe(1);
+  await game.tapAt(360, 1260);
+  await game.until(() => gate.hasFlag(1) && isFree());
+  await game.pass(1500);
+  expect(gate.isBlocking()).toBe(false);
 });
 
 it('frees the box that has waited for the last monster', async () => {

@@ -1,0 +1,20 @@
+import type { ContestDailyLoginTemplate } from '@/conf/career/ContestDailyLoginTemplate';
+import { CommonRuleView } from '@/core/ui';
+import { ContestService } from '@/model/service/activity/ContestService';
+import { AbstractFullPopupMediator } from '@/view';
+import type { ContestDailyLoginView } from './ContestDailyLoginView';
+
+const RULE = 6705;
+
+/** The server decides which day can be received. */
+export class ContestDailyLoginViewMediator extends AbstractFullPopupMediator<ContestDailyLoginView> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    view.on('E_Daily_LOGIN_AWARD_CLICK', this, ({ id }: ContestDailyLoginTemplate) =>
+      this.getService(ContestService).receiveContestDayLogin(id),
+    );
+    super.onRegister();
+  }
+}

@@ -1,0 +1,21 @@
+import { ContestService } from '@/model/service/activity/ContestService';
+import { AbstractPopupMediator } from '@/view';
+import type { ContestExchangeItemView } from './ContestExchangeItemView';
+
+export class ContestExchangeItemViewMediator extends AbstractPopupMediator<ContestExchangeItemView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.buyBtn.on('click', this, () =>
+      this.getService(ContestService).contestExchange(view.exchange.templateId, view.currNum),
+    );
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CONTEST_EXCHANGE_SUCC', () => this.removeMediator(this));
+  }
+}

@@ -1,0 +1,67 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { TipsView } from '@/core/ui';
+import { FARMING, FISHING } from '@/model/meta/career/contests';
+import { GameData } from '@/model/meta/GameData';
+import { ContestService } from '@/model/service/activity/ContestService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { FarmerCmd, FishContestPhotoCmd, HuntContestPhotoCmd } from '@/modules/major/commands';
+import { type ContestInfoCmd, ContestQuestsCmd } from '../commands';
+import type { ContestInfoView } from './ContestInfoView';
+import { ContestScreenMediator } from './ContestScreenMediator';
+import { askRanks } from './contestRequests';
+
+const [QUESTS, PLAY] = [310040201, 310040202];
+const FARM_ALBUM = 1003060303;
+
+export class ContestInfoViewMediator extends ContestScreenMediator<ContestInfoView, ContestInfoCmd> {
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.levelBg.on('click', null, askRanks);
+    view.rankBtn.on('click', null, askRanks);
+    view.photoBtn.on('click', this, this.openPhoto);
+    view.questsBtn.on('click', null, () => ContestQuestsCmd.start());
+    view.pathBtn.on('click', this, this.compete);
+    super.onRegister();
+    this.onStartAgain(view.pathFeature);
+  }
+
+  /** He was sent here for something: the quests open, the way to the contest is pointed out. */
+  override onStartAgain(featureId: number): void {
+    const { pathBtn } = this.view;
+    if (featureId === QUESTS) ContestQuestsCmd.start();
+    if (featureId === PLAY) TipsView.showGuideTip(pathBtn, pathBtn.width / 2, pathBtn.height / 2, this.view);
+  }
+
+  private get type(): number {
+    return GameData.globalInfo.contestType;
+  }
+
+  /** The ground of the contest, as the sheets have it. */
+  private get fishGround() {
+    return GameConfig.getSheetList('fishGround', 'id').find(({ kind }) => kind === FISHING);
+  }
+
+  private get huntGround() {
+    return GameConfig.getSheetList('huntGround', 'id').find((ground) => ground.isContest());
+  }
+
+  private openPhoto(): void {
+    const { fisherInfo, hunterInfo } = GameData.careerData;
+    if (this.type === FARMING) FarmerCmd.start(GameData.featureData.getFeature(FARM_ALBUM));
+    else if (this.type === FISHING) FishContestPhotoCmd.start(fisherInfo.allFishGroundMap[this.fishGround?.id ?? 0]);
+    else HuntContestPhotoCmd.start(hunterInfo.allHuntGroundMap[this.huntGround?.id ?? 0]);
+  }
+
+  /** Farmers go to their fields, all others to where the contest is held. */
+  private compete(): void {
+    if (this.type === FARMING) {
+      this.getService(ContestService).markFarmVisit();
+      FarmerCmd.start();
+      return;
+    }
+    const { pointId = 0 } = (this.type === FISHING ? this.fishGround : this.huntGround) ?? {};
+    const quests = this.getService(QuestsService);
+    if (quests.startPath('npc', pointId)) quests.showWalk('npc');
+  }
+}

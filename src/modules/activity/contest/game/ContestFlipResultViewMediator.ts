@@ -1,0 +1,24 @@
+import { ContestService } from '@/model/service/activity/ContestService';
+import { AbstractPopupMediator } from '@/view';
+import type { ContestFlipResultView } from './ContestFlipResultView';
+
+export class ContestFlipResultViewMediator extends AbstractPopupMediator<ContestFlipResultView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    this.getService(ContestService).showResult(true);
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AREA_ACTIVITY_STOP', () => this.removeMediator(this));
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.notify('FISH_CONTEST_FLIP_RESULT_CLOSE');
+    this.getService(ContestService).showResult(false);
+  }
+}

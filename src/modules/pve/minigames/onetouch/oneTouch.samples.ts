@@ -1,0 +1,11 @@
+import type { Samples } from '../../../../../test/sample';
+import { drawFigure } from '../../../../../test/smallGames';
+import { OneTouchCmd, OneTouchContext } from '../../commands';
+
+const open = () => OneTouchCmd.start(new OneTouchContext(2005, '', null));
+
+export default {
+  figure: { open, taps: [600] },
+  stuck: { open, taps: [600, (game) => drawFigure(game, [2, 0, 1, 4, 3, 2]), 800] },
+  done: { open, taps: [600, (game) => drawFigure(game, 99), 1500] },
+} satisfies Samples;
