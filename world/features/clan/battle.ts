@@ -22,7 +22,7 @@ import { type Defender, defenderOf, OWN, pointId, portraitOf, type Rival, rivals
 import { CLAN_EXP, gainExp } from './welfare';
 
 export const clanBattle = areaActivity(1006);
-export const [PREPARATION, FIGHTING, SEASON_END] = [1, 2, 3];
+const [FIGHTING, SEASON_END] = [2, 3];
 export const BATTLE_FIGHT = 36;
 const CAPITAL = 1;
 const SERVER = 's1.';
@@ -264,6 +264,7 @@ export function battleRanks(world: World): ClanBattleRank[] {
   }));
   return [...own, ...others].sort((a, b) => b.battleScore - a.battleScore).map((clan, i) => ({ ...clan, rank: i + 1 }));
 }
+
 export const battleRankOf = (world: World, { id }: Clan) =>
   battleRanks(world).find(({ clanId }) => clanId === id)?.rank ?? 0;
 
@@ -320,8 +321,8 @@ clanBattle.on({
     const { stage } = clanBattle.run(world);
     if (before === FIGHTING) settle(world);
     if (stage === FIGHTING) begin(world);
-    if (stage === SEASON_END)
-      for (const clan of clansOf(world).list) pay(world, clan, playedMembers(world, clan), 'season');
+    if (stage !== SEASON_END) return;
+    for (const clan of clansOf(world).list) pay(world, clan, playedMembers(world, clan), 'season');
   },
   stop(world, { stage }) {
     if (stage === FIGHTING) settle(world);

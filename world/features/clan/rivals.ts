@@ -1,10 +1,11 @@
 /** Clans of other servers: whom a battle is fought against, and who stand in its ranks. */
 import type { ClanBattlePointRecord } from '@/model/meta/clan/ClanBattlePoint';
 import type { FightWarriorRecord } from '@/model/meta/fight/FightWarrior';
-import { personOf, residents } from '../../game/neighbours';
+import { residents } from '../../game/neighbours';
 import type { World } from '../../game/World';
 import { needRow, rowsOf } from '../../sheets';
 import { defendersOf } from '../trial/ladder';
+import { whoIs } from './records';
 
 const FIRST_RIVAL = 9001;
 const NAMES = ['滄浪盟', '千雪樓', '赤霄閣', '無憂谷', '攬月台', '寒江社', '青冥宗', '落梅軒', '驚鴻塢', '鑄劍堂'];
@@ -57,7 +58,7 @@ export function defenderOf(
   const places = rowsOf('clanBattlePoint').map(({ id }) => id);
   const own = members[places.indexOf(templateId) % members.length];
   const theirs = residents[rankOfPoint(templateId) % residents.length].profileId;
-  const { profileId, name, level, fc, avatar, bodyAssets } = personOf(world, side === OWN ? own : theirs)!;
+  const { profileId, name, level, fc, avatar, bodyAssets } = whoIs(world, side === OWN ? own : theirs);
   return { profileId, name: side === OWN ? name : rival.server + name, level, fc, avatar, bodyAssets };
 }
 
@@ -68,11 +69,16 @@ export const defendingHeroes = (world: World, { profileId }: Defender, weakness 
     return { ...hero, hp: life, maxHp: life, fc: power };
   });
 
-export function pointRecord(defender: Defender, side: Side, clanId: number, templateId: number, star: number) {
+export function pointRecord(
+  defender: Defender,
+  side: Side,
+  clanId: number,
+  templateId: number,
+  star: number,
+): ClanBattlePointRecord {
   const { name: defendName, level: defendLevel, fc: defendFc, bodyAssets } = defender;
   const id = pointId(side, templateId);
   const nobody = { defendName: '', defendLevel: 0, defendFc: 0, defendAvatar: 0, defendAssets: 0 };
   const somebody = { defendName, defendLevel, defendFc, defendAvatar: portraitOf(defender), defendAssets: bodyAssets };
-  const record: ClanBattlePointRecord = { clanId, templateId, id, star, ...(id ? somebody : nobody) };
-  return record;
+  return { clanId, templateId, id, star, ...(id ? somebody : nobody) };
 }

@@ -1,12 +1,14 @@
 import { ButtonSlideTableView } from '@/component';
+import { Facade } from '@/core/mvc';
 import { Point } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import type { Sample, Samples } from '../../../../test/sample';
-import { ClanBattleCmd } from '../commands';
+import { ClanBattleCmd, ClanBattleEndResultCmd } from '../commands';
 import { ClanBattleCityItemView } from './ClanBattleCityItemView';
 import { ClanBattleHornBubble } from './ClanBattleHornBubble';
 import { ClanBattlePointItemView } from './ClanBattlePointItemView';
+import { ClanBattleEndResultViewMediator } from './result/ClanBattleEndResultViewMediator';
 
 const open = () => ClanBattleCmd.start();
 const city =
@@ -24,6 +26,22 @@ const clanRecords = (game: Game) => {
 };
 const tab = (id: number) => (game: Game) => game.tap(`feature${id}`);
 const ended = (how: string): Sample => ({ switches: [['結束盟戰', how]], open, taps: [4000] });
+
+function manyRecords() {
+  const info = GameData.clanData.clanBattleInfo!;
+  info.clanRecordList = Array.from({ length: 100 }, (_, i) => info.clanRecordList[i % info.clanRecordList.length]);
+  Facade.notify('CLAN_BATTLE_RECORD_REFRESH');
+}
+
+/** The entrance, over and over. */
+function endAgain() {
+  const shown = Facade.getMediator(ClanBattleEndResultViewMediator);
+  if (!shown?.view.confirmBtn.visible) return;
+  const { lastRecord } = GameData.clanData;
+  Facade.removeMediator(shown);
+  GameData.clanData.lastRecord = lastRecord;
+  ClanBattleEndResultCmd.start();
+}
 
 export default {
   map: { open },
@@ -47,14 +65,14 @@ export default {
   plan: { open, taps: [bubble] },
   editPlan: { open, taps: [bubble, 'updateBtn'] },
   members: { open, taps: ['recordBtn'] },
-  records: { open, taps: ['recordBtn', clanRecords], heavy: true },
+  records: { open, taps: ['recordBtn', clanRecords, manyRecords], heavy: true },
   pointRecords: { open, taps: [city(2), point(36_021), 'infoBtn'] },
   ranks: { open, taps: ['rankBtn'] },
   awards: { open, taps: ['rankBtn', tab(700107012)] },
   seasonAwards: { open, taps: ['rankBtn', tab(700107013)] },
-  won: { ...ended('勝') },
-  lost: { ...ended('負') },
-  tie: { ...ended('平') },
-  draw: { ...ended('零') },
+  won: { ...ended('勝'), heavy: endAgain },
+  lost: ended('負'),
+  tie: ended('平'),
+  draw: ended('零'),
   preparation: { ...ended('勝'), taps: [4000, '確定'] },
 } satisfies Samples;

@@ -83,14 +83,14 @@ export class ClanBattleService extends Service {
 
   override onInitialize(): void {
     super.onInitialize();
-    GameData.profile.getCd(ATTACKS).onUpdate(this, this.checkAttacks);
+    GameData.profile.getCd(ATTACKS).onUpdate(this, this.checkBattleRed);
     GameData.promptFlag.onFlagChange(this, this.checkBattlePrompt);
-    this.checkAttacks();
+    this.checkBattleRed();
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
-    GameData.profile.getCd(ATTACKS).offUpdate(this, this.checkAttacks);
+    GameData.profile.getCd(ATTACKS).offUpdate(this, this.checkBattleRed);
     GameData.promptFlag.offFlagChange(this, this.checkBattlePrompt);
   }
 
@@ -146,8 +146,10 @@ export class ClanBattleService extends Service {
     this.rpc('clanBattleRO', 'getTipInfo');
   }
 
+  /** Counts the red dot anew, and sees whether the prompt still holds. */
   checkBattleRed(): void {
     GameUtil.addCallLater(this, this.doCheckBattleRed);
+    this.checkClanBattleFlag();
   }
 
   /** The prompt stands while there are attacks left. */
@@ -218,7 +220,7 @@ export class ClanBattleService extends Service {
     info.clanBattleWinCount = winCount;
     info.update();
     GameData.clanData.isNewClan = newClan;
-    this.checkAttacks();
+    this.checkBattleRed();
   }
 
   private setPointInfo(record: ClanBattlePointRecord) {
@@ -274,14 +276,7 @@ export class ClanBattleService extends Service {
     if (activity.id !== ACTIVITY) return;
     this.checkBattleRed();
     this.checkBattlePrompt();
-    if (activity.stage !== BATTLE) return;
-    this.info.clanBattleWinCount = 0;
-    this.checkClanBattleFlag();
-  }
-
-  private checkAttacks() {
-    this.checkBattleRed();
-    this.checkClanBattleFlag();
+    if (activity.stage === BATTLE) this.info.clanBattleWinCount = 0;
   }
 
   private checkBattlePrompt() {
