@@ -1,14 +1,29 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { sheet } from '@/conf/Sheet';
 import { Template } from '@/conf/Template';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 
-/** A treasure in a scene. */
+/** A kind of treasure. */
 export class CircleTreasureTypeTemplate extends Template {
   type = 0;
   name = '';
+  /** So near to it, it can be dug up. */
   radius = 0;
   awardItems: AwardItem[] = [];
+}
+
+/** Where a treasure lies. */
+export class CircleTreasureTemplate extends Template {
+  id = 0;
+  scene = 0;
+  pointX = 0;
+  pointY = 0;
+  type = 0;
+
+  getTypeTemplate(): CircleTreasureTypeTemplate {
+    return GameConfig.getCircleTreasureTypeTemplate(this.type)!;
+  }
 }
 
 /** A floor of the ancient ground. */
@@ -72,6 +87,7 @@ export const circleSheets = {
   getAncientFloorTemplate: sheet(() => AncientFloorTemplate, 'floor'),
   getCircleExchangeFloorTemplate: sheet(() => CircleExchangeFloorTemplate),
   getCircleExchangeTemplate: sheet(() => CircleExchangeTemplate),
+  getCircleTreasureTemplate: sheet(() => CircleTreasureTemplate),
   getCircleTreasureTypeTemplate: sheet(() => CircleTreasureTypeTemplate, 'type'),
   getLotteryRebateTemplate: sheet(() => LotteryRebateTemplate),
 };

@@ -1,5 +1,6 @@
+import { GameConfig } from '@/conf/GameConfig';
 import { Command, Facade } from '@/core/mvc';
-import { AwardResultView, type Goods } from '@/core/ui';
+import { AwardResultOrderView, AwardResultView, type Goods } from '@/core/ui';
 import { type Callback, type Point, runCallback } from '@/engine';
 import type { WheelKind } from '@/model/meta/activity/luckyWheels';
 import type { OpenTreasureFragment } from '@/model/meta/activity/OpenTreasureFragment';
@@ -255,6 +256,12 @@ export class FinalsWaitCmd extends ActivityCommand<{ activityId: number }> {}
 export class MyFinalsCmd extends ActivityCommand<MyFinalsContext> {}
 /** The compass points the way to a treasure. */
 export class CircleTreasureExploreCmd extends ActivityCommand<CircleTreasureContext> {}
+/** A mound was dug up, of that kind of treasure. */
+export class CircleTreasureResultCmd extends ActivityCommand<number> {
+  override notOpened() {
+    AwardResultOrderView.alert(GameConfig.getCircleTreasureTypeTemplate(this.context)?.awardItems ?? []);
+  }
+}
 /** The gift for coming in by the platform's side bar. */
 export class DySideBarCmd extends ActivityCommand {}
 export class CarrySwordCmd extends ActivityCommand {}
@@ -317,6 +324,10 @@ export class RevelUpgradeCmd extends ActivityCommand<number> {}
 export class WarriorLotteryAwardResultCmd extends DrawCommand<{ awards: AwardItem[]; type: number }> {}
 export class WarriorLotteryEnterCmd extends ActivityCommand<TabContext<PoolChoice> | undefined> {}
 export class WarriorLotteryResultCmd extends DrawCommand<WarriorLotteryResultContext> {}
+/** Whom the limited pool favours. */
+export class LimitLotteryWishCmd extends ActivityCommand {}
+/** The packs beside that pool. */
+export class LimitLotteryGiftCmd extends ActivityCommand {}
 export class WarriorMeetLotteryWishCmd extends ActivityCommand {}
 export class WarriorThousandLotteryCmd extends ActivityCommand<Item> {}
 export class WarriorThousandSelectCmd extends ActivityCommand<WarriorThousandSelectContext> {}

@@ -1,67 +1,16 @@
-import type { Notice } from '@/core/mvc';
-import type { Goods } from '@/core/ui';
-import { GameData } from '@/model/meta/GameData';
 import { MEET_POOL } from '@/model/meta/summon/WarriorLottery';
-import { poolOf } from '@/model/service/common/summon/LotteryDraws';
 import { WarriorMeetLotteryWishCmd } from '../commands';
-import { PoolViewMediator } from './PoolViewMediator';
-import type { WarriorMeetLotteryView } from './WarriorMeetLotteryView';
+import { WishPoolViewMediator } from './WishPoolViewMediator';
 
-export class WarriorMeetLotteryViewMediator extends PoolViewMediator<WarriorMeetLotteryView> {
-  /** What is drawn and waits for the swirl. */
-  private drawn: Goods[] | null = null;
-  private isUnderResult = false;
+export class WarriorMeetLotteryViewMediator extends WishPoolViewMediator {
+  protected readonly pool = MEET_POOL;
+  protected readonly result = 'WARRIOR_LOTTERY_MEET_RESULT';
 
-  override onRegister(): void {
-    const { view } = this;
-    view.setLottery(poolOf(MEET_POOL));
-    super.onRegister();
-    for (const button of [view.addBtn, view.switchBtn, view.changeBtn]) button.on('click', this, this.openWish);
-    view.on('WARRIOR_CLICK', this, this.openWish);
+  protected draw(count: number): void {
+    this.service.meetLottery(count);
   }
 
-  override listNotify(): void {
-    super.listNotify();
-    this.onNotify('WARRIOR_LOTTERY_MEET_RESULT', this.onResult);
-    this.onNotify('WARRIOR_LOTTERY_HIDE', () => this.setUnderResult(true));
-    this.onNotify('WARRIOR_LOTTERY_SHOW', () => this.setUnderResult(false));
-  }
-
-  /** Who leaves during the swirl sees his cards all the same. */
-  override onRemove(): void {
-    if (GameData.inited || GameData.reconnect) this.openResult();
-    super.onRemove();
-  }
-
-  protected lottery(count: number): void {
-    if (!this.drawn) this.service.meetLottery(count);
-  }
-
-  private openWish(): void {
+  protected openWish(): void {
     WarriorMeetLotteryWishCmd.start();
-  }
-
-  private setUnderResult(isUnder: boolean): void {
-    this.isUnderResult = isUnder;
-  }
-
-  private onResult({ data }: Notice<'WARRIOR_LOTTERY_MEET_RESULT'>): void {
-    this.drawn = data;
-    if (this.isUnderResult) this.openResult();
-    else this.view.actionAwardEffect(() => this.endSwirl());
-  }
-
-  private endSwirl(): void {
-    this.view.clearMove();
-    this.openResult();
-  }
-
-  private openResult(): void {
-    const { drawn } = this;
-    if (!drawn) return;
-    const { lottery } = this.view;
-    this.drawn = null;
-    this.service.showResult(lottery, drawn);
-    lottery.update();
   }
 }

@@ -1,7 +1,7 @@
 import { ListCell, WarriorView, writeIn } from '@/component';
 import { onPaper } from '@/component/layout/tokens';
 import { Dispatcher, Sprite } from '@/engine';
-import { MEET_POOL } from '@/model/meta/summon/WarriorLottery';
+import { MEET_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { poolOf } from '@/model/service/common/summon/LotteryDraws';
 import { TextureUtil } from '@/utils/TextureUtil';
@@ -17,6 +17,8 @@ class WishHead extends WarriorView {
 
 /** A form that can be wished for; grey while the player lacks it. A tap raises "WISH_SELECT" with its id. */
 export class WarriorMeetLotteryWishItemView extends ListCell<WarriorFormState> {
+  /** Only who is there can be wished for. */
+  protected readonly asksForOwned: boolean = true;
   private readonly head = this.addChild(new WishHead(CELL, 100, false)).pos(HEAD.x, HEAD.y);
   private readonly mark = this.addChild(new Sprite());
   private readonly nameBox = this.addChild(new Sprite()).size(WIDTH, 30).pos(0, 126);
@@ -26,16 +28,21 @@ export class WarriorMeetLotteryWishItemView extends ListCell<WarriorFormState> {
     super();
     this.size(WIDTH, 184);
     this.on('click', this, () => Dispatcher.dispatch(this, 'WISH_SELECT', this.dataSource?.templateId));
-    poolOf(MEET_POOL).onUpdate(this, this.redraw);
+    this.pool.onUpdate(this, this.redraw);
+  }
+
+  /** Whose wish it is. */
+  protected get pool(): WarriorLottery {
+    return poolOf(MEET_POOL);
   }
 
   protected draw(form: WarriorFormState): void {
     const { head, mark } = this;
-    const isWish = form.templateId === poolOf(MEET_POOL).meetWarriorFormId;
+    const isWish = form.templateId === this.pool.meetWarriorFormId;
     const isOwned = form.warrior.recruited && form.actived;
     this.name = `wish${form.templateId}`;
     head.dataSource = form;
-    head.gray = !isOwned;
+    head.gray = this.asksForOwned && !isOwned;
     mark.graphics.clear();
     if (isWish) TextureUtil.drawSkin(mark.graphics, 'cellPicked', HEAD.x, HEAD.y, CELL, CELL);
     writeIn(this.nameBox, form.template.name, { font: 'title', size: 22, align: 'center' });

@@ -5,6 +5,7 @@ import * as ancient from './ancient';
 import * as cards from './cards';
 import { digEffects } from './effects';
 import * as paintings from './paintings';
+import * as treasure from './treasure';
 
 const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
 
@@ -50,6 +51,14 @@ export default pictures({
     'ui/cardtreasure/face.png': cards.face,
     'ui/cardtreasure/treasure_light_frame.png': cards.lightFrame,
     'ui/cardtreasure/unknown.png': cards.unknown,
+    'ui/bg/circle/treasure.jpg': () => treasure.hunt(),
+    'ui/circletreasure/dial.png': treasure.dial,
+    'ui/circletreasure/ground.png': treasure.clearing,
+    'ui/circletreasure/hub.png': treasure.hub,
+    'ui/circletreasure/mound.png': treasure.mound,
+    'ui/circletreasure/needle.png': treasure.needle,
+    'ui/circletreasure/pit.png': treasure.pit,
+    'ui/circletreasure/shovel.png': treasure.shovel,
     'ui/circleactivity/favor_bubble.png': paintings.bubble,
     'ui/circleactivity/floor_*_off.png': (level) => paintings.floor(level, false),
     'ui/circleactivity/floor_*.png': (level) => paintings.floor(level, true),

@@ -1,5 +1,6 @@
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import { moods } from '../../../art/scene';
 import { gold, jade } from '../../../art/tokens';
 import * as grounds from './grounds';
 import * as things from './things';
@@ -15,6 +16,7 @@ export default pictures({
     'feature/icon/500803.png': iconOf('sword'),
     'feature/icon/500804.png': iconOf('heart'),
     'ui/bg/carry_sword_bg.jpg': () => grounds.swordCliff(),
+    'ui/bg/lottery_limit_bg.jpg': () => grounds.meetPool(moods.dusk),
     'ui/bg/lottery_meet_bg.jpg': () => grounds.meetPool(),
     'ui/bg/summon_veil.png': things.veil,
     'ui/bg/thousand_beam.png': things.beam,

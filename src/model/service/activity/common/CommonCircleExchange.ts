@@ -1,14 +1,21 @@
 import { GameConfig } from '@/conf/GameConfig';
-import { AwardResultView, type Goods } from '@/core/ui';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
 import { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
+import { type CircleTreasureFind, CircleTreasureRecord } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
+import { CircleTreasureResultCmd } from '@/modules/activity/commands';
 import { GameUtil } from '@/utils/GameUtil';
 import { CommonCircleGifts } from './CommonCircleGifts';
 import { REMOTE } from './CommonMilestones';
 
 const EXCHANGE = 3034;
 const EXCHANGE_TAB = 3100806;
+const TREASURE_TAB = 3100807;
+/** The digs that are left today. */
+const DIGS = 2161;
+/** He tells of the treasure hunt. */
+const KEEPER = 10619708;
 
 interface Exchanged {
   circleExchangeUnlock?: number;
@@ -20,6 +27,7 @@ interface Exchanged {
 declare module '@/core/mvc' {
   interface Answers {
     46801: Exchanged;
+    46811: CircleTreasureFind; // a treasure was dug up
   }
 }
 
@@ -28,12 +36,18 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
   override onRegister() {
     super.onRegister();
     this.onRpc(46801, this.setCircleExchangeList);
+    this.onRpc(46811, this.setCircleTreasurePick);
+    for (const arrival of ['PVE_SCENE_ENTER_SUCC', 'PVE_SCENE_UPDATE_RECONNECTED'] as const) {
+      this.onNotify(arrival, this.checkCircleNpcStatus);
+    }
   }
 
   override onInitialize() {
     super.onInitialize();
     this.renewFloors();
     this.renewWares();
+    GameData.circleTreasureData.treasureList = GameConfig.getSheetList('circleTreasure', 'id');
+    GameData.circleTreasureData.update();
   }
 
   // --- the exchange ---
@@ -119,13 +133,38 @@ export abstract class CommonCircleExchange extends CommonCircleGifts {
 
   // --- the treasure hunt ---
 
-  checkCircleTreasureTip(): void {}
-
-  pickCircleTreasure(id: number): void {
-    this.rpcOnce('commonActivityRO', 'pickCircleTreasure', [id]);
+  checkCircleTreasureTip(): void {
+    GameData.featureData.getFeature(TREASURE_TAB).setTipNum(+(GameData.profile.getCd(DIGS).getValue() > 0));
   }
 
-  checkCircleNpcStatus(): void {}
+  pickCircleTreasure(id: number): void {
+    this.rpcOnce(REMOTE, 'pickCircleTreasure', [id]);
+  }
 
-  resetCircleTreasureData(): void {}
+  /** Who tells of the treasures stands at the ferry for as long as the hunt is open. */
+  checkCircleNpcStatus(): void {
+    const { pveData, featureData } = GameData;
+    const scene = GameConfig.getPvePointTemplate(KEEPER)?.scene;
+    if (pveData.currScene?.templateId !== scene) return;
+    pveData.currScene?.updateNpcStatus({ [KEEPER]: featureData.isFeatureOpen(TREASURE_TAB) }, false, [KEEPER]);
+  }
+
+  resetCircleTreasureData(): void {
+    const { circleTreasureData: hunt } = GameData;
+    TipsView.deleteCircleTreasureUseView();
+    hunt.openUseAlert = hunt.showUseView = false;
+    if (!hunt.recordList.length) return;
+    hunt.recordList = [];
+    hunt.update();
+  }
+
+  private setCircleTreasurePick(find: CircleTreasureFind) {
+    const { circleTreasureData: hunt } = GameData;
+    const record = new CircleTreasureRecord(find.treasureId, find.pickTime);
+    this.answered('pickCircleTreasure', find.treasureId);
+    hunt.recordList = [...hunt.recordList, record];
+    hunt.update();
+    const type = record.getTreasure()?.type;
+    if (type) CircleTreasureResultCmd.start(type);
+  }
 }

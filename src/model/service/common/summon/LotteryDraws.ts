@@ -59,11 +59,15 @@ declare module '@/core/mvc' {
   }
 }
 
+const grounds: Record<number, string> = {
+  [MEET_POOL]: 'ui/bg/lottery_meet_bg.jpg',
+  [LIMIT_POOL]: 'ui/bg/lottery_limit_bg.jpg',
+};
+
 export const poolOf = (type: number): WarriorLottery => GameData.lotteryData.lotteryDic[type];
 
 /** The painting behind a pool, and behind its results. */
-export const groundOf = (type: number): string =>
-  type === MEET_POOL || type === LIMIT_POOL ? 'ui/bg/lottery_meet_bg.jpg' : `ui/bg/warrior_lottery_bg_${type}.jpg`;
+export const groundOf = (type: number): string => grounds[type] ?? `ui/bg/warrior_lottery_bg_${type}.jpg`;
 
 /** Drawing from the pools: what it costs, what it brings, the wishes, and the awards of the week. */
 export abstract class LotteryDraws extends Service {

@@ -284,6 +284,8 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   Facade.notify('CIRCLE_TREASURE_SHOW');
   await game.tap(await game.waitFor('compassBtn'));
   expect(hunt.lastUseTime).toBeGreaterThan(0);
+  await soon(game, () => game.text.includes('寶物在'));
+  await soon(game, () => !game.shows('pointer'));
   await tapGround(game, 520, 860);
   await game.tap(await game.waitFor('offerBtn'));
   await soon(game, () => dig.mock.calls.length);

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { CircleTreasureExploreView } from './CircleTreasureExploreView';
+
+export class CircleTreasureExploreViewMediator extends AbstractPopupMediator<CircleTreasureExploreView> {
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

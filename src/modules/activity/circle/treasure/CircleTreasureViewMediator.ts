@@ -1,0 +1,44 @@
+import type { PveSceneTemplate } from '@/conf/pve/pve';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { CircleTreasureView } from './CircleTreasureView';
+
+const ACTIVITY = 3036;
+const DIGS = 2161;
+const SCENE = 1001;
+/** He tells of the treasure hunt. */
+const KEEPER = 10619708;
+
+export class CircleTreasureViewMediator extends ActivityScreenMediator<CircleTreasureView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.circleTreasureData);
+    view.startBtn.on('click', this, () => this.getService(QuestsService).startPath('npc', KEEPER));
+    view.on('E_CIRCLE_TREASURE_PATH', this, this.onPath);
+  }
+
+  private onPath({ id }: PveSceneTemplate): void {
+    if (GameData.profile.getCd(DIGS).getValue() <= 0) {
+      TipsView.showAlert('今日尋寶次數不足');
+      return;
+    }
+    GameData.circleTreasureData.openUseAlert = true;
+    if (GameData.pveData.currScene?.templateId !== id) {
+      this.getService(QuestsService).startPath('pveScene', id);
+      return;
+    }
+    TipsView.showBlackAlert('您已在該場景！');
+    this.notify('NAVIGATE_CLICK', SCENE);
+    this.getService(ProfileService).openFeature(SCENE);
+    this.notify('CIRCLE_TREASURE_SHOW');
+  }
+}

@@ -1,0 +1,54 @@
+import { type Gift, GiftCard, limitText, type Price } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
+import { LIMIT_POOL, type WarriorLottery } from '@/model/meta/summon/WarriorLottery';
+import { follow } from '@/model/meta/Updater';
+import { groundOf, LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { GiftShopView } from '../../GiftShopView';
+
+export const priceOf = (gift: LimitLotteryGift): Price =>
+  gift.getShopItemTemplate()?.getPayItemTemplate() ?? gift.getTemplate().consume;
+
+class LimitLotteryGiftViewItem extends GiftCard<LimitLotteryGift> {
+  protected override readonly events = { buy: 'E_LIMIT_BUY' };
+
+  protected describe(gift: LimitLotteryGift): Gift {
+    const { desc: title, award, limitType, limitNum } = gift.getTemplate();
+    const left = limitNum - gift.realBought;
+    return {
+      ...{ title, price: priceOf(gift), soldOut: !gift.checkLimitBuy() },
+      awards: award.length ? award : (gift.getShopItemTemplate()?.otherAwards ?? []),
+      limit: limitNum > 0 ? limitText(limitType === 1 ? '本期限購' : limitType, left, limitNum) : '不限購',
+    };
+  }
+}
+
+/** The packs beside the limited pool. Raises "E_LIMIT_BUY" with the pack. */
+export class LimitLotteryGiftView extends GiftShopView {
+  private lottery: WarriorLottery | null = null;
+
+  constructor() {
+    const { id } = poolOf(LIMIT_POOL).getItemCost(1);
+    super({
+      card: LimitLotteryGiftViewItem,
+      picture: groundOf(LIMIT_POOL),
+      title: '限定禮包',
+      mark: '召',
+      currency: id,
+    });
+  }
+
+  setData(lottery: WarriorLottery): void {
+    this.lottery = lottery;
+    follow(this, lottery, this.draw);
+    this.draw();
+  }
+
+  private draw(): void {
+    this.setActivity(GameData.activityData.getActivity(LIMIT_ACTIVITY));
+    this.setGifts(
+      this.lottery?.limitGiftList ?? [],
+      (a, b) => a.getTemplate().order - b.getTemplate().order || a.templateId - b.templateId,
+    );
+  }
+}

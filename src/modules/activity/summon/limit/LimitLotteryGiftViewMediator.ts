@@ -1,0 +1,35 @@
+import { askForPack } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import type { LimitLotteryGift } from '@/model/meta/summon/LimitLotteryGift';
+import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { type LimitLotteryGiftView, priceOf } from './LimitLotteryGiftView';
+
+export class LimitLotteryGiftViewMediator extends ActivityScreenMediator<LimitLotteryGiftView> {
+  override closeOtherPopup = false;
+  override hideRes = true;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(LIMIT_ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.on('E_LIMIT_BUY', this, this.onBuy);
+    view.layout();
+    view.setData(poolOf(LIMIT_POOL));
+  }
+
+  private onBuy(gift: LimitLotteryGift): void {
+    const shopItem = gift.getShopItemTemplate();
+    const ways = {
+      pay: () => shopItem && this.getService(ProfileService).recharge(shopItem),
+      buy: () => this.getService(WarriorLotteryService).buyGift(gift),
+    };
+    if (gift.checkLimitBuy()) askForPack(priceOf(gift), ways, true);
+  }
+}

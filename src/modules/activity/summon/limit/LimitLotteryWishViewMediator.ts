@@ -1,0 +1,24 @@
+import { GameData } from '@/model/meta/GameData';
+import { LIMIT_POOL } from '@/model/meta/summon/WarriorLottery';
+import { LIMIT_ACTIVITY, poolOf } from '@/model/service/common/summon/LotteryDraws';
+import { WarriorLotteryService } from '@/model/service/common/summon/WarriorLotteryService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { LimitLotteryWishView } from './LimitLotteryWishView';
+
+export class LimitLotteryWishViewMediator extends ActivityScreenMediator<LimitLotteryWishView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(LIMIT_ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('WISH_SELECT', this, this.onSelect);
+  }
+
+  private onSelect(formId: number): void {
+    if (formId !== poolOf(LIMIT_POOL).meetWarriorFormId) this.getService(WarriorLotteryService).limitWarriorId(formId);
+  }
+}
