@@ -9,7 +9,6 @@ import { innOf, newPiece } from '../../../../world/features/inn/inn';
 import { row } from '../../../../world/sheets';
 import { InnShopGroupCmd, InnUpgradeStarCmd, InnYaoHeCmd } from '../commands';
 import { InnView } from './InnView';
-import { InnUpgradeStarView } from './info/result/InnUpgradeStarView';
 
 const HOUR = 3_600_000;
 const PATIENCE = 120_000;
@@ -74,9 +73,13 @@ function keepShouting(_game: Game, ms: number) {
   Facade.notify('INN_SHOW_YAOHE_EFF', HOUR);
 }
 
-/** The result lies over all who eat, queue and serve. */
-function celebrate(game: Game) {
-  if (!game.all(InnUpgradeStarView).length) InnUpgradeStarCmd.start();
+let starAt = 0;
+/** The result lies over all who eat, queue and serve. It closes by itself. */
+function keepRising(_game: Game, ms: number) {
+  starAt -= ms;
+  if (starAt > 0) return;
+  starAt = 15_000;
+  InnUpgradeStarCmd.start();
 }
 
 export default {
@@ -87,7 +90,7 @@ export default {
     heavy: keepShouting,
     allow: LONG_CHAT,
   }),
-  newStar: inInn({ taps: [openWide, fillUp, celebrate, 2500], heavy: celebrate, allow: LONG_CHAT }),
+  newStar: inInn({ taps: [openWide, fillUp, () => InnUpgradeStarCmd.start(), 2500], heavy: keepRising, allow: LONG_CHAT }),
   bare: inInn({ taps: [beginAnew, business(16_000)] }),
   angry: inInn({ taps: [keepWaiting], allow: LONG_CHAT }),
   troubles: inInn({
