@@ -65,6 +65,15 @@ function mend(game: Game) {
   return game.tapAt(x, y);
 }
 
+/** Some pieces in the skins of their third level, others in those that are sold. */
+async function furnish(game: Game) {
+  const SOLD: Record<number, number> = { 100102: 1001901, 100104: 1001902, 100201: 1002901 };
+  for (const piece of innOf(game.player).furniture) {
+    piece.skin = SOLD[piece.templateId] ?? piece.templateId * 10 + 2;
+  }
+  await game.reconnect();
+}
+
 let shoutAt = 0;
 function keepShouting(_game: Game, ms: number) {
   shoutAt -= ms;
@@ -90,7 +99,12 @@ export default {
     heavy: keepShouting,
     allow: LONG_CHAT,
   }),
-  newStar: inInn({ taps: [openWide, fillUp, () => InnUpgradeStarCmd.start(), 2500], heavy: keepRising, allow: LONG_CHAT }),
+  furnished: inInn({ taps: [furnish, business(16_000)], allow: LONG_CHAT }),
+  newStar: inInn({
+    taps: [openWide, fillUp, () => InnUpgradeStarCmd.start(), 2500],
+    heavy: keepRising,
+    allow: LONG_CHAT,
+  }),
   bare: inInn({ taps: [beginAnew, business(16_000)] }),
   angry: inInn({ taps: [keepWaiting], allow: LONG_CHAT }),
   troubles: inInn({

@@ -155,7 +155,7 @@ export class InnService extends InnGratuities {
     const { itemData, profile } = GameData;
     return [
       [itemData.getDefaultItem(INN_COPPER), this.onCurrencyUpdate],
-      [itemData.getItemPack(CURRENCIES), this.checkFurnitureTip],
+      [itemData.getItemPack(CURRENCIES), this.onCurrencyUpdate],
       [itemData.getDefaultItem(YAOHE_ITEM), this.checkInnYaoheTip],
       [profile.getCd(YAOHE_COUNTER), this.checkInnYaoheTip],
       ...[JADE_DRAW, COPPER_DRAW].map((id): [Updater, Fn] => [profile.getCd(id), this.checkInnDrawTip]),
@@ -198,6 +198,7 @@ export class InnService extends InnGratuities {
     this.checkInnInfoTip();
     this.checkRecipeTip();
     this.checkGradeTip();
+    this.checkFurnitureTip();
   }
 
   private setInfoUpdate(fields: Fields<Inn>) {
@@ -249,7 +250,6 @@ export class InnService extends InnGratuities {
     if (recipe) inn.recipeInfo[recipe] = 1;
     InnUpgradeCmd.start({ level, exp, recipe, awardItems: AwardItem.generate(awardItems) });
     this.onCurrencyUpdate();
-    this.checkFurnitureTip();
     inn.update();
     innData.update();
     featureData.openFeatureList();

@@ -7,6 +7,8 @@ import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './InnFurnitureItemView.layout';
 
 const DIMMED = 0.45;
+const PICTURE = { width: 420, height: 308 };
+const ABOVE = 30;
 
 export interface InnFurnitureItemView extends Named<typeof layout> {}
 
@@ -16,7 +18,7 @@ export class InnFurnitureItemView extends View {
     super();
     this.createView('InnFurnitureItemView');
     this.size(width, height);
-    this.picture.scale((height - 30) / this.picture.height);
+    this.picture.size(((height - ABOVE) * PICTURE.width) / PICTURE.height, height - ABOVE);
   }
 
   /** Whatever it wears in the room, here it has its first skin. */

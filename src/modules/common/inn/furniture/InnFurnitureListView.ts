@@ -1,4 +1,4 @@
-import { ListEntrance } from '@/component';
+import { cellOf, ListEntrance } from '@/component';
 import type { Named } from '@/component/layout';
 import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
@@ -10,7 +10,6 @@ import type layout from './InnFurnitureListView.layout';
 import { InnFurnitureListViewItem } from './InnFurnitureListViewItem';
 
 export const GUIDE_BUY = 13104;
-const GUIDE_UPGRADE = 1007003;
 
 /** What can be bought comes first, then what the player has, then what the inn's level still holds back. */
 const rankOf = (furniture: Furniture) =>
@@ -32,14 +31,13 @@ export class InnFurnitureListView extends AbstractFullPopup implements GuideClie
   }
 
   getGuideList(): number[] {
-    return [GUIDE_BUY, GUIDE_UPGRADE];
+    return [GUIDE_BUY];
   }
 
-  getGuideTarget(id: number): Sprite | null {
-    if (id === GUIDE_BUY && GameData.innData.hasFlag(InnData.FLAG_UNLOCKED)) return null;
-    const flag = id === GUIDE_BUY ? Furniture.FLAG_CAN_UNLOCK : Furniture.FLAG_CAN_UPGRADE;
-    const cells = this.listView.cells as InnFurnitureListViewItem[];
-    return cells.find(({ dataSource }) => dataSource?.hasFlag(flag))?.actBtn ?? null;
+  getGuideTarget(): Sprite | null {
+    if (GameData.innData.hasFlag(InnData.FLAG_UNLOCKED)) return null;
+    const isForSale = (furniture: Furniture) => furniture.hasFlag(Furniture.FLAG_CAN_UNLOCK);
+    return cellOf(this.listView, InnFurnitureListViewItem, isForSale)?.actBtn ?? null;
   }
 
   getGuideRect(): Rect | null {

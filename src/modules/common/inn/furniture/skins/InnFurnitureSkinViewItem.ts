@@ -40,7 +40,9 @@ export class InnFurnitureSkinViewItem extends RecordCell<FurnitureSkin, Furnitur
     const isTooLow = !skin.active && innData.getMaxLevelFt(category) < levelLimit;
     const note = skin.active
       ? GameResource.getResource('使用中 {0}/{1}', worn, owned.length)
-      : GameResource.getResource('需任一同類傢俱達到{0}級', levelLimit);
+      : levelLimit > 1
+        ? GameResource.getResource('需任一同類傢俱達到{0}級', levelLimit)
+        : '';
     this.picture.setSkinData(skin);
     this.nameLabel.text = name;
     this.newLabel.visible = skin.hasFlag(FurnitureSkin.FLAG_NEW);
