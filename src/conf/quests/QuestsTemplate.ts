@@ -18,8 +18,8 @@ export class QuestsTemplate extends Template {
   static readonly TYPE_ANCIENT = 9;
   static readonly TYPE_TREASURE = 10;
   static readonly TYPE_ELF_TREASURE = 11;
-  static readonly TYPE_LIMIT_DAILY = 12;
-  static readonly TYPE_LIMIT_ULTIMATE = 13;
+  static readonly TYPE_LIMIT_DAILY = 13;
+  static readonly TYPE_LIMIT_ULTIMATE = 12;
   static readonly TYPE_SHARP_PLUS = 14;
   static readonly TYPE_DRAGON = 15;
   static readonly TYPE_REVEL = 16;
@@ -109,14 +109,6 @@ export class QuestsTemplate extends Template {
 
   isInnTakeout(): boolean {
     return this.type === QuestsTemplate.TYPE_INN_TAKEOUT;
-  }
-
-  isLimitDaily(): boolean {
-    return this.type === QuestsTemplate.TYPE_LIMIT_DAILY;
-  }
-
-  isLimitUltimate(): boolean {
-    return this.type === QuestsTemplate.TYPE_LIMIT_ULTIMATE;
   }
 
   isRevel(): boolean {

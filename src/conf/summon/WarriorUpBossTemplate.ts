@@ -6,6 +6,7 @@ export class WarriorUpBossTemplate extends Template {
   id = 0;
   type = 0;
   pointId = 0;
+  skills: number[] = [];
 
   static getWarriorUpBossByPoint(pointId: number): WarriorUpBossTemplate | null {
     return GameConfig.getGroup('warriorUpBoss', 'pointId', pointId)[0] ?? null;

@@ -9,6 +9,9 @@ export class WarriorUpStarGiftTemplate extends Template {
   star = false;
   awaken = false;
   awards: AwardItem[] = [];
+  /** And the part that is paid: its good, and what that has. */
+  payAwards: AwardItem[] = [];
+  shopId = 0;
   condition: { value: number } = { value: 0 };
 
   static getTemplateListByType(type: number): WarriorUpStarGiftTemplate[] {

@@ -113,7 +113,19 @@ export class WarriorUpGiftTemplate extends Template {
   award: AwardItem[] = [];
   consume: ConsumeItem | null = null;
   shopId = 0;
+  /** 1: it holds for the run. 2: for a day. */
+  limitType = 0;
   limitNum = 0;
+  desc = '';
+}
+
+/** What a level of a theme's pass brings on each of its tracks. */
+export class WarriorUpPassLevelTemplate extends Template {
+  id = 0;
+  type = 0;
+  level = 0;
+  baseAward: AwardItem[] = [];
+  highAward: AwardItem[] = [];
 }
 
 /** The pass of a theme. */
@@ -143,6 +155,7 @@ export const summonSheets = {
   getWarriorUpLoginTemplate: sheet(() => WarriorUpLoginTemplate),
   getWarriorUpLotteryTemplate: sheet(() => WarriorUpLotteryTemplate),
   getWarriorUpLotteryInfoTemplate: sheet(() => WarriorUpLotteryInfoTemplate),
+  getWarriorUpPassLevelTemplate: sheet(() => WarriorUpPassLevelTemplate),
   getWarriorUpPassTemplate: sheet(() => WarriorUpPassTemplate),
   getWarriorUpStarGiftTemplate: sheet(() => WarriorUpStarGiftTemplate),
   getWarriorUpTypeTemplate: sheet(() => WarriorUpTypeTemplate),

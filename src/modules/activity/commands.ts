@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
 import { Command, Facade } from '@/core/mvc';
 import { AwardResultOrderView, AwardResultView, type Goods } from '@/core/ui';
 import { type Callback, type Point, runCallback } from '@/engine';
@@ -16,6 +17,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
 import type { WarriorLotteryResultContext } from '@/model/meta/summon/WarriorLotteryResultContext';
+import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
 import type { TabContext } from '@/model/meta/TabContext';
 import type { ApexWarrior } from '@/model/meta/tournament/ApexWarrior';
 import type { MatchRecords } from '@/model/meta/tournament/FinalsRecords';
@@ -31,6 +33,26 @@ export interface FestivalShopContext {
   shopItem: FestivalShopItem;
   /** The count at first. */
   buyNum: number;
+}
+
+export interface WarriorUpContext {
+  /** The theme. */
+  templateId: number;
+  /** The kind of the screen that opens at once, and its tab; 0: none, and the first. */
+  type: number;
+  childType: number;
+}
+
+export interface WarriorUpExchangeContext {
+  exchange: WarriorUpExchangeTemplate;
+  /** The count at first. */
+  buyNum: number;
+}
+
+export interface WarriorUpSelectContext {
+  upType: WarriorUpType;
+  /** 1: he is drawn for. 2: the star gifts follow him. */
+  viewType: 1 | 2;
 }
 
 export interface WarriorThousandSelectContext {
@@ -331,7 +353,13 @@ export class LimitLotteryGiftCmd extends ActivityCommand {}
 export class WarriorMeetLotteryWishCmd extends ActivityCommand {}
 export class WarriorThousandLotteryCmd extends ActivityCommand<Item> {}
 export class WarriorThousandSelectCmd extends ActivityCommand<WarriorThousandSelectContext> {}
+/** A limited hero event, and one of its screens at once. */
+export class WarriorUpCmd extends ActivityCommand<WarriorUpContext> {}
+/** How many of an exchange. */
+export class WarriorUpExchangeItemCmd extends ActivityCommand<WarriorUpExchangeContext> {}
 export class WarriorUpLotteryAwardResultCmd extends DrawCommand<{ awards: AwardItem[]; typeId: number }> {}
+/** Which of two featured heroes. */
+export class WarriorUpLotterySelectCmd extends ActivityCommand<WarriorUpSelectContext> {}
 export class WelfareActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** The quests of the platform's game club. */
 export class GameClubSignCmd extends ActivityCommand {}

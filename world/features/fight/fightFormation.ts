@@ -37,7 +37,8 @@ export function changePosition(player: Player, id: number, index: number, templa
   if (open?.data.id === id && isPaused(open)) return moveBetweenWaves(player, open, templateId, pos);
   rearrange(player, id, index, (fight, field, candidates) => {
     const hero = [...field, ...candidates].find((one) => one.templateId === templateId) ?? player.refuse('夥伴不存在');
-    if (isAlly(hero)) player.refuse('被保護對象不能改變位置');
+    const staysPut = isAlly(hero) && (pos === OFF_FIELD || !kindOf(player, fight.data.type).movesAllies);
+    if (staysPut) player.refuse('被保護對象不能改變位置');
     if (pos === OFF_FIELD) takeOff(player, fight.data.type, field, candidates, hero);
     else enter(player, fight, field, candidates, hero, pos);
   });
@@ -137,9 +138,11 @@ function enter(
   const { open, most, mayJoin } = roomOn(player, groundOf(data));
   if (!open.includes(pos)) player.refuse('該位置尚未開放');
 
+  const { movesAllies = false } = kindOf(player, data.type);
   const other = field.find((one) => one.pos === pos && one !== hero);
-  if (other && isAlly(other)) player.refuse('被保護對象不能改變位置');
-  if (field.includes(hero)) {
+  const isSwap = field.includes(hero);
+  if (other && isAlly(other) && !(movesAllies && isSwap)) player.refuse('被保護對象不能改變位置');
+  if (isSwap) {
     if (other) other.pos = hero.pos;
     hero.pos = pos;
     return;
@@ -149,7 +152,7 @@ function enter(
   if (!mayJoin(hero)) player.refuse('夥伴等級不足');
   if (other) takeOff(player, data.type, field, candidates, other);
   // Who has fallen takes nobody's place.
-  const standing = field.filter((one) => one.hp && !isAlly(one));
+  const standing = field.filter((one) => one.hp && (movesAllies || !isAlly(one)));
   if (standing.length >= most) player.refuse('上陣人數已達上限！');
   move(hero, candidates, field, pos);
 }

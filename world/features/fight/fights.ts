@@ -87,6 +87,8 @@ export interface FightKind {
   point?(defender: number): number;
   /** For kinds that several teams fight, one after another: those that the player has arranged. */
   teams?(player: Player): Cells[];
+  /** Whoever must be protected may be moved to another cell, and takes one of the places. */
+  movesAllies?: boolean;
   /** Its answer to a move has a code of its own. */
   tellMove?(player: Player, answer: Answers[1102]): void;
   /**

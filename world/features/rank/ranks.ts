@@ -4,6 +4,7 @@ import type { Player } from '../../game/Player';
 import type { World } from '../../game/World';
 import { row, rowsOf } from '../../sheets';
 import { innLevelOf } from '../inn/inn';
+import { events as heroEvents } from '../summon/warriorUpEvents';
 import { passedTiers } from '../trial/elementProgress';
 import { farthestGrade } from '../trial/mirageRuns';
 import { bossRankings, bossStageOf, climbedTier, nameOnTree } from '../trial/yamaRuns';
@@ -61,6 +62,8 @@ export function rankList(player: Player, type: number): Ranked[] {
     const damage = bossRankings[bossStageOf(world) - 1].list(player);
     return damage.map((one) => ({ ...one, name: nameOnTree(world, one.profileId) }));
   }
+  const heroEvent = heroEvents.find(({ rank }) => rank === type);
+  if (heroEvent) return heroEvent.ranking.list(player);
   const list = lists[type];
   if (!list) return [];
   const played = list.played ? world.roles.filter((role) => list.servers || role.server === server) : [];

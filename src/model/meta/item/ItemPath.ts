@@ -35,7 +35,7 @@ export class ItemPath {
     }
     path.pathTarget = fields;
     // Whether the scenes on the way are open shows when he sets out.
-    const feature = path.pathTemplate?.feature ?? 0;
+    const feature = path.feature;
     path.available = !!path.pathTemplate && (!feature || GameData.featureData.isFeatureOpen(feature));
     return path;
   }
@@ -46,6 +46,13 @@ export class ItemPath {
     return entries
       .flatMap((entry) => ItemPath.create(entry) ?? [])
       .sort((a, b) => order(a) - order(b) || Number(b.available) - Number(a.available));
+  }
+
+  /** That must be open; 0: none. An event's is its theme's. */
+  private get feature(): number {
+    const { pathTemplate, pathTarget } = this;
+    if (!WARRIOR_UP.includes(pathTemplate?.path ?? '')) return pathTemplate?.feature ?? 0;
+    return GameConfig.getWarriorUpTypeTemplate(Number(pathTarget[0]))?.feature ?? 0;
   }
 
   getName(): string {
@@ -59,7 +66,7 @@ export class ItemPath {
 
   /** When a place opens that is still closed. */
   getLockDesc(): string {
-    const feature = GameConfig.getFeatureTemplate(this.pathTemplate?.feature ?? 0);
+    const feature = GameConfig.getFeatureTemplate(this.feature);
     if (!feature || GameData.featureData.isFeatureOpen(feature.id)) return '';
     return feature.getOpenDesc().replace(feature.name, '');
   }

@@ -1,14 +1,35 @@
-import type { Goods } from '@/core/ui';
 import { Updater } from '@/model/meta/Updater';
+import { type WarriorUpRecord, WarriorUpType } from './WarriorUpType';
 
-/** A theme of the event, with the pool that it summons from. */
-interface UpTheme {
-  getLotteryTemplate(): { consume: Goods | null };
-}
-
-/** The limited hero event. */
+/** The limited hero events. */
 export class WarriorUpData extends Updater {
-  typeDic: Record<number, UpTheme> = {};
+  /** Their themes. */
+  readonly typeDic: Record<number, WarriorUpType> = {};
+  /** A draw is on its way. */
   lotterying = false;
-  warriorUpBossFormation: any = null;
+  /** The line-up against the boss is open. */
+  warriorUpBossFormation = false;
+
+  override setData({ themes = [] }: { themes?: readonly WarriorUpRecord[] }): void {
+    for (const record of themes) this.setType(record);
+  }
+
+  setType(record: WarriorUpRecord): WarriorUpType {
+    const { templateId, ...fields } = record;
+    this.typeDic[templateId] ??= new WarriorUpType(templateId);
+    const type = this.typeDic[templateId];
+    type.setData(fields);
+    type.update();
+    return type;
+  }
+
+  getUpTypeByActivity(activityId: number): WarriorUpType | null {
+    return Object.values(this.typeDic).find((type) => type.getActivity()?.id === activityId) ?? null;
+  }
+
+  /** Screens keep the themes. */
+  override dropData(): void {
+    this.lotterying = this.warriorUpBossFormation = false;
+    for (const type of Object.values(this.typeDic)) type.dropData();
+  }
 }

@@ -21,6 +21,7 @@ import { TowerPointFastAttackView } from './TowerPointFastAttackView';
 import { TowerPointFastAttackViewMediator } from './TowerPointFastAttackViewMediator';
 
 const WEASEL = 10050021;
+const SPIDER = 24000001;
 const MAJOR = 1;
 const PARTNER = 2;
 const OPENING_MS = 2000;
@@ -95,8 +96,8 @@ it.each<[type: number, data: Partial<FightInit>, damage: number, told: string]>(
   [12, against(2), 0, '恭喜您戰勝須臾幻境第1境第2重解鎖須臾幻境第1境第3重'],
   [12, against(20), 0, '恭喜您戰勝須臾幻境第1境第20重已通關，40級重置可進入下一境'],
   [12, against(40), 0, '恭喜您戰勝須臾幻境第2境第20重已通關，敬請期待更多關卡'],
-  [24, against(WEASEL), 10_000, '本次您對石將軍造成傷害10000達到100000傷害可領取下一檔獎勵'],
-  [24, against(WEASEL), 1e6, '本次您對石將軍造成傷害1000000您已解鎖全部獎勵'],
+  [24, against(SPIDER), 10_000, '本次您對石將軍造成傷害10000達到100000傷害可領取下一檔獎勵'],
+  [24, against(SPIDER), 2.5e6, '本次您對石將軍造成傷害2500000您已解鎖全部獎勵'],
   [17, against(1), 0, '已有玩家擊殺石將軍，您獲得了擊殺獎勵'],
   [18, against(1), 0, '恭喜你成功擊殺石將軍，獲得強攻獎勵'],
 ])('tells what a victory of type %i has come to', (type, data, defendLoss, told) => {

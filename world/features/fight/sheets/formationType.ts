@@ -12,4 +12,5 @@ export default sheet<RowOf<'formationType'>>([
   { id: 17, name: '盟戰陣容' },
   { id: 18, name: '三才陣容', warriorNum: 5, noMajor: true },
   { id: 19, name: '跨服陣容', noMajor: true },
+  { id: 24, name: '特訓陣容', warriorNum: 6, noMajor: true },
 ]);

@@ -1,6 +1,8 @@
 import { sheet } from '../../../game/sheet';
 import { type ActivityRow, DAY, WEEK } from '../../activity/schedule';
 
+const limited = { begins: -2 * DAY, runs: 10 * DAY, rests: 2 * DAY };
+
 /** Events around summoning and single heroes. */
 export default sheet<ActivityRow>([
   { id: 2050, name: '新服俠客一' },
@@ -8,8 +10,9 @@ export default sheet<ActivityRow>([
   { id: 2052, name: '新服俠客三' },
   { id: 2053, name: '新服俠客四' },
   { id: 2054, name: '新服俠客五' },
-  { id: 3006, name: '限時俠客一' },
-  { id: 3007, name: '限時俠客二' },
+  // Its bosses take turns at midnight.
+  { id: 3006, name: '限時俠客一', ...limited, stages: [1, 2].map((stage) => [stage, DAY]) },
+  { id: 3007, name: '限時俠客二', ...limited },
   { id: 3008, name: '限時俠客三' },
   { id: 3009, name: '限時俠客四' },
   { id: 3016, name: '攜劍', begins: -DAY, runs: 9 * DAY, stages: [1, 2, 3].map((stage) => [stage, 3 * DAY]) },

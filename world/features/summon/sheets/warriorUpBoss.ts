@@ -1,3 +1,4 @@
 import { type RowOf, sheet } from '../../../game/sheet';
+import { bosses } from '../warriorUpThemes';
 
-export default sheet<RowOf<'warriorUpBoss'>>([{ id: 1, type: 1, pointId: 10050021 }], { pointId: 'pvePoint' });
+export default sheet<RowOf<'warriorUpBoss'>>(bosses, { type: 'warriorUpType', pointId: 'pvePoint', skills: 'skill' });

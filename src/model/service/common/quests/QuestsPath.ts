@@ -29,6 +29,14 @@ const SCENE_FLAG_DIRECT = 2;
 
 const MINE_COUNTER = 2152;
 
+/** Ways to the screens of a limited hero event, with their kinds. The target is its theme. */
+const EVENT_SCREENS: Record<string, number | undefined> = {
+  warriorUpLottery: 1,
+  warriorUpQuests: 3,
+  warriorUpBoss: 4,
+  warriorUpShop: 5,
+};
+
 const RUMOUR = 'guRumor';
 /** Kinds of path that an effect accompanies while the role walks. */
 const WALKS = ['npc', 'pveScene', 'sceneRole', 'openMinePath'];
@@ -41,6 +49,7 @@ declare module '@/core/mvc' {
     PATH_GUIDE_UPDATE: undefined;
     PATH_SCENE_ON_WORLD: PveSceneTemplate | null | undefined;
     PATH_STOP: undefined;
+    PATH_WARRIOR_UP: { theme: number; kind: number };
     PATH_TO_POINT: ScenePoint;
     /** The id of the role to walk to. */
     PVE_PATH_NPC: number;
@@ -155,7 +164,9 @@ export abstract class QuestsPath extends QuestsRecords {
       return;
     }
     this.stopPath();
-    this.getService(ProfileService).openFeature(template.feature, pathTarget ?? undefined);
+    const kind = EVENT_SCREENS[pathType!];
+    if (kind) this.notify('PATH_WARRIOR_UP', { theme: idsOf(pathTarget)[0], kind });
+    else this.getService(ProfileService).openFeature(template.feature, pathTarget ?? undefined);
   }
 
   pathToNpc(pointId: number): void {

@@ -17,7 +17,6 @@ import { UIStatus } from '@/model/meta/UIStatus';
 import { ContestService } from '@/model/service/activity/ContestService';
 import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
 import { OpenActivityService } from '@/model/service/activity/OpenActivityService';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
 import { ElfService } from '@/model/service/common/elf/ElfService';
 import { ShareService } from '@/model/service/common/favor/ShareService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
@@ -305,7 +304,6 @@ export class QuestsService extends QuestsStory {
     this.notify('SHARPPLUS_QUESTS_UPDATE_LIST');
     this.notify('REVEL_QUESTS_LIST_UPDATE');
     this.notify(takeouts);
-    if (template.isLimitDaily() || template.isLimitUltimate()) this.getService(WarriorUpService).checkLimitQuestsTip();
     if (template.isRevel()) this.getService(OpenActivityService).checkRevelTip();
     if (template.isContest()) this.getService(ContestService).checkContestQuests();
     if (template.isGameClub()) this.getService(ProfileService).checkGameClubSign();

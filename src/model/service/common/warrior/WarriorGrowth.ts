@@ -7,7 +7,6 @@ import { AwardItem } from '@/model/meta/item/AwardItem';
 import type { AwakenSkill } from '@/model/meta/warrior/AwakenSkill';
 import { Warrior, type WarriorRecord } from '@/model/meta/warrior/Warrior';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
 import { AwakenMaxCmd } from '@/modules/major/commands';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { FormulaUtil } from '@/utils/FormulaUtil';
@@ -134,7 +133,6 @@ export abstract class WarriorGrowth extends WarriorResonance {
     this.answered('starUpgrade');
     this.setWarriorUpdate(record);
     this.checkWarriorPhotoTip();
-    this.getService(WarriorUpService).checkStarGift();
     this.notify('WARRIOR_STAR_UPGRADE', record);
   }
 
@@ -161,7 +159,6 @@ export abstract class WarriorGrowth extends WarriorResonance {
     this.changeFormState(templateId, { ...fields, awakenSkillList });
     this.notify('AWAKEN_STAGE_UP');
     this.checkResonateFormationTip();
-    this.getService(WarriorUpService).checkStarGift();
   }
 
   private setWarriorAwakenSkillUpgrade(answer: Answers[2871]) {

@@ -14,7 +14,6 @@ import { WarriorContext } from '@/model/meta/warrior/WarriorContext';
 import type { FormRecord, WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import type { PhotoRecord } from '@/model/meta/warrior/WarriorPhoto';
 import { Weapon } from '@/model/meta/weapon/Weapon';
-import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
 import { InnService } from '@/model/service/common/inn/InnService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { MajorUpgradeCmd, WarriorRecruitCmd } from '@/modules/major/commands';
@@ -271,7 +270,6 @@ export class WarriorService extends WarriorGrowth {
     this.checkGuEquipTip();
     this.checkResonateTroughTip();
     this.getService(InnService).checkProfessionTip();
-    this.getService(WarriorUpService).checkStarGift();
   }
 
   private setWarriorLevelUpdate(answer: LevelAnswer) {

@@ -93,7 +93,7 @@ const KINDS: [type: number, params: FightParams | null, request: unknown[] | nul
   [18, { templateId: 7 }, ['demonRO', 'attackForce', 7], 'FightFormationCmd'],
   [19, { rank: 3, name: '葦' }, ['arenaRO', 'initAreaArenaFight', 3, '葦'], 'ArenaFightFormationCmd'],
   [21, null, null, 'FightFormationCmd'],
-  [24, null, null, 'FightFormationCmd'],
+  [24, { templateId: 7 }, ['warriorUpRO', 'attackBoss', 7], 'FightFormationCmd'],
   [25, null, null, 'SharpPlusFightFormationCmd'],
   [26, null, ['dragonRO', 'initPreFight'], 'DragonPreFightFormationCmd'],
   [28, { templateId: 7 }, ['pveRO', 'attackSwordTrain', 7], 'FightFormationCmd'],

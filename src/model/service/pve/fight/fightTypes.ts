@@ -79,6 +79,8 @@ export const fightTypes: Record<number, FightType> = {
     start: ({ templateId }) => ['resonateArenaRO', 'attackResonateArena', [templateId]],
     formation: ResonateArenaFightFormationCmd,
   },
+  // The boss of a limited hero event
+  24: { start: ({ templateId }) => ['warriorUpRO', 'attackBoss', [templateId]] },
   // The sacred tree: a guard, the owner of a tier, and the boss
   37: { start: ({ autoFight, first }) => ['yamaRO', 'attackPoint', [!!autoFight, !!first]] },
   38: { start: ({ templateId }) => ['yamaRO', 'attackOwner', [templateId]] },

@@ -1,6 +1,5 @@
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
-import { ConsumeItem } from '@/model/meta/item/ConsumeItem';
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
 import { beginner, drawBox, until, wishFor } from '../../../../../test/summon';
@@ -12,8 +11,6 @@ const awards = [50100211, 34000020, 50100204, 50100221, 34000023, 50100205, 5010
 );
 
 function showThemeResult(game: Game) {
-  const consume = ConsumeItem.createBy(32400004, 1);
-  GameData.upData.typeDic[THEME] = { getLotteryTemplate: () => ({ consume }) };
   return game.open(WarriorUpLotteryAwardResultCmd, { awards: AwardItem.generate(awards), typeId: THEME });
 }
 

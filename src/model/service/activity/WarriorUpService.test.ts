@@ -1,0 +1,108 @@
+import { expect, it } from 'vitest';
+import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ActivityService } from '@/model/service/activity/ActivityService';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { playGame } from '../../../../world/playGame';
+import { WarriorUpService } from './WarriorUpService';
+
+const TICKET = 32400021;
+
+async function enter() {
+  const game = await playGame('player', ActivityService, ItemService, FightService, WarriorUpService);
+  const theme = GameData.upData.typeDic[1];
+  return { game, theme, service: Facade.getService(WarriorUpService) };
+}
+const tickets = () => GameData.itemData.getItemNum(TICKET);
+
+it('draws once a day for free, and brings the chosen hero with the sixtieth draw at the latest', async () => {
+  const { game, theme, service } = await enter();
+  service.chooseLotteryInfo(1, theme.getTypeInfoList()[1].id);
+  await game.settle();
+  const before = tickets();
+  service.lottery(1, 1);
+  service.lottery(1, 1);
+  await game.settle();
+  expect([tickets(), theme.lotteryCount]).toEqual([before, 1]);
+  let longest = 0;
+  for (let i = 0; i < 9; i++) {
+    GameData.upData.lotterying = false;
+    service.lottery(1, 10);
+    await game.settle();
+    longest = Math.max(longest, theme.ensureCount);
+  }
+  expect([theme.lotteryCount, longest < 60]).toEqual([91, true]);
+  expect(tickets()).toBe(before - 90);
+});
+
+it('pays a reached day once', async () => {
+  const { game, theme, service } = await enter();
+  const [first, second, third] = theme.totalLoginAwardList;
+  expect([first, second, third].map((day) => theme.getLoginState(day))).toEqual(['due', 'due', 'unreached']);
+  service.receiveTotalLogin(first);
+  await game.settle();
+  expect(theme.getLoginState(first)).toBe('received');
+});
+
+it('raises the pass, takes a level, and sells levels in the last three days only', async () => {
+  const { game, theme, service } = await enter();
+  expect([theme.passLevel, theme.isPassDue(9), theme.isPassDue(10)]).toEqual([12, false, true]);
+  service.receivePassLevelAward(1, 10);
+  await game.settle();
+  expect(theme.passBaseReceives).toContain(10);
+  service.buyLevel(1, 2);
+  await game.settle();
+  expect(theme.passLevel).toBe(12);
+  await game.press('summon', '限時活動最後三天');
+  service.buyLevel(1, 2);
+  await game.settle();
+  expect([theme.passLevel, theme.isPassDue(11)]).toEqual([14, false]);
+});
+
+it('exchanges within the limit, and counts what is due', async () => {
+  const { game, theme, service } = await enter();
+  const [, many] = theme.exchangeList;
+  service.exchange(many, 3);
+  await game.settle();
+  expect(theme.getExchangeLeft(many)).toBe(many.limitNum - 3);
+  const [free] = theme.warriorGiftList;
+  service.buyGift(free);
+  await game.settle();
+  expect([theme.getGiftLeft(free), theme.shopTabDic[2]]).toEqual([0, 0]);
+});
+
+it('gives what the locked partner has reached, and locks him for the run', async () => {
+  const { game, theme, service } = await enter();
+  const [own, other] = theme.getTypeInfoList();
+  expect(theme.typeTipDic[6]).toBe(1);
+  service.selectWarrior(1, own.itemId);
+  await game.settle();
+  const due = theme.starGiftList.filter((gift) => theme.getStarState(gift) === 'due');
+  expect(due.length).toBeGreaterThan(0);
+  service.receiveStarGift(due[0]);
+  await game.settle();
+  expect(theme.getStarState(due[0])).toBe('received');
+  service.selectWarrior(1, other.itemId);
+  await game.settle();
+  expect(theme.starWarriorId).toBe(own.itemId);
+});
+
+it('takes damage awards until midnight brings the other boss', async () => {
+  const { game, theme, service } = await enter();
+  const { bossId } = theme;
+  await game.press('summon', '限時首領傷害 (萬)', '35');
+  service.getLotteryInfo(1);
+  await game.settle();
+  const due = theme.getBossHurtAwardListByTypeAndDay().filter((award) => theme.getHurtState(award) === 'due');
+  expect(due.map(({ hurt }) => hurt)).toEqual([10_000, 100_000, 300_000]);
+  service.receiveHurtAward(1, due[0].id);
+  await game.settle();
+  expect(theme.getHurtState(due[0])).toBe('received');
+  await game.press('summon', '更換限時首領');
+  service.getLotteryInfo(1);
+  await game.settle();
+  expect([theme.bossId === bossId, theme.hurt, theme.getHurtState(due[0])]).toEqual([false, 0, 'unreached']);
+  expect(GameConfig.getWarriorUpBossTemplate(theme.bossId)?.type).toBe(1);
+});

@@ -1,0 +1,6 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { themes } from '../warriorUpThemes';
+
+export default sheet<RowOf<'feature'>>(
+  themes.map(({ feature: id, name, activity }, i) => ({ id, name, order: 2600 + i, level: 15, activity })),
+);
