@@ -1,7 +1,6 @@
 import { clock, loader, Stage } from '@/engine';
 import { openStage } from '@/engine/main';
 import type { Screen } from '@/engine/render/Screen';
-import { airWar } from './scenes/airWar';
 import { cards } from './scenes/cards';
 import type { Scene } from './scenes/Scene';
 import { scroll } from './scenes/scroll';
@@ -16,6 +15,7 @@ const FRAMES_AT_ONCE = 4;
 const WARM_UP = 120;
 
 /** The game itself is loaded only for the scenes that show it. */
+const airWar = async () => (await import('./scenes/airWar')).airWar();
 const fight = async () => (await import('./scenes/fight')).fight();
 const maze = async () => (await import('./scenes/maze')).maze();
 const walk = async () => (await import('./scenes/walk')).walk();

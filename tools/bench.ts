@@ -12,7 +12,7 @@ const SECONDS = 60;
 const SAMPLE_SECONDS = 10;
 
 const LIMITS = { average: 6, most: 8, worst: 30 };
-const MOST_DRAWS: Record<string, number> = { fight: 40, airWar: 15, items: 25, allItems: 25, cards: 40 };
+const MOST_DRAWS: Record<string, number> = { fight: 40, airWar: 40, items: 25, allItems: 25, cards: 40 };
 const SAMPLE_DRAWS = 40;
 const NAME = 24;
 

@@ -19,7 +19,9 @@ export interface FloorBoardOptions {
   restsInShuffle?: boolean;
 }
 
-type Tool = 'disrupt' | 'return' | 'out';
+/** What a tool raises that is used up. */
+const USED_UP = { disrupt: 'PROP_DISRUPT', return: 'PROP_RETURN', out: 'PROP_OUT' };
+type Tool = keyof typeof USED_UP;
 
 const FLIGHT_MS = 320;
 const SLIDE_MS = 480;
@@ -52,7 +54,8 @@ export class FloorBoard extends View {
   private readonly itemViewMap = new Map<string, FloorItemView>();
   private readonly waitViewMap = new Map<string, FloorItemView>();
   private readonly outViewMap = new Map<string, FloorItemView>();
-  private readonly uses: Record<Tool, { free: number; extra: number }> = {
+  /** What is left of each tool. */
+  readonly uses: Record<Tool, { free: number; extra: number }> = {
     disrupt: { free: 0, extra: 0 },
     return: { free: 0, extra: 0 },
     out: { free: 0, extra: 0 },
@@ -79,6 +82,7 @@ export class FloorBoard extends View {
       for (const view of views.values()) view.destroy();
       views.clear();
     }
+    this.centre();
     this.refreshAll();
   }
 
@@ -127,7 +131,7 @@ export class FloorBoard extends View {
   private use(tool: Tool): boolean {
     const { free, extra } = this.uses[tool];
     if (free > 0) this.uses[tool].free--;
-    else if (extra > 0) Dispatcher.dispatch(this, `PROP_${tool.toUpperCase()}`);
+    else if (extra > 0) Dispatcher.dispatch(this, USED_UP[tool]);
     return free > 0;
   }
 
@@ -267,7 +271,15 @@ export class FloorBoard extends View {
   private endDisrupt(): void {
     this.stopSpin();
     this.game.disrupt();
+    this.centre();
     this.refreshAll();
+  }
+
+  /** The last floor is seldom full, and a small game has no other. */
+  private centre(): void {
+    const { game, infoView } = this;
+    const heights = game.source.filter(({ z }) => z > 0).map((item) => game.placeOf(item).y);
+    if (heights.length) infoView.pivotY = (Math.min(...heights) + Math.max(...heights)) / 2;
   }
 
   private stopSpin(): void {

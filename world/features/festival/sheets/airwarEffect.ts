@@ -49,15 +49,7 @@ export default sheet<Effect>(
     ),
 
     // What enemies fire.
-    ...weapon(
-      ROW,
-      { ...dark, att: 'air_ember' },
-      {
-        101: { params: [1], attGap: 1900 },
-        102: { params: [3, 90], attGap: 2300 },
-        103: { params: [5, 64, 130], attGap: 1500 },
-      },
-    ),
+    ...weapon(ROW, { ...dark, att: 'air_ember' }, { 101: { params: [1], attGap: 1900 } }),
     ...weapon(
       FAN,
       { ...dark, att: 'air_ember' },
@@ -65,6 +57,9 @@ export default sheet<Effect>(
         101: { params: [3, 24], attGap: 2300 },
         102: { params: [5, 18], attGap: 1700 },
         103: { params: [7, 15], attGap: 1350 },
+        // Even: whoever is right below it is safe.
+        104: { params: [4, 28], attGap: 3000 },
+        105: { params: [6, 28], attGap: 2300 },
       },
     ),
     ...weapon(TWINE, { ...dark, att: 'air_ember', speed: 3.8 }, { 101: { params: [2, 60, 340], attGap: 900 } }),

@@ -54,7 +54,7 @@ export default sheet<Lineup>(
     lineup(104, LANTERN, 5, 12, line(RIGHT_END, 8, LEFT_END, 60), fires(ROW, 101)),
     lineup(105, CROW, 4, 20, columns(4), fires(ROW, 101), drops(HELP)),
     lineup(106, MOTH, 12, 7, columns(6, 160), drops(WEAPON)),
-    boss(109, CLOUD, 760, [100, FAN, 101], [50, ROW, 102]),
+    boss(109, CLOUD, 660, [100, FAN, 104], [50, FAN, 105]),
 
     lineup(201, CROW, 6, 14, wave(30, 150), fires(ROW, 101), drops(WEAPON)),
     lineup(202, CROW, 6, 14, wave(70, 150), fires(AIM, 101)),
@@ -77,14 +77,14 @@ export default sheet<Lineup>(
     lineup(403, MOTH, 14, 12, wave(50, 260, 80), fires(ROW, 101), drops(ANY)),
     lineup(404, KITE, 6, 34, line(RIGHT_END, 10, LEFT_END, 50), fires(AIM, 101), drops(HELP)),
     lineup(405, LANTERN, 6, 36, columns(3, 200), fires(RING, 101), drops(ANY)),
-    boss(409, ROC, 900, [100, AIM, 102], [60, AIM_BEAM, 101], [30, FAN, 103]),
+    boss(409, ROC, 900, [100, AIM, 102], [50, FAN, 102]),
 
     lineup(501, KITE, 8, 30, columns(4, 170), fires(FAN, 101), drops(FANS)),
     lineup(502, CROW, 8, 26, wave(26, 130), fires(AIM, 101), drops(ANY)),
     lineup(503, CROW, 8, 26, wave(74, 130), fires(AIM, 101), drops(ANY)),
     lineup(504, EYE, 5, 60, columns(5), fires(RING, 101), drops(HELP)),
     lineup(505, LANTERN, 8, 36, across(24, 80, true), fires(SEEK, 101), drops(ANY)),
-    boss(509, CLOUD, 860, [100, FAN_SEEK, 103], [60, RING, 102], [30, AIM_RING, 103]),
+    boss(509, CLOUD, 860, [100, FAN_SEEK, 103], [60, RING, 102], [30, AIM_BEAM, 101]),
 
     lineup(601, CROW, 10, 30, columns(5, 150), fires(AIM, 101), drops(FANS)),
     lineup(602, EYE, 4, 70, across(16, 40), fires(RING, 101), drops(ANY)),
@@ -92,7 +92,7 @@ export default sheet<Lineup>(
     lineup(604, KITE, 8, 40, line(LEFT_END, 4, RIGHT_END, 64), fires(FAN, 102), drops(HELP)),
     lineup(605, LANTERN, 9, 40, columns(3, 170), fires(SEEK, 101), drops(ANY)),
     lineup(606, MOTH, 16, 16, wave(50, 270, 70), fires(AIM, 101), drops(ANY)),
-    boss(609, ROC, 1000, [100, FAN, 103], [70, AIM_BEAM, 103], [35, AIM_RING, 103]),
+    boss(609, ROC, 860, [100, FAN, 102], [70, AIM_BEAM, 103], [35, AIM_RING, 103]),
   ],
   { enemy: 'airwarEnemy', awardGroup: 'airwarAwardGroup' },
 );

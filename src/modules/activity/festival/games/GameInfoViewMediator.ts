@@ -1,10 +1,14 @@
 import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
-import { AbstractPopupMediator } from '@/view';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import type { GameInfoView } from './GameInfoView';
 
 /** The button gives the day's award when that is due, and begins a game at any other time. */
-export abstract class GameInfoViewMediator<V extends GameInfoView> extends AbstractPopupMediator<V> {
+export abstract class GameInfoViewMediator<V extends GameInfoView> extends ActivityScreenMediator<V> {
+  protected get activity() {
+    return GameData.activityData.getActivity(this.view.activityId);
+  }
+
   protected get festival(): FestivalService {
     return this.getService(FestivalService);
   }

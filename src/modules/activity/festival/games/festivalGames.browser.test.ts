@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { FloorBoard } from '@/component/game/FloorBoard';
 import { Facade } from '@/core/mvc';
+import { pointer } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../../test/play';
 import { showSample } from '../../../../../test/sample';
@@ -65,10 +66,12 @@ it.each([
   expect(view().gameTime).toBeLessThan(2000);
 });
 
-it('takes no finger that the flight began with for a tap on its result', async () => {
+it('follows a finger, whose release is no tap on the result', async () => {
   const { game, view } = await fly();
-  const { pointer } = await import('@/engine');
+  const { x } = view().role;
   pointer.down(360, 700);
+  pointer.move(460, 640);
+  expect(view().role.x).toBe(x + 100);
   Object.assign(view(), { roleHp: 1, wudiEndTime: 0, waveCount: 1, lastCreateEnemyTime: -1e9 });
   await game.until(() => {
     const [enemy] = view().enemyList.filter(({ departed }) => departed);

@@ -135,7 +135,9 @@ export class AirWarView extends AirWarSpoils {
     if (!this.gameOver && !this.gameStop) Dispatcher.dispatch(this, 'GAME_STOP');
   }
 
+  /** Nobody flies blind: while another screen covers this one, no time passes. */
   private readonly onAirWarFrame = (ms: number) => {
+    if (!this.isSeen) return;
     if (!this.gameEnd && !this.gameStop) {
       this.checkBgMove(ms);
       this.moveFigures(this.ticksIn(ms));

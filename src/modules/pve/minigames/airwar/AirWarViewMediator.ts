@@ -32,6 +32,8 @@ export class AirWarViewMediator extends AbstractFullPopupMediator<AirWarView, Ai
   override hideRes = true;
   override hideHead = true;
   override hideNavigator = true;
+  override hideActivityPrompt = true;
+  override hideAchieveTipWhenOpen = true;
   override closeWhenFullPopup = false;
 
   /** Won points that the server hasn't confirmed, the oldest first: it lets nobody skip one. */

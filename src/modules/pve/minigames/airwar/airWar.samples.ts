@@ -4,7 +4,7 @@ import { AirWarCmd } from '../../commands';
 import { AirWarView } from './AirWarView';
 
 const FOR_EVER = 1e9;
-const [FIRST, LATER, FLASHING, RISING] = [1001, 1002, 1003, 2001];
+const [FIRST, LATER, FLASHING, RISING, LAST] = [1001, 1002, 1003, 2001, 2003];
 
 const fly = (pointId: number) => () => AirWarCmd.start(pointId);
 const viewOf = (game: Game) => game.all(AirWarView)[0];
@@ -15,6 +15,10 @@ const toWave = (waveCount: number) => (game: Game) =>
   void Object.assign(viewOf(game), { waveCount, lastCreateEnemyTime: -FOR_EVER });
 const toBoss = (game: Game) =>
   toWave(viewOf(game).pointTemplate!.enemyList.reduce((sum, { weight }) => sum + weight, 0))(game);
+/** Leaves this share of the boss's hit points. */
+const wound = (game: Game, share: number) => {
+  for (const boss of viewOf(game).getBossView()) boss.hp = boss.lineupTemplate.hp * share;
+};
 const inspire = (game: Game) => void (viewOf(game).roleMorale = 250);
 /** Only a wave that is too many is left, and nobody is there. */
 const win = (game: Game) => {
@@ -32,6 +36,7 @@ export default {
   flight: { open: fly(RISING), taps: [safe, toWave(4), 2500, toWave(3), 5000] },
   warning: { open: fly(LATER), taps: [toBoss, 1500] },
   boss: { open: fly(LATER), taps: [safe, toBoss, 9000] },
+  beam: { open: fly(LAST), taps: [safe, toBoss, 6500, (game) => wound(game, 0.6), 3750] },
   flash: { open: fly(FLASHING), taps: [safe, 9000, inspire, 'skillBtn', 200] },
   waves: { open: fly(RISING), taps: [safe, 9000, inspire, 'skillBtn', 700] },
   pause: { open: fly(FIRST), taps: [3000, 'settingBtn'] },

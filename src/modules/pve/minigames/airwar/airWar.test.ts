@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { addLayouts, clock, liveObjects, loader, Stage, setSources } from '@/engine';
+import { addLayouts, clock, liveObjects, loader, type Sprite, Stage, setSources } from '@/engine';
 import { sheetsAsJson } from '../../../../../world/sheets';
 import { AirWarAwardView } from './AirWarAwardView';
 import { AirWarView } from './AirWarView';
@@ -149,10 +149,12 @@ it.each([
   expect([1000 - enemy.hp, view.skilling]).toEqual([times * harm, false]);
 });
 
+const countSprites = (sprite: Sprite): number => sprite.children.reduce((sum, child) => sum + countSprites(child), 1);
+
 it('leaves nothing behind, however often one flies', () => {
   const counts = () => {
     const { timers, tweens } = liveObjects();
-    return { timers, tweens, sprites: view.enemyList.length + view.attList.length };
+    return { timers, tweens, sprites: countSprites(view) };
   };
   fly(RISING);
   const after = Array.from({ length: 20 }, () => {

@@ -26,11 +26,18 @@ const playing = (level: number, ...taps: Step[]) => ({
   taps: ['gameBtn', ...taps],
 });
 
+/** One shuffle after the other. */
+function shuffle(game: Game) {
+  const board = boardOf(game);
+  board.uses.disrupt.free = 1;
+  board.startDisrupt();
+}
+
 export default {
   page: { open: () => FestivalCmd.start(501807) },
   easy: playing(1),
   hard: playing(6, take(5)),
-  spin: { ...playing(6, take(3), 'disruptBtn', 300) },
+  spin: { ...playing(6, take(3), 'disruptBtn', 300), heavy: shuffle },
   shuffled: playing(6, 'disruptBtn', 3000),
   movedOut: playing(6, take(4, false), 'outBtn'),
   lost: playing(6, take(7, false)),
