@@ -52,7 +52,7 @@ function wayThrough({ pointList, lineList }: OneTouchBoard): number[] {
   throw new Error('no stroke draws this figure');
 }
 
-/** Draws so many lines of the figure, or from point to point, and lets go unless `holds`. */
+/** Draws so many lines of the figure, or from point to point. With `holds` the finger stays down on its way to the next point. */
 export async function drawFigure(game: Game, steps: number | number[], holds = false): Promise<void> {
   const [board] = game.all(OneTouchBoard);
   const way = typeof steps === 'number' ? wayThrough(board).slice(0, steps + 1) : steps;
@@ -62,6 +62,8 @@ export async function drawFigure(game: Game, steps: number | number[], holds = f
     pointer.move(x, y);
     await game.pass(40);
   }
-  if (!holds) pointer.up(places.at(-1)!.x, places.at(-1)!.y);
+  const { x, y } = places.at(-1)!;
+  if (holds) pointer.move(x + 60, y - 74);
+  else pointer.up(x, y);
   await game.pass(40);
 }

@@ -5,6 +5,7 @@ import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { did } from '../../../../world/game/deeds';
 import { playGameIn } from '../../../../world/playGame';
 import { AreaActivityService } from './AreaActivityService';
 import { ContestService } from './ContestService';
@@ -89,6 +90,18 @@ it('exchanges tokens within the limits, which begin anew each day or with the ne
   expect([daily.count, once.count]).toEqual([0, 2]);
   await turnTo('a1007');
   expect([daily.count, once.count, contestData.dailyLoginReceived]).toEqual([0, 0, []]);
+});
+
+it('counts what the fisher catches for his quest, and drops all quests at the stop', async () => {
+  const before = tokens();
+  for (let i = 0; i < 10; i++) game.world.step(() => did('progress', game.player, 'fishCount', 3));
+  await game.settle();
+  Facade.getService(QuestsService).hand(78000102);
+  await game.settle();
+  expect(tokens()).toBe(before + 40);
+  expect(GameData.questsData.contestQuestsList).toHaveLength(5);
+  await game.press('activity', '結束活動 (編號)', 'a1005');
+  expect([GameData.questsData.contestQuestsList, dots(QUESTS)]).toEqual([[], 0]);
 });
 
 it('opens the info screen for who asked from the hub, not for the hunt', async () => {

@@ -55,6 +55,6 @@ export class ContestExchangeViewMediator extends AbstractPopupMediator<ContestEx
       null,
       'center',
     );
-    AlertView.confirm(Object.assign(question, { title: '購買', check: true }));
+    AlertView.confirm(Object.assign(question, { title: '購買', checkText: '本次登入期間不再提示' }));
   }
 }

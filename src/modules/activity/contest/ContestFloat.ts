@@ -1,5 +1,5 @@
 import { ButtonBox, hover, showRedDot } from '@/component';
-import { gold, ink } from '@/component/layout/tokens';
+import { gold, ink, onDark } from '@/component/layout/tokens';
 import { drawPicture, measureTextWidth, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -39,7 +39,7 @@ export class ContestFloat extends ButtonBox {
   /** A line under the name. */
   setNote(text: string): void {
     this.note.graphics.clear();
-    const style = { font: 'body', size: 22, bold: true, color: '#FFF799', stroke: ink[900] } as const;
+    const style = { font: 'body', size: 22, bold: true, color: onDark.number, stroke: ink[900] } as const;
     this.note.graphics.fillText(text, 0, 0, { ...style, align: 'center', valign: 'middle' });
   }
 
