@@ -107,6 +107,12 @@ const simple: FigureFile['actions'] = {
       ],
     },
   },
+  hurt: {
+    ticks: 12,
+    tracks: {
+      body: [{ tick: 0 }, { tick: 3, x: 44, rotation: 6, scaleX: 0.96, ease: 'out' }, { tick: 12 }],
+    },
+  },
 };
 
 /** A figure by its name, with the atlas of its parts beside it. */

@@ -13,12 +13,12 @@ export interface Hunt {
 }
 
 /** Weak at first: the strongest blow beats two at once. `kinds` take turns with their names and figures. */
-export const ladder = (first: number, kinds: { name: string; assets: number }[]): Beast[] =>
+export const ladder = (first: number, kinds: { name: string; assets: number }[], size = 1): Beast[] =>
   Array.from({ length: COUNT }, (_, i) => {
     const { name, assets } = kinds[i % kinds.length];
     const rank = ['', '兇猛的', '暴怒的', '千年'][Math.floor(i / kinds.length)] ?? '萬年';
     const hp = Math.round((first * GROWTH ** i) / 10) * 10;
-    return { id: i + 1, name: rank + name, hp, assets, scale: Math.min(1.12, 0.9 + i * 0.01) };
+    return { id: i + 1, name: rank + name, hp, assets, scale: size * Math.min(1.12, 0.9 + i * 0.01) };
   });
 
 const beastOf = (beasts: readonly Beast[], floor: number) => beasts[Math.min(floor, beasts.length - 1)];

@@ -20,13 +20,17 @@ const CRITICAL = { rate: 2, chance: 0.2 };
 
 const raid = activity(3035);
 
-const beasts = ladder(500, [
-  { name: '山魈', assets: 410102 },
-  { name: '玄蟒', assets: 420103 },
-  { name: '織影', assets: 430104 },
-  { name: '離魂', assets: 440102 },
-  { name: '石鬼', assets: 410107 },
-]);
+const beasts = ladder(
+  500,
+  [
+    { name: '山魈', assets: 410102 },
+    { name: '玄蟒', assets: 420103 },
+    { name: '織影', assets: 430104 },
+    { name: '離魂', assets: 440102 },
+    { name: '石鬼', assets: 410107 },
+  ],
+  0.76,
+);
 
 const huntOf = raid.area('monster', () => begun(beasts));
 

@@ -31,7 +31,7 @@ export default sheet<ActivityRow>([
   { id: 3025, name: '幸運轉輪', ...opening },
   { id: 3026, name: '神兵開鋒' },
   { id: 3027, name: '分享有禮', begins: -2 * DAY, runs: 52 * WEEK },
-  { id: 3035, name: '妖獸來襲' },
+  { id: 3035, name: '妖獸來襲', begins: -2 * DAY, runs: 2 * WEEK },
   { id: 3999, name: '聊天維護' },
   { id: 4000, name: '貴賓通行證', runs: 52 * WEEK },
   { id: 4001, name: '公眾號', runs: 52 * WEEK },

@@ -45,9 +45,9 @@ export default sheet<RowOf<'feature'>>([
   { id: 31011, name: '招財貓', order: 3140 },
   { id: 31012, name: '黃金屋', order: 3150 },
   { id: 3101201, name: '黃金屋禮包', order: 3160 },
-  { id: 5022, name: '妖獸來襲', order: 3170, activity: 3035 },
+  { id: 5022, name: '妖獸來襲', order: 3170, pos: 10, displayLevel: 10, level: 10, activity: 3035 },
   { id: 502201, name: '討伐', order: 3180 },
-  { id: 502202, name: '排行', order: 3190 },
+  { id: 502202, name: '任務', order: 3190 },
   { id: 502203, name: '禮包', order: 3200 },
   { id: 502204, name: '兌換', order: 3210 },
 ]);

@@ -3,6 +3,7 @@ import { pictures } from '../../../art/pictures';
 import { gold, ink, paper, seal } from '../../../art/tokens';
 import { arenaEntry } from '../../trial/art/arena';
 import { nian, nianBody, nianHead } from './nian';
+import * as raid from './raid';
 import * as squares from './squares';
 
 const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
@@ -59,6 +60,10 @@ export default pictures({
     'ui/bg/festival/beast_gifts.jpg': () => squares.beastGifts(),
     'ui/bg/festival/beast_exchange.jpg': () => squares.beastExchange(),
     'ui/bg/festival/beast_rank.jpg': () => squares.beastSky(),
+    'ui/bg/festival/raid.jpg': () => raid.raidGround(),
+    'ui/bg/festival/raid_gifts.jpg': () => raid.raidGifts(),
+    'ui/bg/festival/raid_exchange.jpg': () => raid.raidExchange(),
+    'ui/bg/festival/raid_quests.jpg': () => raid.raidQuests(),
     'ui/festival/cloud_stand.png': squares.cloudStand,
     'ui/festival/entry_*.png': (thing) => arenaEntry(thing),
     'head/*/62510*.png': (_, id) => nianHead(id),

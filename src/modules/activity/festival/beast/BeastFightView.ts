@@ -1,11 +1,14 @@
-import { NumberView } from '@/component';
+import { type AwardBoxBar, EffectView, NumberView } from '@/component';
 import { TipsView } from '@/core/ui';
-import { Ease, type NodeClass, Sprite, Tween } from '@/engine';
+import { Ease, type NodeClass, Point, Sprite, Tween } from '@/engine';
 import type { Beast } from '@/model/meta/festival/Beast';
+import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
+import { type AwardStop, stopsOf } from '../stops';
 import type { BeastAwardAlerts } from './BeastAwardAlerts';
 import { BeastFigure } from './BeastFigure';
 import { BeastPlate } from './BeastPlate';
@@ -13,6 +16,10 @@ import { BeastPlate } from './BeastPlate';
 /** After a blow its awards are told. */
 const TOLD_MS = 1000;
 const GROW_MS = 100;
+/** From its feet to the middle of its body. */
+const MIDDLE = 210;
+const ICON = 96;
+const EFFECT_SIZE = 1.3;
 const [GROWN, FLOAT, FLOAT_MS] = [1.2, 60, 700];
 
 /** What the player faces on a ladder of beasts. */
@@ -35,6 +42,8 @@ export abstract class BeastFightView extends AbstractFullPopup {
   private readonly numbers = new Sprite();
   /** The first beast whose defeat was not told yet; 0 before any has come. */
   private untold = 0;
+  private flying = 0;
+  private awardState = '';
 
   protected abstract readonly alerts: BeastAwardAlerts;
   protected abstract get faced(): Faced;
@@ -58,6 +67,36 @@ export abstract class BeastFightView extends AbstractFullPopup {
   protected drawHp(): void {
     const { id, hp, beastOf } = this.faced;
     this.plate.show(beastOf(id), id, hp);
+  }
+
+  /** Most blows change nothing there. */
+  protected drawAwards(bar: AwardBoxBar<AwardStop<FloorAward>>, beaten: number, awards: readonly FloorAward[]): void {
+    const state = `${beaten} ${awards.map(({ id, available, received }) => `${id}${available}${received}`)}`;
+    if (state === this.awardState) return;
+    this.awardState = state;
+    bar.setData(beaten, stopsOf(awards, '{0}重'));
+  }
+
+  /** What was thrown shows its work when it has arrived. */
+  protected get isThrowing(): boolean {
+    return this.flying > 0;
+  }
+
+  /** Throws an item from a button or a cell at the beast. */
+  protected throwItem(from: Sprite, itemId: number, landed: () => void): void {
+    const start = from.localToGlobal(new Point(from.width / 2, from.height / 2));
+    const end = this.figure.localToGlobal(new Point(0, -MIDDLE));
+    this.flying++;
+    TipsView.fly(start, end, AssetsUtil.getItemUrl(itemId), null, ICON, ICON, () => {
+      this.flying--;
+      if (!this.destroyed) landed();
+    });
+  }
+
+  /** A clip on the beast, so far from its middle. */
+  protected burst(key: string, x = 0, y = 0): void {
+    const effect = this.figure.effects.addChild(EffectView.create()).pos(x, y - MIDDLE);
+    effect.setData(key, true, false, { scale: EFFECT_SIZE }, null, () => effect.recover());
   }
 
   /** A number over the beast, `y` from its feet. */

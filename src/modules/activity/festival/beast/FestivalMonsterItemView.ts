@@ -12,6 +12,7 @@ const TOOLTIP_DELAY = 320;
 /** A kind of firecracker. A tap raises "BANGER_SELECT" with its id, also while the player has none. */
 export class FestivalMonsterItemView extends ItemView {
   private readonly marks = this.addLayer(60);
+  private drawn = '';
 
   constructor() {
     super(SIZE, CONTENT);
@@ -36,13 +37,17 @@ export class FestivalMonsterItemView extends ItemView {
   private drawMarks(): void {
     const { bangerId: id } = this;
     const { graphics } = this.marks;
+    const isHeld = GameData.itemData.getItemNum(id) > 0;
+    const isChosen = GameData.profile.festivalData.monsterSelectAtt === id;
+    const state = `${id}${isHeld}${isChosen}`;
+    if (state === this.drawn) return;
+    this.drawn = state;
     const inset = (SIZE - CONTENT) / 2;
     graphics.clear();
-    if (id && GameData.itemData.getItemNum(id) <= 0) {
+    if (id && !isHeld) {
       drawPicture(graphics, skinUrl('cellCover'), inset, inset, CONTENT, CONTENT);
       TextureUtil.drawSkin(graphics, 'plus', (SIZE - PLUS) / 2, (SIZE - PLUS) / 2, PLUS, PLUS);
     }
-    if (id && GameData.profile.festivalData.monsterSelectAtt === id)
-      TextureUtil.drawSkin(graphics, 'cellPicked', inset, inset, CONTENT, CONTENT);
+    if (id && isChosen) TextureUtil.drawSkin(graphics, 'cellPicked', inset, inset, CONTENT, CONTENT);
   }
 }

@@ -1,19 +1,17 @@
-import { AwardBoxBar, CountDownView, EffectView, Sparkles, showRedDot, writeIn } from '@/component';
+import { AwardBoxBar, CountDownView, Sparkles, showRedDot, writeIn } from '@/component';
 import type { Named } from '@/component/layout';
 import { skinUrl } from '@/component/layout/skins';
 import { onDark } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
-import { Point } from '@/engine';
 import type { FloorAward } from '@/model/meta/festival/GoalAward';
 import type { ProfileFestivalData } from '@/model/meta/festival/ProfileFestivalData';
 import { GameData } from '@/model/meta/GameData';
 import { follow } from '@/model/meta/Updater';
 import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DataUtil } from '@/utils/DataUtil';
 import { GameResource } from '@/utils/GameResource';
-import { type AwardStop, stopsOf } from '../stops';
+import type { AwardStop } from '../stops';
 import { BeastAwardAlerts } from './BeastAwardAlerts';
 import { BeastFightView, type Faced } from './BeastFightView';
 import { FestivalMonsterItemView } from './FestivalMonsterItemView';
@@ -27,7 +25,6 @@ const SIZE = [0.98, 1.2];
 /** From its feet to the middle of its body. */
 const MIDDLE = 210;
 const BURST = { x: 210, y: 190 };
-const ICON = 96;
 const [FIRST_NUMBER, NUMBER_STEP] = [-330, 80];
 const NUMBERS = 'ui/number/white_red_80.png';
 
@@ -50,8 +47,8 @@ export class FestivalMonsterView extends BeastFightView {
   isAuto = false;
   protected readonly alerts = alerts;
   private festivalData: ProfileFestivalData | null = null;
+  private bangers: readonly number[] = [];
   private stageBar!: AwardBoxBar<AwardStop<FloorAward>>;
-  private flying = 0;
 
   override createChildren(): void {
     super.createChildren();
@@ -88,7 +85,7 @@ export class FestivalMonsterView extends BeastFightView {
     if (!this.festivalData) return;
     this.draw();
     this.drawBoss();
-    if (!this.flying) this.drawBlow();
+    if (!this.isThrowing) this.drawBlow();
   }
 
   cellOf(bangerId: number): FestivalMonsterItemView | null {
@@ -101,12 +98,7 @@ export class FestivalMonsterView extends BeastFightView {
     const cell = this.cellOf(hit.fireItemId);
     if (hit.kill) this.drawBoss();
     if (!cell) return;
-    const from = cell.localToGlobal(new Point(cell.width / 2, cell.height / 2));
-    const to = this.figure.localToGlobal(new Point(0, -MIDDLE));
-    this.flying++;
-    TipsView.fly(from, to, AssetsUtil.getItemUrl(hit.fireItemId), null, ICON, ICON, () => {
-      this.flying--;
-      if (this.destroyed) return;
+    this.throwItem(cell, hit.fireItemId, () => {
       this.showEff(hit);
       landed();
     });
@@ -135,19 +127,26 @@ export class FestivalMonsterView extends BeastFightView {
     const { attBtn, comboBtn, isWeak, isAuto, festivalData: record } = this;
     if (!record) return;
     const { itemData } = GameData;
-    const bangers = record.monsterAttItems.map((id) => itemData.getDefaultItem(id));
     const hasBanger = record.monsterAttItems.some((id) => itemData.getItemNum(id) > 0);
-    this.bangerList.array = bangers;
+    // Each cell follows its item by itself.
+    if (record.monsterAttItems !== this.bangers) {
+      this.bangers = record.monsterAttItems;
+      this.bangerList.array = this.bangers.map((id) => itemData.getDefaultItem(id));
+    }
     attBtn.visible = this.autoBox.visible = !isWeak;
     comboBtn.visible = this.comboTextBg.visible = this.weakLabel.visible = isWeak;
     attBtn.label = isAuto ? '取消使用' : '投擲爆竹';
     attBtn.skin = skinUrl(isAuto ? 'buttonSecondary' : 'buttonPrimary');
     showRedDot(attBtn, hasBanger && !isAuto);
     showRedDot(comboBtn, hasBanger);
-    const rate = record.monsterWeakComboCount ? Math.round(record.monsterComboRate * 100) : 100;
-    const chance = GameResource.getResource('<#g>{0}%<#n>機率再次獲得追擊機會', rate);
-    writeIn(this.comboText, isWeak ? chance : '', { on: 'dark', size: 22, color: onDark.text, align: 'center' });
+    if (isWeak) this.drawChance(record);
     this.drawTip();
+  }
+
+  private drawChance({ monsterWeakComboCount, monsterComboRate }: ProfileFestivalData): void {
+    const rate = monsterWeakComboCount ? Math.round(monsterComboRate * 100) : 100;
+    const chance = GameResource.getResource('<#g>{0}%<#n>機率再次獲得追擊機會', rate);
+    writeIn(this.comboText, chance, { on: 'dark', size: 22, color: onDark.text, align: 'center' });
   }
 
   private drawTip(): void {
@@ -160,7 +159,7 @@ export class FestivalMonsterView extends BeastFightView {
   private drawBlow(): void {
     const { festivalData: record } = this;
     this.drawHp();
-    if (record) this.stageBar.setData(record.monsterFloor, stopsOf(record.monsterStageAwardList, '{0}重'));
+    if (record) this.drawAwards(this.stageBar, record.monsterFloor, record.monsterStageAwardList);
   }
 
   private showEff(hit: BeastHit): void {
@@ -171,19 +170,14 @@ export class FestivalMonsterView extends BeastFightView {
     else if (changeWeak) figure.act('weakHurt', 'rise', 'stand');
     else if (weak) figure.act('weakHurt', 'weak');
     else figure.act('hurt', 'stand');
-    this.burst('hurt_fire_8', 0, -MIDDLE);
+    this.burst('hurt_fire_8');
     const names = bursts[fireItemId];
     for (const [i, hurt] of hurts.entries()) {
       const [x, y] = [BURST.x, BURST.y].map((far) => DataUtil.random(-far, far));
-      if (names) this.burst(names[DataUtil.random(0, names.length - 1)], x, y - MIDDLE);
+      if (names) this.burst(names[DataUtil.random(0, names.length - 1)], x, y);
       this.showNumber(hurt, FIRST_NUMBER + i * NUMBER_STEP, NUMBERS);
     }
     if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
     this.tellAwards(awards);
-  }
-
-  private burst(key: string, x: number, y: number): void {
-    const effect = this.figure.effects.addChild(EffectView.create()).pos(x, y);
-    effect.setData(key, true, false, { scale: 1.3 }, null, () => effect.recover());
   }
 }

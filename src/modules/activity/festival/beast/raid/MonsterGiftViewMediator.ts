@@ -1,0 +1,41 @@
+import { askForPack } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import type { ShopItem } from '@/model/meta/shop/ShopItem';
+import { MonsterService } from '@/model/service/activity/MonsterService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ShopService } from '@/model/service/common/shop/ShopService';
+import { ActivityScreenMediator } from '../../../ActivityScreenMediator';
+import { type MonsterGiftView, priceOf } from './MonsterGiftView';
+
+const ACTIVITY = 3035;
+const [SHOP, PACKS] = [1, 161];
+
+export class MonsterGiftViewMediator extends ActivityScreenMediator<MonsterGiftView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(ACTIVITY);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.on('E_BUY', this, this.onBuy);
+    view.setData(GameData.shopData.getShop(SHOP));
+    this.onStartAgain();
+  }
+
+  override onStartAgain(): void {
+    this.getService(ShopService).getShopInfo(SHOP, PACKS);
+  }
+
+  override onReconnected(): void {
+    this.onStartAgain();
+  }
+
+  private onBuy(good: ShopItem): void {
+    askForPack(priceOf(good), {
+      pay: () => this.getService(ProfileService).recharge(good.getTemplate()),
+      buy: () => this.getService(MonsterService).buyMonsterGift(good),
+    });
+  }
+}

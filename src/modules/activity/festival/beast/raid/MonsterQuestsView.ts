@@ -1,0 +1,42 @@
+import { ActivityHead, ListEntrance, QuestRow } from '@/component';
+import type { Named } from '@/component/layout';
+import type { MonsterData } from '@/model/meta/activity/MonsterData';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { MONSTER_DART } from '@/model/service/activity/MonsterService';
+import { AbstractFullPopup } from '@/view';
+import type layout from './MonsterQuestsView.layout';
+
+const ACTIVITY = 3035;
+
+class MonsterQuestsViewItem extends QuestRow {
+  protected override readonly events = { claim: 'E_MONSTER_RECEIVE', go: 'E_MONSTER_ONPATH' };
+}
+
+export interface MonsterQuestsView extends Named<typeof layout> {}
+
+/** Quests that bring darts, one of each group. */
+export class MonsterQuestsView extends AbstractFullPopup {
+  private monsterData: MonsterData | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    const look = { picture: 'ui/bg/festival/raid_quests.jpg', title: '討妖任務', mark: '任', currency: MONSTER_DART };
+    const activity = GameData.activityData.getActivity(ACTIVITY);
+    this.headBox.addChild(new ActivityHead(look)).setTime(activity?.isRunning() ? activity.stopTime : 0);
+    this.questsList.itemRender = MonsterQuestsViewItem;
+    new ListEntrance(this.questsList, 'slide');
+  }
+
+  setData(monsterData: MonsterData | null): void {
+    this.monsterData = monsterData;
+    follow(this, monsterData, this.refresh);
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { monsterQuestsList = [] } = this.monsterData ?? {};
+    this.questsList.array = monsterQuestsList;
+    this.nothingView.visible = !monsterQuestsList.length;
+  }
+}

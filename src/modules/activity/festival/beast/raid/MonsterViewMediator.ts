@@ -1,0 +1,13 @@
+import { CommonActivityViewMediator } from '../../../CommonActivityViewMediator';
+import type { MonsterCmd } from '../../../commands';
+import type { MonsterView } from './MonsterView';
+
+export class MonsterViewMediator extends CommonActivityViewMediator<MonsterView, MonsterCmd> {
+  /** The pages show what they ask for themselves. */
+  override hideRes = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}
