@@ -15,6 +15,8 @@ export interface PackLook {
   title: string;
   /** The character of the seal. */
   mark: string;
+  /** The id of the rule behind the question mark. */
+  rule?: number;
   giftsOf(data: ProfileFestivalData): FestivalGift[];
 }
 
@@ -49,8 +51,8 @@ export abstract class PackView extends AbstractFullPopup {
 
   override createChildren(): void {
     super.createChildren();
-    const { picture, title, mark, activityId } = this.look;
-    const head = this.headBox.addChild(new ActivityHead({ picture, title, mark, currency: LAMP_FLOWER }));
+    const { activityId, giftsOf, ...look } = this.look;
+    const head = this.headBox.addChild(new ActivityHead({ ...look, currency: LAMP_FLOWER }));
     const activity = GameData.activityData.getActivity(activityId);
     head.setTime(activity?.isRunning() ? activity.stopTime : 0);
     this.giftBox.addChild(this.grid);

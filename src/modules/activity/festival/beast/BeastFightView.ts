@@ -61,7 +61,7 @@ export abstract class BeastFightView extends AbstractFullPopup {
     const { id, beastOf } = this.faced;
     const beast = beastOf(id);
     if (beast && !this.untold) this.untold = id;
-    this.figure.show(beast, [this.restingAct]);
+    this.figure.show(id, beast, [this.restingAct]);
   }
 
   protected drawHp(): void {

@@ -14,7 +14,8 @@ export class BeastFigure extends Sprite {
   private readonly skeleton = this.addChild(new Skeleton());
   /** Over the beast, for what hits it. */
   readonly effects = this.addChild(new Sprite());
-  private shown: Beast | null = null;
+  /** Its number on the ladder; 0: there is none. */
+  private shown = 0;
   private url = '';
   /** What it does next; the last one goes on for good. */
   private acts: string[] = [];
@@ -29,15 +30,15 @@ export class BeastFigure extends Sprite {
   }
 
   /** Another beast drops in. The same one goes on with what it does. */
-  show(beast: Beast | null, acts: string[]): void {
-    if (beast === this.shown) return;
-    const isNext = !!this.shown;
-    this.shown = beast;
+  show(id: number, beast: Beast | null, acts: string[]): void {
+    const { shown } = this;
+    this.shown = beast ? id : 0;
+    if (this.shown === shown) return;
     this.shadow.visible = !!beast;
     this.acts = acts;
     this.load(beast ? RoleBonesView.urlOf(beast.assets) : '');
     this.skeleton.scale(beast?.scale ?? 1);
-    if (isNext && beast) this.dropIn();
+    if (shown && beast) this.dropIn();
     else Object.assign(this.skeleton, { y: 0, alpha: 1 });
   }
 
@@ -69,7 +70,7 @@ export class BeastFigure extends Sprite {
 
   private goOn(): void {
     const [act, ...rest] = this.acts;
-    if (!act) return;
+    if (!act || !this.skeleton.templet) return;
     if (rest.length) this.acts = rest;
     this.skeleton.play(act, !rest.length);
   }

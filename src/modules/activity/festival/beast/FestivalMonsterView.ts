@@ -76,7 +76,9 @@ export class FestivalMonsterView extends BeastFightView {
     this.festivalData = festivalData;
     follow(this, festivalData, this.refresh);
     if (!festivalData) return;
+    const hasChanged = this.isWeak !== festivalData.monsterWeak;
     this.isWeak = festivalData.monsterWeak;
+    if (hasChanged) this.figure.act(this.restingAct);
     this.refresh();
   }
 
@@ -97,6 +99,7 @@ export class FestivalMonsterView extends BeastFightView {
   throwBanger(hit: BeastHit, landed: () => void): void {
     const cell = this.cellOf(hit.fireItemId);
     if (hit.kill) this.drawBoss();
+    if (hit.changeWeak) this.comboTextBg.visible = false;
     if (!cell) return;
     this.throwItem(cell, hit.fireItemId, () => {
       this.showEff(hit);

@@ -61,6 +61,7 @@ export class FestivalMonsterViewMediator extends ActivityScreenMediator<Festival
   override listNotify(): void {
     super.listNotify();
     this.onNotify('FESTIVAL_MONSTER_ATT_SUCC', ({ data }) => this.onAttSucc(data));
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'attMoster' && this.cancelAuto());
     this.onNotify('FESTIVAL_MONSTER_GET_TEMPLATE', () => this.view.setData(this.record));
   }
 

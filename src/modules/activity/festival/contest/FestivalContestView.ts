@@ -71,8 +71,9 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     bodyView.addChildren(ground, body, this.gains);
     this.awardPanel.addChild(this.stageBar);
     this.boxBtn.addChildAt(this.boxLight, 0).pos(this.boxBtn.width / 2, this.boxBtn.height / 2 - 8);
-    GameData.globalInfo.onUpdate(this, this.onUpdate);
-    GameData.profile.festivalData.onUpdate(this, this.onUpdate);
+    // One use changes both, and the awards after them.
+    const updateLater = () => this.callLater(this, this.onUpdate);
+    for (const data of [GameData.globalInfo, this.record]) data.onUpdate(this, updateLater);
     this.bottomBg.visible = this.nameView.visible = false;
   }
 
@@ -85,32 +86,24 @@ export abstract class FestivalContestView extends AbstractFullPopup {
     this.onUpdate();
   }
 
-  /** Figure, ruler and awards, as high as the server has come. A new stage shows behind the clouds first. */
+  /** Figure and ruler, as high as the server has come. A new stage shows behind the clouds first. */
   refresh(): void {
-    const { contest } = this.look;
-    const { stage } = this;
-    const { [contest.height]: height } = GameData.globalInfo;
+    const { body, stage, look } = this;
+    const { [look.contest.height]: height } = GameData.globalInfo;
     if (this.isChanging || !stage) return;
     const { floor, ceil } = stage.heightGap;
     const size = this.baseScale * Math.min(1, Math.max(0, (height - floor) / (ceil - floor || 1)));
-    const skin = this.look.bodyOf(stage.stage);
-    if (this.body.skin !== skin) {
-      this.body.skin = skin;
-      this.body.scale(size);
-    } else
-      Tween.to(
-        this.body,
-        { scaleX: size, scaleY: size },
-        SpeedUtil.transformTime(GROW_MS),
-        Ease.backOut,
-        null,
-        0,
-        true,
-      );
+    const skin = look.bodyOf(stage.stage);
+    Tween.clearAll(body);
+    if (body.skin === skin) {
+      Tween.to(body, { scaleX: size, scaleY: size }, SpeedUtil.transformTime(GROW_MS), Ease.backOut);
+    } else {
+      body.skin = skin;
+      body.scale(size);
+    }
     this.nameLabel.text = stage.name;
     this.nameView.y = Math.max(TOP, this.bodyView.y - BODY * size - NAME_ABOVE);
     this.ruler.setData(stage.heightGap, height);
-    this.stageBar.setData(height, stopsOf(this.record[contest.totalList], '{0}米'));
   }
 
   /** Clouds close over the old stage and part before the new one. */

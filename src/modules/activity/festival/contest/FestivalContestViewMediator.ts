@@ -49,6 +49,7 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
     this.onNotify(contest.heightNotice, () => view.refresh());
     this.onNotify(contest.stageNotice, () => view.refreshStage());
     this.onNotify(contest.useNotice, ({ data: [rate, change] }) => this.onUsed(rate, change));
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === contest.useRequest && this.cancelAuto());
     this.onNotify(contest.closeNotice, () => {
       this.cancelAuto();
       TipsView.showAlert('活動已經結束！');
