@@ -118,8 +118,8 @@ export const beastExchange = (mood: Mood = moods.night): Drawing =>
     drifting('newyear-mane', ['feather', 'flower', 'feather'], '250 160, 400 80, 690 140, 320 330'),
     ledge(520, 622, 560, mood, 'newyear-mane'),
     lamp(330, 632, 1.2, true),
-    at(590, 622, still('4'), 0.44),
-    at(452, 634, hero(110108), 0.9),
+    at(610, 622, still('4'), 0.42),
+    at(488, 634, hero(110108), 0.9),
   );
 
 /** Above the clouds, where the best hunters stand. */

@@ -20,6 +20,8 @@ const GROW_MS = 100;
 const MIDDLE = 210;
 const ICON = 96;
 const EFFECT_SIZE = 1.3;
+const COLUMNS = [0, -170, 170];
+const NUMBER_STEP = 80;
 const [GROWN, FLOAT, FLOAT_MS] = [1.2, 60, 700];
 
 /** What the player faces on a ladder of beasts. */
@@ -44,6 +46,7 @@ export abstract class BeastFightView extends AbstractFullPopup {
   private untold = 0;
   private flying = 0;
   private awardState = '';
+  private column = 0;
 
   protected abstract readonly alerts: BeastAwardAlerts;
   protected abstract get faced(): Faced;
@@ -99,10 +102,16 @@ export abstract class BeastFightView extends AbstractFullPopup {
     effect.setData(key, true, false, { scale: EFFECT_SIZE }, null, () => effect.recover());
   }
 
-  /** A number over the beast, `y` from its feet. */
-  protected showNumber(hurt: number, y: number, art: string): void {
+  /** What one blow has done, in a column over the beast. `y`: of the first, from its feet. */
+  protected showHurts(hurts: readonly number[], y: number, art: string): void {
+    // Blows that follow fast stand side by side.
+    this.column = this.numbers.numChildren ? (this.column + 1) % COLUMNS.length : 0;
+    for (const [i, hurt] of hurts.entries()) this.showNumber(hurt, COLUMNS[this.column], y + i * NUMBER_STEP, art);
+  }
+
+  private showNumber(hurt: number, x: number, y: number, art: string): void {
     const number = this.numbers.addChild(NumberView.create(art, GameResource.NUM_LINKAGE, `-${hurt}`, -6));
-    number.pos(0, y).scale(0.5);
+    number.pos(x, y).scale(0.5);
     Tween.to(number, { scaleX: GROWN, scaleY: GROWN }, GROW_MS, Ease.linear, () => {
       Tween.to(number, { scaleX: 1, scaleY: 1 }, GROW_MS, Ease.sineOut);
       number.float(FLOAT, FLOAT_MS);

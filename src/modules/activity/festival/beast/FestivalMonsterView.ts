@@ -25,7 +25,7 @@ const SIZE = [0.98, 1.2];
 /** From its feet to the middle of its body. */
 const MIDDLE = 210;
 const BURST = { x: 210, y: 190 };
-const [FIRST_NUMBER, NUMBER_STEP] = [-330, 80];
+const FIRST_NUMBER = -330;
 const NUMBERS = 'ui/number/white_red_80.png';
 
 /** By the firecracker. Any other bursts without a picture. */
@@ -175,11 +175,11 @@ export class FestivalMonsterView extends BeastFightView {
     else figure.act('hurt', 'stand');
     this.burst('hurt_fire_8');
     const names = bursts[fireItemId];
-    for (const [i, hurt] of hurts.entries()) {
+    for (let i = names ? hurts.length : 0; i > 0; i--) {
       const [x, y] = [BURST.x, BURST.y].map((far) => DataUtil.random(-far, far));
-      if (names) this.burst(names[DataUtil.random(0, names.length - 1)], x, y);
-      this.showNumber(hurt, FIRST_NUMBER + i * NUMBER_STEP, NUMBERS);
+      this.burst(names[DataUtil.random(0, names.length - 1)], x, y);
     }
+    this.showHurts(hurts, FIRST_NUMBER, NUMBERS);
     if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
     this.tellAwards(awards);
   }

@@ -84,7 +84,7 @@ export class MonsterAttView extends BeastFightView {
       this.drawBlow();
       this.figure.act('hurt', 'stand');
       this.burst('hurt_fire_8');
-      if (hurt > 0) this.showNumber(hurt, NUMBER_Y, rate > 1 ? NUMBERS.critical : NUMBERS.usual);
+      if (hurt > 0) this.showHurts([hurt], NUMBER_Y, rate > 1 ? NUMBERS.critical : NUMBERS.usual);
       if (rate > 1) TipsView.showCr(rate, null, ClientConfig.width / 2, ClientConfig.height / 2 - 100);
       this.tellAwards(awards);
     });
