@@ -20,9 +20,9 @@ const GROW_MS = 100;
 const MIDDLE = 210;
 const ICON = 96;
 const EFFECT_SIZE = 1.3;
-const COLUMNS = [0, -170, 170];
+const COLUMNS = [0, -200, 200];
 const NUMBER_STEP = 80;
-const [GROWN, FLOAT, FLOAT_MS] = [1.2, 60, 700];
+const [GROWN, FLOAT, FLOAT_MS] = [1.2, 60, 560];
 
 /** What the player faces on a ladder of beasts. */
 export interface Faced {
