@@ -6,6 +6,7 @@ import { GameData } from '@/model/meta/GameData';
 import { type Game, play } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
 import { drawFigure, fillPuzzle, middleOf, pull } from '../../../../test/smallGames';
+import { FishTeamListViewMediator } from '../../major/career/fisher/team/FishTeamListViewMediator';
 import { ContestFlipCmd, ContestOneTouchCmd, ContestPuzzleCmd } from '../commands';
 import { ContestViewMediator } from './ContestViewMediator';
 import { ContestFlipView } from './game/ContestFlipView';
@@ -55,6 +56,12 @@ it('leads from the main view to two rounds of the creels, each of which pays', a
   expect(GameData.profile.getCd(2008).getValue()).toBe(3);
   await game.tap('backBtn');
   expect(Facade.hasMediator(ContestViewMediator)).toBe(true);
+});
+
+it('walks to where the contest is held', async () => {
+  const game = await showSample({ from: 'scene', taps: ['feature31004', '參加比拼', '前往比拼'] });
+  expect(Facade.hasMediator(ContestViewMediator)).toBe(false);
+  await game.until(() => Facade.hasMediator(FishTeamListViewMediator));
 });
 
 it('lets creels with other fish close again, while the next one opens already', async () => {
