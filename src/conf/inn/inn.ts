@@ -80,6 +80,10 @@ export class InnStarStepTemplate extends Template {
   getValueDesc(): string {
     return Object.keys(PropertyConstants.pick(this, PropertyConstants.WUWEI_PROP_LIST))[0] ?? 'wu';
   }
+
+  getValue(): number {
+    return PropertyConstants.pick(this, PropertyConstants.WUWEI_PROP_LIST)[this.getValueDesc()] ?? 0;
+  }
 }
 
 /** A stretch of the day's draws, which ends with an award. */

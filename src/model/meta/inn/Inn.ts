@@ -95,7 +95,7 @@ export class Inn extends Flagable {
     const base = GameConfig.getInnGradeTemplate(grade)?.wu ?? 0;
     const taken = GameConfig.getGroup('innStarStep', 'grade', grade + 1).filter((one) => one.step <= step);
     const sum = Object.fromEntries(PropertyConstants.WUWEI_PROP_LIST.map((key) => [key, base]));
-    for (const one of taken) sum[one.getValueDesc()] += Number(one[one.getValueDesc() as 'wu']);
+    for (const one of taken) sum[one.getValueDesc()] += one.getValue();
     return sum;
   }
 

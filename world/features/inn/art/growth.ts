@@ -42,7 +42,7 @@ const steps = (half: number) =>
 
 /** The tower of the last grade has a golden top. */
 const crown = (y: number) =>
-  circle(0, y, 90, glow([0, '#FFE9A8', 0.8], [1, '#FFE9A8', 0])) +
+  circle(0, y, 48, glow([0, '#FFE9A8', 0.8], [1, '#FFE9A8', 0])) +
   stroked(`M0 ${y + 20}V${y - 26}`, gold[500], 5) +
   [0, -12, -22].map((up, i) => circle(0, y + up, 9 - i * 2.4, gold[300], edge(1.6))).join('');
 

@@ -4,18 +4,17 @@ import { onPaper } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature, InnIncome } from '@/conf/inn/InnConstants';
 import { GuideView } from '@/core/ui';
-import { Image, Point, type Rect, type Sprite } from '@/engine';
+import { Point, type Rect, type Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import { Inn } from '@/model/meta/inn/Inn';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
+import { HouseView } from '../HouseView';
 import type layout from './InnInfoShowView.layout';
 import { InnInfoShowViewItem } from './InnInfoShowViewItem';
 
-const HOUSE = { width: 640, height: 560, foot: 40 };
 /** What the bars and the paper leave to the house. */
 const TAKEN = 800;
 const ROW = 146;
@@ -34,16 +33,15 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     label: '評價值',
     labelWidth: 90,
   });
-  private readonly house = new Image();
+  private readonly house = new HouseView();
   private readonly starView = new StarView();
   private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good);
 
   override createChildren(): void {
     super.createChildren();
-    const { house, incomeBox, items } = this;
+    const { incomeBox, items } = this;
     const { innData, featureData } = GameData;
-    this.houseBox.addChild(house);
-    house.size(HOUSE.width, HOUSE.height).pivot(HOUSE.width / 2, HOUSE.height - HOUSE.foot);
+    this.houseBox.addChild(this.house);
     this.starBox.addChild(this.starView).centerX = 0;
     this.expBox.addChild(this.expBar);
     this.costBox.addChild(this.consumeView);
@@ -59,7 +57,7 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
 
   override layout(): void {
     super.layout();
-    this.house.scale(Math.min(1, (this.height - TAKEN) / HOUSE.height + 0.1));
+    this.house.scale(Math.min(1, (this.height - TAKEN) / HouseView.height + 0.1));
   }
 
   /** Coins fly to the plate with the inn's level. */
@@ -94,7 +92,7 @@ export class InnInfoShowView extends AbstractFullPopup implements GuideClient {
     const { inn } = innData;
     const template = inn.getTemplate();
     const isTop = !template?.getNextTemplate();
-    this.house.skin = AssetsUtil.getInnUpgradeUrl(inn.grade);
+    this.house.setGrade(inn.grade);
     this.levelLabel.text = `${inn.getGradeName()}　${GameResource.getResource('{0}級', inn.level)}`;
     if (starView.star !== inn.getstar()) Object.assign(starView, { star: inn.getstar() }).show();
     this.expBar.show(inn.level, inn.exp);

@@ -1,15 +1,15 @@
 import { AttrRows, FcView, ResultPopup } from '@/component';
 import { GameConfig } from '@/conf/GameConfig';
 import { PropertyConstants } from '@/conf/PropertyConstants';
-import { Image, Sprite } from '@/engine';
+import { Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { HouseView } from '../HouseView';
 import { mainAttrName, totalOf } from '../stars/gradeLines';
 
 const QUALITY = 5;
 const FANFARE = 9010;
-const HOUSE = { width: 640, height: 560, foot: 300, scale: 0.92 };
+const HOUSE = { foot: 300, scale: 0.92 };
 const FC = { width: 560, height: 52 };
 
 /** The inn's new house, and what it adds to the business and to the partners. */
@@ -23,9 +23,7 @@ export class InnUpgradeStarView extends ResultPopup {
     const { inn } = GameData.innData;
     const grade = GameConfig.getInnGradeTemplate(inn.grade);
     const totals = totalOf(grade);
-    const house = this.figure.addChild(new Image(AssetsUtil.getInnUpgradeUrl(inn.grade)));
-    house.size(HOUSE.width, HOUSE.height).pivot(HOUSE.width / 2, 520);
-    house.pos(0, HOUSE.foot).scale(HOUSE.scale);
+    this.figure.addChild(new HouseView(inn.grade)).pos(0, HOUSE.foot).scale(HOUSE.scale);
     this.banner.setData({ name: inn.getGradeName(), color: QUALITY + 1, stars: { lit: inn.getstar() } });
 
     const [business, partners] = [

@@ -4,8 +4,8 @@ import { Image, Rect, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { InnProfession } from '@/model/meta/inn/InnProfession';
 import type { InnUpgradeCmd } from '@/modules/common/commands';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
+import { HouseView } from '../HouseView';
 
 /** A part of the street with the house in it. */
 const STREET = { width: 560, height: 330, y: -336 };
@@ -26,11 +26,10 @@ export class InnUpgradeView extends ResultPopup {
     const { awardItems } = this.rise;
     const rows = new AttrRows({ width: 520 });
     const picture = new Sprite().size(STREET.width, STREET.height);
-    const house = new Image(AssetsUtil.getInnUpgradeUrl(GameData.innData.inn.grade));
     picture.scrollRect = new Rect(0, 0, STREET.width, STREET.height);
     picture.addChild(new Image('ui/bg/inn_info_bg.jpg').size(STREET.width, (STREET.width * 1100) / 720)).y = STREET.y;
     picture
-      .addChild(house.size(640, 560).pivot(320, 520))
+      .addChild(new HouseView(GameData.innData.inn.grade))
       .pos(STREET.width / 2, HOUSE.foot)
       .scale(HOUSE.scale);
     rows.setData(linesOf(this.rise));

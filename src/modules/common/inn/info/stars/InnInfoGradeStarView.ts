@@ -6,20 +6,19 @@ import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
 import { InnFeature } from '@/conf/inn/InnConstants';
 import { GuideView } from '@/core/ui';
-import { Image, type Rect, type Sprite } from '@/engine';
+import type { Rect, Sprite } from '@/engine';
 import type { GuideClient } from '@/interfaces/GuideClient';
 import { GameData } from '@/model/meta/GameData';
 import type { GradeRecord } from '@/model/service/common/inn/InnGrowth';
-import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameResource } from '@/utils/GameResource';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
 import { HEAD } from '../../layoutParts';
+import { HouseView } from '../HouseView';
 import { bonusLines, mainAttrName, totalOf } from './gradeLines';
 import { InnInfoGradeStarItemView } from './InnInfoGradeStarItemView';
 import type layout from './InnInfoGradeStarView.layout';
 
-const HOUSE = { width: 640, height: 560, foot: 40 };
 /** What the bars, the paper and the lower stars leave to the house. */
 const TAKEN = 860;
 const SKY_SHARE = 0.4;
@@ -33,17 +32,15 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
   readonly starUpItemView = new InnInfoGradeStarItemView();
   /** What shows. It lags behind the inn while new stars are lit. */
   private shown: GradeRecord = { grade: 0, gradeStep: 0 };
-  private readonly house = new Image();
+  private readonly house = new HouseView();
   private readonly starView = new StarView();
   private readonly consumeView = new ConsumeView(TextUtil.colorBrightMap, onPaper.good);
   private advance!: TooltipProxy;
 
   override createChildren(): void {
     super.createChildren();
-    const { house } = this;
     const { inn } = GameData.innData;
-    this.houseBox.addChild(house);
-    house.size(HOUSE.width, HOUSE.height).pivot(HOUSE.width / 2, HOUSE.height - HOUSE.foot);
+    this.houseBox.addChild(this.house);
     this.chartBox.addChild(this.starUpItemView);
     this.starBox.addChild(this.starView);
     this.costBox.addChild(this.consumeView);
@@ -57,7 +54,7 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
     super.layout();
     // The stars share the sky of a tall stage with the house.
     this.chartBox.top = HEAD + (this.height - ClientConfig.designHeightMin) * SKY_SHARE;
-    this.house.scale(Math.min(0.9, Math.max(0.5, (this.height - TAKEN) / HOUSE.height)));
+    this.house.scale(Math.min(0.9, Math.max(0.5, (this.height - TAKEN) / HouseView.height)));
   }
 
   setData({ grade, gradeStep }: GradeRecord): void {
@@ -93,7 +90,7 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
     const [now, next] = [grade, grade + 1].map((one) => GameConfig.getInnGradeTemplate(one));
     const step = GameConfig.getInnStarStepTemplate(grade + 1, gradeStep + 1);
     const isDue = GameData.featureData.getFeature(InnFeature.STARS).displayTipNum > 0;
-    this.house.skin = AssetsUtil.getInnUpgradeUrl(grade);
+    this.house.setGrade(grade);
     this.gradeLabel.text = now?.name ?? '客棧';
     this.advanceTip.x = this.gradeLabel.x + this.gradeLabel.width + 14;
     if (starView.star !== grade + 1) Object.assign(starView, { star: grade + 1 }).show();
@@ -104,8 +101,7 @@ export class InnInfoGradeStarView extends AbstractFullPopup implements GuideClie
     for (const button of [stepUpBtn, starUpBtn]) showRedDot(button, isDue);
     consumeView.setData(step?.consumes ?? next?.consumes ?? []);
     consumeView.pos((this.costBox.width - consumeView.width) / 2, 6);
-    const gain =
-      step && `下一步：全體夥伴 ${mainAttrName(step.getValueDesc())}<#g>+${step[step.getValueDesc() as 'wu']}<#n>`;
+    const gain = step && `下一步：全體夥伴 ${mainAttrName(step.getValueDesc())}<#g>+${step.getValue()}<#n>`;
     writeIn(this.stepBox, gain || (next ? '十步星路已全部點亮，可以升星' : '客棧已是江湖第一'), {
       color: onPaper.soft,
     });

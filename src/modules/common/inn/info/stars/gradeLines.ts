@@ -41,7 +41,7 @@ export function describeStep(grade: number, step: number): NodeData {
   const line = '全體夥伴 {0}<{1}>+{2}<#n>';
   return {
     title: '升星節點屬性',
-    lines: [GameResource.getResource(line, mainAttrName(key), GREEN, Number(template?.[key as 'wu'] ?? 0))],
+    lines: [GameResource.getResource(line, mainAttrName(key), GREEN, template?.getValue() ?? 0)],
   };
 }
 
