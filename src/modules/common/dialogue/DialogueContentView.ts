@@ -43,7 +43,8 @@ export class DialogueContentView extends Sprite {
 
   constructor() {
     super();
-    this.field.mouseEnabled = false;
+    // Its links take taps; those beside them go on.
+    this.field.mouseThrough = true;
     this.field.pos(TEXT_LEFT - WIDTH / 2, TEXT_TOP - HEIGHT);
     Object.assign(this.field.style, { width: WIDTH - TEXT_LEFT * 2, leading: 8 });
   }

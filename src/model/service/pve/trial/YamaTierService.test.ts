@@ -3,6 +3,7 @@ import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
 import { playGame } from '../../../../../world/playGame';
+import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 import { YamaTierService } from './YamaTierService';
 
@@ -33,7 +34,7 @@ async function fight() {
 
 beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  game = await playGame('player', FightService, AreaActivityService, YamaTierService);
+  game = await playGame('player', FightService, AreaActivityService, ShopService, YamaTierService);
   await ask(() => yama().getYamaInfo());
 });
 
@@ -110,6 +111,16 @@ describe('an owner', () => {
     await ask(() => yama().onAttackOwenr(17));
     expect([told().at(-1), fightData.fight]).toEqual(['第17層層主正在迎戰他人，請稍後再來', null]);
   });
+});
+
+it('tells of the goods that a tier has opened', async () => {
+  const shops = GameData.shopData.shopGroupMap[17];
+  await game.press('trial', '神樹 (通關到第幾層)', '0');
+  Facade.getService(ShopService).checkShopLimitTip();
+  await game.settle();
+  expect(shops.selfTipNum).toBe(0);
+  await ask(() => yama().allAttack());
+  expect(shops.selfTipNum).toBe(1);
 });
 
 it('gives the award of the day once', async () => {

@@ -11,13 +11,16 @@ import type { YamaOwnerRecord, YamaRecord } from '@/model/meta/trial/YamaTierDat
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { ProfileService } from '../../common/profile/ProfileService';
+import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
 
 const FEATURE = 10050108;
 const HURT_AWARDS = 1005010813;
 const ACTIVITY = 1008;
 const PROMPT = 1013;
+const SHOPS = 17;
 const [TIER_FIGHT, OWNER_FIGHT, BOSS_FIGHT] = [37, 38, 39];
 const OWNERS_COUNT = 2;
 const BOSS_STAGE = 3;
@@ -84,6 +87,7 @@ export class YamaTierService extends Service {
   override onInitialize() {
     super.onInitialize();
     DateUtil.onDaily(this, this.onDaily);
+    GameData.shopData.shopGroupMap[SHOPS]?.onUpdate(this, this.countNewGoods);
     this.checkYamaRed();
     this.checkPrompt();
   }
@@ -91,6 +95,7 @@ export class YamaTierService extends Service {
   override onUninitialize() {
     super.onUninitialize();
     DateUtil.offDaily(this, this.onDaily);
+    GameData.shopData.shopGroupMap[SHOPS]?.offUpdate(this, this.countNewGoods);
   }
 
   // --- what the player asks for ---
@@ -192,6 +197,11 @@ export class YamaTierService extends Service {
     featureData.getFeature(HURT_AWARDS).setTipNum(awards);
   }
 
+  private countNewGoods() {
+    const shops = GameData.shopData.shopGroupMap[SHOPS];
+    shops.selfTipNum = shops.shopList.reduce((sum, shop) => sum + shop.selfTipNum, 0);
+  }
+
   private hasHurtAward(): boolean {
     const { bossStage, bossMaxHurt, yamaBossReceiveId: taken } = GameData.yamaTierData;
     return YamaHurtAwardTemplate.getYamaHurtAwardTemplateByStage(bossStage).some(
@@ -203,11 +213,12 @@ export class YamaTierService extends Service {
 
   /** Somebody has taken the player's tier: he may go and look. */
   alertTip(): void {
-    const [name, tier] = (GameData.profile.simpleData.yamaPrompInfo || '').split('#');
+    // A name may hold the sign itself.
+    const [, name, tier] = /^(.*)#(\d+)$/s.exec(GameData.profile.simpleData.yamaPrompInfo ?? '') ?? [];
     if (!tier) return;
     const text = '您被<#o>{0}<#n>挑戰成功，失去了<#r>{1}層<#n>的層主之位，是否前往查看？';
     const question = new AlertContext(
-      GameResource.getResource(text, name, tier),
+      GameResource.getResource(text, TextUtil.escape(name), tier),
       (silence: boolean) => this.toBattlePromp(true, silence),
       (silence: boolean) => this.toBattlePromp(false, silence),
       'center',
@@ -255,13 +266,19 @@ export class YamaTierService extends Service {
 
   /** The fight still plays. */
   private setYamaFightResult(tier: number) {
-    GameData.yamaTierData.yamaTier = tier;
+    this.reachTier(tier);
     this.checkYamaRed();
+  }
+
+  /** Some goods are sold only from a tier on. */
+  private reachTier(tier: number) {
+    GameData.yamaTierData.yamaTier = tier;
+    this.getService(ShopService).checkShopLimitTip();
   }
 
   private setAllAttack({ yamaTier, awards }: Answers[21224]) {
     this.answered('allAttack');
-    GameData.yamaTierData.yamaTier = yamaTier;
+    this.reachTier(yamaTier);
     AwardResultView.alert({ awardList: AwardItem.generate(awards) });
     this.showTree();
   }

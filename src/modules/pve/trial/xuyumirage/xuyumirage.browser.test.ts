@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { RichText } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { play } from '../../../../../test/play';
 import { XuyuMirageShopView } from './XuyuMirageShopView';
@@ -43,4 +44,18 @@ it('leads on after a victory, and first leaves a box on every fifth grade', asyn
   await game.until(() => !data.receivable, 'the box never opened');
   await game.rest(1500);
   expect([data.showTarget[0].templateId, front().boxBox.visible]).toEqual([6, false]);
+});
+
+it('shows the heroes to whoever is offered a recovery, and lets him go on without', async () => {
+  const game = await play('player', { whole: true });
+  await game.press('幻境事件', '2');
+  await game.tapInTurn('試煉', '須臾幻境');
+  await game.waitForText('查看夥伴');
+  await game.rest(3000);
+  const [link] = game.all(RichText).flatMap(({ children }) => children);
+  await game.tap(link);
+  await game.waitForText('夥伴精力');
+  await game.rest();
+  await game.tapInTurn('closeBtn', '不必了');
+  await game.until(() => !data.getForceEvent(), 'nobody has gone on');
 });

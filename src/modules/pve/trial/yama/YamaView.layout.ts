@@ -34,7 +34,6 @@ export default node('View', { width: 720 }, [
   roundButton({ var: 'awardBtn', skin: 'ui/trial/round_chest.png', label: '每日獎勵', right: 14, top: HEAD + 14 }),
   roundButton({ var: 'shopBtn', skin: 'ui/trial/round_pouch.png', label: '商店', right: 14, top: HEAD + 114 }),
   roundButton({ var: 'forgeBtn', skin: 'ui/trial/round_hammer.png', label: '鍛造', right: 14, top: HEAD + 214 }),
-  iconButton('rule', { var: 'ruleBtn', right: 27, top: HEAD + 316 }),
   node('Box', { left: 0, right: 0, bottom: FOOT + BOARD + 4, height: 50, mouseThrough: true }, [
     node('Box', { var: 'infoBg', centerX: 0, height: 50 }, [
       veil({ left: 0, right: 0, top: 0, bottom: 0 }),
@@ -52,7 +51,7 @@ export default node('View', { width: 720 }, [
       node('Box', { var: 'awardBox', x: 108, width: 548, height: 88 }),
     ]),
   ]),
-  titleBar({ title: '神樹', mark: '樹' }),
+  titleBar({ title: '神樹', mark: '樹' }, [iconButton('rule', { var: 'ruleBtn', x: 180, y: 13 })]),
   bottomBar([
     backButton(),
     node('Sprite', { var: 'cdBox', x: 128, y: 36 }),
