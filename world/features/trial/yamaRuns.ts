@@ -24,10 +24,13 @@ const RECORDS = 20;
 /** With each run everybody begins at its foot again. */
 export const sacredTree = areaActivity(1008);
 
-export const yamaOf = sacredTree.area('yama', ({ practised }) => ({
-  yamaTier: practised ? PRACTISED : 0,
+/** Who has played for long has come some way in the first run. */
+const isClimbing = (world: World, practised: boolean) => practised && sacredTree.run(world).serial < 2;
+
+export const yamaOf = sacredTree.area('yama', ({ world, practised }) => ({
+  yamaTier: isClimbing(world, practised) ? PRACTISED : 0,
   yamaStage: 1,
-  lastTier: practised ? PRACTISED : 1,
+  lastTier: isClimbing(world, practised) ? PRACTISED : 1,
   /** How long he has held tiers today, without the one that he holds. */
   yamaOwnerTime: 0,
   dailyAwardReceiveTime: 0,
@@ -148,6 +151,7 @@ function note(player: Player, record: Omit<YamaOwnerRecord, 'time'>) {
 
 /** Somebody becomes the owner of a tier. Nobody holds two. */
 export function takeTier(world: World, profileId: number, tier: number) {
+  keepSeats(world);
   const player = playerOf(world, profileId);
   const seats = seatsOf(world);
   const beaten = seats[tier].ownerId;

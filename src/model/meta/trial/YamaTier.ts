@@ -38,12 +38,6 @@ export class YamaTier extends Updater {
   avatar = 0;
   avatarBox = 0;
 
-  static create(record: YamaTierRecord): YamaTier {
-    const tier = new YamaTier();
-    tier.setData(record);
-    return tier;
-  }
-
   /** How long a player may hold tiers in a day. */
   static get dayLimit(): number {
     return ConstantTemplate.getIntValue(DAY_LIMIT) * MINUTE;

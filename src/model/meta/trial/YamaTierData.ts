@@ -55,7 +55,15 @@ export class YamaTierData extends Updater {
 
   override setData({ yamaList, ...rest }: YamaRecord): void {
     super.setData(rest);
-    if (yamaList) this.yamaList = yamaList.map(YamaTier.create);
+    if (!yamaList) return;
+    // Whoever shows a tier goes on with the same one.
+    const known = this.yamaMap;
+    this.yamaList = yamaList.map((record) => {
+      const tier = known[record.tier] ?? new YamaTier();
+      tier.setData(record);
+      tier.update();
+      return tier;
+    });
   }
 
   /** By their numbers. */

@@ -49,7 +49,7 @@ export default sheet<ActivityRow<'areaActivity'>>(
     { id: 1007, name: '狩獵大賽', begins: 5 * DAY, ...contestWeek },
     {
       ...{ id: 1008, name: '神樹', begins: -2 * DAY, runs: 8 * DAY },
-      // The tiers, from the second stage on with owners; the first boss, a pause, the second one, and the end.
+      // The tiers in two stages, the first boss, a pause, the second one, and the end.
       stages: [
         [1, HOUR],
         [2, 5 * DAY - HOUR],

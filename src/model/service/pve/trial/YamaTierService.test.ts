@@ -10,6 +10,7 @@ import { YamaTierService } from './YamaTierService';
 const [FEATURE, HURT_AWARDS] = [10050108, 1005010813];
 const CHALLENGES = 2153;
 const LEAF = 10100053;
+const DAY = 86_400_000;
 const { yamaTierData: data, featureData, profile, fightData, promptData } = GameData;
 
 let game: Awaited<ReturnType<typeof playGame>>;
@@ -111,6 +112,14 @@ describe('an owner', () => {
     await ask(() => yama().onAttackOwenr(17));
     expect([told().at(-1), fightData.fight]).toEqual(['第17層層主正在迎戰他人，請稍後再來', null]);
   });
+});
+
+it('begins at the foot of the tree with each run', async () => {
+  await game.press('trial', '神樹階段 (1-6)', '6');
+  await ask(() => game.world.advance(DAY + 1000));
+  // The news has come, and what the client asks for then.
+  await game.settle();
+  expect([data.yamaTier, data.lastTier, data.yamaList.at(-1)?.tier]).toEqual([0, 1, 1]);
 });
 
 it('tells of the goods that a tier has opened', async () => {

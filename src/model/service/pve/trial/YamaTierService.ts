@@ -80,7 +80,9 @@ export class YamaTierService extends Service {
     this.onRpc(21223, this.setYamaRecordList);
     this.onRpc(21224, this.setAllAttack);
     for (const change of ['START', 'STOP', 'STAGE_CHANGE'] as const) {
-      this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: activity }) => this.onStateUpdate(activity));
+      this.onNotify(`AREA_ACTIVITY_${change}`, ({ data: { id } }) => {
+        if (id === ACTIVITY) this.onStateUpdate(change === 'START');
+      });
     }
   }
 
@@ -175,8 +177,10 @@ export class YamaTierService extends Service {
     this.checkYamaRed();
   }
 
-  protected onStateUpdate({ id }: AreaActivity): void {
-    if (id === ACTIVITY) this.checkYamaRed();
+  /** With each run the player begins at the foot of the tree again. */
+  private onStateUpdate(isNew: boolean) {
+    if (isNew && GameData.featureData.isFeatureOpen(FEATURE)) this.getYamaInfo();
+    this.checkYamaRed();
   }
 
   private doCheckYamaRed() {

@@ -1,4 +1,6 @@
 import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { RankService } from '@/model/service/common/rank/RankService';
 import { AbstractFullTabPopupMediator } from '@/view';
 import type { YamaBossAwardView } from './YamaBossAwardView';
 
@@ -8,6 +10,9 @@ export class YamaBossAwardViewMediator extends AbstractFullTabPopupMediator<Yama
   override onRegister(): void {
     this.view.layout();
     super.onRegister();
+    // From the boss's own screen it has come already.
+    const { rankType = 0 } = GameData.yamaTierData.getYamaBossTemplate() ?? {};
+    if (GameData.rankData.type !== rankType) this.getService(RankService).getRankList(rankType);
   }
 
   override onStartAgain(feature: Feature | null): void {

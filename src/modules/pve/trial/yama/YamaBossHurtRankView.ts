@@ -13,7 +13,7 @@ class YamaBossHurtRankViewItem extends RankRow<PlayerRank> {
   protected describe = describePlayer;
 }
 
-/** Who has hurt the boss most. The boss's own screen has asked for the list. */
+/** Who has hurt the boss most. */
 export class YamaBossHurtRankView extends View {
   private readonly page = new RankPage({ row: YamaBossHurtRankViewItem, height: PAGE_HEIGHT, podium: true });
 
@@ -25,7 +25,9 @@ export class YamaBossHurtRankView extends View {
   }
 
   private draw(): void {
-    const { rankData } = GameData;
+    const { rankData, yamaTierData } = GameData;
+    // The client holds one list at a time, and it may be another one.
+    if (rankData.type !== yamaTierData.getYamaBossTemplate()?.rankType) return;
     const best = Object.values(rankData.getPlayerMapTop3()).map(describePlayer);
     this.page.setData({ best, rows: rankData.getPlayerList(), place: rankData.myRank });
   }

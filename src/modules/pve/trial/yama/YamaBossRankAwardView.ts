@@ -2,6 +2,7 @@ import { type RankAward, RankAwardRow, RankPage } from '@/component';
 import { YamaBossAwardTemplate } from '@/conf/trial/YamaBossAwardTemplate';
 import { View } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
 import { PAGE_HEIGHT } from './YamaBossHurtRankView';
 
 class YamaBossRankAwardViewItem extends RankAwardRow<YamaBossAwardTemplate> {
@@ -20,6 +21,11 @@ export class YamaBossRankAwardView extends View {
   override createChildren(): void {
     super.createChildren();
     this.addChild(this.page);
+    follow(this, GameData.rankData, this.draw);
+    this.draw();
+  }
+
+  private draw(): void {
     const { yamaTierData, rankData } = GameData;
     const rows = YamaBossAwardTemplate.getYamaBossAwardTemplateListByStage(yamaTierData.bossStage);
     this.page.setData({ rows, place: rankData.myRank });

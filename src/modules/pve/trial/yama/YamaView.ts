@@ -109,7 +109,7 @@ export class YamaView extends YamaPlaceView {
       tier,
       GameResource.getFcNumber(entry?.pointFc ?? 0),
     );
-    writeIn(this.textBox, isHere ? goal : '', { on: 'dark', size: 24 });
+    writeIn(this.textBox, isHere && entry ? goal : '', { on: 'dark', size: 24 });
     if (isHere) this.awardList.setAwards(next.pointAwards);
     this.scrollToTier(tier);
     this.updateYama();
