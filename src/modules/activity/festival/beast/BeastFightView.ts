@@ -1,4 +1,5 @@
 import { type AwardBoxBar, EffectView, NumberView } from '@/component';
+import { ClientConfig } from '@/conf/ClientConfig';
 import { TipsView } from '@/core/ui';
 import { Ease, type NodeClass, Point, Sprite, Tween } from '@/engine';
 import type { Beast } from '@/model/meta/festival/Beast';
@@ -58,6 +59,14 @@ export abstract class BeastFightView extends AbstractFullPopup {
     this.numbers.mouseEnabled = this.figure.mouseEnabled = false;
     this.roleFootImg.addChildren(this.figure, this.numbers);
     this.plateBox.addChild(this.plate);
+  }
+
+  /** How far its feet are from the foot of the stage, and its size: on the lowest stage and the tallest. */
+  protected placeBeast(feet: readonly number[], sizes: readonly number[]): void {
+    const { heightShare: share, height } = ClientConfig;
+    const [foot, size] = [feet, sizes].map(([low, high]) => low + (high - low) * share);
+    this.roleFootImg.y = height - foot;
+    this.figure.scale(size);
   }
 
   protected drawBoss(): void {

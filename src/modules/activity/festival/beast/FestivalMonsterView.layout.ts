@@ -2,7 +2,6 @@ import {
   board,
   button,
   checkBox,
-  gold,
   iconButton,
   ink,
   list,
@@ -12,7 +11,7 @@ import {
   title,
   veil,
 } from '@/component/layout';
-import { TABS } from '../festivalPage';
+import { eventBoard, TABS } from '../festivalPage';
 
 const FOOT = TABS + 12;
 const BUTTON = 80;
@@ -23,11 +22,7 @@ export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/festival/beast.jpg', left: 0, bottom: 0 }),
   node('Sprite', { var: 'lightBg', x: 376 }),
   node('Sprite', { var: 'roleFootImg', x: 376 }),
-  node('Box', { var: 'titleBox', centerX: 0, y: 16, width: 330, height: 112 }, [
-    board({ left: 0, right: 0, top: 0, bottom: 0 }),
-    title({ text: '爆竹驅年獸', fontSize: 42, color: gold[100], centerX: 0, y: 10 }),
-    node('Sprite', { var: 'timeBox', x: 165, y: 86 }),
-  ]),
+  eventBoard('爆竹驅年獸', 330),
   node('Sprite', { var: 'plateBox', x: 125, y: 146 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
   node('Box', { var: 'stageBox', x: 10, top: 262, width: 104, bottom: FOOT + BUTTON + 174 }),

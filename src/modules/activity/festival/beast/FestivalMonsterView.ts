@@ -62,10 +62,7 @@ export class FestivalMonsterView extends BeastFightView {
 
   override layout(): void {
     super.layout();
-    const { heightShare: share, height } = ClientConfig;
-    const [feet, size] = [FEET, SIZE].map(([low, high]) => low + (high - low) * share);
-    this.roleFootImg.y = height - feet;
-    this.figure.scale(size);
+    this.placeBeast(FEET, SIZE);
     this.lightBg.y = this.roleFootImg.y - MIDDLE;
     this.stageBar ??= this.stageBox.addChild(
       new AwardBoxBar({ length: this.stageBox.height, upright: true, badge: '已擊退' }),

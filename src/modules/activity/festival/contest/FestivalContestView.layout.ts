@@ -1,5 +1,4 @@
 import {
-  board,
   button,
   checkBox,
   gold,
@@ -12,7 +11,7 @@ import {
   title,
   veil,
 } from '@/component/layout';
-import { TABS } from '../festivalPage';
+import { eventBoard, TABS } from '../festivalPage';
 
 const PANEL = { bottom: TABS + 12, height: 236 };
 const FOOT = PANEL.bottom + PANEL.height + 12;
@@ -21,11 +20,7 @@ const FOOT = PANEL.bottom + PANEL.height + 12;
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', left: 0, bottom: 0 }),
   node('Sprite', { var: 'bodyView', x: 394 }),
-  node('Box', { var: 'titleBox', centerX: 0, y: 16, width: 300, height: 112 }, [
-    board({ left: 0, right: 0, top: 0, bottom: 0 }),
-    title({ var: 'titleLabel', fontSize: 42, color: gold[100], centerX: 0, y: 10 }),
-    node('Sprite', { var: 'timeBox', x: 150, y: 86 }),
-  ]),
+  eventBoard(),
   node('Box', { var: 'itemBox', x: 16, y: 30, width: 176, height: 40 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
   roundButton({ var: 'rankBtn', skin: 'ui/festival/entry_crown.png', label: '排行', right: 16, top: 104 }),

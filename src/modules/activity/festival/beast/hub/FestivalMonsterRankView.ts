@@ -15,7 +15,7 @@ import type layout from './FestivalMonsterRankView.layout';
 /** Where the best five stand on the lowest stage, and how far they move on the tallest. */
 const POINT_LIST = [
   { x: 262, y: 66, spread: 10 },
-  { x: 67, y: 124, spread: 40 },
+  { x: 67, y: 96, spread: 40 },
   { x: 468, y: 197, spread: 100 },
   { x: 85, y: 420, spread: 150 },
   { x: 390, y: 500, spread: 190 },

@@ -1,4 +1,5 @@
-import { board, button, gold, iconButton, node, title, veil } from '@/component/layout';
+import { board, button, iconButton, node, veil } from '@/component/layout';
+import { eventBoard } from '../../festivalPage';
 
 const FOOT = 122;
 const BUTTON = 80;
@@ -6,11 +7,7 @@ const BUTTON = 80;
 export default node('View', { width: 720 }, [
   node('Image', { var: 'bg', skin: 'ui/bg/festival/raid.jpg', left: 0, bottom: 0 }),
   node('Sprite', { var: 'roleFootImg', x: 360 }),
-  node('Box', { var: 'titleBox', centerX: 0, y: 16, width: 300, height: 112 }, [
-    board({ left: 0, right: 0, top: 0, bottom: 0 }),
-    title({ text: '妖獸來襲', fontSize: 42, color: gold[100], centerX: 0, y: 10 }),
-    node('Sprite', { var: 'timeBox', x: 150, y: 86 }),
-  ]),
+  eventBoard('妖獸來襲'),
   node('Box', { var: 'itemBox', x: 16, y: 30, width: 176, height: 40 }),
   iconButton('rule', { var: 'ruleBtn', right: 20, y: 20 }),
   node('Sprite', { var: 'plateBox', x: 125, y: 146 }),

@@ -58,10 +58,7 @@ export class MonsterAttView extends BeastFightView {
 
   override layout(): void {
     super.layout();
-    const { heightShare: share, height } = ClientConfig;
-    const [feet, size] = [FEET, SIZE].map(([low, high]) => low + (high - low) * share);
-    this.roleFootImg.y = height - feet;
-    this.figure.scale(size);
+    this.placeBeast(FEET, SIZE);
   }
 
   setData(data: MonsterData | null): void {
