@@ -1,7 +1,7 @@
 import '@/model/meta/areas';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { GameConfig } from '@/conf/GameConfig';
-import { addLayouts, clock, Sprite } from '@/engine';
+import { addLayouts, clock, Sprite, Stage } from '@/engine';
 import { AirWarView } from '@/modules/pve/minigames/airwar/AirWarView';
 import layout from '@/modules/pve/minigames/airwar/AirWarView.layout';
 import { AssetsUtil } from '@/utils/AssetsUtil';
@@ -47,7 +47,8 @@ export async function airWar(): Promise<Scene> {
   AssetsUtil.init();
   addLayouts({ AirWarView: layout });
   GameConfig.load(crowd());
-  const root = new Sprite();
+  // Where nobody sees it, no time passes.
+  const root = Stage.root.addChild(new Sprite());
   const view = root.addChild(new AirWarView({ pointId: POINT }));
   view.layout();
   view.start();
