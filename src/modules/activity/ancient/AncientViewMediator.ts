@@ -66,6 +66,7 @@ export class AncientViewMediator extends ActivityScreenMediator<AncientView> {
   }
 
   protected override setActivityStop(): void {
+    if (this.activity?.isRunning()) return;
     const news = new AlertContext(
       '古跡尋寶活動已結束，點擊確認關閉介面',
       () => super.setActivityStop(),

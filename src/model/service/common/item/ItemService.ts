@@ -221,7 +221,8 @@ export class ItemService extends ItemUse {
         continue;
       }
       gained.push({ id: template.id, num: Number(record.num) || 0 });
-      if (OUTSIDE_BAGS.includes(template.id)) continue;
+      // Uses of a counter, too, come without an item of their own.
+      if (!record.id || OUTSIDE_BAGS.includes(template.id)) continue;
 
       const held = GameData.itemData.getItemById(record.id);
       const item = held ? this.itemUpdate(held, record, true, false) : this.itemAdd(record, false);

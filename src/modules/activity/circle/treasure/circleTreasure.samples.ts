@@ -1,8 +1,11 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { Facade } from '@/core/mvc';
 import { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
+import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
+import { enterScene, sceneOf, tapGround } from '../../../../../test/sluice';
 import { CircleActivityCmd, CircleTreasureExploreCmd, CircleTreasureResultCmd } from '../../commands';
 
 const open = () => CircleActivityCmd.start(GameData.featureData.getFeature(3100807));
@@ -17,9 +20,20 @@ const compass = () => {
 };
 const mound = () => CircleTreasureResultCmd.start(2);
 
+/** The hero stands at a treasure, and may dig. */
+async function atTreasure(game: Game) {
+  await enterScene(game, 1001);
+  const [{ pointX: x, pointY: y }] = GameData.circleTreasureData.getAvailableTreasures(1001);
+  GameData.circleTreasureData.openUseAlert = true;
+  Facade.notify('CIRCLE_TREASURE_SHOW');
+  sceneOf(game).standParty({ x: x + 60, y });
+  await tapGround(game, x + 20, y);
+}
+
 export default {
   hunt: { open },
   found: { open: withFinds },
+  dig: { from: 'scene', open: atTreasure, allow: { leftBehind: 'the scene that was entered stays' } },
   compass: { open: compass, taps: [900] },
   mound: { open: mound },
   digging: { open: mound, taps: ['heavyBtn', 400] },
