@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { AreaActivityService } from '@/model/service/activity/AreaActivityService';
+import { lettersOf } from '../../../../../world/features/mail/letters';
 import { playGame } from '../../../../../world/playGame';
 import { ShopService } from '../../common/shop/ShopService';
 import { FightService } from '../fight/FightService';
@@ -154,6 +155,7 @@ it('counts the best damage to the boss, and pays each of its awards once', async
   // The second boss has awards of his own, and the place against the first is paid.
   await game.press('trial', '神樹階段 (1-6)', '5');
   expect([data.bossStage, data.bossMaxHurt, data.yamaBossReceiveId]).toEqual([2, 0, []]);
+  expect(lettersOf(game.player).filter(({ title }) => title === '神樹首領排名獎勵')).toHaveLength(1);
   await game.press('trial', '神樹階段 (1-6)', '6');
   expect(dots()[0]).toBe(0);
 });
