@@ -1,8 +1,25 @@
 /** Plays the boards of the small games with the finger, for samples and tests. */
 import { OneTouchBoard, PuzzleBoard } from '@/component';
 import type { PuzzleViewItem } from '@/component/game/PuzzleViewItem';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { Facade } from '@/core/mvc';
 import { Point, pointer, type Sprite } from '@/engine';
+import { GameAppService } from '@/model/service/common/account/GameAppService';
+import { NoticeViewMediator } from '@/modules/login/server/NoticeViewMediator';
 import type { Game } from './play';
+import type { Sample } from './sample';
+
+/** At the small game with this number, before the login. */
+export const beforeLogin = (smallGameId: number): Sample => ({
+  account: 'traveller',
+  from: 'login',
+  async open(game) {
+    await game.until(() => Facade.hasMediator(NoticeViewMediator), 'the news never came');
+    Facade.removeMediatorByType(NoticeViewMediator);
+    Object.assign(ClientConfig, { smallGameId, skipSmallGame: false });
+    Facade.getService(GameAppService).loadConfig();
+  },
+});
 
 export const middleOf = (node: Sprite) => node.localToGlobal(new Point(node.width / 2, node.height / 2));
 

@@ -37,6 +37,8 @@ export interface Edition {
   privacyPages?: number;
   /** A picture that stands before the login until it is closed. */
   notice?: { image: string; is_force?: boolean; is_skip?: boolean };
+  /** A game that stands before the login: 1 white tiles, 2 one stroke, 3 puzzle, 4 tile removal, 5 air war. */
+  smallGame?: number;
   /** Payment is open although no SDK has logged the player in: for a developer's machine. */
   bank?: boolean;
   /** Set on test platforms only. */

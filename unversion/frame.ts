@@ -190,6 +190,8 @@ async function startGame() {
     agreementImageCount: edition.agreementPages ?? 0,
     privacyImageCount: edition.privacyPages ?? 0,
     sdkNotice: edition.notice ?? null,
+    smallGameId: edition.smallGame ?? 0,
+    loginShowSmallGame: !!edition.smallGame,
     host: edition.host ?? '',
     port: edition.port ?? 0,
     sslPort: edition.port ?? 0,

@@ -85,11 +85,12 @@ const knock = (pitch: number) => voice(0.09, (t) => Math.sin(2 * Math.PI * pitch
 const steps = [0, 2, 4, 7, 9];
 const note = (n: number, root = 146.8) => root * 2 ** ((steps[((n % 5) + 5) % 5] + 12 * Math.floor(n / 5)) / 12);
 
-/** Phrases of four bars that come back with another end. Battles have a drum under them. */
+/** Phrases of four bars that come back with another end. Battles have a drum under them, and quick fingers play to a long one. */
 function music(name: string): Promise<Buffer> {
   const r = random(name);
   const wild = /fight|battle|boss|war|zhan/.test(name);
-  const beat = wild ? 0.3 : 0.52;
+  const quick = /tiles/.test(name);
+  const beat = quick ? 0.25 : wild ? 0.3 : 0.52;
   const phrase = (end: number) => {
     let at = 5 + Math.floor(r() * 4);
     return Array.from({ length: 16 }, (_, i) => {
@@ -99,7 +100,8 @@ function music(name: string): Promise<Buffer> {
     });
   };
   const [a, b, c] = [phrase(7), phrase(5), phrase(10)];
-  const melody = [a, b, a, c, a, b].flat();
+  const verse = [a, b, a, c, a, b];
+  const melody = (quick ? [verse, [c, c, b, a, c, b], verse, [b, a, c, a, b, a], verse].flat() : verse).flat();
   const track = new Track(melody.length * beat);
   melody.forEach((n, i) => {
     const late = between(r, 0, 0.012);

@@ -32,6 +32,8 @@ export interface PhoneOptions {
   /** "android", "ios", or the login type of any other channel, which shows the pages of the first. */
   edition: string;
   account: string;
+  /** The number of a small game that stands before the login. */
+  game: string | null;
   /** A line for the console. */
   log(line: string): void;
   /** Signs the account in with the publisher's stand-in. */
@@ -105,7 +107,8 @@ export class Phone {
 
   /** Called by each start page once it has its settings. */
   addPlatform(page: Window & typeof globalThis) {
-    const { edition } = this.options;
+    const { edition, game } = this.options;
+    if (game) page.edition.smallGame = Number(game);
     if (edition !== 'android' && edition !== 'ios') page.edition.loginType = edition;
     if (!this.platform) return;
     Object.assign(page.edition, this.platform.settings);

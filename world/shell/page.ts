@@ -27,6 +27,8 @@ const MODES: Record<Mode, string> = { ok: '成功', fail: '失敗', silent: '不
 const query = new URLSearchParams(location.search);
 const edition = query.get('edition') ?? 'android';
 const account = query.get('account') ?? 'player';
+/** A small game before the login. */
+const game = query.get('game');
 
 const lines = make('pre', { id: 'log' });
 
@@ -47,6 +49,7 @@ const press = (group: string, name: string, value = ''): Promise<string> => post
 const phone = new Phone(byId('app'), byId('splash'), byId('sheet'), {
   edition,
   account,
+  game,
   log,
   press,
   async signIn(name) {

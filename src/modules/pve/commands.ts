@@ -1,3 +1,4 @@
+import { ClientConfig } from '@/conf/ClientConfig';
 import type { SmallGameTemplate } from '@/conf/mini/mini';
 import type { PveSurpriseTemplate } from '@/conf/pve/pve';
 import { Command, Facade } from '@/core/mvc';
@@ -188,7 +189,12 @@ export abstract class PreLoginGameCmd extends PveCommand<number> {
   }
 
   override notOpened() {
-    runCallback(this.goOn);
+    this.skip();
+  }
+
+  /** The login goes on, once. */
+  skip() {
+    if (!ClientConfig.skipSmallGame) runCallback(this.goOn);
   }
 }
 export class PreAirWarCmd extends PreLoginGameCmd {}

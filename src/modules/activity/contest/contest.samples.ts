@@ -24,6 +24,6 @@ export default {
   single: { open: ContestExchangeCmd, taps: ['160'] },
   quests: { open: ContestQuestsCmd },
   rank: { switches: [[RANK, '2']], open: ContestCmd, taps: ['參加比拼', '排行'] },
-  awards: { open: ContestCmd, taps: ['參加比拼', '排行', '排行獎勵'] },
+  awards: { switches: [[RANK, '2']], open: ContestCmd, taps: ['參加比拼', '排行', '排行獎勵'] },
   few: { switches: [[RANK, '1'], '大賽只有兩人上榜'], open: ContestCmd, taps: ['參加比拼', '排行'] },
 } satisfies Samples;

@@ -73,7 +73,7 @@ afterEach(() => {
 it.each(['SOCKET_CLOSE', 'SOCKET_ERROR', 'VERSION_INVALID', 'LOGIN_ERROR'] as const)(
   'lets the player try again after %s',
   (failure) => {
-    const login = vi.spyOn(Facade.getService(AccountService), 'checkServerCdn').mockImplementation(() => {});
+    const login = vi.spyOn(Facade.getService(AccountService), 'checkServerCdn').mockReturnValue(true);
     const view = openServers();
     view.loginBtn.event('click');
     expect([view.mouseEnabled, login.mock.calls[0][0].sid]).toEqual([false, '1']);
@@ -88,7 +88,7 @@ it.each(['SOCKET_CLOSE', 'SOCKET_ERROR', 'VERSION_INVALID', 'LOGIN_ERROR'] as co
 );
 
 it('logs nobody in without a server or without his consent', () => {
-  const login = vi.spyOn(Facade.getService(AccountService), 'checkServerCdn').mockImplementation(() => {});
+  const login = vi.spyOn(Facade.getService(AccountService), 'checkServerCdn').mockReturnValue(true);
   ClientConfig.SHOW_AGREE = true;
   const view = openServers();
   const { selected } = GameData.serverData;

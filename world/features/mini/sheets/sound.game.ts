@@ -2,6 +2,7 @@ import { type RowOf, sheet } from '../../../game/sheet';
 
 /** Of the small games. */
 export default sheet<RowOf<'sound'>>([
+  { id: 106, url: 'music_tiles' },
   { id: 9111, url: 'select_piece' },
   { id: 9112, url: 'tap_piece' },
   { id: 9113, url: 'back_piece' },

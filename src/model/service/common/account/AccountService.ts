@@ -130,12 +130,12 @@ export class AccountService extends Service {
     }
   }
 
-  /** Logs in to the server if it lets this client in, and switches to the game version that it runs. */
-  checkServerCdn(server: ServerInfo): void {
+  /** Logs in to the server if it lets this client in, and switches to the game version that it runs. False: it refuses. */
+  checkServerCdn(server: ServerInfo): boolean {
     if (isSmallGameDue() && ClientConfig.loginShowSmallGame) {
       Console.info('小游戏模式...');
       this.getService(GameAppService).loadConfig();
-      return;
+      return true;
     }
     ClientConfig.skipSmallGame = true;
     const { serverData } = GameData;
@@ -144,16 +144,17 @@ export class AccountService extends Service {
       if (server.isMainTain()) TipsView.showAlert(serverData.maintain?.horn || MAINTENANCE);
       if (server.isMainTain() || server.openTime > DateUtil.now()) {
         this.notify('SOCKET_CLOSE');
-        return;
+        return false;
       }
     }
     if (server.cdn && server.cdn !== ClientConfig.version) {
       this.redirectUrl(server);
-      return;
+      return true;
     }
     if (ClientConfig.extra.newuid !== 1 && server.status === ServerInfo.STATUS_NEW) ClientConfig.extra.hasRole = true;
     SDKManager.selectServer();
     this.loginFromServer(server);
+    return true;
   }
 
   /** Logs in to a server as the player whom the start page has brought. */
@@ -371,8 +372,8 @@ export class AccountService extends Service {
   private leaveSmallGame() {
     ClientConfig.skipSmallGame = true;
     const { selected } = GameData.serverData;
-    if (selected) this.checkServerCdn(selected);
-    else this.doServerLogin();
+    if (!selected) this.doServerLogin();
+    else if (!this.checkServerCdn(selected)) this.openServers();
   }
 
   /** Another login over loaded data: what belongs to the last player goes. */

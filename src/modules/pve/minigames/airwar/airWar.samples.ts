@@ -1,5 +1,6 @@
 import type { Game } from '../../../../../test/play';
 import type { Samples } from '../../../../../test/sample';
+import { beforeLogin } from '../../../../../test/smallGames';
 import { AirWarCmd } from '../../commands';
 import { AirWarView } from './AirWarView';
 
@@ -44,4 +45,5 @@ export default {
   won: { open: fly(LATER), taps: [5000, win, 5000] },
   lost: { open: fly(RISING), taps: [9000, toBoss, fall, 30_000] },
   ended: { open: fly(FIRST), taps: [2000, (game) => game.press('結束活動', '6012')] },
+  preLogin: { ...beforeLogin(5), taps: [(game) => game.waitFor('settingBtn'), 3000] },
 } satisfies Samples;

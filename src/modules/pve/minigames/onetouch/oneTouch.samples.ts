@@ -1,5 +1,5 @@
 import type { Samples } from '../../../../../test/sample';
-import { drawFigure } from '../../../../../test/smallGames';
+import { beforeLogin, drawFigure } from '../../../../../test/smallGames';
 import { OneTouchCmd, OneTouchContext } from '../../commands';
 
 const open = () => OneTouchCmd.start(new OneTouchContext(2005, '', null));
@@ -8,4 +8,9 @@ export default {
   figure: { open, taps: [600] },
   stuck: { open, taps: [600, (game) => drawFigure(game, [2, 0, 1, 4, 3, 2]), 800] },
   done: { open, taps: [600, (game) => drawFigure(game, 99), 1500] },
+  preLogin: { ...beforeLogin(2), taps: [(game) => game.waitFor('resetBtn'), (game) => drawFigure(game, 2)] },
+  preLoginNext: {
+    ...beforeLogin(2),
+    taps: [(game) => game.waitFor('resetBtn'), (game) => drawFigure(game, 99), 14_000],
+  },
 } satisfies Samples;

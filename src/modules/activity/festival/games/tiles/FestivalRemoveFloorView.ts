@@ -1,5 +1,6 @@
 import { writeIn } from '@/component';
 import { FloorBoard } from '@/component/game/FloorBoard';
+import { FloorBossEffect } from '@/component/game/FloorBossEffect';
 import type { Named } from '@/component/layout';
 import { ink, onPaper } from '@/component/layout/tokens';
 import { ClientConfig } from '@/conf/ClientConfig';
@@ -8,7 +9,6 @@ import type { FestivalRemoveFloor } from '@/model/meta/festival/FestivalRemoveFl
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { AbstractFullPopup } from '@/view';
-import { FestivalRemoveFloorBossEffect } from './FestivalRemoveFloorBossEffect';
 import type layout from './FestivalRemoveFloorView.layout';
 
 const ANNOUNCE_MS = 3000;
@@ -58,7 +58,7 @@ export class FestivalRemoveFloorView extends AbstractFullPopup {
     this.hideResult();
     this.levelLabel.text = GameResource.getResource('第{0}關', this.removeFloor.level);
     this.board.start(this.removeFloor);
-    if (next) this.addChild(new FestivalRemoveFloorBossEffect(ANNOUNCE_MS)).start();
+    if (next) this.addChild(new FloorBossEffect(ANNOUNCE_MS)).start();
   }
 
   showResult(): void {

@@ -1,8 +1,8 @@
-import { AnnounceBand } from '@/component/game/AnnounceBand';
 import { clock } from '@/engine';
+import { AnnounceBand } from './AnnounceBand';
 
 /** Announces a harder level. */
-export class FestivalRemoveFloorBossEffect extends AnnounceBand {
+export class FloorBossEffect extends AnnounceBand {
   private time = 0;
 
   constructor(duration: number) {

@@ -1,0 +1,3 @@
+import { preLoginPage } from '../preLoginPage';
+
+export default preLoginPage('拼圖', 858, []);
