@@ -38,9 +38,21 @@ const things: Record<string, ObjectName> = {
   50181903: 'crown',
   501820: 'flag',
   501821: 'scroll',
-  501822: 'wood',
   501823: 'map',
 };
+
+/** What no thing of the bag stands for. */
+const own: Record<string, string> = {
+  501822:
+    shape('M-5 4H5L9 29H-9Z', '#8A4A2C', EDGE) +
+    circle(-14, -3, 13, '#5E9553', EDGE) +
+    circle(14, -3, 13, '#5E9553', EDGE) +
+    circle(0, -14, 15, '#86B56B', EDGE) +
+    circle(-7, -4, 3.4, '#E8705A') +
+    circle(8, -12, 3.4, '#E8705A') +
+    circle(16, 1, 3.4, '#E8705A'),
+};
+const thingOf = (id: string, otherwise: ObjectName) => own[id] ?? object(things[id] ?? otherwise, 0, 0);
 
 export function tab(state: string, id: string, festival: string): Drawing {
   const [dark, deep] = lookOf(festival);
@@ -51,7 +63,7 @@ export function tab(state: string, id: string, festival: string): Drawing {
     stroked('M64 0V14', gold[500], 3) +
     shape(BODY, fill, EDGE) +
     stroked(RIBS, isOn ? '#D98A43' : '#2A0D0D', 1.8, 'opacity=".55"') +
-    at(64, 55, object(things[id] ?? 'lantern', 0, 0), isOn ? 1.06 : 0.94) +
+    at(64, 55, thingOf(id, 'lantern'), isOn ? 1.06 : 0.94) +
     [12, 86].map((y) => rect(38, y, 52, 9, isOn ? gold[100] : gold[500], 3, EDGE)).join('') +
     rect(4, 99, 120, 28, isOn ? paper[50] : lacquer[900], 6, `stroke="${gold[isOn ? 500 : 700]}" stroke-width="1.6"`) +
     text(64, 113, nameOf('feature', id), {
@@ -62,8 +74,7 @@ export function tab(state: string, id: string, festival: string): Drawing {
 
 /** The button that leads to the hall, and what stands for its events elsewhere. */
 export function icon(id: string, festival: string): Drawing {
-  const thing = things[id] ?? lookOf(festival)[2];
-  return { width: 88, height: 88, body: object(thing, 44, 44, 1.3) };
+  return { width: 88, height: 88, body: at(44, 44, thingOf(id, lookOf(festival)[2]), 1.3) };
 }
 
 /** Flies over whoever has a red envelope to give. */

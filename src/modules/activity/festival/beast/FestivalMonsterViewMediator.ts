@@ -6,6 +6,7 @@ import type { BeastHit } from '@/model/service/activity/festival/FestivalBeast';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalMonsterChildCmd } from '../../commands';
+import { AutoUse } from '../AutoUse';
 import type { AwardStop } from '../stops';
 import type { FestivalMonsterView } from './FestivalMonsterView';
 
@@ -13,12 +14,12 @@ const ACTIVITY = 6019;
 const RULE = 6914;
 const [GIFTS, EXCHANGE, RANK] = [50181901, 50181902, 50181903];
 const STRONGER_TIP = 'ALERT_TIP_FESTIVAL_MONSTER_COMBO';
-const AUTO_MS = 300;
 /** The player takes note of how the beast is, and acts then. */
 const LOCK_MS = 1000;
 const CHANGE_MS = 200;
 
 export class FestivalMonsterViewMediator extends ActivityScreenMediator<FestivalMonsterView> {
+  private readonly auto = new AutoUse(this.view, () => this.attackByItself());
   private isLocked = false;
   /** The stronger firecracker at which a hint points; 0: none. */
   private biggestBanger = 0;
@@ -47,6 +48,7 @@ export class FestivalMonsterViewMediator extends ActivityScreenMediator<Festival
     );
     view.autoCheckBox.on('click', this, () => {
       record.autoMonster = view.autoCheckBox.selected;
+      if (!record.autoMonster) this.cancelAuto();
     });
     view.attBtn.on('click', this, this.onAttMonster);
     view.comboBtn.on('click', this, this.onCombo);
@@ -119,15 +121,14 @@ export class FestivalMonsterViewMediator extends ActivityScreenMediator<Festival
     }
     if (this.record.autoMonster) {
       view.isAuto = true;
-      view.timerLoop(AUTO_MS, this, this.attackByItself);
-      this.attackByItself();
       view.refresh();
+      this.auto.start();
     } else this.attack();
   }
 
   private cancelAuto(): void {
     const { view } = this;
-    view.clearTimer(this, this.attackByItself);
+    this.auto.stop();
     if (!view.isAuto) return;
     view.isAuto = false;
     view.refresh();

@@ -6,13 +6,14 @@ import { FestivalService } from '@/model/service/activity/FestivalService';
 import { ItemPathCmd } from '@/modules/common/commands';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
 import { FestivalContestAwardCmd } from '../../commands';
+import { AutoUse } from '../AutoUse';
 import type { AwardStop } from '../stops';
 import type { FestivalContestView } from './FestivalContestView';
 
-const AUTO_MS = 300;
-
 /** Drives the page of the snowman or of the tree. */
 export abstract class FestivalContestViewMediator<V extends FestivalContestView> extends ActivityScreenMediator<V> {
+  private readonly auto = new AutoUse(this.view, () => this.use());
+
   protected get activity() {
     return GameData.activityData.getActivity(this.contest.activityId);
   }
@@ -33,6 +34,7 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
     view.continueBox.selected = record[contest.isAuto];
     view.continueBox.on('click', this, () => {
       record[contest.isAuto] = view.continueBox.selected;
+      if (!view.continueBox.selected) this.cancelAuto();
     });
     view.on('E_CLICK', this, ({ record: award }: AwardStop<HeightAward>) => festival.receiveTotalAward(contest, award));
     view.useBtn.on('click', this, this.onUse);
@@ -73,9 +75,8 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
     const { view, contest, festival } = this;
     if (GameData.profile.festivalData[contest.isAuto]) {
       view.isAuto = true;
-      view.timerLoop(AUTO_MS, this, this.use);
       view.draw();
-      this.use();
+      this.auto.start();
     } else if (!festival.isGrowing(contest)) this.use();
   }
 
@@ -87,7 +88,7 @@ export abstract class FestivalContestViewMediator<V extends FestivalContestView>
 
   private cancelAuto(): void {
     const { view } = this;
-    view.clearTimer(this, this.use);
+    this.auto.stop();
     view.isAuto = false;
     view.draw();
   }
