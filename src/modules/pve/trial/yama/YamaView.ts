@@ -2,13 +2,12 @@ import { AwardStrip, CdContext, CdView, drift, showRedDot, writeIn } from '@/com
 import type { Named } from '@/component/layout';
 import { onDark } from '@/component/layout/tokens';
 import { GameConfig } from '@/conf/GameConfig';
-import { drawRichText, Image, measureRichText, Sprite, type TextStyle } from '@/engine';
+import { Image, Sprite } from '@/engine';
 import { GameData } from '@/model/meta/GameData';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
-import { TextUtil } from '@/utils/TextUtil';
 import { YamaPlaceView } from './YamaPlaceView';
 import { YamaPointView } from './YamaPointView';
 import { YamaRankPanelView } from './YamaRankPanelView';
@@ -25,10 +24,9 @@ const TRUNK = 2 * ROW;
 const TREE = CROWN + POINTS * ROW + FOOT;
 /** The first sight of the next tier comes from so far above. */
 const APPROACH = 400;
-/** The player's own state lies over the foot of the panel. */
-const LIFT = 50;
+/** The rank strip hangs over so much of the panel. */
+const STRIP = 150;
 const GLIDE_MS = 200;
-const INFO = { size: 22, padding: 18, button: 92, height: 50 };
 const CLOUDS = [1.5, 3, 1, 2.6];
 
 export interface YamaView extends Named<typeof layout> {}
@@ -128,16 +126,11 @@ export class YamaView extends YamaPlaceView {
   }
 
   private onTime(): void {
-    const { infoBg, infoView } = this;
     const { myYama } = this.yamaTierData;
     const held = myYama && GameResource.getRemainTimeEmpty(myYama.heldTime);
     const status = myYama ? GameResource.getResource('{0}層<#g>（已累積{1}）<#n>', myYama.tier, held || '0秒') : '暫無';
     if (!myYama) this.clearTimer(this, this.onTime);
-    const markup = TextUtil.parse(GameResource.getResource('<#c2edd1>我的層主狀態：<#n>{0}', status));
-    const style: TextStyle = { font: 'body', size: INFO.size, color: onDark.text, valign: 'middle' };
-    infoBg.width = Math.ceil(measureRichText(markup, style).width) + 2 * INFO.padding + INFO.button;
-    infoView.graphics.clear();
-    drawRichText(infoView.graphics, markup, INFO.padding, INFO.height / 2, style);
+    writeIn(this.infoBg, GameResource.getResource('<#c2edd1>我的層主狀態：<#n>{0}', status), { on: 'dark' });
   }
 
   /** Branches below the trunk, the guards and owners above it. */
@@ -174,7 +167,7 @@ export class YamaView extends YamaPlaceView {
     if (!point) return;
     pointPanel.refresh();
     const bar = pointPanel.vScrollBar!;
-    const place = point.y + ROW / 2 - pointPanel.height / 2 + LIFT;
+    const place = point.y + ROW / 2 - (pointPanel.height + STRIP) / 2;
     if (this.initView) bar.value = place - APPROACH;
     bar.tweenTo(place, SpeedUtil.transformTime(GLIDE_MS));
     this.initView = false;
