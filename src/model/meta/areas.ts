@@ -48,7 +48,7 @@ import { RecommendData } from './feature/RecommendData';
 import { ResFindData } from './feature/ResFindData';
 import { FestivalData } from './festival/FestivalData';
 import { FestivalShopData } from './festival/FestivalShopData';
-import { PetRaceData } from './festival/PetRaceData';
+import { PetRaceData } from './festival/race/PetRaceData';
 import { FightData } from './fight/FightData';
 import { FormationData } from './fight/FormationData';
 import { GameData } from './GameData';

@@ -13,6 +13,8 @@ import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureDa
 import type { Feature } from '@/model/meta/feature/Feature';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import type { FestivalContest } from '@/model/meta/festival/festivalContests';
+import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
+import type { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
 import { GameData } from '@/model/meta/GameData';
 import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { Item } from '@/model/meta/item/Item';
@@ -31,6 +33,12 @@ export interface PoolChoice {
 
 export interface FestivalShopContext {
   shopItem: FestivalShopItem;
+  /** The count at first. */
+  buyNum: number;
+}
+
+export interface PetRaceShopContext {
+  shopItem: PetRaceShopItem;
   /** The count at first. */
   buyNum: number;
 }
@@ -311,6 +319,14 @@ export class FestivalAirWarRankCmd extends ActivityCommand {}
 /** The tile game, at the level that the server has told. */
 export class FestivalRemoveFloorCmd extends ActivityCommand {}
 export class FestivalRemoveFloorRankCmd extends ActivityCommand {}
+/** The track of the pet race. */
+export class PetRaceSceneCmd extends ActivityCommand {}
+/** How a race has ended, and what the player's bet has brought. */
+export class PetRaceEndCmd extends ActivityCommand<RaceGuessLog> {}
+export class PetRaceShopCmd extends ActivityCommand {}
+/** How many of a good of its shop. */
+export class PetRaceShopBuyCmd extends ActivityCommand<PetRaceShopContext> {}
+export class PetRaceQuestsCmd extends ActivityCommand {}
 /** Raises the month card by a level. */
 export class MonthCardUpgradeCmd extends ActivityCommand {}
 /** A wheel of luck. */

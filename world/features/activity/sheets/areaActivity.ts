@@ -1,5 +1,5 @@
 import { sheet } from '../../../game/sheet';
-import { type ActivityRow, DAY, HOUR, MINUTE } from '../schedule';
+import { type ActivityRow, DAY, HOUR, MINUTE, WEEK } from '../schedule';
 
 /** The contests of the careers take turns. After 140 hours their scores stand. */
 const contestWeek: Partial<ActivityRow<'areaActivity'>> = {
@@ -61,7 +61,14 @@ export default sheet<ActivityRow<'areaActivity'>>(
     },
     { id: 1009, name: '黃金屋' },
     { id: 1010, name: '種植大賽', begins: 12 * DAY, ...contestWeek },
-    { id: 1012, name: '靈寵賽跑' },
+    {
+      ...{ id: 1012, name: '靈寵賽跑', begins: -2 * DAY, runs: 2 * WEEK },
+      // Each hour a race, and the bets on the next one.
+      stages: [
+        [2, 3 * MINUTE],
+        [1, 57 * MINUTE],
+      ],
+    },
     { id: 1013, name: '節慶福籤' },
     {
       ...{ id: 1014, name: '三才縱橫', begins: -DAY, runs: 19 * DAY, rests: 2 * DAY },

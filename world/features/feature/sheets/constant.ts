@@ -8,7 +8,7 @@ export default sheet<RowOf<'constant'>>(
   [
     { id: 6403, value: '60' }, // seconds that a member rests after a lost attack in the clan battle
     { id: 6404, value: '0.2' }, // how much weaker an assist makes the defenders
-    { id: 7440, value: '3600' }, // seconds between two boxes
+    { id: 7440, value: '15' }, // seconds between two bags of a pet race
   ],
   { value: ({ value }) => [['item', itemsIn(value)]] },
 );

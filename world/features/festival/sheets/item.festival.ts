@@ -14,7 +14,14 @@ const banger = (id: number, name: string, color: number, icon: string, desc: str
 export default sheet<RowOf<'item'>>([
   { id: 10300034, name: '節慶魚餌', color: 4, category: 103, icon: 'fish', desc: '增加節慶釣魚次數。' },
   { id: 10300040, name: '競猜券', color: 4, category: 103, icon: 'scroll', desc: '增加競猜次數。' },
-  { id: 32700001, name: '競猜籌碼', color: 4, category: 327, icon: 'coin', desc: '靈寵賽跑的籌碼。' },
+  {
+    ...{ id: 32700001, name: '競猜籌碼', color: 4, category: 327, icon: 'coin', desc: '靈寵賽跑的籌碼。' },
+    path: ['1#petRaceQuests', '1#petRaceShop'],
+  },
+  {
+    ...{ id: 36200003, name: '競速獎章', color: 5, category: 362, icon: 'flag', desc: '競猜所得，可在賽跑商店兌換。' },
+    path: ['1#petRace'],
+  },
   { id: 34000015, name: '餃子皮', color: 3, category: 340, icon: 'bowl', desc: '包餃子要用的皮。' },
   { id: 34000016, name: '小金錘', color: 5, category: 340, icon: 'gear', desc: '敲開金蛋。' },
   {

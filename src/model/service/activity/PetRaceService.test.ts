@@ -1,0 +1,102 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { advance, TRACK_LENGTH } from '@/model/meta/festival/race/motion';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import type { World } from '../../../../world/game/World';
+import { playGameIn } from '../../../../world/playGame';
+import { AreaActivityService } from './AreaActivityService';
+import { PetRaceService } from './PetRaceService';
+
+const MINUTE = 60_000;
+/** Ten minutes after a race. */
+const WAITING = Date.UTC(2027, 0, 6, 4, 10);
+const [TICKET, COIN] = [32700001, 36200003];
+
+const data = GameData.petRaceData;
+const owned = (id: number) => GameData.itemData.getItemNum(id);
+
+const me = ({ world }: { world: World }) => world.online[0];
+
+async function start(now = WAITING) {
+  const game = await playGameIn({ now }, 'player', AreaActivityService, PetRaceService, ItemService, QuestsService);
+  const service = Facade.getService(PetRaceService);
+  const after = async (run: () => unknown) => {
+    run();
+    await game.settle();
+  };
+  const raised = (wanted: string) => game.notices.filter(([name]) => name === wanted).map(([, told]) => told);
+  return { ...game, service, after, raised };
+}
+
+it('moves a pet by its speed and the skills that act on it', () => {
+  expect(advance(70, [], 0, 0, 10_000).moved).toBeCloseTo(700);
+  const fast = { startTime: 2000, endTime: 4000, rate: 0.5 };
+  expect(advance(70, [fast], 0, 0, 10_000).moved).toBeCloseTo(770);
+  const slow = { startTime: 0, endTime: 10_000, rate: -0.9 };
+  expect(advance(70, [slow], 0, 0, 10_000).moved).toBeCloseTo(450);
+  const { moved, finishTime } = advance(70, [], 0, 0, Number.POSITIVE_INFINITY);
+  expect([moved, Math.round(finishTime)]).toEqual([TRACK_LENGTH, 100_000]);
+  const half = advance(70, [fast], 0, 0, 3000).moved;
+  expect(advance(70, [fast], half, 3000, 10_000).moved).toBeCloseTo(770);
+});
+
+it('takes one bet a race, and tells everybody of it', async () => {
+  const game = await start();
+  await game.after(() => game.service.getPetRaceInfo());
+  const support = data.racePetMap[2].supportCount;
+  const before = owned(TICKET);
+  await game.after(() => game.service.onRacePetBet(1, 2));
+  expect([data.betPetRaceId, data.raceBetType, data.racePetMap[2].supportCount]).toEqual([2, 1, support + 1]);
+  expect(owned(TICKET)).toBe(before - 10);
+  expect(game.raised('PET_RACE_BET_SUCC')).toHaveLength(1);
+});
+
+it('refuses a bet without a guess left, in a race, and a second one', async () => {
+  const game = await start();
+  await game.after(() => game.service.getPetRaceInfo());
+  game.service.onRacePetBet(1, 2);
+  await game.settle();
+  game.world.step(() => me(game).counter(2180).spend(9));
+  await game.settle();
+  game.service.onRacePetBet(1, 2);
+  expect(game.shown('TipsView.showAlert').at(-1)).toEqual(['今日競猜次數不足']);
+});
+
+it('runs the race that was bet on, with its bags and skills, and pays', async () => {
+  const game = await start();
+  await game.after(() => game.service.getPetRaceInfo());
+  await game.after(() => game.service.onRacePetBet(1, 2));
+  await game.press('festival', '十秒後開賽');
+  await game.after(() => game.world.advance(10_000));
+  expect(game.service.isRacing()).toBe(true);
+  await game.press('festival', '我競猜的靈寵必勝');
+
+  // A bag falls, and is opened in time.
+  const bags = () => game.raised('PET_RACE_SILK_BAG_REFRESH');
+  await game.after(() => game.world.advance(15_000));
+  const bag = bags().at(-1);
+  await game.after(() => game.service.receiveSilk(bag.id));
+  expect(data.raceBuffMap).toEqual({ [bag.type]: 1 });
+  await game.after(() => game.service.addRacePetBuff(bag.type, 2));
+  expect(data.raceBuffMap).toEqual({ [bag.type]: 0 });
+  expect(data.racePetMap[2].buffList).toHaveLength(1);
+  await game.after(() => game.world.advance(15_000));
+  await game.after(() => game.world.advance(46_000));
+  await game.after(() => game.service.receiveSilk(bag.id + 1));
+  expect(game.raised('PET_RACE_SILK_RECEIVE_FAIL')).toEqual([{ id: bag.id + 1 }]);
+
+  const before = [owned(TICKET), owned(COIN)];
+  const wins = data.racePetMap[2].oldWinRate;
+  await game.after(() => game.world.advance(60_000));
+  const log = game.opened.find(([name]) => name === 'PetRaceEndCmd')?.[1];
+  expect([log.getGuessRank().rank, log.racePetId, log.raceBetType]).toEqual([1, 2, 1]);
+  expect([owned(TICKET), owned(COIN)]).toEqual([before[0] + 10, before[1] + Math.round(20 * log.odds)]);
+  expect([data.racePetMap[2].oldWinRate, data.racePetMap[2].joinCount]).toEqual([wins + 1, 13]);
+
+  // The next race begins on the full hour again.
+  await game.after(() => game.world.advance(3 * MINUTE));
+  await game.after(() => game.service.getPetRaceInfo());
+  expect([data.betPetRaceId, data.racePetMap[2].startTime]).toEqual([0, Date.UTC(2027, 0, 6, 5)]);
+});

@@ -1,0 +1,394 @@
+import { type Notice, Service } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, type Goods, TipsView } from '@/core/ui';
+import type { RaceEntries } from '@/model/meta/festival/race/PetRaceData';
+import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
+import { RaceGuessLog } from '@/model/meta/festival/race/RaceGuessLog';
+import { type PetSkill, RaceOldBuff, type RacePet, type RacePetRecord } from '@/model/meta/festival/race/RacePet';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { RankAnswer } from '@/model/meta/rank/RankData';
+import type { Fields } from '@/model/meta/Updater';
+import { PetRaceEndCmd, PetRaceSceneCmd } from '@/modules/activity/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameUtil } from '@/utils/GameUtil';
+
+const REMOTE = 'petRaceRO';
+export const PET_RACE = 1012;
+export const RACE_RUNS = 2;
+const WAIT = 1;
+const [EVENT, QUESTS, SHOP] = [501820, 50182002, 50182003];
+export const [GUESSES, TICKET, RACE_COIN] = [2180, 32700001, 36200003];
+const PROMPT = 2007;
+const HOUR = 3_600_000;
+
+/** What has happened to a pet. */
+export interface SkillChange {
+  templateId: number;
+  addBuff?: PetSkill;
+  /** Those that no longer act, by their own ids. */
+  remBuffList?: { id: number }[];
+  changeBuff?: PetSkill;
+}
+
+export interface SilkBag {
+  id: number;
+  /** How it looks. */
+  type: number;
+}
+
+interface OwnBet {
+  betPetId: number;
+  type: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    44650: OwnBet & { profileId: number };
+    44651: SkillChange; // the player's own skill
+    44652: RaceEntries & { bet: OwnBet };
+    44653: { pets: RacePetRecord[]; buffs: Record<number, number> };
+    44654: number; // a skill of the player was blocked
+    44655: SilkBag;
+    44656: { id: number };
+    44657: { id: number; skillId: number };
+    44658: { templateId: number; bought: number; awards: Goods[] };
+    44660: Fields<RaceGuessLog>[] | null;
+    44661: Fields<RaceGuessLog>;
+    44662: RankAnswer;
+    44663: { changVOList?: SkillChange[]; racePetMap?: Record<number, number> } | null;
+    44664: { start: boolean };
+    44665: RacePetRecord[];
+  }
+  interface Notifications {
+    PET_RACE_BET_SUCC: undefined;
+    PET_RACE_ACTION_BUFF: SkillChange & { addBuff: PetSkill };
+    PET_RACE_BUFF_USE_SUCC: undefined;
+    PET_RACE_SILK_BAG_REFRESH: SilkBag;
+    PET_RACE_SILK_RECEIVE_FAIL: { id: number };
+    PET_RACE_SILK_RECEIVE_SUCC: { id: number; skillId: number };
+    PET_RACE_SHOP_BUY: undefined;
+    PET_RACE_PET_UPDATE: undefined;
+    PET_RACE_CLOSE_SCENE: undefined;
+  }
+}
+
+/** The race that three pets run every hour, and the bets on it. */
+export class PetRaceService extends Service {
+  private get activity() {
+    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+  }
+
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(44650, this.setRacePetBet);
+    this.onRpc(44651, this.setOwnBuff);
+    this.onRpc(44652, this.setPetRaceTemplate);
+    this.onRpc(44653, this.setPetRaceInfo);
+    this.onRpc(44654, (buffId) => this.setUseBuff(buffId));
+    this.onRpc(44655, (bag) => this.notify('PET_RACE_SILK_BAG_REFRESH', bag));
+    this.onRpc(44656, this.setPetRaceSilkFail);
+    this.onRpc(44657, this.setPetRaceSilkReceive);
+    this.onRpc(44658, this.setPetRaceShopBuy);
+    this.onRpc(44660, this.setMyGuessLog);
+    this.onRpc(44661, this.setGuessAward);
+    this.onRpc(44662, this.setRaceRank);
+    this.onRpc(44663, this.setRacePetBuffList);
+    this.onRpc(44664, ({ start }) => this.openPetRace(start));
+    this.onRpc(44665, this.setPetRacePetUpdate);
+    this.onNotify('AREA_ACTIVITY_STAGE_CHANGE', this.onActivityUpdate);
+    this.onNotify('AREA_ACTIVITY_START', this.getPetRaceTemplate);
+    this.onNotify('AREA_ACTIVITY_STOP', this.onActivityStop);
+    this.onNotify('PET_RACE_QUESTS_UPDATE', this.checkPetRaceQuestsTip);
+    this.onNotify('RECONNECTED', this.onReconnected);
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    if (this.activity?.isRunning()) this.getPetRaceTemplate();
+    this.checkPetRaceGuessCountTip();
+    this.checkPetRaceQuestsTip();
+    DateUtil.onDaily(this, this.checkPetRaceGuessCountTip);
+    GameData.itemData.getDefaultItem(RACE_COIN)?.onUpdate(this, this.checkPetRaceShopTip);
+  }
+
+  override onUninitialize() {
+    DateUtil.offDaily(this, this.checkPetRaceGuessCountTip);
+    GameData.itemData.getDefaultItem(RACE_COIN)?.offUpdate(this, this.checkPetRaceShopTip);
+    super.onUninitialize();
+  }
+
+  // --- requests ---
+
+  getPetRaceTemplate(): void {
+    this.rpc(REMOTE, 'getPetRaceTemplate');
+  }
+
+  /** The answer opens the track. */
+  getPetRaceInfo(): void {
+    this.rpcOnce(REMOTE, 'getPetRaceInfo');
+  }
+
+  getMyGussLog(): void {
+    this.rpc(REMOTE, 'getMyGussLog');
+  }
+
+  getRaceRank(): void {
+    this.rpc(REMOTE, 'getRaceRank');
+  }
+
+  onRacePetBet(type: number, petId: number): void {
+    const stake = GameData.petRaceData.betTemplateMap[type]?.item;
+    if (GameData.profile.getCd(GUESSES).getValue() <= 0) TipsView.showAlert('今日競猜次數不足');
+    else if (this.isRacing()) TipsView.showAlert('比賽已開始');
+    else if (stake && GameUtil.checkItemConsume(stake, true, true)) {
+      this.rpcOnce(REMOTE, 'racePetBet', [type, petId], null);
+    }
+  }
+
+  addRacePetBuff(skillId: number, petId: number): void {
+    this.rpcOnce(REMOTE, 'addRacePetBuff', [skillId, petId], null);
+  }
+
+  petRaceShopBuy({ templateId }: PetRaceShopItem, count: number): void {
+    this.rpcOnce(REMOTE, 'petRaceShopBuy', [templateId, count]);
+  }
+
+  /** While he is in it, the player hears of every result. */
+  joinAwardChannel(): void {
+    this.rpc(REMOTE, 'joinAwardChannel');
+  }
+
+  exitAwardChannel(): void {
+    this.rpc(REMOTE, 'exitAwardChannel');
+  }
+
+  receiveSilk(bagId: number): void {
+    this.rpcOnce(REMOTE, 'receiveSilk', [bagId]);
+  }
+
+  isRacing(): boolean {
+    return !!this.activity?.isRunning() && this.activity.stage === RACE_RUNS;
+  }
+
+  /** Asks whether he wants to see the race that he has bet on. */
+  openPetRace(start = false): void {
+    const question = new AlertContext(
+      start ? '您參與競猜的競速比賽已經開始，快去看看誰得了第一吧！' : '大俠您參與競猜的場次已結束，可前往查看比賽結果',
+      () => this.onPathPet(),
+      null,
+      'center',
+    );
+    AlertView.confirm(Object.assign(question, { yesLabel: '前往', singleton: true }));
+  }
+
+  onPathPet(): void {
+    this.getPetRaceInfo();
+  }
+
+  // --- red dots ---
+
+  checkPetRaceGuessCountTip(): void {
+    GameUtil.addCallLater(this, this.doCheckPetRaceGuessCountTip);
+  }
+
+  checkPetRaceQuestsTip(): void {
+    GameUtil.addCallLater(this, this.doCheckPetRaceQuestsTip);
+  }
+
+  checkPetRaceShopTip(): void {
+    GameUtil.addCallLater(this, this.doCheckPetRaceShopTip);
+  }
+
+  private doCheckPetRaceGuessCountTip() {
+    const feature = GameData.featureData.getFeature(EVENT);
+    const canBet = GameData.profile.getCd(GUESSES).getValue() > 0 && GameData.petRaceData.betPetRaceId <= 0;
+    feature.setTipNum(Number(canBet && !!this.activity?.isRunning()));
+    feature.update();
+  }
+
+  private doCheckPetRaceQuestsTip() {
+    const due = GameData.questsData.petRaceQuestsList.filter((quest) => quest.isCompassable());
+    GameData.featureData.getFeature(QUESTS).setTipNum(due.length);
+  }
+
+  private doCheckPetRaceShopTip() {
+    const payable = GameData.petRaceData.shopTemplateList.filter(
+      (good) => good.showRed && good.checkLimitBuyNum() && GameUtil.checkItemConsume(good.consumeItem),
+    );
+    GameData.featureData.getFeature(SHOP).setTipNum(payable.length);
+  }
+
+  // --- the activity ---
+
+  private onActivityUpdate({ data: activity }: Notice<'AREA_ACTIVITY_STAGE_CHANGE'>) {
+    if (activity.id !== PET_RACE) return;
+    if (activity.stage === WAIT) {
+      const { petRaceData } = GameData;
+      for (const pet of petRaceData.racePetList) {
+        pet.reset();
+        pet.update();
+      }
+      Object.assign(petRaceData, { betPetRaceId: 0, raceBetType: 0, raceBuffMap: {} });
+      petRaceData.update();
+      this.checkPetRaceGuessCountTip();
+    }
+    this.startRacePrompt();
+  }
+
+  private onActivityStop({ data: activity }: Notice<'AREA_ACTIVITY_STOP'>) {
+    if (activity.id !== PET_RACE) return;
+    this.startRacePrompt();
+    this.checkPetRaceGuessCountTip();
+    this.notify('PET_RACE_CLOSE_SCENE');
+  }
+
+  private onReconnected() {
+    if (GameData.petRaceData.openPetRaceScene) this.getPetRaceInfo();
+  }
+
+  /** Who has bet and doesn't look on is called to the track. */
+  private startRacePrompt() {
+    const { petRaceData, promptData } = GameData;
+    const hasBet = petRaceData.raceBetType > 0 && petRaceData.betPetRaceId > 0;
+    if (hasBet && this.isRacing() && !petRaceData.openPetRaceScene) {
+      promptData.addPrompt(PROMPT, () => this.getPetRaceInfo());
+    } else promptData.hidePrompt(PROMPT);
+  }
+
+  // --- answers ---
+
+  private setPetRaceTemplate({ bet, ...entries }: RaceEntries & { bet: OwnBet }) {
+    const { petRaceData } = GameData;
+    petRaceData.setEntries(entries);
+    Object.assign(petRaceData, { betPetRaceId: bet.betPetId, raceBetType: bet.type });
+    petRaceData.update();
+    this.startRacePrompt();
+    this.checkPetRaceGuessCountTip();
+    this.checkPetRaceShopTip();
+  }
+
+  private setPetRaceInfo({ pets, buffs }: { pets: RacePetRecord[]; buffs: Record<number, number> }) {
+    this.answered('getPetRaceInfo');
+    const { petRaceData, promptData } = GameData;
+    petRaceData.raceBuffMap = buffs;
+    this.setPetRacePetUpdate(pets);
+    petRaceData.update();
+    if (petRaceData.openPetRaceScene) return;
+    promptData.hidePrompt(PROMPT);
+    PetRaceSceneCmd.start();
+  }
+
+  private setPetRacePetUpdate(records: RacePetRecord[]) {
+    GameData.petRaceData.setPets(records);
+    this.notify('PET_RACE_PET_UPDATE');
+  }
+
+  private setRacePetBet({ betPetId, profileId, type }: OwnBet & { profileId: number }) {
+    const { petRaceData, profile } = GameData;
+    const pet: RacePet | undefined = petRaceData.racePetMap[betPetId];
+    if (pet) {
+      pet.supportCount++;
+      pet.update();
+    }
+    if (profileId !== profile.id) return;
+    this.answered('racePetBet');
+    Object.assign(petRaceData, { betPetRaceId: betPetId, raceBetType: type });
+    this.notify('PET_RACE_BET_SUCC');
+    this.checkPetRaceGuessCountTip();
+    for (const one of petRaceData.racePetList) one.update();
+  }
+
+  private setOwnBuff(change: SkillChange) {
+    this.answered('addRacePetBuff');
+    this.setRacePetBuff(change);
+  }
+
+  private setRacePetBuff(change: SkillChange) {
+    const { templateId, addBuff, remBuffList = [], changeBuff } = change;
+    const pet: RacePet | undefined = GameData.petRaceData.racePetMap[templateId];
+    if (addBuff) {
+      pet?.addBuff(addBuff);
+      this.notify('PET_RACE_ACTION_BUFF', { ...change, addBuff });
+      if (addBuff.profileId === GameData.profile.id) this.setUseBuff(addBuff.templateId, false);
+    }
+    if (!pet) return;
+    for (const { id } of remBuffList) {
+      const index = pet.buffList.findIndex((skill) => skill.id === id);
+      if (index >= 0) pet.buffList.splice(index, 1);
+    }
+    if (changeBuff) {
+      const old = new RaceOldBuff();
+      old.setData(changeBuff);
+      pet.changeBuffList.push(old);
+    }
+    pet.oldMoveY = -1;
+    pet.update();
+  }
+
+  private setRacePetBuffList(batch: { changVOList?: SkillChange[]; racePetMap?: Record<number, number> } | null) {
+    for (const change of batch?.changVOList ?? []) this.setRacePetBuff(change);
+    for (const [id, rank] of Object.entries(batch?.racePetMap ?? {})) {
+      const pet: RacePet | undefined = GameData.petRaceData.racePetMap[Number(id)];
+      if (!pet) continue;
+      pet.rank = rank;
+      pet.update();
+    }
+  }
+
+  private setUseBuff(buffId: number, showTip = true) {
+    this.answered('addRacePetBuff');
+    const { raceBuffMap, buffTemplateMap } = GameData.petRaceData;
+    if (raceBuffMap[buffId] > 0) raceBuffMap[buffId]--;
+    buffTemplateMap[buffId]?.update();
+    this.notify('PET_RACE_BUFF_USE_SUCC');
+    if (showTip) TipsView.showAlert('技能被抵擋');
+  }
+
+  private setPetRaceSilkFail(bag: { id: number }) {
+    this.answered('receiveSilk', bag.id);
+    this.notify('PET_RACE_SILK_RECEIVE_FAIL', bag);
+  }
+
+  private setPetRaceSilkReceive(bag: { id: number; skillId: number }) {
+    this.answered('receiveSilk', bag.id);
+    const { raceBuffMap } = GameData.petRaceData;
+    raceBuffMap[bag.skillId] = (raceBuffMap[bag.skillId] ?? 0) + 1;
+    this.notify('PET_RACE_SILK_RECEIVE_SUCC', bag);
+  }
+
+  private setPetRaceShopBuy({ templateId, bought, awards }: { templateId: number; bought: number; awards: Goods[] }) {
+    this.answered('petRaceShopBuy', templateId);
+    const good = GameData.petRaceData.shopTemplateList.find((one) => one.templateId === templateId);
+    good?.setData({ bought });
+    good?.update();
+    AwardResultView.alert({ awardList: AwardItem.generate(awards) });
+    this.notify('PET_RACE_SHOP_BUY');
+    this.checkPetRaceShopTip();
+  }
+
+  private setMyGuessLog(records: Fields<RaceGuessLog>[] | null) {
+    GameData.petRaceData.myGuessList = (records ?? []).map((record) => RaceGuessLog.create(record));
+    GameData.petRaceData.update();
+  }
+
+  private setRaceRank(answer: RankAnswer) {
+    GameData.rankData.setData(answer);
+    GameData.rankData.update();
+  }
+
+  private setGuessAward(record: Fields<RaceGuessLog>) {
+    const log = RaceGuessLog.create(record);
+    PetRaceEndCmd.start(log);
+    if (hourOf(log.raceIndex) === hourOf(DateUtil.now())) {
+      const winner = log.petVOList.find(({ rank }) => rank === 1);
+      const pet: RacePet | undefined = winner && GameData.petRaceData.racePetMap[winner.templateId];
+      if (pet) pet.oldWinRate++;
+    }
+    this.checkPetRaceGuessCountTip();
+  }
+}
+
+/** In whole hours of today's midnight. */
+function hourOf(time: number): number {
+  return Math.floor((time - DateUtil.getDailyZero(DateUtil.now())) / HOUR);
+}
