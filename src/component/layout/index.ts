@@ -15,6 +15,7 @@
  * client reads the trees that the build makes of them.
  */
 export * from './activityPage';
+export * from './bossPage';
 export * from './controls';
 export * from './frames';
 export * from './grounds';

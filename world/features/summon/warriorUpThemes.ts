@@ -101,7 +101,7 @@ export const gifts = themes.flatMap(({ id, ticket, currency }) => {
 /** Steps of the partner whom the player has chosen: stars, and a stage of his awakening. Each has a part that is paid. */
 export const starGifts = [2, 3, 4, 5, 6, 1].map((value, i) => ({
   ...{ id: 101 + i, type: 1, star: i < 5, awaken: i === 5, value, shopId: 9751 + i },
-  awards: [one(STAR_SAND, 10 + 5 * i), one(JADE, 50 + 30 * i)],
+  awards: [one(STAR_SAND, 10 + 5 * i)],
   payAwards: [one(SEAL, 3 + i), one(PEARL, 10 + 5 * i), one(JADE, 300 + 100 * i)],
   payItem: [1, 2, 3, 4, 5, 6][i],
 }));

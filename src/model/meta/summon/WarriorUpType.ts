@@ -47,6 +47,8 @@ export class WarriorUpType extends Updater {
 
   passLevel = 1;
   passExp = 0;
+  /** Where the pass's own bar has come to; 0 before its first look. */
+  currPassLevel = 0;
   buyHighPass = false;
   passBaseReceives: readonly number[] = [];
   passHighReceives: readonly number[] = [];

@@ -108,7 +108,7 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   override checkWarriorList(update: boolean): void {
     const type = this.formationType;
     const element = this.filterRow.selectId;
-    const known = this.getFighters().filter((warrior) => warrior.getTemplate());
+    const known = this.getFighters().filter((warrior) => this.isListed(warrior));
     for (const warrior of known) this.markFor(type, warrior, warrior.elementType, warrior.hp);
     this.warriorList = known.filter((warrior) => !element || warrior.elementType === element);
     if (update) this.warriorListView.array = this.warriorList.sort((a, b) => this.sortShown(a, b));
@@ -116,6 +116,11 @@ export class FightFormationView extends CommonFormation implements GuideClient {
 
   override checkWarriorInPos(templateId: number): boolean {
     return !!this.attFormation.getWarriorByTemplateId(templateId);
+  }
+
+  /** Heroes alone, unless the fight lends others. */
+  protected isListed(warrior: FightWarrior): boolean {
+    return !!warrior.getTemplate();
   }
 
   /** Everybody on the player's side: those on the field, and who may join. */
@@ -154,8 +159,12 @@ export class FightFormationView extends CommonFormation implements GuideClient {
   }
 
   override drawRefresh(): void {
-    this.drawPlaces(this.attFormation.getWarriorNumExceptNpcs(), this.getMaxNum());
+    this.drawPlaces(this.getPlacedNum(), this.getMaxNum());
     this.drawCost(this.refreshView.graphics);
+  }
+
+  protected getPlacedNum(): number {
+    return this.attFormation.getWarriorNumExceptNpcs();
   }
 
   override drawFormationBg(graphics: Graphics): void {

@@ -18,6 +18,7 @@ import { SoundUtil } from '@/utils/SoundUtil';
 import { AbstractPopupMediator } from '@/view';
 import type { ScreenFlags } from '@/view/screenFlags';
 import { FightCmd } from '../commands';
+import type { FightFormationData } from './FightFormationData';
 import { ELF_FORMATION, type FightFormationView } from './FightFormationView';
 
 const { FORMATION_POS_NONE } = FormationPosTemplate;
@@ -165,7 +166,7 @@ export abstract class LiveFormationMediator<
     const target = view.attInfoList.find(
       (cell) => hit.includes(cell.pos) && cell.isPosOpen() && cell.getWarriorTemplateId() !== warriorId,
     );
-    if (target?.isNpc()) TipsView.showAlert('被保護對象不能改變位置');
+    if (target && this.isFixed(target)) TipsView.showAlert('被保護對象不能改變位置');
     else if (target) {
       this.changePosition(warriorId, target.pos);
       return;
@@ -319,8 +320,13 @@ export abstract class LiveFormationMediator<
     return this.view.sortWarriorList(a, b);
   }
 
+  /** Whoever is protected there keeps his place, and takes none of the player's. */
+  protected isFixed(cell: FightFormationData): boolean {
+    return cell.isNpc();
+  }
+
   protected getPlacedNum(): number {
-    return this.view.attInfoList.filter((cell) => cell.warrior && !cell.isNpc()).length;
+    return this.view.attInfoList.filter((cell) => cell.warrior && !this.isFixed(cell)).length;
   }
 
   /** The level's own measure counts here, unless the kind of formation takes fewer. */

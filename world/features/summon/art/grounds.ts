@@ -28,28 +28,28 @@ const [W, H] = [720, 1580];
 const EDGE = `stroke="${ink[900]}" stroke-width="2.4" stroke-linejoin="round"`;
 const WARM = '#FFD98A';
 
-const painting = (...parts: string[]): Drawing => ({ width: W, height: H, body: parts.join('') });
+export const painting = (...parts: string[]): Drawing => ({ width: W, height: H, body: parts.join('') });
 const mirrored = (x: number, y: number, body: string) => at(x, y, body, '-1 1');
 
-const heaven = ({ sky, mist }: Mood) => rect(0, 0, W, H, wash([0, sky[0]], [0.5, sky[1]], [0.62, mist]));
+export const heaven = ({ sky, mist }: Mood) => rect(0, 0, W, H, wash([0, sky[0]], [0.5, sky[1]], [0.62, mist]));
 
-function stars(seed: string, down = 760): string {
+export function stars(seed: string, down = 760): string {
   const r = random(seed);
   const star = () =>
     circle(between(r, 0, W), between(r, 0, down), between(r, 0.8, 2.2), gold[100], `opacity="${between(r, 0.3, 0.9)}"`);
   return count(80, star).join('');
 }
 
-const hills = ({ hill, mist }: Mood, seed: string) =>
+export const hills = ({ hill, mist }: Mood, seed: string) =>
   mountains(W, 860, 330, hill, `${seed} far`, { alpha: 0.35, peaks: 4, steep: 0.9 }) +
   fog(W, 700, 220, mist, 0.7) +
   mountains(W, 930, 230, hill, `${seed} near`, { alpha: 0.8, peaks: 5, steep: 1.4 });
 
-const land = ({ ground, hill, mist }: Mood) =>
+export const land = ({ ground, hill, mist }: Mood) =>
   rect(0, 860, W, H - 860, wash([0, ground, 0], [0.08, ground], [1, hill])) + fog(W, 820, 130, mist, 0.75);
 
 /** Three round steps, with a circle of marks on the highest. */
-function altar(x: number, top: string, side: string, inlay: string): string {
+export function altar(x: number, top: string, side: string, inlay: string): string {
   const step = (y: number, half: number) =>
     shape(`M${x - half} ${y}v22a${half} ${half * 0.24} 0 0 0 ${2 * half} 0v-22Z`, side, EDGE) +
     oval(x, y, half, half * 0.24, top, EDGE);
@@ -72,7 +72,7 @@ function skyLanterns(places: string): string {
     .join('');
 }
 
-function petals(seed: string, color: string, down = 1150): string {
+export function petals(seed: string, color: string, down = 1150): string {
   const r = random(seed);
   const petal = () =>
     at(between(r, 0, W), between(r, 40, down), oval(0, 0, 7, 3.4, color, 'opacity=".8"'), 1, r() * 180);

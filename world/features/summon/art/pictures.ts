@@ -4,6 +4,7 @@ import { moods } from '../../../art/scene';
 import { gold, jade } from '../../../art/tokens';
 import * as grounds from './grounds';
 import * as things from './things';
+import { entryPlate, themeDen, themeEntrance, themeHead, themePool } from './warriorUp';
 
 const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
 
@@ -18,6 +19,15 @@ export default pictures({
     'ui/bg/carry_sword_bg.jpg': () => grounds.swordCliff(),
     'ui/bg/lottery_limit_bg.jpg': () => grounds.meetPool(moods.dusk),
     'ui/bg/lottery_meet_bg.jpg': () => grounds.meetPool(),
+    'ui/bg/warriorup*/warrior_up_bg.jpg': (theme) => themeEntrance(theme),
+    'ui/bg/warriorup*/warrior_up_boss_bg.jpg': (theme) => themeDen(theme),
+    'ui/bg/warriorup*/*_bg.jpg': (theme, name) => themeHead(theme, name),
+    'ui/warriorup/lotery_bg_*.jpg': (theme) => themePool(theme),
+    'warriorup/*/activity_button_*.png': (theme, kind) => entryPlate(theme, kind),
+    'feature/icon/5012.png': iconOf('jade'),
+    'feature/icon/5014.png': iconOf('censer'),
+    'ui/warriorlottery/fly_point_*.png': (i) =>
+      things.star([gold[100], gold[300], jade[300], gold[500], gold[300]][Number(i) - 1]),
     'ui/bg/summon_veil.png': things.veil,
     'ui/bg/thousand_beam.png': things.beam,
     'ui/bg/thousand_lottery_bg.jpg': grounds.boxGround,

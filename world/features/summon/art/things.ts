@@ -7,6 +7,7 @@ import {
   type Drawing,
   glow,
   oval,
+  type Point,
   polygon,
   pts,
   random,
@@ -238,9 +239,27 @@ function buttonLight(t: number): string {
   return clipped(bitten(-116, -35, 232, 70, 9), at(-170 + 350 * t, 0, band));
 }
 
+/** A fire that is mostly its own light. */
+function summonFire(t: number): string {
+  const tongue = (i: number) => {
+    const x = -78 + i * 14;
+    const sway = Math.sin((t + i * 0.27) * 2 * Math.PI);
+    const high = 26 + 34 * hill((i + 0.5) / 12) + 9 * Math.sin((t + i * 0.41) * 2 * Math.PI);
+    const spine: Point[] = [
+      [x, 62],
+      [x + 2 * sway, 62 - high * 0.5],
+      [x + 7 * sway, 62 - high],
+    ];
+    const color = wash([0, '#FF7A3C', 0], [0.45, '#FF9A4A', 0.6], [0.75, '#FFD98A', 0.6], [1, '#FFD98A', 0]);
+    return shape(ribbon(spine, [16, 12, 0.5]), color);
+  };
+  return oval(0, 62, 100, 44, glow([0, '#FFC46B', 0.7], [1, '#FF7A3C', 0])) + count(12, tongue).join('');
+}
+
 export const summonEffects = {
   warrior_lottery: loop(cardSparks, 12, 2, { width: 250, height: 370 }),
   ui_warrior_lottery_meet: once(swirl, 14, 2, { width: 400, height: 400 }),
   thousand_lottery_spin: loop(circleOfMarks, 16, 2, { width: 450, height: 120 }),
+  up_lottery_fire: loop(summonFire, 16, 2, { width: 200, height: 210 }),
   summon_button_light: loop(buttonLight, 14, 1, { width: 240, height: 76 }),
 };

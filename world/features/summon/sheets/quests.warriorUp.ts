@@ -9,10 +9,14 @@ const quests: [type: number, needType: string, needNum: number, desc: string, ex
   [DAILY, 'arenaFight', 2, '在競技場挑戰{0}次', 40],
   [DAILY, 'innOpen', 1, '回客棧看看{0}次', 30],
   [DAILY, 'questsFinish', 1, '完成{0}件委託', 30],
+  [DAILY, 'strengthen', 3, '強化裝備{0}次', 30],
+  [DAILY, 'elfTreasure', 1, '禦靈尋蹤{0}次', 30],
   [ULTIMATE, 'pveFight', 60, '戰勝{0}次', 300],
   [ULTIMATE, 'arenaFight', 20, '在競技場挑戰{0}次', 300],
   [ULTIMATE, 'elfTreasure', 15, '禦靈尋蹤{0}次', 200],
   [ULTIMATE, 'warriorLottery', 30, '召喚{0}次', 300],
+  [ULTIMATE, 'strengthen', 50, '強化裝備{0}次', 200],
+  [ULTIMATE, 'questsFinish', 20, '完成{0}件委託', 200],
 ];
 
 /** The limited quests. They raise the pass. */

@@ -8,8 +8,9 @@ import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { DrawCostView } from '../DrawCostView';
+import { formOnCard } from '../formOnCard';
 import type layout from './AwardIconsView.layout';
-import { DrawnCards, formOnCard } from './DrawnCards';
+import { DrawnCards } from './DrawnCards';
 
 const COLUMNS = 5;
 const PITCH = { x: 110, y: 132 };

@@ -7,7 +7,7 @@ import type { AwardItem } from '@/model/meta/item/AwardItem';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { TextureUtil } from '@/utils/TextureUtil';
-import { formOnCard } from './DrawnCards';
+import { formOnCard } from '../formOnCard';
 
 export const CARD = { width: 166, height: 284 };
 const RIM = 9;

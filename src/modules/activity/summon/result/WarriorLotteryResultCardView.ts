@@ -7,8 +7,9 @@ import { isAdvanced } from '@/model/meta/summon/ThousandLottery';
 import { WarriorRecruitCmd } from '@/modules/major/commands';
 import { SoundUtil } from '@/utils/SoundUtil';
 import { SpeedUtil } from '@/utils/SpeedUtil';
+import { formOnCard } from '../formOnCard';
 import { CARD, CardFace } from './CardFace';
-import { type DrawnCards, formOnCard } from './DrawnCards';
+import type { DrawnCards } from './DrawnCards';
 import type { Slot } from './slots';
 
 const LIGHT = { url: 'ui/warriorlottery/lottery_card_light.png', width: 290, height: 408, ms: 320 };

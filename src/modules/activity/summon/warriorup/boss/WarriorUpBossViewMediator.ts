@@ -1,0 +1,46 @@
+import { RankStrip } from '@/component';
+import { CommonRuleView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { BOSS_TIP } from '@/model/service/activity/WarriorUpService';
+import { RankService } from '@/model/service/common/rank/RankService';
+import { openPopup } from '@/view';
+import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
+import { WarriorUpBossRankView } from './WarriorUpBossRankView';
+import { WarriorUpBossRankViewMediator } from './WarriorUpBossRankViewMediator';
+import type { WarriorUpBossView } from './WarriorUpBossView';
+import { WarriorUpHurtAwardView } from './WarriorUpHurtAwardView';
+import { WarriorUpHurtAwardViewMediator } from './WarriorUpHurtAwardViewMediator';
+
+export class WarriorUpBossViewMediator extends WarriorUpScreenMediator<WarriorUpBossView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { upType } = view;
+    view.layout();
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(upType.getLotteryTemplate().getRule(2)));
+    view.attackBtn.on('click', this, () => this.event.attackBoss(upType.templateId));
+    view.awardBtn.on('click', this, () =>
+      openPopup(WarriorUpHurtAwardViewMediator, () => new WarriorUpHurtAwardView(upType)),
+    );
+    view.on(RankStrip.OPEN_RANK, this, () =>
+      openPopup(WarriorUpBossRankViewMediator, () => new WarriorUpBossRankView(upType)),
+    );
+    GameData.setLocalTipTime(BOSS_TIP);
+    this.event.checkFeatureTip();
+    this.ask();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WARRIOR_UP_BOSS_FIGHT_FINISH', this.ask);
+    this.onNotify('WARRIOR_UP_GROUP_UPDATE', this.ask);
+  }
+
+  override onReconnected(): void {
+    this.ask();
+  }
+
+  private ask(): void {
+    this.getService(RankService).getRankList(this.view.upType.getTemplate().rank);
+  }
+}

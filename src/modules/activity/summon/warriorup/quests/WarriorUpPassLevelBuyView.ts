@@ -1,0 +1,25 @@
+import { CountPopup } from '@/component';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { WarriorUpType } from '@/model/meta/summon/WarriorUpType';
+import { GameResource } from '@/utils/GameResource';
+
+const JADE = 10100001;
+const LEVEL_PRICE = 6203;
+
+/** How many levels of the pass the player wants for jade, and what they bring him. */
+export class WarriorUpPassLevelBuyView extends CountPopup {
+  constructor(readonly upType: WarriorUpType) {
+    super({
+      title: '購買等級',
+      max: upType.maxPassLevel - upType.passLevel,
+      price: (count) => ({ id: JADE, num: count * ConstantTemplate.getIntValue(LEVEL_PRICE) }),
+      text: (count) => GameResource.getResource('升至<#o>{0}級<#n>，可領取以下獎勵', upType.passLevel + count),
+      awards: (count) =>
+        AwardItem.mergeAwardItemListSort([
+          ...upType.getPassAward(count, false),
+          ...(upType.buyHighPass ? upType.getPassAward(count, true) : []),
+        ]),
+    });
+  }
+}

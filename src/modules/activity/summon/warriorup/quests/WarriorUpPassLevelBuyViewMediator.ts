@@ -1,0 +1,24 @@
+import { WarriorUpPopupMediator } from '../WarriorUpPopupMediator';
+import type { WarriorUpPassLevelBuyView } from './WarriorUpPassLevelBuyView';
+
+export class WarriorUpPassLevelBuyViewMediator extends WarriorUpPopupMediator<WarriorUpPassLevelBuyView> {
+  override hideWhenShowVip = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { upType } = view;
+    view.buyBtn.on('click', this, () => this.event.buyLevel(upType.templateId, view.currNum));
+    upType.onUpdate(this, () => view.setRange(upType.maxPassLevel - upType.passLevel));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WARRIOR_UP_PASS_LEVEL_BUY_SUCC', () => this.closeHandler());
+  }
+
+  /** A purchase may have gone through unanswered: the pass below shows how it stands. */
+  override onReconnected(): void {
+    this.closeHandler();
+  }
+}

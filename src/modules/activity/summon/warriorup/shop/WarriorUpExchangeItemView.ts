@@ -1,0 +1,29 @@
+import { CountPopup, limitText, mostToBuy } from '@/component';
+import type { WarriorUpExchangeTemplate } from '@/conf/summon/summon';
+import { GameData } from '@/model/meta/GameData';
+import type { WarriorUpExchangeContext } from '../../../commands';
+
+/** How many of an exchange the player wants. */
+export class WarriorUpExchangeItemView extends CountPopup {
+  readonly exchange: WarriorUpExchangeTemplate;
+
+  constructor({ exchange, buyNum }: WarriorUpExchangeContext) {
+    const upType = GameData.upData.typeDic[exchange.type];
+    const { award, consumeList, limitNum } = exchange;
+    const limit = () => limitText('限購數量', upType.getExchangeLeft(exchange), limitNum);
+    const most = () => {
+      const left = limitNum > 0 ? upType.getExchangeLeft(exchange) : undefined;
+      return Math.min(...consumeList.map((price) => mostToBuy({ left, price })));
+    };
+    super({
+      ...{ title: '兌換', buyLabel: '兌換', max: most(), first: buyNum, item: award!, limit: limit() },
+      description: award!.getTemplate().getDesc(),
+      price: (count) => ({ id: consumeList[0].id, num: consumeList[0].num * count }),
+    });
+    this.exchange = exchange;
+    upType.onUpdate(this, () => {
+      this.setLimit(limit());
+      this.setRange(most());
+    });
+  }
+}

@@ -1,0 +1,20 @@
+import type { WarriorUpExchangeItemCmd } from '../../../commands';
+import { WarriorUpPopupMediator } from '../WarriorUpPopupMediator';
+import type { WarriorUpExchangeItemView } from './WarriorUpExchangeItemView';
+
+export class WarriorUpExchangeItemViewMediator extends WarriorUpPopupMediator<
+  WarriorUpExchangeItemView,
+  WarriorUpExchangeItemCmd
+> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.buyBtn.on('click', this, () => this.event.exchange(view.exchange, view.currNum));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('WARRIOR_UP_EXCHANGE_SUCC', () => this.removeMediator(this));
+    this.onNotify('ITEM_PATH', () => this.removeMediator(this));
+  }
+}

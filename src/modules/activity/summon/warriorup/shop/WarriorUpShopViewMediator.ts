@@ -1,0 +1,15 @@
+import { WarriorUpTabsMediator } from '../WarriorUpTabsMediator';
+import { WarriorUpExchangeView } from './WarriorUpExchangeView';
+import { WarriorUpExchangeViewMediator } from './WarriorUpExchangeViewMediator';
+import { WarriorUpGiftView } from './WarriorUpGiftView';
+import { WarriorUpGiftViewMediator } from './WarriorUpGiftViewMediator';
+import { EXCHANGE, type WarriorUpShopView } from './WarriorUpShopView';
+
+export class WarriorUpShopViewMediator extends WarriorUpTabsMediator<WarriorUpShopView> {
+  protected createPage(tab: number) {
+    const { upType } = this.view;
+    return tab === EXCHANGE
+      ? new WarriorUpExchangeViewMediator(new WarriorUpExchangeView(upType))
+      : new WarriorUpGiftViewMediator(new WarriorUpGiftView(upType));
+  }
+}

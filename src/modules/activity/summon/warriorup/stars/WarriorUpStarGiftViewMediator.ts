@@ -1,0 +1,71 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { WarriorUpLotterySelectCmd } from '../../../commands';
+import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
+import type { WarriorUpStarGiftView } from './WarriorUpStarGiftView';
+
+/** Here partners get their stars, and awaken. */
+const STAR_TAB = 10040103;
+
+export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<WarriorUpStarGiftView> {
+  /** The hand points at the empty place. */
+  private isHinting = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const { upType } = view;
+    const { addBtn, switchBtn, cardBox, lockBtn, linkBtn } = view;
+    view.layout();
+    for (const part of [addBtn, switchBtn, cardBox]) part.on('click', this, this.choose);
+    lockBtn.on('click', this, this.onLock);
+    linkBtn.on('click', this, this.goOn);
+    view.on('E_PATH', this, this.goOn);
+    view.on('RECEIVE_FREE_AWARD', this, (gift: WarriorUpStarGiftTemplate) => this.event.receiveStarGift(gift));
+    view.on('BUY_GIFT', this, ({ shopId }: WarriorUpStarGiftTemplate) =>
+      this.getService(ProfileService).recharge(GameConfig.getShopItemTemplate(shopId)),
+    );
+    upType.onUpdate(this, this.checkHint);
+    this.checkHint();
+  }
+
+  override onRemove(): void {
+    if (this.isHinting) TipsView.hideGuideTip();
+    super.onRemove();
+  }
+
+  private checkHint(): void {
+    const { addBtn, upType } = this.view;
+    const isEmpty = !upType.getStarWarrior();
+    if (isEmpty === this.isHinting) return;
+    this.isHinting = isEmpty;
+    if (isEmpty) TipsView.showGuideTip(addBtn, addBtn.width / 2, addBtn.height / 2, this.view);
+    else TipsView.hideGuideTip();
+  }
+
+  private choose(): void {
+    const { upType } = this.view;
+    if (!upType.starWarriorId) WarriorUpLotterySelectCmd.start({ upType, viewType: 2 });
+  }
+
+  private onLock(): void {
+    const { upType } = this.view;
+    const info = GameConfig.getWarriorUpLotteryInfoTemplate(upType.temporaryTemplateId);
+    if (!info) return;
+    const lock = () => this.event.selectWarrior(upType.templateId, info.itemId);
+    AlertView.confirm(new AlertContext('鎖定後本期不可更換夥伴，是否鎖定？', lock, null, 'center'));
+  }
+
+  /** To whatever brings the partner his next step. */
+  private goOn(): void {
+    const { upType } = this.view;
+    const warrior = upType.getStarWarrior();
+    if (!upType.starWarriorId) TipsView.showAlert('請先選擇夥伴並鎖定');
+    else if (warrior?.recruited) this.getService(ProfileService).openFeature(STAR_TAB, new WarriorInfoContext(warrior));
+    else ItemPathCmd.start(upType.starWarriorId);
+  }
+}
