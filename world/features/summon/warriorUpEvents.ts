@@ -8,6 +8,7 @@ import {
   gifts,
   hurtAwards,
   logins,
+  lotteryInfos,
   pass,
   passLevels,
   rankAwards,
@@ -20,8 +21,6 @@ const EXCHANGED = 2215;
 const SOLD = 2216;
 
 const newState = ({ practised }: Player) => ({
-  /** The featured hero whom he draws for, by the row of "warriorUpLotteryInfo". */
-  lotteryInfoId: 0,
   /** Draws since the last featured hero, and all. */
   ensureCount: 0,
   lotteryCount: 0,
@@ -39,7 +38,12 @@ const newState = ({ practised }: Player) => ({
 function createEvent(theme: Theme) {
   const { id } = theme;
   const run = activity(theme.activity);
-  const stateOf = run.area(`warriorUp${id}`, newState);
+  const infos = lotteryInfos.filter(({ type }) => type === id);
+  const stateOf = run.area(`warriorUp${id}`, (player) => ({
+    ...newState(player),
+    /** The featured hero whom he draws for, by his row. Of a single one there is nothing to choose. */
+    lotteryInfoId: infos.length > 1 ? 0 : infos[0].id,
+  }));
   const levelOf = (player: Player) => 1 + Math.floor(stateOf(player).exp / pass.need);
 
   const logInLadder = new Ladder(run, `warriorUpLogin${id}`, {

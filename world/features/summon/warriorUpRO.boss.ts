@@ -91,7 +91,7 @@ export default remote({
       enemies: (_player, pointId) =>
         enemiesOf(FIGHT, needRow('pvePoint', pointId).warriors).map((boss) =>
           bosses.some((one) => one.pointId === pointId)
-            ? { ...boss, fc: 90_000, hp: BOSS_LIFE, maxHp: BOSS_LIFE }
+            ? { ...boss, fc: 200_000, hp: BOSS_LIFE, maxHp: BOSS_LIFE }
             : boss,
         ),
       result(player) {

@@ -20,6 +20,11 @@ export const themes = [
 
 export type Theme = (typeof themes)[number];
 
+/** The featured heroes, by their cards. */
+export const lotteryInfos = themes.flatMap(({ id: type, heroes }) =>
+  heroes.map((hero, i) => ({ id: type * 10 + i + 1, type, itemId: cardOf(hero) })),
+);
+
 export const BOSS_FIGHTS = 2195;
 export const PASS_EXPERIENCE = 10200024;
 /** The constants from 6201 on: experience of a level, levels, jade for one, and how many the high pass brings. */

@@ -11,7 +11,7 @@ export class WarriorUpData extends Updater {
   warriorUpBossFormation = false;
 
   override setData({ themes = [] }: { themes?: readonly WarriorUpRecord[] }): void {
-    for (const record of themes) this.setType(record);
+    for (const record of themes) this.setType({ ...record, currPassLevel: record.passLevel });
   }
 
   setType(record: WarriorUpRecord): WarriorUpType {

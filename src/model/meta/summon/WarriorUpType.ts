@@ -47,7 +47,7 @@ export class WarriorUpType extends Updater {
 
   passLevel = 1;
   passExp = 0;
-  /** Where the pass's own bar has come to; 0 before its first look. */
+  /** Where the pass's own bar has come to. */
   currPassLevel = 0;
   buyHighPass = false;
   passBaseReceives: readonly number[] = [];

@@ -4,7 +4,7 @@ import { moods } from '../../../art/scene';
 import { gold, jade } from '../../../art/tokens';
 import * as grounds from './grounds';
 import * as things from './things';
-import { entryPlate, themeDen, themeEntrance, themeHead, themePool } from './warriorUp';
+import { entryPlate, stranger, themeDen, themeEntrance, themeHead, themePool } from './warriorUp';
 
 const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
 
@@ -19,6 +19,7 @@ export default pictures({
     'ui/bg/carry_sword_bg.jpg': () => grounds.swordCliff(),
     'ui/bg/lottery_limit_bg.jpg': () => grounds.meetPool(moods.dusk),
     'ui/bg/lottery_meet_bg.jpg': () => grounds.meetPool(),
+    'body/7010092.png': stranger,
     'ui/bg/warriorup*/warrior_up_bg.jpg': (theme) => themeEntrance(theme),
     'ui/bg/warriorup*/warrior_up_boss_bg.jpg': (theme) => themeDen(theme),
     'ui/bg/warriorup*/*_bg.jpg': (theme, name) => themeHead(theme, name),

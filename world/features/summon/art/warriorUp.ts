@@ -181,3 +181,16 @@ export function entryPlate(theme: string, kind: string): Drawing {
     text(147, 100, line, { size: 21, color: paper[100] });
   return { width: w, height: h, body };
 }
+
+/** Whoever hasn't been chosen yet: a straw hat and a cloak, and nothing more to be seen. */
+export function stranger(): Drawing {
+  const edge = `stroke="${paper[50]}" stroke-width="7" stroke-linejoin="round"`;
+  const cloak = 'M200 150C300 170 340 330 366 640Q200 690 34 640C60 330 100 170 200 150Z';
+  const hat = 'M20 170Q120 150 200 40Q280 150 380 170Q200 232 20 170Z';
+  const body =
+    shape(cloak, wash([0, ink[700]], [1, ink[900]]), edge) +
+    shape('M200 210L176 640H224Z', ink[900], 'opacity=".6"') +
+    shape(hat, wash([0, '#8A6A3C'], [1, '#4A3620']), edge) +
+    text(200, 400, '？', { size: 170, align: 'middle', color: gold[300], rim: ink[900], rimWidth: 12 });
+  return { width: 400, height: 690, body };
+}

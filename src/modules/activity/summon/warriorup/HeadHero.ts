@@ -2,10 +2,12 @@ import { describeForm, fillParent } from '@/component';
 import { ShowcaseFigure } from '@/component/growth/ShowcaseFigure';
 import { View } from '@/engine';
 import type { WarriorFormState } from '@/model/meta/warrior/WarriorFormState';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 
 /** At the right end of the head, as tall as its share of it. */
 const STAND = { x: 560, foot: 12, share: 0.74, least: 0.24, most: 0.62 };
 const BODY = 700;
+const UNKNOWN = 7010092;
 
 /** A hero who stands in the head of a screen, and grows with it. */
 export class HeadHero extends View {
@@ -23,6 +25,12 @@ export class HeadHero extends View {
     if (form === this.form) return;
     this.form = form;
     this.figure.show(form && describeForm(form).figure);
+  }
+
+  /** Nobody yet. */
+  showUnknown(): void {
+    this.form = null;
+    this.figure.show({ url: AssetsUtil.getBodyUrl(UNKNOWN) });
   }
 
   override changeSize(): void {

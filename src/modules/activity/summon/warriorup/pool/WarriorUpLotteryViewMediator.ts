@@ -17,10 +17,9 @@ export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<Warrio
   override onRegister(): void {
     super.onRegister();
     const { view } = this;
-    const { templateId } = view.upType;
     view.layout();
-    view.oneBtn.on('click', this, () => this.event.lottery(templateId, 1));
-    view.tenBtn.on('click', this, () => this.event.lottery(templateId, TEN));
+    view.oneBtn.on('click', this, () => this.lottery(1));
+    view.tenBtn.on('click', this, () => this.lottery(TEN));
     view.giftBtn.on('click', this, this.openGifts);
     view.ruleBtn.on('click', this, () => CommonRuleView.alert(view.upType.getLotteryTemplate().getRule(1)));
     for (const part of [view.replaceBtn, view.itemBg, view.chooseBtn]) part.on('click', this, this.openSelectPopup);
@@ -37,11 +36,14 @@ export class WarriorUpLotteryViewMediator extends WarriorUpScreenMediator<Warrio
     super.onRemove();
   }
 
-  /** Of a single hero there is nothing to choose, unless nobody has been chosen yet. */
+  private lottery(count: number): void {
+    const { templateId, lotteryInfoId } = this.view.upType;
+    if (lotteryInfoId) this.event.lottery(templateId, count);
+    else this.openSelectPopup();
+  }
+
   private openSelectPopup(): void {
     const { upType } = this.view;
-    const [first, ...others] = upType.getTypeInfoList();
-    if (others.length) WarriorUpLotterySelectCmd.start({ upType, viewType: 1 });
-    else if (!upType.lotteryInfoId) this.event.chooseLotteryInfo(upType.templateId, first.id);
+    if (upType.getTypeInfoList().length > 1) WarriorUpLotterySelectCmd.start({ upType, viewType: 1 });
   }
 }

@@ -33,10 +33,15 @@ export class WarriorUpPassView extends View {
     if (upType.currPassLevel) levelHead.setLevel(upType.currPassLevel, 0);
     follow(this, upType, this.draw);
     this.draw();
-    track.scrollTo(upType.scrollToNum);
+    this.refreshAwardListScroll();
   }
 
+  /** By then the rows have their places. */
   refreshAwardListScroll(): void {
+    this.callLater(this, this.scroll);
+  }
+
+  private scroll(): void {
     this.track.scrollTo(this.upType.scrollToNum);
   }
 

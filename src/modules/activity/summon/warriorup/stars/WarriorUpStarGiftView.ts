@@ -58,7 +58,8 @@ export class WarriorUpStarGiftView extends AbstractFullPopup {
     const warrior = upType.getStarWarrior();
     const isLocked = upType.starWarriorId > 0;
     this.refreshSelect(warrior);
-    hero.show(warrior?.formList[0] ?? null);
+    if (warrior) hero.show(warrior.formList[0]);
+    else hero.showUnknown();
     card.dataSource = warrior;
     addBtn.visible = !warrior;
     switchBtn.visible = lockBtn.visible = !!warrior && !isLocked;

@@ -2,8 +2,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import type { WarriorUpStarGiftTemplate } from '@/conf/summon/WarriorUpStarGiftTemplate';
 import { AlertContext, AlertView, TipsView } from '@/core/ui';
 import { WarriorInfoContext } from '@/model/meta/warrior/WarriorInfoContext';
+import { SUMMON } from '@/model/service/activity/WarriorUpService';
 import { ProfileService } from '@/model/service/common/profile/ProfileService';
-import { ItemPathCmd } from '@/modules/common/commands';
 import { WarriorUpLotterySelectCmd } from '../../../commands';
 import { WarriorUpScreenMediator } from '../WarriorUpScreenMediator';
 import type { WarriorUpStarGiftView } from './WarriorUpStarGiftView';
@@ -66,6 +66,6 @@ export class WarriorUpStarGiftViewMediator extends WarriorUpScreenMediator<Warri
     const warrior = upType.getStarWarrior();
     if (!upType.starWarriorId) TipsView.showAlert('請先選擇夥伴並鎖定');
     else if (warrior?.recruited) this.getService(ProfileService).openFeature(STAR_TAB, new WarriorInfoContext(warrior));
-    else ItemPathCmd.start(upType.starWarriorId);
+    else this.event.getLotteryInfo(upType.templateId, SUMMON);
   }
 }
