@@ -17,7 +17,7 @@ export default {
   snow: { from: 'scene', taps: ['feature5014'] },
   summon: at(SUMMON, 0, { taps: ['chooseBtn', 'confirmBtn', 600] }),
   noTarget: at(SUMMON),
-  snowSummon: at(SUMMON, 0, { taps: ['chooseBtn', 600] }, 2),
+  snowSummon: at(SUMMON, 0, {}, 2),
   choice: at(SUMMON, 0, { taps: ['chooseBtn', 900], heavy: true }),
   otherChoice: at(SUMMON, 0, {
     taps: ['chooseBtn', 900, (game) => game.tapAt(560, 600), 600],
