@@ -15,6 +15,7 @@ import {
   progressOf,
   scenesOf,
   showPoints,
+  shutOrOpen,
   storyScenes,
   walk,
 } from './scenes';
@@ -116,6 +117,7 @@ export default remote({
     },
     '鎖住出口 (id 對話)': (player, value) => lock(player, LOCKED_EXIT, [LOCK_EXIT, UNLOCK_EXIT], value),
     '鎖住地點 (任務動作 對話)': (player, value) => lock(player, LOCKED_PLACE, [LOCK_PLACE, UNLOCK_PLACE], value),
+    '鎖住或解開場景 (id)': (player, id) => shutOrOpen(player, Number(id)),
     '天氣 (id)': (player, id) => player.push(WEATHER, Number(id)),
     有人走過: (player) => {
       const { x, y } = placeOf(player) ?? { x: 0, y: 0 };

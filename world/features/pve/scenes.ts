@@ -33,6 +33,8 @@ interface Visit {
   passedPoints: number[];
   /** Points that the server has shown or hidden. */
   npcStatus: Record<number, boolean>;
+  /** An operator has shut it. */
+  shut?: boolean;
 }
 
 export const storyScenes = () => rowsOf('pveScene').filter(({ type }) => type === STORY);
@@ -93,6 +95,7 @@ export function isPassed(player: Player, sceneId: number): boolean {
 /** A scene opens once another one that leads there has been passed. */
 function isOpen(player: Player, sceneId: number): boolean {
   const { level = 0, pre = 0 } = needRow('pveScene', sceneId);
+  if (visitOf(player, sceneId).shut) return false;
   if (sceneId === FIRST_SCENE || visitOf(player, sceneId).entered) return true;
   if (level > player.profile.level || (pre && !isPassed(player, pre))) return false;
   return rowsOf('pveScene').some(({ id, nexts }) => nexts?.includes(sceneId) && isPassed(player, id!));
@@ -190,4 +193,12 @@ export function passPoint(player: Player, id: number) {
   player.push(PROGRESS, progressOf(player, scene));
   const passed = rowsOf('pveScene').filter(({ id }) => fightsOf(id!).length && isPassed(player, id!));
   achieve(player, 'pveScene', passed.length, true);
+}
+
+/** Bars a scene to a player, or lets him in again. */
+export function shutOrOpen(player: Player, id: number) {
+  if (!row('pveScene', id)) player.refuse('場景不存在');
+  const visit = visitOf(player, id);
+  visit.shut = !visit.shut;
+  player.push(PROGRESS, progressOf(player, id));
 }

@@ -82,6 +82,7 @@ export class FestivalService extends FestivalWalks {
       },
       stop: () => this.resetTree(),
     },
+    6021: { start: () => this.getFestivalWalkData(), stop: () => this.expireFestivalWalks() },
   };
 
   private wasHallOpen = false;
@@ -149,7 +150,7 @@ export class FestivalService extends FestivalWalks {
     this.getMonsterTotalAwards();
     this.getMonsterAttData();
     this.checkMonster();
-    this.checkFestivalWalkTip();
+    this.getFestivalWalkData();
   }
 
   private onDaily() {

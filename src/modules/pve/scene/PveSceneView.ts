@@ -5,7 +5,7 @@ import { PointType } from '@/conf/pve/pve';
 import { GuideView, TipsView } from '@/core/ui';
 import { ColorFilter, Point } from '@/engine';
 import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
-import type { FestivalWalk } from '@/model/meta/festival/record/WalkRecord';
+import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
 import type { Item } from '@/model/meta/item/Item';
 import { RoleData } from '@/model/meta/look/RoleData';

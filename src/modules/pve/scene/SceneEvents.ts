@@ -3,7 +3,7 @@ import { GameConfig } from '@/conf/GameConfig';
 import { RoleTemplate } from '@/conf/look/RoleTemplate';
 import { ProgressView, TipsView } from '@/core/ui';
 import { type CircleTreasure, CircleTreasureContext, CircleTreasureData } from '@/model/meta/circle/CircleTreasureData';
-import type { FestivalWalk } from '@/model/meta/festival/record/WalkRecord';
+import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
 import { Astar } from '@/model/meta/pve/Astar';
 import { DialogueContext } from '@/model/meta/pve/DialogueContext';

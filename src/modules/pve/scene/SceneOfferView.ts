@@ -3,7 +3,7 @@ import type { Named } from '@/component/layout';
 import { ClientConfig } from '@/conf/ClientConfig';
 import { stamp, View } from '@/engine';
 import type { CircleTreasure } from '@/model/meta/circle/CircleTreasureData';
-import type { FestivalWalk } from '@/model/meta/festival/record/WalkRecord';
+import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import type { Item } from '@/model/meta/item/Item';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import type layout from './SceneOfferView.layout';

@@ -26,5 +26,5 @@ export default sheet<ActivityRow>([
   { id: 6018, name: '節慶錢袋', ...twoWeeks },
   { id: 6019, name: '年獸', ...twoWeeks },
   { id: 6020, name: '節慶樹', ...twoWeeks },
-  { id: 6021, name: '節慶漫步', festival: true },
+  { id: 6021, name: '節慶漫步', ...twoWeeks },
 ]);

@@ -1,17 +1,30 @@
+import { GameData } from '@/model/meta/GameData';
+import type { FestivalWalk } from '../FestivalWalk';
 import { GameRecord } from './GameRecord';
 
-/** A place to visit during the festival. */
-export interface FestivalWalk {
-  /** Flag 1: the player has been there. */
-  hasFlag(bit: number): boolean;
-  getTemplate(): { id: number; scene: number; pos: { x: number; y: number }; dramaId: number; dialogueId: number };
-}
+const WALKS = 6021;
 
 /** The festival's walks. */
 export abstract class WalkRecord extends GameRecord {
-  walkList: FestivalWalk[] = [];
+  /** All of them, also those whose day is still to come. */
+  festivalWalkMap: Record<number, FestivalWalk> = {};
+  /** Where the player has been, and where he has taken the award. */
+  festivalWalkAvailbles: number[] = [];
+  festivalWalkReceiveds: number[] = [];
+  /** He has just been there, and its page is to show it; 0: none. */
+  currFestivalWalkId = 0;
+
+  getFestivalWalksByDay(day: number): FestivalWalk[] {
+    return Object.values(this.festivalWalkMap).filter((walk) => walk.getTemplate().day <= day);
+  }
+
+  /** Those that are open by today. */
+  getOpenWalks(): FestivalWalk[] {
+    const activity = GameData.activityData.getActivity(WALKS);
+    return activity?.isRunning() ? this.getFestivalWalksByDay(activity.getPassDay()) : [];
+  }
 
   getAvailbleWalks(sceneId: number): FestivalWalk[] {
-    return this.walkList.filter((walk) => walk.getTemplate().scene === sceneId);
+    return this.getOpenWalks().filter((walk) => walk.getTemplate().scene === sceneId);
   }
 }

@@ -270,13 +270,14 @@ it('offers what events have put into the scene: ore, a rumour, a walk, a treasur
   await game.rest();
 
   const finishWalk = asked(FestivalService, 'finishFestivalWalk');
-  const walk = { id: 5, scene: SLUICE, pos: { x: 440, y: 1200 }, dramaId: 0, dialogueId: TALK };
-  profile.festivalData.walkList = [{ hasFlag: () => false, getTemplate: () => walk }] as never;
+  const walk = { id: 5, day: 1, scene: SLUICE, pos: { x: 440, y: 1200 }, dramaId: 0, dialogueId: TALK };
+  const { festivalWalkMap } = profile.festivalData;
+  profile.festivalData.festivalWalkMap = { 5: { hasFlag: () => false, getTemplate: () => walk } as never };
   await tapGround(game, 420, 1180);
   await game.tap(await game.waitFor('offerBtn'));
   await talk(game);
   expect(finishWalk.mock.calls).toEqual([[5]]);
-  profile.festivalData.walkList = [];
+  profile.festivalData.festivalWalkMap = festivalWalkMap;
 
   const dig = asked(CommonActivityService, 'pickCircleTreasure');
   const treasure = { id: 2, scene: SLUICE, pointX: 520, pointY: 800, getTypeTemplate: () => ({ radius: 120 }) };

@@ -1,5 +1,6 @@
 import { GameConfig } from '@/conf/GameConfig';
 import { Facade } from '@/core/mvc';
+import { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../../test/play';
 import type { Sample, Samples } from '../../../../../test/sample';
@@ -28,8 +29,7 @@ function hunt(game: Game): void {
 }
 
 function stroll(game: Game): void {
-  const template = { id: 1, scene: 1009, pos: { x: 1900, y: 1800 }, dramaId: 0, dialogueId: 1009001501 };
-  sceneOf(game).showFestivalWalkView({ hasFlag: () => false, getTemplate: () => template }, () => {});
+  sceneOf(game).showFestivalWalkView(new FestivalWalk(4), () => {});
 }
 
 export default {

@@ -1,0 +1,15 @@
+import { Template } from '@/conf/Template';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** A place in a scene, to be found by its picture. */
+export class FestivalWalkTemplate extends Template {
+  id = 0;
+  /** Of the festival: it opens then, and stays. */
+  day = 0;
+  scene = 0;
+  pos = { x: 0, y: 0 };
+  /** Plays once, before the words; 0: none. */
+  dramaId = 0;
+  dialogueId = 0;
+  finishAwards: AwardItem[] = [];
+}

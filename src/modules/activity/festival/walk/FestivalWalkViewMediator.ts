@@ -1,0 +1,55 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { CommonRuleView, TipsView } from '@/core/ui';
+import type { FestivalWalk } from '@/model/meta/festival/FestivalWalk';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { GameResource } from '@/utils/GameResource';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalWalkView } from './FestivalWalkView';
+
+const RULE = 6919;
+
+export class FestivalWalkViewMediator extends ActivityScreenMediator<FestivalWalkView> {
+  protected get activity() {
+    return this.view.activity;
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.on('GESTURE_SLID', this, (walk: FestivalWalk) => this.select(walk, 0, true));
+    view.receiveBtn.on('click', this, this.onReceive);
+    view.pathBtn.on('click', this, this.onPath);
+    view.on('FESTIVAL_WALK_SELECTED', this, (walk: FestivalWalk) => this.select(walk, 1, false));
+    view.setData(GameData.profile.festivalData);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_WALK_UPDATE', () => this.view.refreshView());
+  }
+
+  private select(walk: FestivalWalk, direction: number, isSlid: boolean): void {
+    this.view.selectIndex = this.view.walkList.indexOf(walk);
+    this.view.setFestivalWalkData(walk, direction, isSlid);
+  }
+
+  private onReceive(): void {
+    const { selected } = this.view;
+    if (selected) this.getService(FestivalService).receiveFestivalWalkAward(selected.templateId);
+  }
+
+  private onPath(): void {
+    const scene = this.view.selected?.getTemplate().scene;
+    if (!scene) return;
+    if (GameData.pveData.currScene?.templateId === scene) {
+      TipsView.showAlert('已在當前場景');
+      return;
+    }
+    const { name } = GameConfig.getPveSceneTemplate(scene)!;
+    TipsView.showBlackAlert(GameResource.getResource('請手動尋路至{0}的對應地點踏青', name));
+    this.notify('FESTIVAL_WALK_PATH');
+  }
+}
