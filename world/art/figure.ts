@@ -5,6 +5,7 @@ import { type Being, beingNamed, landmarks } from './being';
 import { gu, spirit } from './creature';
 import { demon } from './demon';
 import { at, faded, pick, random } from './draw';
+import { guardians } from './guardians';
 import { namedGu } from './gus';
 import { heldWeapon, hero } from './hero';
 import { unarmed } from './look';
@@ -41,7 +42,9 @@ function still({ kind, id, form }: Being, reach: number): string {
     case 'gu':
       return namedGu[id]?.() ?? at(0, -62, gu(id), 1.3);
     case 'spirit':
-      return namedSpirits[id]?.() ?? at(0, -96, spirit(id, pick(random(`element${id}`), elements)), 1.2);
+      return (
+        (namedSpirits[id] ?? guardians[id])?.() ?? at(0, -96, spirit(id, pick(random(`element${id}`), elements)), 1.2)
+      );
     case 'thing':
       return landmarks[id]?.draw() ?? at(0, -44, object(id in objects ? (id as ObjectName) : 'chest', 0, 0), 1.5);
     default:

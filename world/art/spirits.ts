@@ -5,16 +5,16 @@
 import { at, blob, circle, glow, oval, pts, ribbon, shape, stroked, wash } from './draw';
 import { gold, ink, seal } from './tokens';
 
-const CREAM = '#FFFBEA';
-const twice = (markup: string) => markup + at(0, 0, markup, '-1 1');
-const round = (points: string) => blob(pts(points));
-const band = (points: string, ...widths: number[]) => ribbon(pts(points), widths);
+export const CREAM = '#FFFBEA';
+export const twice = (markup: string) => markup + at(0, 0, markup, '-1 1');
+export const round = (points: string) => blob(pts(points));
+export const band = (points: string, ...widths: number[]) => ribbon(pts(points), widths);
 
 /** A piece of the body: its outline, and a colour where it isn't the beast's own. */
-type Piece = [d: string, fill?: string];
+export type Piece = [d: string, fill?: string];
 
 /** `coat`: its light, its deep and its line colour. Texts among the parts are marks that lie on what came before. */
-function beast([light, deep, line]: [string, string, string], ...parts: (Piece | string)[]): string {
+export function beast([light, deep, line]: [string, string, string], ...parts: (Piece | string)[]): string {
   const pieces = parts.filter((part) => typeof part !== 'string');
   const rim = pieces.map(([d]) =>
     shape(d, gold[100], `stroke="${gold[100]}" stroke-width="7.5" stroke-linejoin="round"`),
@@ -28,25 +28,25 @@ function beast([light, deep, line]: [string, string, string], ...parts: (Piece |
   );
 }
 
-const eye = (x: number, y: number, size = 1) =>
+export const eye = (x: number, y: number, size = 1) =>
   at(x, y, oval(0, 0, 5, 6.2, ink[900]) + circle(1.6, -2.4, 2, CREAM) + circle(-1.6, 2.4, 0.9, CREAM), size);
 /** The red flick that people carry at the eye, too. */
-const flick = (x: number, y: number) =>
+export const flick = (x: number, y: number) =>
   shape(band(`${x} ${y}, ${x - 5} ${y - 1}, ${x - 11} ${y - 6}`, 0.5, 3.6, 0.5), seal[500]);
-const eyes = (apart: number, y: number) => eye(-apart, y) + eye(apart, y) + twice(flick(-apart - 5, y + 5));
-const brow = (y: number) => shape(`M0 ${y - 7}Q4.5 ${y} 0 ${y + 6}Q-4.5 ${y} 0 ${y - 7}Z`, seal[500]);
-const muzzle = (y: number, color: string) =>
+export const eyes = (apart: number, y: number) => eye(-apart, y) + eye(apart, y) + twice(flick(-apart - 5, y + 5));
+export const brow = (y: number) => shape(`M0 ${y - 7}Q4.5 ${y} 0 ${y + 6}Q-4.5 ${y} 0 ${y - 7}Z`, seal[500]);
+export const muzzle = (y: number, color: string) =>
   shape(`M-3.4 ${y}H3.4L0 ${y + 4}Z`, color) + stroked(`M-8 ${y + 6}q4 5 8 -1q4 6 8 1`, color, 1.6);
 const mirrored = (points: string) => points.replace(/(^|, )(-?)/g, (_, before, minus) => before + (minus ? '' : '-'));
 /** A piece and its mirror image. */
-const pair = (points: string, fill?: string, draw = round): Piece[] => [
+export const pair = (points: string, fill?: string, draw = round): Piece[] => [
   [draw(points), fill],
   [draw(mirrored(points)), fill],
 ];
-const pointed = (points: string) => `M${points.replaceAll(', ', 'L')}Z`;
+export const pointed = (points: string) => `M${points.replaceAll(', ', 'L')}Z`;
 
 const FLAME = 'M0 -26C3 -14 14 -10 13 2C12 16 -12 16 -13 2C-13 -5 -8 -7 -7 -14C-3 -11 -2 -18 0 -26Z';
-const flame = (x: number, y: number, size = 1) =>
+export const flame = (x: number, y: number, size = 1) =>
   at(
     x,
     y,

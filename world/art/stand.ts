@@ -29,6 +29,8 @@ export interface Scene {
   ground: Patch[];
   /** Areas that are laid by hand, beside those cut from the ground. */
   squares?: Point[][];
+  /** Where those like to be who walk about by themselves. */
+  wayPoints?: Point[];
 }
 
 /** Ground that is free from a line down, but for some footprints. */

@@ -7,7 +7,7 @@ export class ClanForestScoreTemplate extends Template {
   id = 0;
   forestId = 0;
   score = 0;
-  awards: AwardItem[] = [];
+  awardItems: AwardItem[] = [];
 
   static getTemplateListByForest(forestId: number): ClanForestScoreTemplate[] {
     return GameConfig.getGroup('clanForestScore', 'forestId', forestId);

@@ -163,12 +163,24 @@ export class ClanBattleRankTemplate extends Template {
   }
 }
 
-/** A forest that clans clear. */
+/** A forest that a clan opens. */
 export class ClanForestTemplate extends Template {
   id = 0;
-  openCommon = false;
+  /** The clan's level that it needs. */
   clanLevel = 0;
+  /** The beast that its boss gives. */
   guard = 0;
+  /** What opening it costs. */
+  openCommon: ConsumeItem | null = null;
+}
+
+/** What a span of places in a forest brings. */
+export class ClanForestRankTemplate extends Template {
+  id = 0;
+  /** The best place of the span, and the worst. */
+  ceil = 0;
+  floor = 0;
+  awards: AwardItem[] = [];
 }
 
 /** A beast that guards a clan. */
@@ -178,6 +190,8 @@ export class ClanGuardTemplate extends Template {
   color = 0;
   initStar = 0;
   assets = 0;
+  /** Where copies of it come from, as with items. */
+  path: string[] = [];
 
   getHexColor(): string {
     return ColorTemplate.getHexColor(this.color);
@@ -195,8 +209,10 @@ export class ClanGuardLevelTemplate extends PropertyTemplate {
 export class ClanGuardStarTemplate extends Template {
   color = 0;
   star = 0;
-  /** Copies of its own kind. */
+  /** Copies of its own kind that the next star takes. */
   consumeSelfNum = 0;
+  /** By which the star multiplies what the level gives. */
+  factor = 1;
 }
 
 export const clanSheets = {
@@ -209,6 +225,7 @@ export const clanSheets = {
   getClanDonateScoreTemplate: sheet(() => ClanDonateScoreTemplate, 'level', 'awardLevel'),
   getClanForestTemplate: sheet(() => ClanForestTemplate),
   getClanForestPointTemplate: sheet(() => ClanForestPointTemplate),
+  getClanForestRankTemplate: sheet(() => ClanForestRankTemplate),
   getClanForestScoreTemplate: sheet(() => ClanForestScoreTemplate),
   getClanGuardTemplate: sheet(() => ClanGuardTemplate),
   getClanGuardLevelTemplate: sheet(() => ClanGuardLevelTemplate, 'id', 'level'),

@@ -4,6 +4,7 @@ import type { ClanBattleCity } from '@/model/meta/clan/ClanBattleCity';
 import type { ClanBattlePoint } from '@/model/meta/clan/ClanBattlePoint';
 import type { ClanMember } from '@/model/meta/clan/ClanMember';
 import type { Feature } from '@/model/meta/feature/Feature';
+import type { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
 
 /** Screens of the clan. */
 abstract class ClanCommand<C = undefined> extends Command<C> {
@@ -45,7 +46,12 @@ export class ClanBattleRankCmd extends ClanCommand {}
 /** The clan's scene, and over it the feature with this id. */
 export class ClanCmd extends ClanCommand<number | undefined> {}
 export class ClanCreateCmd extends ClanCommand {}
+/** The forest's scene. The one that it replaces stays until it can be seen. */
+export class ClanForestSceneCmd extends ClanCommand<PveSceneContext> {}
+/** The beasts, at one of their tabs. */
 export class ClanGuardCmd extends ClanCommand<Feature | undefined> {}
+/** Where copies of a beast come from, by its row. */
+export class ClanGuardPathCmd extends ClanCommand<number> {}
 /** The hall, at one of its tabs. */
 export class ClanHallCmd extends ClanCommand<Feature | undefined> {}
 export class ClanHornCmd extends ClanCommand {}

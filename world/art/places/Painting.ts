@@ -24,6 +24,8 @@ const BANK = 18;
  */
 export class Painting {
   readonly r: Random;
+  /** Where those like to be who walk about by themselves. */
+  wayPoints: Point[] = [];
   private readonly patches: Patch[];
   private readonly waters: Point[][] = [];
   private readonly squares: Point[][] = [];
@@ -123,12 +125,13 @@ export class Painting {
   }
 
   finish(): Scene {
-    const { width, height, patches, lying, standing, above, squares } = this;
+    const { width, height, patches, lying, standing, above, squares, wayPoints } = this;
     return {
       width,
       height,
       ground: patches,
       squares,
+      wayPoints,
       pieces: [...lying, ...standing.sort((a, b) => a.y - b.y), ...above],
     };
   }

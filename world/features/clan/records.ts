@@ -13,6 +13,8 @@ import type { Payload } from '../../game/protocol';
 import type { World } from '../../game/World';
 import { needRow } from '../../sheets';
 import { bossOf } from './boss';
+import { forestFields } from './forests';
+import { guardRecord, guardsOf } from './guards';
 
 const LIST_CHANGED = 51602;
 const CLAN_CHANGED = 51611;
@@ -75,8 +77,11 @@ export function clanInfo(world: World, clan: Clan): ClanInfo {
   };
 }
 
-/** With the log, which afterwards comes line by line. */
-export const wholeClan = (world: World, clan: Clan): ClanInfo => ({ ...clanInfo(world, clan), recordList: clan.log });
+/** With the log, the beasts and the forest, whose changes come one by one. */
+export const wholeClan = (world: World, clan: Clan): ClanInfo => ({
+  ...{ ...clanInfo(world, clan), recordList: clan.log },
+  ...{ guards: { guardList: guardsOf(world, clan).map(guardRecord) }, ...forestFields(world, clan) },
+});
 
 export const membersOnline = (world: World, clan: Clan) =>
   world.online.filter(({ profile }) => profile.clanId === clan.id);

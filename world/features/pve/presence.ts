@@ -2,7 +2,7 @@
 
 import { personOfPlayer } from '../../game/neighbours';
 import type { Player } from '../../game/Player';
-import { type Place, placeOf, scenesOf } from './scenes';
+import { type Place, placeOf, walkOf } from './scenes';
 
 /** The kind of scene in which a player is alone. */
 export const IDLING = 6;
@@ -15,7 +15,7 @@ const othersNear = (player: Player): Player[] =>
       other !== player &&
       other.profile.sceneType !== IDLING &&
       other.server === player.server &&
-      scenesOf(other).scene === scenesOf(player).scene,
+      walkOf(other).scene === walkOf(player).scene,
   );
 
 /** None for somebody whose last walk had no step: he stands nowhere. */

@@ -63,6 +63,12 @@ export const scenesOf = area('pve', (player) => {
   };
 });
 
+/** A clan's forest: a walk there is none of the story's. */
+export const FOREST = 5;
+const away = area('pveAway', () => ({ scene: 0, path: [] as Place[], begun: 0 }));
+/** The scene in which the player is seen now, and his walk there. */
+export const walkOf = (player: Player) => (player.profile.sceneType === FOREST ? away(player) : scenesOf(player));
+
 /** What a player has set going in a scene, beside its fights. */
 const nothingDone = () => ({
   gearStatus: {} as Record<number, boolean>,
@@ -114,7 +120,7 @@ export function progressOf(player: Player, sceneId: number) {
 
 /** Where the player has come to on his walk. */
 export function placeOf(player: Player): Place | undefined {
-  const { path, begun } = scenesOf(player);
+  const { path, begun } = walkOf(player);
   let rest = (player.world.clock.now() - begun) * SPEED;
   for (const [i, to] of path.entries()) {
     const from = path[i - 1];
@@ -130,7 +136,7 @@ export function placeOf(player: Player): Place | undefined {
 }
 
 export function walk(player: Player, path: Place[]) {
-  Object.assign(scenesOf(player), { path, begun: player.world.clock.now() });
+  Object.assign(walkOf(player), { path, begun: player.world.clock.now() });
 }
 
 /** The profile keeps the last scene of each kind. */
@@ -146,10 +152,10 @@ export function enterScene(player: Player, sceneId: number, exitId: number): Pla
   const state = scenesOf(player);
   const { entry = 0, start } = needRow('pveScene', sceneId) as PlaceRow;
   visitOf(player, sceneId).entered = true;
+  noteScene(player, STORY, sceneId);
   // Who comes back after a login stands where he was.
   const last = !exitId && state.scene === sceneId && placeOf(player);
   state.scene = sceneId;
-  noteScene(player, STORY, sceneId);
   if (last) {
     walk(player, [last]);
     return null;

@@ -4,6 +4,8 @@ import { GameConfig } from '@/conf/GameConfig';
 import { type Fields, Updater } from '@/model/meta/Updater';
 import type { ClanApply } from './ClanApply';
 import type { ClanDonate } from './ClanDonate';
+import type { ForestRecord } from './ClanForest';
+import type { GuardsRecord } from './ClanGuards';
 import { ClanMember, type ClanMemberRecord } from './ClanMember';
 import type { ClanRecord } from './ClanRecord';
 
@@ -71,8 +73,12 @@ export class Clan extends Updater {
   /** All clans by what they have done to their bosses, and the place of this one; 0: none. */
   clanBossScoreRankList: ClanBossRank[] = [];
   bossScoreRankNum = 0;
-  guardList: { id: number }[] = [];
-  clanForest: { templateId: number } | null = null;
+  /** As the server has sent them until somebody asks `guardsOf` and `forestOf`. */
+  guards: GuardsRecord | null = null;
+  clanForest: ForestRecord | null = null;
+  /** Forests that can still be opened for nothing, and how many were opened this week. */
+  freeNum = 0;
+  forestNum = 0;
 
   static create(record: ClanInfo): Clan {
     const clan = new Clan();

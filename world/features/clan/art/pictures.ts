@@ -10,6 +10,7 @@ import { battleType, camp, city, endSeal, frontier, platform, poster, roads, squ
 import { boss, bossSky, bossStand } from './boss';
 import { battle, guard, hall, shop, welfare } from './buildings';
 import { clanEffects } from './effects';
+import * as beasts from './guards';
 import * as views from './landscapes';
 import * as things from './welfare';
 
@@ -64,6 +65,8 @@ export default pictures({
     'clan/battle/poster.jpg': poster,
     'clan/battle/type_*.png': battleType,
     'clan/battle/watch.png': watch,
+    'clan/guard/head_*.png': beasts.head,
+    'clan/guard/body_*.png': beasts.body,
     'clan/entry_*.png': (thing) => arenaEntry(thing),
     'clan/round_*.png': (thing) => roundIcon(thing as ObjectName, 80),
     'clan/score.png': things.score,

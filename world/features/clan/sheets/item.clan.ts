@@ -11,7 +11,7 @@ export default sheet<RowOf<'item'>>([
     path: ['1#shop#4', '2#仙盟捐獻'],
   },
   { id: 10200005, name: '仙盟經驗', color: 4, category: 102, icon: 'hall', desc: '使仙盟成長的歷練。' },
-  { id: 10200021, name: '林地積分', color: 4, category: 102, icon: 'flag', desc: '仙盟林地的積分。' },
+  { id: 10200021, name: '秘境積分', color: 4, category: 102, icon: 'flag', desc: '全盟在妖獸秘境所得的積分。' },
   { id: 10300012, name: '洗牌令', color: 3, category: 103, icon: 'scroll', desc: '增加洗牌次數。' },
   { id: 10300014, name: '首領令', color: 4, category: 103, icon: 'mask', desc: '增加仙盟首領次數。' },
   {
@@ -28,5 +28,9 @@ export default sheet<RowOf<'item'>>([
       { id: 10100011, num: 50_000 },
     ],
   },
-  { id: 34100105, name: '守護獸糧', color: 3, category: 341, icon: 'bowl', desc: '守護獸愛吃的糧食。' },
+  ...[
+    { id: 34100103, name: '清露穀', color: 2, icon: 'sack', resNum: 20, desc: '沾著晨露的穀子。' },
+    { id: 34100104, name: '蜜漬靈果', color: 4, icon: 'peach', resNum: 200, desc: '甜得守護獸直晃尾巴。' },
+    { id: 34100105, name: '守護獸糧', color: 3, icon: 'bowl', resNum: 60, desc: '守護獸愛吃的糧食。' },
+  ].map((food) => ({ ...food, category: 341, path: ['2#妖獸秘境的小怪'] })),
 ]);

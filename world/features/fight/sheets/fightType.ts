@@ -53,6 +53,7 @@ export default sheet<FightTypeRow>(
     boss(18, '天下妖魔．強攻'),
     duel(19, '跨服演武場', { multiple: true, formationType: THREE_TEAMS }),
     fight(21, '組隊副本'),
+    boss(23, '妖獸秘境', { armour: 0.1 }),
     boss(24, '夥伴特訓首領', { formationType: TRAINED, armour: 0.03 }),
     boss(25, '鋒芒首領'),
     duel(26, '潛龍會．初賽', { formationType: LENT, posElf: false, defElf: false }),

@@ -19,8 +19,9 @@ it.each(scenes)('leads from every point of %s to every other, and to where its d
     .filter((drama) => drama.scene === scene.id)
     .flatMap(({ actionList = [] }) => actionList.flatMap(({ npcList = [] }) => npcList))
     .map(({ locX, locY }) => ({ x: locX, y: locY }));
-  const places = [...points, ...marks, (scene as PlaceRow).start ?? points[0]];
-  expect(places.filter(({ x, y }) => !map.findPath(points[0].x!, points[0].y!, x!, y!))).toEqual([]);
+  const { start = points[0] } = scene as PlaceRow;
+  const places = [...points, ...marks, ...map.wayPointList];
+  expect(places.filter(({ x, y }) => !map.findPath(start.x!, start.y!, x!, y!))).toEqual([]);
 });
 
 it.each(scenes)('has no island in %s, on which a tap would lead nowhere', (_, scene) => {

@@ -194,5 +194,6 @@ export function mapFile(name: string): MapFile {
     polygons: [...freeAreas(scene.ground), ...(scene.squares ?? []).map((square) => square.flat())].map((corners) =>
       corners.map((n) => n * scale),
     ),
+    wayPoints: scene.wayPoints?.flat(),
   };
 }

@@ -247,12 +247,11 @@ export abstract class ClanEntry extends ClanBase {
   }
 
   private setClanDismiss({ profileId, clanId, commonDataVO }: Answers[51610]) {
-    const { clanData, profile, pveData } = GameData;
+    const { clanData, profile } = GameData;
     if (profileId === profile.id) {
       const { clan } = clanData;
       this.answered('dismissClan');
       this.initClanUser(commonDataVO);
-      for (const { id } of clan?.guardList ?? []) pveData.getScene(GUARD_SCENE)?.playerExit(id);
       if (clan) this.notify('CLOSE_CLAN');
       TipsView.showAlert('仙盟解散成功');
     }

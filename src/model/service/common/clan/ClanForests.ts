@@ -1,20 +1,89 @@
-import { notBuilt } from '@/core/mvc';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
+import { AlertContext, AlertView, AwardResultView, TipsView } from '@/core/ui';
+import {
+  type ClanForest,
+  type ClanForestRankPlayer,
+  type ClanForestRecord,
+  type ForestPointRecord,
+  type ForestRecord,
+  forestOf,
+} from '@/model/meta/clan/ClanForest';
+import { FightParamsContext } from '@/model/meta/fight/FightParamsContext';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import type { RoleRecord } from '@/model/meta/pve/PveScene';
+import { PveSceneContext } from '@/model/meta/pve/PveSceneContext';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { PveService } from '@/model/service/pve/pve/PveService';
+import { ClanForestSceneCmd } from '@/modules/clan/commands';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { TextUtil } from '@/utils/TextUtil';
 import { ClanGuards } from './ClanGuards';
 
-/** The counters of the fights in a forest. */
-const FIGHTS = [2063, 2064];
+/** Fights that are left today while a forest runs, and once it has ended. */
+const [FIGHTS, LATE_FIGHTS] = [2063, 2064];
+const [GUARD, FOREST] = [700104, 70010404];
+/** Constants: how many forests a clan opens in a week, and how many hours somebody waits who comes from another clan. */
+const [OPENINGS, JOIN_HOURS] = [1813, 1821];
+const HOUR = 3_600_000;
+const IN_FOREST = 5;
+const ENDED = 1;
+const FOREST_FIGHT = 23;
+const SEEN_TODAY = `TIPTIME_CLAN_FOREST_RED${FOREST}`;
+const LEAVES_AFTER = 10;
 
-/** The forests that a clan clears. */
+/** What each change of the forest tells all members. */
+interface ForestNews {
+  rankPlayerList: ClanForestRankPlayer[];
+  forestScore: number;
+}
+
+declare module '@/core/mvc' {
+  interface Answers {
+    51911: ForestRecord & { freeNum: number; forestNum: number }; // a forest is open, or its run has ended
+    51912: ForestNews & { pointVOList: ForestPointRecord[]; playerList: RoleRecord[] }; // the player has come in
+    51913: ForestNews & { pointVO: ForestPointRecord; playerId: number }; // somebody has fought
+    51914: { profileName: string }; // he has killed the boss
+    51915: null; // it closes
+    51916: number; // the box that the player has opened
+    51917: ClanForestRecord[];
+    51918: ForestPointRecord[]; // the small monsters have left
+  }
+  interface Notifications {
+    CLAN_FOREST_FIGHT: { playerId: number; templateId: number };
+    CLAN_FOREST_RECORD_UPDATE: undefined;
+    /** The popup of a monster has closed. */
+    CLAN_FOREST_REFRESH_BOX: undefined;
+  }
+}
+
+/** The forests that a clan clears: its members walk there together, fight, and win a beast from the boss. */
 export abstract class ClanForests extends ClanGuards {
+  override onRegister(): void {
+    super.onRegister();
+    this.onRpc(51911, this.setClanForest);
+    this.onRpc(51912, this.setEnterScene);
+    this.onRpc(51913, this.setClanForestPoint);
+    this.onRpc(51914, this.setClanForestKillBossSucc);
+    this.onRpc(51915, this.setClanForestClose);
+    this.onRpc(51916, this.setForestAward);
+    this.onRpc(51917, this.setForestRecord);
+    this.onRpc(51918, this.setBossStage);
+    this.onNotify('FIGHT_END', this.alertFishishView);
+  }
+
   override onInitialize(): void {
     super.onInitialize();
-    for (const id of FIGHTS) GameData.profile.getCd(id).onUpdate(this, this.checkClanForestTips);
+    for (const id of [FIGHTS, LATE_FIGHTS]) GameData.profile.getCd(id).onUpdate(this, this.checkClanForestTips);
   }
 
   override onUninitialize(): void {
     super.onUninitialize();
-    for (const id of FIGHTS) GameData.profile.getCd(id).offUpdate(this, this.checkClanForestTips);
+    for (const id of [FIGHTS, LATE_FIGHTS]) GameData.profile.getCd(id).offUpdate(this, this.checkClanForestTips);
   }
 
   override checkTip(): void {
@@ -23,6 +92,221 @@ export abstract class ClanForests extends ClanGuards {
   }
 
   checkClanForestTips(): void {
-    notBuilt('ClanService.checkClanForestTips');
+    GameUtil.addCallLater(this, this.doCheckClanForestTips);
   }
+
+  /** The player has seen today that a forest could be opened. */
+  setForestSeen(): void {
+    GameData.setLocalTipTime(SEEN_TODAY);
+    this.checkClanForestTips();
+  }
+
+  enterForest(): void {
+    const { forest } = this;
+    const wait = joinWait();
+    if (!forest?.isOpen()) TipsView.showAlert('秘境未開啟，請找長老開啟秘境');
+    else if (forest.forestStatus === ENDED) TipsView.showAlert('本次秘境已結束，請找長老開啟秘境');
+    else if (wait > 0) {
+      const rest = DateUtil.formatTime(wait, '{hh}:{mm}:{ss}');
+      const text = '<#g>{0}後<#n>才可挑戰守護獸<br>重新加入仙盟<#g>{1}小時<#n>後才能挑戰';
+      const news = GameResource.getResource(text, rest, ConstantTemplate.getIntValue(JOIN_HOURS));
+      AlertView.alert(
+        Object.assign(new AlertContext(news, null, null, 'center'), { leading: 16, contentFontSize: 28 }),
+      );
+    } else {
+      forest.killProfile = '';
+      this.rpcOnce('clanRO', 'enterForest');
+    }
+  }
+
+  /** Opens a forest. Whoever may not do that sees no button for it. */
+  refreshForest(templateId: number): void {
+    const { clan, isOfficer } = GameData.clanData;
+    const template = GameConfig.getClanForestTemplate(templateId);
+    if (!clan || !template || this.forest?.isOpen()) return;
+    const { clanLevel, openCommon } = template;
+    const isFree = clan.freeNum > 0;
+    if (clan.level < clanLevel) TipsView.showAlert(GameResource.getResource('仙盟等級達到{0}級開啟', clanLevel));
+    else if (!isFree && clan.forestNum >= ConstantTemplate.getIntValue(OPENINGS))
+      TipsView.showAlert('本週刷新次數已達上限');
+    else if (isOfficer && (isFree || !openCommon || GameUtil.checkItemConsume(openCommon, true, true)))
+      this.rpcOnce('clanRO', 'refreshForest', [templateId], null);
+  }
+
+  /** What speaks against a fight with this monster; '' when nothing does. */
+  getForestHindrance(templateId: number): string {
+    const point = this.forest?.getPoint(templateId);
+    if (!point || point.hide()) return '據點已被擊殺！';
+    if (point.getTemplate().boss && !this.forest!.checkBossStatus()) return '當前為小怪階段，暫時無法攻擊BOSS';
+    return '';
+  }
+
+  attackForest(templateId: number): void {
+    const { fightData, profile } = GameData;
+    const hindrance =
+      this.getForestHindrance(templateId) ||
+      (profile.getCd(FIGHTS).getValue() <= 0 && '挑戰次數不足請明日再來') ||
+      (fightData.fight && '當前有戰鬥正在進行');
+    if (hindrance) TipsView.showAlert(hindrance);
+    else if (!fightData.isLock()) {
+      fightData.lock();
+      this.getService(FightService).startFight(new FightParamsContext(FOREST_FIGHT, { templateId }));
+    }
+  }
+
+  receiveForestAward(id: number): void {
+    this.rpcOnce('clanRO', 'receiveForestAward', [id]);
+  }
+
+  getForestRecord(): void {
+    this.rpc('clanRO', 'getForestRecord');
+  }
+
+  /** Leads out of the forest, to its tab. */
+  enterPveScene(): void {
+    this.getService(PveService).enterPveScene(0, FOREST, true);
+  }
+
+  protected get forest(): ClanForest | null {
+    const { clan } = GameData.clanData;
+    return clan && forestOf(clan);
+  }
+
+  private get isInForest(): boolean {
+    return GameData.profile.sceneType === IN_FOREST;
+  }
+
+  private setClanForest({ freeNum, forestNum, ...record }: Answers[51911]) {
+    const { clan } = GameData.clanData;
+    this.answered('refreshForest');
+    if (!clan) return;
+    clan.freeNum = freeNum;
+    clan.forestNum = forestNum;
+    forestOf(clan).setData(record);
+    forestOf(clan).update();
+    this.checkClanForestTips();
+  }
+
+  private setEnterScene({ pointVOList, playerList, ...news }: Answers[51912]) {
+    const { forest } = this;
+    const { profile, pveData } = GameData;
+    this.answered('enterForest');
+    forest?.setPointList(pointVOList);
+    const scene = forest?.getScene();
+    if (!forest || !scene) return;
+    this.takeNews(news);
+    profile.sceneType = IN_FOREST;
+    scene.npcStatus = Object.fromEntries(forest.pointList.map((point) => [point.getPoint().id, !point.hide()]));
+    scene.initPoints();
+    scene.setPlayerList(playerList, profile.id);
+    this.notify('PVE_SCENE_LEFT');
+    pveData.currScene = scene;
+    ClanForestSceneCmd.start(new PveSceneContext());
+  }
+
+  private setClanForestPoint({ pointVO, playerId, ...news }: Answers[51913]) {
+    this.forest?.setPoint(pointVO);
+    this.takeNews(news);
+    this.notify('CLAN_FOREST_FIGHT', { playerId, templateId: pointVO.templateId });
+    this.checkClanForestTips();
+  }
+
+  private setBossStage(points: Answers[51918]) {
+    const { forest } = this;
+    forest?.setPointList(points);
+    forest
+      ?.getScene()
+      ?.updateNpcStatus(Object.fromEntries(forest.pointList.map((point) => [point.getPoint().id, !point.hide()])));
+    forest?.update();
+  }
+
+  /** Whoever has killed it is led out when he has seen his result. */
+  private setClanForestKillBossSucc({ profileName }: Answers[51914]) {
+    const { forest } = this;
+    if (!forest) return;
+    forest.clear();
+    forest.killProfile = profileName;
+    forest.update();
+    if (profileName === GameData.profile.name) return;
+    if (this.isInForest) this.alertFishishView();
+    this.checkClanForestTips();
+    this.checkClanGuardStarTip();
+  }
+
+  /** Tells who has killed the boss. Whoever is fighting hears it afterwards. */
+  private alertFishishView() {
+    const killer = this.forest?.killProfile;
+    if (!killer || killer === GameData.profile.name || !this.isInForest || GameData.fightData.fight) return;
+    this.forest!.killProfile = '';
+    const text = '妖獸BOSS已被<#o>{0}<#n>擊敗，點擊確定後退出當前場景。';
+    const news = AlertContext.onlyWay(GameResource.getResource(text, TextUtil.escape(killer)), () => {
+      if (this.isInForest) this.enterPveScene();
+    });
+    AlertView.alert(Object.assign(news, { countDown: LEAVES_AFTER }));
+  }
+
+  private setClanForestClose() {
+    this.forest?.clear();
+    this.forest?.update();
+    if (this.isInForest) this.enterPveScene();
+    this.checkClanForestTips();
+  }
+
+  private setForestAward(id: number) {
+    const { simpleData } = GameData.profile;
+    const box = GameConfig.getClanForestScoreTemplate(id);
+    this.answered('receiveForestAward', id);
+    simpleData.clanForestAwards = [...simpleData.clanForestAwards, id];
+    this.forest?.update();
+    this.checkClanForestTips();
+    if (box) AwardResultView.alert({ awardList: AwardItem.generate(box.awardItems) });
+  }
+
+  private setForestRecord(records: Answers[51917]) {
+    if (this.forest) this.forest.recordList = records;
+    this.notify('CLAN_FOREST_RECORD_UPDATE');
+  }
+
+  private takeNews({ rankPlayerList, forestScore }: ForestNews) {
+    const { forest } = this;
+    if (!forest) return;
+    Object.assign(forest, { rankList: rankPlayerList, forestScore });
+    forest.update();
+  }
+
+  private doCheckClanForestTips() {
+    const { clanData, featureData, profile } = GameData;
+    const { clan } = clanData;
+    const { forest } = this;
+    if (!featureData.isFeatureOpen(FOREST)) return;
+    let count = 0;
+    let mark = 0;
+    if (forest?.isOpen()) {
+      if (joinWait() <= 0) {
+        const fights = profile.getCd(forest.forestStatus === ENDED ? LATE_FIGHTS : FIGHTS).getValue();
+        const hasBox = forest.getBoxes().some((box) => forest.getBoxState(box) === 'due');
+        count = Number(fights > 0) + Number(hasBox);
+      }
+    } else if (clan && clanData.isOfficer) {
+      const isAffordable = () =>
+        clan.forestNum < ConstantTemplate.getIntValue(OPENINGS) &&
+        GameConfig.getSheetList('clanForest', 'id').some(
+          ({ openCommon }) => !openCommon || GameUtil.checkItemConsume(openCommon),
+        );
+      if (clan.freeNum > 0) count = 1;
+      else if (isAffordable()) {
+        if (GameData.checkLocalTipTime(SEEN_TODAY)) count = 1;
+        else mark = 1;
+      }
+    }
+    featureData.getFeature(FOREST).selfTipNum = featureData.getFeature(GUARD).selfTipNum = mark;
+    featureData.getFeature(FOREST).setTipNum(count);
+  }
+}
+
+/** Whoever has left a clan before may not fight for the new one at once: the ms until he may. */
+function joinWait(): number {
+  const { clanLastExitTime, clanJoinTime } = GameData.profile;
+  if (clanLastExitTime <= 0) return 0;
+  return clanJoinTime + ConstantTemplate.getIntValue(JOIN_HOURS) * HOUR - DateUtil.now();
 }

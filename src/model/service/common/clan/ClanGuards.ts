@@ -1,11 +1,53 @@
-import { notBuilt } from '@/core/mvc';
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import type { Answers } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { ClanGuard, type GuardRecord } from '@/model/meta/clan/ClanGuard';
+import { type ClanGuardFeedLog, type ClanGuards as Guards, guardsOf } from '@/model/meta/clan/ClanGuards';
 import { GameData } from '@/model/meta/GameData';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
 import { ClanBoss } from './ClanBoss';
 
 const PROPS = 2;
+const FOOD = 341;
+const [FEED, STAR] = [70010401, 70010403];
+/** The constant that tells how many beasts a clan may show. */
+const MOST_SHOWN = 1816;
 
-/** The beasts that guard a clan. */
+declare module '@/core/mvc' {
+  interface Answers {
+    /** Somebody has fed: `templateId` is the food. */
+    51901: { guardVO: GuardRecord; clanGuardFeedLog: ClanGuardFeedLog; profileId: number; templateId: number };
+    51902: ClanGuardFeedLog[] | null;
+    51903: { deleteList: number[]; upgradeGuard: GuardRecord; profileId: number };
+    51904: { showList: number[]; profileId: number }; // whom the clan shows from now on
+    51905: { guardList: GuardRecord[]; profileId: number }; // two have changed their levels
+    51906: GuardRecord; // a new one
+  }
+  interface Notifications {
+    CLAN_GUARD_FEED_SUCC: { clanGuard: ClanGuard; templateId: number; isOperator: boolean };
+    CLAN_GUARD_GET_FEED_LIST: undefined;
+    CLAN_GUARD_STAR_SUCC: [isOperator: boolean];
+    CLAN_GUARD_SHOW_CHANGE: undefined;
+    CLAN_GUARD_SHOW_SUCC: undefined;
+    /** Whether the player has asked for it. The two show their new levels with their next update. */
+    CLAN_GUARD_SWAP_SUCC: boolean;
+    CLAN_GUARD_CREATE_SUCC: undefined;
+  }
+}
+
+/** The beasts that guard a clan: all members feed them, its officers choose whom it shows and raise their stars. */
 export abstract class ClanGuards extends ClanBoss {
+  override onRegister(): void {
+    super.onRegister();
+    this.onRpc(51901, this.setClanGuardFeed);
+    this.onRpc(51902, this.setGuardFeedList);
+    this.onRpc(51903, this.setClanGuardUpgradeStar);
+    this.onRpc(51904, this.setClanGuardShow);
+    this.onRpc(51905, this.setClanGuardSwap);
+    this.onRpc(51906, this.setClanGuardCreate);
+  }
+
   override onInitialize(): void {
     super.onInitialize();
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.checkClanGuardFeedTip);
@@ -23,10 +65,153 @@ export abstract class ClanGuards extends ClanBoss {
   }
 
   checkClanGuardFeedTip(): void {
-    notBuilt('ClanService.checkClanGuardFeedTip');
+    GameUtil.addCallLater(this, this.doCheckClanGuardFeedTip);
   }
 
   checkClanGuardStarTip(): void {
-    notBuilt('ClanService.checkClanGuardStarTip');
+    GameUtil.addCallLater(this, this.doCheckClanGuardStarTip);
   }
+
+  getGuardFeedList(): void {
+    this.rpc('clanRO', 'getGuardFeedList');
+  }
+
+  /** Which beast eats it, the server decides. Those who feed by themselves don't wait for the answer. */
+  clanGuardFeed(food: number): void {
+    this.rpc('clanRO', 'clanGuardFeed', [food]);
+  }
+
+  /** Takes copies of the beast, as `getCopies` gives them. */
+  clanGuardUpgradeStar(guardId: number): void {
+    this.rpcOnce('clanRO', 'clanGuardUpgradeStar', [guardId], null);
+  }
+
+  clanGuardSwapLevel(guardId: number, otherId: number): void {
+    this.rpcOnce('clanRO', 'clanGuardSwapLevel', [guardId, otherId], null);
+  }
+
+  /** Shows or hides a beast for the player alone. False when there is no room for it. */
+  toggleGuardShow(guard: ClanGuard): boolean {
+    const { guards } = this;
+    if (!guards) return false;
+    const isFull = guards.shown.length >= ConstantTemplate.getIntValue(MOST_SHOWN);
+    if (isFull && !guards.isShown(guard)) {
+      TipsView.showAlert('展示數量已達上限');
+      return false;
+    }
+    guards.toggle(guard);
+    this.notify('CLAN_GUARD_SHOW_CHANGE');
+    return true;
+  }
+
+  saveGuardShow(): void {
+    const { guards } = this;
+    if (guards) this.rpcOnce('clanRO', 'saveGuardShow', [guards.shown.map(({ id }) => id)], null);
+  }
+
+  protected get guards(): Guards | null {
+    const { clan } = GameData.clanData;
+    return clan && guardsOf(clan);
+  }
+
+  private setClanGuardFeed({ guardVO, clanGuardFeedLog, profileId, templateId }: Answers[51901]) {
+    const { guards } = this;
+    const clanGuard = guards?.getGuard(guardVO.id);
+    if (!guards || !clanGuard) return;
+    if (guardVO.level !== clanGuard.level) clanGuard.showUpgrade = true;
+    clanGuard.setData(guardVO);
+    clanGuard.update();
+    guards.feedList?.push(clanGuardFeedLog);
+    this.notify('CLAN_GUARD_FEED_SUCC', { clanGuard, templateId, isOperator: profileId === GameData.profile.id });
+    this.checkClanGuardFeedTip();
+  }
+
+  private setGuardFeedList(records: Answers[51902]) {
+    const { guards } = this;
+    if (!guards) return;
+    guards.feedList = records ?? [];
+    this.notify('CLAN_GUARD_GET_FEED_LIST');
+  }
+
+  private setClanGuardUpgradeStar({ deleteList, upgradeGuard, profileId }: Answers[51903]) {
+    const { guards } = this;
+    const isOperator = profileId === GameData.profile.id;
+    if (isOperator) this.answered('clanGuardUpgradeStar');
+    if (!guards) return;
+    guards.guardList = guards.guardList.filter(({ id }) => !deleteList.includes(id));
+    const guard = guards.getGuard(upgradeGuard.id);
+    guard?.setData(upgradeGuard);
+    guard?.update();
+    guards.update();
+    this.notify('CLAN_GUARD_STAR_SUCC', [isOperator]);
+    this.checkClanGuardStarTip();
+  }
+
+  private setClanGuardShow({ showList, profileId }: Answers[51904]) {
+    const { guards } = this;
+    if (profileId === GameData.profile.id) this.answered('saveGuardShow');
+    if (!guards) return;
+    guards.refreshGuardShow();
+    for (const guard of guards.guardList) {
+      const show = showList.includes(guard.id);
+      if (show === guard.show) continue;
+      guard.show = show;
+      guard.update();
+    }
+    guards.update();
+    this.notify('CLAN_GUARD_SHOW_SUCC');
+    this.checkClanGuardFeedTip();
+    this.checkClanGuardStarTip();
+  }
+
+  /** Whoever has asked for it sees the new levels when the effect reveals them. */
+  private setClanGuardSwap({ guardList, profileId }: Answers[51905]) {
+    const { guards } = this;
+    const isOperator = profileId === GameData.profile.id;
+    if (isOperator) this.answered('clanGuardSwapLevel');
+    for (const record of guardList) {
+      const guard = guards?.getGuard(record.id);
+      guard?.setData(record);
+      if (!isOperator) guard?.update();
+    }
+    if (guards) this.notify('CLAN_GUARD_SWAP_SUCC', isOperator);
+    this.checkClanGuardFeedTip();
+  }
+
+  private setClanGuardCreate(record: GuardRecord) {
+    const { guards } = this;
+    if (!guards || guards.getGuard(record.id)) return;
+    guards.guardList = [...guards.guardList, ClanGuard.create(record)];
+    guards.update();
+    this.notify('CLAN_GUARD_CREATE_SUCC');
+    this.checkClanGuardStarTip();
+  }
+
+  private doCheckClanGuardFeedTip() {
+    const { featureData, itemData } = GameData;
+    if (!featureData.isFeatureOpen(FEED)) return;
+    const hasFood = itemData.getItemPack(PROPS).getItemListByCategory(FOOD).length > 0;
+    featureData.getFeature(FEED).setTipNum(hasFood && this.guards?.hasFeedGuard() ? 1 : 0);
+  }
+
+  private doCheckClanGuardStarTip() {
+    const { featureData, clanData } = GameData;
+    if (!featureData.isFeatureOpen(STAR)) return;
+    const { guards } = this;
+    let ready = 0;
+    for (const guard of guards?.guardList ?? []) {
+      const hidden = guards!.getCopies(guard).filter(({ show }) => !show).length;
+      const need = guard.getStarTemplate()?.consumeSelfNum ?? 0;
+      const isReady = clanData.isOfficer && guard.show && !guard.isMaxStar() && hidden >= need;
+      guard.setFlag(ClanGuard.FLAG_READY, isReady);
+      if (isReady) ready++;
+    }
+    featureData.getFeature(STAR).setTipNum(ready);
+  }
+}
+
+/** "3/4", the first number in red while there is still room. */
+export function shownText(guards: Guards): string {
+  const [shown, most] = [guards.shown.length, ConstantTemplate.getIntValue(MOST_SHOWN)];
+  return GameResource.getResource('已展示：<{0}>{1}<#n>/{2}', shown < most ? '#CA1919' : '#3D6D59', shown, most);
 }

@@ -201,7 +201,7 @@ export class FightService extends Service {
   }
 
   loadFightReplay(recordId: number): void {
-    this.rpc('fightRecordRO', 'loadFightReplay', [recordId]);
+    this.rpcOnce('fightRecordRO', 'loadFightReplay', [recordId], null);
   }
 
   /** Asks for the fight that a link names. The request waits for the connection, as a login would. */
@@ -397,6 +397,7 @@ export class FightService extends Service {
   }
 
   private setReplayData(data: FightInit | null) {
+    this.answered('loadFightReplay');
     if (!data) {
       TipsView.showAlert(REPLAY_EXPIRED);
       return;

@@ -58,6 +58,8 @@ export const fightTypes: Record<number, FightType> = {
     start: ({ rank, name }) => ['arenaRO', 'initAreaArenaFight', [rank, name]],
     formation: ArenaFightFormationCmd,
   },
+  // A monster of the clan's forest
+  23: { start: ({ templateId }) => ['clanRO', 'forestAttack', [templateId]] },
   // The boss of the sharp-plus event
   25: { formation: SharpPlusFightFormationCmd },
   // The dragon tournament

@@ -3,6 +3,7 @@
 import type { Painting } from '../../../../art/places/Painting';
 import type { Scene } from '../../../../art/stand';
 import { rowsOf } from '../../../../sheets';
+import { beastGarden, beastRealm } from '../../../clan/art/places';
 import { hall } from '../../../inn/art/hall';
 import { ferry } from './ferry';
 import { marsh } from './marsh';
@@ -15,6 +16,8 @@ const places: Record<string, (width: number, height: number) => Painting> = {
   mill_night: mill,
   sluice_day: sluice,
   inn_hall: hall,
+  beast_garden: beastGarden,
+  beast_realm: beastRealm,
 };
 
 /** Null for a map that no story knows. */

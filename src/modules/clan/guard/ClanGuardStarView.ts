@@ -1,0 +1,71 @@
+import { AttrRows, attrLines, showRedDot, writeIn } from '@/component';
+import type { Named } from '@/component/layout';
+import { ColorTemplate } from '@/conf/item/ColorTemplate';
+import { ClanGuard } from '@/model/meta/clan/ClanGuard';
+import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
+import { follow } from '@/model/meta/Updater';
+import { shownText } from '@/model/service/common/clan/ClanGuards';
+import { AbstractFullPopup } from '@/view';
+import { ClanGuardMaterialView } from './ClanGuardMaterialView';
+import type layout from './ClanGuardStarView.layout';
+import { drawGuard } from './drawGuard';
+import { GuardGrid } from './GuardGrid';
+
+export interface ClanGuardStarView extends Named<typeof layout> {}
+
+/** A beast as it is and as it would be with one more star. */
+export class ClanGuardStarView extends AbstractFullPopup {
+  readonly guardList = new GuardGrid({ single: true, showsReady: true });
+  selectedGuard: ClanGuard | null = null;
+  private readonly attributes = new AttrRows({ width: 600, lineHeight: 36 });
+  private readonly material = new ClanGuardMaterialView();
+
+  constructor(private readonly guards: ClanGuards) {
+    super();
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.gridBox.addChild(this.guardList);
+    this.attrBox.addChild(this.attributes);
+    this.consumeBox.addChild(this.material);
+    this.fill(true);
+  }
+
+  /** A beast that has gone gives way to the first. */
+  fill(anew = false): void {
+    const { guards, guardList, selectedGuard } = this;
+    guardList.setData(guards, anew);
+    const known = selectedGuard && guards.getGuard(selectedGuard.id);
+    this.setData(known ?? guards.getSortGuardList()[0] ?? null);
+  }
+
+  setData(guard: ClanGuard | null): void {
+    this.selectedGuard = guard;
+    if (guard) this.guardList.grid.pick([guard.id]);
+    follow(this, guard, this.refresh);
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { selectedGuard: guard, guards, material, starUpBtn, topLabel } = this;
+    writeIn(this.countBox, shownText(guards), { align: 'right', size: 20 });
+    const isTop = !guard || guard.isMaxStar();
+    starUpBtn.visible = material.visible = !isTop;
+    topLabel.visible = !!guard && isTop;
+    if (!guard) return;
+    const kind = guard.getTemplate();
+    const nextStar = isTop ? guard.star : guard.star + 1;
+    this.nameLabel.text = kind.name;
+    this.nameLabel.color = ColorTemplate.getHexColorInBright(kind.color);
+    drawGuard(this.roleView, kind, guard.star);
+    drawGuard(this.targetRoleView, kind, nextStar);
+    const next = isTop ? null : ClanGuard.bonusOf(guard.templateId, guard.level, nextStar);
+    this.attributes.setData(attrLines(asGains(guard.getBonus()), next && asGains(next)));
+    material.setData(kind, guards.getCopies(guard).length, guard.getStarTemplate()?.consumeSelfNum ?? 0);
+    showRedDot(starUpBtn, guard.hasFlag(ClanGuard.FLAG_READY));
+  }
+}
+
+/** The attack is that of either kind. */
+const asGains = ({ att, ...others }: Record<string, number>) => (att ? { ...others, phyAtt: att } : others);

@@ -1,0 +1,11 @@
+import { AbstractPopupMediator } from '@/view';
+import type { ClanGuardSwapResultView } from './ClanGuardSwapResultView';
+
+export class ClanGuardSwapResultViewMediator extends AbstractPopupMediator<ClanGuardSwapResultView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

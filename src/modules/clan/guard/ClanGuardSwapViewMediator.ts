@@ -1,0 +1,74 @@
+import { AlertContext, AlertView, CommonRuleView, TipsView } from '@/core/ui';
+import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
+import { GameData } from '@/model/meta/GameData';
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { GameResource } from '@/utils/GameResource';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator, openPopup } from '@/view';
+import { ClanGuardSwapResultView } from './ClanGuardSwapResultView';
+import { ClanGuardSwapResultViewMediator } from './ClanGuardSwapResultViewMediator';
+import { type ClanGuardSwapView, PRICE } from './ClanGuardSwapView';
+
+const RULE = 1311;
+const FRAME_MS = 40;
+/** Frames of the effect at which each side shows its new level, and at which the result opens. */
+const [RIGHT, LEFT, RESULT] = [12, 22, 24];
+
+export class ClanGuardSwapViewMediator extends AbstractPopupMediator<ClanGuardSwapView> {
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.guardList.on('E_CLICK', view, view.selectClanGuard);
+    view.swapBtn.on('click', this, this.onSwap);
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('CLAN_GUARD_SWAP_SUCC', ({ data: isOperator }) => this.onSwapSucc(isOperator));
+    this.onNotify('CLAN_GUARD_CREATE_SUCC', () => this.view.fill());
+    this.onNotify('CLAN_GUARD_STAR_SUCC', () => {
+      this.view.clearPicks();
+      this.view.fill();
+    });
+  }
+
+  private onSwap(): void {
+    const { selected, target } = this.view;
+    const { name } = PRICE.getTemplate();
+    const swap = () => selected && target && this.getService(ClanService).clanGuardSwapLevel(selected.id, target.id);
+    if (!selected || !target) TipsView.showAlert('請選擇兩隻守護獸');
+    else if (!GameData.clanData.isOfficer) TipsView.showAlert('長老及以上職位可操作');
+    else if (GameUtil.checkItemConsume(PRICE, true, true)) {
+      const text = GameResource.getResource('消耗<#g>{0}{1}<#n>，互換兩隻守護獸的等級？', PRICE.num, name);
+      AlertView.confirm(Object.assign(new AlertContext(text, swap, null, 'center'), { singleton: true }));
+    }
+  }
+
+  /** Until the result nobody can pick others. */
+  private onSwapSucc(isOperator: boolean): void {
+    const { view } = this;
+    const { selected, target, cellBg, targetCellBg } = view;
+    if (!isOperator || !selected || !target) {
+      view.clearPicks();
+      view.fill();
+      if (!isOperator) TipsView.showAlert('等級發生變化');
+      return;
+    }
+    const reveal = (guard: ClanGuard, place: typeof cellBg) => {
+      guard.update();
+      view.flash(place);
+    };
+    view.mouseEnabled = false;
+    for (const place of [targetCellBg, cellBg]) TipsView.showEffect('guard_swap', view, place.x, place.y);
+    view.timerOnce(RIGHT * FRAME_MS, this, () => reveal(target, targetCellBg));
+    view.timerOnce(LEFT * FRAME_MS, this, () => reveal(selected, cellBg));
+    view.timerOnce(RESULT * FRAME_MS, this, () => {
+      view.mouseEnabled = true;
+      openPopup(ClanGuardSwapResultViewMediator, () => new ClanGuardSwapResultView([selected, target]));
+      view.clearPicks();
+      view.fill();
+    });
+  }
+}

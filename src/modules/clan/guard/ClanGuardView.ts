@@ -1,0 +1,66 @@
+import type { Named } from '@/component/layout';
+import { type Callback, loader } from '@/engine';
+import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractFullTabPopup } from '@/view';
+import type layout from './ClanGuardView.layout';
+import { GuardAdditionView } from './GuardAdditionView';
+import { GuardSceneView } from './GuardSceneView';
+
+const SCENE = 4001;
+
+export interface ClanGuardView extends Omit<Named<typeof layout>, 'infoView' | 'tabList'> {}
+
+/** The clan's beasts in their garden, with a page for each thing to do for them. */
+export class ClanGuardView extends AbstractFullTabPopup {
+  readonly featureId = 700104;
+  readonly sceneView = new GuardSceneView();
+  private readonly additionView = new GuardAdditionView();
+  private readonly scene = GameData.pveData.getScene(SCENE)!;
+
+  constructor(
+    private readonly guards: ClanGuards,
+    feature: Feature | null = null,
+  ) {
+    super(feature);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.sceneBox.addChild(this.sceneView);
+    this.additionBg.addChild(this.additionView);
+    this.drawAddition();
+  }
+
+  override layout(): void {
+    super.layout();
+    this.sceneView.layout();
+  }
+
+  /** The garden shows as soon as its map has come. */
+  openScene(): void {
+    const { scene } = this;
+    const open = () => {
+      if (this.destroyed) return;
+      if (!scene.map) scene.doWithoutMap();
+      scene.setPlayerList([], GameData.profile.id);
+      scene.initPoints();
+      this.sceneView.setData(scene);
+      this.sceneView.layout();
+      this.sceneView.lookAtBeds();
+      this.showGuards();
+    };
+    if (scene.map) open();
+    else loader.load(scene.getMapUrl(), open as Callback, null, 'json', 0);
+  }
+
+  /** As the player has chosen them, saved or not. */
+  showGuards(): void {
+    if (this.sceneView.scene) this.sceneView.showGuards(this.scene, this.guards);
+  }
+
+  drawAddition(): void {
+    this.additionView.draw(this.guards);
+  }
+}

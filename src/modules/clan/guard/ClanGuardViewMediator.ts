@@ -1,0 +1,141 @@
+import type { Notifications } from '@/core/mvc';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
+import { guardsOf } from '@/model/meta/clan/ClanGuards';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { ClanBuildingMediator } from '../ClanBuildingMediator';
+import { ownClan } from '../members';
+import { ClanGuardFeedViewMediator } from './ClanGuardFeedViewMediator';
+import type { ClanGuardView } from './ClanGuardView';
+import { headUrl } from './GuardView';
+
+const FOOD_SIZE = 56;
+const HEAD_SIZE = 88;
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** A page asks for another one, by its feature. */
+    CLAN_GUARD_OPEN_FEATURE: number;
+  }
+}
+
+/** Runs the garden: what flies to the beasts, and whose choice has to be saved before the player goes on. */
+export class ClanGuardViewMediator extends ClanBuildingMediator {
+  override closeWhenPopup = false;
+  override hidePopupFeature = false;
+  private readonly service = this.getService(ClanService);
+  private readonly guards = guardsOf(ownClan());
+
+  override get view(): ClanGuardView {
+    return super.view as ClanGuardView;
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.openScene();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    const refresh = () => {
+      this.view.drawAddition();
+      this.view.showGuards();
+    };
+    this.onNotify('CLAN_GUARD_FEED_SUCC', ({ data }) => this.showFeedEffect(data));
+    for (const change of ['CLAN_GUARD_STAR_SUCC', 'CLAN_GUARD_SHOW_CHANGE', 'CLAN_GUARD_SHOW_SUCC'] as const) {
+      this.onNotify(change, refresh);
+    }
+    this.onNotify('CLAN_GUARD_SWAP_SUCC', refresh);
+    this.onNotify('CLAN_GUARD_FLY', ({ data: { guard, from } }) => this.flyIn(guard, from));
+    this.onNotify('CLAN_GUARD_OPEN_FEATURE', ({ data }) => {
+      const feature = this.view.tabFeatures.find(({ id }) => id === data);
+      if (feature) this.onFeatureSelected(feature);
+    });
+  }
+
+  override onFeatureSelected(feature: Feature): void {
+    this.askToSave(() => super.onFeatureSelected(feature));
+  }
+
+  override closeHandler(): void {
+    this.askToSave(() => super.closeHandler());
+  }
+
+  override onRemove(): void {
+    this.guards.refreshGuardShow();
+    this.view.sceneView.setData(null);
+    super.onRemove();
+  }
+
+  override onReconnected(): void {
+    this.view.drawAddition();
+    this.view.showGuards();
+  }
+
+  /** Nobody's choice is dropped silently. */
+  private askToSave(go: () => void): void {
+    if (!this.guards.checkNeedSave()) {
+      go();
+      return;
+    }
+    const next = () => {
+      if (!this.removed) go();
+    };
+    const save = () => {
+      this.service.saveGuardShow();
+      next();
+    };
+    const drop = () => {
+      this.guards.refreshGuardShow();
+      this.view.drawAddition();
+      this.view.showGuards();
+      next();
+    };
+    const question = new AlertContext('當前展示未保存，是否保存修改', save, drop, 'center');
+    AlertView.confirm(
+      Object.assign(question, {
+        ...{ yesLabel: '保存', cancelLabel: '放棄', leading: 10, closeRunCancel: false, singleton: true },
+      }),
+    );
+  }
+
+  /** The head flies from its cell to the bed, where the beast then stands. */
+  private flyIn(guard: ClanGuard, from: { x: number; y: number }): void {
+    const { sceneView } = this.view;
+    const figure = sceneView.getFigure(guard.id);
+    const to = sceneView.mouthOf(guard.id);
+    if (!figure || !to) return;
+    figure.bodyView.visible = false;
+    TipsView.fly(from, to, headUrl(guard.getTemplate()), null, HEAD_SIZE, HEAD_SIZE, () => {
+      if (figure.destroyed) return;
+      figure.bodyView.visible = true;
+      figure.addEffect('clan_guard');
+    });
+  }
+
+  /** Others' food isn't seen to fly, but that it tastes is. */
+  private showFeedEffect({ clanGuard, templateId, isOperator }: Notifications['CLAN_GUARD_FEED_SUCC']): void {
+    const { sceneView } = this.view;
+    const figure = sceneView.getFigure(clanGuard.id);
+    const eaten = () => {
+      const eater = sceneView.destroyed ? null : sceneView.getFigure(clanGuard.id);
+      const hasGrown = clanGuard.showUpgrade;
+      clanGuard.showUpgrade = false;
+      eater?.addEffect('guard_eats');
+      if (hasGrown) eater?.addEffect('upguard_succ_small');
+    };
+    this.view.drawAddition();
+    this.view.showGuards();
+    const { current } = this;
+    const from = current instanceof ClanGuardFeedViewMediator ? current.view.getItemCellPoint() : null;
+    const to = sceneView.mouthOf(clanGuard.id);
+    if (!figure || !isOperator || !from || !to) {
+      eaten();
+      return;
+    }
+    figure.guardFeed();
+    TipsView.fly(from, to, AssetsUtil.getItemUrl(templateId), null, FOOD_SIZE, FOOD_SIZE, eaten);
+  }
+}

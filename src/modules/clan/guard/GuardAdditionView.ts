@@ -1,0 +1,64 @@
+import { hover } from '@/component';
+import { onDark } from '@/component/layout/tokens';
+import { PropertyConstants } from '@/conf/PropertyConstants';
+import { measureTextWidth, Sprite } from '@/engine';
+import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
+import { TextureUtil } from '@/utils/TextureUtil';
+
+const [SIZE, LINE, PADDING, GAP] = [21, 30, 18, 10];
+const HEAD = 38;
+const NOTE = '加成對仙盟全體生效';
+const ARROW = 18;
+const BOB = { x: 0, y: 2, ms: 1600 };
+
+/** What the beasts give every member, and what the player's unsaved choice would change. */
+export class GuardAdditionView extends Sprite {
+  private readonly arrows = this.addChild(new Sprite());
+
+  constructor() {
+    super();
+    hover(this.arrows, BOB);
+  }
+
+  draw(guards: ClanGuards): void {
+    const { graphics, arrows } = this;
+    const [saved, wanted] = [guards.getClanGuardAddition(), guards.getClanGuardTempAddition()];
+    const keys = PropertyConstants.SECONDARR_PROP_LV_LIST.filter((key) => saved[key] || wanted[key]);
+    const lines = keys.map((key) => {
+      const [now, then] = [saved[key] ?? 0, wanted[key] ?? 0];
+      return {
+        name: PropertyConstants.getShortTitle(key),
+        value: PropertyConstants.getFormatValue(key, now),
+        gain: then - now,
+      };
+    });
+    const style = { font: 'body', size: SIZE, valign: 'middle' } as const;
+    const widest = (texts: string[]) => Math.max(0, ...texts.map((text) => measureTextWidth(text, SIZE, 'body')));
+    const valueX = PADDING + widest(lines.map(({ name }) => name)) + GAP;
+    const gainX = valueX + widest(lines.map(({ value }) => value)) + GAP;
+    const gainText = (gain: number) => `${gain > 0 ? '+' : '-'}${Math.abs(gain)}`;
+    const gains = lines.filter(({ gain }) => gain).map(({ gain }) => gainText(gain));
+    const width = Math.max(
+      PADDING * 2 + measureTextWidth(NOTE, 18, 'body'),
+      gainX + (gains.length ? ARROW + 6 + widest(gains) : 0) + PADDING - GAP,
+    );
+    const height = HEAD + lines.length * LINE + 38;
+    this.size(width, height);
+    graphics.clear();
+    arrows.graphics.clear();
+    TextureUtil.drawSkin(graphics, 'veil', 0, 0, width, height);
+    graphics.fillText('守護加成', PADDING, HEAD / 2 + 2, { ...style, font: 'title', color: onDark.number });
+    for (const [i, { name, value, gain }] of lines.entries()) {
+      const y = HEAD + (i + 0.5) * LINE;
+      graphics.fillText(name, PADDING, y, { ...style, color: onDark.soft });
+      graphics.fillText(value, valueX, y, { ...style, color: onDark.text });
+      if (!gain) continue;
+      const color = gain > 0 ? onDark.good : onDark.bad;
+      const [tip, foot] = gain > 0 ? [y - 8, y + 8] : [y + 8, y - 8];
+      arrows.graphics.drawPoly(gainX, 0, [0, foot, ARROW / 2, tip, ARROW, foot], color);
+      graphics.fillText(gainText(gain), gainX + ARROW + 6, y, { ...style, color });
+    }
+    graphics.drawRect(PADDING, height - 36, width - 2 * PADDING, 1, onDark.soft);
+    graphics.fillText(NOTE, PADDING, height - 18, { ...style, size: 18, color: onDark.soft });
+  }
+}

@@ -1,0 +1,19 @@
+import { GameData } from '@/model/meta/GameData';
+import type { Game } from '../../../../test/play';
+import type { Samples } from '../../../../test/sample';
+import { ClanGuardCmd, ClanGuardPathCmd } from '../commands';
+import { GuardView } from './GuardView';
+
+const [FEED, SHOW, STAR, SWAP] = [70010401, 70010402, 70010403, 70010405];
+const open = (id: number) => () => ClanGuardCmd.start(GameData.featureData.getFeature(id));
+const cell = (index: number) => (game: Game) => game.tap(game.all(GuardView)[index]);
+
+export default {
+  feed: { open: open(FEED), taps: ['投喂'] },
+  records: { open: open(FEED), taps: [(game) => game.press('盟友餵養')] },
+  show: { open: open(SHOW) },
+  star: { open: open(STAR) },
+  path: { open: () => ClanGuardPathCmd.start(2) },
+  swap: { open: open(SWAP), taps: [cell(0), cell(3)] },
+  auto: { open: open(FEED), taps: ['自動投喂'], heavy: () => {} },
+} satisfies Samples;
