@@ -49,7 +49,8 @@ const POWER = 200_000;
 const [GRAIN, FODDER, SCORE] = [34100103, 34100105, 10200021];
 const WALKERS = 10;
 /** Walks of those who only stroll there. */
-const STROLL = { ms: 3200, times: 40 };
+const STROLL = { ms: 900, times: 60 };
+const FIRST_WALKER = 600_001;
 
 const newsOf = (world: World, clan: Clan) => ({
   rankPlayerList: ranksOf(world, clan, (id) => whoIs(world, id)),
@@ -140,25 +141,25 @@ function targetOf(player: Player, wantsBoss: boolean) {
   return { clan, point: target ?? player.refuse('據點已被擊殺！') };
 }
 
+/** They walk about where the player stands. */
 function strollers(player: Player) {
   const { world } = player;
-  const { start = { x: 0, y: 0 } } = needRow<PlaceRow>('pveScene', needRow('pvePoint', pointIdOf(101)).scene!);
-  const places = rowsOf('pvePoint').filter(({ scene }) => scene === 5001);
-  const near = ({ x = 0, y = 0 }: Partial<Place>, i: number): Place => ({ x: x + (i % 5) * 26 - 52, y: y + 70 });
+  const { x, y } = placeOf(player) ?? player.refuse('請先進入秘境');
+  const around = (turn: number): Place => ({
+    x: Math.round(x + Math.cos(turn) * 250),
+    y: Math.round(y + Math.sin(turn) * 90),
+  });
   const people = residentsOf(player, ownClan(player));
   for (let i = 0; i < WALKERS; i++) {
     const { name, bodyAssets } = whoIs(world, people[i % people.length].profileId);
-    const id = 600_001 + i;
-    let at = near(start, i);
-    player.push(CAME, { id, name, bodyAssets, ...at });
-    const step = (left: number) => {
-      const next = near(places[(i * 3 + left) % places.length], i);
-      if (player.profile.sceneType !== FOREST || !left) return player.push(LEFT, id);
-      player.push(WALKS, [id, [at, next]]);
-      at = next;
-      world.after(STROLL.ms, () => step(left - 1));
+    const id = FIRST_WALKER + i;
+    player.push(CAME, { id, name, bodyAssets, ...around(i) });
+    const step = (done: number) => {
+      if (player.profile.sceneType !== FOREST || done === STROLL.times) return player.push(LEFT, id);
+      player.push(WALKS, [id, [around(i + done), around(i + done + 1)]]);
+      world.after(STROLL.ms, () => step(done + 1));
     };
-    step(STROLL.times);
+    step(0);
   }
 }
 

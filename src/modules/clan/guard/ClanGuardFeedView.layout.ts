@@ -1,7 +1,7 @@
 import { button, iconButton, label, node, onPaper, panel, title } from '@/component/layout';
 
 /** Above the bar at the foot. */
-const [FOOT, PANEL] = [122, 312];
+const [FOOT, PANEL] = [122, 326];
 
 export default node('View', { width: 720, mouseThrough: true }, [
   node('Box', { var: 'recordBg', x: 14, bottom: FOOT + PANEL + 8, width: 692, height: 116, mouseEnabled: false }),
@@ -10,9 +10,9 @@ export default node('View', { width: 720, mouseThrough: true }, [
     title({ text: '餵養守護獸', fontSize: 28, x: 30, y: 20, height: 40 }),
     node('Box', { var: 'tipBg', x: 178, y: 22, width: 420, height: 38 }),
     iconButton('rule', { var: 'ruleBtn', x: 618, y: 12 }),
-    node('Box', { var: 'itemBox', x: 26, y: 66, width: 640, height: 152 }),
+    node('Box', { var: 'itemBox', x: 26, y: 66, width: 640, height: 166 }),
     label({ var: 'emptyLabel', text: '沒有可餵養道具', color: onPaper.soft, centerX: 0, y: 116, height: 40 }),
-    button({ var: 'feedBtn', label: '投喂', x: 108, y: 226 }),
-    button({ var: 'autoBtn', label: '自動投喂', x: 372, y: 226 }),
+    button({ var: 'feedBtn', label: '投喂', x: 108, y: 240 }),
+    button({ var: 'autoBtn', label: '自動投喂', x: 372, y: 240 }),
   ]),
 ]);

@@ -83,7 +83,7 @@ export class ClanGuardFeedView extends AbstractFullPopup {
   getItemCellPoint(): Point | null {
     const { selected } = this;
     const cell = selected && this.grid.cellOf(({ item }) => item === selected);
-    return cell?.localToGlobal(new Point(cell.width / 2, cell.width / 2));
+    return cell?.localToGlobal(new Point(cell.width / 2, cell.width / 2)) ?? null;
   }
 }
 

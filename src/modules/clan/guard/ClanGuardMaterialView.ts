@@ -4,7 +4,7 @@ import type { ClanGuardTemplate } from '@/conf/clan/clan';
 import { drawPicture, Sprite } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { ClanGuardPathCmd } from '../commands';
-import { GuardView } from './GuardView';
+import { GuardView } from '../GuardView';
 
 const SIZE = 88;
 const PLUS = 40;

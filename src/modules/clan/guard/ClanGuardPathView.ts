@@ -3,8 +3,8 @@ import { ItemPathViewItem } from '@/component/path/ItemPathViewItem';
 import { GameConfig } from '@/conf/GameConfig';
 import { ItemPath } from '@/model/meta/item/ItemPath';
 import { AbstractPopup } from '@/view';
+import { GuardView } from '../GuardView';
 import type layout from './ClanGuardPathView.layout';
-import { GuardView } from './GuardView';
 
 export interface ClanGuardPathView extends Named<typeof layout> {}
 

@@ -6,9 +6,9 @@ import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
 import { follow } from '@/model/meta/Updater';
 import { shownText } from '@/model/service/common/clan/ClanGuards';
 import { AbstractFullPopup } from '@/view';
+import { drawGuard } from '../drawGuard';
 import { ClanGuardMaterialView } from './ClanGuardMaterialView';
 import type layout from './ClanGuardStarView.layout';
-import { drawGuard } from './drawGuard';
 import { GuardGrid } from './GuardGrid';
 
 export interface ClanGuardStarView extends Named<typeof layout> {}

@@ -1,7 +1,7 @@
 import { ResultPopup } from '@/component';
 import { Sprite } from '@/engine';
 import type { ClanGuard } from '@/model/meta/clan/ClanGuard';
-import { GuardView } from './GuardView';
+import { GuardView } from '../GuardView';
 
 const GAP = 40;
 

@@ -9,9 +9,9 @@ import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
 import { TextUtil } from '@/utils/TextUtil';
 import { AbstractFullPopup } from '@/view';
+import { GuardView } from '../GuardView';
 import type layout from './ClanGuardSwapView.layout';
 import { GuardGrid } from './GuardGrid';
-import { GuardView } from './GuardView';
 
 const CELL = 168;
 export const PRICE = ConsumeItem.createBy(10100001, 100);

@@ -6,10 +6,10 @@ import type { Feature } from '@/model/meta/feature/Feature';
 import { ClanService } from '@/model/service/common/clan/ClanService';
 import { AssetsUtil } from '@/utils/AssetsUtil';
 import { ClanBuildingMediator } from '../ClanBuildingMediator';
+import { headUrl } from '../GuardView';
 import { ownClan } from '../members';
 import { ClanGuardFeedViewMediator } from './ClanGuardFeedViewMediator';
 import type { ClanGuardView } from './ClanGuardView';
-import { headUrl } from './GuardView';
 
 const FOOD_SIZE = 56;
 const HEAD_SIZE = 88;

@@ -2,7 +2,7 @@ import { FilterRow, PickGrid } from '@/component';
 import { Dispatcher, View } from '@/engine';
 import { ClanGuard } from '@/model/meta/clan/ClanGuard';
 import type { ClanGuards } from '@/model/meta/clan/ClanGuards';
-import { GuardView } from './GuardView';
+import { GuardView } from '../GuardView';
 
 const QUALITIES = [3, 4, 5];
 const FILTER = 64;

@@ -10,7 +10,7 @@ import { ClanGuardRoleView } from './ClanGuardRoleView';
 
 /** What the pages at the foot cover on every stage. */
 const FOOT = 420;
-const [SCALE, DIR] = [1.35, 5];
+const [SCALE, DIR] = [1.15, 5];
 /** From the feet to where things fly to it. */
 const MOUTH = 110;
 
@@ -58,7 +58,7 @@ export class GuardSceneView extends SceneView {
   /** Where things fly to that a beast gets, on the stage. */
   mouthOf(id: number): Point | null {
     const figure = this.getFigure(id);
-    return figure?.localToGlobal(new Point(0, -MOUTH));
+    return figure?.localToGlobal(new Point(0, -MOUTH)) ?? null;
   }
 }
 

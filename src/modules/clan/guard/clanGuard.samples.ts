@@ -2,7 +2,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { ClanGuardCmd, ClanGuardPathCmd } from '../commands';
-import { GuardView } from './GuardView';
+import { GuardView } from '../GuardView';
 
 const [FEED, SHOW, STAR, SWAP] = [70010401, 70010402, 70010403, 70010405];
 const open = (id: number) => () => ClanGuardCmd.start(GameData.featureData.getFeature(id));

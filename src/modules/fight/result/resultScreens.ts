@@ -1,6 +1,4 @@
-import { ClanForestPointTemplate } from '@/conf/clan/ClanForestPointTemplate';
 import type { FightRecord } from '@/model/meta/fight/FightRecord';
-import { GameData } from '@/model/meta/GameData';
 import type { FightResultContext } from '../commands';
 import { FightResultApexFinalsView } from './FightResultApexFinalsView';
 import { FightResultApexView } from './FightResultApexView';
@@ -33,8 +31,6 @@ import { FightResultYamaTierWinView } from './FightResultYamaTierWinView';
 
 type Screen = new (context: FightResultContext) => FightResultView;
 
-const CLAN_FOREST = 5;
-
 const always = (screen: Screen) => ({ win: screen, lose: screen });
 
 /** The screens of the kinds of fights that have one of their own, by fight type. */
@@ -53,6 +49,7 @@ const screens: Record<number, { win?: Screen; lose?: Screen } | undefined> = {
   18: { win: FightResultDemonAttackWinView },
   19: { win: FightResultArenaWinView, lose: FightResultAreaArenaLoseView },
   21: { lose: FightResultTeamPointLoseView },
+  23: always(FightResultClanForestView),
   24: always(FightResultWarriorUpView),
   25: always(FightResultSharpPlusView),
   26: always(FightResultDragonView),
@@ -80,15 +77,6 @@ export const mediatorOf = ({ type }: FightRecord) => mediators[type] ?? FightRes
 export function createResultView(context: FightResultContext): FightResultView {
   const { record, result } = context;
   const isWon = result.score > 0;
-  const own =
-    isWon && isInClanForest(record) ? FightResultClanForestView : screens[record.type]?.[isWon ? 'win' : 'lose'];
+  const own = screens[record.type]?.[isWon ? 'win' : 'lose'];
   return new (own ?? (isWon ? FightResultWinView : FightResultLoseView))(context);
-}
-
-/** Its fights have no type of their own. */
-function isInClanForest({ defender }: FightRecord): boolean {
-  return (
-    GameData.pveData.currScene?.getTemplate()?.type === CLAN_FOREST &&
-    !!ClanForestPointTemplate.getTemplateByPointId(defender.playerId)
-  );
 }

@@ -133,11 +133,8 @@ it('tells the first who has killed a demon', () => {
 it.each([
   [1, '恭喜您，本次造成了70傷害提升傷害可獲得更多秘境積分'],
   [0, '恭喜您，本次造成了70傷害，並造成了擊殺'],
-])("knows a fight in a clan's forest by the scene and the point, with %i life left", (hp, told) => {
-  GameConfig.load({ ...JSON.parse(sheetsAsJson()), clanForestPoint: [{ id: 1, pointId: WEASEL }] });
-  GameData.pveData.currScene = { getTemplate: () => ({ type: 5 }) } as any;
-  const view = open(1, { hurt: 70 }, against(WEASEL, '', hp)) as FightResultWinView;
-  GameData.pveData.currScene = null;
+])("tells what a fight in a clan's forest has done, with %i life left", (hp, told) => {
+  const view = open(23, { hurt: 70 }, against(WEASEL, '', hp)) as FightResultWinView;
   expect(texts(view.infoView)).toBe(told);
 });
 

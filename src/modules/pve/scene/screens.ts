@@ -1,4 +1,5 @@
 import { guarded, popup, registerScreens, scene } from '@/view';
+import { replaceScene } from '@/view/scene/replaceScene';
 import { PveClearanceCmd, PveSceneCmd, PveSceneNavigateCmd } from '../commands';
 import { PveClearanceView } from './PveClearanceView';
 import { PveClearanceViewMediator } from './PveClearanceViewMediator';
@@ -6,7 +7,6 @@ import { PveSceneNavigateView } from './PveSceneNavigateView';
 import { PveSceneNavigateViewMediator } from './PveSceneNavigateViewMediator';
 import { PveSceneView } from './PveSceneView';
 import { PveSceneViewMediator } from './PveSceneViewMediator';
-import { replaceScene } from './replaceScene';
 
 registerScreens([
   popup(PveClearanceCmd, PveClearanceViewMediator, () => new PveClearanceView()),

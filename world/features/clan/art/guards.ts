@@ -4,6 +4,8 @@ import { guardians } from '../../../art/guardians';
 import { row } from '../../../sheets';
 
 const HEAD = 96;
+/** The tortoise carries its head before its shell. */
+const LOW_HEADS = ['1'];
 const BODY = 300;
 
 function beastOf(id: string): string | null {
@@ -13,7 +15,8 @@ function beastOf(id: string): string | null {
 
 export function head(id: string): Drawing | null {
   const beast = beastOf(id);
-  return beast ? { width: HEAD, height: HEAD, body: at(HEAD / 2, HEAD * 1.42, beast, 0.86) } : null;
+  const foot = LOW_HEADS.includes(id) ? 0.98 : 1.42;
+  return beast ? { width: HEAD, height: HEAD, body: at(HEAD / 2, HEAD * foot, beast, 0.86) } : null;
 }
 
 export function body(id: string): Drawing | null {

@@ -5,6 +5,7 @@ import { roundIcon } from '../../../art/named';
 import type { ObjectName } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
 import { actions } from '../../../art/pose';
+import { mapView } from '../../pve/art/map';
 import { arenaEntry } from '../../trial/art/arena';
 import { battleType, camp, city, endSeal, frontier, platform, poster, roads, square, ward, watch } from './battle';
 import { boss, bossSky, bossStand } from './boss';
@@ -65,6 +66,7 @@ export default pictures({
     'clan/battle/poster.jpg': poster,
     'clan/battle/type_*.png': battleType,
     'clan/battle/watch.png': watch,
+    'clan/forest/bg.jpg': () => mapView('beast_realm', [1200, 830], 720, 1580, 0.98),
     'clan/guard/head_*.png': beasts.head,
     'clan/guard/body_*.png': beasts.body,
     'clan/entry_*.png': (thing) => arenaEntry(thing),

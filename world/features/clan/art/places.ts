@@ -4,7 +4,6 @@ import {
   alpha,
   birds,
   d,
-  deck,
   edge,
   haze,
   horizon,
@@ -153,7 +152,6 @@ export function beastRealm(width: number, height: number): Painting {
   lotus(p, '1300 1080, 1460 1010, 1520 1120, 1380 1190');
   water(p, '-200 1560, 160 1500, 420 1640, 700 1760, 760 2040, -200 2040', dream);
   water(p, '2260 560, 2480 520, 2700 540, 2700 1000, 2420 940, 2300 760', dream);
-  deck(p, 2140, 1190, 2330, 1290, 'across');
   haze(p, 380, dream);
   p.put(1200, 1810, gate());
   p.put(1200, 560, crag(r, 150, 300));

@@ -29,7 +29,7 @@ export default sheet<RowOf<'item'>>([
     ],
   },
   ...[
-    { id: 34100103, name: '清露穀', color: 2, icon: 'sack', resNum: 20, desc: '沾著晨露的穀子。' },
+    { id: 34100103, name: '清露穀', color: 2, icon: 'herb', resNum: 20, desc: '沾著晨露的穀子。' },
     { id: 34100104, name: '蜜漬靈果', color: 4, icon: 'peach', resNum: 200, desc: '甜得守護獸直晃尾巴。' },
     { id: 34100105, name: '守護獸糧', color: 3, icon: 'bowl', resNum: 60, desc: '守護獸愛吃的糧食。' },
   ].map((food) => ({ ...food, category: 341, path: ['2#妖獸秘境的小怪'] })),

@@ -1,6 +1,6 @@
 import { guarded, popup, registerScreens, scene } from '@/view';
+import { replaceScene } from '@/view/scene/replaceScene';
 import { PveHangUpAwardCmd, PveHangUpChangeSceneCmd, PveHangUpSceneCmd } from '../../commands';
-import { replaceScene } from '../replaceScene';
 import { PveHangUpAwardView } from './PveHangUpAwardView';
 import { PveHangUpAwardViewMediator } from './PveHangUpAwardViewMediator';
 import { PveHangUpChangeSceneView } from './PveHangUpChangeSceneView';

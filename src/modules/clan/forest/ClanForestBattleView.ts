@@ -1,0 +1,60 @@
+import { AwardStrip, RoleView } from '@/component';
+import type { Named } from '@/component/layout';
+import { skinUrl } from '@/component/layout/skins';
+import { GameConfig } from '@/conf/GameConfig';
+import { drawPicture } from '@/engine';
+import type { ClanForest } from '@/model/meta/clan/ClanForest';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { follow } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopup } from '@/view';
+import type layout from './ClanForestBattleView.layout';
+
+const FIGHTS = 2063;
+const AWARD = 88;
+const [DISC, FEET, SCALE, BOSS_SCALE] = [300, 262, 1.2, 1.5];
+const [SCORE, GRAIN, FODDER] = [10200021, 34100103, 34100105];
+
+export interface ClanForestBattleView extends Named<typeof layout> {}
+
+/** A monster of the forest before the fight, with its wounds. */
+export class ClanForestBattleView extends AbstractPopup {
+  private readonly awards = new AwardStrip(AWARD, 'center');
+
+  constructor(
+    private readonly forest: ClanForest,
+    readonly templateId: number,
+  ) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { roleView, awards, awardBox } = this;
+    const { boss, pointId } = GameConfig.getClanForestPointTemplate(this.templateId)!;
+    const { name, level, assets } = GameConfig.getPvePointTemplate(pointId)!;
+    const figure = roleView.addChild(new RoleView()).pos(DISC / 2, FEET);
+    drawPicture(roleView.graphics, skinUrl('disc'), 0, 0, DISC, DISC, { alpha: boss ? 1 : 0.6 });
+    figure.showName = false;
+    figure.setData(
+      Object.assign(new RoleData(), { bodyAssets: assets, dir: 4, scale: boss ? BOSS_SCALE : SCALE }),
+      true,
+    );
+    this.nameLabel.text = GameResource.getResource('{0}．{1}級', name, level);
+    awardBox.addChild(awards).width = awardBox.width;
+    awards.setAwards(AwardItem.generate([SCORE, GRAIN, FODDER].map((id) => ({ id, num: 0 }))));
+    const cd = GameData.profile.getCd(FIGHTS);
+    follow(this, this.forest, this.draw);
+    cd.onUpdate(this, this.draw);
+    this.draw();
+  }
+
+  draw(): void {
+    const ratio = this.forest.getPoint(this.templateId)?.getHpRatio() ?? 0;
+    this.hpBar.value = ratio;
+    this.hpBar.label = `${Math.ceil(ratio * 100)}%`;
+    this.cdLabel.text = GameResource.getResource('今日剩餘挑戰：{0}', GameData.profile.getCd(FIGHTS).getValue());
+  }
+}

@@ -1,0 +1,23 @@
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { AbstractPopupMediator } from '@/view';
+import type { ClanForestBattleView } from './ClanForestBattleView';
+
+export class ClanForestBattleViewMediator extends AbstractPopupMediator<ClanForestBattleView> {
+  override hidePveSceneContent = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    super.onRegister();
+    view.attackBtn.on('click', null, () => this.getService(ClanService).attackForest(view.templateId));
+  }
+
+  override notifyShowFight(): void {
+    this.removeMediator(this);
+  }
+
+  override onRemove(): void {
+    super.onRemove();
+    this.notify('CLAN_FOREST_REFRESH_BOX');
+  }
+}

@@ -1,0 +1,20 @@
+import { CommonRuleView } from '@/core/ui';
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { AbstractPopupMediator } from '@/view';
+import type { ClanForestView } from './ClanForestView';
+
+const RULE = 1308;
+
+export class ClanForestViewMediator extends AbstractPopupMediator<ClanForestView> {
+  private readonly service = this.getService(ClanService);
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view, service } = this;
+    view.layout();
+    view.goBtn.on('click', null, () => service.enterForest());
+    view.openBtn.on('click', null, () => service.refreshForest(view.forestSelect.id));
+    view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    service.setForestSeen();
+  }
+}

@@ -1,0 +1,32 @@
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import type { Game } from '../../../../test/play';
+import type { Samples } from '../../../../test/sample';
+import { ClanGuardCmd } from '../commands';
+import { ClanForestSceneView } from './ClanForestSceneView';
+
+const open = () => ClanGuardCmd.start(GameData.featureData.getFeature(70010404));
+
+async function enter(game: Game) {
+  const service = Facade.getService(ClanService);
+  service.refreshForest(2);
+  await game.pass(500);
+  service.enterForest();
+  await game.until(() => game.all(ClanForestSceneView).length > 0);
+  await game.pass(1500);
+}
+const scene = (...taps: ((game: Game) => unknown)[]) => ({ open: () => {}, taps: [enter, ...taps] as never });
+const tap = (name: string) => (game: Game) => game.tap(name);
+const press = (name: string) => (game: Game) => game.press(name);
+
+export default {
+  closed: { open },
+  running: { open, taps: ['免費開啟'] },
+  scene: scene(),
+  boss: scene(press('秘境首領階段')),
+  monster: scene(tap('monsterBtn')),
+  rank: scene(tap('排行')),
+  record: scene(tap('戰報')),
+  crowd: { ...scene(press('十名盟友走動')), heavy: () => {} },
+} satisfies Samples;

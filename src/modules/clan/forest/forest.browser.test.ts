@@ -1,0 +1,69 @@
+import { beforeEach, expect, it } from 'vitest';
+import { forestOf } from '@/model/meta/clan/ClanForest';
+import { guardsOf } from '@/model/meta/clan/ClanGuards';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../test/play';
+import { ownClan } from '../members';
+import { ClanLandscape } from '../scene/ClanLandscape';
+import { ClanForestSceneView } from './ClanForestSceneView';
+
+let game: Game;
+
+async function tap(...names: string[]) {
+  for (const name of names) {
+    await game.tap(await game.waitFor(name));
+    await game.pass(600);
+  }
+}
+
+/** Walks to whoever is next, and fights him to the end. */
+async function fight() {
+  const { monsterPanel } = game.all(ClanForestSceneView)[0];
+  await tap(monsterPanel.visible ? 'monsterBtn' : 'bossBtn', 'attackBtn', '開始戰鬥', '繼續挑戰');
+}
+
+beforeEach(async () => {
+  game = await play('player', { whole: true });
+  await tap('仙盟');
+  const bar = game.all(ClanLandscape)[0].hScrollBar!;
+  bar.value = bar.max;
+  await game.pass(600);
+  await tap('守護獸', 'feature70010404', '免費開啟', '前往');
+  await game.until(() => game.all(ClanForestSceneView).length > 0, 'the forest never opened');
+  await game.pass(1000);
+});
+
+it('leads from the main view to a monster of the forest, and back to the forest after the fight', async () => {
+  const before = forestOf(ownClan()).forestScore;
+  await fight();
+  await game.waitForText('本次造成了');
+  await game.rest(3000);
+  await tap('確定');
+  await game.until(() => !GameData.fightData.fight, 'the fight never ended');
+  await game.waitForText('積分排行');
+  expect(forestOf(ownClan()).forestScore).toBeGreaterThan(before);
+  await tap('backBtn');
+  await game.waitForText('妖獸秘境');
+  expect(GameData.profile.sceneType).toBe(1);
+});
+
+it('captures a beast with the fall of the boss, and leads out', async () => {
+  const count = guardsOf(ownClan()).guardList.length;
+  await game.press('秘境首領階段');
+  await game.press('秘境妖獸重傷');
+  await game.pass(1000);
+  await fight();
+  await game.waitForText('捕獲守護獸');
+  await game.rest(12_000);
+  await game.until(() => GameData.profile.sceneType === 1, 'he never left the forest');
+  expect(guardsOf(ownClan()).guardList).toHaveLength(count + 1);
+  expect(forestOf(ownClan()).isOpen()).toBe(false);
+  await game.waitForText('免費開啟').catch(() => game.waitForText('開啟'));
+});
+
+it('tells the others that the boss has fallen, and leads them out', async () => {
+  await game.press('盟友擊殺首領');
+  await game.waitForText('擊敗，點擊確定後退出當前場景');
+  await tap('yesBtn');
+  await game.until(() => GameData.profile.sceneType === 1, 'he never left the forest');
+});

@@ -1,0 +1,43 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { GameData } from '@/model/meta/GameData';
+import { ClanService } from '@/model/service/common/clan/ClanService';
+import { ChatService } from '@/model/service/common/social/ChatService';
+import { FightService } from '@/model/service/pve/fight/FightService';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopupMediator } from '@/view';
+import type { FightResultClanForestBossView } from './FightResultClanForestBossView';
+
+const HORN = 3013;
+
+/** Tells of the capture, and leads out of the forest, which is gone. */
+export class FightResultClanForestBossViewMediator extends AbstractPopupMediator<FightResultClanForestBossView> {
+  override closeOtherPopup = false;
+  override closeWhenPopup = false;
+  override closeWhenFullPopup = false;
+  override hideRes = true;
+  override hideAchieveTipWhenOpen = true;
+
+  override onRegister(): void {
+    this.view.layout();
+    super.onRegister();
+    this.sendLocalHorn();
+  }
+
+  override onRemove(): void {
+    const { record } = this.view;
+    super.onRemove();
+    if (GameData.fightData.fight !== record) return;
+    this.getService(FightService).playEnd(record);
+    if (!record.replay && !record.review) this.getService(ClanService).enterPveScene();
+  }
+
+  private sendLocalHorn(): void {
+    const { record, guardTemplate } = this.view;
+    const horn = GameConfig.getHornTemplate(HORN);
+    const boss = GameConfig.getPvePointTemplate(record.defender.playerId)?.name ?? '';
+    const clan = TextUtil.escape(GameData.clanData.clan?.name ?? '');
+    if (!horn || record.replay || record.review) return;
+    this.getService(ChatService).sendLocalHorn(GameResource.getResource(horn.content, clan, boss, guardTemplate.name));
+  }
+}
