@@ -9,8 +9,12 @@ const AGE = 40;
 /** What holds for the whole server, as code 103 carries it. */
 export const globalInfoOf = shared('globalInfo', (world) => ({
   openTime: world.clock.dayStart() - AGE * DAY,
-  mergeTime: 0,
-  mergeCount: 0,
+  /** The servers were joined two days ago. Their events' groups are found at each start. */
+  mergeTime: world.clock.dayStart() - 2 * DAY,
+  mergeCount: 1,
+  mergeRechargeGroup: 0,
+  mergeLoginGroup: 0,
+  mergeLotteryGroup: 0,
   flags: PAY_OPEN,
   areaOnline: true,
   versionUnLock: false,

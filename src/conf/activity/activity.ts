@@ -129,8 +129,10 @@ export class OpenWeaponPassLevelTemplate extends Template {
 /** What a day brings after servers merge. */
 export class MergeLoginTemplate extends Template {
   id = 0;
+  group = 0;
   day = 0;
-  baseAward: AwardItem[] = [];
+  baseAward: AwardItem | null = null;
+  /** For whoever has bought the good below. */
   awardList: AwardItem[] = [];
   shopItem = 0;
 }
@@ -145,9 +147,11 @@ export class MergeLoginGroupTemplate extends Template {
 /** What payments bring after servers merge. */
 export class MergeRechargeTemplate extends Template {
   id = 0;
+  group = 0;
+  /** In NT$. */
   recharge = 0;
   awardItems: AwardItem[] = [];
-  dayAward: AwardItem[] = [];
+  dayAward: AwardItem | null = null;
 }
 
 /** Which merged servers get the awards for payments. */
@@ -160,6 +164,7 @@ export class MergeRechargeGroupTemplate extends Template {
 /** What draws bring after servers merge. */
 export class MergeLotteryTemplate extends Template {
   id = 0;
+  group = 0;
   awardItem: AwardItem | null = null;
   bigAward = false;
 }
@@ -173,10 +178,15 @@ export class MergeLotteryGroupTemplate extends Template {
 /** A pack after servers merge. */
 export class MergeGiftTemplate extends Template {
   id = 0;
+  /** From 1. The next ones are for sale once all of a batch are bought. */
+  batch = 0;
+  /** Of the pictures with its name. */
   picId = 0;
   rebateRatio = 0;
   award: AwardItem[] = [];
+  /** 0: it is free. */
   shopId = 0;
+  /** Of the hero who shows it. */
   assets = 0;
 
   getShopItemTemplate(): ShopItemTemplate | null {

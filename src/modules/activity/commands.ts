@@ -249,6 +249,8 @@ export class TowerExchangeCmd extends ActivityCommand {}
 export class OpenRechargeCmd extends ActivityCommand {}
 /** What payments add up to after the first one. */
 export class LimitTotalRechargeCmd extends ActivityCommand {}
+/** What merged servers offer, at one of its tabs. */
+export class MergeActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** Questions to the player, with an award for his answers. */
 export class QuestionnaireCmd extends ActivityCommand {}
 /** A gift for each of seven days. */

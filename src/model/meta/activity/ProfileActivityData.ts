@@ -1,3 +1,9 @@
+import type {
+  MergeGiftTemplate,
+  MergeLoginTemplate,
+  MergeLotteryTemplate,
+  MergeRechargeTemplate,
+} from '@/conf/activity/activity';
 import { GameConfig } from '@/conf/GameConfig';
 import type { CircleExchange } from '@/model/meta/circle/CircleExchange';
 import type { CircleExchangeFloor } from '@/model/meta/circle/CircleExchangeFloor';
@@ -164,12 +170,43 @@ export class ProfileActivityData extends Updater {
 
   readonly monsterData = new MonsterData();
 
+  /** After a merge: NT$ paid in this run, the stages that were taken, and when the award of the day was. */
+  mergeRechare = 0;
+  mergeRechareReceived: number[] = [];
+  mergeRechareDayAwardTime = 0;
+  /** The days whose own award was taken, and those whose bought ones were. */
+  mergeLoginReceivedBase: number[] = [];
+  mergeLoginReceived: number[] = [];
+  /** The lanterns that were drawn on the day of that time, and how many of this run's had a great award. */
+  mergeLotteryAward: number[] = [];
+  mergeLotteryTime = 0;
+  mergeLotteryBigCount = 0;
+  /** The packs that were bought, and the batch that is for sale. */
+  mergeGiftBought: number[] = [];
+  mergeGiftBatch = 1;
+
   /** The tier of the bank that the player has bought, and when; 0: none. */
   bankId = 0;
   bankTime = 0;
   /** The days whose award was taken. */
   bankReceiveIds: number[] = [];
   bankGiftList: BankGift[] = [];
+
+  getMergeRechargeTemplates(): MergeRechargeTemplate[] {
+    return GameConfig.getGroup('mergeRecharge', 'group', GameData.globalInfo.mergeRechargeGroup);
+  }
+
+  getMergeLoginTemplates(): MergeLoginTemplate[] {
+    return GameConfig.getGroup('mergeLogin', 'group', GameData.globalInfo.mergeLoginGroup);
+  }
+
+  getMergeLotteryTemplates(): MergeLotteryTemplate[] {
+    return GameConfig.getGroup('mergeLottery', 'group', GameData.globalInfo.mergeLotteryGroup);
+  }
+
+  getCurrMergeGiftList(): MergeGiftTemplate[] {
+    return GameConfig.getGroup('mergeGift', 'batch', this.mergeGiftBatch);
+  }
 
   initTowerExchangeList(): void {
     this.towerExchangeList = GameConfig.getSheetList('towerExchange', 'id').map(({ id }) =>

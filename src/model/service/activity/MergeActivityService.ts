@@ -1,29 +1,53 @@
-import { notBuilt, Service } from '@/core/mvc';
+import { type Notice, notBuilt } from '@/core/mvc';
+import { DAILY_POINTS, GIFTS, LOGIN, LOTTERY, RECHARGE } from '@/model/meta/activity/mergeEvents';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { MergeGifts } from './merge/MergeGifts';
 
-/** Activities of servers that were merged. */
-export class MergeActivityService extends Service {
-  checkMergeRechargeGroup(): void {
-    notBuilt('MergeActivityService.checkMergeRechargeGroup');
+/** Activities of servers that were merged. Each family is a link in `merge/`; this one says when they act. */
+export class MergeActivityService extends MergeGifts {
+  private readonly followed: Record<number, { start(): void; stop(): void }> = {
+    [RECHARGE]: {
+      start: () => {
+        this.checkMergeRechargeGroup();
+        this.checkMergeRechargeTipNum();
+      },
+      stop: () => this.resetMergeRecharge(),
+    },
+    [LOGIN]: {
+      start: () => {
+        this.checkMergeLoginGroup();
+        this.checkMergeLogin();
+      },
+      stop: () => this.resetMergeLogin(),
+    },
+    [GIFTS]: { start: () => this.resetMergeGift(), stop: () => this.resetMergeGift() },
+    [LOTTERY]: {
+      start: () => {
+        this.checkMergeLotteryGroup();
+        this.checkMergeLottery();
+      },
+      stop: () => this.resetMergeLottery(),
+    },
+  };
+
+  override onRegister() {
+    super.onRegister();
+    this.onNotify('ACTIVITY_START', ({ data }) => this.followed[data.id]?.start());
+    this.onNotify('ACTIVITY_STOP', this.onActivityStop);
   }
 
-  checkMergeRechargeTipNum(): void {
-    notBuilt('MergeActivityService.checkMergeRechargeTipNum');
+  override onInitialize() {
+    super.onInitialize();
+    GameData.itemData.getDefaultItem(DAILY_POINTS).onUpdate(this, this.checkMergeLottery);
+    DateUtil.onDaily(this, this.onDaily);
+    this.onDaily();
   }
 
-  checkMergeLoginGroup(): void {
-    notBuilt('MergeActivityService.checkMergeLoginGroup');
-  }
-
-  checkMergeLogin(): void {
-    notBuilt('MergeActivityService.checkMergeLogin');
-  }
-
-  checkMergeLotteryGroup(): void {
-    notBuilt('MergeActivityService.checkMergeLotteryGroup');
-  }
-
-  checkMergeLottery(): void {
-    notBuilt('MergeActivityService.checkMergeLottery');
+  override onUninitialize() {
+    super.onUninitialize();
+    GameData.itemData.getDefaultItem(DAILY_POINTS).offUpdate(this, this.checkMergeLottery);
+    DateUtil.offDaily(this, this.onDaily);
   }
 
   /** Whether blessings can be exchanged for awards. */
@@ -33,5 +57,17 @@ export class MergeActivityService extends Service {
 
   checkFiveDays(): void {
     notBuilt('MergeActivityService.checkFiveDays');
+  }
+
+  private onDaily() {
+    this.checkMergeRechargeTipNum();
+    this.checkMergeLogin();
+    this.checkMergeLottery();
+    this.checkMergeGiftTip();
+  }
+
+  /** The news of a stop may come when the next run is on. */
+  private onActivityStop({ data: activity }: Notice<'ACTIVITY_STOP'>) {
+    if (!activity.isRunning()) this.followed[activity.id]?.stop();
   }
 }

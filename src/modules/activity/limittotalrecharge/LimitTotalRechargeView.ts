@@ -16,7 +16,7 @@ import { GameData } from '@/model/meta/GameData';
 import type { LimitTotalRecharge } from '@/model/meta/shop/LimitTotalRecharge';
 import { follow } from '@/model/meta/Updater';
 import { AbstractPopup } from '@/view';
-import { LimitTotalRechargeItemView } from './LimitTotalRechargeItemView';
+import { RechargeStageCard } from '../RechargeStageCard';
 import type layout from './LimitTotalRechargeView.layout';
 
 const ACTIVITY = 3024;
@@ -39,8 +39,8 @@ export class LimitTotalRechargeView extends AbstractPopup {
     awardBox.addChild(awards).width = awardBox.width;
     dailyBox.addChild(daily).dataSource = LimitTotalRechargeConfigTemplate.getDefaultTemplate()?.awardItems[0] ?? null;
     hover(daily, { x: 0, y: 6, ms: 2400 });
-    stageList.itemRender = LimitTotalRechargeItemView;
-    stageList.renderHandler = (cell: LimitTotalRechargeItemView) =>
+    stageList.itemRender = RechargeStageCard;
+    stageList.renderHandler = (cell: RechargeStageCard) =>
       cell.showChosen(cell.dataSource?.templateId === this.chooseTemplateId);
     this.initTime();
   }

@@ -4,7 +4,7 @@ import type { FestivalLogin } from '@/model/meta/festival/festivalLogins';
 import type { LoginTemplate } from '@/model/meta/festival/record/LoginRecord';
 import { GameData } from '@/model/meta/GameData';
 import { AbstractFullPopup } from '@/view';
-import { pagePoint } from '../pagePoint';
+import { pagePoint } from '../../pagePoint';
 import type layout from './FestivalLoginView.layout';
 import { FIVE, type Hanging, LanternPage, SEVEN } from './LanternPage';
 import type { LoginDayView } from './LoginDayView';

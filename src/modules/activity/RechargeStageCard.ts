@@ -1,7 +1,7 @@
 import { AwardCell, RecordCell, writeIn } from '@/component';
 import { gold, onDark } from '@/component/layout/tokens';
 import { Sprite } from '@/engine';
-import type { LimitTotalRechargeStage } from '@/model/meta/shop/LimitTotalRecharge';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
 import { TextureUtil } from '@/utils/TextureUtil';
 
 const SIZE = { width: 150, height: 166 };
@@ -10,8 +10,16 @@ const CELL = 92;
 /** The light lies around the card. */
 const RIM = 3;
 
-/** A sum, and the first of its awards. A tap chooses it. */
-export class LimitTotalRechargeItemView extends RecordCell<LimitTotalRechargeStage, LimitTotalRechargeStage, 'choose'> {
+export interface RechargeStage {
+  templateId: number;
+  needMoney: number;
+  awards: AwardItem[];
+  isReceived: boolean;
+  canReceive: boolean;
+}
+
+/** A sum of payments, and the first of its awards. A tap chooses it. */
+export class RechargeStageCard extends RecordCell<RechargeStage, RechargeStage, 'choose'> {
   protected override readonly events = { choose: 'LIMIT_ITEM_CLICK' };
   private readonly moneyBox = this.addChild(new Sprite().size(SIZE.width - 16, HEAD));
   private readonly award = this.addChild(new AwardCell(CELL));
@@ -31,18 +39,18 @@ export class LimitTotalRechargeItemView extends RecordCell<LimitTotalRechargeSta
     if (chosen) TextureUtil.drawSkin(this.graphics, 'wareLight', -RIM, 2 - RIM, width + 2 * RIM, height - 4 + 2 * RIM);
   }
 
-  protected describe(stage: LimitTotalRechargeStage): LimitTotalRechargeStage {
+  protected describe(stage: RechargeStage): RechargeStage {
     return stage;
   }
 
-  protected draw({ needMoney, awards, canReceive, isReceived }: LimitTotalRechargeStage): void {
+  protected draw({ needMoney, awards, canReceive, isReceived }: RechargeStage): void {
     const color = isReceived ? onDark.soft : gold[100];
     writeIn(this.moneyBox, `${needMoney}NT$`, { on: 'dark', font: 'title', size: 24, color, align: 'center' });
     this.award.dataSource = awards[0] ?? null;
     this.award.mark = isReceived ? 'received' : canReceive ? 'due' : 'none';
   }
 
-  protected override payloadOf({ templateId }: LimitTotalRechargeStage): number {
+  protected override payloadOf({ templateId }: RechargeStage): number {
     return templateId;
   }
 }

@@ -1,15 +1,16 @@
 import { board, button, iconButton, list, node, panel, tabBar, title } from '@/component/layout';
 import { gold, ink } from '@/component/layout/tokens';
-import { TABS } from '../festivalPage';
 
-const SHEET = { x: 14, width: 692, bottom: TABS + 12, height: 224 };
+/** It lies above the tabs of any hub. */
+const SHEET = { x: 14, width: 692, bottom: 150, height: 224 };
 const rim = { font: 'title', stroke: 8, strokeColor: ink[900], color: gold[100] };
 
-/** Who shows the weapons stands before the painting's disc; what the pack holds lies at his feet. */
+/** Who shows the packs stands before the painting's disc; what a pack holds lies at his feet. */
 export default node('View', { width: 720 }, [
-  node('Image', { var: 'bg', skin: 'ui/bg/festival/weapons.jpg', left: 0, bottom: 0 }),
+  node('Image', { var: 'bg', left: 0, bottom: 0 }),
   node('Sprite', { var: 'starBox', x: 360, y: 230 }),
   node('Sprite', { var: 'roleBox' }),
+  node('Image', { var: 'titleImage', x: 34, y: 44 }),
   title({ var: 'titleLabel', ...rim, fontSize: 68, x: 34, y: 44, height: 84 }),
   node('Sprite', { var: 'timeBox', x: 36, y: 160 }),
   node('Box', { var: 'ratioBox', x: 34, y: 196, width: 190, height: 112 }, [
@@ -17,6 +18,7 @@ export default node('View', { width: 720 }, [
     title({ text: '超值', fontSize: 26, color: gold[300], centerX: 0, y: 12 }),
     title({ var: 'ratioLabel', fontSize: 40, color: '#FFF799', centerX: 0, y: 48 }),
   ]),
+  iconButton('rule', { var: 'ruleBtn', right: 20, top: 20 }),
   iconButton('arrowRound', { var: 'leftBtn', x: 76, bottom: 700, scaleX: -1 }),
   iconButton('arrowRound', { var: 'rightBtn', right: 20, bottom: 700 }),
   tabBar({ x: 36, width: 640, bottom: SHEET.bottom + SHEET.height - 4 }),

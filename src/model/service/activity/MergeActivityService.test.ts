@@ -1,0 +1,115 @@
+import { expect, it, vi } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { ShopService } from '@/model/service/common/shop/ShopService';
+import { credit } from '../../../../world/features/shop/payments';
+import { playGameIn } from '../../../../world/playGame';
+import { needRow } from '../../../../world/sheets';
+import { ActivityService } from './ActivityService';
+import { MergeActivityService } from './MergeActivityService';
+
+const DAY = 86_400_000;
+/** A Wednesday, and the third day after the merge. */
+const NOON = Date.UTC(2027, 0, 6, 4);
+const [PASS, PACK, DEAR_PACK, DAILY_POINTS] = [8701, 8711, 8712, 10100032];
+const [RECHARGE_TAB, LOGIN_TAB, GIFT_TAB, LOTTERY_TAB] = [502401, 502405, 502406, 502407];
+const { profile, globalInfo, featureData } = GameData;
+const record = profile.activityData;
+const dot = (id: number) => featureData.getFeature(id).displayTipNum;
+
+async function start(account = 'player') {
+  const game = await playGameIn(
+    { now: NOON },
+    account,
+    ActivityService,
+    ItemService,
+    ShopService,
+    MergeActivityService,
+  );
+  const player = game.world.player(account, '1');
+  const after = async (change: () => unknown) => {
+    game.world.step(change);
+    await game.settle();
+    // A new day is noticed with the next tick.
+    await game.settle();
+  };
+  const pay = (good: number) => after(() => credit(player, needRow('shopItem', good), 1));
+  const popups = () => game.shown('AwardResultView.alert').map(([{ awardList }]) => awardList.length);
+  return { ...game, player, after, pay, popups, service: Facade.getService(MergeActivityService) };
+}
+
+it('picks the first offers that fit the server', () => {
+  const [young, old, late] = [
+    { id: 1, count: { floor: 1, ceil: 2 }, openDay: { floor: 1, ceil: -1 } },
+    { id: 2, count: { floor: 3, ceil: -1 }, openDay: { floor: 1, ceil: -1 } },
+    { id: 3, count: { floor: 3, ceil: 5 }, openDay: { floor: 1, ceil: -1 } },
+  ];
+  expect(findMergeGroup([young, old, late], 3, 10)).toBe(old);
+  expect(findMergeGroup([young, late], 6, 10)).toBeUndefined();
+  expect(findMergeGroup([{ openDay: { floor: 2, ceil: 4 } }], 0, 4)).toBeTruthy();
+});
+
+it('adds up payments, and pays each stage and each day once', async () => {
+  const game = await start();
+  expect([globalInfo.mergeRechargeGroup, record.mergeRechare, record.mergeRechareReceived]).toEqual([2, 490, [201]]);
+  expect(dot(RECHARGE_TAB)).toBe(1);
+  await game.after(() => [202, 202].map((id) => game.service.mergeRechargeReceive(id)));
+  expect([record.mergeRechareReceived, dot(RECHARGE_TAB), game.popups()]).toEqual([[201, 202], 1, [2]]);
+  await game.after(() => game.service.mergeRechargeDayAwardReceive());
+  expect([dot(RECHARGE_TAB), game.popups()]).toEqual([0, [2, 1]]);
+  await game.pay(1005);
+  expect([record.mergeRechare, dot(RECHARGE_TAB)]).toEqual([1480, 1]);
+
+  await game.press('activity', '結束活動 (編號)', '7001');
+  expect([record.mergeRechare, record.mergeRechareReceived]).toEqual([0, []]);
+  await game.press('activity', '開啟活動 (3001 a1004 r1002 6001-6021)', '7001');
+  expect([record.mergeRechare, game.player.profile.activityData.mergeRechare]).toEqual([0, 490]);
+});
+
+it('pays each day of logging in, and later what was bought for it', async () => {
+  const game = await start();
+  expect([record.getMergeLoginTemplates().map(({ id }) => id), dot(LOGIN_TAB)]).toEqual([[201, 202, 203, 204, 205], 1]);
+  await game.after(() => game.service.mergeLoginReceive(201));
+  await game.after(() => game.service.mergeLoginReceive(204));
+  expect([record.mergeLoginReceivedBase, record.mergeLoginReceived]).toEqual([[201], []]);
+  await game.pay(PASS);
+  await game.after(() => [201, 202, 203].map((id) => game.service.mergeLoginReceive(id)));
+  expect([record.mergeLoginReceivedBase, record.mergeLoginReceived]).toEqual([
+    [201, 202, 203],
+    [201, 202, 203],
+  ]);
+  expect([game.popups(), dot(LOGIN_TAB)]).toEqual([[1, 2, 3, 3], 0]);
+  await game.after(() => game.world.advance(DAY));
+  expect(dot(LOGIN_TAB)).toBe(1);
+});
+
+it('draws a lantern for each step of the points of the day', async () => {
+  const game = await start();
+  const has = game.player.bag.count(DAILY_POINTS);
+  await game.after(() => game.player.bag.give([{ id: DAILY_POINTS, num: 70 - has }]));
+  expect(dot(LOTTERY_TAB)).toBe(3);
+  await game.after(() => game.service.mergeLottery());
+  expect([record.mergeLotteryAward.length, dot(LOTTERY_TAB)]).toEqual([1, 2]);
+  await game.after(() => game.service.mergeLottery());
+  await game.after(() => game.service.mergeLottery());
+  await game.after(() => game.service.mergeLottery());
+  expect([new Set(record.mergeLotteryAward).size, dot(LOTTERY_TAB)]).toEqual([3, 0]);
+  await game.after(() => game.world.advance(DAY));
+  expect(record.mergeLotteryAward).toEqual([]);
+});
+
+it('brings the next packs when all are bought', async () => {
+  const game = await start();
+  const told = vi.fn();
+  Facade.addNotify('MERGE_GIFT_BATCH_UPDATE', null, told);
+  expect(dot(GIFT_TAB)).toBe(1);
+  await game.after(() => game.service.buyMergeGift(1));
+  await game.pay(PACK);
+  expect([record.mergeGiftBought, record.mergeGiftBatch, told.mock.calls.length]).toEqual([[1, 2], 1, 0]);
+  await game.pay(DEAR_PACK);
+  expect([record.getCurrMergeGiftList().map(({ id }) => id), told.mock.calls.length]).toEqual([[4], 1]);
+  game.answer(44443, { mergeGiftBatch: 2 });
+  expect([told.mock.calls.length, game.popups()]).toEqual([1, [2, 3, 4]]);
+});

@@ -1,0 +1,77 @@
+import { GameConfig } from '@/conf/GameConfig';
+import type { Answers } from '@/core/mvc';
+import { AwardResultView } from '@/core/ui';
+import { GIFTS } from '@/model/meta/activity/mergeEvents';
+import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/utils/GameUtil';
+import { REMOTE, showTip } from './events';
+import { MergeLottery } from './MergeLottery';
+
+const FEATURE = 502406;
+/** The page was opened on this day. */
+export const MERGE_GIFTS_SEEN = 'LOCAL_MERGE_GIFT_TIP';
+
+declare module '@/core/mvc' {
+  interface Answers {
+    44441: null; // something may wait among the packs
+    44442: number; // the pack that was bought, for money or for nothing
+    44443: { mergeGiftBought?: number[]; mergeGiftBatch?: number };
+  }
+  interface Notifications {
+    MERGE_GIFT_BATCH_UPDATE: undefined;
+  }
+}
+
+/** Packs after a merge, one batch after the other. */
+export abstract class MergeGifts extends MergeLottery {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(44441, this.checkMergeGiftTip);
+    this.onRpc(44442, this.setMergeGiftBuySucc);
+    this.onRpc(44443, this.setMergeGiftUpdate);
+  }
+
+  /** One that is free. */
+  buyMergeGift(templateId: number): void {
+    this.rpcOnce(REMOTE, 'buyMergeGift', [templateId]);
+  }
+
+  checkMergeGiftTip(): void {
+    GameUtil.addCallLater(this, this.doCheckMergeGiftTip);
+  }
+
+  protected resetMergeGift() {
+    const { activityData: record } = GameData.profile;
+    Object.assign(record, { mergeGiftBought: [], mergeGiftBatch: 1 });
+    record.update();
+    this.checkMergeGiftTip();
+  }
+
+  private doCheckMergeGiftTip() {
+    if (!GameData.activityData.isActivityRunning(GIFTS)) return;
+    const { activityData: record } = GameData.profile;
+    const isLeft = record.getCurrMergeGiftList().some(({ id }) => !record.mergeGiftBought.includes(id));
+    showTip(FEATURE, () => isLeft && GameData.checkLocalTipTime(MERGE_GIFTS_SEEN));
+  }
+
+  private setMergeGiftBuySucc(templateId: number) {
+    this.answered('buyMergeGift', templateId);
+    const { activityData: record } = GameData.profile;
+    record.mergeGiftBought = [...record.mergeGiftBought, templateId];
+    record.update();
+    this.checkMergeGiftTip();
+    AwardResultView.alert({ awardList: GameConfig.getMergeGiftTemplate(templateId)?.award ?? [] });
+  }
+
+  /** A list alone redraws nothing. The first batch is there from the beginning, and no batch comes back. */
+  private setMergeGiftUpdate({ mergeGiftBought, mergeGiftBatch: batch = 0 }: Answers[44443]) {
+    if (!GameData.activityData.isActivityRunning(GIFTS)) return;
+    const { activityData: record } = GameData.profile;
+    if (mergeGiftBought) record.mergeGiftBought = mergeGiftBought;
+    if (batch <= 1 || batch <= record.mergeGiftBatch) return;
+    record.mergeGiftBatch = batch;
+    record.update();
+    this.notify('MERGE_GIFT_BATCH_UPDATE');
+    this.checkMergeGiftTip();
+  }
+}

@@ -1,0 +1,70 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { getMergeDraws, LOTTERY } from '@/model/meta/activity/mergeEvents';
+import { GameData } from '@/model/meta/GameData';
+import type { AwardItem } from '@/model/meta/item/AwardItem';
+import { GameUtil } from '@/utils/GameUtil';
+import { pickGroup, REMOTE, showTip } from './events';
+import { MergeLogin } from './MergeLogin';
+
+const FEATURE = 502407;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    44415: number; // the lantern that was drawn
+    44416: number; // a new day of draws has begun
+  }
+  interface Notifications {
+    MERGE_LOTTERY: { result: AwardItem[]; templateId: number };
+  }
+}
+
+/** The points of a day unlock draws from the lanterns. */
+export abstract class MergeLottery extends MergeLogin {
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(44415, this.setMergeLottery);
+    this.onRpc(44416, this.setMergeLotteryTime);
+  }
+
+  mergeLottery(): void {
+    this.rpcOnce(REMOTE, 'mergeLottery');
+  }
+
+  checkMergeLotteryGroup(): void {
+    pickGroup('mergeLotteryGroup', LOTTERY);
+    Object.assign(GameData.profile.activityData, { mergeLotteryAward: [], mergeLotteryBigCount: 0 });
+  }
+
+  checkMergeLottery(): void {
+    GameUtil.addCallLater(this, this.doCheckMergeLottery);
+  }
+
+  protected resetMergeLottery() {
+    const { activityData: record } = GameData.profile;
+    Object.assign(record, { mergeLotteryAward: [], mergeLotteryBigCount: 0, mergeLotteryTime: 0 });
+    record.update();
+    this.checkMergeLottery();
+  }
+
+  private doCheckMergeLottery() {
+    showTip(FEATURE, () => getMergeDraws().left);
+  }
+
+  /** The screen marks the lantern only after its effect, so nothing is told of the record here. */
+  private setMergeLottery(templateId: number) {
+    this.answered('mergeLottery');
+    const { activityData: record } = GameData.profile;
+    const { awardItem = null, bigAward = false } = GameConfig.getMergeLotteryTemplate(templateId) ?? {};
+    record.mergeLotteryAward = [...record.mergeLotteryAward, templateId];
+    if (bigAward) record.mergeLotteryBigCount++;
+    this.notify('MERGE_LOTTERY', { result: awardItem ? [awardItem] : [], templateId });
+    this.checkMergeLottery();
+  }
+
+  private setMergeLotteryTime(time: number) {
+    const { activityData: record } = GameData.profile;
+    Object.assign(record, { mergeLotteryTime: time, mergeLotteryAward: [] });
+    record.update();
+    this.checkMergeLottery();
+  }
+}

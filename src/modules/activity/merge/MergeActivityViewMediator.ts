@@ -1,0 +1,14 @@
+import { SDKManager } from '@/utils/SDKManager';
+import { CommonActivityViewMediator } from '../CommonActivityViewMediator';
+import type { MergeActivityCmd } from '../commands';
+import type { MergeActivityView } from './MergeActivityView';
+
+export class MergeActivityViewMediator extends CommonActivityViewMediator<MergeActivityView, MergeActivityCmd> {
+  override hideRes = true;
+
+  override onRegister(): void {
+    SDKManager.trackSdkActivity();
+    super.onRegister();
+    this.view.layout();
+  }
+}

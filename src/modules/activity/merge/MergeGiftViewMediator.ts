@@ -1,0 +1,35 @@
+import type { ButtonTabData } from '@/component';
+import type { MergeGiftTemplate } from '@/conf/activity/activity';
+import { GameData } from '@/model/meta/GameData';
+import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { MERGE_GIFTS_SEEN } from '@/model/service/activity/merge/MergeGifts';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { AbstractPopupMediator } from '@/view';
+import type { MergeGiftView } from './MergeGiftView';
+
+export class MergeGiftViewMediator extends AbstractPopupMediator<MergeGiftView> {
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.on('TAB_SELECTED', this, (tab: ButtonTabData<MergeGiftTemplate>) => view.setGift(tab.data));
+    view.setData(GameData.profile.activityData);
+    view.buyBtn.on('click', this, this.onBuyBtnClick);
+    GameData.setLocalTipTime(MERGE_GIFTS_SEEN);
+    this.getService(MergeActivityService).checkMergeGiftTip();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('MERGE_GIFT_BATCH_UPDATE', () =>
+      this.view.showPacks(GameData.profile.activityData.getCurrMergeGiftList()),
+    );
+  }
+
+  private onBuyBtnClick(): void {
+    const { gift } = this.view;
+    const good = gift?.getShopItemTemplate();
+    if (good) this.getService(ProfileService).recharge(good);
+    else if (gift) this.getService(MergeActivityService).buyMergeGift(gift.id);
+  }
+}

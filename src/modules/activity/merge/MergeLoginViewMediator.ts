@@ -1,0 +1,32 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { getMergeLoginPass, getMergeLoginState, LOGIN } from '@/model/meta/activity/mergeEvents';
+import { GameData } from '@/model/meta/GameData';
+import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { MergeLoginView } from './MergeLoginView';
+
+export class MergeLoginViewMediator extends ActivityScreenMediator<MergeLoginView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(LOGIN);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    super.onRegister();
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.on('E_RECEIVED_BASE', this, this.onReceivedBase);
+    view.buyBtn.on('click', this, this.onBuy);
+  }
+
+  private onReceivedBase(templateId: number): void {
+    const day = GameConfig.getMergeLoginTemplate(templateId);
+    if (day && getMergeLoginState(day).due) this.getService(MergeActivityService).mergeLoginReceive(templateId);
+  }
+
+  private onBuy(): void {
+    const pass = getMergeLoginPass(GameData.profile.activityData.getMergeLoginTemplates()[0]);
+    if (pass) this.getService(ProfileService).recharge(pass.getTemplate());
+  }
+}

@@ -1,0 +1,24 @@
+import { isMergeDayAwardDue, RECHARGE } from '@/model/meta/activity/mergeEvents';
+import { GameData } from '@/model/meta/GameData';
+import { MergeActivityService } from '@/model/service/activity/MergeActivityService';
+import { VipCmd } from '@/modules/common/commands';
+import { ActivityScreenMediator } from '../ActivityScreenMediator';
+import type { MergeRechargeView } from './MergeRechargeView';
+
+export class MergeRechargeViewMediator extends ActivityScreenMediator<MergeRechargeView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(RECHARGE);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    const service = this.getService(MergeActivityService);
+    super.onRegister();
+    view.layout();
+    view.setData(GameData.profile.activityData);
+    view.on('LIMIT_ITEM_CLICK', null, (templateId: number) => view.onChooseItem(templateId));
+    view.btnRecharge.on('click', null, () => VipCmd.start());
+    view.btnReceive.on('click', null, () => service.mergeRechargeReceive(view.chooseTemplateId));
+    view.dailyBox.on('click', null, () => isMergeDayAwardDue() && service.mergeRechargeDayAwardReceive());
+  }
+}

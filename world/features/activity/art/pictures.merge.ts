@@ -1,0 +1,25 @@
+import { type ObjectName, object } from '../../../art/object';
+import { pictures } from '../../../art/pictures';
+import { headPainting } from './headPainting';
+import * as merge from './mergePaintings';
+
+const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: object(thing, 44, 44, 1.3) });
+
+export default pictures({
+  files: {
+    'feature/icon/5024.png': iconOf('flag'),
+    'feature/icon/502401.png': iconOf('ingot'),
+    'feature/icon/502405.png': iconOf('letter'),
+    'feature/icon/502406.png': iconOf('chest'),
+    'feature/icon/502407.png': iconOf('lantern'),
+    'text/mergeGift_*.png': merge.packTitle,
+    'ui/bg/head/merge_login.jpg': () => headPainting('merge_login', 'letter', '同舟'),
+    'ui/bg/head/merge_recharge.jpg': () => headPainting('merge_recharge', 'ingot', '聚寶'),
+    'ui/bg/merge_gift.jpg': () => merge.giftGround(),
+    'ui/bg/merge_lottery.jpg': () => merge.lotteryGround(),
+    'ui/mergeactivity/label_*_*.png': merge.packLabel,
+    'ui/mergeactivity/lantern.png': () => merge.lantern(false),
+    'ui/mergeactivity/lantern_big.png': () => merge.lantern(true),
+  },
+  atlasParts: { 'ui/mergeactivity': () => merge.packLabels },
+});
