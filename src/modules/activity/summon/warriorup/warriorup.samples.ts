@@ -1,9 +1,11 @@
 import { ExchangeRow } from '@/component';
 import { Facade } from '@/core/mvc';
 import { WarriorUpService } from '@/model/service/activity/WarriorUpService';
+import { ItemPathCmd } from '@/modules/common/commands';
 import type { Sample, Samples } from '../../../../../test/sample';
 
 const [SUMMON, LOGIN, QUESTS, BOSS, SHOP, STARS] = [1, 2, 3, 4, 5, 6];
+const TOKENS = 10100057;
 const LEVELS = ['通行令經驗增加', '3000'] as [string, string];
 const LAST_DAYS = '限時活動最後三天';
 
@@ -43,5 +45,7 @@ export default {
   stars: at(STARS),
   starPartner: at(STARS, 0, { taps: ['addBtn', 'confirmBtn', 600] }),
   starLocked: at(STARS, 0, { taps: ['addBtn', 'confirmBtn', 600, 'lockBtn', '確定', 600] }),
+  source: { open: () => ItemPathCmd.start(TOKENS) },
+  fromSource: { from: 'scene', open: () => ItemPathCmd.start(TOKENS), taps: ['前往', 900] },
   over: { from: 'scene', taps: ['feature5012', (game) => game.press('結束活動', '3006'), 600] },
 } satisfies Samples;
