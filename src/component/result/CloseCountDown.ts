@@ -7,6 +7,7 @@ const SECONDS = 10;
 const SECOND_MS = 1000;
 const TEXTS = {
   anywhere: { hint: '點擊任意處關閉', counting: '點擊任意處關閉（{0}秒）' },
+  byItself: { hint: '', counting: '{0}s後自動關閉' },
   beside: { hint: '點擊空白處關閉', counting: '點擊空白處關閉({0}秒)' },
 };
 const HEIGHT = 42;

@@ -156,7 +156,10 @@ export abstract class StagedResultView extends AbstractFullPopup {
       this.confirmBtn.visible = true;
       Tween.from(this.confirmBtn, { alpha: 0 }, SpeedUtil.transformTime(FADE_MS));
       if (!count) return;
-      const countDown = Object.assign(this.frame.addChild(new CloseCountDown()), { centerX: 0, y: COUNT_DOWN_Y });
+      const countDown = Object.assign(this.frame.addChild(new CloseCountDown(tap ? 'anywhere' : 'byItself')), {
+        centerX: 0,
+        y: COUNT_DOWN_Y,
+      });
       countDown.start(() => this.onClose());
     });
   }

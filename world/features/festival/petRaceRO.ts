@@ -32,15 +32,15 @@ const SOON = 10_000;
 
 const buffs = [
   {
-    ...{ id: 1, name: '疾風', icon: 'petrace_1', buffType: '任一靈寵', actionEffect: 'race_fast' },
+    ...{ id: 1, name: '疾風', icon: 'skill_1', buffType: '任一靈寵', actionEffect: 'race_fast' },
     desc: '目標加速35%，持續8秒。',
   },
   {
-    ...{ id: 2, name: '泥沼', icon: 'petrace_2', buffType: '任一靈寵', actionEffect: 'race_slow' },
+    ...{ id: 2, name: '泥沼', icon: 'skill_2', buffType: '任一靈寵', actionEffect: 'race_slow' },
     desc: '目標減速35%，持續8秒。',
   },
   {
-    ...{ id: 3, name: '金鐘', icon: 'petrace_3', buffType: '任一靈寵', actionEffect: 'race_shield' },
+    ...{ id: 3, name: '金鐘', icon: 'skill_3', buffType: '任一靈寵', actionEffect: 'race_shield' },
     desc: '為目標抵擋下一次減速，最多持續20秒。',
   },
 ];

@@ -29,7 +29,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 50181901, name: '年獸禮包', order: 3580 },
   { id: 50181902, name: '年獸兌換', order: 3590 },
   { id: 50181903, name: '年獸排行', order: 3600 },
-  { id: 501820, name: '靈寵賽跑', order: 3610, areaActivity: 1012, level: 999 },
+  { id: 501820, name: '靈寵賽跑', order: 3610, areaActivity: 1012 },
   { id: 50182001, name: '賽跑紀錄', order: 3620 },
   { id: 501820011, name: '競猜紀錄', order: 3630 },
   { id: 501820012, name: '競猜排行', order: 3640 },

@@ -1,0 +1,12 @@
+import { AbstractPopupMediator } from '@/view';
+import type { PetRaceEndView } from './PetRaceEndView';
+
+export class PetRaceEndViewMediator extends AbstractPopupMediator<PetRaceEndView> {
+  override closeOtherPopup = false;
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+}

@@ -1,0 +1,29 @@
+import { GameData } from '@/model/meta/GameData';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { PetRaceGuessView } from './PetRaceGuessView';
+
+const BET_TYPE = 1;
+
+export class PetRaceGuessViewMediator extends ActivityScreenMediator<PetRaceGuessView> {
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.bigForceBtn.on('click', this, this.onBigForceGuess);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('PET_RACE_BET_SUCC', () => this.removeMediator(this));
+  }
+
+  /** One bet a race. */
+  private onBigForceGuess() {
+    if (GameData.petRaceData.betPetRaceId > 0) return;
+    this.getService(PetRaceService).onRacePetBet(BET_TYPE, this.view.racePetTemplate.id);
+  }
+}

@@ -1,0 +1,120 @@
+import { ActivityHead, CdContext, CdView, CurrencyView, hover, RoleView, showRedDot } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { ClientConfig } from '@/conf/ClientConfig';
+import { GameConfig } from '@/conf/GameConfig';
+import { drawRichText, measureRichText, Sprite } from '@/engine';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { RoleData } from '@/model/meta/look/RoleData';
+import { follow } from '@/model/meta/Updater';
+import { GUESSES, PET_RACE, TICKET } from '@/model/service/activity/PetRaceService';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import type layout from './PetRacePublicizeView.layout';
+import { timeToRace } from './raceTimes';
+
+const RULE = 8501;
+const [QUESTS, SHOP] = [50182002, 50182003];
+const GUESS_ITEM = 10300040;
+/** The pets come up to the head's foot. On the tallest stage they are larger. */
+const RUNNERS = [
+  { x: 300, y: -60 },
+  { x: 450, y: -190 },
+  { x: 600, y: -90 },
+];
+const [SIZE, GROWS] = [1.25, 0.4];
+
+const day = (time: number) => DateUtil.format(time, '{M}月{D}日{h}點');
+
+export interface PetRacePublicizeView extends Named<typeof layout> {}
+
+/** The page of the pet race: when it runs, and the way to the track. */
+export class PetRacePublicizeView extends AbstractFullPopup {
+  private head!: ActivityHead;
+  private readonly runners: RoleView[] = [];
+
+  override createChildren(): void {
+    super.createChildren();
+    const activity = GameData.areaActivityData.getAreaActivity(PET_RACE);
+    const look = { picture: 'ui/bg/festival/petrace.jpg', title: '靈寵賽跑', mark: '賽', rule: RULE };
+    this.head = this.headBox.addChild(new ActivityHead(look));
+    this.head.setTime(activity?.isRunning() ? activity.stopTime : 0);
+    if (activity) {
+      this.dateLabel.text = GameResource.getResource('{0}－{1}', day(activity.launchTime), day(activity.stopTime));
+    }
+    for (const { assets } of GameData.petRaceData.getRacePetTemplateList()) {
+      const runner = this.head.scene.addChild(new RoleView());
+      runner.hasShadow = runner.showName = runner.mouseEnabled = false;
+      runner.setData(Object.assign(new RoleData(), { bodyAssets: assets, action: 'run', dir: 4 }), true);
+      this.runners.push(runner);
+    }
+    const guesses = new CdContext({
+      ...{ cd: GameData.profile.getCd(GUESSES), desc: '競猜次數：', showMax: false, fontColor: onPaper.text },
+      ...{ itemTemplateId: GUESS_ITEM, iconTex: AssetsUtil.getItemUrl(GUESS_ITEM) },
+    });
+    this.guessCount.addChild(new CdView(guesses));
+    this.ticketCount.addChild(new CurrencyView()).itemId = TICKET;
+    this.drawDesc();
+    for (const id of [QUESTS, SHOP]) GameData.featureData.getFeature(id).onUpdate(this, this.drawQuestsTip);
+    this.drawQuestsTip();
+    DateUtil.onTimer(this, this.drawNextTime);
+    this.drawNextTime();
+  }
+
+  override layout(): void {
+    super.layout();
+    const scale = SIZE + GROWS * ClientConfig.heightShare;
+    for (const [i, runner] of this.runners.entries()) {
+      const { x, y } = RUNNERS[i];
+      runner.pos(x, y * scale).scale(scale);
+      hover(runner, { x: 3, y: 16, ms: 1500 + i * 300, phase: i / 3 });
+    }
+  }
+
+  /** Null: it no longer follows any. */
+  setFeature(feature: Feature | null): void {
+    follow(this, feature, this.drawCount);
+    this.drawCount();
+  }
+
+  drawCount(): void {
+    const canBet = GameData.profile.getCd(GUESSES).getValue() > 0 && GameData.petRaceData.betPetRaceId <= 0;
+    showRedDot(this.goBtn, canBet);
+  }
+
+  drawNextTime(): void {
+    this.nextLabel.text = GameResource.getFormatRemainTime(timeToRace());
+  }
+
+  drawQuestsTip(): void {
+    const { featureData } = GameData;
+    showRedDot(this.taskBtn, featureData.getFeature(QUESTS).displayTipNum > 0);
+    showRedDot(this.shopBtn, featureData.getFeature(SHOP).displayTipNum > 0);
+  }
+
+  override destroy(destroyChildren?: boolean): void {
+    if (this.destroyed) return;
+    DateUtil.offTimer(this, this.drawNextTime);
+    for (const id of [QUESTS, SHOP]) GameData.featureData.getFeature(id).offUpdate(this, this.drawQuestsTip);
+    super.destroy(destroyChildren);
+  }
+
+  private drawDesc() {
+    const { activityDesc } = this;
+    const text = GameConfig.getRuleTemplate(RULE)?.content ?? '';
+    const style = {
+      font: 'body',
+      size: 22,
+      color: onPaper.text,
+      width: activityDesc.width,
+      wordWrap: true,
+      leading: 8,
+    };
+    const page = activityDesc.addChild(new Sprite());
+    drawRichText(page.graphics, text, 0, 0, style);
+    page.size(activityDesc.width, measureRichText(text, style).height);
+  }
+}

@@ -1,0 +1,38 @@
+import { GameData } from '@/model/meta/GameData';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { PetRaceQuestsCmd, PetRaceShopCmd } from '../../commands';
+import { openRaceRecords } from './openRaceRecords';
+import type { PetRacePublicizeView } from './PetRacePublicizeView';
+
+const EVENT = 501820;
+
+/** While it is open, the player hears of every result. */
+export class PetRacePublicizeViewMediator extends ActivityScreenMediator<PetRacePublicizeView> {
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    const race = this.getService(PetRaceService);
+    view.shopBtn.on('click', this, () => PetRaceShopCmd.start());
+    view.taskBtn.on('click', this, () => PetRaceQuestsCmd.start());
+    view.rankBtn.on('click', this, () => openRaceRecords(race));
+    view.goBtn.on('click', this, () => race.getPetRaceInfo());
+    super.onRegister();
+    view.layout();
+    race.joinAwardChannel();
+    view.setFeature(GameData.featureData.getFeature(EVENT));
+  }
+
+  override onReconnected(): void {
+    this.getService(PetRaceService).joinAwardChannel();
+  }
+
+  override onRemove(): void {
+    this.view.setFeature(null);
+    super.onRemove();
+    this.getService(PetRaceService).exitAwardChannel();
+  }
+}

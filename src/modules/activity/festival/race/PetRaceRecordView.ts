@@ -1,0 +1,6 @@
+import { AbstractFullTabPopup } from '@/view';
+
+/** The player's bets, and the rank of all who bet. */
+export class PetRaceRecordView extends AbstractFullTabPopup {
+  readonly featureId = 50182001;
+}

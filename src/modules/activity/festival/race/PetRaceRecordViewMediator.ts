@@ -1,0 +1,20 @@
+import { PET_RACE } from '@/model/service/activity/PetRaceService';
+import { AbstractFullTabPopupMediator } from '@/view';
+import type { PetRaceRecordView } from './PetRaceRecordView';
+
+/** The hall or the track waits below it. */
+export class PetRaceRecordViewMediator extends AbstractFullTabPopupMediator<PetRaceRecordView> {
+  override readonly isFullPopup = false;
+  override closeOtherPopup = false;
+  override hideRes = true;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('AREA_ACTIVITY_STOP', ({ data }) => data.id === PET_RACE && this.removeMediator(this));
+  }
+}

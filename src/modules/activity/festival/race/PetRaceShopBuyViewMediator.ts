@@ -1,0 +1,27 @@
+import { GameData } from '@/model/meta/GameData';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { PetRaceShopBuyView } from './PetRaceShopBuyView';
+
+export class PetRaceShopBuyViewMediator extends ActivityScreenMediator<PetRaceShopBuyView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.buyBtn.on('click', this, () => {
+      this.getService(PetRaceService).petRaceShopBuy(view.shopItem, view.currNum);
+    });
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('PET_RACE_SHOP_BUY', () => this.removeMediator(this));
+    this.onNotify('ITEM_PATH', () => this.removeMediator(this));
+  }
+}

@@ -1,0 +1,53 @@
+import { onPaper } from '@/component/layout/tokens';
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
+import { GameData } from '@/model/meta/GameData';
+import { PET_RACE, PetRaceService } from '@/model/service/activity/PetRaceService';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { PetRaceShopBuyCmd } from '../../commands';
+import type { PetRaceShopView } from './PetRaceShopView';
+
+export class PetRaceShopViewMediator extends ActivityScreenMediator<PetRaceShopView> {
+  override closeWhenPopup = false;
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(PET_RACE);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.setData(GameData.petRaceData);
+    view.on('E_BUY', this, this.onBuy);
+    super.onRegister();
+  }
+
+  override onRemove(): void {
+    this.view.setData(null);
+    super.onRemove();
+  }
+
+  /** Of a single piece no count is asked for. */
+  private onBuy(shopItem: PetRaceShopItem) {
+    const { limitBuy, consumeItem } = shopItem;
+    if (!shopItem.checkLimitBuyNum()) {
+      TipsView.showAlert('已售罄');
+      return;
+    }
+    if (limitBuy !== 1) {
+      PetRaceShopBuyCmd.start({ shopItem, buyNum: 1 });
+      return;
+    }
+    const price = TextUtil.getSmallPriceText(consumeItem.num, consumeItem.id, onPaper.good, true);
+    const question = new AlertContext(
+      GameResource.getResource('是否花費{0}購買該商品', price),
+      () => this.getService(PetRaceService).petRaceShopBuy(shopItem, 1),
+      null,
+      'center',
+    );
+    AlertView.confirm(Object.assign(question, { title: '購買', singleton: true }));
+  }
+}

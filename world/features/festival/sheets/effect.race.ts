@@ -1,0 +1,4 @@
+import { effectSheet } from '../../../art/effect';
+import { raceEffects } from '../art/racetrack';
+
+export default effectSheet(raceEffects);
