@@ -1,5 +1,5 @@
 import { skins, skinUrl } from '@/component/layout/skins';
-import { gold, onDark } from '@/component/layout/tokens';
+import { gold, onDark, onPaper } from '@/component/layout/tokens';
 import { Ease, Image, measureTextWidth, Sprite, stamp, Tween, View } from '@/engine';
 import { GameResource } from '@/utils/GameResource';
 import { SpeedUtil } from '@/utils/SpeedUtil';
@@ -13,6 +13,10 @@ export interface BoxStop {
   state: 'closed' | 'due' | 'taken';
   /** Without one it is a chest. */
   award?: ItemLike | null;
+  /** In place of the chest. */
+  picture?: string;
+  /** Above it. */
+  title?: string;
   /** In place of the need. */
   label?: string;
 }
@@ -52,12 +56,13 @@ export class AwardBox<Stop extends BoxStop = BoxStop> extends View {
     cell.mark = state === 'due' ? 'due' : state === 'taken' ? 'received' : 'none';
     cell.tooltipDelay = CLAIM_TOOLTIP_DELAY;
     chest.visible = !award;
-    chest.skin = skinUrl(state === 'taken' ? 'chestOpen' : 'chest');
+    chest.skin = stop.picture ?? skinUrl(state === 'taken' ? 'chestOpen' : 'chest');
     const isChestDue = !award && state === 'due';
     showRedDot(this, isChestDue, BOX_SIZE - 10, 18);
     if (isChestDue) this.timerLoop(HOP_EVERY_MS, this, this.hop);
     else this.clearTimer(this, this.hop);
     this.drawTag(stop.label ?? GameResource.getLongNumber(stop.need, 10_000), state === 'closed');
+    if (stop.title) this.drawTitle(stop.title);
   }
 
   private drawTag(text: string, isClosed: boolean): void {
@@ -68,6 +73,12 @@ export class AwardBox<Stop extends BoxStop = BoxStop> extends View {
     TextureUtil.drawSkin(graphics, 'levelTag', (BOX_SIZE - width) / 2, y, width, TAG);
     const style = { font: 'body', size: 20, bold: true, color: isClosed ? onDark.soft : gold[100] };
     graphics.fillText(text, BOX_SIZE / 2, y + TAG / 2, { ...style, align: 'center', valign: 'middle' });
+  }
+
+  private drawTitle(text: string): void {
+    this.tag.graphics.fillText(text, BOX_SIZE / 2, -8, {
+      ...{ font: 'title', size: 19, color: onPaper.number, align: 'center', valign: 'middle' },
+    });
   }
 
   private hop(): void {

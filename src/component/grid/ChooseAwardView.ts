@@ -27,6 +27,8 @@ export interface AwardChoice {
   /** The index that is chosen at first. None by default. */
   first?: number;
   names?: boolean;
+  /** Below each of them. */
+  note?: (award: AwardItem, index: number) => string;
   /** The player also chooses how many, up to this. */
   maxCount?: number;
   confirmLabel?: string;
@@ -45,9 +47,9 @@ export class ChooseAwardView extends AbstractPopup {
 
   constructor(private readonly choice: AwardChoice) {
     super(true);
-    const { awards, names, maxCount } = choice;
+    const { awards, names, maxCount, note } = choice;
     const columns = Math.max(1, Math.min(COLUMNS, awards.length));
-    this.grid = new PickGrid({ single: true, columns, names, width: GRID.width, height: GRID.width });
+    this.grid = new PickGrid({ single: true, notes: !!note, columns, names, width: GRID.width, height: GRID.width });
     this.counter = maxCount === undefined ? null : new NumSelectView();
   }
 
@@ -63,12 +65,12 @@ export class ChooseAwardView extends AbstractPopup {
   override createChildren(): void {
     super.createChildren();
     const { grid, counter, affirmBtn } = this;
-    const { awards, first = -1, maxCount = 1, confirmLabel, barred } = this.choice;
+    const { awards, first = -1, maxCount = 1, confirmLabel, barred, note } = this.choice;
     this.writeHead();
     this.addChild(grid).pos(GRID.x, GRID.y);
     grid.height = grid.heightFor(Math.min(MOST_ROWS, Math.ceil(awards.length / COLUMNS) || 1));
     // Two awards may be the same item.
-    grid.setData(awards.map((item, key) => ({ key, item, barred: barred?.(item, key) })));
+    grid.setData(awards.map((item, key) => ({ key, item, barred: barred?.(item, key), note: note?.(item, key) })));
     grid.pick([first]);
     grid.list.scrollTo(Math.max(0, first - COLUMNS));
     if (counter) this.countBox.addChild(counter).init(maxCount);

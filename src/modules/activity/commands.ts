@@ -93,7 +93,7 @@ export interface ActivityQuests {
   activityId: number;
   questsType: number;
   /** Raised when one of them changes. */
-  questsUpdate: WheelKind['questsUpdate'] | 'ANCIENT_REFRESH_NUM';
+  questsUpdate: WheelKind['questsUpdate'] | 'ANCIENT_REFRESH_NUM' | 'FESTIVAL_GOLDEN_EGG_QUESTS_UPDATE';
 }
 
 export interface WheelFinish {

@@ -2,6 +2,9 @@ import type { Goods } from '../../game/sheet';
 
 /** What the festival's wares cost: paper flowers that fall from the lamps. */
 export const LAMP_FLOWER = 36200001;
+/** What the travelling merchant takes. */
+export const SILK_KNOT = 36200002;
+export const HAMMER = 34000016;
 /** What snowman and tree grow by. */
 export const [SNOWBALL, DEW] = [36201011, 36201012];
 /** The weakest first. */

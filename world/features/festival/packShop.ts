@@ -16,7 +16,7 @@ export interface Pack extends Ware {
   desc: string;
 }
 
-type PackCodes = [list: 65407 | 65408 | 65410, sold: 65411 | 65412 | 65414];
+type PackCodes = [list: 65407 | 65408 | 65409 | 65410, sold: 65411 | 65412 | 65413 | 65414];
 
 /** The packs of one event of the festival, for money, for goods, or free. */
 export function packShop<P extends Pack>(name: string, timed: Timed, wares: P[], [LIST, SOLD]: PackCodes) {

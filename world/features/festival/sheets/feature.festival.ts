@@ -20,6 +20,7 @@ export default sheet<RowOf<'feature'>>([
   { id: 501811012, name: '排名獎勵', order: 3490 },
   { id: 501812, name: '包餃子', order: 3500, activity: 6013, icon: '501812_newyear' },
   { id: 50181201, name: '送餃子', order: 3510 },
+  { id: 501813, name: '砸金蛋', order: 3515, activity: 6014, icon: '501813_newyear' },
   { id: 501814, name: '三日登入', order: 3520, activity: 6015, icon: '501814_newyear' },
   { id: 501815, name: '特惠禮包', order: 3530, activity: 6016, icon: '501815_newyear' },
   { id: 501816, name: '雲遊商人', order: 3540, activity: 6017, icon: '501816_newyear' },

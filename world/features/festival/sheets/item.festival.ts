@@ -23,7 +23,10 @@ export default sheet<RowOf<'item'>>([
     path: ['1#petRace'],
   },
   { id: 34000015, name: '餃子皮', color: 3, category: 340, icon: 'bowl', desc: '包餃子要用的皮。' },
-  { id: 34000016, name: '小金錘', color: 5, category: 340, icon: 'gear', desc: '敲開金蛋。' },
+  {
+    ...{ id: 34000016, name: '小金錘', color: 5, category: 340, icon: 'goldHammer', desc: '敲開金蛋。' },
+    path: ['1#festivalEggs', '2#完成砸金蛋的每日任務', '2#購買金蛋禮包'],
+  },
   {
     ...{ id: 30800011, name: '青鋒寶匣', ...weaponChest, desc: '三樣鑄劍的珍材，任選其一。' },
     awards: [
@@ -52,6 +55,11 @@ export default sheet<RowOf<'item'>>([
     ...{ id: 36200001, name: '燈花', color: 4, category: 362, icon: 'lampFlower' },
     desc: '燈芯上結出的花，年節時人人肯收，可換各樣年貨。',
     path: ['1#festivalGift', '1#festivalMoney', '2#節慶登入'],
+  },
+  {
+    ...{ id: 36200002, name: '如意結', color: 4, category: 362, icon: 'silkKnot' },
+    desc: '紅絲編成的吉祥結，雲遊商人最愛收，可換天南海北的寶物。',
+    path: ['1#festivalEggs', '2#購買金蛋禮包'],
   },
   grown(36201011, '雪球', 3, 'snowball', '堆雪人要用的雪球。'),
   grown(36201012, '仙露', 4, 'vial', '澆灌節慶樹的仙露。'),

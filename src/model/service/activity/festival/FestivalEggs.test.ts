@@ -1,0 +1,60 @@
+import { expect, it } from 'vitest';
+import { Facade } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { ItemService } from '@/model/service/common/item/ItemService';
+import { playGameIn } from '../../../../../world/playGame';
+import { ActivityService } from '../ActivityService';
+import { FestivalService } from '../FestivalService';
+
+/** A Wednesday, which is the world's first day and the festival's third. */
+const NOON = Date.UTC(2027, 0, 6, 4);
+const HAMMER = 34000016;
+const SILK_KNOT = 36200002;
+
+const play = async () => {
+  const game = await playGameIn({ now: NOON }, 'player', ActivityService, ItemService, FestivalService);
+  await game.settle();
+  return { game, service: Facade.getService(FestivalService), record: GameData.profile.festivalData };
+};
+
+it('smashes eggs up to the special one, which opens for nothing and leads to the next stage', async () => {
+  const { game, service, record } = await play();
+  const hammers = () => GameData.itemData.getItemNum(HAMMER);
+  const [first] = record.getGoldenEggByStage();
+  expect([record.getGoldenEggByStage().length, record.getGoldenEggStageList().length, hammers()]).toEqual([7, 5, 30]);
+
+  service.selectGoldenEggAwardType(first.id);
+  await game.settle();
+  for (let i = 0; i < 3; i++) {
+    service.smashGoldenEgg(1);
+    service.smashGoldenEgg(2);
+    await game.settle();
+  }
+  expect([record.goldenEggCount, record.isSpecialEggDue, hammers()]).toEqual([3, true, 27]);
+
+  service.selectGoldenEggAwardType(record.getGoldenEggByStage()[1].id);
+  await game.settle();
+  expect(record.goldenEggAwardType).toBe(first.id);
+
+  service.smashGoldenEgg(3);
+  await game.settle();
+  expect([record.goldenEggCount, record.goldenEggStage, record.goldenEggAwardType, hammers()]).toEqual([3, 2, 0, 27]);
+});
+
+it('opens the next floor of the merchant by spending, and takes back what was not spent', async () => {
+  const { game, service, record } = await play();
+  const [gift] = record.merchantFloorExchangeMap[1];
+  expect([record.merchantUnlockFloor, record.merchantFloorList[1].lessConsume?.num]).toEqual([1, 20]);
+
+  service.merchantExchange(record.merchantFloorExchangeMap[1][1].templateId, 13);
+  service.merchantExchange(gift.templateId, 1);
+  await game.settle();
+  expect([record.merchantUnlockFloor, record.newFloorUnlock]).toEqual([2, true]);
+  expect([gift.bought, GameData.itemData.getItemNum(SILK_KNOT)]).toEqual([1, 880]);
+  service.showMerchantFloors();
+  expect([record.newFloorUnlock, record.merchantFloorList[1].unlock]).toEqual([false, true]);
+
+  await game.press('activity', '結束活動 (編號)', '6017');
+  await game.settle();
+  expect(GameData.itemData.getItemNum(SILK_KNOT)).toBe(0);
+});

@@ -1,0 +1,26 @@
+import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { GiftShopView } from '../../GiftShopView';
+import { FestivalGiftItemView } from '../PackView';
+
+/** The packs with hammers. Raises "E_BUY_CLICK" with the pack. */
+export class FestivalGoldenEggGiftView extends GiftShopView {
+  constructor() {
+    super({
+      ...{ card: FestivalGiftItemView, picture: 'ui/bg/festival/gifts.jpg', title: '金蛋禮包', mark: '蛋' },
+      currency: GoldenEggStage.HAMMER,
+    });
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.setActivity(GameData.activityData.getActivity(GoldenEggStage.ACTIVITY));
+    follow(this, GameData.profile.festivalData, this.draw);
+    this.draw();
+  }
+
+  private draw(): void {
+    this.setGifts(GameData.profile.festivalData.goldenEggGiftList, (a, b) => a.order - b.order || a.id - b.id);
+  }
+}

@@ -1,0 +1,17 @@
+import { ChooseAwardView } from '@/component';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+
+/** The player chooses what the eggs hold. */
+export class FestivalGoldenEggSelectView extends ChooseAwardView {
+  constructor(readonly types = GameData.profile.festivalData.getGoldenEggByStage()) {
+    super({
+      awards: types.map(({ itemId }) => AwardItem.createBy(itemId, 1)),
+      title: '選擇獎勵類型',
+      hint: '<#3d6d59>提示：<#n>金蛋產出有幾率會<#f16000>多倍暴擊<#n>哦！',
+      first: types.findIndex(({ id }) => id === GameData.profile.festivalData.goldenEggAwardType),
+      noneText: '請選擇獎勵類型',
+      note: (_, index) => types[index].range,
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { GoldenEggStage } from '@/model/meta/festival/GoldenEgg';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalGoldenEggSelectView } from './FestivalGoldenEggSelectView';
+
+export class FestivalGoldenEggSelectViewMediator extends ActivityScreenMediator<FestivalGoldenEggSelectView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(GoldenEggStage.ACTIVITY);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('E_CHOOSE', this, (index: number) => {
+      this.getService(FestivalService).selectGoldenEggAwardType(this.view.types[index].id);
+      this.removeMediator(this);
+    });
+  }
+}
