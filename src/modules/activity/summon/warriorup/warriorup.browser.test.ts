@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import { FightView } from '@/modules/fight/core/FightView';
 import { play } from '../../../../../test/play';
+import { WarriorUpPassViewItem } from './quests/WarriorUpPassViewItem';
 
 const OVER = '活動已經結束！';
 
@@ -21,6 +22,25 @@ it('draws for the hero who was chosen, also after a refusal', async () => {
   game.world.faults.aim('refuse', 'lottery');
   await game.tapInTurn('tenBtn', 'tenBtn');
   expect([before - tickets(), theme().lotteryCount]).toEqual([10, 10]);
+});
+
+it('raises the pass by a quest, pays its levels, and sells the rest of them', async () => {
+  const game = await open('entry3');
+  const { passLevel, passExp } = theme();
+  await game.press('達成任務', '77200010');
+  await game.tapInTurn('領取');
+  await game.tapAt(360, 60);
+  expect([theme().passLevel, theme().passExp]).toEqual([passLevel, passExp + 40]);
+  await game.tapInTurn('通行令');
+  const row = game.all(WarriorUpPassViewItem).find((one) => !one.isPreview && one.data?.level === 10);
+  await game.tap(row!.freeList.cells[0]);
+  await game.rest();
+  await game.tapAt(360, 60);
+  expect(theme().passBaseReceives).toContain(10);
+  await game.press('買下商品', '9741');
+  await game.rest();
+  expect([theme().buyHighPass, theme().passLevel]).toEqual([true, passLevel + 10]);
+  expect(theme().passHighReceives).toHaveLength(passLevel + 10);
 });
 
 it('ends an event at once while the player arranges his heroes', async () => {
