@@ -3,9 +3,9 @@ import { row } from '../../../sheets';
 import * as oneStroke from './oneStroke';
 import { puzzle, puzzlePiece } from './puzzles';
 
-/** The painting belongs to the puzzle's whole picture, which has an address of its own. */
+/** The painting belongs to the puzzle's whole picture, which has an address of its own. One without a row shows the gate. */
 const piece = (id: string, number: string) => {
-  const { bgAssets = '', level = 3 } = row('puzzle', Number(id)) ?? {};
+  const { bgAssets = 'gate', level = 3 } = row('puzzle', Number(id)) ?? {};
   return puzzlePiece(bgAssets, Number(number), level);
 };
 
