@@ -201,37 +201,26 @@ export class MergeSwopWishTemplate extends Template {
   need = 0;
 }
 
-/** What points of the five days after a merge bring. */
-export class MergeFiveDaysAwardTemplate extends Template {
+/** What points of an event with days bring: the five days after a merge, or a new player's seven. */
+export class DayAwardTemplate extends Template {
   id = 0;
   group = 0;
   needNum = 0;
   awardItem: AwardItem | null = null;
-
-  /** The one before it; null for the first. */
-  getPerTemplate(): MergeFiveDaysAwardTemplate | null {
-    const list = GameConfig.getGroup('mergeFiveDaysAward', 'group', this.group);
-    return list[list.indexOf(this) - 1] ?? null;
-  }
 }
 
-/** A pack of the five days after a merge. */
-export class MergeFiveDaysGiftTemplate extends Template {
+/** A pack of such a day. */
+export class DayGiftTemplate extends Template {
   id = 0;
   group = 0;
+  day = 0;
+  /** Null: it is free. */
   consumeItem: ConsumeItem | null = null;
   awardItem: AwardItem[] = [];
 }
 
-/** A day's quests after servers merge. */
-export class MergeFiveDaysTabTemplate extends Template {
-  id = 0;
-  day = 0;
-  name = '';
-}
-
-/** A day's quests of a new player. */
-export class SevenDaysTabTemplate extends Template {
+/** Its quests. Quests name it; no tab has the id 2. */
+export class DayTabTemplate extends Template {
   id = 0;
   day = 0;
   name = '';
@@ -377,9 +366,9 @@ export const activitySheets = {
   getLuckyWheelTemplate: sheet(() => LuckyWheelTemplate),
   getLuckyWheelFinalTemplate: sheet(() => LuckyWheelFinalTemplate),
   getLuckyWheelGiftTemplate: sheet(() => LuckyWheelGiftTemplate),
-  getMergeFiveDaysAwardTemplate: sheet(() => MergeFiveDaysAwardTemplate),
-  getMergeFiveDaysGiftTemplate: sheet(() => MergeFiveDaysGiftTemplate),
-  getMergeFiveDaysTabTemplate: sheet(() => MergeFiveDaysTabTemplate),
+  getMergeFiveDaysAwardTemplate: sheet(() => DayAwardTemplate),
+  getMergeFiveDaysGiftTemplate: sheet(() => DayGiftTemplate),
+  getMergeFiveDaysTabTemplate: sheet(() => DayTabTemplate),
   getMergeGiftTemplate: sheet(() => MergeGiftTemplate),
   getMergeLoginTemplate: sheet(() => MergeLoginTemplate),
   getMergeLoginGroupTemplate: sheet(() => MergeLoginGroupTemplate),
@@ -411,7 +400,9 @@ export const activitySheets = {
   getRevelShareQuestsTemplate: sheet(() => RevelShareQuestsTemplate),
   getRevelUpgradeTemplate: sheet(() => RevelUpgradeTemplate),
   getRevelUpgradeTypeTemplate: sheet(() => RevelUpgradeTypeTemplate),
-  getSevenDaysTabTemplate: sheet(() => SevenDaysTabTemplate),
+  getSevenDaysAwardTemplate: sheet(() => DayAwardTemplate),
+  getSevenDaysGiftTemplate: sheet(() => DayGiftTemplate),
+  getSevenDaysTabTemplate: sheet(() => DayTabTemplate),
   getSevenDaysTypeTemplate: sheet(() => SevenDaysTypeTemplate),
   getSharpPlusTemplate: sheet(() => SharpPlusTemplate),
   getSharpPlusBossTemplate: sheet(() => SharpPlusBossTemplate),

@@ -253,6 +253,8 @@ export class LimitTotalRechargeCmd extends ActivityCommand {}
 export class MergeActivityCmd extends ActivityCommand<Feature | undefined> {}
 /** Questions to the player, with an award for his answers. */
 export class QuestionnaireCmd extends ActivityCommand {}
+/** A new player's seven days, with quests and packs. */
+export class SevenDaysCmd extends ActivityCommand {}
 /** A gift for each of seven days. */
 export class SevenDayLoginCmd extends ActivityCommand {}
 /** The three feasts of the day. */

@@ -184,6 +184,13 @@ export class ProfileActivityData extends Updater {
   /** The packs that were bought, and the batch that is for sale. */
   mergeGiftBought: number[] = [];
   mergeGiftBatch = 1;
+  /** Of the five days after a merge: packs that were bought, and awards for points that were taken. */
+  mergeFiveDaysGiftReceived: number[] = [];
+  mergeFiveDaysAwardReceiveds: number[] = [];
+  /** The same of a new player's seven days, and their kind; 0: they are over. */
+  sevenDaysType = 0;
+  sevenDaysGiftReceived: number[] = [];
+  sevenDaysAwardReceiveds: number[] = [];
 
   /** The tier of the bank that the player has bought, and when; 0: none. */
   bankId = 0;

@@ -23,6 +23,7 @@ const offers: Record<number, () => boolean> = {
   10003: () => !!GameData.giftData.limitTotalRecharge,
   10004: () => GameData.zeroGiftData.giftList.some((gift) => !gift.isDone()),
   16001: () => GameData.deliveryGiftData.getShowGiftList().length > 0,
+  17001: () => GameData.profile.activityData.sevenDaysType > 0,
   24001: hasBank,
   30001: () => GameData.profile.activityData.getTodayFirstRechargeList().some(({ received }) => !received),
   31002: () => !GameData.profile.activityData.questionnaireReceived,

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { fiveDays } from '@/model/meta/activity/dayEvents';
 import { findMergeGroup } from '@/model/meta/activity/mergeGroups';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
@@ -14,6 +15,7 @@ const DAY = 86_400_000;
 /** A Wednesday, and the third day after the merge. */
 const NOON = Date.UTC(2027, 0, 6, 4);
 const [PASS, PACK, DEAR_PACK, DAILY_POINTS] = [8701, 8711, 8712, 10100032];
+const DAYS_TAB = 502404;
 const [RECHARGE_TAB, LOGIN_TAB, GIFT_TAB, LOTTERY_TAB] = [502401, 502405, 502406, 502407];
 const { profile, globalInfo, featureData } = GameData;
 const record = profile.activityData;
@@ -112,4 +114,25 @@ it('brings the next packs when all are bought', async () => {
   expect([record.getCurrMergeGiftList().map(({ id }) => id), told.mock.calls.length]).toEqual([[4], 1]);
   game.answer(44443, { mergeGiftBatch: 2 });
   expect([told.mock.calls.length, game.popups()]).toEqual([1, [2, 3, 4]]);
+});
+
+it('opens a day of quests after the other, and pays for their points', async () => {
+  const game = await start();
+  const statusOf = (day: number) => fiveDays.rules.getQuests(100 + day).map(({ status }) => status);
+  expect([3, 4, 5].map(statusOf)).toEqual([[4, 4, 4], [3, 3, 3], []]);
+  expect([fiveDays.getPoints(), dot(DAYS_TAB)]).toEqual([50, 2]);
+  await game.after(() => [101, 101, 103].map((id) => game.service.receivedFiveDaysAward(id)));
+  expect([record.mergeFiveDaysAwardReceiveds, dot(DAYS_TAB)]).toEqual([[101], 1]);
+  await game.after(() => [1031, 1031, 1032, 1041].map((id) => game.service.buyFiveDaysGift(id)));
+  expect([record.mergeFiveDaysGiftReceived, game.popups()]).toEqual([
+    [1031, 1032],
+    [1, 1, 2],
+  ]);
+  await game.after(() => game.world.advance(DAY));
+  expect([4, 5].map(statusOf)).toEqual([
+    [4, 4, 4],
+    [3, 3, 3],
+  ]);
+  await game.press('activity', '結束活動 (編號)', '7003');
+  expect([record.mergeFiveDaysGiftReceived, fiveDays.getPoints(), statusOf(4)]).toEqual([[], 0, []]);
 });

@@ -1,11 +1,11 @@
 import { type Notice, notBuilt } from '@/core/mvc';
-import { DAILY_POINTS, GIFTS, LOGIN, LOTTERY, RECHARGE } from '@/model/meta/activity/mergeEvents';
+import { DAILY_POINTS, FIVE_DAYS, GIFTS, LOGIN, LOTTERY, RECHARGE } from '@/model/meta/activity/mergeEvents';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { MergeGifts } from './merge/MergeGifts';
+import { MergeFiveDays } from './merge/MergeFiveDays';
 
 /** Activities of servers that were merged. Each family is a link in `merge/`; this one says when they act. */
-export class MergeActivityService extends MergeGifts {
+export class MergeActivityService extends MergeFiveDays {
   private readonly followed: Record<number, { start(): void; stop(): void }> = {
     [RECHARGE]: {
       start: () => {
@@ -14,6 +14,7 @@ export class MergeActivityService extends MergeGifts {
       },
       stop: () => this.resetMergeRecharge(),
     },
+    [FIVE_DAYS]: { start: () => this.resetMergeFiveDays(), stop: () => this.resetMergeFiveDays() },
     [LOGIN]: {
       start: () => {
         this.checkMergeLoginGroup();
@@ -55,15 +56,12 @@ export class MergeActivityService extends MergeGifts {
     notBuilt('MergeActivityService.checkMergeSwopAward');
   }
 
-  checkFiveDays(): void {
-    notBuilt('MergeActivityService.checkFiveDays');
-  }
-
   private onDaily() {
     this.checkMergeRechargeTipNum();
     this.checkMergeLogin();
     this.checkMergeLottery();
     this.checkMergeGiftTip();
+    this.checkFiveDays();
   }
 
   /** The news of a stop may come when the next run is on. */

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
+import { sevenDays } from '@/model/meta/activity/dayEvents';
 import { GameData } from '@/model/meta/GameData';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { MailService } from '@/model/service/common/mail/MailService';
@@ -136,4 +137,16 @@ it("pays a stage's rank by letter, and gives the next stage's quests", async () 
   await game.press('activity', '活動下一階段 (編號)', '3014');
   expect([letters(), quests(1004), quests(1005)]).toEqual([['狂歡裝備榜獎勵'], 0, 3]);
   expect(game.notices).toContainEqual(['REVEL_QUESTS_FC_UPDATE', undefined]);
+});
+
+it('gives a new player seven days, which then end', async () => {
+  const game = await start('new');
+  expect([record.sevenDaysType, sevenDays.today, sevenDays.getTabs(1).length]).toEqual([1, 1, 1]);
+  await game.after(() => [1011, 1021].map((id) => game.service.buySevenDaysGift(id)));
+  expect(record.sevenDaysGiftReceived).toEqual([1011]);
+  await game.press('openActivityRO', '目標積分增加 (n)', '30');
+  await game.after(() => [101, 102].map((id) => game.service.receivedSevenDaysAward(id)));
+  expect(record.sevenDaysAwardReceiveds).toEqual([101]);
+  await game.pass(7);
+  expect([record.sevenDaysType, sevenDays.getPoints(), sevenDays.rules.getQuests(201)]).toEqual([0, 0, []]);
 });

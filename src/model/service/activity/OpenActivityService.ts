@@ -1,12 +1,12 @@
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { DateUtil } from '@/utils/DateUtil';
-import { OpenLimitRecharge } from './open/OpenLimitRecharge';
+import { OpenSevenDays } from './open/OpenSevenDays';
 
 const PROPS = 2;
 
 /** Activities of the first weeks of a server. Each family is a link in `open/`; this one says when they act. */
-export class OpenActivityService extends OpenLimitRecharge {
+export class OpenActivityService extends OpenSevenDays {
   /** By activity. */
   private readonly followed: Record<number, { start?(): void; stop?(): void }> = {
     3005: { stop: () => this.resetTreasure() },

@@ -1,5 +1,6 @@
 import { type ObjectName, object } from '../../../art/object';
 import { pictures } from '../../../art/pictures';
+import * as days from './dayBadges';
 import { headPainting } from './headPainting';
 import * as merge from './mergePaintings';
 
@@ -7,12 +8,16 @@ const iconOf = (thing: ObjectName) => () => ({ width: 88, height: 88, body: obje
 
 export default pictures({
   files: {
+    'feature/icon/17001.png': iconOf('book'),
     'feature/icon/5024.png': iconOf('flag'),
     'feature/icon/502401.png': iconOf('ingot'),
+    'feature/icon/502404.png': iconOf('scroll'),
     'feature/icon/502405.png': iconOf('letter'),
     'feature/icon/502406.png': iconOf('chest'),
     'feature/icon/502407.png': iconOf('lantern'),
     'text/mergeGift_*.png': merge.packTitle,
+    'ui/bg/head/five_days.jpg': () => headPainting('five_days', 'scroll', '同道'),
+    'ui/bg/head/seven_goals.jpg': () => headPainting('seven_goals', 'book', '初程'),
     'ui/bg/head/merge_login.jpg': () => headPainting('merge_login', 'letter', '同舟'),
     'ui/bg/head/merge_recharge.jpg': () => headPainting('merge_recharge', 'ingot', '聚寶'),
     'ui/bg/merge_gift.jpg': () => merge.giftGround(),
@@ -20,6 +25,9 @@ export default pictures({
     'ui/mergeactivity/label_*_*.png': merge.packLabel,
     'ui/mergeactivity/lantern.png': () => merge.lantern(false),
     'ui/mergeactivity/lantern_big.png': () => merge.lantern(true),
+    'ui/sevendays/lock_gray.png': days.tomorrow,
+    'ui/sevendays/locked.png': days.closedDay,
+    'ui/sevendays/num_*_*.png': days.dayBadge,
   },
-  atlasParts: { 'ui/mergeactivity': () => merge.packLabels },
+  atlasParts: { 'ui/mergeactivity': () => merge.packLabels, 'ui/sevendays': () => days.dayBadges },
 });

@@ -4,6 +4,7 @@ import type { Answers } from '@/core/mvc';
 import { AwardResultContext, AwardResultView, FeatureLayoutUtil, type Goods, TipsView } from '@/core/ui';
 import { Point } from '@/engine';
 import { FEATURE_DAILY, FEATURE_WEEKLY } from '@/model/meta/achieve/featureIds';
+import { sevenDays } from '@/model/meta/activity/dayEvents';
 import type { ResFindRecord } from '@/model/meta/feature/ResFindData';
 import { GameData } from '@/model/meta/GameData';
 import { AwardItem } from '@/model/meta/item/AwardItem';
@@ -245,7 +246,8 @@ export abstract class QuestsRecords extends QuestsRequests {
 
   doCheckSevenDays(): void {
     const { featureData, questsData } = GameData;
-    featureData.getFeature(FEATURE_SEVEN_DAYS).setTipNum(countReached(questsData.sevenDaysQuestsList));
+    const count = countReached(questsData.sevenDaysQuestsList) + sevenDays.countDue();
+    featureData.getFeature(FEATURE_SEVEN_DAYS).setTipNum(count);
   }
 
   // --- missed resources ---

@@ -1,0 +1,4 @@
+import { activityPage } from '@/component/layout';
+import { dayParts } from './parts';
+
+export default activityPage({ height: 800 }, dayParts);

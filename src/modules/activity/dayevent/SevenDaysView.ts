@@ -1,0 +1,26 @@
+import { GameConfig } from '@/conf/GameConfig';
+import { sevenDays } from '@/model/meta/activity/dayEvents';
+import { GameData } from '@/model/meta/GameData';
+import { DateUtil } from '@/utils/DateUtil';
+import { DayEventView } from './DayEventView';
+
+const DAY = 86_400_000;
+
+/** A new player's days. It closes when they are over. */
+export class SevenDaysView extends DayEventView {
+  constructor() {
+    super(sevenDays, { picture: 'ui/bg/head/seven_goals.jpg', title: '七日目標', mark: '七' });
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { createTime, activityData } = GameData.profile;
+    const { limitDayEnd = 0 } = GameConfig.getSevenDaysTypeTemplate(activityData.sevenDaysType) ?? {};
+    this.head.setTime(DateUtil.getDailyZero(createTime) + limitDayEnd * DAY);
+  }
+
+  override refresh(): void {
+    if (GameData.profile.activityData.sevenDaysType > 0) super.refresh();
+    else this.onClose();
+  }
+}

@@ -1,0 +1,21 @@
+import { type RowOf, sheet } from '../../../game/sheet';
+import { dayThemes } from '../dayThemes';
+
+const JADE = 10100001;
+
+const questsOf = (first: number, days: number, points: number, about: (day: number) => RowOf<'quests'>) =>
+  dayThemes.slice(0, days).flatMap(([name, ...goals], i) =>
+    [['pveFight', '戰勝{0}次', 2 + i] as const, ...goals].map(([needType, desc, needNum], part) => ({
+      ...{ id: first + (i + 1) * 100 + part + 1, name, needType, needNum, desc, ...about(i + 1) },
+      items: [
+        { id: points, num: 10 },
+        { id: JADE, num: 20 + 10 * i },
+      ],
+    })),
+  );
+
+/** Three for each of the five days after a merge, and of a new player's seven. */
+export default sheet<RowOf<'quests'>>([
+  ...questsOf(78100000, 5, 10100171, (day) => ({ type: 26, fiveDaysTab: 100 + day })),
+  ...questsOf(78200000, 7, 10100034, (day) => ({ type: 8, sevenDaysTab: 200 + day })),
+]);
