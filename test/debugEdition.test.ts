@@ -62,6 +62,14 @@ const until = (game: Frame, condition: string) => game.waitForFunction(condition
 const shows = (game: Frame, mediator: string) =>
   until(game, `${Facade}?.getMediators().some((one) => one.constructor.name === '${mediator}')`);
 
+/** Presses 工具 as soon as the bar of tools is there. The first scene may still close it. */
+const OPENS_PAGE = `(() => {
+  const bar = ${Facade}.getMediators().find((one) => one.constructor.name === 'DebugFloatViewMediator');
+  if (bar) bar.view.toolBtn.event('click');
+  else zemShared['modules/debug/commands'].DebugFloatCmd.start();
+  return !!bar;
+})()`;
+
 async function logIn(debugPlatform: boolean) {
   world.operator.edition.debugPlatform = debugPlatform;
   const page = await freshPage();
@@ -82,7 +90,7 @@ it('resets a counter and ends an activity from the operators’ page, and copies
   await until(game, `${uses} === 6`);
 
   const tool = game.frameLocator('#debugFrame');
-  const openTool = () => game.evaluate(`${of('view/GameApp')}.getInstance().debugBtn.event('click')`);
+  const openTool = () => until(game, OPENS_PAGE);
   const press = (selector: string) => tool.locator(selector).dispatchEvent('click');
   await openTool();
   await press('nav :text("次數")');
@@ -116,7 +124,10 @@ it('has neither button nor frame in an ordinary edition, even for who starts its
   const { game } = await logIn(false);
   expect(await game.evaluate(`${of('view/GameApp')}.getInstance().debugBtn`)).toBeNull();
   await game.evaluate(`zemShared['modules/debug/commands'].DebugFloatCmd.start()`);
-  await until(game, `[...${Facade}.services.keys()].some(({ name }) => name === 'MagicCodeService')`);
+  await game.locator('script[src*="/modules/debug"]').waitFor({ state: 'attached' });
+  await game.waitForTimeout(500);
+  const names = await game.evaluate<string[]>(`${Facade}.getMediators().map((one) => one.constructor.name)`);
+  expect(names.filter((name) => name.startsWith('Debug'))).toEqual([]);
   expect(await game.locator('iframe').count()).toBe(0);
 });
 

@@ -28,6 +28,9 @@ interface Choice {
   run(): void;
 }
 
+/** The test card, with the digest of its password "test" in reverse order. */
+const CARD = { name: '8888', password: '751ec45015a704a39dc403001c963e97' };
+
 export interface PhoneOptions {
   /** "android", "ios", or the login type of any other channel, which shows the pages of the first. */
   edition: string;
@@ -209,7 +212,13 @@ export class Phone {
 
   /** The publisher's window of a payment. */
   private askToPay(order: string, done: Answer | null, failed: Failure) {
-    const { orderId, productName, count, amount } = JSON.parse(order);
+    const { payInfo, accountName, password, ...plain } = JSON.parse(order);
+    const { orderId, productName, count, amount } = payInfo ?? plain;
+    if (payInfo) {
+      if (accountName === CARD.name && password === CARD.password) this.options.paid(String(orderId));
+      else this.options.press('payRO', '卡號或密碼錯誤');
+      return;
+    }
     const pay = () =>
       this.options.paid(String(orderId)).then(
         () => done?.('{}'),

@@ -8,5 +8,6 @@ abstract class DebugCommand<C = undefined> extends Command<C> {
 export class DebugBoneShowCmd extends DebugCommand {}
 export class DebugFloatCmd extends DebugCommand {}
 export class DebugFormationCmd extends DebugCommand {}
-export class DebugPayCmd extends DebugCommand {}
+/** Pays with a test card what a purchase tells the payment. */
+export class DebugPayCmd extends DebugCommand<unknown> {}
 export class DebugShopCmd extends DebugCommand {}

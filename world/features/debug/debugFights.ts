@@ -40,11 +40,15 @@ export function sideOf(player: Player, playerId: number): FightFormationRecord {
   return { ...side, playerId, fc: powerOf(side.warriorList) };
 }
 
+/** What the fighters had before their life was edited, by their ids. */
+const bodiesIn = new WeakMap<FightInit, Record<number, number>>();
+
 /** A fight between two edited sides, before anything has happened in it. */
 export function setUp(player: Player, sides: EditedSide[], haveElf: boolean, bgMap: string): FightInit {
-  const [attacker, defender] = [ATTACKER, DEFENDER].map((id, i) => applyEdits(player, id, sides[i], haveElf));
+  const bodies: Record<number, number> = {};
+  const [attacker, defender] = [ATTACKER, DEFENDER].map((id, i) => applyEdits(player, id, sides[i], haveElf, bodies));
   const id = storedFights(player.world).next++;
-  return {
+  const fight: FightInit = {
     id,
     type: STORY_FIGHT,
     name: defender.name,
@@ -54,6 +58,8 @@ export function setUp(player: Player, sides: EditedSide[], haveElf: boolean, bgM
     attacker,
     defender,
   };
+  bodiesIn.set(fight, bodies);
+  return fight;
 }
 
 /** Fights it once, for whoever wants to watch. */
@@ -72,9 +78,15 @@ export function fightOften(data: FightInit, count: number) {
 }
 
 const actionsOf = (data: FightInit, turn: number) =>
-  simulateFight({ data, seed: 1000 * data.id + turn, byHand: false, choices: [] });
+  simulateFight({ data, seed: 1000 * data.id + turn, byHand: false, choices: [], bodies: bodiesIn.get(data) });
 
-function applyEdits(player: Player, id: number, edited: EditedSide, haveElf: boolean): FightFormationRecord {
+function applyEdits(
+  player: Player,
+  id: number,
+  edited: EditedSide,
+  haveElf: boolean,
+  bodies: Record<number, number>,
+): FightFormationRecord {
   const { warriorList: placed = [], candidateList = [], elfList = [], ...side } = sideOf(player, edited.playerId);
   const cells = new Set(edited.warriorList.map(({ pos }) => row('formationPos', pos) ?? player.refuse('位置不存在')));
   if (!cells.size || cells.size < edited.warriorList.length) player.refuse('每一方都要有人上陣，一格一人');
@@ -86,6 +98,7 @@ function applyEdits(player: Player, id: number, edited: EditedSide, haveElf: boo
     const rate = attrRate * edited.attrRate;
     const hp = Math.max(1, Math.round(own.maxHp! * rate + extraAttr.hp));
     const fc = Math.max(1, Math.round(own.fc! * rate + fightingCapacity({ ...extraAttr, hp: 0 })));
+    bodies[idOf(pos)] = own.maxHp! * rate;
     return { ...own, id: idOf(pos), pos, morale, fc, hp, maxHp: hp };
   });
   const spirits = haveElf ? elfList.map((elf) => ({ ...elf, id: idOf(100 + elf.pos!) })) : [];

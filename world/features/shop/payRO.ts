@@ -68,6 +68,7 @@ export default remote({
     出示待查詢的付款碼: (player) => player.push(PAY_INFO, { qrUrl: `wx/${openOrder(player, SMALLEST_OFFER, 1)}.png` }),
     掃碼付款: (player) => settleOrder(player.world, lastOrder(player) ?? player.refuse('訂單不存在')),
     '買下商品 (id)': (player, id) => credit(player, moneyGood(player, Number(id), 1), 1),
+    卡號或密碼錯誤: (player) => player.push(PAID, { code: 0, msg: '卡號或密碼錯誤' }),
     付款失敗: (player) => player.push(PAID, { code: 0, msg: '付款失敗，請稍後再試！' }),
     開放儲值: (player) => setOpen(player, true),
     關閉儲值: (player) => setOpen(player, false),

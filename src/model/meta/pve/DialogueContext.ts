@@ -60,9 +60,6 @@ export class DialogueContext {
   preludeStartFadeIn: Callback = null;
   preludeStartFadeOut: Callback = null;
 
-  /** For developers: shows a figure instead of a dialogue. */
-  debugBone: { warriorId: number } | null = null;
-
   /** `flag`: the player may skip it. `dramaFinishHandler` runs when its screen closes, before the callback. */
   static create(
     dialogueIds: number[],

@@ -57,6 +57,8 @@ export class Battle {
   readonly edge: Record<Side, number> = { [ATTACKER]: 1, [DEFENDER]: 1 };
   /** What of that reaches the defenders. */
   armour = 1;
+  /** Fighters by their ids whose life was changed: blows still take shares of what they had before. */
+  bodies: Readonly<Record<number, number>> = {};
 
   private readonly qi: Record<Side, number>;
   private readonly random: Random;
@@ -256,7 +258,7 @@ export class Battle {
     const factor = kind === CRITICAL ? 1.5 : kind === BLOCKED ? 0.7 : 1;
     const armour = product(target, 'armour') * (target.side === DEFENDER ? this.armour : 1);
     const strength = product(one, 'strength') * armour * this.edge[one.side];
-    const harm = target.maxHp * power * factor * strength * (0.85 + 0.3 * this.random());
+    const harm = (this.bodies[target.id] ?? target.maxHp) * power * factor * strength * (0.85 + 0.3 * this.random());
     this.change(target, -Math.max(1, Math.round(harm)), kind);
   }
 

@@ -24,6 +24,7 @@ export interface FightOrder {
   choices: readonly number[];
   /** Names a fight whose course is laid down. */
   script?: string;
+  bodies?: Battle['bodies'];
   /** The attacker loses, however strong he is. */
   isDoomed?: boolean;
   /**
@@ -44,8 +45,9 @@ export const simulateFight = (order: FightOrder, skips = false): FightAction[] =
 
 /** The field as it stands after those actions. */
 export function playFight(order: FightOrder, skips = false): Battle {
-  const { data, seed, byHand, choices, script = '', isDoomed, pauses } = order;
+  const { data, seed, byHand, choices, script = '', isDoomed, pauses, bodies = {} } = order;
   const battle = new Battle(data, seed);
+  battle.bodies = bodies;
   const course = fightScripts[script];
   if (!course) battle.armour = row<FightTypeRow>('fightType', data.type)?.armour ?? 1;
   // One line-up meets all waves, and keeps its wounds.

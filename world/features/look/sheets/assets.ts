@@ -6,11 +6,17 @@ const own = [110101, 110102, 110103];
 const several = (from: number, count: number, make: (id: number) => RowOf<'assets'>) =>
   Array.from({ length: count }, (_, i) => make(from + i));
 
+/** Figures with a place of their own on every screen that shows heroes large. */
+const placed = [110101, 110104];
+const screens = ['photo', 'warriorForm', 'starUpgrade', 'warriorLottery', 'lotteryInfo', 'favor', 'dialogue'];
+const bonesConfig = { offsetMap: Object.fromEntries(screens.map((name) => [name, { x: 0, y: 0, scale: 100 }])) };
+
 /** Figures. The name says what they are: see `world/art/being.ts`. 110101 is the face of those who have none yet. */
 export default sheet<RowOf<'assets'>>([
   ...several(110101, 60, (id) => ({
     ...figure(id, `hero_${id}`),
     ...(own.includes(id) && { bareUrl: `bare_${id}` }),
+    ...(placed.includes(id) && { bonesConfig }),
   })),
   ...several(210101, 40, (id) => figure(id, `hero_${id}`, false)),
   ...several(410101, 10, (id) => figure(id, `brute_${id}`)),

@@ -7,6 +7,7 @@ import { GlobalInfo } from '@/model/meta/account/GlobalInfo';
 import { GameData } from '@/model/meta/GameData';
 import { ProfileRecords } from '@/model/service/common/profile/ProfileRecords';
 import { AlipayQrCodeCmd, WmMiniGamePayCmd } from '@/modules/activity/commands';
+import { DebugPayCmd } from '@/modules/debug/commands';
 import { DateUtil } from '@/utils/DateUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { SDKManager } from '@/utils/SDKManager';
@@ -138,6 +139,7 @@ export abstract class ProfilePayments extends ProfileRecords {
     this.stopPaying();
     if (info.qrCode) AlipayQrCodeCmd.start(info.qrCode);
     else if (info.qrUrl) WmMiniGamePayCmd.start({ url: info.qrUrl });
+    else if (ClientConfig.debug) DebugPayCmd.start(info);
     else SDKManager.pay(info);
   }
 

@@ -1,0 +1,44 @@
+import type { Notice } from '@/core/mvc';
+import { TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { GameUtil } from '@/utils/GameUtil';
+import { SDKManager } from '@/utils/SDKManager';
+import { AbstractPopupMediator } from '@/view';
+import { DebugPayView } from './DebugPayView';
+
+const PAID = 1;
+
+export class DebugPayViewMediator extends AbstractPopupMediator<DebugPayView> {
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    const { view } = this;
+    view.layout();
+    view.confirmBtn.on('click', this, this.onPay);
+    super.onRegister();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('TOVA_PAY_RESULT', this.onResult);
+  }
+
+  private onPay(): void {
+    const { payInfo, cardInput, pwdInput } = this.view;
+    if (!payInfo) return;
+    if (!cardInput.text) {
+      TipsView.showAlert('请输入卡号');
+      return;
+    }
+    const password = GameUtil.md5([...pwdInput.text].reverse().join(''));
+    SDKManager.pay({ payInfo, accountName: cardInput.text, password });
+  }
+
+  private onResult({ data: { code, msg } }: Notice<'TOVA_PAY_RESULT'>): void {
+    // A failure has been told already.
+    if (code !== PAID) return;
+    if (msg) TipsView.showAlert(msg);
+    GameData.setLocalValue(DebugPayView.CARD, this.view.cardInput.text);
+    this.removeMediator(this);
+  }
+}

@@ -1,0 +1,52 @@
+import { ItemView_104_96, writeIn } from '@/component';
+import { dialogText } from '@/component/dialog/dialogText';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import type { Item } from '@/model/meta/item/Item';
+import { GameResource } from '@/utils/GameResource';
+import { TextUtil } from '@/utils/TextUtil';
+import { AbstractPopup } from '@/view';
+import type layout from './ItemBuyView.layout';
+
+const MOST = 100_000_000;
+/** The one that comes in sums of its own. */
+const EXPERIENCE = 10100035;
+
+export interface ItemBuyView extends Named<typeof layout> {}
+
+/** How many of an item a developer wants. Its mediator listens to `buyBtn`. */
+export class ItemBuyView extends AbstractPopup {
+  buyCount = 1;
+
+  constructor(readonly item: Item) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const template = this.item.getTemplate();
+    this.itemBox.addChild(new ItemView_104_96()).dataSource = this.item;
+    const name = { size: 28, font: 'title', color: template.getHexColorInBright() } as const;
+    writeIn(this.nameBox, TextUtil.escape(template.name), name);
+    writeIn(this.kindBox, `<#o>[${template.getItemCategoryTemplate().name}]<#n>　${template.id}`, { size: 22 });
+    const text = this.innerView.addChild(TextUtil.createHtmlDivElement(22, true, onPaper.text));
+    Object.assign(text.style, { width: this.innerView.width, leading: 6 });
+    text.innerHTML = dialogText(template.getDesc(false));
+    this.sub10Btn.on('click', this, () => this.choose(this.buyCount - 10));
+    this.subBtn.on('click', this, () => this.choose(this.buyCount - 1));
+    this.addBtn.on('click', this, () => this.choose(this.buyCount + 1));
+    this.maxBtn.on('click', this, () => this.choose(this.most));
+    // An empty field is one that is being written in.
+    this.numInput.on('input', this, () => this.numInput.text && this.choose(Number.parseInt(this.numInput.text, 10)));
+    this.choose(1);
+  }
+
+  private get most(): number {
+    return this.item.templateId === EXPERIENCE ? GameResource.ONE_ZHAO : MOST;
+  }
+
+  private choose(count: number): void {
+    this.buyCount = Math.max(1, Math.min(this.most, count || 1));
+    this.numInput.text = String(this.buyCount);
+  }
+}

@@ -1,0 +1,15 @@
+import type { Item } from '@/model/meta/item/Item';
+import { AbstractFullPopupMediator, openPopup } from '@/view';
+import { ItemBuyView } from './ItemBuyView';
+import { ItemBuyViewMediator } from './ItemBuyViewMediator';
+import type { ToolShopView } from './ToolShopView';
+
+export class ToolShopViewMediator extends AbstractFullPopupMediator<ToolShopView> {
+  override hideNavigator = false;
+
+  override onRegister(): void {
+    this.view.layout();
+    this.view.on('ITEM_CLICK', this, (item: Item) => openPopup(ItemBuyViewMediator, () => new ItemBuyView(item)));
+    super.onRegister();
+  }
+}

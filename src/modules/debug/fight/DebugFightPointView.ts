@@ -1,0 +1,51 @@
+import type { Named } from '@/component/layout';
+import { GameConfig } from '@/conf/GameConfig';
+import { Dispatcher } from '@/engine';
+import { GameData } from '@/model/meta/GameData';
+import { AbstractPopup } from '@/view';
+import { PointRow, SceneRow } from '../PickRow';
+import type layout from './DebugFightPointView.layout';
+
+const [ALL, NO_SCENE] = [0, -1];
+const STORY = 1;
+
+export interface DebugFightPointView extends Named<typeof layout> {}
+
+/** Points by their scenes and by what is typed. A tap raises "E_SELECT_POINT" with the point's id. */
+export class DebugFightPointView extends AbstractPopup {
+  /** The scene that was chosen last, also for the next opening. */
+  private static scene = ALL;
+
+  constructor(readonly side: number) {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    this.sceneList.itemRender = SceneRow;
+    this.pointList.itemRender = PointRow;
+    this.filterInput.on('input', this, this.refreshList);
+    this.selectScene(DebugFightPointView.scene);
+  }
+
+  private selectScene(scene: number): void {
+    DebugFightPointView.scene = scene;
+    this.filterInput.text = '';
+    const scenes = GameConfig.getSheetList('pveScene', 'id').filter(({ type }) => type === STORY);
+    this.sceneList.array = [{ id: ALL, name: '全部' }, { id: NO_SCENE, name: '特殊' }, ...scenes].map(
+      ({ id, name }) => {
+        return { label: name, isOn: id === scene, pick: () => this.selectScene(id) };
+      },
+    );
+    this.refreshList();
+  }
+
+  private refreshList(): void {
+    const { scene } = DebugFightPointView;
+    const typed = this.filterInput.text.trim();
+    this.pointList.array = GameData.debugFightData.allPointList
+      .filter((point) => scene === ALL || point.scene === Math.max(0, scene))
+      .map(({ id, name }) => ({ label: `${id}-${name}`, pick: () => Dispatcher.dispatch(this, 'E_SELECT_POINT', id) }))
+      .filter(({ label }) => label.includes(typed));
+  }
+}
