@@ -1,4 +1,5 @@
 import { GameConfig } from '@/conf/GameConfig';
+import { PointType } from '@/conf/pve/pve';
 import { drawPicture } from '@/engine';
 import type { RoleData } from '@/model/meta/look/RoleData';
 import { PvePoint } from '@/model/meta/pve/PvePoint';
@@ -46,7 +47,8 @@ export class PointRoleView extends RoleView {
     super.roleUpdate();
     for (const view of Object.values(this.npcMap)) this.placeCarried(view);
     const type = GameConfig.getPvePointTemplate(this.point?.id ?? 0)?.type;
-    const effect = type && GameConfig.getMapPointTypeTemplate(type)?.effect;
+    // That row is the mark of a forest's boss, who has another type in the scene.
+    const effect = type && type !== PointType.GATHERED && GameConfig.getMapPointTypeTemplate(type)?.effect;
     if (effect) this.addEffect(effect, true);
   }
 

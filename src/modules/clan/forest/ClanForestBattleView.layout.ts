@@ -1,6 +1,6 @@
 import { bar, button, label, node, onPaper, popupFrame, title } from '@/component/layout';
 
-export default popupFrame({ height: 760 }, [
+export default popupFrame({ title: '秘境妖獸', height: 760 }, [
   node('Sprite', { var: 'roleView', x: 186, y: 50, width: 300, height: 300 }),
   title({ var: 'nameLabel', fontSize: 32, centerX: 0, y: 360, height: 42 }),
   bar({ var: 'hpBar', color: 'Red', x: 116, y: 412, width: 440, height: 30 }),

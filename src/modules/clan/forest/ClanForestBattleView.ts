@@ -44,7 +44,7 @@ export class ClanForestBattleView extends AbstractPopup {
     );
     this.nameLabel.text = GameResource.getResource('{0}．{1}級', name, level);
     awardBox.addChild(awards).width = awardBox.width;
-    awards.setAwards(AwardItem.generate([SCORE, GRAIN, FODDER].map((id) => ({ id, num: 0 }))));
+    awards.setAwards(AwardItem.generate([SCORE, GRAIN, FODDER].map((id) => ({ id, num: 1 }))));
     const cd = GameData.profile.getCd(FIGHTS);
     follow(this, this.forest, this.draw);
     cd.onUpdate(this, this.draw);

@@ -25,8 +25,17 @@ export default {
   running: { open, taps: ['免費開啟'] },
   scene: scene(),
   boss: scene(press('秘境首領階段')),
-  monster: scene(tap('monsterBtn')),
+  monster: scene(tap('monsterBtn'), (game) => game.waitFor('attackBtn')),
+  awards: scene(tap('排行'), tap('排名獎勵')),
   rank: scene(tap('排行')),
   record: scene(tap('戰報')),
+  capture: scene(
+    press('秘境首領階段'),
+    press('秘境妖獸重傷'),
+    tap('bossBtn'),
+    (game) => game.tapInTurn('attackBtn', '開始戰鬥', '繼續挑戰'),
+    (game) => game.waitForText('全部夥伴可獲得此加成'),
+    () => {},
+  ),
   crowd: { ...scene(press('十名盟友走動')), heavy: () => {} },
 } satisfies Samples;

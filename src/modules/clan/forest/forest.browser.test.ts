@@ -53,12 +53,12 @@ it('captures a beast with the fall of the boss, and leads out', async () => {
   await game.press('秘境妖獸重傷');
   await game.pass(1000);
   await fight();
-  await game.waitForText('捕獲守護獸');
+  await game.waitForText('全部夥伴可獲得此加成');
   await game.rest(12_000);
   await game.until(() => GameData.profile.sceneType === 1, 'he never left the forest');
   expect(guardsOf(ownClan()).guardList).toHaveLength(count + 1);
   expect(forestOf(ownClan()).isOpen()).toBe(false);
-  await game.waitForText('免費開啟').catch(() => game.waitForText('開啟'));
+  await game.waitFor('openBtn');
 });
 
 it('tells the others that the boss has fallen, and leads them out', async () => {

@@ -3,6 +3,7 @@ import type { Game } from '../../../../test/play';
 import type { Samples } from '../../../../test/sample';
 import { ClanGuardCmd, ClanGuardPathCmd } from '../commands';
 import { GuardView } from '../GuardView';
+import { ClanGuardSwapResultView } from './ClanGuardSwapResultView';
 
 const [FEED, SHOW, STAR, SWAP] = [70010401, 70010402, 70010403, 70010405];
 const open = (id: number) => () => ClanGuardCmd.start(GameData.featureData.getFeature(id));
@@ -15,5 +16,16 @@ export default {
   star: { open: open(STAR) },
   path: { open: () => ClanGuardPathCmd.start(2) },
   swap: { open: open(SWAP), taps: [cell(0), cell(3)] },
+  swapped: {
+    open: open(SWAP),
+    taps: [
+      cell(0),
+      cell(3),
+      '經驗轉換',
+      'yesBtn',
+      (game) => game.until(() => game.all(ClanGuardSwapResultView).length > 0),
+      1500,
+    ],
+  },
   auto: { open: open(FEED), taps: ['自動投喂'], heavy: () => {} },
 } satisfies Samples;
