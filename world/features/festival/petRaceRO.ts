@@ -115,7 +115,7 @@ export default remote({
 
     getPetRaceInfo(player) {
       regatta.need(player);
-      visitOf(player).track = true;
+      Object.assign(visitOf(player), { track: true, hasJustCome: false });
       player.push(INFO, { pets: petRecords(player.world), buffs: hasBet(player) ? betOf(player).buffs : {} });
       playRace(player.world);
     },

@@ -2,8 +2,10 @@ import { expect, it } from 'vitest';
 import { Facade } from '@/core/mvc';
 import { advance, TRACK_LENGTH } from '@/model/meta/festival/race/motion';
 import { GameData } from '@/model/meta/GameData';
+import { NetService } from '@/model/service/common/account/NetService';
 import { ItemService } from '@/model/service/common/item/ItemService';
 import { QuestsService } from '@/model/service/common/quests/QuestsService';
+import { lettersOf } from '../../../../world/features/mail/letters';
 import type { World } from '../../../../world/game/World';
 import { playGameIn } from '../../../../world/playGame';
 import { AreaActivityService } from './AreaActivityService';
@@ -99,4 +101,31 @@ it('runs the race that was bet on, with its bags and skills, and pays', async ()
   await game.after(() => game.world.advance(3 * MINUTE));
   await game.after(() => game.service.getPetRaceInfo());
   expect([data.betPetRaceId, data.racePetMap[2].startTime]).toEqual([0, Date.UTC(2027, 0, 6, 5)]);
+});
+
+it('writes to who is away, and asks him back at his login', async () => {
+  const game = await start();
+  await game.after(() => game.service.getPetRaceInfo());
+  await game.after(() => game.service.onRacePetBet(1, 2));
+  const { player } = game;
+  Facade.getService(NetService).close();
+  await game.settle();
+  game.world.advance(2 * 60 * MINUTE);
+  const [letter] = lettersOf(player).filter(({ title }) => title === '靈寵賽跑');
+  expect(letter.attachment.map(({ id }) => id)).toEqual([TICKET, COIN]);
+  await game.logInAnew();
+  await game.settle();
+  expect(game.shown('AlertView.confirm').at(-1)?.[0].content).toContain('已結束');
+  expect(data.betPetRaceId).toBe(0);
+});
+
+it('calls who has bet while the race runs, unless he looks on', async () => {
+  const game = await start();
+  await game.after(() => game.service.getPetRaceInfo());
+  await game.after(() => game.service.onRacePetBet(1, 1));
+  const shows = () => [1, 2].flatMap((type) => GameData.promptData.getListByType(type)).some(({ id }) => id === 2007);
+  await game.after(() => game.world.advance(50 * MINUTE));
+  expect([game.service.isRacing(), shows()]).toEqual([true, true]);
+  await game.after(() => game.world.advance(4 * MINUTE));
+  expect([game.service.isRacing(), shows(), data.betPetRaceId]).toEqual([false, false, 0]);
 });

@@ -1,6 +1,7 @@
 import { Facade } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { PetRaceService } from '@/model/service/activity/PetRaceService';
+import { DateUtil } from '@/utils/DateUtil';
 import type { Game } from '../../../../../test/play';
 import type { Samples, Step } from '../../../../../test/sample';
 import { FestivalCmd, PetRaceQuestsCmd, PetRaceShopCmd } from '../../commands';
@@ -24,12 +25,26 @@ const tapSkill = (game: Game) => {
   view.skillCells.find(({ template }) => GameData.petRaceData.raceBuffMap[template!.id])?.event('click');
 };
 
+let since = 0;
+/** Six bags hang over the track, and each second a skill lands. */
+function throng(game: Game, ms: number) {
+  const [view] = game.all(PetRaceSceneView);
+  for (let id = 101; id <= 106; id++) if (!view.bagViewMap[id]) view.addSilkBagView({ id, type: 1 + (id % 3) });
+  since += ms;
+  if (since < 1000) return;
+  since = 0;
+  const time = DateUtil.now();
+  const templateId = 1 + (Math.floor(time / 1000) % 3);
+  const addBuff = { id: time, templateId, profileId: 0, startTime: time, endTime: time + 8000, rate: 0 };
+  race().notify('PET_RACE_ACTION_BUFF', { templateId, addBuff });
+}
+
 export default {
   page: { now, open: () => FestivalCmd.start(501820) },
   track: { now, open },
   bet: { now, open, taps: [tapPet] },
   soon: { now, open, taps: [(game) => game.press('十秒後開賽'), later(8200), 400] },
-  race: { now, open, taps: running },
+  race: { now, open, taps: running, heavy: throng },
   cast: { now, open, taps: [...running, openBag, 900, tapSkill] },
   end: {
     ...{ now, open, taps: [...running, later(100_000), 3500] },
