@@ -127,7 +127,10 @@ export class Connection {
     if (player?.connection !== this) return;
     player.connection = null;
     this.world.step(() => {
-      player.profile.logoutTime = this.world.clock.now();
+      const { profile } = player;
+      const { clock } = this.world;
+      profile.logoutTime = clock.now();
+      profile.dailyOnlineTime += clock.now() - Math.max(profile.loginTime, clock.dayStart());
       this.world.forEachRemote((remote) => remote.leave?.(player));
     });
   }

@@ -11,6 +11,8 @@ import type { TurntableBox } from '@/model/meta/activity/TurntableBox';
 import type { ContestExchange } from '@/model/meta/career/ContestExchange';
 import type { CircleTreasureContext } from '@/model/meta/circle/CircleTreasureData';
 import type { Feature } from '@/model/meta/feature/Feature';
+import type { FestivalFortuneResult } from '@/model/meta/festival/FestivalFortune';
+import type { FestivalLuckyAward, FestivalLuckyResult } from '@/model/meta/festival/FestivalLuckyAward';
 import type { FestivalShopItem } from '@/model/meta/festival/FestivalShopItem';
 import type { FestivalContest } from '@/model/meta/festival/festivalContests';
 import type { PetRaceShopItem } from '@/model/meta/festival/race/PetRaceShopItem';
@@ -303,6 +305,12 @@ export class CarrySwordCmd extends ActivityCommand {}
 export class FestivalCmd extends ActivityCommand<Feature | number | undefined> {}
 /** What the player cooks for a hero, by his id. */
 export class FestivalSupplementSendCmd extends ActivityCommand<number> {}
+/** The tiers of the lucky number, and who has reached one of them. */
+export class FestivalLuckyAwardCmd extends ActivityCommand {}
+export class FestivalLuckyAwardProfileCmd extends ActivityCommand<FestivalLuckyAward> {}
+/** What a draw has brought. Without the screen it waits for the next time. */
+export class FestivalLuckyResultCmd extends ActivityCommand<FestivalLuckyResult> {}
+export class FestivalFortuneResultCmd extends ActivityCommand<FestivalFortuneResult> {}
 /** What the festival's merchant sells. */
 export class FestivalShopCmd extends ActivityCommand {}
 /** How many of a good of his. */

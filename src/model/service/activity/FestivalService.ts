@@ -38,6 +38,7 @@ export class FestivalService extends FestivalWalks {
       },
       stop: () => this.checkFestivalGift(),
     },
+    6005: { start: () => this.getFestivalLuckyData() },
     6006: {
       start: () => {
         this.getLightenTemplate();

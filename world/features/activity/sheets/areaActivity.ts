@@ -69,7 +69,7 @@ export default sheet<ActivityRow<'areaActivity'>>(
         [1, 57 * MINUTE],
       ],
     },
-    { id: 1013, name: '節慶福籤' },
+    { id: 1013, name: '節慶福籤', begins: -2 * DAY, runs: 14 * DAY },
     {
       ...{ id: 1014, name: '三才縱橫', begins: -DAY, runs: 19 * DAY, rests: 2 * DAY },
       // The teams, their last hour, training and fights by turns, the guesses, the groups, the last two rounds, and the end.

@@ -10,7 +10,7 @@ export default sheet<ActivityRow>([
   { id: 6002, name: '集物兌換', festival: true },
   { id: 6003, name: '節慶商店', ...twoWeeks },
   { id: 6004, name: '節慶禮包', ...twoWeeks },
-  { id: 6005, name: '幸運數字', festival: true },
+  { id: 6005, name: '幸運數字', ...twoWeeks },
   { id: 6006, name: '輕鬆假日', festival: true },
   { id: 6007, name: '節慶任務', festival: true },
   { id: 6008, name: '磚瓦消消樂', ...twoWeeks },

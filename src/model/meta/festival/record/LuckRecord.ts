@@ -1,4 +1,7 @@
 import { BeastRecord } from './BeastRecord';
 
 /** The fortune draw's quests. */
-export abstract class LuckRecord extends BeastRecord {}
+export abstract class LuckRecord extends BeastRecord {
+  /** When each was handed in last. */
+  festivalFortuneQuestsReceived: Record<number, number> = {};
+}

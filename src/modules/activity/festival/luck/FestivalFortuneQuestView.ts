@@ -1,0 +1,59 @@
+import { CdContext, CdView, type Claim, ClaimRow } from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
+import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { follow } from '@/model/meta/Updater';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractPopup } from '@/view';
+import type layout from './FestivalFortuneQuestView.layout';
+
+const [CHANCES, TICKET] = [2179, 10300041];
+const MINUTE = 60_000;
+const { READY, TAKEN, EXPIRED } = FestivalFortuneQuest;
+
+class FestivalFortuneQuestViewItem extends ClaimRow<FestivalFortuneQuest> {
+  protected describe(quest: FestivalFortuneQuest): Claim {
+    const need = quest.needTime / MINUTE;
+    const value = Math.floor(FestivalFortuneQuest.getDailyOnlineTime() / MINUTE);
+    return {
+      state: quest.hasFlag(TAKEN) ? 'received' : quest.hasFlag(READY) ? 'due' : 'unreached',
+      ...(quest.hasFlag(EXPIRED) && { label: '已過期' }),
+      text: GameResource.getResource('今日線上{0}分鐘或儲值{1}', need, quest.needRecharge),
+      awards: AwardItem.generate(quest.awards),
+      progress: { value, need },
+    };
+  }
+}
+
+export interface FestivalFortuneQuestView extends Named<typeof layout> {}
+
+/** Quests that bring a further chance. Raises "E_RECEIVE" with the one that is handed in. */
+export class FestivalFortuneQuestView extends AbstractPopup {
+  constructor() {
+    super(true);
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const cd = GameData.profile.getCd(CHANCES);
+    this.countBg.addChild(
+      new CdView(
+        new CdContext({ cd, desc: '抽獎次數：', itemTemplateId: TICKET, showMax: false, fontColor: onPaper.text }),
+      ),
+    );
+    this.questList.itemRender = FestivalFortuneQuestViewItem;
+    follow(this, GameData.festivalData, this.onUpdate);
+    this.onUpdate();
+  }
+
+  /** Those that can be handed in come first, then what is open, what was handed in, and what has expired. */
+  onUpdate(): void {
+    const placeOf = (quest: FestivalFortuneQuest) =>
+      quest.hasFlag(READY) ? 0 : quest.hasFlag(EXPIRED) ? 3 : quest.hasFlag(TAKEN) ? 2 : 1;
+    this.questList.array = [...GameData.festivalData.fortuneQuestList].sort(
+      (a, b) => placeOf(a) - placeOf(b) || a.id - b.id,
+    );
+  }
+}

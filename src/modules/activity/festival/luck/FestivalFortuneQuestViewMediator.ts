@@ -1,0 +1,32 @@
+import type { FestivalFortuneQuest } from '@/model/meta/festival/FestivalFortune';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalFortuneQuestView } from './FestivalFortuneQuestView';
+
+export class FestivalFortuneQuestViewMediator extends ActivityScreenMediator<FestivalFortuneQuestView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.areaActivityData.getAreaActivity(1013);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    const festival = this.getService(FestivalService);
+    view.layout();
+    view.on('E_RECEIVE', this, ({ id }: FestivalFortuneQuest) => festival.festivalFortuneQuestReceive(id));
+    view.btnRecharge.on('click', this, () => {
+      this.getService(ProfileService).openRecharge();
+      this.removeMediator(this);
+    });
+    if (!GameData.festivalData.fortuneQuestList.length) festival.festivalFortuneGetQuests();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_FORTUNE_GET_QUESTS', () => this.view.onUpdate());
+  }
+}

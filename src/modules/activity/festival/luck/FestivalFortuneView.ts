@@ -1,0 +1,152 @@
+import {
+  ButterFlyView,
+  CdContext,
+  CdView,
+  CountDownView,
+  EffectView,
+  Sparkles,
+  showRedDot,
+  WeatherView,
+  writeIn,
+} from '@/component';
+import type { Named } from '@/component/layout';
+import { onPaper } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import { chance, Dispatcher, drawRichText, measureTextWidth } from '@/engine';
+import { FestivalFortuneAward, type FestivalFortuneLog } from '@/model/meta/festival/FestivalFortune';
+import { LuckLists } from '@/model/meta/festival/lists/LuckLists';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
+import { DateUtil } from '@/utils/DateUtil';
+import { GameResource } from '@/utils/GameResource';
+import { AbstractFullPopup } from '@/view';
+import type layout from './FestivalFortuneView.layout';
+import { FestivalFortuneViewItem } from './FestivalFortuneViewItem';
+
+const AREA_ACTIVITY = 1013;
+const [CHANCES, TICKET] = [2179, 10300041];
+const DAY = 86_400_000;
+const SNOW = 704;
+const WINGS = [1, 2, 3, 4].map((i) => `ui/customother/butter_left_${i}.png`);
+const STARS = { x: -300, y: 100, width: 600, height: 380, number: 17 };
+const FIREWORKS = { every: 10, kinds: 7, x: [100, 550], y: [180, 480] };
+/** The grand pool stands in the middle, above the others. */
+const POOLS = [
+  { x: 238, y: 0 },
+  { x: 6, y: 56 },
+  { x: 470, y: 56 },
+];
+const LINE = 30;
+const STYLE = { font: 'body', size: 22, color: onPaper.text };
+
+export interface FestivalFortuneView extends Named<typeof layout> {}
+
+/** Pools that are drawn in the evening, and what earlier draws have brought. */
+export class FestivalFortuneView extends AbstractFullPopup {
+  private readonly awardList = POOLS.map(() => new FestivalFortuneViewItem());
+  private currLogIndex = -1;
+  private shownLog: FestivalFortuneLog | null = null;
+
+  override createChildren(): void {
+    super.createChildren();
+    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AREA_ACTIVITY) ?? {};
+    this.timeBox.addChild(new CountDownView()).setData(stopTime, '<#g>{0}<#n>後結束');
+    this.titleSp.addChild(Sparkles.lighten(STARS, { ...STARS, seed: 1 }));
+    this.titleSp.addChild(new ButterFlyView()).pos(-210, 100).setData(WINGS);
+    this.addChildAt(new WeatherView(SNOW), 1);
+    this.countBg.addChild(
+      new CdView(
+        new CdContext({
+          ...{ cd: GameData.profile.getCd(CHANCES), desc: '抽獎次數：', itemTemplateId: TICKET, showMax: false },
+          iconTex: AssetsUtil.getItemUrl(TICKET),
+        }),
+      ),
+    );
+    for (const [i, { x, y }] of [...POOLS.entries()].reverse()) this.poolBox.addChild(this.awardList[i]).pos(x, y);
+    this.leftBtn.on('click', this, () => this.switchLog(-1));
+    this.rightBtn.on('click', this, () => this.switchLog(1));
+    follow(this, GameData.festivalData, this.onUpdate);
+    this.timerLoop(1000, this, this.onTimer);
+    this.frameLoop(FIREWORKS.every, this, this.showFirework);
+    this.onUpdate();
+    this.onTimer();
+  }
+
+  private onUpdate(): void {
+    const { festivalData } = GameData;
+    for (const [i, item] of this.awardList.entries()) item.setData(festivalData.fortuneAwardList[i] ?? null);
+    this.selectLog(Math.max(0, festivalData.fortuneLogList.length - 1));
+    showRedDot(this.questBtn, festivalData.hasFlag(LuckLists.FLAG_FORTUNE_QUEST));
+  }
+
+  /** One that shows already stays, unless the list is another. */
+  private selectLog(index: number): void {
+    const { fortuneLogList: logs } = GameData.festivalData;
+    const log = logs[index] ?? null;
+    if (index === this.currLogIndex && log === this.shownLog) return;
+    this.currLogIndex = log ? index : -1;
+    this.shownLog = log;
+    this.leftBtn.visible = !!log && index > 0;
+    this.rightBtn.visible = !!log && index < logs.length - 1;
+    const title = log
+      ? GameResource.getResource('{0}開獎結果', DateUtil.format(log.resultTime, '{M}月{D}日'))
+      : '暫無開獎記錄';
+    writeIn(this.logTitleBox, title, { font: 'title', size: 28, align: 'center' });
+    this.drawLog(log);
+  }
+
+  private switchLog(dir: number): void {
+    if (GameData.festivalData.fortuneLogList[this.currLogIndex + dir]) this.selectLog(this.currLogIndex + dir);
+  }
+
+  private drawLog(log: FestivalFortuneLog | null): void {
+    const { logSp, logPanel } = this;
+    let y = 0;
+    logSp.graphics.clear();
+    const write = (text: string, color = onPaper.text) => {
+      drawRichText(logSp.graphics, text, 0, y, { ...STYLE, color });
+      y += LINE;
+    };
+    for (const { award, profileList } of log?.logInfoList ?? []) {
+      const template = GameConfig.getItemTemplate(award.id);
+      write(GameResource.getResource('獎勵內容 {0}x{1}', template?.name ?? '', award.num), onPaper.number);
+      for (const line of linesOf(profileList, logPanel.width - 20)) write(line);
+      y += LINE / 3;
+    }
+    logSp.size(logPanel.width - 20, y);
+    logPanel.refresh();
+    if (logPanel.vScrollBar) logPanel.vScrollBar.value = 0;
+  }
+
+  private onTimer(): void {
+    const now = DateUtil.now();
+    const time = DateUtil.getDailyTime(now);
+    const { CHOOSE_END_TIME } = FestivalFortuneAward;
+    const { stopTime = 0 } = GameData.areaActivityData.getAreaActivity(AREA_ACTIVITY) ?? {};
+    const isOpen = time < CHOOSE_END_TIME;
+    const over = stopTime - now > DAY ? '本輪已結束，距離下一輪開始還有' : '中獎結果已經揭曉';
+    writeIn(this.timeTextBg, isOpen ? '喜從天降即將揭曉' : over, { on: 'picture', size: 26, align: 'center' });
+    this.downTimeLabel.text = DateUtil.formatTime((isOpen ? CHOOSE_END_TIME : DAY) - time, '{hh}:{mm}:{ss}');
+    if (!isOpen) Dispatcher.dispatch(this, 'E_GET_LOTTERY');
+  }
+
+  private showFirework(): void {
+    if (!this.isSeen) return;
+    const { kinds, x, y } = FIREWORKS;
+    const between = ([low, high]: number[]) => low + chance() * (high - low);
+    const clip = this.fireWorkSp.addChild(EffectView.create()).pos(between(x), between(y));
+    clip.setData(`firework_normal_00${1 + Math.floor(chance() * kinds)}`);
+  }
+}
+
+/** The winners, as many in a line as it has room for. */
+function linesOf(names: readonly string[], width: number): string[] {
+  const lines = ['獲獎人員'];
+  for (const name of names.length ? names : ['無']) {
+    const longer = `${lines[lines.length - 1]} ${name}`;
+    if (measureTextWidth(longer, STYLE.size, STYLE.font) > width) lines.push(name);
+    else lines[lines.length - 1] = longer;
+  }
+  return lines;
+}

@@ -1,0 +1,52 @@
+import { Facade } from '@/core/mvc';
+import { AlertContext, AlertView, CommonRuleView } from '@/core/ui';
+import type { FestivalFortuneAward } from '@/model/meta/festival/FestivalFortune';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ItemPathCmd } from '@/modules/common/commands';
+import { AbstractPopupMediator } from '@/view';
+import { openPopup } from '@/view/openPopup';
+import { FestivalFortuneResultViewMediator } from './DrawResultViewMediator';
+import { FestivalFortuneQuestView } from './FestivalFortuneQuestView';
+import { FestivalFortuneQuestViewMediator } from './FestivalFortuneQuestViewMediator';
+import type { FestivalFortuneView } from './FestivalFortuneView';
+
+const RULE = 6915;
+const [CHANCES, TICKET] = [2179, 10300041];
+
+export class FestivalFortuneViewMediator extends AbstractPopupMediator<FestivalFortuneView> {
+  private get festival(): FestivalService {
+    return this.getService(FestivalService);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    const { view } = this;
+    view.layout();
+    view.on('E_SELECT', this, this.onSelect);
+    view.on('E_GET_LOTTERY', this, this.openResultView);
+    view.ruleBtn.on('click', this, () => CommonRuleView.alert(RULE));
+    view.questBtn.on('click', this, () =>
+      openPopup(FestivalFortuneQuestViewMediator, () => new FestivalFortuneQuestView()),
+    );
+    this.openResultView();
+    if (!GameData.festivalData.fortuneQuestList.length) this.festival.festivalFortuneGetQuests();
+  }
+
+  /** Once for each result. */
+  private openResultView(): void {
+    if (!this.festival.hasFortuneResult() || Facade.hasMediator(FestivalFortuneResultViewMediator)) return;
+    this.festival.festivalFortuneResult();
+  }
+
+  private onSelect(pool: FestivalFortuneAward): void {
+    const [grand] = GameData.festivalData.fortuneAwardList;
+    const join = () => this.festival.festivalFortuneSelect(pool);
+    if (GameData.profile.getCd(CHANCES).getValue() <= 0) ItemPathCmd.start(TICKET);
+    else if (pool === grand || grand.selected) join();
+    else {
+      const question = '每日僅有2次參與機會，尚未參與抽取至臻大獎，是否確認參與抽取豪華獎勵';
+      AlertView.confirm(new AlertContext(question, join, null, 'center'));
+    }
+  }
+}

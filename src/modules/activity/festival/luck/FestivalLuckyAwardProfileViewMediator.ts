@@ -1,0 +1,35 @@
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalLuckyAwardProfileView } from './FestivalLuckyAwardProfileView';
+
+export class FestivalLuckyAwardProfileViewMediator extends ActivityScreenMediator<FestivalLuckyAwardProfileView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(6005);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.frontBtn.on('click', this, () => this.onChangePage(-1));
+    this.view.nextBtn.on('click', this, () => this.onChangePage(1));
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_LUCKY_OPEN_AWARD_PROFILE_VIEW', () => this.view.draw());
+  }
+
+  private onChangePage(dir: number): void {
+    const { tier } = this.view;
+    const page = tier.currPage + dir;
+    if (!tier.profileMap[page]) {
+      this.getService(FestivalService).getFestivalLuckyAwardProfile(tier.selectNum, page);
+      return;
+    }
+    tier.currPage = page;
+    this.view.draw();
+  }
+}

@@ -1,0 +1,25 @@
+import type { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { FestivalLuckyAwardProfileCmd } from '../../commands';
+import type { FestivalLuckyAwardView } from './FestivalLuckyAwardView';
+
+export class FestivalLuckyAwardViewMediator extends ActivityScreenMediator<FestivalLuckyAwardView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(6005);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.on('FESTIVAL_LUCKY_AWARD_VIEW_ITEM', this, this.openName);
+  }
+
+  private openName(tier: FestivalLuckyAward): void {
+    if (tier.profileMap[1]) FestivalLuckyAwardProfileCmd.start(tier);
+    else this.getService(FestivalService).getFestivalLuckyAwardProfile(tier.selectNum, 1);
+  }
+}

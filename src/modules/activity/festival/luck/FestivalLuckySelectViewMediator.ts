@@ -1,0 +1,49 @@
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { FestivalLuckyAward } from '@/model/meta/festival/FestivalLuckyAward';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { DateUtil } from '@/utils/DateUtil';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalLuckySelectView } from './FestivalLuckySelectView';
+
+export class FestivalLuckySelectViewMediator extends ActivityScreenMediator<FestivalLuckySelectView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(6005);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.confirmBtn.on('click', this, this.onConfirm);
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    this.onNotify('FESTIVAL_LUCKY_SELECT_NUM', () => this.removeMediator(this));
+  }
+
+  override closeHandler(): void {
+    if (!this.isChange()) {
+      super.closeHandler();
+      return;
+    }
+    const leave = () => super.closeHandler();
+    AlertView.confirm(new AlertContext('修改號碼後尚未保存，是否確定關閉？', leave, null, 'center'));
+  }
+
+  /** The same digits in another order are a change. */
+  private isChange(): boolean {
+    return this.view.currSelectNum.join() !== GameData.festivalData.luckySelectNums.join();
+  }
+
+  private onConfirm(): void {
+    const { currSelectNum } = this.view;
+    const isOver = DateUtil.getDailyTime(DateUtil.now()) > FestivalLuckyAward.CHOOSE_END_TIME;
+    if (currSelectNum.length < 3) TipsView.showAlert('請選擇三個號碼！');
+    else if (!this.isChange()) TipsView.showAlert('號碼沒有改變！');
+    else if (isOver) TipsView.showAlert('輸入數字已截止');
+    else this.getService(FestivalService).festivalLuckySelectNum(currSelectNum);
+  }
+}
