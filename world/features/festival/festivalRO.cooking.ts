@@ -1,4 +1,103 @@
-import { remote } from '../../game/remote';
+import { chance } from '@/engine/time/sources';
+import { count, int, listOf } from '../../game/args';
+import { remote, takes } from '../../game/remote';
+import { row } from '../../sheets';
+import { activity } from '../activity/blocks';
+import { around, friendOf, friends } from '../favor/friends';
+import { copper, flowers, goods, jade } from './goods';
+import { dishOf, GOOD, PERFECT, PLAIN, recipes, seasonings } from './recipes';
+
+const [RECIPES, COOKED, ACTIVATED, SENT] = [65601, 65602, 65603, 65604] as const;
+const GIFTS = 2166;
+const [LEAST, MOST] = [3, 4];
+const ANSWERS = 3;
+
+const kitchen = activity(6010);
+const stateOf = kitchen.area('festivalKitchen', () => ({
+  photos: [] as number[],
+  activated: [] as number[],
+  /** By hero: the perfect dishes that he has had. */
+  tasted: {} as Record<number, number[]>,
+}));
+
+const thanks = [
+  '熱的。好久沒有人等我吃飯了。',
+  '這條魚游過的水，我喝出來了。',
+  '你下廚？那我得坐下來吃。',
+  '下次少放半勺，多坐一會兒。',
+  '碗我來洗，你再說說外頭的事。',
+  '留了一半，給明天。',
+];
+
+/** What a partner gives for one dish. */
+const gifts = {
+  [PLAIN]: [copper(2000)],
+  [GOOD]: [copper(4000), flowers(5)],
+  [PERFECT]: [copper(6000), flowers(10), jade(10)],
+};
 
 /** Dishes for partners, and dumplings for guests. Its codes begin at 65601. */
-export default remote({});
+export default remote({
+  methods: {
+    getFestivalSuppleList(player) {
+      const { photos, activated, tasted } = stateOf(player);
+      player.push(RECIPES, {
+        supplementVOList: recipes,
+        favorVOList: friends.map(({ warriorId: id, taste }) => ({ id, bubbles: around(thanks, taste, ANSWERS) })),
+        ...{ festivalSuppleIds: [...photos], festivalSuppleActiveds: [...activated], festivalSuppleFavorIds: tasted },
+      });
+    },
+
+    cookSupple: takes([int, int, listOf(int)], (player, id, fish, chosen) => {
+      kitchen.need(player);
+      const recipe = recipes.find((one) => one.id === id && one.mainId === fish) ?? player.refuse('食譜不存在');
+      const isKnown = chosen.every((one) => seasonings.some((seasoning) => seasoning.id === one));
+      if (!isKnown || chosen.length < LEAST || chosen.length > MOST) player.refuse('佐料不合適');
+      player.bag.take([goods(fish, 1)]);
+      const right = recipe.selectIds.filter((one) => chosen.includes(one)).length;
+      const color = right === recipe.selectIds.length ? PERFECT : right === 2 ? GOOD : PLAIN;
+      const { photos } = stateOf(player);
+      if (color === PERFECT && !photos.includes(id)) photos.push(id);
+      player.bag.give([goods(dishOf(id, color), 1)], true);
+      player.push(COOKED, dishOf(id, color));
+    }),
+
+    activateSupplePhoto: takes([int], (player, id) => {
+      const { photos, activated } = stateOf(player);
+      kitchen.need(player);
+      if (!photos.includes(id) || activated.includes(id)) player.refuse('無法啟動');
+      activated.push(id);
+      player.bag.give([jade(50), copper(5000)], true);
+      player.push(ACTIVATED, id);
+    }),
+
+    festivalSuppleSendGift: takes([int, count, int], (player, dish, num, warriorId) => {
+      kitchen.need(player);
+      const { category, color = PLAIN } = row('item', dish) ?? {};
+      if (category !== 2203 || !friendOf(warriorId)) player.refuse('無法贈送');
+      player.bag.take([goods(dish, num)]);
+      const counter = player.counter(GIFTS);
+      const paid = Math.min(num, counter.left);
+      if (paid) counter.spend(paid);
+      const awards = gifts[color].map((gift) => goods(gift.id, gift.num * paid)).filter((gift) => gift.num);
+      player.bag.give(awards, true);
+      const tasted = (stateOf(player).tasted[warriorId] ??= []);
+      const isNew = color === PERFECT && !tasted.includes(dish);
+      if (isNew) tasted.push(dish);
+      const index = 1 + Math.floor(chance() * ANSWERS);
+      player.push(SENT, { index, warriorId, newPerfectSupple: isNew ? dish : 0, awards });
+    }),
+  },
+
+  activities: [kitchen],
+  playerOwns: {
+    ...{ 220100021: 6, 220100022: 4, 220100023: 5 },
+    ...{ [dishOf(1, PERFECT)]: 2, [dishOf(2, GOOD)]: 5, [dishOf(3, PLAIN)]: 3 },
+  },
+
+  once: {
+    festivalKitchen(player) {
+      if (player.practised) Object.assign(stateOf(player), { photos: [1, 2], activated: [1] });
+    },
+  },
+});

@@ -35,6 +35,7 @@ export default ((rowsOf) =>
         icon: `fish_${id}`,
         desc: words[id!],
       },
+      ...(id! > 20 && { path: ['1#festivalFishing'] }),
     })),
     // What is caught in the contest has a basket of its own.
     ...rowsOf('fish').flatMap(({ id, name, color, itemTemplateId }) =>

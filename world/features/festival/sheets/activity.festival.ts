@@ -15,7 +15,7 @@ export default sheet<ActivityRow>([
   { id: 6007, name: '節慶任務', festival: true },
   { id: 6008, name: '磚瓦消消樂', ...twoWeeks },
   { id: 6009, name: '堆雪人', ...twoWeeks },
-  { id: 6010, name: '節慶料理', festival: true },
+  { id: 6010, name: '節慶料理', ...twoWeeks },
   { id: 6011, name: '節慶兌換', ...twoWeeks },
   { id: 6012, name: '空中大戰', ...twoWeeks },
   { id: 6013, name: '包餃子', festival: true },

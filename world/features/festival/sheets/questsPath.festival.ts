@@ -4,6 +4,7 @@ export default sheet<RowOf<'questsPath'>>([
   { path: 'festivalExchange', name: '節慶兌換', feature: 501810 },
   { path: 'festivalGift', name: '節慶禮包', feature: 501803 },
   { path: 'festivalEggs', name: '砸金蛋', feature: 501813 },
+  { path: 'festivalFishing', name: '節慶釣魚', feature: 50180903 },
   { path: 'festivalBeast', name: '年獸', feature: 501819 },
   { path: 'festivalBeastGift', name: '年獸禮包', feature: 50181901 },
   { path: 'festivalMoney', name: '節慶錢袋', feature: 501817 },

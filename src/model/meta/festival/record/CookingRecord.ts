@@ -11,6 +11,12 @@ export interface DumplingDialogue {
 
 /** Dishes for partners, and dumplings for guests. */
 export abstract class CookingRecord extends ContestRecord {
+  /** The recipes whose photos the player has, and has activated. */
+  festivalSuppleIds: number[] = [];
+  festivalSuppleActiveds: number[] = [];
+  /** By hero: the perfect dishes that he has had. */
+  festivalSuppleFavorIds: Record<number, number[]> = {};
+
   /** The guests whose day has come, by their points. */
   dumplingDialogueMap: Record<number, DumplingDialogue> = {};
   /** The dumpling that is being given; 0: none. */

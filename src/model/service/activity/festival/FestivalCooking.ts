@@ -1,19 +1,162 @@
+import { ConstantTemplate } from '@/conf/ConstantTemplate';
+import { GameConfig } from '@/conf/GameConfig';
+import type { ItemTemplate } from '@/conf/item/ItemTemplate';
+import type { Answers } from '@/core/mvc';
+import { AwardResultView, type Goods, TipsView } from '@/core/ui';
+import { SupplementPhoto } from '@/model/meta/festival/SupplementPhoto';
 import { GameData } from '@/model/meta/GameData';
+import { AwardItem } from '@/model/meta/item/AwardItem';
+import { refill } from '@/model/meta/refill';
+import type { Fields } from '@/model/meta/Updater';
+import { AssetsUtil } from '@/utils/AssetsUtil';
 import { GameUtil } from '@/utils/GameUtil';
 import { FestivalContests } from './FestivalContests';
 import { REMOTE } from './FestivalLogins';
 
-const DUMPLINGS = 501812;
+const [ALBUM, FOOD_BOX, DUMPLINGS] = [50180901, 50180902, 501812];
+const KITCHEN = 6010;
+const [DISH_PACK, DISHES] = [23, 2203];
+/** The dishes that still earn a gift today. */
+const GIFTS = 2166;
+const PERFECT = 5;
+const PHOTO_AWARD = 7201;
+
+declare module '@/core/mvc' {
+  interface Answers {
+    65601: {
+      supplementVOList: ({ id: number } & Fields<SupplementPhoto>)[];
+      favorVOList: { id: number; bubbles: string[] }[];
+      festivalSuppleIds: number[];
+      festivalSuppleActiveds: number[];
+      festivalSuppleFavorIds: Record<number, number[]>;
+    };
+    65602: number; // the dish that was made
+    65603: number; // the photo that was activated
+    /** `index`: which of his answers the partner gives, from 1 on. */
+    65604: { index: number; warriorId: number; newPerfectSupple: number; awards?: Goods[] };
+  }
+  interface Notifications {
+    /** `activate`: the dish has brought its recipe's photo. */
+    SUPPLEMENT_COOK_SUCC: { itemTemplate: ItemTemplate; activate: boolean };
+    /** A partner answers to the dishes that he has got. */
+    SUPPLEMENT_REPLY: { warriorId: number; text: string };
+  }
+}
 
 /** Dishes for partners, and dumplings for guests. Its codes begin at 65601. */
 export abstract class FestivalCooking extends FestivalContests {
-  getFestivalSuppleList(): void {}
+  override onRegister() {
+    super.onRegister();
+    this.onRpc(65601, this.setFestivalSuppleList);
+    this.onRpc(65602, this.setFestivalSuppleAward);
+    this.onRpc(65603, this.setFestivalSuppleActivateSucc);
+    this.onRpc(65604, this.setFestivalSuppleSendGiftSucc);
+  }
 
-  resetFestivalSuppleData(): void {}
+  // --- dishes ---
 
-  checkFestivalSuppleTip(): void {}
+  getFestivalSuppleList(): void {
+    this.rpc(REMOTE, 'getFestivalSuppleList');
+  }
 
-  checkFestivalSuppleBagTip(): void {}
+  resetFestivalSuppleData(): void {
+    this.getFestivalSuppleList();
+  }
+
+  /** One id a unit of seasoning. */
+  cookSupple(recipe: number, fish: number, seasonings: readonly number[]): void {
+    this.rpcOnce(REMOTE, 'cookSupple', [recipe, fish, seasonings], null);
+  }
+
+  activateSupplePhoto(id: number): void {
+    if (GameData.festivalData.festivalSuppleMap[id]?.canActivate()) this.rpcOnce(REMOTE, 'activateSupplePhoto', [id]);
+  }
+
+  festivalSuppleSendGift(dish: number, num: number, warriorId: number): void {
+    this.rpcOnce(REMOTE, 'festivalSuppleSendGift', [dish, num, warriorId], null);
+  }
+
+  checkFestivalSuppleTip(): void {
+    GameUtil.addCallLater(this, this.doCheckFestivalSuppleTip);
+  }
+
+  checkFestivalSuppleBagTip(): void {
+    GameUtil.addCallLater(this, this.doCheckFestivalSuppleBagTip);
+  }
+
+  private doCheckFestivalSuppleTip() {
+    const { activityData, featureData, festivalData } = GameData;
+    const waiting = festivalData.festivalSuppleList.filter((photo) => photo.canActivate());
+    featureData.getFeature(ALBUM).setTipNum(activityData.isActivityRunning(KITCHEN) ? waiting.length : 0);
+  }
+
+  private doCheckFestivalSuppleBagTip() {
+    const { featureData, itemData, profile } = GameData;
+    const hasDish = itemData.getItemPack(DISH_PACK).getItemListByCategory(DISHES).length > 0;
+    featureData.getFeature(FOOD_BOX).setTipNum(+(hasDish && profile.getCd(GIFTS).getValue() > 0));
+  }
+
+  private setFestivalSuppleList({ supplementVOList, favorVOList, ...owned }: Answers[65601]) {
+    const { festivalData, profile } = GameData;
+    Object.assign(profile.festivalData, owned);
+    const photos = refill(festivalData.festivalSuppleMap, supplementVOList, 'id', () => new SupplementPhoto());
+    festivalData.festivalSuppleList = photos;
+    for (const photo of photos) photo.checkStatus();
+    festivalData.suppleFavorList = favorVOList.map((favor) => ({
+      ...favor,
+      activateIds: [...(owned.festivalSuppleFavorIds[favor.id] ?? [])],
+    }));
+    festivalData.suppleFavorMap = Object.fromEntries(festivalData.suppleFavorList.map((favor) => [favor.id, favor]));
+    this.checkFestivalSuppleTip();
+  }
+
+  private setFestivalSuppleAward(dish: number) {
+    this.answered('cookSupple');
+    const itemTemplate = GameConfig.getItemTemplate(dish);
+    if (itemTemplate) {
+      const { festivalData: record } = GameData.profile;
+      const { color, target } = itemTemplate;
+      const isKnown = [...record.festivalSuppleIds, ...record.festivalSuppleActiveds].includes(target);
+      const activate = color === PERFECT && !isKnown;
+      if (activate) {
+        record.festivalSuppleIds = [...record.festivalSuppleIds, target];
+        GameData.festivalData.festivalSuppleMap[target]?.checkStatus();
+      }
+      this.notify('SUPPLEMENT_COOK_SUCC', { itemTemplate, activate });
+    }
+    this.checkFestivalSuppleTip();
+    this.checkFestivalSuppleBagTip();
+  }
+
+  private setFestivalSuppleActivateSucc(id: number) {
+    const { festivalData: record } = GameData.profile;
+    const photo = GameData.festivalData.festivalSuppleMap[id];
+    this.answered('activateSupplePhoto', id);
+    if (!photo) return;
+    record.festivalSuppleActiveds = [...new Set([...record.festivalSuppleActiveds, id])];
+    photo.checkStatus();
+    TipsView.showTextTweenEffect(AssetsUtil.getTextEffectUrl('active_succ'), 'text_normal_bomb');
+    AwardResultView.alert({ awardList: ConstantTemplate.getAwardItemList(PHOTO_AWARD) });
+    this.checkFestivalSuppleTip();
+  }
+
+  private setFestivalSuppleSendGiftSucc({ index, warriorId, newPerfectSupple, awards }: Answers[65604]) {
+    this.answered('festivalSuppleSendGift');
+    const { suppleFavorList, suppleFavorMap } = GameData.festivalData;
+    if (!suppleFavorList.length) return;
+    const favor = suppleFavorMap[warriorId];
+    if (newPerfectSupple > 0) favor?.activateIds.push(newPerfectSupple);
+    const reply = () => this.suppleSendDialogue(warriorId, favor?.bubbles[index - 1] ?? '');
+    if (awards?.length) AwardResultView.alert({ awardList: AwardItem.generate(awards) }, reply);
+    else reply();
+  }
+
+  /** He speaks where the player has given him the dishes. */
+  private suppleSendDialogue(warriorId: number, text: string) {
+    if (text) this.notify('SUPPLEMENT_REPLY', { warriorId, text });
+  }
+
+  // --- dumplings ---
 
   getFestivalDumplingData(): void {}
 

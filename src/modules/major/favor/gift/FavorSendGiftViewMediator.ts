@@ -37,6 +37,9 @@ export class FavorSendGiftViewMediator extends AbstractPopupMediator<FavorSendGi
   override listNotify(): void {
     super.listNotify();
     this.onNotify('FAVOR_REFRESH_GIFT', this.onSent);
+    this.onNotify('SUPPLEMENT_REPLY', ({ data: { warriorId, text } }) => {
+      if (this.view.favorNpc.getWarrior().templateId === warriorId) this.view.onSendSucc(text);
+    });
     this.onNotify('FAVOR_LEVEL_UPGRADE', this.onUpgrade);
     this.onNotify('FAVOR_DICE_REST', this.showUpgrade);
     this.onNotify('FAVOR_UPGRADE_VIEW_CLOSE', this.onUpgradeClosed);

@@ -1,0 +1,34 @@
+import { ItemView } from '@/component';
+import { skinUrl } from '@/component/layout/skins';
+import { onPaper } from '@/component/layout/tokens';
+import { Dispatcher } from '@/engine';
+
+const PLUS = 40;
+
+/** A place for something that is to be cooked. A tap raises the event, whatever lies there. */
+export class KitchenSlot extends ItemView {
+  constructor(
+    private readonly clickEvent: string,
+    private readonly caption = '',
+  ) {
+    super(104, 96);
+    this.showCell = true;
+    this.showNum = false;
+    this.showToolTip = false;
+    this.name = clickEvent;
+    this.dataSource = null;
+  }
+
+  override onClick(): void {
+    Dispatcher.dispatch(this, this.clickEvent);
+  }
+
+  override drawItem(): void {
+    super.drawItem();
+    if (this.item) return;
+    this.drawContent(skinUrl('plus'), PLUS);
+    if (!this.caption) return;
+    const style = { font: 'body', size: 20, color: onPaper.soft, align: 'center', valign: 'middle' } as const;
+    this.itemView.graphics.fillText(this.caption, this.cellSize / 2, this.cellSize - 18, style);
+  }
+}

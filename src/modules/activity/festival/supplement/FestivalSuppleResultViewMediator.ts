@@ -1,0 +1,23 @@
+import { AbstractPopupMediator } from '@/view';
+import type { CookedResultView } from '../kitchen/CookedResultView';
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    /** The player has seen that he has a new photo. */
+    SUPPPLEMENT_RESULT_CLOSE: undefined;
+  }
+}
+
+export class FestivalSuppleResultViewMediator extends AbstractPopupMediator<CookedResultView> {
+  override closeWhenPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+  }
+
+  override onRemoveNotify(): void {
+    super.onRemoveNotify();
+    if (this.view.news) this.notify('SUPPPLEMENT_RESULT_CLOSE');
+  }
+}

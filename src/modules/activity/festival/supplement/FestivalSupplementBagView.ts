@@ -1,0 +1,27 @@
+import { GameData } from '@/model/meta/GameData';
+import { FavorCmd } from '@/modules/major/commands';
+import { AbstractPopupMediator } from '@/view';
+import { cookedIn, FoodBoxView } from '../kitchen/FoodBoxView';
+
+const GIFTS = 2166;
+
+/** All dishes, in the order of food boxes. */
+export const dishes = () => cookedIn(23, 2203);
+
+export class FestivalSupplementBagView extends FoodBoxView {
+  constructor() {
+    super(dishes(), '食盒裡還沒有菜餚');
+  }
+
+  protected get isAwaited(): boolean {
+    return dishes().length > 0 && GameData.profile.getCd(GIFTS).getValue() > 0;
+  }
+}
+
+export class FestivalSupplementBagViewMediator extends AbstractPopupMediator<FestivalSupplementBagView> {
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.sendBtn.on('click', null, () => FavorCmd.start());
+  }
+}

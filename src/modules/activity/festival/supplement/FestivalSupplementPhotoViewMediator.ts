@@ -1,0 +1,22 @@
+import { CommonRuleView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import type { FestivalSupplementPhotoView } from './FestivalSupplementPhotoView';
+
+const RULE = 6908;
+
+export class FestivalSupplementPhotoViewMediator extends ActivityScreenMediator<FestivalSupplementPhotoView> {
+  override closeOtherPopup = false;
+
+  protected get activity() {
+    return GameData.activityData.getActivity(6010);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.ruleBtn.on('click', null, () => CommonRuleView.alert(RULE));
+    this.view.on('SUPPPLE_PHOTO_CLICK', this, (id: number) => this.getService(FestivalService).activateSupplePhoto(id));
+  }
+}

@@ -1,0 +1,52 @@
+import { AlertContext, AlertView, TipsView } from '@/core/ui';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { GameUtil } from '@/utils/GameUtil';
+import { AbstractPopupMediator } from '@/view';
+import { FestivalCmd } from '../../commands';
+import type { FestivalSupplementSendView } from './FestivalSupplementSendView';
+
+const KITCHEN = 501809;
+const GIFTS = 2166;
+const TIP = 'ALERT_TIP_FESTIVAL_SUPPLE_SEND_TIP';
+
+export class FestivalSupplementSendViewMediator extends AbstractPopupMediator<FestivalSupplementSendView> {
+  /** The partner who answers stands behind it. */
+  override closeOtherPopup = false;
+
+  override onRegister(): void {
+    super.onRegister();
+    this.view.layout();
+    this.view.sendBtn.on('click', this, this.onSend);
+    this.view.cookBtn.on('click', this, () => {
+      this.removeMediator(this);
+      FestivalCmd.start(KITCHEN);
+    });
+  }
+
+  private onSend(): void {
+    const { selectItem, selectNum } = this.view;
+    const paid = GameData.profile.getCd(GIFTS).getValue();
+    if (!selectItem) TipsView.showAlert('請選擇贈送的菜肴');
+    else if (!GameUtil.checkItem(selectItem.templateId, selectNum, true)) return;
+    else if (paid > 0 && paid < selectNum && GameData.checkLocalTipTime(TIP)) this.ask();
+    else this.send();
+  }
+
+  private ask(): void {
+    const answer = (isSilenced: boolean) => {
+      if (isSilenced) GameData.setLocalTipTime(TIP);
+      this.send();
+    };
+    const question = new AlertContext('贈送菜肴數量超過今日可獲得獎勵份數，是否繼續贈送？', answer, null, 'center');
+    Object.assign(question, { check: true, checkText: '今日登入期間不再提示', contentFontSize: 24, leading: 8 });
+    AlertView.confirm(question);
+  }
+
+  private send(): void {
+    const { selectItem, selectNum, warriorId } = this.view;
+    if (selectItem)
+      this.getService(FestivalService).festivalSuppleSendGift(selectItem.templateId, selectNum, warriorId);
+    this.removeMediator(this);
+  }
+}

@@ -1,0 +1,93 @@
+import { CdContext, CdView, Rays, showRedDot } from '@/component';
+import type { Named } from '@/component/layout';
+import { gold, onDark } from '@/component/layout/tokens';
+import { GameConfig } from '@/conf/GameConfig';
+import type { Feature } from '@/model/meta/feature/Feature';
+import { GameData } from '@/model/meta/GameData';
+import { follow } from '@/model/meta/Updater';
+import { GameUtil } from '@/utils/GameUtil';
+import { UIUtil } from '@/utils/UIUtil';
+import { KitchenSlot } from '../kitchen/KitchenSlot';
+import { KitchenView } from '../kitchen/KitchenView';
+import type layout from './FestivalSupplementView.layout';
+
+const [CASTS, BAIT] = [2165, 10300034];
+const SEASONINGS = 4;
+const PITCH = 130;
+
+/** What is to be cooked: recipe and fish, 0 while there is none, and one id a unit of seasoning. */
+export interface SuppleChoice {
+  suppleId: number;
+  mainId: number;
+  selectIds: number[];
+}
+
+export interface FestivalSupplementView extends Named<typeof layout> {}
+
+/** The festival's kitchen. Raises "E_FISH_CLICK" and "E_SUPPLE_ITEM_CLICK" from its places. */
+export class FestivalSupplementView extends KitchenView {
+  static readonly ACTIVITY = 6010;
+
+  choice: SuppleChoice = { suppleId: 0, mainId: 0, selectIds: [] };
+  /** Something is on the stove. */
+  isCooking = false;
+  private readonly fish = new KitchenSlot('E_FISH_CLICK', '鮮魚');
+  private readonly seasonings = Array.from(
+    { length: SEASONINGS },
+    () => new KitchenSlot('E_SUPPLE_ITEM_CLICK', '佐料'),
+  );
+  private readonly albumLight = new Rays(150, gold[100]);
+
+  constructor() {
+    const reminder = '送食物給夥伴會收到夥伴的<#FF59FF>珍貴回禮<#n>';
+    super({ activityId: FestivalSupplementView.ACTIVITY, reminder, timePattern: '{0}後結束' });
+  }
+
+  override createChildren(): void {
+    super.createChildren();
+    const { counterBox, fishBox, seasoningBox, seasonings, photoBtn, albumLight } = this;
+    const counter = new CdView(
+      new CdContext({
+        ...{ cd: GameData.profile.getCd(CASTS), desc: '釣魚次數：', showMax: false, itemTemplateId: BAIT },
+        ...{ iconTex: UIUtil.getSmallItemUrl(BAIT), fontColor: onDark.text },
+      }),
+    );
+    counterBox.addChild(counter);
+    fishBox.addChild(this.fish);
+    seasonings.forEach((slot, i) => {
+      seasoningBox.addChild(slot).x = i * PITCH;
+    });
+    photoBtn.addChildAt(albumLight, 0).pos(photoBtn.width / 2, photoBtn.height / 2 - 8);
+    albumLight.visible = false;
+    this.refreshSelect();
+  }
+
+  setFeature(feature: Feature): void {
+    const draw = () => showRedDot(this.photoBtn, feature.displayTipNum > 0);
+    follow(this, feature, draw);
+    draw();
+  }
+
+  setBagFeature(feature: Feature): void {
+    const draw = () => showRedDot(this.bagBtn, feature.displayTipNum > 0);
+    follow(this, feature, draw);
+    draw();
+  }
+
+  /** Leads the eye to the album, which has something new. */
+  lightAlbum(on: boolean): void {
+    this.albumLight.visible = on;
+  }
+
+  /** A fish that is gone can't be cooked again. */
+  refreshSelect(): void {
+    const { choice, fish, seasonings, startBtn, isCooking } = this;
+    if (choice.mainId && !isCooking && !GameUtil.checkItem(choice.mainId, 1)) choice.mainId = 0;
+    const templateOf = (id = 0) => (id ? GameConfig.getItemTemplate(id) : null);
+    fish.dataSource = templateOf(choice.mainId);
+    seasonings.forEach((slot, i) => {
+      slot.dataSource = templateOf(choice.selectIds[i]);
+    });
+    startBtn.disabled = isCooking || !choice.mainId;
+  }
+}

@@ -1,0 +1,101 @@
+import type { Notice } from '@/core/mvc';
+import { GameData } from '@/model/meta/GameData';
+import { FestivalService } from '@/model/service/activity/FestivalService';
+import { FavorCmd } from '@/modules/major/commands';
+import { openPopup } from '@/view';
+import { ActivityScreenMediator } from '../../ActivityScreenMediator';
+import { CookedResultView } from '../kitchen/CookedResultView';
+import { FestivalSupplementAddView } from './FestivalSupplementAddView';
+import { FestivalSupplementAddViewMediator } from './FestivalSupplementAddViewMediator';
+import { FestivalSupplementBagView, FestivalSupplementBagViewMediator } from './FestivalSupplementBagView';
+import { FestivalSupplementPhotoView } from './FestivalSupplementPhotoView';
+import { FestivalSupplementPhotoViewMediator } from './FestivalSupplementPhotoViewMediator';
+import type { FestivalSupplementView, SuppleChoice } from './FestivalSupplementView';
+import { FestivalSuppleResultViewMediator } from './FestivalSuppleResultViewMediator';
+import { goFishing } from './goFishing';
+
+const [ALBUM, FOOD_BOX] = [50180901, 50180902];
+
+declare module '@/core/mvc' {
+  interface Notifications {
+    SUPPLEMENT_CONFIRM_SELECT: SuppleChoice;
+  }
+}
+
+export class FestivalSupplementViewMediator extends ActivityScreenMediator<FestivalSupplementView> {
+  protected get activity() {
+    return GameData.activityData.getActivity(6010);
+  }
+
+  private get festival(): FestivalService {
+    return this.getService(FestivalService);
+  }
+
+  override onRegister(): void {
+    const { view } = this;
+    const { featureData, festivalData } = GameData;
+    super.onRegister();
+    view.layout();
+    view.setFeature(featureData.getFeature(ALBUM));
+    view.setBagFeature(featureData.getFeature(FOOD_BOX));
+    for (const place of ['E_FISH_CLICK', 'E_SUPPLE_ITEM_CLICK']) view.on(place, this, this.choose);
+    view.counterBox.on('click', null, goFishing);
+    view.startBtn.on('click', this, this.cook);
+    view.bagBtn.on('click', null, () =>
+      openPopup(FestivalSupplementBagViewMediator, () => new FestivalSupplementBagView()),
+    );
+    view.sendBtn.on('click', null, () => FavorCmd.start());
+    view.photoBtn.on('click', this, this.openAlbum);
+    if (!festivalData.festivalSuppleList.length) this.festival.getFestivalSuppleList();
+  }
+
+  override listNotify(): void {
+    super.listNotify();
+    const { view } = this;
+    this.onNotify('SUPPLEMENT_CONFIRM_SELECT', ({ data }) => {
+      view.choice = data;
+      view.refreshSelect();
+    });
+    this.onNotify('SUPPLEMENT_COOK_SUCC', this.onCooked);
+    this.onNotify('REQUEST_REFUSED', ({ data }) => data.method === 'cookSupple' && this.rest());
+    this.onNotify('SUPPPLEMENT_RESULT_CLOSE', () => view.lightAlbum(true));
+  }
+
+  override onReconnected(): void {
+    this.rest();
+  }
+
+  private choose(): void {
+    const { view } = this;
+    if (view.isCooking) return;
+    openPopup(FestivalSupplementAddViewMediator, () => new FestivalSupplementAddView(view.choice));
+  }
+
+  private cook(): void {
+    const { view } = this;
+    const { suppleId, mainId, selectIds } = view.choice;
+    if (view.isCooking || !mainId) return;
+    view.isCooking = true;
+    view.refreshSelect();
+    this.festival.cookSupple(suppleId, mainId, selectIds);
+  }
+
+  private onCooked({ data: { itemTemplate, activate } }: Notice<'SUPPLEMENT_COOK_SUCC'>): void {
+    this.view.showEffectSucc(() => {
+      const news = activate ? '解鎖新的料理圖鑑，快去啟動吧！' : '';
+      this.rest();
+      const show = () => new CookedResultView(itemTemplate, news);
+      openPopup(FestivalSuppleResultViewMediator, show);
+    });
+  }
+
+  private rest(): void {
+    this.view.isCooking = false;
+    this.view.refreshSelect();
+  }
+
+  private openAlbum(): void {
+    this.view.lightAlbum(false);
+    openPopup(FestivalSupplementPhotoViewMediator, () => new FestivalSupplementPhotoView());
+  }
+}

@@ -1,0 +1,61 @@
+import { expect, it } from 'vitest';
+import { GameData } from '@/model/meta/GameData';
+import { type Game, play } from '../../../../../test/play';
+import { soon } from '../../../../../test/sluice';
+import { FestivalCmd, FestivalSupplementSendCmd } from '../../commands';
+import { ChoiceCell } from '../kitchen/ChoiceCell';
+import { FestivalSupplementAddView } from './FestivalSupplementAddView';
+import { FestivalSupplementView } from './FestivalSupplementView';
+
+const [SHRIMP, PERFECT_SHRIMP, CARP] = [220100023, 220300035, 220300015];
+const seasoning = (id: number) => 220200000 + id;
+const held = (id: number) => GameData.itemData.getItemNum(id);
+
+async function season(game: Game, ...ids: number[]): Promise<void> {
+  for (const id of ids) {
+    game
+      .all(ChoiceCell)
+      .find(({ choice }) => (choice.thing as { id: number }).id === seasoning(id))!
+      .event('click');
+  }
+  await game.pass(100);
+}
+
+it('cooks a perfect dish by its recipe, whose photo then brings an award', async () => {
+  const game = await play('player', { whole: true });
+  FestivalCmd.start(501809);
+  await game.rest();
+  const [view] = game.all(FestivalSupplementView);
+  expect(view.startBtn.disabled).toBe(true);
+  await game.tap('E_FISH_CLICK');
+  await game.rest();
+  const [popup] = game.all(FestivalSupplementAddView);
+  await game.tap('椒香爆竹蝦');
+  await season(game, 4, 2);
+  expect(popup.confirmBtn.disabled).toBe(true);
+  await season(game, 6, 6, 6);
+  expect([popup.confirmBtn.disabled, popup.seasoningNum]).toEqual([false, 4]);
+  await game.tap('confirmBtn');
+  await game.rest();
+  const before = held(SHRIMP);
+  for (let i = 0; i < 2; i++) view.startBtn.event('click');
+  await soon(game, () => game.text.includes('完美椒香爆竹蝦'), 'the dish never came');
+  expect([before - held(SHRIMP), held(PERFECT_SHRIMP)]).toEqual([1, 1]);
+  await game.pass(2500);
+  await game.tapAt(360, 1150);
+  await game.rest();
+  expect(GameData.featureData.getFeature(50180901).displayTipNum).toBe(2);
+  await game.tap('photoBtn');
+  await game.rest();
+  await game.tap('photo3');
+  await soon(game, () => GameData.profile.festivalData.festivalSuppleActiveds.includes(3), 'it was never activated');
+});
+
+it('gives dishes to a partner, of whom the first three a day are answered with gifts', async () => {
+  const game = await play('player', { whole: true });
+  FestivalSupplementSendCmd.start(201);
+  await game.rest();
+  await game.tap('sendBtn');
+  await soon(game, () => held(CARP) === 1, 'nothing was given');
+  expect(GameData.profile.getCd(2166).getValue()).toBe(2);
+});

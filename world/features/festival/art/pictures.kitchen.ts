@@ -1,0 +1,15 @@
+import { pictures } from '../../../art/pictures';
+import * as kitchen from './kitchen';
+
+export default pictures({
+  files: {
+    'ui/bg/festival/kitchen.jpg': () => kitchen.courtyard(),
+    'festival/supplement/light.png': kitchen.light,
+    'festival/supplement/cloud.png': kitchen.cloud,
+    'festival/supplement/stove.png': kitchen.stove,
+    'festival/supplement/effect_*.png': kitchen.steam,
+    'festival/supplement/supple_*.png': kitchen.photo,
+    'body/warrior_dongpoxi_chushi.png': kitchen.cook,
+  },
+  things: kitchen.things,
+});
