@@ -1,6 +1,7 @@
 import type { Notice } from '@/core/mvc';
 import { GameData } from '@/model/meta/GameData';
 import { FestivalService } from '@/model/service/activity/FestivalService';
+import { ProfileService } from '@/model/service/common/profile/ProfileService';
 import { FavorCmd } from '@/modules/major/commands';
 import { openPopup } from '@/view';
 import { ActivityScreenMediator } from '../../ActivityScreenMediator';
@@ -12,9 +13,8 @@ import { FestivalSupplementPhotoView } from './FestivalSupplementPhotoView';
 import { FestivalSupplementPhotoViewMediator } from './FestivalSupplementPhotoViewMediator';
 import type { FestivalSupplementView, SuppleChoice } from './FestivalSupplementView';
 import { FestivalSuppleResultViewMediator } from './FestivalSuppleResultViewMediator';
-import { goFishing } from './goFishing';
 
-const [ALBUM, FOOD_BOX] = [50180901, 50180902];
+const [ALBUM, FOOD_BOX, FISHING] = [50180901, 50180902, 50180903];
 
 declare module '@/core/mvc' {
   interface Notifications {
@@ -39,7 +39,7 @@ export class FestivalSupplementViewMediator extends ActivityScreenMediator<Festi
     view.setFeature(featureData.getFeature(ALBUM));
     view.setBagFeature(featureData.getFeature(FOOD_BOX));
     for (const place of ['E_FISH_CLICK', 'E_SUPPLE_ITEM_CLICK']) view.on(place, this, this.choose);
-    view.counterBox.on('click', null, goFishing);
+    view.counterBox.on('click', this, () => this.getService(ProfileService).openFeature(FISHING));
     view.startBtn.on('click', this, this.cook);
     view.bagBtn.on('click', null, () =>
       openPopup(FestivalSupplementBagViewMediator, () => new FestivalSupplementBagView()),

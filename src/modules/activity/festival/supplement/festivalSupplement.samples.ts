@@ -14,6 +14,7 @@ export default {
   steam: { open, taps: [perfect, 'startBtn', 700] },
   cooked: { open, taps: [perfect, 'startBtn', 3200] },
   ingredients: { open, taps: [perfect, 'E_FISH_CLICK'] },
+  fishing: { open, taps: ['counterBox', 1500] },
   album: { open, taps: ['photoBtn'] },
   dishes: { open, taps: ['bagBtn'] },
   sendDishes: { open: () => FestivalSupplementSendCmd.start(201) },
