@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { GameData } from '@/model/meta/GameData';
 import type { Game } from '../../../../test/play';
 import { showSample } from '../../../../test/sample';
+import { MergeActivityCmd } from '../commands';
 
 const record = () => GameData.profile.activityData;
 const closeAwards = async (game: Game) => {
@@ -30,8 +31,7 @@ it('pays the stages and the award of the day, and each day of logging in', async
 it('draws a lantern at a time, also after a refusal', async () => {
   const game = await showSample({
     switches: [['活躍增加 (n)', '50']],
-    from: 'scene',
-    taps: ['feature5024', 'feature502407'],
+    open: () => MergeActivityCmd.start(GameData.featureData.getFeature(502407)),
   });
   game.world.faults.aim('refuse', 'mergeLottery');
   await game.tap('lotteryBtn');
