@@ -25,8 +25,9 @@ it('keeps one copy of every class, in the first script that needs it', async () 
   // A feature's service and what only it needs cost the start nothing, though code of the start calls it.
   expect(filesWith('InnService')).toEqual(['modules/rest.js']);
   expect(filesWith('MailView')).toEqual(['modules/common/mail.js']);
-  expect(filesWith('MagicCodeService')).toEqual(['modules/debug.js']);
-  expect(filesWith('FightWarriorView')).toEqual(['modules/shared/fight.js']);
+  // What several features share lies with the rest of its folder, or alone if it is large.
+  expect(filesWith('FightTitleView')).toEqual(['modules/shared/fight.js']);
+  expect(filesWith('MagicCodeService')).toEqual(['modules/shared/MagicCodeService.js']);
   expect(readFileSync(join(out, version, 'modules/common/mail.js'), 'utf8')).toMatch(/addLayouts\(.*"MailView":/);
 });
 

@@ -22,6 +22,8 @@ export interface Piece {
   imports: string[];
   /** Its source files, from `src` on. */
   sources: string[];
+  /** The length of its code. */
+  size: number;
 }
 
 /** The piece with all that it needs. */
@@ -41,13 +43,24 @@ export function pack<P extends Piece>(game: Set<P>, needs: Map<string, Set<P>>):
     for (const [script, pieces] of needs) if (isMeant.test(script)) claim(pieces, () => file);
   }
   claim(needs.get(REST) ?? [], () => REST);
-  const users = (piece: P) => [...needs.values()].filter((pieces) => pieces.has(piece)).length;
-  for (const [script, pieces] of needs) claim(pieces, (piece) => (users(piece) > 1 ? sharedFile(piece) : script));
+  const users = (piece: P) => [...needs].filter(([, pieces]) => pieces.has(piece)).map(([script]) => script);
+  for (const [script, pieces] of needs) {
+    claim(pieces, (piece) => {
+      const scripts = users(piece);
+      return scripts.length > 1 ? `shared/${sharedFile(piece, scripts)}` : script;
+    });
+  }
   return fileOf;
 }
 
+/** From here on a shared piece is worth a request of its own. */
+const HEAVY = 9_000;
+
 /** What several features share goes by the folder it comes from: few requests, and little that isn't used. */
-function sharedFile({ sources }: Piece): string {
+function sharedFile({ name, sources, size }: Piece, scripts: string[]): string {
+  if (size > HEAVY) return name;
   const folder = sources.at(-1)?.match(/^(?:component\/(\w+)|modules\/(\w+\/\w+))\//);
-  return `shared/${folder ? (folder[1] ?? folder[2]).replace('/', '-') : 'common'}`;
+  if (folder) return (folder[1] ?? folder[2]).replace('/', '-');
+  const [module, ...others] = new Set(scripts.map((script) => script.split('/')[0]));
+  return others.length ? 'common' : module;
 }

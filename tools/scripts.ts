@@ -194,6 +194,7 @@ async function cut(options: InputOptions, entry: string, tables: Table[], minify
       name: chunk.fileName,
       imports: chunk.imports,
       sources: chunk.moduleIds.filter((id) => id.startsWith(src)).map((id) => relative(src, id).replaceAll(sep, '/')),
+      size: chunk.code.length,
       output: chunk,
     }));
 }
