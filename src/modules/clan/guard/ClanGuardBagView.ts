@@ -22,7 +22,7 @@ export class ClanGuardBagView extends AbstractFullPopup {
     super.createChildren();
     const { isOfficer } = GameData.clanData;
     this.gridBox.addChild(this.guardList);
-    writeIn(this.tipBg, '僅展示的守護獸提供<#o>戰力加成<#n>', { size: 19 });
+    writeIn(this.tipBg, '僅展示的守護獸可提供<#o>戰力加成<#n>', { size: 19 });
     this.saveBtn.visible = isOfficer;
     this.limitLabel.visible = !isOfficer;
     this.fill(true);

@@ -11,7 +11,7 @@ import type layout from './ClanGuardFeedView.layout';
 
 const PROPS = 2;
 const FOOD = 341;
-const TIP = '優先投喂<#g>低等級<#n>守護獸';
+const TIP = '投喂可提升守護獸等級獲得<#o>更多屬性<#n>，<br>優先投喂<#g>低等級<#n>守護獸';
 const LINES = { width: 692, empty: '當前暫無投喂記錄' };
 
 export interface ClanGuardFeedView extends Named<typeof layout> {}
@@ -31,7 +31,7 @@ export class ClanGuardFeedView extends AbstractFullPopup {
     super.createChildren();
     this.itemBox.addChild(this.grid);
     this.recordBg.addChild(this.records);
-    writeIn(this.tipBg, TIP, { align: 'center', size: 20 });
+    writeIn(this.tipBg, TIP, { align: 'center', size: 18 });
     GameData.itemData.getItemPack(PROPS).onUpdate(this, this.onUpdate);
     this.onUpdate();
     this.drawRecord();
